@@ -1,0 +1,8 @@
+/** The features whose red points `ReddotPush` switches. */
+export enum ReddotModule {
+  M_Mail = 1,
+  M_Sign = 2,
+  M_Village = 3,
+  M_WeekSign = 4,
+  M_YJJS = 5,
+}

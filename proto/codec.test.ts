@@ -1,0 +1,118 @@
+import protobuf from 'protobufjs';
+import { beforeAll, describe, expect, it } from 'vitest';
+import { buildProto } from '../tools/proto/build';
+import { compile } from '../tools/proto/compile';
+import { Codec } from './codec';
+import { readFrames } from './frame';
+
+let codec: Codec;
+
+beforeAll(async () => {
+  codec = new Codec(await buildProto());
+});
+
+function bodyOf(packet: Uint8Array): Uint8Array {
+  const [frame] = readFrames(packet).frames;
+  if (!frame) throw new Error('no frame');
+  return frame.body;
+}
+
+describe('Codec', () => {
+  it('writes the heart beat as eight bytes', () => {
+    expect([...codec.writeRequest('HeartBeat')]).toEqual([0x79, 0x62, 8, 0, 0xe8, 3, 3, 0]);
+  });
+
+  it('keeps a sent 0, empty text and false apart from what was not sent', () => {
+    const sent = { BKill: false, NickName: '', WinScore: 0, Vip: null, BossTimes: undefined };
+    const name = 'YearMonsterMissOrDeadTipsResp';
+    expect(codec.readResponse(name, bodyOf(codec.writeResponse(name, sent)))).toEqual({ BKill: false, NickName: '', WinScore: 0 });
+  });
+
+  it('carries lists of bodies with lists, and codes whose every bit counts', () => {
+    const prize = { ID: 1, Score: 20000, Award: { Info: [{ ID: 10016, Counts: 2 }] } };
+    const luckBoxCfg = [{ Level: 1, OnlyCode: '9223372036854775807', Award: [prize, { ID: 2 }] }, { Level: 2 }];
+    expect(codec.readResponse('LuckBoxDeadInfoResp', bodyOf(codec.writeResponse('LuckBoxDeadInfoResp', { luckBoxCfg })))).toEqual({
+      luckBoxCfg: [luckBoxCfg[0], { Level: 2, Award: [] }],
+    });
+    const request = { OnlyOpCode: '-9223372036854775808', LevelID: 1, ID: 2 };
+    expect(codec.readRequest('LuckBoxGainAwardReq', bodyOf(codec.writeRequest('LuckBoxGainAwardReq', request)))).toEqual(request);
+  });
+
+  it.each([9000310305, -9000310305, -1, Number.MAX_SAFE_INTEGER, Number.MIN_SAFE_INTEGER])('keeps %d whole', (ServerTime) => {
+    expect(codec.readResponse('SyncTime', bodyOf(codec.writeResponse('SyncTime', { ServerTime })))).toEqual({ ServerTime });
+  });
+
+  it.each([1.5, Number.NaN, 2 ** 53, '7', {}])('refuses %j as a whole number, and says where', (value) => {
+    expect(() => codec.writeResponse('SyncTime', { ServerTime: value as number })).toThrow('SyncTimeResp.ServerTime needs a whole number');
+  });
+
+  it('sends a message that has no body, and drops fields that its body lacks', () => {
+    const stray = { Nonsense: 1 } as object;
+    expect(codec.readRequest('HeartBeat', bodyOf(codec.writeRequest('HeartBeat', stray)))).toEqual({});
+    expect(codec.readRequest('SyncTime', bodyOf(codec.writeRequest('SyncTime', stray)))).toEqual({});
+  });
+
+  it('lets no misspelt field pass the type check', () => {
+    // @ts-expect-error the body has no such field
+    codec.writeRequest('SyncTime', { ClientTime: 1, ClientTme: 1 });
+    // @ts-expect-error a time is a number
+    expect(() => codec.writeRequest('SyncTime', { ClientTime: '1' })).toThrow();
+    // @ts-expect-error a heart beat says nothing
+    codec.writeRequest('HeartBeat', { ClientTime: 1 });
+    // @ts-expect-error nor does a request whose body has no fields
+    codec.writeRequest('CSQHLBInfos', { Id: 1 });
+    // @ts-expect-error there is no such message
+    expect(() => codec.writeRequest('SyncTme', {})).toThrow();
+    // @ts-expect-error the reply has no such field
+    expect(codec.readResponse('SyncTime', new Uint8Array()).ClientTme).toBeUndefined();
+    // @ts-expect-error this one has none at all
+    expect(codec.readResponse('HeartBeat', new Uint8Array()).ClientTime).toBeUndefined();
+    // @ts-expect-error an item in a list in a body has no such field
+    codec.writeResponse('BackPackResp', { Info: { Info: [{ ID: 0, Count: 1 }] } });
+    // @ts-expect-error nor can it be read
+    expect(codec.readResponse('BackPackResp', new Uint8Array()).Info?.Info[0]?.Count).toBeUndefined();
+  });
+});
+
+describe('the encoding', () => {
+  const source = `syntax = "proto3";
+    message SyncTimeResp {
+      optional int64 Whole = 1;
+      optional int64 Wide = 2 [jstype = JS_STRING];
+      optional double Angle = 3;
+      optional string Text = 4;
+      repeated int64 Numbers = 5;
+      repeated SyncTimeResp Inner = 6;
+      repeated string Texts = 7;
+    }`;
+  const ours = new Codec(compile({ source }).schema);
+  const standard = protobuf.parse(source, { keepCase: true }).root.lookupType('SyncTimeResp');
+  const message = {
+    Whole: -3,
+    Wide: '-9223372036854775808',
+    Angle: -0.25,
+    Text: '鱼 🐟',
+    Numbers: [0, -1, 9000310305],
+    Inner: [{ Wide: '9223372036854775807', Numbers: [], Inner: [], Texts: ['a', ''] }],
+    Texts: [],
+  };
+  const plain = (bytes: Uint8Array) => standard.toObject(standard.decode(bytes), { longs: String, arrays: true });
+
+  it('is read by a standard reader', () => {
+    const bytes = bodyOf(ours.writeRequest('SyncTime', message as object));
+    expect(plain(bytes)).toEqual({ ...message, Whole: '-3', Numbers: ['0', '-1', '9000310305'] });
+  });
+
+  it('reads what a standard writer wrote, packed lists too', () => {
+    expect(ours.readRequest('SyncTime', standard.encode(standard.fromObject(message)).finish())).toEqual(message);
+  });
+
+  it('skips fields it does not know', () => {
+    const older = new Codec(compile({ source: 'syntax = "proto3"; message SyncTimeResp { optional string Text = 4; }' }).schema);
+    expect(older.readRequest('SyncTime', standard.encode(standard.fromObject(message)).finish())).toEqual({ Text: message.Text });
+  });
+
+  it.each([[[0x22, 5, 65]], [[0x08]], [[0x32, 2, 0x22, 9]]])('refuses the broken body %j', (bytes) => {
+    expect(() => ours.readRequest('SyncTime', Uint8Array.from(bytes))).toThrow(RangeError);
+  });
+});

@@ -1,0 +1,124 @@
+import protobuf, { type Reader, type Writer } from 'protobufjs/minimal.js';
+import { writeFrame } from './frame';
+import { type BodyName, type Draft, type MessageName, messages, type RequestOf, type ResponseOf } from './messages';
+import { type ScalarName, scalars } from './scalars';
+
+/** A field as the build step writes it: name, number on the wire, the kind of its value (a scalar's or a body's name), and 1 where it is a list. */
+export type FieldRow = readonly [name: string, id: number, kind: string, list?: 1];
+
+/** The fields of every body, by the body's name. */
+export type Schema = Readonly<Record<string, readonly FieldRow[]>>;
+
+type Fields = Record<string, unknown>;
+
+/**
+ * Writes and reads messages by name, for both sides of the line.
+ * What is read is a plain object: a field that wasn't sent is missing, a list that wasn't sent is empty.
+ */
+export class Codec {
+  constructor(private readonly schema: Schema) {}
+
+  /** The client's codec. Its schema comes as a file of its own, which can load beside the first screen. */
+  static async load(): Promise<Codec> {
+    return new Codec((await import('../.cache/proto/schema')).default);
+  }
+
+  /** A frame for a client to send. */
+  writeRequest<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): Uint8Array<ArrayBuffer> {
+    return this.write(name, messages[name][2], body);
+  }
+
+  /** A frame for the server to send. */
+  writeResponse<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): Uint8Array<ArrayBuffer> {
+    return this.write(name, messages[name][3], body);
+  }
+
+  /** The body of a frame that came from a client. */
+  readRequest<Name extends MessageName>(name: Name, bytes: Uint8Array): RequestOf<Name> {
+    return this.read(messages[name][2], bytes);
+  }
+
+  /** The body of a frame that came from the server. */
+  readResponse<Name extends MessageName>(name: Name, bytes: Uint8Array): ResponseOf<Name> {
+    return this.read(messages[name][3], bytes);
+  }
+
+  private write(name: MessageName, type: BodyName | undefined, body: object = {}): Uint8Array<ArrayBuffer> {
+    const writer = protobuf.Writer.create();
+    if (type) this.writeBody(writer, type, body as Fields);
+    return writeFrame(messages[name][0], messages[name][1], writer.finish());
+  }
+
+  private writeBody(writer: Writer, type: string, body: Fields): void {
+    for (const [name, id, kind, list] of this.fieldsOf(type)) {
+      const value = body[name];
+      if (value === undefined || value === null) continue;
+      const place = `${type}.${name}`;
+      if (list && !Array.isArray(value)) throw new TypeError(`${place} needs a list`);
+      for (const one of list ? (value as unknown[]) : [value]) this.writeValue(writer, id, kind, one, place);
+    }
+  }
+
+  private writeValue(writer: Writer, id: number, kind: string, value: unknown, place: string): void {
+    const scalar = scalars[kind as ScalarName];
+    const fits = scalar ? scalar.fits(value) : typeof value === 'object' && value !== null;
+    // The value stays out of the message, which gets into logs: it may be a password.
+    if (!fits) throw new TypeError(`${place} needs ${scalar?.wanted ?? `a ${kind}`}`);
+    writer.uint32((id << 3) | wireOf(kind));
+    if (scalar) {
+      scalar.write(writer, value as never);
+    } else {
+      writer.fork();
+      this.writeBody(writer, kind, value as Fields);
+      writer.ldelim();
+    }
+  }
+
+  private read<Body>(type: BodyName | undefined, bytes: Uint8Array): Body {
+    return (type ? this.readBody(protobuf.Reader.create(bytes), type) : {}) as Body;
+  }
+
+  private readBody(reader: Reader, type: string): Fields {
+    const body: Fields = {};
+    const fields = this.fieldsOf(type);
+    for (const [name, , , list] of fields) if (list) body[name] = [];
+    while (reader.pos < reader.len) {
+      const tag = reader.uint32();
+      const wire = tag & 7;
+      const field = fields.find(([, id]) => id === tag >>> 3);
+      if (!field) {
+        reader.skipType(wire);
+        continue;
+      }
+      const [name, , kind, list] = field;
+      if (wire === wireOf(kind)) {
+        const value = this.readValue(reader, kind);
+        if (list) (body[name] as unknown[]).push(value);
+        else body[name] = value;
+      } else if (list && wire === 2) {
+        // Lists of numbers may come packed into one value.
+        const packed = protobuf.Reader.create(reader.bytes());
+        while (packed.pos < packed.len) (body[name] as unknown[]).push(this.readValue(packed, kind));
+      } else {
+        reader.skipType(wire);
+      }
+    }
+    return body;
+  }
+
+  private readValue(reader: Reader, kind: string): unknown {
+    const scalar = scalars[kind as ScalarName];
+    return scalar ? scalar.read(reader) : this.readBody(protobuf.Reader.create(reader.bytes()), kind);
+  }
+
+  private fieldsOf(type: string): readonly FieldRow[] {
+    const fields = this.schema[type];
+    if (!fields) throw new Error(`the schema has no body ${type}`);
+    return fields;
+  }
+}
+
+/** Bodies travel like texts: length first. */
+function wireOf(kind: string): number {
+  return scalars[kind as ScalarName]?.wire ?? 2;
+}

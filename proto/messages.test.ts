@@ -1,0 +1,30 @@
+import { describe, expect, it } from 'vitest';
+import { buildProto } from '../tools/proto/build';
+import { messageAt, messages } from './messages';
+
+describe('messages', () => {
+  it('are all there, with bodies that the schema has', async () => {
+    const schema = await buildProto();
+    const bodies = Object.values(messages).flatMap(([, , request, response]: readonly unknown[]) => [request, response]);
+    expect(bodies.filter((body) => body && !schema[body as string])).toEqual([]);
+    // Two tables with the same name would hide a row.
+    expect(Object.keys(messages)).toHaveLength(620);
+  });
+
+  it('have a command pair each, but for one name that another took over', () => {
+    const hidden = Object.entries(messages).filter(([name, [main, sub]]) => messageAt(main, sub) !== name);
+    expect(hidden.map(([name]) => name)).toEqual(['SignInResp7Day']);
+  });
+
+  it.each([
+    [1000, 3, 'HeartBeat'],
+    [2, 2, 'WeekSignAwardX'],
+    [0, 13, 'LobbryKickPlayer'],
+    [151, 13, 'KickPlayer'],
+    [151, 0, 'LoginResp'],
+    [150, 316, 'GameGiftExchange'],
+    [3, 1000, undefined],
+  ])('has under %d_%d %s', (main, sub, name) => {
+    expect(messageAt(main, sub)).toBe(name);
+  });
+});

@@ -1,0 +1,4 @@
+import { prefab } from '#prefab/kit/index';
+
+/** Lies behind a window and keeps touches from the scene. */
+export default prefab(null, ({ Shade }) => <Shade />);

@@ -1,0 +1,15 @@
+import { prefab } from '#prefab/kit/index';
+import { moves } from '#prefab/kit/moves';
+
+/** The mark on a button behind which something waits. */
+export default prefab(null, ({ RedPoint }) => <RedPoint parts={[moves({ scaleX: beat, scaleY: beat })]} />);
+
+/** Two quick beats, then a rest. */
+const beat: [number, number, 'smooth'][] = [
+  [0, 1, 'smooth'],
+  [0.15, 1.22, 'smooth'],
+  [0.3, 1, 'smooth'],
+  [0.45, 1.14, 'smooth'],
+  [0.6, 1, 'smooth'],
+  [2.4, 1, 'smooth'],
+];

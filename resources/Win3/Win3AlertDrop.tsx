@@ -1,0 +1,47 @@
+import { Sprite } from '#engine/draw/Sprite';
+import { prefab } from '#prefab/kit/index';
+import { moves } from '#prefab/kit/moves';
+import { part, picture } from '#prefab/Spec';
+import { Win3AlertDrop } from '#views/win3/Win3AlertDrop';
+
+/** One page of received awards. */
+export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, Button }) => (
+  <Node>
+    <Picture src="res/ui/award/halo" blend="add" y={20} scale={1.35} parts={[moves({ angle: wholeTurn })]} />
+    <Edge
+      bindNode="band"
+      left={-40}
+      right={-40}
+      height={220}
+      parts={[part(Sprite, { type: 'sliced', borders: [230, 12, 230, 12], customSize: true, frame: picture('res/ui/award/band') })]}
+    />
+    <Row bindNode="parentNode" gap={60} height={150} fit>
+      <Node bindNode="itemNode" width={150} height={150} active={false}>
+        <Picture name="bg" src="res/ui/kit/cell_gold" y={12} scale={1.1} />
+        <Text name="numLabel" string="" size={30} outline={0x4a1a05} width={190} height={38} y={-66} />
+        <Text name="desLabel" string="" size={23} color={0xfff0a8} outline={0x4a1a05} wrap width={200} height={50} y={-70} />
+        <Picture name="vipDouble" src="res/ui/award/double" x={50} y={58} scale={0.9} depth={1} />
+      </Node>
+    </Row>
+    <Spine bind="title" src="res/ani/award/title" y={238} active={false} />
+    <Text bindNode="titleText" text="game_1477" size={42} outline={0x6b0d10} width={480} height={66} />
+    <Button text="tip_310" y={-262} width={230} height={76} size={34} click="onCloseBtnClicked" />
+  </Node>
+));
+
+const wholeTurn: [number, number][] = [
+  [0, 0],
+  [18, 360],
+];
+
+export const sample = (root: { getComponent(type: typeof Win3AlertDrop): Win3AlertDrop | null }) =>
+  root.getComponent(Win3AlertDrop)?.onSetDropInfos(
+    [
+      { ID: 0, Counts: 150000 },
+      { ID: 1, Counts: 88 },
+      { ID: 10202, Counts: 1, ShowExpire: 270000 },
+      { ID: 10018, Counts: 2 },
+      { ID: 20000, Counts: 1 },
+    ],
+    { isDoubleVip: true },
+  );

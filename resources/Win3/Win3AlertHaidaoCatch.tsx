@@ -1,0 +1,15 @@
+import { prefab } from '#prefab/kit/index';
+import { Win3AlertHaidaoCatch } from '#views/win3/Win3AlertHaidaoCatch';
+
+/** The pirate captain is caught. */
+export default prefab(Win3AlertHaidaoCatch, ({ Node, Picture, Spine, Text }) => (
+  <Node>
+    <Spine src="res/ani/award/pirate" play="catch" loop={false} then="hang" y={110} scale={1.15} />
+    <Spine bindNode="ani1" src="res/ani/award/burst" play="open" loop={false} y={-250} active={false} />
+    <Picture src="res/ui/award/plate" y={-262} />
+    <Text bind="label" string="0" font="res/font/dff" size={64} y={-264} />
+  </Node>
+));
+
+export const sample = (root: { getComponent(type: typeof Win3AlertHaidaoCatch): Win3AlertHaidaoCatch | null }) =>
+  root.getComponent(Win3AlertHaidaoCatch)?.init(500000);

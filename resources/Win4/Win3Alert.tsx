@@ -1,0 +1,24 @@
+import { alertParams } from '#common/alertParams';
+import { prefab } from '#prefab/kit/index';
+import { Win3Alert } from '#views/win4/Win3Alert';
+
+/** The message box. */
+export default prefab(Win3Alert, ({ Window, Title, Text, Rich, Row, Button, CheckBox, CloseButton }) => (
+  <Window width={700} height={460}>
+    <Title bind="titleLabel" text="game_583" y={228} />
+    <Text bind="desLabel" size={26} width={590} height={190} wrap y={62} />
+    <Rich bind="desRichText" size={26} align="center" maxWidth={590} y={62} />
+    <CheckBox bind="toggle" text="tip_932" x={-150} y={-72} active={false} />
+    <Row y={-154} gap={50} fit>
+      <Button bindNode="cancleBtn" string="" look="yellow" width={210} height={70} click="onCancleBtnClicked" active={false} />
+      <Button bindNode="okBtn" string="" width={210} height={70} click="onOkBtnClicked" active={false} />
+      <Button bindNode="oneBtn" string="" width={230} height={70} click="onOneBtnClicked" active={false} />
+    </Row>
+    <CloseButton bindNode="closeBtn" x={328} y={210} depth={1} click="onCloseBtnClicked" active={false} />
+  </Window>
+));
+
+export const sample = (root: { getComponent(type: typeof Win3Alert): Win3Alert | null }) =>
+  root
+    .getComponent(Win3Alert)
+    ?.setParams(alertParams({ txt: 'tip_659', desc1: 'game_1357', desc2: 'common_7', showChkBox: true, close: true }));

@@ -1,0 +1,3 @@
+import { shipGun } from '../../../../tools/art/cannons/shipGun';
+
+export default shipGun([-21, 21], 21);

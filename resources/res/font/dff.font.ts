@@ -1,0 +1,9 @@
+import { down } from '../../../tools/art/draw';
+import { styledFont } from '../../../tools/art/text';
+
+/** The amount of a great win. */
+export default styledFont('0123456789,.+KM万亿', 72, {
+  fill: down('#fffde0', '#ffe04a 38%', '#ff9a1a 75%', '#ffcf4a'),
+  ink: '#8a1a0a',
+  outline: 0.12,
+});

@@ -1,0 +1,23 @@
+import { across, ball, line, oval, palette, picture, place, shape, solid } from '../../../../tools/art/draw';
+
+const ink = palette.brownInk;
+
+const blade = 'M-5.6 -8.8L-12.6 -21Q0 -27.6 12.6 -21L5.6 -8.8Q0 -11.8 -5.6 -8.8Z';
+const nuclear = place(
+  0,
+  2,
+  solid('M-26 -47L26 -47L17 -26L-17 -26Z', across('#ff8a6a', '#e0382a 45%', '#8a1018'), ink, 4) +
+    line('M-9 -44L-6 -30M9 -44L6 -30', ink, 3) +
+    solid(
+      'M-13 -30L13 -30C16 -20 34 -14 34 10C34 31 18 43 0 43C-18 43 -34 31 -34 10C-34 -14 -16 -20 -13 -30Z',
+      ball('#fff8b0', '#ffcf2e 45%', '#d9780c'),
+      ink,
+      4,
+    ) +
+    place(0, 11, [0, 120, 240].map((angle) => place(0, 0, shape(blade, '#2a1408'), { angle })).join('') + oval(0, 0, 5.8, 5.8, '#2a1408')) +
+    line('M-26 6Q-25 -8 -12 -16', '#ffffffd0', 4.4),
+  { angle: 26, scale: 0.9 },
+);
+
+/** The bomb that takes a whole school. */
+export default { item_10041: picture(96, 96, nuclear) };

@@ -1,0 +1,20 @@
+import { dots, down, line, picture } from '../../../../tools/art/draw';
+import { ink } from '../../../../tools/art/items';
+
+const ring = (half: number, round: number) => {
+  const [a, b] = [half - round, half];
+  return `M${-a} ${-b}L${a} ${-b}Q${b} ${-b} ${b} ${-a}L${b} ${a}Q${b} ${b} ${a} ${b}L${-a} ${b}Q${-b} ${b} ${-b} ${a}L${-b} ${-a}Q${-b} ${-b} ${-a} ${-b}Z`;
+};
+
+/** Lies over a head picture. The game puts it two to the left and below, where its shadow falls. */
+export default {
+  headiconbg: picture(
+    90,
+    90,
+    line(ring(39.5, 15), ink, 7) +
+      line(ring(39.5, 15), down('#fff6b0', '#ffc83a 45%', '#c0700f'), 3.6) +
+      dots('-33,-33 33,-33 -33,33 33,33', ink, 9) +
+      dots('-33,-33 33,-33 -33,33 33,33', '#fff0a0', 5),
+    [47, 43],
+  ),
+};

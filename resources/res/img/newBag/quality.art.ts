@@ -1,0 +1,21 @@
+import { deep } from '../../../../tools/art/cannons/parts';
+import { blend, down, line, picture, place, shape, smooth } from '../../../../tools/art/draw';
+import { ink, star } from '../../../../tools/art/items';
+
+const plate = smooth('-34,-13 -34,-13 0,-17 34,-13 34,-13 29,0 34,13 34,13 0,17 -34,13 -34,13 -29,0');
+
+const badge = (colour: string, stars: number) =>
+  picture(
+    80,
+    44,
+    line(plate, ink, 8) +
+      line(plate, '#ffd04a', 3.4) +
+      shape(plate, down(blend(colour, '#ffffff', 0.5), `${colour} 50%`, deep(colour))) +
+      shape('M-30 -10Q0 -15 30 -10L28 -3Q0 -8 -28 -3Z', '#ffffff48') +
+      Array.from({ length: stars }, (_, i) =>
+        place((i - (stars - 1) / 2) * 18, 0, shape(star(11), ink) + shape(star(8.6), down('#fffbd0', '#ffc62e'))),
+      ).join(''),
+  );
+
+/** How fine a cannon or wing is: one to three stars. */
+export default { newBag_23: badge('#3f9af0', 1), newBag_22: badge('#a850f0', 2), newBag_21: badge('#f0502e', 3) };

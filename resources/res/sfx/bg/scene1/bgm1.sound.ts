@@ -1,0 +1,24 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { rock, rockBand } from '../../../../../tools/sound/band';
+
+/** The skeleton king has a rock band. This is its opening number. */
+export default {
+  volume: 0.67,
+  tempo: 132,
+  instruments: rockBand,
+  sections: {
+    riff: {
+      ...rock,
+      chords: 'Em | Em | G | A | Em | Em | C | D',
+      lead: '. | . . . . B4 _ D5 _ | E5 _ _ _ D5 _ B4 _ | A4 _ _ _ . . . . | . | . . . . B4 _ D5 _ | E5 _ G5 _ E5 _ _ _ | F#5 _ _ _ D5 _ _ _',
+    },
+    song: {
+      ...rock,
+      chords: 'G | D | Em | C | G | D | C | D',
+      organ: '*',
+      lead: 'D5 _ _ _ B4 _ D5 _ | A4 _ _ _ _ _ F#4 _ | G4 _ _ B4 E5 _ D5 _ | E5 _ _ _ _ _ _ _ | G5 _ _ _ D5 _ B4 _ | F#5 _ _ E5 D5 _ A4 _ | G4 _ C5 _ E5 _ G5 _ | F#5 _ _ _ _ _ _ _',
+      crash: 'x | . | . | .',
+    },
+  },
+  order: 'riff song riff song',
+} satisfies SoundRecipe;

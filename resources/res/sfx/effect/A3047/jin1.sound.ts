@@ -1,0 +1,8 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { coins } from '../../../../../tools/sound/effects';
+
+/** The gold of the price. */
+export default {
+  volume: 0.5,
+  layers: coins(0.7),
+} satisfies SoundRecipe;

@@ -1,0 +1,11 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { gong } from '../../../../tools/sound/band';
+import { roar } from '../../../../tools/sound/creatures';
+import { after } from '../../../../tools/sound/effects';
+
+/** Silence, and a tiger's growl from the mountain. */
+export default {
+  volume: 0.96,
+  room: 3,
+  layers: [...after(0.3, roar('D2', 1.6, [300, 700, 500, 300])), { ...gong, at: 1.6, reverb: 0.4 }],
+} satisfies SoundRecipe;

@@ -1,0 +1,20 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { battleBand, charge } from '../../../../tools/sound/band';
+
+/** A boss's music: heroes set out against it, in a major key. */
+export default {
+  volume: 0.67,
+  tempo: 144,
+  instruments: battleBand,
+  sections: {
+    heroes: {
+      ...charge,
+      chords: 'D | A | Bm | G | D | A | G | A',
+      brass:
+        'D4 _ _ E4 F#4 _ A4 _ | E4 _ _ _ C#4 _ E4 _ | F#4 _ _ G4 F#4 _ D4 _ | B4 _ _ _ G4 _ _ _ |' +
+        'A4 _ _ B4 A4 _ F#4 _ | E5 _ _ _ C#5 _ _ _ | D5 _ _ B4 G4 _ B4 _ | A4 _ _ _ C#5 _ E5 _',
+    },
+    danger: { ...charge, chords: 'Bm | F#m | G | A', brass: 'D5 _ B4 _ | C#5 _ A4 _ | B4 _ D5 _ | E5 _ _ _', crash: 'x | . | x | .' },
+  },
+  order: 'heroes danger heroes danger',
+} satisfies SoundRecipe;

@@ -1,0 +1,25 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { battleBand, whirl } from '../../../../tools/sound/band';
+
+/** A boss's music: a whirlpool that turns in three. */
+export default {
+  volume: 0.67,
+  tempo: 168,
+  beats: 3,
+  instruments: battleBand,
+  sections: {
+    whirl: {
+      ...whirl,
+      chords: 'Em | Em | C | D | Em | Em | Am | Bm | G | D | Am | Em | C | D | Em | Em',
+      brass:
+        'E4 _ G4 | B4 _ _ | C5 _ G4 | A4 _ _ | B4 _ G4 | E5 _ _ | C5 _ E5 | D5 _ _ |' +
+        'D5 _ B4 | A4 _ F#4 | A4 _ C5 | B4 _ _ | E5 _ C5 | F#5 _ D5 | E5 _ _ | _ _ .',
+    },
+    eye: {
+      ...whirl,
+      chords: 'C | C | G | G | Am | Am | Bm | Bm',
+      brass: 'E5 _ _ | _ _ G4 | D5 _ _ | _ _ G4 | C5 _ _ | E5 _ C5 | B4 _ _ | _ _ _',
+    },
+  },
+  order: 'whirl eye whirl eye',
+} satisfies SoundRecipe;

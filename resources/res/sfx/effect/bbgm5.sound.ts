@@ -1,0 +1,26 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { battleBand, charge } from '../../../../tools/sound/band';
+
+/** A boss's music: drums alone, then all of them against the giant. */
+export default {
+  volume: 0.67,
+  tempo: 138,
+  instruments: battleBand,
+  sections: {
+    drums: {
+      chords: 'Em | Em | Em | Em',
+      bass: '1 . . 1 . . 1 .',
+      kick: 'x x . x x . x x',
+      snare: '. . x . . x . x',
+      crash: 'x | . | . | .',
+    },
+    giant: {
+      ...charge,
+      chords: 'Em | D | C | D | Em | D | C | Bm',
+      brass:
+        'E4 _ _ _ B4 _ _ _ | A4 _ F#4 _ D4 _ _ _ | G4 _ _ _ E5 _ _ _ | D5 _ A4 _ F#4 _ _ _ |' +
+        'G4 _ _ A4 B4 _ E5 _ | D5 _ _ _ F#4 _ A4 _ | G4 _ C5 _ E5 _ G5 _ | F#5 _ _ _ D5 _ _ _',
+    },
+  },
+  order: 'drums giant giant',
+} satisfies SoundRecipe;

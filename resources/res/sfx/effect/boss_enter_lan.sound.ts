@@ -1,0 +1,10 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { roar, whale } from '../../../../tools/sound/creatures';
+import { after, faint } from '../../../../tools/sound/effects';
+
+/** The blue giant comes: a song that fills the whole sea. */
+export default {
+  volume: 0.91,
+  room: 3,
+  layers: [...whale('D3', [0, 7, 5, 12, 9, 2], 2.6), ...after(0.3, faint(0.6, roar('A1', 1.8)))],
+} satisfies SoundRecipe;

@@ -1,0 +1,4 @@
+import { guide } from '../../../../tools/sound/effects';
+
+/** What's on today. */
+export default guide('A5 B5 . D6');

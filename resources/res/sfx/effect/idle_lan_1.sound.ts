@@ -1,0 +1,9 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { whale } from '../../../../tools/sound/creatures';
+
+/** The blue giant sings: a question. */
+export default {
+  volume: 0.49,
+  room: 3,
+  layers: whale('A3', [0, 2, 7], 1.6),
+} satisfies SoundRecipe;

@@ -1,0 +1,9 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { whale } from '../../../../tools/sound/creatures';
+
+/** The blue giant sings: an answer. */
+export default {
+  volume: 0.44,
+  room: 3,
+  layers: whale('D4', [0, -3, 4, -5], 1.8),
+} satisfies SoundRecipe;

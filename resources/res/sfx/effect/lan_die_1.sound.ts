@@ -1,0 +1,9 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { whale } from '../../../../tools/sound/creatures';
+
+/** The blue giant's last song. */
+export default {
+  volume: 0.79,
+  room: 3.2,
+  layers: whale('D4', [0, 5, -2, -7, -14], 2.8),
+} satisfies SoundRecipe;

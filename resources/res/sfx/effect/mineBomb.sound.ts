@@ -1,0 +1,9 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { after, boom, thud } from '../../../../tools/sound/effects';
+
+/** The bomb hits: the deepest of the blasts. */
+export default {
+  volume: 1.16,
+  room: 2,
+  layers: [...boom(2.2), ...after(0.05, thud({ note: 'A1' }))],
+} satisfies SoundRecipe;

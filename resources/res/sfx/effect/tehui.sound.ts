@@ -1,0 +1,4 @@
+import { guide } from '../../../../tools/sound/effects';
+
+/** The offers. */
+export default guide('E5 A5 . E5 A5');

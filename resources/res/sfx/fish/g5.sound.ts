@@ -1,0 +1,9 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { roar } from '../../../../tools/sound/creatures';
+import { after, bubbles } from '../../../../tools/sound/effects';
+
+/** A big fish is caught: it goes down with a growl. */
+export default {
+  volume: 0.99,
+  layers: [...roar('A2', 0.8, [500, 300]), ...after(0.3, [bubbles()])],
+} satisfies SoundRecipe;

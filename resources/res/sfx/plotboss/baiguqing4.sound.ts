@@ -1,0 +1,4 @@
+import { whiteBone } from '../../../../tools/sound/creatures';
+
+/** She laughs. */
+export default whiteBone('B5 . A5 . F#5 . E5 _');

@@ -1,0 +1,4 @@
+import { pig } from '../../../../tools/sound/creatures';
+
+/** The pig marshal runs for it. */
+export default pig('D3 . F#3 . D3 . F#3 . A3 A3 . A3 A3');

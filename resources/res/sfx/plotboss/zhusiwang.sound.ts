@@ -1,0 +1,4 @@
+import { pig } from '../../../../tools/sound/creatures';
+
+/** The pig marshal has had enough. */
+export default pig('A3 . F#3 . E3 . D3 _ _ A2 _ _ _');

@@ -1,0 +1,8 @@
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+import { after, boom, bubbles, thud } from '../../../../tools/sound/effects';
+
+/** The pig marshal lets himself fall. */
+export default {
+  volume: 1.33,
+  layers: [...thud({ note: 'A1' }), ...boom(1.2), ...after(0.25, [bubbles()])],
+} satisfies SoundRecipe;

@@ -1,0 +1,8 @@
+import { harp } from '#engine/audio/instruments';
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+
+/** The next number grows on the tree. */
+export default {
+  volume: 0.53,
+  layers: [{ ...harp, notes: 'D5 E5 F#5 A5 B5', step: 0.06, reverb: 0.25 }],
+} satisfies SoundRecipe;

@@ -1,0 +1,57 @@
+import { bulge, gold, ink, piece, round } from '../../../../tools/art/cannons/parts';
+import { down, glow, line, oval, type Point, palette, picture, polygon, shape, smooth } from '../../../../tools/art/draw';
+import { text } from '../../../../tools/art/text';
+
+/** One colour for every three levels. */
+const ranks = ['#4f86c8', '#23a855', '#8a46f0', '#f0303c', '#2a1a3c'];
+
+function vip(level: number) {
+  const plate = (wide: number, high: number) =>
+    smooth(
+      `${-wide},${-high} ${-wide},${-high} 0,${-high - 4} ${wide},${-high} ${wide},${-high} ${wide + 6},0 ${wide},${high} ${wide},${high} 0,${high + 4} ${-wide},${high} ${-wide},${high} ${-wide - 6},0`,
+    );
+  return picture(
+    100,
+    56,
+    piece(polygon('-13,-14 -16,-27 -7,-21 0,-31 7,-21 16,-27 13,-14'), round(gold), 2.4) +
+      piece(plate(40, 14), round(gold), 2.6) +
+      piece(plate(36, 9.5), bulge(ranks[Math.floor(level / 3)] ?? gold), 1.4) +
+      text(`VIP${level}`, { size: 25, room: 78 }, { fill: down(...palette.gold), ink, outline: 0.1 }),
+    [50, 34],
+  );
+}
+
+const box = (width: number, height: number, more: string) => {
+  const [x, y] = [width / 2 - 4, height / 2 - 4];
+  const d = `M${-x + y} ${-y}L${x - y} ${-y}Q${x} ${-y} ${x} 0Q${x} ${y} ${x - y} ${y}L${-x + y} ${y}Q${-x} ${y} ${-x} 0Q${-x} ${-y} ${-x + y} ${-y}Z`;
+  return picture(width, height, line(d, ink, 7) + line(d, gold, 3.6) + shape(d, down('#2f6bb8', '#12305f')) + more);
+};
+
+const rays = Array.from({ length: 12 }, (_, i) => {
+  const reach = i % 2 ? 62 : 78;
+  const at = (turn: number): Point => [Math.sin((turn * Math.PI) / 6) * reach, -Math.cos((turn * Math.PI) / 6) * reach];
+  return polygon([[0, 0], at(i - 0.24), at(i + 0.24)]);
+}).join('');
+
+const clock =
+  oval(-62, 0, 24, 24, ink) +
+  oval(-62, 0, 21, 21, bulge(gold)) +
+  oval(-62, 0, 14.6, 14.6, ink) +
+  oval(-62, 0, 12.6, 12.6, '#ffffff') +
+  line('M-62 -7L-62 0L-56 3', ink, 3);
+
+export default {
+  ...Object.fromEntries(Array.from({ length: 13 }, (_, level) => [`vip${level}`, vip(level)])),
+  /** Rays that turn behind a prize. */
+  u66: picture(
+    160,
+    160,
+    oval(0, 0, 78, 78, glow('#fff6b0', '#ffd23ca0 45%', '#ffb01a00')) + shape(rays, glow('#ffffff', '#fff6c0 50%', '#ffe26a00')),
+  ),
+  /** The score of the own seat in a contest. */
+  hf_node6: box(180, 48, ''),
+  /** Time bullets won. */
+  fe_shiguangdanbg: box(190, 56, clock),
+  /** The flash of a catch, which the game blows up to four times its size. */
+  fe_dead_ani_10: picture(120, 120, oval(0, 0, 60, 60, glow('#ffffff', '#ffffff 25%', '#fff0a0c0 45%', '#ffc23c60 70%', '#ff9a1a00'))),
+};

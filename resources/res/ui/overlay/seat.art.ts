@@ -1,0 +1,19 @@
+import { glow, oval, picture } from '../../../../tools/art/draw';
+import { Canvas, gold } from '../../../../tools/art/ui';
+
+/** A golden sign that points down. */
+function pointer(): string {
+  const art = new Canvas(250, 104);
+  const face = 'M40 6H210A32 32 0 0 1 210 72H147L125 98L103 72H40A32 32 0 0 1 40 6Z';
+  return art
+    .path(face, '#3a1a05', 'stroke="#3a1a05" stroke-width="10" stroke-linejoin="round"')
+    .path(face, art.ramp(gold))
+    .path(face, 'none', 'stroke="#fff8d8" stroke-opacity=".55" stroke-width="2.5" stroke-linejoin="round"')
+    .rect(38, 11, 174, 19, 9.5, '#fff', 'opacity=".4"')
+    .toString();
+}
+
+/** Light on the water round a seat. */
+const spot = oval(0, 0, 190, 90, glow('#fff6b000 30%', '#ffe27ab0 62%', '#ffc93c00')) + oval(0, 0, 120, 56, glow('#fffbd890', '#ffe27a00'));
+
+export default { pointer: pointer(), spot: picture(400, 190, spot) };

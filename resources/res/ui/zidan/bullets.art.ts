@@ -1,0 +1,7 @@
+import { bullet } from '../../../../tools/art/cannons/bullet';
+import { rocket, shots } from '../../../../tools/art/cannons/shots';
+
+export default {
+  ...Object.fromEntries(Object.entries(shots).map(([cannon, shot]) => [`v_zidan${cannon}`, bullet(shot)])),
+  v_zidan30: rocket,
+};

@@ -1,0 +1,78 @@
+import { init } from '#cfg/init';
+import { SavedAccounts } from '#data/SavedAccounts';
+import { prefab } from '#prefab/kit/index';
+import { part } from '#prefab/Spec';
+import { ViewLogin } from '#views/ViewLogin';
+import reef from '../Prefabs/reef';
+
+const login = { width: 268, height: 84, size: 30 } as const;
+const outline = 0x071a38;
+const side = { width: 110, height: 106 } as const;
+const caption = { size: 21, outline, width: 130, height: 28, y: -38 } as const;
+
+/** Where the player logs in. */
+export default prefab(
+  ViewLogin,
+  ({ Node, Use, Edge, Frame, Row, Column, Button, Picture, PictureButton, CheckBox, Link, Text, TapArea }) => (
+    <Node parts={[part(init)]}>
+      <Use prefab={reef} />
+      <Row y={-128} gap={22} fit>
+        <Button bind="startBtn" text="game_1384" {...login} click={['onClickLogin', '-1']} />
+        <Button bindNode="btnFaceBook" text="game_1385" look="blue" {...login} click={['onClickLogin', '0']} />
+        <Button bindNode="btnGooglePlay" text="game_1386" look="yellow" {...login} click={['onClickLogin', '1']} />
+        <Button bindNode="btnAccoountLogin" text="ui_account_login" look="blue" {...login} click="onBtnaccount" />
+        <Button bindNode="btnNewAccount" text="ui_new_account" look="yellow" {...login} click="onClickNewAccount" />
+      </Row>
+      <TapArea bindNode="chooseAcNode" y={-206} width={380} height={56} click="onChooseBtnclick">
+        <Frame look="count" width={380} height={52} />
+        <Text bind="accName" string="" size={24} width={320} height={40} />
+      </TapArea>
+
+      <Edge right={12} top={14} width={110}>
+        <Column>
+          <TapArea {...side} click="onClickLanguage">
+            <Picture src="res/ui/menu/language" y={11} />
+            <Text text="game_759" {...caption} />
+          </TapArea>
+          <TapArea {...side} click="onSignclick">
+            <Picture src="res/ui/menu/account" y={11} />
+            <Text text="game_546" {...caption} />
+          </TapArea>
+          <TapArea {...side} click="onServerBtnClicked">
+            <Picture src="res/ui/menu/service" y={11} />
+            <Text text="game_756" {...caption} />
+          </TapArea>
+          <TapArea {...side} click="onClickRepair">
+            <Picture src="res/ui/menu/repair" y={11} />
+            <Text text="game_1387" {...caption} />
+          </TapArea>
+        </Column>
+      </Edge>
+      <Edge left={20} top={18} width={78} height={96}>
+        <PictureButton bindNode="from16" src="res/ui/menu/age16" click="onSLTipBtnClicked" active={false} />
+        <PictureButton bindNode="from17" src="res/ui/menu/age17" click="onSLTipBtnClicked" active={false} />
+      </Edge>
+
+      <Edge left={0} right={0} bottom={0} height={64}>
+        <Frame look="inset" width={1700} height={84} y={-8} />
+      </Edge>
+      <Edge centerX={0} bottom={8} height={48}>
+        <Row bindNode="agreeMent" gap={6} fit>
+          <CheckBox bind="agreeTog" />
+          <Text text="tip_192" size={20} />
+          <Link text="《{a}》" params={['game_22']} size={20} click="onXieYiBtnClicked" />
+          <Text text="tip_193" size={20} />
+          <Link text="《{a}》" params={['game_21']} size={20} click="onYinSiBtnClicked" />
+        </Row>
+      </Edge>
+      <Edge left={16} bottom={70} width={90} height={28}>
+        <TapArea width={90} height={28} click="onClickDebugFps">
+          <Text bind="version" string="" size={18} color={0xcdeaff} outline={outline} outlineWidth={2} width={90} height={26} />
+        </TapArea>
+      </Edge>
+    </Node>
+  ),
+);
+
+/** With an account that has logged in before. */
+export const sample = () => SavedAccounts.saveRegisterAccount('captain_coral');

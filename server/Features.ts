@@ -1,0 +1,69 @@
+import { readdir } from 'node:fs/promises';
+import type { MessageName } from '../proto/messages';
+import type { DirectorCommand, Feature } from './Feature';
+import type { Line } from './Line';
+import type { Player } from './Player';
+import type { World } from './World';
+import type { WebHandler } from './web/WebRequest';
+
+type Handler<Who> = (who: Who, request: object) => void | Promise<void>;
+
+/** All features as one: who answers what, and who is told that a player comes or goes. */
+export class Features {
+  readonly messages: ReadonlyMap<MessageName, Handler<Player>>;
+  readonly lineMessages: ReadonlyMap<MessageName, Handler<Line>>;
+  readonly web: ReadonlyMap<string, WebHandler>;
+  readonly director: ReadonlyMap<string, DirectorCommand>;
+
+  constructor(private readonly features: Readonly<Record<string, Feature>>) {
+    this.messages = this.gather('messages');
+    this.lineMessages = this.gather('lineMessages');
+    this.web = this.gather('web');
+    this.director = this.gather('director');
+  }
+
+  /** The features of the folder, by their file names. */
+  static async load(): Promise<Record<string, Feature>> {
+    const folder = new URL('./features/', import.meta.url);
+    const files = (await readdir(folder)).filter((file) => /^\w+\.ts$/.test(file));
+    const modules = await Promise.all(files.map((file) => import(new URL(file, folder).href)));
+    return Object.fromEntries(files.map((file, place) => [file, modules[place].default as Feature]));
+  }
+
+  connected(line: Line): void {
+    this.tell(line.world, (feature) => feature.connected?.(line));
+  }
+
+  entered(player: Player): void {
+    this.tell(player.world, (feature) => feature.entered?.(player));
+  }
+
+  left(player: Player): void {
+    this.tell(player.world, (feature) => feature.left?.(player));
+  }
+
+  /** A feature that fails keeps nothing from the others. */
+  private tell(world: World, hook: (feature: Feature) => void): void {
+    for (const [name, feature] of Object.entries(this.features)) {
+      try {
+        hook(feature);
+      } catch (fault) {
+        world.log(`${name} failed: ${(fault as Error).stack}`);
+      }
+    }
+  }
+
+  private gather<Key extends string, Value>(part: 'messages' | 'lineMessages' | 'web' | 'director'): Map<Key, Value> {
+    const all = new Map<Key, Value>();
+    const owners = new Map<string, string>();
+    for (const [name, feature] of Object.entries(this.features)) {
+      for (const [key, value] of Object.entries(feature[part] ?? {})) {
+        const owner = owners.get(key);
+        if (owner) throw new Error(`${owner} and ${name} both answer ${key}`);
+        owners.set(key, name);
+        all.set(key as Key, value as Value);
+      }
+    }
+    return all;
+  }
+}

@@ -1,0 +1,110 @@
+import type { RawData, WebSocket } from 'ws';
+import { ErrorCodeType } from '../proto/ErrorCodeType';
+import { type Frame, readFrames } from '../proto/frame';
+import { type Draft, type MessageName, messageAt, type ResponseOf } from '../proto/messages';
+import type { Account } from './accounts/Account';
+import type { Features } from './Features';
+import { Player } from './Player';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+/** One client's connection. Its messages are handled one after the other; what it is sent leaves in a later tick. */
+export class Line {
+  /** Who is logged in here. */
+  player?: Player;
+  /** A silent line goes on listening but sends nothing. */
+  silent = false;
+  private outbox: Uint8Array[] = [];
+  private work: Promise<void> = Promise.resolve();
+
+  constructor(
+    private readonly socket: WebSocket,
+    readonly world: World,
+    private readonly features: Features,
+  ) {
+    world.lines.add(this);
+    socket.on('message', (packet, isBinary) => this.receive(packet, isBinary));
+    socket.on('error', (fault) => this.log(`socket error: ${fault.message}`));
+    socket.on('close', () => {
+      this.work = this.work.then(() => this.end());
+    });
+    features.connected(this);
+  }
+
+  send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+    if (this.silent) return;
+    if (this.outbox.push(this.world.codec.writeResponse(name, body)) === 1) setImmediate(() => this.flush());
+  }
+
+  /** Logs a player in. Whoever was here leaves, and so does this player from any other line. */
+  enter(account: Account): Player {
+    for (const line of this.world.lines) {
+      if (line === this || line.player?.account !== account) continue;
+      // That client shows why and hangs up itself. If the server did, it would reconnect and throw this one out.
+      line.send('OperateError', { ErrorCode: ErrorCodeType.OtherMachineLogin });
+      line.leave();
+    }
+    this.leave();
+    this.player = new Player(account, this);
+    this.features.entered(this.player);
+    return this.player;
+  }
+
+  /** Cuts the connection without a word, and ends when its last message has been handled. */
+  async drop(): Promise<void> {
+    this.socket.terminate();
+    await this.work;
+    this.end();
+  }
+
+  private end(): void {
+    this.leave();
+    this.world.lines.delete(this);
+  }
+
+  private leave(): void {
+    const player = this.player;
+    if (!player) return;
+    this.player = undefined;
+    this.features.left(player);
+    this.world.accounts.save(player.account);
+  }
+
+  /** What a player hears about is saved before they hear it. */
+  private flush(): void {
+    if (this.player) this.world.accounts.save(this.player.account);
+    for (const frame of this.outbox.splice(0)) this.socket.send(frame);
+  }
+
+  private receive(packet: RawData, isBinary: boolean): void {
+    const { frames, fault } = isBinary ? readFrames(packet as Buffer) : { frames: [], fault: 'a text where frames are expected' };
+    for (const frame of frames) this.work = this.work.then(() => this.handle(frame));
+    if (fault) this.log(`refused ${fault}`);
+  }
+
+  private async handle({ main, sub, body }: Frame): Promise<void> {
+    const name = messageAt(main, sub);
+    if (!name) return this.log(`refused the unknown message ${main}_${sub}`);
+    const toLine = this.features.lineMessages.get(name);
+    const toPlayer = this.features.messages.get(name);
+    if (!toLine && !toPlayer) return this.log(`no feature answers ${name}`);
+    if (!toLine && !this.player) return this.log(`refused ${name} before the login`);
+    let request: object;
+    try {
+      request = this.world.codec.readRequest(name, body);
+    } catch (fault) {
+      return this.log(`refused a broken ${name}: ${fault}`);
+    }
+    try {
+      if (toLine) await toLine(this, request);
+      else if (toPlayer && this.player) await toPlayer(this.player, request);
+    } catch (fault) {
+      if (!(fault instanceof Refusal)) this.log(`failed at ${name}: ${(fault as Error).stack}`);
+      this.send('OperateError', { ErrorCode: fault instanceof Refusal ? fault.code : ErrorCodeType.Retry });
+    }
+  }
+
+  private log(line: string): void {
+    this.world.log(`${this.player ? `player ${this.player.account.id}` : 'guest'}: ${line}`);
+  }
+}

@@ -1,0 +1,36 @@
+import type { Draft, MessageName, ResponseOf } from '../proto/messages';
+import type { Account } from './accounts/Account';
+import type { Clock } from './Clock';
+import type { Line } from './Line';
+import type { World } from './World';
+
+/** A logged-in player, as the features see one. */
+export class Player {
+  constructor(
+    readonly account: Account,
+    private readonly line: Line,
+  ) {}
+
+  get world(): World {
+    return this.line.world;
+  }
+
+  get clock(): Clock {
+    return this.world.clock;
+  }
+
+  /** At least 0, below 1. */
+  random(): number {
+    return this.world.random();
+  }
+
+  /** Nothing arrives once the player has left or logged in elsewhere. */
+  send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+    if (this.line.player === this) this.line.send(name, body);
+  }
+
+  /** To everyone who is logged in, this player too. */
+  broadcast<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+    this.world.broadcast(name, body);
+  }
+}

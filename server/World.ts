@@ -1,0 +1,31 @@
+import type { Codec } from '../proto/codec';
+import type { Draft, MessageName, ResponseOf } from '../proto/messages';
+import type { Accounts } from './accounts/Accounts';
+import type { Clock } from './Clock';
+import type { Line } from './Line';
+import type { Player } from './Player';
+
+/** What all players of one running server share. */
+export class World {
+  readonly lines = new Set<Line>();
+  /** Cuts every new connection at once. */
+  refuses = false;
+
+  constructor(
+    readonly codec: Codec,
+    readonly accounts: Accounts,
+    readonly clock: Clock,
+    /** At least 0, below 1. */
+    readonly random: () => number,
+    readonly log: (line: string) => void,
+  ) {}
+
+  /** Everyone who is logged in. */
+  get players(): Player[] {
+    return [...this.lines].flatMap((line) => line.player ?? []);
+  }
+
+  broadcast<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+    for (const player of this.players) player.send(name, body);
+  }
+}

@@ -1,0 +1,68 @@
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { describe, expect, it } from 'vitest';
+import { temporaryFolder } from '../testing/startTestServer';
+import { kept } from './Account';
+import { Accounts } from './Accounts';
+import { checkPassword, hashPassword } from './password';
+import { earn, pay } from './purse';
+
+function open(data: string, lines: string[] = []): Accounts {
+  return new Accounts(data, (line) => lines.push(line));
+}
+
+describe('Accounts', () => {
+  it('finds every account again as it was', () => {
+    const data = temporaryFolder();
+    const before = open(data);
+    const anna = before.create('anna', 5);
+    const bert = before.create('bert', 6);
+    const bag = kept('bag', () => ({ items: [] as number[] }));
+    bag(anna).items.push(20000);
+    bert.profile.Score = 9000310305;
+    before.saveAll();
+
+    const after = open(data);
+    expect(after.find('anna')).toEqual(anna);
+    expect(after.find(bert.id)).toEqual(bert);
+    expect(after.create('cleo', 7).id).toBe(bert.id + 1);
+  });
+
+  it('survives a kill during a write, and keeps a file that it cannot read', () => {
+    const data = temporaryFolder();
+    const anna = open(data).create('anna', 5);
+    writeFileSync(`${data}/100001.json.new`, '{ "id": 100001, "na');
+    writeFileSync(`${data}/100007.json`, 'edited by hand, badly');
+
+    const lines: string[] = [];
+    const after = open(data, lines);
+    expect(after.find('anna')).toEqual(anna);
+    expect(after.create('bert', 6).id).toBe(100008);
+    expect(lines).toEqual([expect.stringContaining('100007.json is left out')]);
+    expect(readdirSync(data).sort()).toEqual(['100001.json', '100007.json', '100008.json']);
+    expect(readFileSync(`${data}/100007.json`, 'utf8')).toBe('edited by hand, badly');
+  });
+});
+
+describe('the purse', () => {
+  it('pays only what is there', () => {
+    const account = open(temporaryFolder()).create('anna', 5);
+    account.profile.Diamond = 10;
+    expect([pay(account, 'Diamond', 7), pay(account, 'Diamond', 4), account.profile.Diamond]).toEqual([true, false, 3]);
+  });
+
+  it.each([-1, 0.5, Number.NaN, Number.POSITIVE_INFINITY])('takes no price of %d', (amount) => {
+    const account = open(temporaryFolder()).create('anna', 5);
+    expect(() => pay(account, 'Score', amount)).toThrow(RangeError);
+    expect(() => earn(account, 'Score', amount)).toThrow(RangeError);
+  });
+});
+
+describe('passwords', () => {
+  it('are kept as salted hashes', async () => {
+    const [one, other] = await Promise.all([hashPassword('secret'), hashPassword('secret')]);
+    expect(one).not.toBe(other);
+    expect(one).not.toContain('secret');
+    expect(await Promise.all(['secret', 'Secret', ''].map((given) => checkPassword(given, one)))).toEqual([true, false, false]);
+    expect(await checkPassword('', '')).toBe(false);
+  });
+});

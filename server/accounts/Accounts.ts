@@ -1,0 +1,75 @@
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Account, newcomer } from './Account';
+
+const FIRST_ID = 100001;
+
+/** All accounts, each in a file of its own that is replaced whole: whenever the server is killed, every file is the old one or the new one. */
+export class Accounts {
+  private readonly byId = new Map<number, Account>();
+  private readonly byName = new Map<string, Account>();
+  /** The accounts that someone holds and may change, with the text last saved. */
+  private readonly saved = new Map<Account, string>();
+  private nextId = FIRST_ID;
+
+  constructor(
+    private readonly folder: string,
+    private readonly log: (line: string) => void,
+  ) {
+    mkdirSync(folder, { recursive: true });
+    for (const file of readdirSync(folder)) {
+      if (file.endsWith('.new')) rmSync(join(folder, file));
+      else if (file.endsWith('.json')) this.load(file);
+    }
+  }
+
+  /** An account by its id or its name. */
+  find(who: number | string): Account | undefined {
+    const account = typeof who === 'number' ? this.byId.get(who) : this.byName.get(who);
+    if (account && !this.saved.has(account)) this.saved.set(account, '');
+    return account;
+  }
+
+  create(name: string, created: number): Account {
+    const id = this.nextId++;
+    const account: Account = { id, name, devices: [], created, profile: { ...newcomer, NickName: `Player${id}` }, features: {} };
+    this.add(account);
+    this.save(account);
+    return account;
+  }
+
+  /** Writes the account if it has changed. */
+  save(account: Account): void {
+    const text = JSON.stringify(account, null, 2);
+    if (this.saved.get(account) === text) return;
+    const file = join(this.folder, `${account.id}.json`);
+    try {
+      writeFileSync(`${file}.new`, text, { mode: 0o600 });
+      renameSync(`${file}.new`, file);
+      this.saved.set(account, text);
+    } catch (fault) {
+      this.log(`account ${account.id} is not saved: ${fault}`);
+    }
+  }
+
+  saveAll(): void {
+    for (const account of this.saved.keys()) this.save(account);
+  }
+
+  private load(file: string): void {
+    // Also a broken file keeps its id, so that no new account replaces it.
+    this.nextId = Math.max(this.nextId, Number.parseInt(file, 10) + 1 || 0);
+    try {
+      const account = JSON.parse(readFileSync(join(this.folder, file), 'utf8'));
+      account.profile = { ...newcomer, ...account.profile };
+      this.add(account);
+    } catch (fault) {
+      this.log(`account file ${file} is left out: ${fault}`);
+    }
+  }
+
+  private add(account: Account): void {
+    this.byId.set(account.id, account);
+    this.byName.set(account.name, account);
+  }
+}

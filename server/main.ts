@@ -1,0 +1,96 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { WebSocketServer } from 'ws';
+import { Codec } from '../proto/codec';
+import { buildProto } from '../tools/proto/build';
+import { Accounts } from './accounts/Accounts';
+import { Clock } from './Clock';
+import { directorPaths } from './director';
+import type { Feature } from './Feature';
+import { Features } from './Features';
+import { Line } from './Line';
+import { World } from './World';
+import { PageFiles } from './web/PageFiles';
+import { WebServer } from './web/WebServer';
+
+export interface ServerOptions {
+  /** Page, web backend and game socket share it. 0 takes any free one. */
+  port?: number;
+  /** The folder of the accounts. */
+  data?: string;
+  /** The folder of the built page. */
+  page?: string;
+  /** Turns the director on. The server then answers this machine only. */
+  director?: boolean;
+  /** Milliseconds since 1970. */
+  now?: () => number;
+  /** At least 0, below 1. */
+  random?: () => number;
+  log?: (line: string) => void;
+  /** Features besides those of the folder. */
+  features?: Record<string, Feature>;
+}
+
+export interface RunningServer {
+  port: number;
+  stop(): Promise<void>;
+}
+
+/** How often accounts are saved whose players have been sent nothing, in milliseconds. */
+const SAVE_EVERY = 1000;
+
+/** The longest packet of frames that a client may send, in bytes. */
+const LONGEST_PACKET = 1 << 20;
+
+export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
+  const { port = 30000, data = 'data', page, director = false, now = Date.now, random = Math.random, log = console.log } = options;
+  const accounts = new Accounts(data, log);
+  const world = new World(new Codec(await buildProto()), accounts, new Clock(now), random, log);
+  const features = new Features({ ...(await Features.load()), ...options.features });
+  const paths = new Map([...features.web, ...(director ? directorPaths(features) : [])]);
+  const web = new WebServer(world, paths, page === undefined ? undefined : new PageFiles(page), director);
+
+  const server = createServer((request, response) => web.answer(request, response));
+  server.listen(port, director ? '127.0.0.1' : undefined);
+  await once(server, 'listening');
+  const sockets = new WebSocketServer({ server, maxPayload: LONGEST_PACKET });
+  sockets.on('connection', (socket) => (world.refuses ? socket.terminate() : new Line(socket, world, features)));
+  const saving = setInterval(() => accounts.saveAll(), SAVE_EVERY);
+
+  return {
+    port: (server.address() as AddressInfo).port,
+    async stop() {
+      clearInterval(saving);
+      const closed = once(server, 'close');
+      server.close();
+      server.closeAllConnections();
+      await Promise.all([...world.lines].map((line) => line.drop()));
+      accounts.saveAll();
+      await closed;
+    },
+  };
+}
+
+/** Each option is read from the command line, else from the environment: `--port 8080` or `PORT=8080`. */
+function readOptions(): ServerOptions {
+  const { values } = parseArgs({
+    options: { port: { type: 'string' }, data: { type: 'string' }, page: { type: 'string' }, director: { type: 'boolean' } },
+  });
+  const { PORT, DATA, PAGE, DIRECTOR } = process.env;
+  const port = values.port ?? PORT;
+  return {
+    port: port ? Number(port) : undefined,
+    data: values.data ?? DATA,
+    page: values.page ?? PAGE,
+    director: values.director ?? DIRECTOR === '1',
+  };
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const server = await startServer(readOptions());
+  console.log(`playing at http://localhost:${server.port}`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => server.stop());
+}

@@ -1,0 +1,68 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { World } from '../World';
+import { HtmlPage } from './HtmlPage';
+import { HttpError } from './HttpError';
+import { hostName, isOwnPage } from './hosts';
+import type { PageFiles } from './PageFiles';
+import { readBody } from './readBody';
+import type { WebHandler } from './WebRequest';
+
+/** Answers HTTP: the paths of the web backend first, then the files of the page. */
+export class WebServer {
+  constructor(
+    private readonly world: World,
+    /** By method and path, as in "GET /client/news". */
+    private readonly handlers: ReadonlyMap<string, WebHandler>,
+    private readonly page: PageFiles | undefined,
+    /** Whether only this machine may call, under a name of its own. */
+    private readonly onlyLocal: boolean,
+  ) {}
+
+  async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    try {
+      await this.route(request, response);
+    } catch (fault) {
+      const known = fault instanceof HttpError;
+      this.world.log(`${request.method} ${request.url?.split('?')[0]}: ${known ? fault.message : (fault as Error).stack}`);
+      response.writeHead(known ? fault.status : 500, { 'Content-Type': 'text/plain; charset=utf-8', Connection: 'close' });
+      response.end(known ? fault.message : 'failed');
+    }
+  }
+
+  private async route(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { host, origin } = request.headers;
+    if (this.onlyLocal && hostName(host) !== 'localhost') throw new HttpError(403, `only this machine may call, not as ${host}`);
+    if (!isOwnPage(origin, host)) throw new HttpError(403, `pages from ${origin} may not call`);
+    response.setHeader('Vary', 'Origin, Accept-Encoding');
+    response.setHeader('X-Content-Type-Options', 'nosniff');
+    if (origin) response.setHeader('Access-Control-Allow-Origin', origin);
+    if (request.method === 'OPTIONS') {
+      response.writeHead(204, { 'Access-Control-Allow-Methods': 'GET, POST', 'Access-Control-Allow-Headers': 'Content-Type' }).end();
+      return;
+    }
+
+    const { pathname, searchParams } = parseUrl(request.url);
+    const handler = this.handlers.get(`${request.method} ${pathname}`);
+    if (handler) {
+      const call = { path: pathname, query: Object.fromEntries(searchParams), body: await readBody(request) };
+      const reply = await handler(call, this.world);
+      const [type, text] = written(reply);
+      response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-store' }).end(text);
+      return;
+    }
+    const served = (request.method === 'GET' || request.method === 'HEAD') && (await this.page?.answer(pathname, request, response));
+    if (!served) throw new HttpError(404, 'nothing here');
+  }
+}
+
+function written(reply: unknown): [type: string, text: string] {
+  if (reply instanceof HtmlPage) return ['text/html; charset=utf-8', reply.html];
+  if (typeof reply === 'string') return ['text/plain; charset=utf-8', reply];
+  return ['application/json', JSON.stringify(reply ?? {})];
+}
+
+/** The whole text is a path, also where it begins like the address of another host. */
+function parseUrl(path = '/'): URL {
+  if (!URL.canParse(`http://localhost${path}`)) throw new HttpError(400, 'no address');
+  return new URL(`http://localhost${path}`);
+}

@@ -1,0 +1,18 @@
+import { Component } from '#engine/Component';
+import { Sprite } from '#engine/draw/Sprite';
+import { playFrameAni } from '../common/utils/strips';
+
+/** Shows a strip of pictures over and over, from the moment they are loaded. Its node is named after them. */
+export class Strip extends Component {
+  static override readonly requires = [Sprite];
+
+  atlas = '';
+  frames = 0;
+  /** For each picture. */
+  seconds = 0.09;
+
+  override start(): void {
+    const { node, atlas, frames, seconds } = this;
+    playFrameAni(node.getComponent(Sprite) as Sprite, atlas, true, `${node.name}_`, frames - 1, true, null, 0, seconds);
+  }
+}

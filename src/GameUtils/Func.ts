@@ -1,0 +1,52 @@
+import { assets } from '#engine/assets/Assets';
+import type { Prefab } from '#engine/assets/Prefab';
+import { host } from '#engine/host/Host';
+import { report } from '#engine/report';
+import { AppConfig } from '../cfg/AppConfig';
+import { addresses } from '../cfg/addresses';
+import * as angles from './func/angles';
+import * as dates from './func/dates';
+import * as durations from './func/durations';
+import * as motions from './func/motions';
+import * as numbers from './func/numbers';
+import * as paths from './func/paths';
+import * as texts from './func/texts';
+import * as values from './func/values';
+import { G } from './G';
+import { LS } from './LS';
+
+/** The client's small helpers under one name. Each group stands in its own file of the folder "func". */
+export const Func = {
+  ...dates,
+  ...durations,
+  ...motions,
+  ...numbers,
+  ...paths,
+  ...texts,
+  ...values,
+  ...angles,
+
+  /** Which kind of game server this is. Rooms have another number on each. */
+  getServerType(): 1 | 2 | 3 {
+    const { SERVER_HOST } = AppConfig.release;
+    if (addresses.thirdKind.includes(SERVER_HOST)) return 3;
+    return addresses.secondKind.includes(SERVER_HOST) ? 2 : 1;
+  },
+
+  saveUserAccount(account: string): void {
+    LS.set(G.last_login_account, account);
+  },
+
+  getLastLoginAccount(): string | null {
+    return LS.get(G.last_login_account);
+  },
+
+  /** Loads a prefab; a failure is only logged. */
+  getRes(path: string, done?: (prefab: Prefab) => void): void {
+    assets.load('prefab', path, (error, prefab) => (prefab ? done?.(prefab) : report(error, `prefab ${path}`)));
+  },
+
+  openUrl(url: string): void {
+    host.open(url);
+  },
+};

@@ -1,0 +1,65 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { host } from '#engine/host/Host';
+import { loop } from '#engine/Loop';
+import { ManualClock } from '#engine/time/ManualClock';
+import { AudioManager } from './AudioManager';
+import { above } from './above';
+import { GlobalManager } from './GlobalManager';
+
+let clock: ManualClock;
+let log: string[] = [];
+const say = (what: string) => () => {
+  log.push(what);
+};
+const link = { connected: true, startHeartBeat: say('beat'), clearHeartBeat: say('no beat'), sendHeld: say('send') };
+
+beforeEach(() => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  GlobalManager.init();
+  clock = ManualClock.install();
+  above.link = link;
+  link.connected = true;
+  AudioManager.use({
+    playMusic: (path) => log.push(`play ${path}`),
+    stopMusic: say('silence'),
+    playEffect: () => 0,
+    stopAllEffects() {},
+    pauseAll: say('hold'),
+    preload: async () => {},
+    resumeAll: say('go on'),
+  });
+  AudioManager.music('sea');
+  log = [];
+});
+
+test('in the background the game rests; back again it plays on and sends what it held', () => {
+  host.events.emit('show');
+  host.events.emit('hide');
+  host.events.emit('hide');
+  expect([log.splice(0), loop.paused, GlobalManager.isEnterBackGround]).toEqual([['silence', 'hold', 'no beat'], true, true]);
+  clock.pass(600);
+  host.events.emit('show');
+  host.events.emit('show');
+  expect([log.splice(0), loop.paused, GlobalManager.isEnterBackGround]).toEqual([['go on', 'play res/sfx/sea'], false, false]);
+  clock.pass(0.09);
+  expect(log).toEqual([]);
+  clock.pass(10);
+  expect(log).toEqual(['beat', 'send']);
+});
+
+test.each([
+  [
+    'the connection is down',
+    () => {
+      link.connected = false;
+    },
+  ],
+  ['the game is hidden again', () => host.events.emit('hide')],
+])('nothing is sent when %s', (_, happen) => {
+  host.events.emit('hide');
+  host.events.emit('show');
+  happen();
+  clock.pass(10);
+  expect(log.filter((what) => what === 'beat' || what === 'send')).toEqual([]);
+  host.events.emit('show');
+});

@@ -1,0 +1,53 @@
+import { host } from '#engine/host/Host';
+import { loop } from '#engine/Loop';
+import { clock, type TimerHandle } from '#engine/time/Clock';
+import { AudioManager } from './AudioManager';
+import { above } from './above';
+import { consoleLog } from './consoleLog';
+
+/** Milliseconds after the return in which the device's network wakes up. */
+const networkWakesIn = 100;
+
+/** Lets the game rest while the player doesn't see it. */
+export class GlobalManager {
+  static isEnterBackGround = false;
+  /** The player who invited this one, as the lobby's address says; 0 for none. */
+  static inviteId = 0;
+  private static waking: TimerHandle | null = null;
+  private static started = false;
+
+  /** For the program's start; later calls change nothing. */
+  static init(): void {
+    if (this.started) return;
+    this.started = true;
+    host.events.on('hide', this.hide, this);
+    host.events.on('show', this.show, this);
+  }
+
+  private static hide(): void {
+    if (this.isEnterBackGround) return;
+    consoleLog('====游戏切换到后台====');
+    this.isEnterBackGround = true;
+    if (this.waking !== null) clock.cancel(this.waking);
+    AudioManager.stopMusic();
+    AudioManager.pauseAll();
+    loop.paused = true;
+    above.link.clearHeartBeat();
+  }
+
+  private static show(): void {
+    if (!this.isEnterBackGround) return;
+    consoleLog('====游戏切换到前台====');
+    this.isEnterBackGround = false;
+    loop.paused = false;
+    AudioManager.resumeEffect();
+    AudioManager.resumeSound();
+    this.waking = clock.after(networkWakesIn, () => {
+      const { link } = above;
+      // A lost connection keeps what it held until it is back.
+      if (!link.connected) return;
+      link.startHeartBeat();
+      link.sendHeld();
+    });
+  }
+}

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { ManualClock } from '#engine/time/ManualClock';
+import { GlobalTimer } from './GlobalTimer';
+import { LNotificationCenter as Bus } from './LNotificationCenter';
+
+const minute = 60_000;
+
+test('the day changes once, by the clock of the server, until it is asked again', () => {
+  const device = new Date(2026, 0, 10, 23, 58).getTime();
+  const clock = ManualClock.install(device);
+  const changes: number[] = [];
+  Bus.addObserver({}, 'InterDayRefesh', () => changes.push(GlobalTimer.getServerTimer()));
+  expect([GlobalTimer.getServerTimer(), GlobalTimer.serverTimer]).toEqual([device, 0]);
+
+  GlobalTimer.onUpdateServerTimer({ ServerTime: device - 5 * minute });
+  GlobalTimer.onUpdateServerTimer({ ServerTime: device + minute });
+  GlobalTimer.onUpdateServerTimer({});
+  expect([GlobalTimer.getServerTimeM(), GlobalTimer.getClientTimer(), GlobalTimer.getFishDur(device)]).toEqual([
+    (device + minute) / 1000,
+    device,
+    minute,
+  ]);
+  clock.pass(62);
+  expect(changes).toEqual([]);
+  clock.pass(3 * 86400);
+  const midnight = new Date(2026, 0, 11).getTime();
+  expect(changes).toEqual([midnight + 3000]);
+
+  GlobalTimer.onUpdateServerTimer({ ServerTime: GlobalTimer.getServerTimer() });
+  clock.pass(2 * 86400);
+  expect(changes).toHaveLength(2);
+});

@@ -1,0 +1,49 @@
+import { clock, type TimerHandle } from '#engine/time/Clock';
+import { LNotificationCenter } from './LNotificationCenter';
+
+/** How long after midnight the client learns of the new day, in milliseconds: the server has turned it by then. */
+const afterMidnight = 3000;
+
+/** The server's clock: the device's own with what it was off at the server's last answer. Times are in milliseconds since 1970. */
+export class GlobalTimer {
+  /** The server's last answer; 0 before the first. */
+  static serverTimer = 0;
+  static offsetTimer = 0;
+  private static dayChange: TimerHandle | null = null;
+
+  static onUpdateServerTimer({ ServerTime }: { ServerTime?: number }): void {
+    if (!ServerTime) return;
+    this.serverTimer = ServerTime;
+    this.offsetTimer = ServerTime - clock.now();
+    this.awaitDayChange();
+  }
+
+  static getServerTimer(): number {
+    return clock.now() + this.offsetTimer;
+  }
+
+  /** In whole seconds. */
+  static getServerTimeM(): number {
+    return Math.floor(this.getServerTimer() / 1000);
+  }
+
+  static getClientTimer(): number {
+    return clock.now();
+  }
+
+  /** Time since a moment on the server's clock. */
+  static getFishDur(ms: number): number {
+    return this.getServerTimer() - ms;
+  }
+
+  /** The notice comes once; the server's next answer arms it again. */
+  private static awaitDayChange(): void {
+    if (this.dayChange !== null) clock.cancel(this.dayChange);
+    const now = this.getServerTimer();
+    const midnight = new Date(now).setHours(24, 0, 0, 0);
+    this.dayChange = clock.after(midnight - now + afterMidnight, () => {
+      this.dayChange = null;
+      LNotificationCenter.postNotification('InterDayRefesh');
+    });
+  }
+}

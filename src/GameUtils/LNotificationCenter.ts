@@ -1,0 +1,66 @@
+import { guarded } from '#engine/report';
+
+interface ObserverEntry {
+  name: string;
+  target: object | null;
+  func: (...args: never[]) => void;
+  removed: boolean;
+}
+
+/**
+ * The client's one channel for notifications and server replies. Observers are called at once, in the order in which
+ * they registered; they may register, remove and post while they are called.
+ */
+export class LNotificationCenter {
+  private static readonly byName = new Map<string, ObserverEntry[]>();
+  /** Posts that are being walked; lists are tidied when none is. */
+  private static walks = 0;
+  private static readonly untidy = new Set<string>();
+
+  static addObserver(target: object | null, name: string, func: (...args: never[]) => void): void {
+    const entry = { name, target, func, removed: false };
+    const entries = this.byName.get(name);
+    if (entries) entries.push(entry);
+    else this.byName.set(name, [entry]);
+  }
+
+  static removeObserver(target: object | null, name: string): void {
+    for (const entry of this.byName.get(name) ?? []) if (entry.target === target) this.remove(entry);
+    this.tidy();
+  }
+
+  static postNotification(name: string, ...args: unknown[]): void {
+    const entries = this.byName.get(name);
+    if (!entries) return;
+    this.walks++;
+    // The list only grows during the walk, so those added by an observer are reached too.
+    for (let i = 0; i < entries.length; i++) {
+      const entry = entries[i] as ObserverEntry;
+      if (entry.removed) continue;
+      if (isGone(entry.target)) this.remove(entry);
+      else guarded(`observer of ${name}`, () => (entry.func as (...all: unknown[]) => void).apply(entry.target, args));
+    }
+    this.walks--;
+    this.tidy();
+  }
+
+  private static remove(entry: ObserverEntry): void {
+    entry.removed = true;
+    this.untidy.add(entry.name);
+  }
+
+  private static tidy(): void {
+    if (this.walks > 0) return;
+    for (const name of this.untidy) {
+      const left = this.byName.get(name)?.filter((entry) => !entry.removed) ?? [];
+      if (left.length > 0) this.byName.set(name, left);
+      else this.byName.delete(name);
+    }
+    this.untidy.clear();
+  }
+}
+
+/** Things of a scene end with it; plain objects are always there. */
+function isGone(target: object | null): boolean {
+  return target === null || ('isValid' in target && target.isValid === false);
+}

@@ -1,0 +1,6 @@
+export const MathUtil = {
+  /** A whole number from min to max, both included. */
+  random(min: number, max: number): number {
+    return Math.min(max, min + Math.floor(Math.random() * (max - min + 1)));
+  },
+};

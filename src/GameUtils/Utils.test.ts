@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import { LS } from './LS';
+import { Utils } from './Utils';
+
+test.each(['', 'ab', '5', 'true', 'a:1,b@2 %41', '玩家 é', 'x'.repeat(70000)])('a stored text comes back: %.20s', (text) => {
+  expect(LS.set('k', text)).toBe(true);
+  expect(LS.get('k', 'fallback')).toBe(text);
+});
+
+test('the stored form stays as earlier releases wrote it', () => {
+  expect(Utils.compileStr('ab')).toBe('c%C3%83');
+  expect(Utils.compileStr('')).toBe('%00');
+});
+
+test('what can not be stored keeps the old entry', () => {
+  const errors: unknown[] = [];
+  const before = reportErrorsTo((error) => errors.push(error));
+  LS.set('k', 'old');
+  expect(LS.set('k', '\u6ee1\u6ee1')).toBe(false);
+  expect([LS.get('k'), LS.get('missing'), LS.get('missing', 'f'), errors.length]).toEqual(['old', null, 'f', 1]);
+  reportErrorsTo(before);
+});
+
+test.each([
+  ['abcdefg', 'ab***fg'],
+  ['abcde', 'a***e'],
+  ['abcd', 'a**d'],
+  ['abc', 'a*c'],
+  ['ab', 'ab'],
+])('the name %s is shown as %s', (name, shown) => {
+  expect(Utils.getShortName(name)).toBe(shown);
+});
+
+test.each([
+  [1234567, 1, '1.2M'],
+  [1999999, 1, '1.9M'],
+  [1500, 1, '1.5K'],
+  [999, 1, '999'],
+  [12345, 2, '12.34K'],
+  [2010, 2, '2.01K'],
+  [5000, 1, '5K'],
+  [12345, 0, '12.345K'],
+])('%d with %d digits is shown as %s', (value, digits, shown) => {
+  expect(Utils.formatNumShow(value, digits)).toBe(shown);
+});
+
+test('groups of three digits', () => {
+  expect(Utils.formatNumberJoinSymbol(1234567, ',')).toBe('1,234,567');
+  expect(Utils.formatNumberJoinSymbol(100, ',')).toBe('100');
+});

@@ -1,0 +1,57 @@
+/** Texts and numbers as the whole client writes them. */
+export const Utils = {
+  /**
+   * Makes a stored value unreadable at a glance; there is no key and it protects nothing. Throws for a text whose
+   * transform can't be written.
+   */
+  compileStr(text: string): string {
+    if (text === '') return encodeURI('\0');
+    const units: number[] = [text.charCodeAt(0) + text.length];
+    for (let i = 1; i < text.length; i++) units.push(text.charCodeAt(i) + text.charCodeAt(i - 1));
+    return encodeURI(fromUnits(units));
+  },
+
+  uncompileStr(stored: string): string {
+    const text = decodeURI(stored);
+    if (text === '' || text === '\0') return '';
+    const units = [(text.charCodeAt(0) - text.length) & 0xffff];
+    for (let i = 1; i < text.length; i++) units.push((text.charCodeAt(i) - (units[i - 1] as number)) & 0xffff);
+    return fromUnits(units);
+  },
+
+  /** A copy of an object with its objects; arrays are copied one level deep. */
+  shallowCloneObj<T>(value: T): T {
+    if (Array.isArray(value)) return [...value] as T;
+    if (typeof value !== 'object' || value === null) return value;
+    return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, member ? Utils.shallowCloneObj(member) : member])) as T;
+  },
+
+  /** A player's name with its middle masked. */
+  getShortName(name: string): string {
+    const length = name.length;
+    if (length < 3) return name;
+    const kept = length < 5 ? 1 : Math.floor((length - 2) / 2);
+    const masked = length < 5 ? length - 2 : 3;
+    return name.slice(0, kept) + '*'.repeat(masked) + name.slice(kept + masked);
+  },
+
+  /** 1.2M, 1.5K, 999: cut off, never rounded up. */
+  formatNumShow(value: number, digits = 1): string {
+    const [unit, suffix] = value >= 1_000_000 ? [1_000_000, 'M'] : value >= 1000 ? [1000, 'K'] : [1, ''];
+    // Cut in whole numbers, since 2.01 * 1000 falls short of 2010.
+    const thousandths = Math.floor((value * 1000) / unit);
+    const step = digits === 0 ? 1 : 10 ** Math.max(0, 3 - digits);
+    return `${(Math.floor(thousandths / step) * step) / 1000}${suffix}`;
+  },
+
+  /** 1,234,567 */
+  formatNumberJoinSymbol(value: number | string, separator: string): string {
+    return String(value).replace(/\d+/g, (run) => run.replace(/\B(?=(\d{3})+$)/g, () => separator));
+  },
+};
+
+function fromUnits(units: number[]): string {
+  let text = '';
+  for (const unit of units) text += String.fromCharCode(unit & 0xffff);
+  return text;
+}

@@ -1,0 +1,24 @@
+interface Place {
+  x: number;
+  y: number;
+}
+
+/** The direction between two places, in degrees clockwise from straight up: 0 to less than 360. */
+export function getAngleByPos(from: Place, to: Place): number {
+  const angle = radian2angle(Math.atan2(to.x - from.x, to.y - from.y));
+  return angle < 0 ? angle + 360 : angle;
+}
+
+/** Keeps a cannon's aim in the upper half. */
+export function limitAngleRange(angle: number): number {
+  if (angle > 90 && angle <= 180) return 85;
+  return angle > 180 && angle < 270 ? 275 : angle;
+}
+
+export function rad(degrees: number): number {
+  return (Math.PI / 180) * degrees;
+}
+
+export function radian2angle(radians: number): number {
+  return (180 / Math.PI) * radians;
+}

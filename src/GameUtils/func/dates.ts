@@ -1,0 +1,66 @@
+import { clock } from '#engine/time/Clock';
+import { two } from './two';
+
+// Dates are those of the device's place.
+
+/** The device's clock in whole seconds. */
+export function time(): number {
+  return Math.floor(clock.now() / 1000);
+}
+
+/** Y, m, d, H, i, s stand for the year, month, day, hour, minute and second; all but the year have two digits. 0 is now. */
+export function dataFormat(ms: number, pattern: string): string {
+  const values = parts(ms || clock.now());
+  return pattern.replace(/[YmdHis]/g, (letter) => two(values[letter as keyof typeof values]));
+}
+
+export function dataFormat2(seconds: number, pattern: string): string {
+  return dataFormat(seconds * 1000, pattern);
+}
+
+/** 2024-03-05 */
+export function fmtSecToDate(ms: number, separator = '-'): string {
+  const { Y, m, d } = parts(ms);
+  return [Y, two(m), two(d)].join(separator);
+}
+
+/** 2024.03.05 */
+export function timeStampToYYMMDD(seconds: number): string {
+  return fmtSecToDate(seconds * 1000, '.');
+}
+
+/** 2024-03-5 9:7:0 */
+export function fmtSecToTime(ms: number): string {
+  const { Y, m, d, H, i, s } = parts(ms);
+  return `${Y}-${two(m)}-${d} ${H}:${i}:${s}`;
+}
+
+/** 2024-3-5-09:07 */
+export function fmtSecToDateNew(seconds: number): string {
+  const { Y, m, d, H, i } = parts(seconds * 1000);
+  return `${Y}-${m}-${d}-${two(H)}:${two(i)}`;
+}
+
+/** 3-5 9:7 */
+export function fmtSecToTimeMDHM(seconds: number): string {
+  const { m, d, H, i } = parts(seconds * 1000);
+  return `${m}-${d} ${H}:${i}`;
+}
+
+/** 9:7 */
+export function fmtStampToHHMM(seconds: number): string {
+  const { H, i } = parts(seconds * 1000);
+  return `${H}:${i}`;
+}
+
+function parts(ms: number) {
+  const date = new Date(ms);
+  return {
+    Y: date.getFullYear(),
+    m: date.getMonth() + 1,
+    d: date.getDate(),
+    H: date.getHours(),
+    i: date.getMinutes(),
+    s: date.getSeconds(),
+  };
+}

@@ -1,0 +1,69 @@
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { time } from './dates';
+import { two } from './two';
+
+// All take seconds; less than none counts as none.
+
+/** 62:05; the minutes go on past the hour. */
+export function fmtSecToMMSS(seconds: number): string {
+  const { whole, c } = split(seconds);
+  return `${two(Math.floor(whole / 60))}:${two(c)}`;
+}
+
+/** 25:01:01; the hours go on past the day. */
+export function fmtSecToHHMMSS(seconds: number): string {
+  const { whole, m, c } = split(seconds);
+  return `${two(Math.floor(whole / 3600))}:${two(m)}:${two(c)}`;
+}
+
+/** Days and hours, or in the last hour minutes and seconds. */
+export function fmtSecToLnDH(seconds: number, preferMinutes = false): string {
+  const { whole, d, h, m, c } = split(seconds);
+  const inMinutes = whole === 0 ? preferMinutes : whole < 3600;
+  return inMinutes ? text('common_15', m, c) : text('common_20', d, h);
+}
+
+/** Days, hours and minutes; no days when there are none. */
+export function fmtSecToLnDHM(seconds: number): string {
+  const { d, h, m } = split(seconds);
+  return d > 0 ? text('common_18', d, h, m) : text('common_19', h, m);
+}
+
+/** Down to the seconds, with two digits each; without the days or hours that lead with nothing. */
+export function fmtSecToLnDHHMMSSnew(seconds: number): string {
+  const { d, h, m, c } = split(seconds);
+  if (d > 0) return text('common_13', d, two(h), two(m), two(c));
+  return h > 0 ? text('common_14', two(h), two(m), two(c)) : text('common_15', two(m), two(c));
+}
+
+/** Hours within the day, or in its last hour minutes. */
+export function fmtSecToLnH(seconds: number): string {
+  const { h, m } = split(seconds);
+  return h > 0 ? text('common_24', h) : text('common_25', m);
+}
+
+/** How long ago a moment was, in days and hours or in hours and minutes. */
+export function fmtSecToLnDHMNew(stamp: number): string {
+  const { d, h, m } = split(time() - stamp);
+  return d > 0 ? text('common_16', d, h) : text('common_17', h, m);
+}
+
+/** Days with one decimal, cut off, as 1.5Day. */
+export function fmtSecToLnD(seconds: number): string {
+  return Math.floor(split(seconds).whole / 8640) / 10 + text('common_29');
+}
+
+function split(seconds: number) {
+  const whole = Math.max(0, Math.floor(seconds));
+  return {
+    whole,
+    d: Math.floor(whole / 86400),
+    h: Math.floor(whole / 3600) % 24,
+    m: Math.floor(whole / 60) % 60,
+    c: whole % 60,
+  };
+}
+
+function text(key: string, ...params: (string | number)[]): string {
+  return i18nMgr._getLabel(key, params);
+}

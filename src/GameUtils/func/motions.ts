@@ -1,0 +1,8 @@
+import { type Action, moveBy, repeat, repeatForever, sequence } from '#engine/actions/index';
+
+/** To and fro across the node's place, `times` times, or for ever. */
+export function shake(distance = 10, times = 0): Action {
+  const way = distance || 10;
+  const once = sequence(moveBy(0.02, way, way), moveBy(0.04, -2 * way, -2 * way), moveBy(0.02, way, way));
+  return times > 0 ? repeat(once, times) : repeatForever(once);
+}

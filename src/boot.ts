@@ -1,0 +1,40 @@
+import { assets } from '#engine/assets/Assets';
+import type { ContentIndex } from '#engine/assets/Content';
+import type { Prefab } from '#engine/assets/Prefab';
+import { pageReader } from '#engine/assets/pageReader';
+import { BrowserHost } from '#engine/host/BrowserHost';
+import { loop } from '#engine/Loop';
+import { Renderer } from '#engine/render/Renderer';
+import { designHeight, stage } from '#engine/Stage';
+import { setTextScale } from '#engine/text/TextPicture';
+import type { ScriptedPrefab } from './prefab/prefab';
+
+const contentFolder = '/content/';
+
+/** Every prefab is a chunk of its own, fetched when its window first opens. */
+const prefabs = import.meta.glob<ScriptedPrefab>('../resources/**/*.tsx', { import: 'default' });
+
+/** Puts the engine on a canvas: renderer, content, touches and sound. Nothing moves before `run`. */
+export async function boot(canvas: HTMLCanvasElement): Promise<BrowserHost> {
+  const [renderer, index] = await Promise.all([Renderer.create(canvas), readIndex()]);
+  assets.setup(index, pageReader(contentFolder, readPrefab));
+  loop.afterStep(() => renderer.render(stage.scene), true);
+  return new BrowserHost(canvas, {
+    resize(width, height, pixelRatio) {
+      renderer.resize(width, height, pixelRatio);
+      setTextScale((height * pixelRatio) / designHeight);
+    },
+  });
+}
+
+async function readIndex(): Promise<ContentIndex> {
+  const response = await fetch(`${contentFolder}index.json`);
+  if (!response.ok) throw new Error(`the list of the game's content can't be read: ${response.status}`);
+  return response.json();
+}
+
+async function readPrefab(path: string): Promise<Prefab> {
+  const load = prefabs[`../resources/${path}.tsx`];
+  if (!load) throw new Error(`no prefab "${path}"`);
+  return (await load()).prepare();
+}

@@ -1,0 +1,71 @@
+import { afterEach, expect, test } from 'vitest';
+import { AppConfig } from './AppConfig';
+import { addresses } from './addresses';
+import { Cfg_Ver } from './Cfg_Ver';
+
+const release = { ...AppConfig.release };
+const base = { ...addresses };
+
+afterEach(() => {
+  Object.assign(AppConfig.release, release);
+  Object.assign(addresses, base);
+});
+
+test('every address by the web backend, and by the development backend while the debug flag is on', () => {
+  Object.assign(addresses, { web: 'https://web', notices: 'https://files', updates: 'https://files', development: 'http://dev' });
+  AppConfig.release.APP_CHANEL = 2001;
+  const ask = () => [
+    Cfg_Ver.CodeUrl('+62 812', 1),
+    Cfg_Ver.URL_CONTROLL(),
+    Cfg_Ver.URL_NOTICE_CFG(),
+    Cfg_Ver.PhpCfgUrl(),
+    Cfg_Ver.RestPasswordUrl('a&b=c', '1', '2'),
+    Cfg_Ver.URL_AGREEMENT(1),
+    Cfg_Ver.NoticeUrl(),
+    Cfg_Ver.NewPCodeUrl1('1', '2', '3', '4'),
+    Cfg_Ver.RecodeUrl(174, 9),
+    Cfg_Ver.ERROR_OSS_LOG(),
+    Cfg_Ver.URL_CHK(),
+    Cfg_Ver.URL_VERSION(),
+    Cfg_Ver.UpdateUrl(),
+  ];
+  const usual = [
+    'https://web/home/aliyunsms/sendSms?phone=%2B62%20812&type=1',
+    'https://web/api/Conf/common_channel',
+    'https://web/client/get_channel?SpreaderID=2001',
+    'https://web/client/common_conf',
+    'https://web/api/account/resetPwd?pwd=a%26b%3Dc&phone=1&code=2',
+    'https://web/Zorvane%20Terms%20&%20Conditions.htm',
+    'https://files/agreement/CfgGongGao.json',
+    'https://web/api/account/changephone?oldphone=1&code=3&newphone=2&pwd=4',
+    'https://web/api/task/user_Burying_point?point_ID=174&UserID=9&SpreaderID=2001',
+    'https://web/home/log/error_log',
+    'https://web/client/get_channel?SpreaderID=-2',
+    'https://files/newversiontips/',
+    'https://files/hotup/versions',
+  ];
+  expect(ask()).toEqual(usual);
+
+  AppConfig.release.DE_BUG = true;
+  const changed = Object.fromEntries(ask().flatMap((address, i) => (address === usual[i] ? [] : [[i, address]])));
+  expect(changed).toEqual({
+    0: 'http://dev:20011/home/aliyunsms/sendSms?phone=%2B62%20812&type=1',
+    1: 'http://dev:20011/api/Conf/common_channel',
+    2: 'http://dev:20011/api/channel/index?SpreaderID=2001',
+    3: 'http://dev:20012/client/common_conf',
+    4: 'http://dev:20011/api/account/resetPwd?pwd=a%26b%3Dc&phone=1&code=2',
+    7: 'http://dev:20011/api/account/changephone?oldphone=1&code=3&newphone=2&pwd=4',
+    8: 'http://dev:20011/api/task/user_Burying_point?point_ID=174&UserID=9&SpreaderID=2001',
+    10: 'http://dev:20012/client/get_channel?SpreaderID=-2',
+    12: 'http://dev:8080/hotup/versions',
+  });
+});
+
+test.each([
+  ['wss://sea.example', 'https://sea.example:7778/revoke'],
+  ['ws://wsserver.example', 'http://wsserver.example:7778/revoke'],
+  [release.SERVER_HOST, 'http://localhost:30000/revoke'],
+])('deletions of accounts on %s are taken back at %s', (server, address) => {
+  AppConfig.release.SERVER_HOST = server;
+  expect(Cfg_Ver.URL_ACCOUNTLOGOFF()).toBe(address);
+});

@@ -1,0 +1,80 @@
+import { AppConfig } from './AppConfig';
+import { addresses } from './addresses';
+
+/** Addresses of everything that is asked over HTTP. Some carry a password in their query: never log one. */
+export const Cfg_Ver = {
+  /** Has a code sent by SMS. Type 1 sign-up, 3 login, 4 password reset, 7 account deletion. */
+  CodeUrl: (phone: string, type: number): string => join(web(), '/home/aliyunsms/sendSms', { phone, type }),
+
+  /** The channel's controller. */
+  URL_CONTROLL: (): string => join(web(), '/api/Conf/common_channel'),
+
+  /** The channel's notice and login switches. */
+  URL_NOTICE_CFG: (): string =>
+    join(web(), development(mainPort) ? '/api/channel/index' : '/client/get_channel', { SpreaderID: AppConfig.release.APP_CHANEL }),
+
+  /** The common configuration. */
+  PhpCfgUrl: (): string => join(configuration(), '/client/common_conf'),
+
+  RestPasswordUrl: (pwd: string, phone: string, code: string): string => join(web(), '/api/account/resetPwd', { pwd, phone, code }),
+
+  /** Kind 1: the terms; else the privacy policy. */
+  URL_AGREEMENT: (kind: number): string =>
+    join(addresses.web, kind === 1 ? '/Zorvane%20Terms%20&%20Conditions.htm' : '/Zorvane%20Privacy%20Policy.htm'),
+
+  NoticeUrl: (): string => join(addresses.notices, '/agreement/CfgGongGao.json'),
+
+  /** Confirms the old phone of a phone change. */
+  OldPCodeUrl: (oldphone: string, code: string): string => join(web(), '/api/account/changephone', { oldphone, code }),
+
+  NewPCodeUrl1: (oldphone: string, newphone: string, code: string, pwd: string): string =>
+    join(web(), '/api/account/changephone', { oldphone, code, newphone, pwd }),
+
+  /** A numbered tracking point. */
+  RecodeUrl: (point: number, UserID: number): string =>
+    join(web(), '/api/task/user_Burying_point', { point_ID: point, UserID, SpreaderID: AppConfig.release.APP_CHANEL }),
+
+  ERROR_POCHAN_LOG: (msg: string): string => join(web(), '/home/log/info_log', { msg }),
+
+  /** Takes a form by POST. */
+  ERROR_OSS_LOG: (): string => join(addresses.web, '/home/log/error_log'),
+
+  /** Whether the login is open, and the notice when it isn't. */
+  URL_CHK: (): string => join(configuration(), '/client/get_channel', { SpreaderID: -2 }),
+
+  /** What is new: callers add the language and ".txt". */
+  URL_VERSION: (): string => join(addresses.updates, '/newversiontips/'),
+
+  /** Takes an account's deletion back, by POST of JSON. */
+  URL_ACCOUNTLOGOFF: (): string => {
+    const { SERVER_HOST, SERVER_PORT } = AppConfig.release;
+    const { game, port } = addresses.local;
+    // The local server has one port for everything.
+    return `${SERVER_HOST.replace(/^ws/, 'http')}:${SERVER_HOST === game && SERVER_PORT === port ? port : 7778}/revoke`;
+  },
+
+  /** Versions and their packages. */
+  UpdateUrl: (): string => join(development(8080) ?? addresses.updates, '/hotup/versions'),
+
+  URL_LOOKUP: (): string => join(addresses.lookup, '/json'),
+};
+
+const mainPort = 20011;
+
+function web(): string {
+  return development(mainPort) ?? addresses.web;
+}
+
+function configuration(): string {
+  return development(20012) ?? addresses.web;
+}
+
+/** The development server at a port, while it is to be used. */
+function development(port: number): string | undefined {
+  return AppConfig.release.DE_BUG && addresses.development ? `${addresses.development}:${port}` : undefined;
+}
+
+function join(base: string, path: string, query: Record<string, string | number> = {}): string {
+  const pairs = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  return base + path + (pairs.length > 0 ? `?${pairs.join('&')}` : '');
+}

@@ -1,0 +1,26 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import { above } from '../GameUtils/above';
+import { LoadRes } from './LoadRes';
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+});
+
+test.each([
+  ['{"showFullName": 1} // from the backend', 200, ['switches {"showFullName":1}', 'buttons'], 0],
+  ['<html>', 200, ['switches null'], 1],
+  ['', 200, ['switches null'], 1],
+  ['gone', 500, ['switches null'], 0],
+])('the answer %j with status %d', async (text, status, expected, reported) => {
+  vi.stubGlobal('fetch', async () => new Response(text, { status }));
+  const errors: unknown[] = [];
+  const before = reportErrorsTo((error) => errors.push(error));
+  const log: string[] = [];
+  above.setTotalController = (switches) => log.push(`switches ${JSON.stringify(switches)}`);
+  above.rebuildHallButtons = () => log.push('buttons');
+  LoadRes.get_controll();
+  await vi.waitFor(() => expect(log).toEqual(expected));
+  expect(errors).toHaveLength(reported);
+  reportErrorsTo(before);
+});

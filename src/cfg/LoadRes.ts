@@ -1,0 +1,43 @@
+import { report } from '#engine/report';
+import { above } from '../GameUtils/above';
+import { decode } from '../GameUtils/json';
+import { HttpManager } from '../network/http/HttpManager';
+import { Cfg_Ver } from './Cfg_Ver';
+
+/** Fetches the web backend's configuration for those who hold it. */
+export const LoadRes = {
+  /** The least VIP level for some things, by their names. A name that isn't here is open to all. */
+  areaSwitches: {} as Record<string, number>,
+
+  getAreaSwitch(name: string): number {
+    return this.areaSwitches[name] ?? 0;
+  },
+
+  /** The channel's switches and its lobby buttons. */
+  get_controll(): void {
+    fetchRecord(Cfg_Ver.URL_CONTROLL(), (switches) => {
+      above.setTotalController(switches);
+      if (switches) above.rebuildHallButtons();
+    });
+  },
+
+  getCfgFromPhp(): void {
+    fetchRecord(Cfg_Ver.PhpCfgUrl(), (config) => above.setPhpCfg(config));
+  },
+};
+
+/** Null when there is no answer, or none that can be read. */
+export function fetchRecord(address: string, done: (record: Record<string, unknown> | null) => void): void {
+  HttpManager.getMessage(address, (text) => done(text === HttpManager.failed ? null : readRecord(text)));
+}
+
+function readRecord(text: string): Record<string, unknown> | null {
+  try {
+    const value = decode(text);
+    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value as Record<string, unknown>;
+    throw new Error('not an object');
+  } catch (error) {
+    report(error, "the web backend's configuration");
+    return null;
+  }
+}

@@ -1,0 +1,25 @@
+import { afterEach, expect, test } from 'vitest';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { BgFit } from './BgFit';
+
+afterEach(() => {
+  stage.scene?.destroy();
+});
+
+test.each([
+  ['bg', 1920, 1080, [1, 1, 7]],
+  ['bg', 1024, 768, [1, 1, 7]],
+  ['bg', 2340, 1080, [1.21814, 1.21814, 7]],
+  ['qixibg', 2340, 1080, [1.21814, 1, 7]],
+  ['jinggao', 2340, 1080, [1.5, 1.5, 812.5]],
+])('%s on a screen of %d by %d', (name, width, height, expected) => {
+  stage.resize(width, height);
+  const canvas = new Node();
+  stage.show('test', canvas);
+  const node = new Node(name);
+  node.x = 7;
+  node.addComponent(BgFit);
+  canvas.addChild(node);
+  expect([node.scaleX, node.scaleY, node.x].map((value) => Number(value.toFixed(5)))).toEqual(expected);
+});

@@ -1,0 +1,27 @@
+import { afterEach, expect, test } from 'vitest';
+import type { Component, ConcreteComponent } from '#engine/Component';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { Label } from '#engine/text/Label';
+import { ColorAssembler } from './ColorAssembler';
+
+afterEach(() => {
+  stage.scene?.destroy();
+});
+
+test.each<[string, ConcreteComponent<Component & Pick<Sprite, 'corners'>>]>([
+  ['picture', Sprite],
+  ['text', Label],
+])('a %s has the colours while it is switched on', (_, type) => {
+  const canvas = new Node();
+  stage.show('test', canvas);
+  const node = new Node();
+  const gradient = node.addComponent(ColorAssembler);
+  gradient.endColor = 0xff8800;
+  const shown = node.addComponent(type);
+  canvas.addChild(node);
+  expect(shown.corners).toEqual([0xff8800, 0xff8800, 0xffffff, 0xffffff]);
+  gradient.enabled = false;
+  expect(shown.corners).toBe(null);
+});

@@ -1,0 +1,19 @@
+import { assets } from '#engine/assets/Assets';
+import { AudioManager } from '../GameUtils/AudioManager';
+
+const { tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming } = AudioManager.GAME_SFX;
+
+/** Begins to load, while the player logs in, what the first minutes in lobby and room need. */
+export class ResLoadManager {
+  static readonly instance = new ResLoadManager();
+
+  preloadInit(): void {
+    AudioManager.preload([tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
+    for (const name of ['kulou', 'coming']) {
+      for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.preload('skeleton', path);
+    }
+    for (const folder of ['res/action/boss/imgbosscomming', 'res/bg']) {
+      for (const path of assets.list('atlas', folder)) assets.preload('atlas', path);
+    }
+  }
+}

@@ -1,0 +1,163 @@
+import { assets } from '#engine/assets/Assets';
+import type { Prefab } from '#engine/assets/Prefab';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { guarded } from '#engine/report';
+import { clock } from '#engine/time/Clock';
+import { LoadingTips } from '../GamePrefab/LoadingTips';
+import { G } from '../GameUtils/G';
+import { ResManager } from './ResManager';
+import { whenGone } from './whenGone';
+
+export type Layer = 1 | 2 | 3 | 4;
+/** Gets the new window before any of its hooks has run. */
+export type Prepare = (window: Node) => void;
+
+export interface WindowOptions {
+  /** Where the prefab lies; "Win1/" to "Win4/" by the layer if not given. */
+  folder?: string | undefined;
+  /** Called once: after the window was closed in whatever way, or when it can't be shown. */
+  gone?: () => void;
+}
+
+const { WIN1, WIN2, WIN3, WIN4, WIN5 } = G.DEPTH;
+
+/** Of each layer: its depth, and the layers that a new window on it closes, in this order. */
+const layers: Record<Layer, { depth: number; closes: readonly Layer[] }> = {
+  1: { depth: WIN1, closes: [1, 4, 3, 2] },
+  2: { depth: WIN2, closes: [2, 4, 3] },
+  3: { depth: WIN3, closes: [3, 4] },
+  4: { depth: WIN4, closes: [4] },
+};
+const allLayers: readonly Layer[] = [1, 2, 3, 4];
+
+/** Covers a change of scenes. */
+const loadingWindow = 'Win1Loading';
+
+/** A window that came later than this many milliseconds after the mask is held back, so that it doesn't pop up under a finger. */
+const lateAfter = 1000;
+/** Seconds. */
+const heldBackFor = 0.25;
+
+/** The root of a scene. It holds one window on each of four layers, and the masks over them. */
+export class SceneBase extends Component {
+  private readonly windows: Partial<Record<Layer, Node>> = {};
+  /** Closing a layer also clears the names above it, although their windows stay. */
+  private readonly names: Partial<Record<Layer, string>> = {};
+  private loadingTip: Node | null = null;
+  private reconnectTip: Node | null = null;
+  private showLoadingTime = 0;
+  private loadingWindowsComing = 0;
+
+  /** Another scene is about to take this one's place. */
+  get isLeaving(): boolean {
+    return this.loadingWindowsComing > 0 || this.getWin(1)?.name === loadingWindow;
+  }
+
+  /** Opens a window by its prefab's name as soon as that is loaded. It closes what stands on its layer and above. */
+  showWin(layer: Layer, name: string, prepare?: Prepare, { folder = `Win${layer}/`, gone }: WindowOptions = {}): void {
+    const isLoading = name === loadingWindow;
+    if (isLoading) this.loadingWindowsComing++;
+    this.showLoading();
+    ResManager.instance().loadPrefab(folder + name, (_error, prefab) => {
+      if (isLoading) this.loadingWindowsComing--;
+      // Another full window would close the loading window, and with it end the change of scenes.
+      const isWelcome = this.isValid && (layer > 1 || isLoading || !this.isLeaving);
+      const window = prefab && isWelcome ? this.place(layer, name, prefab, prepare) : null;
+      if (window) this.winLoadComplete(window);
+      else this.clearLoading();
+      whenGone(window, () => {
+        if (window && this.windows[layer] === window) this.closeWin(layer);
+        if (gone) guarded(`end of ${name}`, gone);
+      });
+    });
+  }
+
+  closeWin(layer: Layer): void {
+    const window = this.windows[layer];
+    if (!window) return;
+    // Forgotten before it goes: its end may open another one here.
+    delete this.windows[layer];
+    this.clearNames(layer);
+    ResManager.instance().destroyNode(window);
+  }
+
+  getWin(layer: Layer): Node | null {
+    const window = this.windows[layer];
+    return window?.isValid ? window : null;
+  }
+
+  /** The names under which the windows were opened, by layer. */
+  getWinName(): (string | null)[] {
+    return allLayers.map((layer) => this.names[layer] ?? null);
+  }
+
+  /** Closes the window of that name; if there is none, the full window. */
+  closeCurWin(name: string): void {
+    this.closeWin(allLayers.find((layer) => this.names[layer] === name) ?? 1);
+  }
+
+  /** Takes the loading mask away for a window that has come. */
+  winLoadComplete(window: Node): void {
+    if (clock.now() - this.showLoadingTime < lateAfter) {
+      this.clearLoading();
+      return;
+    }
+    window.opacity = 0;
+    this.scheduleOnce(() => {
+      window.opacity = 255;
+      this.clearLoading();
+    }, heldBackFor);
+  }
+
+  /** Keeps the player from touching anything. Without animation the mask shows nothing but its shade. */
+  showLoading(animated = true): void {
+    if (this.loadingTip) return;
+    this.loadingTip = this.cover('Toast/LoadingTips', (tip) => {
+      if (!animated) tip.getComponent(LoadingTips)?.waitingNoLoading();
+    });
+    if (this.loadingTip) this.showLoadingTime = clock.now();
+  }
+
+  clearLoading(): void {
+    this.loadingTip?.destroy();
+    this.loadingTip = null;
+  }
+
+  showReconnectTip(): void {
+    this.reconnectTip ??= this.cover('Toast/reconnectTip');
+  }
+
+  clearReconnectTip(): void {
+    this.reconnectTip?.destroy();
+    this.reconnectTip = null;
+  }
+
+  private place(layer: Layer, name: string, prefab: Prefab, prepare?: Prepare): Node {
+    const { depth, closes } = layers[layer];
+    for (const each of closes) this.closeWin(each);
+    this.clearNames(layer);
+    const window = ResManager.instance().instantiateNode(prefab);
+    window.name ||= name;
+    // One that has just been closed may have opened another.
+    this.closeWin(layer);
+    this.windows[layer] = window;
+    this.names[layer] = name;
+    if (prepare) guarded(name, () => prepare(window));
+    this.node.addChild(window, depth);
+    return window;
+  }
+
+  private clearNames(from: Layer): void {
+    for (const layer of allLayers) if (layer >= from) delete this.names[layer];
+  }
+
+  /** Null while its prefab is still loading. */
+  private cover(path: string, prepare?: Prepare): Node | null {
+    const tip = assets.get('prefab', path)?.instantiate() ?? null;
+    if (!tip) return null;
+    prepare?.(tip);
+    this.node.addChild(tip, WIN5);
+    return tip;
+  }
+}

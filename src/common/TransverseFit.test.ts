@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { Widget } from '#engine/controls/Widget';
+import { host, type NoHost } from '#engine/host/Host';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { FitManager } from './FitManager';
+import { TransverseFit } from './TransverseFit';
+
+test('nodes at an edge keep clear of what covers it, also after the screen was turned', () => {
+  const clock = ManualClock.install();
+  FitManager.init();
+  FitManager.init();
+  const page = host as NoHost;
+  stage.resize(1000, 500);
+  const canvas = new Node();
+  stage.show('test', canvas);
+  const place = (distances: Partial<Widget>, fits: Partial<TransverseFit>) => {
+    const node = new Node();
+    Object.assign(node.addComponent(TransverseFit), fits);
+    Object.assign(node.getComponent(Widget) as Widget, distances);
+    canvas.addChild(node);
+    return node;
+  };
+  page.safeArea = { left: 40, right: 0, top: 0, bottom: 0 };
+  const left = place({ left: 10 }, { leftFit: true });
+  const right = place({ right: 10 }, { rightFit: true });
+  const fixed = place({ left: 10 }, {});
+  const hidden = place({ left: 10 }, { leftFit: true });
+  hidden.active = false;
+  // The screen is 1500 units wide and its origin in the middle.
+  const places = () => [left, right, fixed, hidden].map((node) => node.x);
+  expect(places()).toEqual([-680, 740, -740, -680]);
+
+  page.safeArea = { left: 0, right: 40, top: 0, bottom: 0 };
+  page.events.emit('turn');
+  clock.pass(0.24);
+  expect(places()).toEqual([-680, 740, -740, -680]);
+  clock.pass(0.02);
+  expect(places()).toEqual([-740, 680, -740, -740]);
+  stage.scene?.destroy();
+});

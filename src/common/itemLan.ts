@@ -1,0 +1,23 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { AwardItem } from '../GameUtils/above';
+import { Utils } from '../GameUtils/Utils';
+import { Res } from './Res';
+
+/** An item of an award with its short count. */
+export class itemLan extends Component {
+  itemNode: Node | null = null;
+  label: Label | null = null;
+
+  initWithCfg({ ID = 0, Counts = 0 }: AwardItem): void {
+    this.itemNode?.destroyAllChildren();
+    this.itemNode?.addChild(Res.imgItem(ID));
+    if (this.label) this.label.string = Utils.formatNumShow(Counts);
+  }
+
+  /** From a table's [id, count, …]. */
+  initWithArray([ID, Counts]: readonly number[]): void {
+    this.initWithCfg({ ID, Counts });
+  }
+}

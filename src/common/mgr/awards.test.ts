@@ -1,0 +1,130 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { above } from '../../GameUtils/above';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { arrival, useContent } from '../testContent';
+import { showAward, showWin3AlertDrop } from './awards';
+import { connectionLost } from './connectionLost';
+import { enterScene, loadWindows, textsOf } from './testScene';
+import { closeWin3, getWin3, showWin1 } from './windows';
+
+let clock: ManualClock;
+let reporter: ReturnType<typeof reportErrorsTo>;
+let errors: number;
+
+beforeEach(() => {
+  clock = ManualClock.install();
+  errors = 0;
+  reporter = reportErrorsTo(() => errors++);
+  PlayerRecord.setScore(1000);
+  PlayerRecord.setDiamond(10);
+  PlayerRecord.setLottery(3);
+  BagData.clearData();
+  enterScene();
+});
+afterEach(() => {
+  // The queue lives on: what a test has left in it would be the next one's.
+  clock.play(5);
+  reportErrorsTo(reporter);
+  stage.scene?.destroy();
+});
+
+const balance = () => [PlayerRecord.Score(), PlayerRecord.Diamond(), PlayerRecord.Lottery()];
+/** The counts on the page that is shown. */
+const page = () => textsOf(getWin3()).filter((text) => /^\d+K?$/.test(text));
+const items = (count: number) => Array.from({ length: count }, (_, i) => ({ ID: 10000 + i, Counts: i + 1 }));
+
+// Before the others: what has been loaded once stays.
+test('a page that can not be shown is skipped, but its awards are given', async () => {
+  useContent({});
+  const closed: string[] = [];
+  showWin3AlertDrop([{ ID: 0, Counts: 5 }], null, true, () => closed.push('first'));
+  await arrival();
+  clock.play(0.1);
+  await loadWindows();
+  showWin3AlertDrop([{ ID: 0, Counts: 6 }], null, true, () => closed.push('second'));
+  expect([closed, errors, balance()[0], page()]).toEqual([['first'], 1, 1011, ['6']]);
+  clock.play(4);
+  expect(closed).toEqual(['first', 'second']);
+});
+
+test('a long list comes page by page and calls back once, after the last', () => {
+  let closed = 0;
+  showWin3AlertDrop(items(30), { closeCallBack: () => closed++ });
+  const pages: number[] = [];
+  for (let i = 0; i < 3; i++) {
+    pages.push(page().length);
+    expect(closed).toBe(0);
+    clock.play(3.1);
+  }
+  expect([pages, closed, getWin3()]).toEqual([[12, 12, 6], 1, null]);
+});
+
+test('awards are added before their page opens; tickets are told as a new balance', () => {
+  const list = [
+    { ID: 0, Counts: 100 },
+    { ID: 0, Counts: 50 },
+    { ID: 1, Counts: 5 },
+    { ID: 2, Counts: 9 },
+    { ID: 10016, Counts: 2 },
+  ];
+  showWin3AlertDrop(list);
+  expect([balance(), BagData.getItemCnt(10016)]).toEqual([[1150, 15, 9], 2]);
+  closeWin3();
+  clock.play(0.1);
+  showWin3AlertDrop(list, null, false);
+  expect(balance()).toEqual([1150, 15, 9]);
+});
+
+test('a page swept away by a window or a scene is followed by the next', () => {
+  let closed = 0;
+  showWin3AlertDrop([{ ID: 0, Counts: 1 }], null, true, () => closed++);
+  showWin3AlertDrop([{ ID: 0, Counts: 2 }]);
+  showWin3AlertDrop([{ ID: 0, Counts: 3 }]);
+  expect(page()).toEqual(['1']);
+  showWin1('plain');
+  clock.play(0.1);
+  expect([page(), closed]).toEqual([['2'], 1]);
+  enterScene('ViewFishing');
+  clock.play(0.1);
+  expect(page()).toEqual(['3']);
+});
+
+test('pages wait until the lost connection is confirmed; the new login knows their awards already', () => {
+  connectionLost.show('lost', () => {});
+  showWin3AlertDrop([{ ID: 0, Counts: 77 }]);
+  clock.play(5);
+  expect(getWin3()).toBeNull();
+  enterScene('ViewLogin');
+  clock.play(1);
+  expect([page(), balance()[0]]).toEqual([['77'], 1000]);
+});
+
+test.each([
+  [GameState.fishing, 'score 40, diamonds 3, tickets 8', 2],
+  [GameState.notInFishing, '', 0],
+])('in state %i an award of the room reaches the seat when its page is swept away: %j', (state, seat, props) => {
+  const got: string[] = [];
+  above.seat = {
+    addScore: (gold) => got.push(`score ${gold}`),
+    addDiamond: (diamonds) => got.push(`diamonds ${diamonds}`),
+    setLottery: (tickets) => got.push(`tickets ${tickets}`),
+  };
+  gamestate.changeState(state);
+  const list = [
+    { ID: 0, Counts: 40 },
+    { ID: 1, Counts: 3 },
+    { ID: 2, Counts: 8 },
+    { ID: 10016, Counts: 2 },
+  ];
+  let done = 0;
+  showAward(list, list, () => done++);
+  expect(got).toEqual([]);
+  showWin1('plain');
+  clock.play(5);
+  expect([got.join(', '), BagData.getItemCnt(10016), done, balance()]).toEqual([seat, props, 1, [1000, 10, 3]]);
+});

@@ -1,0 +1,115 @@
+import type { Node } from '#engine/Node';
+import { guarded } from '#engine/report';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { type AwardItem, above, type Purse } from '../../GameUtils/above';
+import { consoleLog } from '../../GameUtils/consoleLog';
+import { G } from '../../GameUtils/G';
+import { gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import type { Win3AlertDrop } from '../../views/win3/Win3AlertDrop';
+import { connectionLost } from './connectionLost';
+import { sceneBase, sceneName } from './sceneBase';
+
+export interface AwardOptions {
+  /** Called once, when the last page has gone in whatever way. */
+  closeCallBack?: () => void;
+  /** Marks every item as doubled by the VIP level. */
+  isDoubleVip?: boolean;
+}
+
+/** What one pop-up shows. */
+interface Page {
+  items: AwardItem[];
+  options: AwardOptions;
+  /** The player gets them when the page opens. */
+  isCredited: boolean;
+  closed: (() => void) | undefined;
+}
+
+const itemsOnPage = 12;
+/** Seconds between two looks whether a page can be shown. */
+const lookAgain = 0.2;
+const gold = 0;
+const diamonds = 1;
+const tickets = 2;
+/** By this kind of event the other seats learn that a player's gold has grown. */
+const doubleEgg = 12;
+
+const pages: Page[] = [];
+/** A page is shown or waits for its moment. */
+let busy = false;
+
+/** Shows awards, twelve on a page and one page at a time, and adds them to what the player has unless `credit` is off. */
+export function showWin3AlertDrop(items: AwardItem[] | null, options?: AwardOptions | null, credit = true, closed?: () => void): void {
+  if (!items?.length) return;
+  const { closeCallBack, ...shown } = { ...options };
+  for (let from = 0; from < items.length; from += itemsOnPage) {
+    const isLast = from + itemsOnPage >= items.length;
+    pages.push({
+      items: items.slice(from, from + itemsOnPage),
+      options: shown,
+      isCredited: credit,
+      closed: isLast ? (closed ?? closeCallBack) : undefined,
+    });
+  }
+  showNext();
+}
+
+/** Shows awards in the room, which reach the player's seat when the pop-up has gone. The shown items tell how long each lasts. */
+export function showAward(shown: AwardItem[] | null, real: AwardItem[] | null, done?: () => void): void {
+  if (!shown?.length || !real?.length) return;
+  const items = real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.ShowExpire }));
+  showWin3AlertDrop(items, null, false, () => {
+    if (gamestate.chkCanSendInFishing()) {
+      for (const { ID = gold, Counts } of items) {
+        if (ID === gold) SocketMananger.send('RedundantResp', { Type: doubleEgg, SubType: Counts });
+      }
+      give(items, above.seat);
+    }
+    LNotificationCenter.postNotification(G.NotifyKey.ON_RECHANGE_COMPLETED);
+    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+    done?.();
+  });
+}
+
+function showNext(): void {
+  if (busy || pages.length === 0) return;
+  busy = true;
+  const base = sceneName() ? sceneBase() : null;
+  if (!base || connectionLost.isShowing) {
+    // The next login tells the new balance with all of it.
+    if (connectionLost.isShowing) for (const page of pages) page.isCredited = false;
+    UtilsCoroutine.waitByKey('award page', lookAgain, goOn);
+    return;
+  }
+  const { items, options, isCredited, closed } = pages.shift() as Page;
+  consoleLog('====通用恭喜获得===:', items);
+  if (isCredited) {
+    give(items, PlayerRecord);
+    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+  }
+  const prepare = (window: Node) => (window.getComponent('Win3AlertDrop') as Win3AlertDrop | null)?.onSetDropInfos(items, options);
+  base.showWin(3, 'Win3AlertDrop', prepare, {
+    gone() {
+      if (closed) guarded('awards', closed);
+      goOn();
+    },
+  });
+}
+
+function goOn(): void {
+  busy = false;
+  showNext();
+}
+
+function give(items: AwardItem[], purse: Purse): void {
+  for (const { ID = gold, Counts = 0, Expire } of items) {
+    if (ID === gold) purse.addScore(Counts);
+    else if (ID === diamonds) purse.addDiamond(Counts);
+    else if (ID === tickets) purse.setLottery(Counts);
+    else BagData.addItemCnt(ID, Counts, Expire);
+  }
+}

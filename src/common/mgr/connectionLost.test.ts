@@ -1,0 +1,73 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import { Win3Alert } from '../../views/win4/Win3Alert';
+import { arrival, useContent } from '../testContent';
+import { connectionLost } from './connectionLost';
+import { enterScene, loadWindows, textsOf } from './testScene';
+import { closeWin4, getWin1, getWin4, showWin1, showWin4Alert } from './windows';
+
+let clock: ManualClock;
+const confirmed = vi.fn();
+
+beforeEach(() => {
+  clock = ManualClock.install();
+  confirmed.mockClear();
+  enterScene();
+});
+afterEach(() => {
+  // Ends what a test has left open.
+  enterScene('ViewLogin');
+  clock.play(1);
+  stage.scene?.destroy();
+});
+
+// Before the others: what has been loaded once stays.
+test('an alert that can not be shown counts as confirmed', async () => {
+  const reporter = reportErrorsTo(() => {});
+  useContent({});
+  connectionLost.show('lost', confirmed);
+  await arrival();
+  clock.play(0.1);
+  expect([confirmed.mock.calls.length, connectionLost.isShowing]).toEqual([1, false]);
+  reportErrorsTo(reporter);
+  await loadWindows();
+});
+
+test('nothing opens until the player has confirmed', () => {
+  connectionLost.show('lost', confirmed);
+  showWin1('plain');
+  showWin4Alert(() => {});
+  clock.play(0.5);
+  expect([getWin1(), textsOf(getWin4())]).toEqual([null, ['game_583', 'lost', 'game_1357']]);
+  const button = getWin4()?.getComponent(Win3Alert)?.oneBtn;
+  if (button) new Finger(clock).tap(button);
+  expect([confirmed.mock.calls.length, getWin4(), connectionLost.isShowing]).toEqual([1, null, false]);
+  clock.play(1);
+  showWin1('plain');
+  expect([getWin4(), getWin1()?.name]).toEqual([null, 'plain']);
+});
+
+test('an alert swept away comes back, also in the next scene, until the login is there', () => {
+  connectionLost.show('lost', confirmed);
+  const texts = () => textsOf(getWin4()).includes('lost');
+  closeWin4();
+  expect(texts()).toBe(false);
+  clock.play(0.5);
+  expect(texts()).toBe(true);
+  enterScene('ViewFishing');
+  clock.play(0.5);
+  expect(texts()).toBe(true);
+  enterScene('ViewLogin');
+  clock.play(0.5);
+  expect([texts(), connectionLost.isShowing, confirmed.mock.calls.length]).toEqual([false, false, 0]);
+});
+
+test('a second reason takes the place of the first', () => {
+  connectionLost.show('first', () => {});
+  connectionLost.show('second', confirmed);
+  clock.play(2);
+  expect(textsOf(getWin4())).toContain('second');
+});

@@ -1,0 +1,57 @@
+import { Cfg_Ver } from '../../cfg/Cfg_Ver';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { UserConfigData } from '../../data/UserConfigData';
+import { Func } from '../../GameUtils/Func';
+import { alertTxt } from './overlays';
+import { tell } from './tell';
+import { showWin, showWin1, showWin2, showWin4 } from './windows';
+
+/** Has the channel check the player's real name. */
+export function showRealNameWin(): void {
+  alertTxt('tip_25');
+}
+
+/** Type 1 and 2: tabs of the mall; higher ones: tabs of the gifts. */
+export function showShop(type = 1): void {
+  showWin1('Win1Shop', (window) => tell(window, 'ShopWinScript', 'setShowType', type));
+}
+
+export function showWin1ChkIn(): void {
+  if (isOpenForVip('sign')) showWin1('Win1ChkIn');
+  else alertTxt('tip_30');
+}
+
+export function showActivity(): void {
+  if (UserConfigData.findCfg('act') === 0) showWin1('Win1Activity');
+  else alertTxt('tip_35');
+}
+
+export function showWin1Rank(): void {
+  if (isOpenForVip('rank')) showWin('Win1/Win1Rank');
+  else alertTxt('tip_31');
+}
+
+/** The switch holds the lowest VIP level that may enter. */
+function isOpenForVip(name: string): boolean {
+  return UserConfigData.findCfg(name) <= PlayerRecord.VipLevel();
+}
+
+/** Kind 1: the terms of service; else the privacy policy. */
+export function showWin1AgreeMent(kind: number): void {
+  Func.openUrl(Cfg_Ver.URL_AGREEMENT(kind));
+}
+
+/** The server names the app's address, or says why there is none. */
+export function showDownApk(): void {
+  const text = String(UserConfigData.findCfg('ClewDownUrl', ''));
+  if (/https?:\/\//i.test(text)) showWin1('Win1DownAPK');
+  else if (text) alertTxt(text);
+}
+
+export function showChoosePayWay(info: object): void {
+  showWin4('Win4ChoosePay', (window) => tell(window, 'Win4ChoosePay', 'setPayInfo', info));
+}
+
+export function showWin2RankHuanlezhaRule(text: string, title = ''): void {
+  showWin2('Win2RankHuanlezhaRule', (window) => tell(window, 'Win2RankHuanlezhaRule', 'onSetRules', text, title));
+}

@@ -1,0 +1,55 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import { Node } from '#engine/Node';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { above } from '../../GameUtils/above';
+import { SceneBase } from '../SceneBase';
+import { arrival, useContent } from '../testContent';
+import { showWin1, showWin2 } from './windows';
+
+vi.spyOn(console, 'debug').mockImplementation(() => {});
+reportErrorsTo(() => {});
+
+let clock: ManualClock;
+let canvas: Node;
+const nextPopup = vi.fn();
+const named = (name: string) => ({ instantiate: () => new Node(name) });
+
+beforeEach(async () => {
+  clock = ManualClock.install();
+  useContent({ prefabs: { 'Toast/Toast': named('Toast'), 'Toast/LoadingTips': named('mask'), 'Win1/Win1Mail': named('Win1Mail') } });
+  await Promise.all(['Toast/Toast', 'Toast/LoadingTips'].map((path) => assets.request('prefab', path)));
+  canvas = new Node();
+  canvas.addComponent(SceneBase);
+  stage.show('ViewMain', canvas);
+  nextPopup.mockReset();
+  above.popups = { ...above.popups, onCompeleteTopup: nextPopup };
+});
+
+const toast = () => stage.scene?.getChildByName('Toast') ?? null;
+
+/** Opens a window and waits until it is there, or isn't. */
+async function open(show: typeof showWin1, name: string): Promise<void> {
+  show(name);
+  expect(canvas.getChildByName('mask')).not.toBeNull();
+  await arrival();
+  clock.play(0.1);
+  expect(canvas.getChildByName('mask')).toBeNull();
+}
+
+test('a window that is not there says so, leaves no mask, and lets the next pop-up come', async () => {
+  await open(showWin1, 'Win1Nothing');
+  expect([toast() !== null, nextPopup.mock.calls.length]).toEqual([true, 1]);
+});
+
+test('with another window open it stays, and goes on with the pop-ups itself', async () => {
+  await open(showWin1, 'Win1Mail');
+  expect(toast()).toBeNull();
+  await open(showWin2, 'Win2Nothing');
+  expect([toast() !== null, canvas.children.map((child) => child.name), nextPopup.mock.calls.length]).toEqual([true, ['Win1Mail'], 0]);
+  canvas.getChildByName('Win1Mail')?.destroy();
+  clock.play(0.1);
+  expect(nextPopup).not.toHaveBeenCalled();
+});

@@ -1,0 +1,42 @@
+import { stage } from '#engine/Stage';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { scenes } from '../scenes';
+import { gotoScene } from '../utils/gotoScene';
+import { connectionLost } from './connectionLost';
+import { sceneBase } from './sceneBase';
+import { tell } from './tell';
+import { closeWin1, closeWin2, closeWin3, closeWin4, showWin } from './windows';
+
+export function getMainName(): string {
+  return 'ViewMain';
+}
+
+export function showMain(): void {
+  gotoScene(getMainName());
+}
+
+/** Goes to the fishing room, which enters with these. */
+export function showViewFishing(params: object): void {
+  gotoScene('ViewFishing', () => {
+    const base = sceneBase();
+    if (base) tell(base.node, 'ViewFishing', 'setParams', params);
+  });
+}
+
+/** Leaves the game server and goes to the login at once. */
+export function showLogin(): void {
+  if (stage.scene?.name === 'ViewLogin') return;
+  SocketMananger.disconnect(false);
+  scenes.load('ViewLogin', undefined, () => showConnectionLost('tip_208'));
+}
+
+/** Says why there is no connection any more. Nothing else opens until the player confirms, which leads to the login. */
+export function showConnectionLost(text: string, params: (string | number)[] = []): void {
+  connectionLost.show(i18nMgr._getLabel(text, params), showLogin);
+}
+
+export function showMatch(): void {
+  showWin('Win1/ViewMatch');
+  for (const close of [closeWin1, closeWin4, closeWin3, closeWin2]) close();
+}

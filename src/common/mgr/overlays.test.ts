@@ -1,0 +1,35 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { alertTxt } from './overlays';
+import { enterScene, loadWindows, textsOf } from './testScene';
+
+let clock: ManualClock;
+beforeAll(() => loadWindows());
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene();
+});
+afterEach(() => stage.scene?.destroy());
+
+test('a toast takes the place of the one before and goes after two seconds', () => {
+  alertTxt('first');
+  clock.play(1.5);
+  alertTxt('second {a}', [5]);
+  clock.play(1);
+  expect([textsOf(stage.scene), stage.scene?.getChildByName('Toast')?.zIndex]).toEqual([['second 5'], 100]);
+  clock.play(1.1);
+  expect(textsOf(stage.scene)).toEqual([]);
+});
+
+test.each([
+  ['ok', 340, 340],
+  ['a rather long text, which nevertheless fits', 341, 920],
+  ['a text as servers like to send them, which tells everything twice, and then once more, until no screen is wide enough', 600, 920],
+])('the plate fits its text: %j', (text, least, most) => {
+  alertTxt(text);
+  const plate = stage.scene?.find('Toast/bg');
+  expect(plate?.width).toBeGreaterThanOrEqual(least);
+  expect(plate?.width).toBeLessThanOrEqual(most);
+  expect(plate?.height).toBe(84);
+});

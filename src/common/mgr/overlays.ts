@@ -1,0 +1,47 @@
+import { assets } from '#engine/assets/Assets';
+import { stage } from '#engine/Stage';
+import { Toast } from '../../GamePrefab/Toast';
+import { G } from '../../GameUtils/G';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { sceneBase } from './sceneBase';
+
+const prefabs = ['Toast/Toast', 'Toast/LoadingTips', 'Toast/reconnectTip', 'Toast/maskPre', 'Win4/Win3Alert'];
+
+/** Loads what must show at once when it is needed, also when the network is gone by then. */
+export function loadOverlays(): void {
+  for (const path of prefabs) assets.preload('prefab', path);
+}
+
+/** Shows a short text that goes by itself, in place of the one before. */
+export function alertTxt(key: string, params: (string | number)[] = []): void {
+  const toast = assets.get('prefab', 'Toast/Toast')?.instantiate();
+  if (!toast || !stage.scene || typeof key !== 'string') return;
+  closeAlertTxt();
+  if (key) toast.getComponent(Toast)?.setContent(i18nMgr._getLabel(key, params));
+  stage.scene.addChild(toast, G.DEPTH.ALERTTXT);
+}
+
+export function closeAlertTxt(): void {
+  stage.scene?.getChildByName('Toast')?.destroy();
+}
+
+/** The mask that keeps the player from touching anything while an answer is awaited. */
+export function waiting(on = true): void {
+  if (on) sceneBase()?.showLoading();
+  else clearWaiting();
+}
+
+/** The same, without anything that moves. */
+export function waitingNoLoading(on = true): void {
+  if (on) sceneBase()?.showLoading(false);
+  else clearWaiting();
+}
+
+export function clearWaiting(): void {
+  sceneBase()?.clearLoading();
+}
+
+export function showReconnectTip(on = true): void {
+  if (on) sceneBase()?.showReconnectTip();
+  else sceneBase()?.clearReconnectTip();
+}

@@ -1,0 +1,151 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppConfig } from '../../cfg/AppConfig';
+import { addresses } from '../../cfg/addresses';
+import { FuncCfg } from '../../data/FuncCfg';
+import { GameServiceOptionData } from '../../data/GameServiceOptionData';
+import { type Account, PlayerRecord } from '../../data/PlayerRecord';
+import { RoomRecord } from '../../data/RoomRecord';
+import { loadTables } from '../../data/testing/content';
+import { UserConfigData } from '../../data/UserConfigData';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { HttpManager } from '../../network/http/HttpManager';
+import { enterRoom, getBatterCannon, quickGame } from './rooms';
+
+const log = vi.hoisted((): unknown[] => []);
+vi.mock('./navigation', () => ({ showViewFishing: (params: object) => log.push(params) }));
+vi.mock('./overlays', () => ({ alertTxt: (text: string, params: number[]) => log.push([text, ...params].join(' ')) }));
+vi.mock('../Alert', () => ({ Alert: { alertTxt: (text: string) => log.push(`ask ${text}`) } }));
+
+const player = (account: Partial<Account>) => PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, ...account });
+
+/** The list as the server tells it: the copies of the "by" rooms have the levels 5 to 8 and 9 to 12. */
+function tellServers(changes: (room: { ServerID: number; GameName: string; Level: number }) => object = () => ({})): void {
+  const rooms = FuncCfg.findCfg('CfgStart').map(({ ID, GameName, Level, ServerIDA: ServerID }) => {
+    const room = { ServerID, GameName, Level: GameName === 'by' ? ID : Level };
+    return { ...room, ...changes(room) };
+  });
+  GameServiceOptionData.onReceiveData({ Options: rooms.reverse() });
+}
+
+/** A campaign that the player registered in. */
+const campaign = () => [[0, 2 * GlobalTimer.getServerTimeM(), 12]];
+
+beforeAll(async () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  AppConfig.release.SERVER_HOST = 'wss://sea.example';
+  await loadTables();
+});
+beforeEach(() => {
+  player({});
+  UserConfigData.SpreaderConfig = null;
+  RoomRecord.cacheRoomInfo(null);
+  tellServers();
+  log.length = 0;
+});
+
+test.each([
+  [{ VipLevel: 2 }, 101],
+  [{ Cannon: 1000 }, 105],
+  [{ Cannon: 900 }, 109],
+])('the server of a room for %j', (account, id) => {
+  player(account);
+  expect(GameServiceOptionData.getSerConf('by', 1)?.ServerID).toBe(id);
+  expect(GameServiceOptionData.getSerConfByNoChange('by', 1)?.ServerID).toBe(101);
+  expect([GameServiceOptionData.getSerConf('temple', 2)?.ServerID, GameServiceOptionData.getSerConf('by', 5)]).toEqual([114, null]);
+});
+
+test.each([
+  // Gold, highest cannon, the multiple
+  [3000, 500, 10],
+  [40000, 500, 100],
+  [40000, 90, 90],
+  [60000, 500, 100],
+  [125000, 500, 200],
+  [900_000_000, 310000, 310000],
+])('with %i gold and the cannon %i', (Score, Cannon, multiple) => {
+  player({ Score, Cannon });
+  expect(getBatterCannon()).toBe(multiple);
+});
+
+test('a room narrows the multiple, unless it has no limits', () => {
+  player({ Score: 125000, Cannon: 500 });
+  tellServers(({ GameName }) => (GameName === 'by' ? { MinCannon: 10, MaxCannon: 90 } : { MinCannon: 1000, MaxCannon: 0 }));
+  expect([getBatterCannon('by', 1), getBatterCannon('temple', 1), getBatterCannon('chess', 1)]).toEqual([90, 1000, 200]);
+});
+
+test.each([
+  // Multiple, player, the room
+  [50, { Cannon: 500 }, 109],
+  [50, { Cannon: 500, VipLevel: 2 }, 101],
+  [50, { Cannon: 1000 }, 105],
+  [900, { Cannon: 900 }, 110],
+  [50000, { Cannon: 50000 }, 108],
+  // No room is for so small a multiple.
+  [5, { Cannon: 10 }, 110],
+])('quick start with the multiple %i for %j', (multiple, account, ServerID) => {
+  player(account);
+  const rows = structuredClone(FuncCfg.findCfg('CfgStart'));
+  quickGame(multiple);
+  expect(log).toEqual([{ UserID: 7, ServerID, BulletTimes: multiple }]);
+  expect(RoomRecord.getCacheRoomInfo()).toMatchObject({ ServerID, GameName: 'by' });
+  expect(FuncCfg.findCfg('CfgStart')).toEqual(rows);
+});
+
+test('each kind of deployment has its own numbers', () => {
+  const { SERVER_HOST } = AppConfig.release;
+  const { ServerIDB } = FuncCfg.findCfg('CfgStart')[8] ?? {};
+  Object.assign(addresses, { secondKind: ['wss://second'], thirdKind: ['wss://third'] });
+  for (AppConfig.release.SERVER_HOST of ['wss://second', 'wss://third']) quickGame(50);
+  AppConfig.release.SERVER_HOST = SERVER_HOST;
+  expect(log).toMatchObject([{ ServerID: ServerIDB }, { ServerID: 309 }]);
+});
+
+test('players of a campaign have rooms of their own', () => {
+  player({ RegisterDate: 5, Score: 600000 });
+  UserConfigData.SpreaderConfig = { cplSwitch: campaign() };
+  quickGame(200);
+  quickGame(5);
+  enterRoom('by', 1);
+  expect(log).toMatchObject([{ ServerID: 132 }, { ServerID: 132 }, { ServerID: 131 }]);
+  expect(RoomRecord.isByOrCPL()).toBe(true);
+});
+
+const rich = { Cannon: 500, Score: 600_000 };
+
+test.each([
+  // What is wrong, in the order in which it is said: each player has everything that is wrong below, too.
+  ['chess', 1, rich, {}, 'tip_37'],
+  ['by', 1, { Cannon: 100, Score: 500_000 }, {}, 'tip_38'],
+  ['riches', 1, { VipLevel: 10 }, {}, 'ask tip_39'],
+  ['by', 1, {}, { MinVipLimit: 1, MinCannon: 20 }, 'ask tip_39'],
+  ['by', 2, { Cannon: 90 }, { MaxScoreLimit: 1 }, 'tip_578100'],
+  ['by', 2, { Cannon: 100, Score: 4999 }, { MaxScoreLimit: 1 }, 'tip_41 5000'],
+  ['by', 2, rich, { MaxScoreLimit: 599_999 }, 'tip_42 0'],
+  ['temple', 2, { Cannon: 5000, Score: 499_999 }, {}, 'tip_41 500000'],
+])('the room "%s" %i refuses %j', (kind, level, account, limits, said) => {
+  player(account);
+  tellServers(() => limits);
+  expect(enterRoom(kind, level)).toBe(false);
+  expect([log, RoomRecord.getCacheRoomInfo()]).toEqual([[said], null]);
+});
+
+test('a server that the table of rooms does not know is refused and reported', () => {
+  const report = vi.spyOn(HttpManager, 'ossUpLoadError').mockResolvedValue();
+  tellServers(({ ServerID }) => ({ ServerID: ServerID + 1000 }));
+  expect(enterRoom('by', 2)).toBe(false);
+  expect(log).toEqual(['tip_37']);
+  const [lines] = report.mock.calls[0] as [string[]];
+  expect([lines[0], lines.length]).toEqual(['aim_by_2,tuijian_by_1110', FuncCfg.findCfg('CfgStart').length + 1]);
+});
+
+test.each([
+  ['by', 1, { Cannon: 90, Score: 9_000_000 }, 109, { BulletTimes: 90 }],
+  ['by', 1, { Cannon: 100, Score: 499_999 }, 109, { BulletTimes: 100 }],
+  ['match', 1, { Cannon: 100 }, 119, { BulletTimes: 10, MatchType: 3 }],
+  ['temple', 1, {}, 113, {}],
+])('the room "%s" %i takes in %j', (kind, level, account, ServerID, how) => {
+  player(account);
+  expect(enterRoom(kind, level, kind === 'by' ? undefined : { MatchType: 3 })).toBe(true);
+  expect(log).toEqual([{ UserID: 7, ServerID, ...how }]);
+  expect(RoomRecord.getCacheRoomInfo()).toMatchObject({ GameName: kind, Level: level });
+});

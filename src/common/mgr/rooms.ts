@@ -1,0 +1,119 @@
+import type { GameServiceOption } from '../../../.cache/proto/schema';
+import { FuncCfg } from '../../data/FuncCfg';
+import { GameServiceOptionData } from '../../data/GameServiceOptionData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { type RoomInfo, RoomRecord } from '../../data/RoomRecord';
+import type { RoomRow } from '../../data/rows/rooms';
+import { UserConfigData } from '../../data/UserConfigData';
+import { above } from '../../GameUtils/above';
+import { consoleLog } from '../../GameUtils/consoleLog';
+import { Func } from '../../GameUtils/Func';
+import { G } from '../../GameUtils/G';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { Alert } from '../Alert';
+import { showViewFishing } from './navigation';
+import { alertTxt } from './overlays';
+
+// In every table and list a limit of 0 is none.
+
+/** Shots that the player's gold should last for. */
+const shots = 500;
+/** The VIP level from which players have rooms of their own, and the number from which on servers are for others. */
+const ownRoomsVip = 2;
+const firstOpenServer = 111;
+/** Rooms that are entered without a multiple. */
+const withoutMultiple = ['temple', 'riches', 'deepsea', 'bootybay', 'jewel'];
+
+/** The cannon multiple that suits the player's gold; with a room, within what it allows. */
+export function getBatterCannon(kind?: string, level?: number): number {
+  const affordable = Math.floor(PlayerRecord.Score() / shots);
+  const best = Math.min(affordable < 10 ? 10 : unlockable(Math.max(affordable, 100)), PlayerRecord.Cannon());
+  const { MinCannon, MaxCannon } = (kind && level && GameServiceOptionData.getSerConf(kind, level)) || {};
+  if (MinCannon && best < MinCannon) return MinCannon;
+  return MaxCannon && best > MaxCannon ? MaxCannon : best;
+}
+
+/** Enters the room that suits a multiple, or the player's gold. */
+export function quickGame(multiple = getBatterCannon()): void {
+  consoleLog('最终最优的炮倍数 = ', multiple);
+  const rooms = FuncCfg.findCfg('CfgStart');
+  const open = rooms.filter((room) => isOpenFor(room, multiple));
+  const suited = open.find(({ region: [lowest = 1, highest = 0] }) => multiple >= lowest && multiple <= highest);
+  const { GameName, Level } = suited ?? open.findLast((room) => room.GameName === 'by') ?? rooms[1] ?? {};
+  if (!GameName) return;
+  const room = FuncCfg.getServerCfg(UserConfigData.transferGameName(GameName), Level);
+  if (room) enter({ ...room, ServerID: serverOf(room) }, { BulletTimes: multiple });
+  else refuse('tip_37');
+}
+
+/** Enters a room if the player may. If not, the player is told why, and the answer is false. */
+export function enterRoom(kind: string, level: number, extra?: { MatchType?: number }): boolean {
+  const name = UserConfigData.transferGameName(kind);
+  const server = GameServiceOptionData.getSerConf(name, level);
+  const room = FuncCfg.getServerCfg(name, level);
+  consoleLog(server, room);
+  if (!server || !room) return refuse('tip_37');
+  if (!isRightServer(server, room)) {
+    GameServiceOptionData.ossUpLoadError(`aim_${name}_${level},tuijian_${server.GameName}_${server.ServerID}`);
+    return refuse('tip_37');
+  }
+
+  const isUsual = name === 'by' || name === 'cpl';
+  const [gold, cannon] = [PlayerRecord.Score(), PlayerRecord.Cannon()];
+  const asksMore = (limit: 'MinVipLimit' | 'MinCannon' | 'MinScoreLimit', has: number) => Math.max(server[limit] ?? 0, room[limit]) > has;
+  const isTooRich = [server, room].some(({ MaxScoreLimit: most }) => most && gold > most);
+  if (isUsual && level === 1 && cannon >= 100 && room.MaxScoreLimit && gold >= room.MaxScoreLimit) return refuse('tip_38');
+  if (asksMore('MinVipLimit', PlayerRecord.VipLevel())) return offerVip();
+  if (asksMore('MinCannon', cannon)) return refuse(i18nMgr._getLabel('tip_578') + room.MinCannon);
+  if (asksMore('MinScoreLimit', gold)) return refuse('tip_41', room.MinScoreLimit);
+  if (isUsual && level !== 1 && isTooRich) return refuse('tip_42', room.MaxScoreLimit);
+
+  enter(server, withoutMultiple.includes(name) ? {} : { MatchType: extra?.MatchType, BulletTimes: getBatterCannon(name, level) });
+  return true;
+}
+
+function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTimes?: number }): void {
+  RoomRecord.cacheRoomInfo(room);
+  showViewFishing({ UserID: PlayerRecord.UserID(), ServerID: room.ServerID, ...how });
+}
+
+function refuse(text: string, ...params: number[]): false {
+  alertTxt(text, params);
+  return false;
+}
+
+/** A higher VIP level is had by paying. */
+function offerVip(): false {
+  const showOffers = () => {
+    above.popups.initTopupQuene(G.TopupQueneType.Shop);
+    above.popups.onCompeleteTopup();
+  };
+  Alert.alertTxt('tip_39', showOffers, true);
+  return false;
+}
+
+/** The highest multiple that can be unlocked with it. */
+function unlockable(multiple: number): number {
+  const steps = FuncCfg.findCfg(UserConfigData.transferCfgUnLockConnon());
+  return steps.findLast((step) => step.multiple <= multiple)?.multiple ?? multiple;
+}
+
+function isOpenFor(room: RoomRow, multiple: number): boolean {
+  const gold = PlayerRecord.Score();
+  const { MinVipLimit, MinCannon, MaxCannon, MinScoreLimit, MaxScoreLimit } = room;
+  if (MinVipLimit > PlayerRecord.VipLevel() || MinCannon > multiple) return false;
+  // The purse counts only where the multiple is above the room's.
+  const isAbove = MaxCannon > 0 && multiple > MaxCannon;
+  if (isAbove && (MinScoreLimit > gold || (MaxScoreLimit > 0 && MaxScoreLimit < gold))) return false;
+  return room.GameName === 'cpl' || !UserConfigData.needEnterCPL();
+}
+
+function serverOf({ ServerIDA, ServerIDB }: RoomRow): number {
+  return { 1: ServerIDA, 2: ServerIDB, 3: ServerIDA + 200 }[Func.getServerType()];
+}
+
+/** The server's list and the table of rooms may disagree. */
+function isRightServer({ ServerID = 0, GameName }: GameServiceOption, { ServerIDA, ServerIDB }: RoomRow): boolean {
+  if (ServerID !== ServerIDA && ServerID !== ServerIDB) return false;
+  return GameName !== 'by' || PlayerRecord.VipLevel() < ownRoomsVip || ServerIDA < firstOpenServer;
+}

@@ -1,0 +1,49 @@
+import { assets } from '#engine/assets/Assets';
+import type { Prefab } from '#engine/assets/Prefab';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { Label } from '#engine/text/Label';
+import LoadingTips from '../../../resources/Toast/LoadingTips';
+import maskPre from '../../../resources/Toast/maskPre';
+import Toast from '../../../resources/Toast/Toast';
+import Win3AlertDrop from '../../../resources/Win3/Win3AlertDrop';
+import Win3Alert from '../../../resources/Win4/Win3Alert';
+import { SceneBase } from '../SceneBase';
+import { useContent } from '../testContent';
+
+const prefabs: Record<string, Prefab> = {
+  'Toast/LoadingTips': LoadingTips,
+  'Toast/maskPre': maskPre,
+  'Toast/Toast': Toast,
+  'Win3/Win3AlertDrop': Win3AlertDrop,
+  'Win4/Win3Alert': Win3Alert,
+  'Win1/plain': { instantiate: () => new Node() },
+};
+
+const numbered = (name: string, first: number, count: number) => Array.from({ length: count }, (_, i) => `${name}${first + i}`);
+/** Pictures that the award pages show. */
+const atlases = {
+  'res/img/chkin/ani': numbered('star_', 1, 9),
+  'res/img/item': [...numbered('item_', 0, 3), ...numbered('item_', 10000, 50)],
+};
+
+/** Loads the game's own small windows, and further prefabs of a test. */
+export async function loadWindows(more: Record<string, Prefab> = {}): Promise<void> {
+  const all = { ...prefabs, ...more };
+  useContent({ prefabs: all, atlases });
+  await Promise.all(Object.keys(all).map((path) => assets.request('prefab', path)));
+}
+
+/** Goes to an empty scene at once. */
+export function enterScene(name = 'ViewMain'): SceneBase {
+  const canvas = new Node();
+  const base = canvas.addComponent(SceneBase);
+  stage.show(name, canvas);
+  return base;
+}
+
+/** What the player can read in a part of the scene, from the back to the front. */
+export function textsOf(node: Node | null): string[] {
+  const labels = node?.getComponentsInChildren(Label) ?? [];
+  return labels.filter((label) => label.node.awake && label.string).map((label) => label.string);
+}

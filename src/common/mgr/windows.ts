@@ -1,0 +1,80 @@
+import type { Node } from '#engine/Node';
+import type { Scene } from '#engine/Stage';
+import { stage } from '#engine/Stage';
+import { consoleLog } from '../../GameUtils/consoleLog';
+import { G } from '../../GameUtils/G';
+import { ResManager } from '../ResManager';
+import type { Layer, Prepare } from '../SceneBase';
+import { connectionLost } from './connectionLost';
+import { tellMissing } from './missing';
+import { sceneBase } from './sceneBase';
+
+// A window is opened by its prefab's name. `prepare` gets it before any of its hooks has run. While the player is told of
+// a lost connection nothing opens, and nothing is said about it.
+
+export const showWin1 = (name: string, prepare?: Prepare, folder?: string) => open(1, name, prepare, folder);
+export const showWin2 = (name: string, prepare?: Prepare, folder?: string) => open(2, name, prepare, folder, 2);
+export const showWin3 = (name: string, prepare?: Prepare, folder?: string) => open(3, name, prepare, folder, 4);
+export const showWin4 = (name: string, prepare?: Prepare, folder?: string) => open(4, name, prepare, folder, 4);
+
+export function showWin4Alert(prepare: Prepare): void {
+  if (!connectionLost.isShowing) sceneBase()?.showWin(4, 'Win3Alert', prepare);
+}
+
+export function closeWin1(): void {
+  consoleLog('closeWin1', stage.scene?.name);
+  close(1);
+}
+export const closeWin2 = () => close(2);
+export const closeWin3 = () => close(3);
+export const closeWin4 = () => close(4);
+export const getWin1 = () => get(1);
+export const getWin2 = () => get(2);
+export const getWin3 = () => get(3);
+export const getWin4 = () => get(4);
+
+/** The names under which the windows were opened, by layer. */
+export function getwinName(): (string | null)[] {
+  return sceneBase()?.getWinName() ?? [null, null, null, null];
+}
+
+/** Closes the window of that name; if there is none, the full window. */
+export function closeCurWin(name: string): void {
+  sceneBase()?.closeCurWin(name);
+}
+
+/** Opens a prefab by its whole path, outside the layers: only its scene's end or the window itself closes it. It is shown before `done` gets it. */
+export function showWin(path: string, done?: (window: Node) => void): void {
+  const base = sceneBase();
+  ResManager.instance().loadPrefab(path, (_error, prefab) => {
+    if (!prefab) tellMissing(path);
+    if (!prefab || !base?.isValid) return;
+    consoleLog('打开界面', path);
+    const window = ResManager.instance().instantiateNode(prefab);
+    window.name ||= path.slice(path.lastIndexOf('/') + 1);
+    base.node.addChild(window, G.DEPTH.WIN1);
+    done?.(window);
+  });
+}
+
+export const showWinSpecial = showWin;
+
+export function getScene(): Scene | null {
+  return stage.scene;
+}
+
+function open(layer: Layer, name: string, prepare?: Prepare, folder = `Win${layer}/`, closeFirst?: Layer): void {
+  const base = sceneBase();
+  if (connectionLost.isShowing || !base) return;
+  if (closeFirst) base.closeWin(closeFirst);
+  consoleLog(`==打开界面${layer}:`, name);
+  base.showWin(layer, name, prepare, { folder, gone: () => tellMissing(folder + name) });
+}
+
+function close(layer: Layer): void {
+  sceneBase()?.closeWin(layer);
+}
+
+function get(layer: Layer): Node | null {
+  return sceneBase()?.getWin(layer) ?? null;
+}

@@ -1,0 +1,26 @@
+/** Buttons that carry a red point, and the type whose state it shows. */
+export const RedType = {
+  mailBtn: 'mail',
+  btnChkin: 'sign',
+  yucun: 'yucun',
+  qiri: 'qiri',
+  authName: 'authName',
+  phoneBlind: 'phoneBlind',
+  redPack: 'redPack',
+  vipPower: 'vipPower',
+  growthFund: 'growthFund',
+  task: 'task',
+  active: 'active',
+  hzjActive: 'hzjActive',
+  newPlayerActive: 'newPlayerActive',
+  SaiJiBtn: 'sjZL',
+  qrcodeDown: 'qrcodeDown',
+  qixicg: 'qixicg',
+  xsdzz: 'xsdzz',
+  qlsf: 'qlsf',
+  caiShenBtn: 'caiShenBtn',
+  ArtifactBtn: 'ArtifactBtn',
+} as const;
+
+/** `freeBtn` is lit by others: see `LitPoints`. */
+export type RedTypeName = (typeof RedType)[keyof typeof RedType] | 'freeBtn';

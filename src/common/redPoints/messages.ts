@@ -1,0 +1,82 @@
+import { ReddotModule } from '../../../proto/ReddotModule';
+import { observe } from '../../network/message/observe';
+import type { RedTypeName } from './RedType';
+
+/** State of the seven days' sign-in: unknown, its reward waits, it has been taken. */
+export enum QiRi {
+  unknown = 0,
+  waiting = 1,
+  taken = 2,
+}
+
+/** What the messages tell, for the manager to keep. */
+export interface Heard {
+  light(type: RedTypeName, on: boolean, part?: number): void;
+  setQiRiType(state: QiRi): void;
+  /** The Qixi stages begin. */
+  qixiBegins(): void;
+  /** Offers of the day that are taken. */
+  setBought(ids: readonly number[]): void;
+}
+
+const modules: Partial<Record<number, RedTypeName>> = {
+  [ReddotModule.M_Mail]: 'mail',
+  [ReddotModule.M_Sign]: 'sign',
+  [ReddotModule.M_Village]: 'yucun',
+  [ReddotModule.M_WeekSign]: 'qiri',
+};
+const tiger = 105;
+const unicorn = 107;
+
+/** Each message begins with all that it can light switched off, and then lights what it names. */
+export function followRedPoints(heard: Heard): void {
+  const light = heard.light.bind(heard);
+  const clear = (type: RedTypeName, parts: readonly number[]) => {
+    for (const part of parts) light(type, false, part);
+  };
+
+  observe(heard, 'ReddotPush', (reply) => {
+    // The mail window posts it without a body.
+    if (!reply?.Key) return;
+    heard.setQiRiType(QiRi.unknown);
+    for (const type of Object.values(modules)) if (type) light(type, false);
+    for (const key of reply.Key) {
+      const [module = 0, state] = key.split('_').map((part) => Number.parseInt(part, 10));
+      const type = modules[module];
+      if (type) light(type, state === 0);
+      if (type === 'qiri') heard.setQiRiType(state === 0 ? QiRi.waiting : QiRi.taken);
+    }
+  });
+
+  observe(heard, 'ActivityRedDotResp', ({ ActivityState = [] }) => {
+    clear('hzjActive', [101, 102, 103, 104]);
+    light('xsdzz', false);
+    light('qlsf', false, unicorn);
+    for (const { ID = 0, State } of ActivityState) {
+      if (ID === tiger) light('xsdzz', State === 1);
+      else light(ID === unicorn ? 'qlsf' : 'hzjActive', State === 1, ID);
+    }
+  });
+
+  observe(heard, 'XinShouRedDotResp', ({ Info = [] }) => {
+    clear('newPlayerActive', [11, 12, 13, 14, 15, 17, 21, 22, 23, 24, 25, 31, 32, 33, 34, 35, 37]);
+    for (const { ActivityID = 0, Days = [] } of Info) {
+      for (const day of Days) light('newPlayerActive', true, 10 * ActivityID + day);
+    }
+  });
+
+  observe(heard, 'ZhanLingRedDotResp', ({ WhatWeek = [], CommonLevel, SuperLevel, CntAward, IntegralAward, Shop }) => {
+    clear('sjZL', [1, 2, 3, 4, 5, 7, 8]);
+    for (const week of WhatWeek) light('sjZL', true, week);
+    light('sjZL', Boolean(CommonLevel || SuperLevel), 11);
+    light('sjZL', Boolean(CntAward || IntegralAward), 13);
+    light('sjZL', Boolean(Shop), 15);
+  });
+
+  observe(heard, 'SCQiXiChuangGuanRed', ({ ShowRed, Level = 0, ShowCG }) => {
+    if (ShowRed) light('qixicg', true, Level);
+    if (ShowCG) heard.qixiBegins();
+  });
+
+  observe(heard, 'DailyRecharge', ({ ID }) => heard.setBought(ID ?? []));
+}

@@ -1,0 +1,66 @@
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import type { CannonRow } from '../../data/rows/items';
+import { DemoCannon } from '../DemoCannon';
+import { ModuleSpineAni } from '../ModuleSpineAni';
+
+/** How far above the point that it turns about a cannon's middle lies. */
+const middle = 36;
+/** The same of a pair of wings. */
+const wingMiddle = 22;
+
+/** Heights of previews that stand higher or lower than the others. */
+const heights: Readonly<Record<number, readonly number[]>> = {
+  15: [10201],
+  [-10]: [10212, 10213],
+  [-20]: [10205, 10206, 10209, 10210],
+  [-28]: [
+    10215, 10226, 10227, 10228, 10229, 10233, 10234, 10236, 10237, 10238, 10239, 10240, 10241, 10242, 10244, 10248, 10249, 10250, 10251,
+    10252, 90011, 90012,
+  ],
+  [-50]: [10235],
+};
+const heightOf = new Map(Object.entries(heights).flatMap(([height, cannons]) => cannons.map((id) => [id, Number(height)])));
+
+/** Places of right wings that don't touch; the left ones are their mirror images. */
+const wingPlaces: Readonly<Partial<Record<number, Point>>> = {
+  10305: { x: 15, y: 0 },
+  10306: { x: 15, y: -15 },
+  10321: { x: 0, y: -25 },
+  10328: { x: 0, y: -25 },
+};
+
+/** Where a cannon's preview is placed, so that all look equally high. */
+export function getPaoPos(cannon: number, dy = 0): Point {
+  return { x: 0, y: (heightOf.get(cannon) ?? 0) + dy };
+}
+
+/** A cannon or a pair of wings, alive. Nothing for no row. */
+export function PaoWinAni(row: CannonRow | null | undefined): Node {
+  const node = new Node('preview');
+  if (!row) return node;
+  if (row.CannonType === 0) {
+    node.position = getPaoPos(row.ItemId);
+    const cannon = ModuleSpineAni.new(row.AniPath, 'stand', 0, -middle).addto(node);
+    cannon.setTimeScale(0.5);
+    cannon.play(true);
+    return node;
+  }
+  const { x, y } = wingPlaces[row.ItemId] ?? { x: 0, y: 0 };
+  for (const side of [1, -1]) {
+    const wing = ModuleSpineAni.new(row.AniPath, 'standby')
+      .addto(node)
+      .pos(side * x, y - wingMiddle)
+      .scale(side, 1);
+    wing.setAnimationCacheMode('shared');
+    wing.play(true);
+  }
+  return node;
+}
+
+/** A cannon that shows how it fires, and what it wins. */
+export function crtActivityCannon(row: CannonRow): Node {
+  const node = new Node('cannon');
+  node.addComponent(DemoCannon).row = row;
+  return node;
+}

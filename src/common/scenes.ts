@@ -1,0 +1,50 @@
+import { assets } from '#engine/assets/Assets';
+import { report } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { clock } from '#engine/time/Clock';
+
+/** Milliseconds between two reports of a load's progress. */
+const reportEvery = 50;
+
+/** Scenes that are loaded to be shown at once. */
+let coming = 0;
+
+/** The scenes by their names. Each is a prefab in `resources/scene/`; its root becomes the scene's canvas. */
+export const scenes = {
+  /** A scene will stand as soon as it is loaded. */
+  get isLoading(): boolean {
+    return coming > 0;
+  },
+
+  /**
+   * Loads everything that a scene shows and reports how far it is. One already loaded is ready inside this call. With an
+   * error there is no such scene to go to: whatever covers the screen for it must go.
+   */
+  preload(name: string, progress: (done: number, total: number) => void, ready: (error: Error | null) => void): void {
+    const { loads } = assets;
+    const before = { ...loads };
+    const timer = clock.every(reportEvery, () => progress(loads.ended - before.ended, loads.begun - before.begun));
+    assets.load('prefab', pathOf(name), (error) => {
+      clock.cancel(timer);
+      if (error) report(error, `scene ${name}`);
+      ready(error);
+    });
+  },
+
+  /** Puts a scene in place of the running one; at once when it is loaded. */
+  load(name: string, running?: () => void, failed?: () => void): void {
+    coming++;
+    assets.load('prefab', pathOf(name), (error, prefab) => {
+      coming--;
+      if (prefab) {
+        stage.show(name, prefab.instantiate());
+        running?.();
+      } else {
+        report(error, `scene ${name}`);
+        failed?.();
+      }
+    });
+  },
+};
+
+const pathOf = (name: string) => `scene/${name}`;

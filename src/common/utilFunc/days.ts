@@ -1,0 +1,23 @@
+import { clock } from '#engine/time/Clock';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+
+// Days are those of the device's place.
+
+/** When today began on the device's clock, in milliseconds. */
+export function getTodayTimeStamp(): number {
+  return new Date(clock.now()).setHours(0, 0, 0, 0);
+}
+
+/** Whole seconds until the next day on the device's clock. */
+export function getTodayLastTime(): number {
+  return Math.floor(untilMidnight(clock.now()) / 1000);
+}
+
+/** Milliseconds until the next day on the server's clock. */
+export function getSerVerLastTime(): number {
+  return untilMidnight(GlobalTimer.getServerTimer());
+}
+
+function untilMidnight(now: number): number {
+  return new Date(now).setHours(24, 0, 0, 0) - now;
+}

@@ -1,0 +1,201 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { FuncCfg } from '../../data/FuncCfg';
+import { type Account, PlayerRecord } from '../../data/PlayerRecord';
+import { RoomRecord } from '../../data/RoomRecord';
+import { loadTables } from '../../data/testing/content';
+import { UserConfigData } from '../../data/UserConfigData';
+import { above } from '../../GameUtils/above';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { SceneBase } from '../SceneBase';
+import { UtilFunc } from '../UtilFunc';
+import { type JumpTarget, lobbyAction } from './jump';
+import { targets } from './jumpTargets';
+
+const log = vi.hoisted((): string[] => []);
+const heard = vi.hoisted(
+  () =>
+    (name: string) =>
+    (...args: unknown[]) =>
+      void log.push([name, ...args.filter((arg) => typeof arg !== 'function')].join(' ')),
+);
+vi.mock('../mgr/windows', () => ({
+  ...Object.fromEntries(['showWin', 'showWin1', 'showWin2', 'showWin4', 'closeWin1', 'closeWin2'].map((name) => [name, heard(name)])),
+}));
+vi.mock('../mgr/overlays', () => ({ alertTxt: heard('toast') }));
+vi.mock('../mgr/rooms', () => ({ enterRoom: heard('enterRoom'), quickGame: heard('quickGame') }));
+vi.mock('../mgr/navigation', () => ({ showMain: heard('showMain'), showMatch: heard('showMatch'), getMainName: () => 'ViewMain' }));
+
+class ViewFishing extends SceneBase {}
+class ViewMain extends SceneBase {}
+
+let clock: ManualClock;
+
+function show(name: 'ViewMain' | 'ViewFishing', state: GameState): void {
+  const canvas = new Node();
+  canvas.addComponent(name === 'ViewMain' ? ViewMain : ViewFishing);
+  stage.show(name, canvas);
+  gamestate.changeState(state);
+}
+const player = (account: Partial<Account>) => PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, ...account });
+const jump = (GoType: number, GoTarget: number) => UtilFunc.gameJump({ GoType, GoTarget });
+
+beforeAll(async () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation((name) => void log.push(`send ${name}`));
+  above.popups = { ...above.popups, onCompeleteTopup: () => log.push('next pop-up') };
+  await loadTables();
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  player({});
+  UserConfigData.SpreaderConfig = null;
+  RoomRecord.cacheRoomInfo(null);
+  RoomRecord.setSendExitState(null);
+  UtilFunc.EnterMainFunc = null;
+  show('ViewMain', GameState.notInFishing);
+  log.length = 0;
+});
+
+/** What the room's menu does when the server has let the player go. */
+function leaveReplied(): void {
+  const state = RoomRecord.getSendExitState();
+  RoomRecord.setSendExitState(null);
+  if (state?.key === 'jump') UtilFunc.gameJump(state.params[0] as JumpTarget);
+}
+
+test('out of a room: one request, its reply, the lobby, and the last wish', () => {
+  show('ViewFishing', GameState.fishing);
+  jump(3, 30004);
+  jump(3, 30011);
+  expect(log).toEqual(['send LogoutResp']);
+  leaveReplied();
+  expect(log).toEqual(['send LogoutResp', 'showMain']);
+  jump(3, 30003);
+  expect(log.slice(2)).toEqual(['showMain']);
+  show('ViewMain', GameState.notInFishing);
+  UtilFunc.EnterMainFunc?.();
+  expect(log.slice(3)).toEqual(['showWin1 Win1TreasureHunt']);
+});
+
+test('a target that leads nowhere still leads to the lobby', () => {
+  show('ViewFishing', GameState.initialize);
+  jump(3, 30012);
+  lobbyAction.pending?.();
+  expect(log).toEqual(['showMain']);
+});
+
+test.each([
+  [0, 0, ['closeWin1', 'closeWin2']],
+  [-1, -1, ['closeWin1', 'closeWin2']],
+  [1, 10012, ['enterRoom temple 2']],
+  [1, 10011, ['quickGame']],
+  [1, 10005, []],
+  [2, 20003, ['showWin2 Win2OnlineReward']],
+  [2, 20004, []],
+  [2, 20008, []],
+  [3, 30019, ['showWin1 Win1MyseriousShop']],
+  [4, 30019, []],
+  [4, 40009, ['showWin2 Win2SevenDayReward']],
+  [4, 40001, []],
+  [5, 10001, []],
+])('type %i, target %i in the lobby', (type, target, expected) => {
+  jump(type, target);
+  expect(log).toEqual(expected);
+});
+
+test('whoever left a room for the download gets back into it', () => {
+  show('ViewFishing', GameState.isexiting);
+  RoomRecord.cacheRoomInfo({ GameName: 'by', Level: 3 });
+  jump(1, 10006);
+  RoomRecord.cacheRoomInfo(null);
+  jump(1, 10006);
+  expect(log).toEqual(['enterRoom by 3', 'quickGame']);
+});
+
+test.each([
+  ['by', 1, 'next pop-up'],
+  ['by', 2, 'showWin2 Win2ExampleRechargeZY'],
+  ['cpl', 3, 'showWin2 Win2ExampleRechargeLN'],
+  ['by', 4, 'showWin2 Win2ExampleRecharge'],
+  ['cpl', 4, 'next pop-up'],
+  ['hunter', 1, 'showWin2 Win2ExampleRecharge'],
+  ['match', 2, 'next pop-up'],
+])('the offer in the room "%s" %i', (GameName, Level, expected) => {
+  RoomRecord.cacheRoomInfo({ GameName, Level });
+  jump(4, 40010);
+  expect(log).toEqual([expected]);
+});
+
+test.each([
+  [3, 30007, {}, {}, 'showWin1 Win1BindTel'],
+  [4, 40015, { Phone: '138' }, {}, 'toast tip_26'],
+  [3, 30015, { Cannon: 90 }, {}, 'toast tip_213'],
+  [3, 30015, { Cannon: 100 }, { matchSwitchVip: 1 }, 'toast tip_482'],
+  [3, 30015, { Cannon: 100, VipLevel: 1 }, { matchSwitchVip: 1 }, 'showMatch'],
+  [2, 20002, { VipLevel: 11 }, {}, 'toast tip_25'],
+  [2, 20002, { VipLevel: 10 }, { yybfEntry: 1 }, 'toast tip_25'],
+])('%i, %i for %j with %j', (type, target, account, switches, expected) => {
+  player(account);
+  UserConfigData.SpreaderConfig = switches;
+  jump(type, target);
+  expect(log).toEqual([expected]);
+});
+
+test('to the riches through one request', () => {
+  show('ViewFishing', GameState.fishing);
+  player({ VipLevel: 11 });
+  UserConfigData.SpreaderConfig = { yybfEntry: 1 };
+  jump(2, 20002);
+  expect([log, RoomRecord.getSendExitState()]).toEqual([['send LogoutResp'], { key: 'riches', value: 1, params: [] }]);
+});
+
+test('a festival that needs the special room opens once it has been asked for, and only once', () => {
+  above.enterSpecialRoom = () => log.push('special room');
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  jump(4, 40022);
+  jump(4, 40022);
+  expect(log).toEqual(['special room', 'special room']);
+  clock.play(0.1);
+  expect(log.slice(2)).toEqual(['showWin1 Win1QiXiJQJH']);
+});
+
+test('a pair needs both numbers', () => {
+  for (const pair of [null, [], [4], [4, 40016]]) UtilFunc.jump(pair);
+  expect(log).toEqual(['showWin1 Win1VipPower']);
+});
+
+test.each([
+  [1, 10004, true],
+  [1, 10005, false],
+  [1, 10011, true],
+  [1, 10012, false],
+  [2, 20007, true],
+  [2, 20008, false],
+  [3, 30012, false],
+  [3, 30015, true],
+  [3, 30016, false],
+  [3, 30019, true],
+  [4, 40001, true],
+])('without a download, %i, %i may be offered: %s', (GoType, GoTarget, isOffered) => {
+  expect(UtilFunc.checkGameJumpState({ GoType, GoTarget })).toBe(isOffered);
+  UserConfigData.SpreaderConfig = { ClewDownUrl: 'https://sea.example' };
+  expect(UtilFunc.checkGameJumpState({ GoType, GoTarget })).toBe(true);
+});
+
+/** Rows may name what this release has nothing for. */
+const leadNowhere = ['2 20008', '2 20009', '3 30012', '3 30013', '3 30014', '3 30018', '4 30019', '4 40018', '4 40019'];
+
+test('every row of the tables leads somewhere', () => {
+  const rows = [
+    ...FuncCfg.findCfg('CfgOutPrompt').map(({ GoType, GoTarget }) => [GoType, GoTarget]),
+    ...FuncCfg.findCfg('CfgPopupUi').map(({ GoType, GoTarget }) => [GoType, GoTarget]),
+    ...FuncCfg.findCfg('CfgCannonAndWing').map((row) => row.Get),
+    ...FuncCfg.findCfg('CfgInvitationTask').map((row) => row.GoID),
+  ];
+  const missing = rows.filter(([type = 0, target = 0]) => type > 0 && !targets[type]?.[target]).map((row) => row.join(' '));
+  expect([...new Set(missing)].filter((row) => !leadNowhere.includes(row))).toEqual([]);
+});

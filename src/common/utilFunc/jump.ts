@@ -1,0 +1,67 @@
+import { RoomRecord } from '../../data/RoomRecord';
+import { UserConfigData } from '../../data/UserConfigData';
+import { consoleLog } from '../../GameUtils/consoleLog';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { showMain } from '../mgr/navigation';
+import { enterRoom } from '../mgr/rooms';
+import { closeWin1, closeWin2, showWin1, showWin2 } from '../mgr/windows';
+import { targets } from './jumpTargets';
+import { roomController } from './roomController';
+
+/** Where a table's row leads. */
+export interface JumpTarget {
+  /** 0 and -1 close the windows; the others are those of `targets`. */
+  GoType: number;
+  GoTarget: number;
+}
+
+const lobby = 3;
+
+/** What the lobby does once when it opens. */
+export const lobbyAction = { pending: null as (() => void) | null };
+
+/** Goes where a row leads. Windows of the lobby wait until the player has left the room. */
+export function gameJump(target: JumpTarget): void {
+  consoleLog('==========gameJump== info:', target);
+  const { GoType, GoTarget } = target;
+  if (GoType === 0 || GoType === -1) {
+    closeWin1();
+    closeWin2();
+  } else if (GoType === lobby && isInRoom()) {
+    // The room's menu jumps again when the server has let the player go.
+    RoomRecord.setSendExitState('jump', 1, target);
+  } else if (GoType === lobby && roomController()) {
+    lobbyAction.pending = () => go(GoType, GoTarget);
+    showMain();
+  } else {
+    go(GoType, GoTarget);
+  }
+}
+
+/** The same for [type, target]; anything shorter leads nowhere. */
+export function jump(pair: readonly number[] | null | undefined): void {
+  const [GoType, GoTarget] = pair ?? [];
+  if (GoType !== undefined && GoTarget !== undefined) gameJump({ GoType, GoTarget });
+}
+
+/** Whether a row may be offered. Without a download to offer, some lead nowhere. */
+export function checkGameJumpState({ GoType, GoTarget }: JumpTarget): boolean {
+  if (UserConfigData.findCfg('ClewDownUrl')) return true;
+  if (GoType === 1) return GoTarget >= 10001 && GoTarget <= 10011 && !needsDownload.includes(GoTarget);
+  return GoType === 2 ? GoTarget <= 20007 : GoType !== lobby || !needsDownload.includes(GoTarget);
+}
+
+const needsDownload = [10005, 10006, 10007, 30012, 30013, 30014, 30016, 30017];
+
+/** Playing, or already leaving for something else. */
+function isInRoom(): boolean {
+  const isLeaving = gamestate.getstate() === GameState.isexiting && RoomRecord.getSendExitState() !== null;
+  return gamestate.chkCanSendInFishing() || isLeaving;
+}
+
+function go(type: number, number: number): void {
+  const target = targets[type]?.[number];
+  if (typeof target === 'function') target();
+  else if (typeof target === 'object') enterRoom(...target);
+  else if (target) (target.startsWith('Win2') ? showWin2 : showWin1)(target);
+}

@@ -1,0 +1,163 @@
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RoomRecord } from '../../data/RoomRecord';
+import { UserConfigData } from '../../data/UserConfigData';
+import { above } from '../../GameUtils/above';
+import { consoleLog } from '../../GameUtils/consoleLog';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { LS } from '../../GameUtils/LS';
+import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
+import { showActivity, showDownApk, showRealNameWin, showShop, showWin1ChkIn, showWin1Rank } from '../mgr/features';
+import { getMainName, showMatch } from '../mgr/navigation';
+import { alertTxt } from '../mgr/overlays';
+import { enterRoom, quickGame } from '../mgr/rooms';
+import { sceneName } from '../mgr/sceneBase';
+import { tell } from '../mgr/tell';
+import { showWin1, showWin2 } from '../mgr/windows';
+import { roomController } from './roomController';
+
+/** The name of a window, the kind and level of a room, or something else to do. */
+export type Target = string | readonly [kind: string, level: number] | (() => void);
+
+/** Where a jump leads, by its type and its number. Those that lead nowhere are left out. */
+export const targets: Partial<Record<number, Record<number, Target>>> = {
+  // Rooms
+  1: {
+    10001: ['by', 1],
+    10002: ['by', 2],
+    10003: ['by', 3],
+    10004: ['by', 4],
+    10005: offerDownload,
+    10006: offerDownload,
+    10007: offerDownload,
+    10008: ['temple', 1],
+    10009: ['temple', 1],
+    10010: ['temple', 1],
+    10011: () => quickGame(),
+    10012: ['temple', 2],
+  },
+  // Windows of the fishing room
+  2: {
+    20001: 'Win1AwardPool',
+    20002: goToRiches,
+    20003: 'Win2OnlineReward',
+    20004: () => showCrabs(1),
+    20005: () => showCrabs(2),
+    20006: () => showDragonKing(1),
+    20007: () => showDragonKing(2),
+  },
+  // Windows of the lobby
+  3: {
+    30001: 'Win1RankHuanlezha',
+    30002: showWin1Rank,
+    30003: 'Win1TreasureHunt',
+    30004: 'Win1Task',
+    30005: showWin1ChkIn,
+    30006: 'Win1ontimeReward',
+    30007: bindPhone,
+    30008: 'Win1Exchange',
+    30009: showActivity,
+    30010: 'Win1GiftShop',
+    30011: 'Win1Mail',
+    30015: goToMatch,
+    30016: showDownApk,
+    30017: showDownApk,
+    30019: () => sceneName() === getMainName() && showWin1('Win1MyseriousShop'),
+    30020: 'Win1NewRedPackets',
+  },
+  // Windows that open anywhere
+  4: {
+    40001: showFirstCharge,
+    40002: () => showShop(3),
+    40003: () => showShop(6),
+    40004: () => showShop(1),
+    40005: () => showShop(2),
+    40006: () => showShop(4),
+    40007: () => showShop(3),
+    40008: 'Win1SuperVip',
+    40009: 'Win2SevenDayReward',
+    40010: showRoomOffer,
+    40011: showRealNameWin,
+    40012: showWin1ChkIn,
+    40013: 'Win1GiftShop',
+    40014: showActivity,
+    40015: bindPhone,
+    40016: 'Win1VipPower',
+    40017: 'Win1LuckyBag',
+    40020: 'Win1Cstb',
+    40021: 'Win1LuckyMoneyMain',
+    40022: () => openInSpecialRoom('qx', 'Win1QiXiJQJH'),
+    40023: () => openInSpecialRoom('zq', isNewToMidAutumn() ? 'Win1HHYUFirstEnter' : 'Win1HuaHaoYueYuan'),
+    40024: 'Win1CoinCrit',
+    40025: 'Win1Csjj',
+  },
+};
+
+/** Whoever left a room for the download gets back into it. */
+function offerDownload(): void {
+  showDownApk();
+  if (gamestate.getstate() !== GameState.isexiting) return;
+  const room = RoomRecord.getCacheRoomInfo();
+  consoleLog('==========gameJump==cachInfo:', room);
+  if (room?.GameName && room.Level) enterRoom(room.GameName, room.Level);
+  else quickGame();
+}
+
+function goToRiches(): void {
+  const isOpen = UserConfigData.findCfg('yybfEntry') !== 0 && PlayerRecord.VipLevel() >= UserConfigData.findCfg('yybfVip');
+  if (isOpen) RoomRecord.setSendExitState('riches');
+  else alertTxt('tip_25');
+}
+
+function showCrabs(page: number): void {
+  const room = roomController();
+  if (room) showWin1('Win1CrabChargeAndRank', (window) => tell(window, 'Win1CrabChargeAndRank', 'init', room, page));
+}
+
+function showDragonKing(page: number): void {
+  const layer = roomController()?.ui?.dragonKingInfoLayer;
+  const name = 'Win1DragonKingbirthAndKeystand';
+  if (layer) showWin1(name, (window) => tell(window, name, 'init', layer, page));
+}
+
+function bindPhone(): void {
+  if (PlayerRecord.chkPhoneBinded()) alertTxt('tip_26');
+  else showWin1('Win1BindTel');
+}
+
+function goToMatch(): void {
+  if (PlayerRecord.Cannon() < 100) alertTxt('tip_213');
+  else if (PlayerRecord.VipLevel() < UserConfigData.findCfg('matchSwitchVip')) alertTxt('tip_482');
+  else showMatch();
+}
+
+function showFirstCharge(): void {
+  const open = above.newbieTasks()?.filter((task) => task.IsGet !== -1);
+  const ids = open?.map((task) => task.ID);
+  if (ids) showWin2('Win2FirstCharge', (window) => tell(window, 'Win2FirstCharge', 'setTaskIds', ids));
+}
+
+/** The offers of the room that the player is in. */
+function showRoomOffer(): void {
+  const { GameName = '', Level = 0 } = RoomRecord.getCacheRoomInfo() ?? {};
+  const isTop = GameName === 'by' && Level > 3;
+  if (isTop || GameName === 'captain' || GameName === 'hunter') {
+    const family = isTop ? 8 : 2;
+    showWin2('Win2ExampleRecharge', (window) => tell(window, 'Win2ExampleRecharge', 'setRechargeInfo', family));
+  } else if (RoomRecord.isByOrCPL() && Level === 2) showWin2('Win2ExampleRechargeZY');
+  else if (RoomRecord.isByOrCPL() && Level === 3) showWin2('Win2ExampleRechargeLN');
+  else above.popups.onCompeleteTopup();
+}
+
+/** Some festivals are played against a room's server, which the player must be on. */
+function openInSpecialRoom(key: string, name: string): void {
+  if (gamestate.chkCanSendInFishing()) {
+    showWin1(name);
+    return;
+  }
+  above.enterSpecialRoom();
+  UtilsCoroutine.waitByKey(key, 0, () => showWin1(name));
+}
+
+function isNewToMidAutumn(): boolean {
+  return LS.get(`newhhyyFirst${PlayerRecord.UserID()}`, 'true') === 'true';
+}

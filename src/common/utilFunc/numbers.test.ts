@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { ManualClock } from '#engine/time/ManualClock';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { getSerVerLastTime, getTodayLastTime, getTodayTimeStamp } from './days';
+import { AddZeroFrontNum, changleBigNum, DightNum, randomYaoNumber } from './numbers';
+
+test.each([
+  [999, '999'],
+  [1000, '1,000'],
+  [1000005, '1,000,005'],
+  ['1234567', '1,234,567'],
+])('%s in groups', (value, text) => {
+  expect(changleBigNum(value)).toBe(text);
+});
+
+test.each([
+  [3, 7, 1, '007'],
+  [2, 123, 3, '123'],
+  [2, 0, 1, '00'],
+  [2, -5, -1, -1],
+  [2, 1.5, -1, -1],
+])('%i digits for %d', (width, value, digits, text) => {
+  expect([DightNum(value), AddZeroFrontNum(width, value)]).toEqual([digits, text]);
+});
+
+test.each([
+  [1234, 4, [300, 300, 300, 334]],
+  [1234, 1, [1234]],
+  [25, 3, [0, 0, 25]],
+])('%i in %i parts', (Times, n, parts) => {
+  expect(randomYaoNumber({ Times }, n)).toEqual(parts);
+});
+
+test('days begin and end at midnight, by the clock that was asked', () => {
+  const evening = new Date(2026, 4, 1, 22, 30, 0, 500).getTime();
+  ManualClock.install(evening);
+  GlobalTimer.onUpdateServerTimer({ ServerTime: evening + 3_600_000 });
+  expect([getTodayTimeStamp(), getTodayLastTime(), getSerVerLastTime()]).toEqual([new Date(2026, 4, 1).getTime(), 5399, 1_799_500]);
+});

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { awardToPropInfo, layItem } from './awards';
+
+test.each([
+  [[10016, 5], { ID: 10016, Counts: 5, Expire: 0 }],
+  [[10016, 5, 86400, 1], { ID: 10016, Counts: 5, Expire: 86400 }],
+  [[10016], null],
+  [[], null],
+  [null, null],
+])('the award %j', (award, expected) => {
+  expect(awardToPropInfo(award)).toEqual(expected);
+});
+
+class CommProp extends Component {
+  data: unknown = null;
+  setData(...data: unknown[]): void {
+    this.data = data;
+  }
+}
+
+test('items are laid out in copies of the hidden first cell, which are used again', () => {
+  const row = new Node();
+  layItem(row, [{}]);
+  expect(row.children).toEqual([]);
+  const template = new Node();
+  template.addComponent(CommProp);
+  row.addChild(template);
+  const shown = () => row.children.filter((cell) => cell.active).map((cell) => cell.getComponent(CommProp)?.data);
+  layItem(row, [{ id: 1 }, { id: 2 }], true);
+  expect(shown()).toEqual([
+    [{ id: 1 }, true],
+    [{ id: 2 }, true],
+  ]);
+  layItem(row, [{ id: 3 }]);
+  expect([shown(), row.children.length]).toEqual([[[{ id: 3 }, false]], 3]);
+});

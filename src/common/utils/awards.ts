@@ -1,0 +1,29 @@
+import type { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { AwardItem } from '../../GameUtils/above';
+import { ResManager } from '../ResManager';
+
+/** From a table's [id, count] or [id, count, seconds]. */
+export function awardToPropInfo(award: readonly number[] | null | undefined): Required<Omit<AwardItem, 'ShowExpire'>> | null {
+  const [ID, Counts, Expire = 0] = award ?? [];
+  return ID === undefined || Counts === undefined ? null : { ID, Counts, Expire };
+}
+
+/** Shows each item in a copy of the container's first child, which stays hidden. */
+export function layItem(container: Node, items: readonly object[], clickable = false): void {
+  const [template, ...cells] = container.children;
+  if (!template) return;
+  template.active = false;
+  items.forEach((item, i) => {
+    let cell = cells[i];
+    if (!cell) {
+      cell = ResManager.instance().instantiateNode(template);
+      container.addChild(cell);
+    }
+    cell.active = true;
+    (cell.getComponent('CommProp') as ItemView | null)?.setData(item, clickable);
+  });
+  for (const cell of cells.slice(items.length)) cell.active = false;
+}
+
+type ItemView = Component & { setData(item: object, clickable: boolean): void };

@@ -1,0 +1,22 @@
+import type { ComponentClass } from '#engine/Component';
+import { Button } from '#engine/controls/Button';
+import { ClickHandler } from '#engine/controls/ClickHandler';
+import type { Node } from '#engine/Node';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { consoleLog } from '../../GameUtils/consoleLog';
+
+/** Every click handler calls it first: the tap is heard, and the button takes no other for some milliseconds. */
+export function doubleClickAvoid(event?: { readonly target?: Node | null } | null, milliseconds = 300): void {
+  const node = event?.target;
+  if (!node) return;
+  AudioManager.sound(AudioManager.GAME_SFX.tap);
+  const button = node.getComponent(Button);
+  if (!button) return;
+  consoleLog('doubleClickAvoid...', node.name);
+  button.rest(milliseconds / 1000);
+}
+
+/** For the `clicks` of a button that was made by code. */
+export function getClickEventHandle(node: Node, component: ComponentClass | string, method: string, data = ''): ClickHandler {
+  return new ClickHandler(node, component, method, data);
+}

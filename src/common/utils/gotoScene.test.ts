@@ -1,0 +1,102 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Prefab } from '#engine/assets/Prefab';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { arrival, useContent } from '../testContent';
+import { gotoScene } from './gotoScene';
+
+class Win1Loading extends Component {
+  aimSceneName = '';
+  shown: number[] = [];
+  timer = 0;
+  setLoadingPro(done: number, total: number): void {
+    this.shown.push(Math.round((done / total) * 3000));
+  }
+  setInterval(timer: number): void {
+    this.timer = timer;
+  }
+}
+
+let window: Win1Loading;
+vi.mock('../mgr/windows', () => ({
+  showWin1: (_name: string, prepare: (node: Node) => void) => {
+    window = new Node().addComponent(Win1Loading);
+    prepare(window.node);
+  },
+  closeWin1: () => window.node.destroy(),
+}));
+
+let clock: ManualClock;
+let count = 0;
+let name: string;
+let arrive: (scene: Prefab) => void;
+let fail: (error: Error) => void;
+beforeEach(() => {
+  clock = ManualClock.install();
+  stage.show('old', new Node());
+  // Whatever was loaded once is there at once.
+  name = `scene${++count}`;
+  const scene = new Promise<Prefab>((resolve, reject) => {
+    arrive = resolve;
+    fail = reject;
+  });
+  useContent({ prefabs: { [`scene/${name}`]: scene } });
+});
+
+const scene: Prefab = { instantiate: () => new Node() };
+
+test('a scene that comes fast keeps the loading window for three seconds', async () => {
+  const done = vi.fn();
+  gotoScene(name, done);
+  expect(window.aimSceneName).toBe(name);
+  clock.pass(1.499);
+  arrive(scene);
+  await arrival();
+  window.shown = window.shown.slice(-1);
+  clock.pass(1.5);
+  expect([stage.scene?.name, window.shown.slice(0, 3), window.shown.at(-1)]).toEqual(['old', [1499, 1599, 1699], 2999]);
+  clock.pass(0.1);
+  expect([stage.scene?.name, window.shown.length, window.shown.at(-1)]).toEqual([name, 17, 3099]);
+  clock.pass(1);
+  expect(done).toHaveBeenCalledOnce();
+});
+
+test('one that took longer is shown at once', async () => {
+  gotoScene(name);
+  clock.pass(1.5);
+  arrive(scene);
+  await arrival();
+  expect(stage.scene?.name).toBe(name);
+});
+
+test('one that comes after the player was sent elsewhere is not shown', async () => {
+  gotoScene(name);
+  stage.show('ViewLogin', new Node());
+  clock.pass(2);
+  arrive(scene);
+  await arrival();
+  expect(stage.scene?.name).toBe('ViewLogin');
+});
+
+test('a scene that is missing gives the old one back; of two changes the later one happens', async () => {
+  const errors: unknown[] = [];
+  const reporter = reportErrorsTo((error) => errors.push(error));
+  const gone = new Error('gone');
+  gotoScene(name);
+  fail(gone);
+  await arrival();
+  expect([stage.scene?.name, window.isValid, errors]).toEqual(['old', false, [gone]]);
+  reportErrorsTo(reporter);
+
+  useContent({ prefabs: { 'scene/slow': new Promise<Prefab>((resolve) => (arrive = resolve)), 'scene/new': scene } });
+  gotoScene('slow');
+  gotoScene('new');
+  clock.pass(2);
+  arrive(scene);
+  await arrival();
+  clock.pass(4);
+  expect(stage.scene?.name).toBe('new');
+});

@@ -1,0 +1,54 @@
+import { stage } from '#engine/Stage';
+import { clock } from '#engine/time/Clock';
+import type { Win1Loading } from '../../views/win1/Win1Loading';
+import { tellMissing } from '../mgr/missing';
+import { closeWin1, showWin1 } from '../mgr/windows';
+import { scenes } from '../scenes';
+
+/** Milliseconds in which the bar of the loading window fills when the scene comes too fast to read the window. */
+const fillTime = 3000;
+/** A scene that took as long as this is shown at once. */
+const longEnough = 1500;
+const fillStep = 100;
+
+/** The change that was begun last. */
+let latest = {};
+
+/** Changes to a scene behind the loading window. Of two changes begun at once only the later one happens. */
+export function gotoScene(name: string, done?: () => void): void {
+  showWin1('Win1Loading', (node) => {
+    const window = node.getComponent('Win1Loading') as Win1Loading;
+    const change = { from: stage.scene };
+    latest = change;
+    window.aimSceneName = name;
+    const start = clock.now();
+    const progress = (part: number, total: number) => {
+      if (window.isValid) window.setLoadingPro(part, total);
+    };
+    scenes.preload(name, progress, (error) => {
+      // The login may have taken the scene's place, as when the connection is lost.
+      if (latest !== change || stage.scene !== change.from) return;
+      if (error) {
+        // The player goes on where they were.
+        closeWin1();
+        tellMissing(`scene/${name}`);
+        return;
+      }
+      const show = () => scenes.load(name, done);
+      let elapsed = clock.now() - start;
+      if (elapsed >= longEnough) {
+        show();
+        return;
+      }
+      progress(elapsed, fillTime);
+      const timer = clock.every(fillStep, () => {
+        elapsed += fillStep;
+        progress(elapsed, fillTime);
+        if (elapsed < fillTime) return;
+        clock.cancel(timer);
+        show();
+      });
+      window.setInterval(timer);
+    });
+  });
+}

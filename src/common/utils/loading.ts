@@ -1,0 +1,75 @@
+import type { SkeletonData } from '#engine/animation/SkeletonData';
+import { assets } from '#engine/assets/Assets';
+import type { Atlas } from '#engine/assets/Atlas';
+import type { Prefab } from '#engine/assets/Prefab';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import type { Node } from '#engine/Node';
+import { report } from '#engine/report';
+import type { Label } from '#engine/text/Label';
+import { ResManager } from '../ResManager';
+import { Orders } from './Orders';
+
+// What can't be loaded is logged, and nothing is called back.
+
+const pictures = new Orders();
+const fonts = new Orders();
+
+/** Shows a picture as soon as it is loaded. */
+export function setSpriteFrame(sprite: Sprite, path: string): void {
+  const wanted = pictures.place(sprite);
+  ResManager.instance().loadSpriteFrame(plain(path), (_error, frame) => {
+    if (frame && sprite.isValid && wanted()) sprite.frame = frame;
+  });
+}
+
+/** The same with a picture of an atlas, which may also lie in its continuation "_1". */
+export function setSpriteFrameFromAtlas(sprite: Sprite, atlas: string, name: string): void {
+  const wanted = pictures.place(sprite);
+  const show = (error: Error | null, frame: SpriteFrame | null) => {
+    if (!frame) report(error, `picture ${name} of ${atlas}`);
+    else if (sprite.isValid && wanted()) sprite.frame = frame;
+  };
+  assets.load('frame', `${atlas}/${plain(name)}`, (error, frame) => {
+    if (frame || atlas.includes('_1')) show(error, frame);
+    else assets.load('frame', `${atlas}_1/${plain(name)}`, (_error, continued) => show(error, continued));
+  });
+}
+
+export function setLabelFont(label: Label, path: string): void {
+  const wanted = fonts.place(label);
+  ResManager.instance().loadFont(path, (_error, font) => {
+    if (font && label.isValid && wanted()) label.font = font;
+  });
+}
+
+export function getSpriteAtlas(path: string): Promise<Atlas> {
+  return assets.request('atlas', path);
+}
+
+export function getSpriteFrame(path: string): Promise<SpriteFrame> {
+  return assets.request('frame', path);
+}
+
+export function loadPrefab(path: string, done: (prefab: Prefab) => void): void {
+  ResManager.instance().loadPrefab(path, (_error, prefab) => prefab && done(prefab));
+}
+
+export function loadSpine(path: string, done: (data: SkeletonData) => void): void {
+  ResManager.instance().loadSpine(path, (_error, data) => data && done(data));
+}
+
+/** Adds a prefab that is nothing but particles to a node. */
+export function loadParticle(path: string, parent: Node, done?: (node: Node) => void): void {
+  loadPrefab(path, (prefab) => {
+    if (!parent.isValid) return;
+    const node = prefab.instantiate();
+    parent.addChild(node);
+    done?.(node);
+  });
+}
+
+/** Tables name pictures with their old file ending. */
+function plain(path: string): string {
+  return path.replace('.png', '');
+}

@@ -1,0 +1,34 @@
+import { host } from '#engine/host/Host';
+import { AppConfig } from '../../cfg/AppConfig';
+import { addresses } from '../../cfg/addresses';
+import { getQuery } from './page';
+
+/** Platforms whose players log in through the channel's own account. */
+const withOwnAccounts = new Set([
+  10001, 10002, 10003, 10004, 10005, 10013, 10019, 10024, 10025, 10027, 10028, 10031, 10033, 10039, 10040, 10041, 10045, 10046, 10047,
+  10049, 10052, 10057, 10058, 10059, 10060, 10061, 10062, 10063, 10064, 10073, 10074, 10076, 10077, 10079, 10080, 20001, 20002, 20003,
+  20005, 20008, 20009,
+]);
+
+export function isThirdSDKLogin(): boolean {
+  return isWeiDuan() ? getQuery('isThird') === 'true' : withOwnAccounts.has(AppConfig.release.APP_PLAT);
+}
+
+/** The desktop client. */
+export function isWeiDuan(): boolean {
+  return AppConfig.release.APP_PLAT === 1000;
+}
+
+/** The web edition inside a chat app's browser, which offers the app's own functions to the page. */
+export function isWXJSAPIEnv(): boolean {
+  if (isThirdSDKLogin()) return false;
+  const { navigator, WeixinJSBridge } = host.globals;
+  const browser = String((navigator as Navigator | undefined)?.userAgent).toLowerCase();
+  if (browser.includes('micromessenger')) return addresses.webEditions.some((name) => host.address?.href.includes(name));
+  return /mqqbrowser|qq\//.test(browser) && Boolean(WeixinJSBridge);
+}
+
+/** The channel with texts of its own for phone rewards. */
+export function specialDo(): boolean {
+  return AppConfig.release.APP_CHANEL === 671;
+}

@@ -1,0 +1,120 @@
+import { FrameAnimation } from '#engine/animation/FrameAnimation';
+import { gatherFrames } from '#engine/animation/gatherFrames';
+import { assets } from '#engine/assets/Assets';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import type { Node } from '#engine/Node';
+import { guarded, report } from '#engine/report';
+import { FrameCallBack } from '../../GameUtils/FrameCallBack';
+import { Orders } from './Orders';
+
+/** Calls the node's `FrameCallBack`s whenever the frame with this index appears. It is read when the strip begins. */
+export interface FrameEvent {
+  frame: number;
+}
+
+const strips = new Orders();
+
+/**
+ * Plays the pictures named prefix + number, from `first` to `last`, `seconds` each, as soon as all are loaded. `path` is
+ * an atlas, of which missing numbers are skipped, or a folder with "/" at its end, of which none may be missing.
+ * `onEnd` is called once when a strip that doesn't loop has finished.
+ */
+export function playFrameAni(
+  sprite: Sprite,
+  path: string,
+  fromAtlas: boolean,
+  prefix: string,
+  last: number,
+  loop = false,
+  onEnd: (() => void) | null = null,
+  first = 0,
+  seconds = 0.1,
+  event: FrameEvent | null = null,
+): void {
+  playIMGSFrameAni([sprite], path, fromAtlas, prefix, last, loop, onEnd, first, seconds, event);
+}
+
+/** The same on several sprites, as on a fish and its shadow. Each calls `onEnd`. */
+export function playIMGSFrameAni(
+  sprites: readonly Sprite[],
+  path: string,
+  fromAtlas: boolean,
+  prefix: string,
+  last: number,
+  loop = false,
+  onEnd: (() => void) | null = null,
+  first = 0,
+  seconds = 0.1,
+  event: FrameEvent | null = null,
+): void {
+  const orders = sprites.map((sprite) => {
+    sprite.trimmed = false;
+    sprite.customSize = false;
+    return { sprite, wanted: strips.place(sprite.node) };
+  });
+  const frames = fromAtlas ? framesOfAtlas(path, prefix, first, last) : framesOfFolder(path + prefix, first, last);
+  frames.then(
+    (found) => {
+      if (found.length === 0) report(new Error(`no pictures "${prefix}" in "${path}"`), 'frame animation');
+      for (const { sprite, wanted } of orders) {
+        if (found.length === 0 || !sprite.isValid || !wanted()) continue;
+        const animation = start(sprite.node, found, seconds, onEnd, loop);
+        if (event) animation.onFrame(event.frame, () => callFrameCallBacks(sprite.node));
+      }
+    },
+    (error) => report(error, 'frame animation'),
+  );
+}
+
+/** Plays loaded pictures on a node in place of what it plays. */
+export function playFrameAniByFrames(
+  node: Node,
+  frames: readonly SpriteFrame[],
+  seconds: number,
+  onEnd: (() => void) | null = null,
+  loop = false,
+): void {
+  strips.cancel(node);
+  start(node, frames, seconds, onEnd, loop);
+}
+
+/** Ends what a node plays or is about to play; its picture stays. */
+export function stopFrameAni(node: Node): void {
+  strips.cancel(node);
+  node.getComponent(FrameAnimation)?.destroy();
+}
+
+export function callFrameCallBacks(node: Node): void {
+  for (const listener of node.getComponents(FrameCallBack)) guarded('frame callback', () => listener.onFrameCallFunc());
+}
+
+/** A new player, so that nobody who listened to the one before hears of this one. */
+function start(node: Node, frames: readonly SpriteFrame[], seconds: number, onEnd: (() => void) | null, loop: boolean): FrameAnimation {
+  node.getComponent(FrameAnimation)?.destroy();
+  const animation = node.addComponent(FrameAnimation);
+  animation.onEnd = onEnd;
+  animation.play(frames, seconds, loop);
+  return animation;
+}
+
+/** Long strips go on in the atlases "_1", "_2" and so on. */
+async function framesOfAtlas(path: string, prefix: string, first: number, last: number): Promise<SpriteFrame[]> {
+  const found: SpriteFrame[] = [];
+  let frames: SpriteFrame[] = [];
+  for (let part = 0; frames.length <= last - first; part++) {
+    const next = await assets.request('atlas', part === 0 ? path : `${path}_${part}`).catch((error) => {
+      if (part === 0) throw error;
+      return null;
+    });
+    if (!next) break;
+    found.push(...next.names.flatMap((name) => next.frame(name) ?? []));
+    frames = gatherFrames(found, prefix, first, last);
+  }
+  return frames;
+}
+
+function framesOfFolder(prefix: string, first: number, last: number): Promise<SpriteFrame[]> {
+  const numbers = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+  return Promise.all(numbers.map((number) => assets.request('frame', prefix + number)));
+}

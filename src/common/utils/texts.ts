@@ -1,0 +1,46 @@
+type Replacement = readonly [from: string, to: string];
+
+const outlined = (color: string, outline: string) => `<color=${color}> <outline color=${outline} width=2>`;
+
+/** How the servers' marks become those of a rich text, by the mode that a text is sent for. */
+const marks: Partial<Record<number, readonly Replacement[]>> = {
+  1: [
+    ['</div>', '</c>'],
+    ['<div fontcolor', '<color'],
+  ],
+  2: [
+    ['<color=255,255,0>', '<color=#FFFF00>'],
+    ['<color=238,118,0>', '<color=#EE7600>'],
+    ['<color=123,238,17>', '<color=#7BEE11>'],
+    ['<color=160,138,253>', '<color=#A08AFD>'],
+    ['<color=255,215,0>', '<color=#FFD700>'],
+    ['<color=255,249,86>', '<color=#FFF956>'],
+  ],
+  3: [
+    ['<div fontcolor=#FFFFFF fontsize=22 outline=2,#274194>', outlined('#FFFFFF', '#274194')],
+    ['<div fontcolor=#FFFA76 fontsize=22 outline=2,#912F1C>', `</outline></color>${outlined('#FFFA76', '#912F1C')}`],
+    ['<div fontcolor=#FFFFFF outline=2,#163c74>', `</outline></color>${outlined('#FFFFFF', '#163c74')}`],
+    ['<div fontcolor=#FFFFFF outline=2,#71230c>', `</outline></color>${outlined('#FFFFFF', '#71230c')}`],
+    ['</div><div fontcolor=#ffde00 outline=2,#163c74>', `</outline></color>${outlined('#ffde00', '#163c74')}`],
+    ['</div><div fontcolor=#ffde00 outline=2,#71230c>', `</outline></color>${outlined('#ffde00', '#71230c')}`],
+  ],
+};
+
+export function translateRichText(text: string, mode: number): string {
+  return (marks[mode] ?? []).reduce((result, [from, to]) => result.replace(new RegExp(from, 'gi'), () => to), text);
+}
+
+/** Marks as older texts have them. */
+export function colorChange(text: string): string {
+  return text.replaceAll('div fontcolor=', 'color=').replaceAll('/div', '/color').replaceAll('outcolor=', 'outline color=');
+}
+
+/** Eleven digits, as mobile numbers of the home market are. */
+export function verifyPhoneNum(text: string): boolean {
+  return /^1[3-9][0-9]{9}$/.test(text);
+}
+
+export function padStart(text: string | number, width: number, fill = ''): string {
+  const plain = String(text);
+  return fill.repeat(Math.max(0, width - plain.length)) + plain;
+}

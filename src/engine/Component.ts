@@ -1,0 +1,85 @@
+import { loop } from './Loop';
+import type { Node } from './Node';
+
+// biome-ignore lint/suspicious/noExplicitAny: component classes take no arguments, but a base class may be abstract
+export type ComponentClass<C extends Component = Component> = abstract new (...args: any[]) => C;
+export type ConcreteComponent<C extends Component = Component> = new () => C;
+
+/**
+ * Behaviour that sits on a node. Hooks run in this order: `onLoad` the first time the node is active in the running
+ * scene, `onEnable` at every show, `start` before the first `update`, `onDisable` at every hide, `onDestroy` last.
+ */
+export abstract class Component {
+  /** Components that must sit beside this one; they are added with it. */
+  static readonly requires?: readonly ConcreteComponent[];
+  /** At most one on a node. */
+  static readonly single?: boolean;
+
+  /** The node it sits on, set before any hook. */
+  node!: Node;
+
+  /** Managed by the node and the loop. */
+  readonly life = { loaded: false, on: false, started: false, dead: false };
+
+  private wanted = true;
+
+  /** False once its node or itself was destroyed. */
+  get isValid(): boolean {
+    return !this.life.dead && this.node?.isValid === true;
+  }
+
+  /** Off: no updates, no timers, and what it draws is hidden. */
+  get enabled(): boolean {
+    return this.wanted;
+  }
+
+  set enabled(value: boolean) {
+    if (value === this.wanted) return;
+    this.wanted = value;
+    this.node?.componentSwitched(this);
+  }
+
+  onLoad(): void {}
+  onEnable(): void {}
+  start(): void {}
+  onDisable(): void {}
+  onDestroy(): void {}
+  update?(dt: number): void;
+  /** After all updates, timers and actions of the step. */
+  lateUpdate?(dt: number): void;
+
+  /**
+   * Called on a copy of the component once its values are set, for what can't simply be copied. `copyOf` gives the copy
+   * of a node or component that was copied with it, and anything else as it is.
+   */
+  copied?(original: this, copyOf: <T>(thing: T) => T): void;
+
+  /** Takes it off its node. */
+  destroy(): void {
+    this.node?.removeComponent(this);
+  }
+
+  getComponent<C extends Component>(type: ComponentClass<C>): C | null {
+    return this.node.getComponent(type);
+  }
+
+  /**
+   * Calls `callback` every `interval` seconds, first after `delay` (one interval if not given); `repeat` counts the
+   * calls after the first. Scheduling a callback again only changes its interval. It rests while the node is hidden.
+   */
+  schedule(callback: (dt: number) => void, interval = 0, repeat = Number.POSITIVE_INFINITY, delay = interval): void {
+    loop.timers.schedule(this, callback, interval, repeat, delay);
+  }
+
+  scheduleOnce(callback: (dt: number) => void, delay = 0): void {
+    loop.timers.schedule(this, callback, 0, 0, delay);
+  }
+
+  unschedule(callback: (dt: number) => void): void {
+    loop.timers.cancel(this, callback);
+  }
+
+  unscheduleAllCallbacks(): void {
+    loop.timers.cancelAll(this);
+  }
+}

@@ -1,0 +1,301 @@
+import type { Action } from './actions/Action';
+import type { Component, ComponentClass, ConcreteComponent } from './Component';
+import { Drawable } from './draw/Drawable';
+import { loop } from './Loop';
+import { disable, enable, load, sleep, unload, wake } from './lifecycle';
+import { Place } from './Place';
+
+let additions = 0;
+
+/**
+ * One thing of the scene: a place, a size, an opacity, children, and the components that give it looks and behaviour.
+ * y points up, angles are in degrees.
+ */
+export class Node extends Place {
+  name: string;
+  /** 0xRRGGBB, for the node's own picture only. */
+  color = 0xffffff;
+  /** The collision group's name. */
+  group = '';
+
+  declare protected around: Node | null;
+  private readonly childNodes: Node[] = [];
+  private readonly parts: Component[] = [];
+  private drawn: Drawable | null = null;
+
+  private alpha = 255;
+  private depth = 0;
+  private shown = true;
+  private valid = true;
+  /** Order of adding, among equal depths. */
+  private added = 0;
+
+  /** Managed by the lifecycle: true while the node is active in the running scene. */
+  awake = false;
+
+  constructor(name = '') {
+    super();
+    this.name = name;
+  }
+
+  // Looks
+
+  /** 0 to 255; children inherit it. */
+  get opacity(): number {
+    return this.alpha;
+  }
+  set opacity(value: number) {
+    this.alpha = Math.max(0, Math.min(value, 255));
+  }
+
+  // Tree
+
+  get parent(): Node | null {
+    return this.around;
+  }
+  set parent(next: Node | null) {
+    if (next) next.addChild(this);
+    else this.removeFromParent();
+  }
+
+  /** From the back to the front. Don't change it; copy it before a loop that adds or removes. */
+  get children(): readonly Node[] {
+    return this.childNodes;
+  }
+
+  /** Depth among the brothers and sisters; equal depths keep the order of adding. */
+  get zIndex(): number {
+    return this.depth;
+  }
+  set zIndex(value: number) {
+    if (value === this.depth) return;
+    this.depth = value;
+    const siblings = this.around?.childNodes;
+    if (!siblings) return;
+    siblings.splice(siblings.indexOf(this), 1);
+    insertByDepth(siblings, this);
+    this.around?.events.emit('children');
+  }
+
+  get isValid(): boolean {
+    return this.valid;
+  }
+
+  get active(): boolean {
+    return this.shown;
+  }
+  set active(value: boolean) {
+    if (value === this.shown || !this.valid) return;
+    this.shown = value;
+    if (value && this.around?.awake) this.wake();
+    else if (!value && this.awake) sleep(this);
+    this.around?.events.emit('children');
+  }
+  /** Shown, and so are all its parents, in the running scene. */
+  get activeInHierarchy(): boolean {
+    return this.awake;
+  }
+
+  /** Adds a child in front of those of equal depth. Its hooks run inside this call when this node is active. */
+  addChild(child: Node, zIndex = child.depth): void {
+    if (!this.valid || !child.valid) return;
+    for (let up: Node | null = this; up; up = up.around) {
+      if (up === child) throw new Error(`"${child.name}" can't become a child of itself`);
+    }
+    const from = child.around;
+    if (from) {
+      from.childNodes.splice(from.childNodes.indexOf(child), 1);
+      if (from !== this) from.events.emit('children');
+    }
+    child.depth = zIndex;
+    child.added = ++additions;
+    child.around = this;
+    insertByDepth(this.childNodes, child);
+    if (this.awake && child.shown && !child.awake) child.wake();
+    else if (!this.awake && child.awake) sleep(child);
+    this.events.emit('children');
+  }
+
+  /** Leaves the tree but lives on: its hooks for hiding run, and it can be added again. */
+  removeFromParent(): void {
+    const parent = this.around;
+    // What a dying parent takes with it can't leave it any more.
+    if (!parent || !this.valid) return;
+    if (this.awake) sleep(this);
+    if (this.around !== parent) return;
+    parent.childNodes.splice(parent.childNodes.indexOf(this), 1);
+    this.around = null;
+    // A hook may have shown it once more.
+    if (this.awake) sleep(this);
+    parent.events.emit('children');
+  }
+
+  /** Ends the node, its children, components, timers and actions at once. */
+  destroy(): void {
+    if (!this.valid) return;
+    this.invalidate();
+    if (this.awake) sleep(this);
+    const parent = this.around;
+    if (parent) {
+      parent.childNodes.splice(parent.childNodes.indexOf(this), 1);
+      this.around = null;
+      if (parent.valid) parent.events.emit('children');
+    }
+    this.dissolve();
+  }
+
+  destroyAllChildren(): void {
+    for (const child of [...this.childNodes]) child.destroy();
+  }
+
+  getChildByName(name: string): Node | null {
+    return this.childNodes.find((child) => child.name === name) ?? null;
+  }
+
+  /** A descendant by names joined with "/". */
+  find(path: string): Node | null {
+    let node: Node | null = this;
+    for (const name of path.split('/')) node = node?.getChildByName(name) ?? null;
+    return node;
+  }
+
+  // Components
+
+  get components(): readonly Component[] {
+    return this.parts;
+  }
+
+  /** What the node shows of itself; at most one component draws. */
+  get drawable(): Drawable | null {
+    return this.drawn;
+  }
+
+  /** Adds a component; its hooks run inside this call when the node is active. */
+  addComponent<C extends Component>(type: ConcreteComponent<C>): C {
+    const rules = type as unknown as typeof Component;
+    const present = rules.single ? this.getComponent(type) : null;
+    if (present) return present;
+    for (const needed of rules.requires ?? []) if (!this.getComponent(needed)) this.addComponent(needed);
+    const component = new type();
+    this.attach(component);
+    return component;
+  }
+
+  /** For the builder of prefabs, which prepares components before their node wakes. */
+  attach(component: Component): void {
+    component.node = this;
+    if (!this.valid) {
+      component.life.dead = true;
+      return;
+    }
+    this.parts.push(component);
+    if (component instanceof Drawable) this.drawn = component;
+    if (this.awake) {
+      load(component);
+      enable(component);
+    }
+  }
+
+  removeComponent(component: Component): void {
+    const index = this.parts.indexOf(component);
+    if (index < 0) return;
+    this.parts.splice(index, 1);
+    if (this.drawn === component) this.drawn = this.getComponent(Drawable);
+    unload(component);
+  }
+
+  /** The first component of the class, or of one built on it; a text names the class. */
+  getComponent<C extends Component>(type: ComponentClass<C>): C | null;
+  getComponent(type: string): Component | null;
+  getComponent(type: ComponentClass | string): Component | null {
+    for (const part of this.parts) if (is(part, type)) return part;
+    return null;
+  }
+
+  getComponents<C extends Component>(type: ComponentClass<C>): C[] {
+    return this.parts.filter((part): part is C => part instanceof type);
+  }
+
+  /** On this node or below it; a node's own come before its children's. */
+  getComponentInChildren<C extends Component>(type: ComponentClass<C>): C | null {
+    const own = this.getComponent(type);
+    if (own) return own;
+    for (const child of this.childNodes) {
+      const found = child.getComponentInChildren(type);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  getComponentsInChildren<C extends Component>(type: ComponentClass<C>): C[] {
+    return [...this.getComponents(type), ...this.childNodes.flatMap((child) => child.getComponentsInChildren(type))];
+  }
+
+  /** A component's `enabled` has changed. */
+  componentSwitched(component: Component): void {
+    if (!this.awake) return;
+    if (component.enabled) {
+      load(component);
+      enable(component);
+    } else disable(component);
+  }
+
+  // Actions: see actions/
+
+  /** Gives the action back, for `stopAction`. */
+  runAction(action: Action): Action {
+    loop.actions.run(this, action);
+    return action;
+  }
+
+  stopAction(action: Action): void {
+    loop.actions.stop(this, action);
+  }
+
+  stopAllActions(): void {
+    loop.actions.stopAll(this);
+  }
+
+  /** For the scene that begins to run, and for the tree itself. */
+  wake(): void {
+    wake(this);
+  }
+
+  private invalidate(): void {
+    this.valid = false;
+    for (const child of this.childNodes) child.invalidate();
+  }
+
+  private dissolve(): void {
+    this.awake = false;
+    for (const child of this.childNodes) {
+      child.around = null;
+      child.dissolve();
+    }
+    this.childNodes.length = 0;
+    for (const part of [...this.parts]) unload(part);
+    this.parts.length = 0;
+    this.drawn = null;
+    loop.actions.stopAll(this);
+    this.events.clear();
+  }
+
+  /** For sorting children. */
+  isBefore(other: Node): boolean {
+    return this.depth < other.depth || (this.depth === other.depth && this.added < other.added);
+  }
+}
+
+function insertByDepth(siblings: Node[], child: Node): void {
+  let index = siblings.length;
+  while (index > 0 && child.isBefore(siblings[index - 1] as Node)) index--;
+  siblings.splice(index, 0, child);
+}
+
+function is(component: Component, type: ComponentClass | string): boolean {
+  if (typeof type !== 'string') return component instanceof type;
+  for (let proto = Object.getPrototypeOf(component); proto; proto = Object.getPrototypeOf(proto)) {
+    if (proto.constructor.name === type) return true;
+  }
+  return false;
+}

@@ -1,0 +1,175 @@
+import { Emitter } from './Emitter';
+import { Matrix, type Point } from './Matrix';
+
+let worldChanges = 0;
+
+/** What the touch layer and listeners hear on a node. */
+export type NodeEvent = string;
+
+/** Where a node lies in its parent's space and in the scene: position, angle, scale, size and anchor. */
+export abstract class Place {
+  /** Listeners added by code; they end with the node. */
+  readonly events = new Emitter<NodeEvent>();
+  protected around: Place | null = null;
+
+  private px = 0;
+  private py = 0;
+  private turn = 0;
+  private sx = 1;
+  private sy = 1;
+  private w = 0;
+  private h = 0;
+  private ax = 0.5;
+  private ay = 0.5;
+
+  private moved = true;
+  private readonly toScene = new Matrix();
+  /** Of the way to the scene, never used twice; 0 until it is first known. */
+  private version = 0;
+  private parentVersion = -1;
+
+  get x(): number {
+    return this.px;
+  }
+  set x(value: number) {
+    this.px = value;
+    this.moved = true;
+  }
+  get y(): number {
+    return this.py;
+  }
+  set y(value: number) {
+    this.py = value;
+    this.moved = true;
+  }
+  setPosition(x: number, y: number): void {
+    this.px = x;
+    this.py = y;
+    this.moved = true;
+  }
+  get position(): Point {
+    return { x: this.px, y: this.py };
+  }
+  set position(value: Point) {
+    this.setPosition(value.x, value.y);
+  }
+
+  /** Anticlockwise. */
+  get angle(): number {
+    return this.turn;
+  }
+  set angle(value: number) {
+    this.turn = value;
+    this.moved = true;
+  }
+  /** Clockwise. */
+  get rotation(): number {
+    return -this.turn;
+  }
+  set rotation(value: number) {
+    this.angle = -value;
+  }
+
+  get scaleX(): number {
+    return this.sx;
+  }
+  set scaleX(value: number) {
+    this.sx = value;
+    this.moved = true;
+  }
+  get scaleY(): number {
+    return this.sy;
+  }
+  set scaleY(value: number) {
+    this.sy = value;
+    this.moved = true;
+  }
+  /** Both scales; reads the horizontal one. */
+  get scale(): number {
+    return this.sx;
+  }
+  set scale(value: number) {
+    this.setScale(value);
+  }
+  setScale(x: number, y = x): void {
+    this.sx = x;
+    this.sy = y;
+    this.moved = true;
+  }
+
+  get width(): number {
+    return this.w;
+  }
+  set width(value: number) {
+    this.setSize(value, this.h);
+  }
+  get height(): number {
+    return this.h;
+  }
+  set height(value: number) {
+    this.setSize(this.w, value);
+  }
+  setSize(width: number, height: number): void {
+    // Also a size that is no number is only news once.
+    if (Object.is(width, this.w) && Object.is(height, this.h)) return;
+    this.w = width;
+    this.h = height;
+    this.events.emit('size');
+  }
+
+  /** Where the node's origin lies in its own picture and touch area, from the lower left (0, 0) to the upper right (1, 1). */
+  get anchorX(): number {
+    return this.ax;
+  }
+  set anchorX(value: number) {
+    this.setAnchor(value, this.ay);
+  }
+  get anchorY(): number {
+    return this.ay;
+  }
+  set anchorY(value: number) {
+    this.setAnchor(this.ax, value);
+  }
+  setAnchor(x: number, y = x): void {
+    if (x === this.ax && y === this.ay) return;
+    this.ax = x;
+    this.ay = y;
+    this.events.emit('anchor');
+  }
+
+  /** The way from this node's space to the scene's. Don't change it. */
+  get world(): Matrix {
+    if (this.around) void this.around.world;
+    return this.refreshWorld();
+  }
+
+  /** The same when the parent's is known to be fresh, as when the tree is walked from its root. */
+  refreshWorld(): Matrix {
+    const parent = this.around;
+    const version = parent ? parent.version : 0;
+    if (this.moved || version !== this.parentVersion) {
+      this.toScene.compose(this.px, this.py, this.turn, this.sx, this.sy);
+      if (parent) this.toScene.multiply(parent.toScene, this.toScene);
+      this.moved = false;
+      this.parentVersion = version;
+      this.version = ++worldChanges;
+    }
+    return this.toScene;
+  }
+
+  /** Changes whenever the node's place in the scene has changed. */
+  get worldVersion(): number {
+    void this.world;
+    return this.version;
+  }
+
+  /** From this node's space to the scene's. */
+  convertToWorldSpace(point: Point): Point {
+    return this.world.apply(point.x, point.y);
+  }
+
+  /** From the scene's space to this node's. */
+  convertToNodeSpace(point: Point): Point {
+    return this.world.applyInverse(point.x, point.y);
+  }
+}

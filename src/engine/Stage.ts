@@ -1,0 +1,61 @@
+import { Node } from './Node';
+import { guarded } from './report';
+
+/** The design height; the width follows the frame's shape. */
+export const designHeight = 750;
+
+/** A running scene: the root of its tree. Its space starts at the lower left of the screen. */
+export class Scene extends Node {}
+
+/** The screen and the scene on it. */
+export class Stage {
+  /** The frame's size in device-independent pixels. */
+  frame = { width: 1334, height: 750 };
+  private current: Scene | null = null;
+  private readonly resized: (() => void)[] = [];
+
+  get scene(): Scene | null {
+    return this.current;
+  }
+
+  get width(): number {
+    return (designHeight * this.frame.width) / this.frame.height;
+  }
+
+  get height(): number {
+    return designHeight;
+  }
+
+  resize(width: number, height: number): void {
+    if (width <= 0 || height <= 0) return;
+    this.frame = { width, height };
+    if (this.current) this.fit(this.current);
+    for (const listener of this.resized) guarded('resize', listener);
+  }
+
+  onResize(listener: () => void): void {
+    this.resized.push(listener);
+  }
+
+  /** Ends the old scene with everything in it and wakes the new one, whose root `canvas` gets its origin at the screen's centre. */
+  show(name: string, canvas: Node): Scene {
+    const scene = new Scene(name);
+    canvas.name = 'Canvas';
+    scene.addChild(canvas);
+    this.fit(scene);
+    const old = this.current;
+    // What the old scene's end sets off belongs to the new one.
+    this.current = scene;
+    old?.destroy();
+    scene.wake();
+    return scene;
+  }
+
+  private fit(scene: Scene): void {
+    const canvas = scene.getChildByName('Canvas');
+    canvas?.setPosition(this.width / 2, this.height / 2);
+    canvas?.setSize(this.width, this.height);
+  }
+}
+
+export const stage = new Stage();

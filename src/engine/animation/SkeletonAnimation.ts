@@ -1,0 +1,95 @@
+import { Curve } from './Curve';
+import type { Picture } from './Picture';
+import type { Pose } from './Pose';
+import type { AnimationSource, BoneTracks } from './SkeletonSource';
+
+/** Names of the source to what they stand for in the skeleton. */
+export interface SkeletonNames {
+  bone(name: string): number;
+  slot(name: string): number;
+  picture(name: string): Picture;
+}
+
+interface Change {
+  /** Number of the bone or slot. */
+  of: number;
+  curve: Curve;
+}
+
+interface PictureChange {
+  of: number;
+  times: number[];
+  pictures: (Picture | null)[];
+}
+
+/** One named movement of a skeleton. */
+export class SkeletonAnimation {
+  readonly duration: number;
+  /** Names of the events, and their times, in the order in which they happen. */
+  readonly events: readonly string[];
+  readonly eventTimes: readonly number[];
+
+  private readonly x: Change[];
+  private readonly y: Change[];
+  private readonly angle: Change[];
+  private readonly scaleX: Change[];
+  private readonly scaleY: Change[];
+  private readonly alpha: Change[] = [];
+  private readonly pictures: PictureChange[] = [];
+
+  constructor(
+    readonly name: string,
+    /** Its number among the skeleton's animations. */
+    readonly index: number,
+    source: AnimationSource,
+    names: SkeletonNames,
+  ) {
+    // A pose that never moves has an end all the same, one frame later.
+    this.duration = Math.max(source.duration, 1 / 60);
+    const events = [...(source.events ?? [])].sort((a, b) => a[0] - b[0]);
+    this.events = events.map((event) => event[1]);
+    this.eventTimes = events.map((event) => event[0]);
+
+    const bones = Object.entries(source.bones ?? {});
+    const changes = (property: keyof BoneTracks): Change[] =>
+      bones.flatMap(([bone, tracks]) => {
+        const keys = tracks[property];
+        return keys ? [{ of: names.bone(bone), curve: new Curve(keys) }] : [];
+      });
+    this.x = changes('x');
+    this.y = changes('y');
+    this.angle = changes('angle');
+    this.scaleX = changes('scaleX');
+    this.scaleY = changes('scaleY');
+    for (const [slot, tracks] of Object.entries(source.slots ?? {})) {
+      const of = names.slot(slot);
+      if (tracks.alpha) this.alpha.push({ of, curve: new Curve(tracks.alpha) });
+      if (!tracks.picture) continue;
+      this.pictures.push({
+        of,
+        times: tracks.picture.map((key) => key[0]),
+        pictures: tracks.picture.map((key) => (key[1] === null ? null : names.picture(key[1]))),
+      });
+    }
+  }
+
+  /** Every picture that it can put into a slot. */
+  picturesOf(slot: number): (Picture | null)[] {
+    return this.pictures.flatMap((change) => (change.of === slot ? change.pictures : []));
+  }
+
+  /** Moves the pose to where this animation is at a time. */
+  apply(pose: Pose, time: number): void {
+    for (const { of, curve } of this.x) pose.x[of] = (pose.x[of] as number) + curve.at(time);
+    for (const { of, curve } of this.y) pose.y[of] = (pose.y[of] as number) + curve.at(time);
+    for (const { of, curve } of this.angle) pose.angle[of] = (pose.angle[of] as number) + curve.at(time);
+    for (const { of, curve } of this.scaleX) pose.scaleX[of] = (pose.scaleX[of] as number) * curve.at(time);
+    for (const { of, curve } of this.scaleY) pose.scaleY[of] = (pose.scaleY[of] as number) * curve.at(time);
+    for (const { of, curve } of this.alpha) pose.alpha[of] = curve.at(time);
+    for (const { of, times, pictures } of this.pictures) {
+      let i = times.length - 1;
+      while (i >= 0 && (times[i] as number) > time + 1e-6) i--;
+      if (i >= 0) pose.show(of, pictures[i] as Picture | null);
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import type { Mesh, Pen } from '../draw/Pen';
+import { SpriteFrame } from '../draw/SpriteFrame';
+import { Texture } from '../draw/Texture';
+import { SkeletonData } from './SkeletonData';
+import type { SkeletonSource } from './SkeletonSource';
+
+export const page = new Texture(null, 100, 100);
+
+/** Skeleton data as if loaded. Every picture is 20 wide and 10 high, with its joint in the middle. */
+export function testSkeleton(data: Partial<SkeletonSource>, textureOf: (picture: string) => Texture = () => page): SkeletonData {
+  const { pictures = {}, bones = [{ name: 'root' }], slots = [], animations = {}, skins } = data;
+  const file = {
+    data: { bones, slots, animations, skins },
+    atlas: { pages: [], frames: {} },
+    origins: Object.fromEntries(Object.keys(pictures).map((name): [string, [number, number]] => [name, [10, 5]])),
+  };
+  const names = Object.keys(pictures);
+  return new SkeletonData(file, (name) => new SpriteFrame(name, textureOf(name), names.indexOf(name) * 20, 0, 20, 10, 20, 10));
+}
+
+/** A pen that keeps what it is given. */
+export class TestPen implements Pen {
+  alpha = 1;
+  meshes: { mesh: Mesh; blend: string }[] = [];
+  quad(): void {}
+  mesh(mesh: Mesh, _world: unknown, _color: number, blend = 'normal'): void {
+    this.meshes.push({ mesh, blend });
+  }
+}

@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { Texture } from '../draw/Texture';
+import { reportErrorsTo } from '../report';
+import { Assets } from './Assets';
+import type { AtlasFile } from './Content';
+
+/** Two pictures on a page each. */
+const atlas: AtlasFile = {
+  pages: [1, 2].map((page) => ({ file: `sea${page}.webp`, width: 64, height: 64, scale: 2 })),
+  frames: { crab: [0, 0, 0, 20, 10, 3, 4, 16, 16], eel: [1, 0, 0, 20, 10, 0, 0, 10, 5] },
+};
+
+function setup() {
+  const assets = new Assets();
+  const read: string[] = [];
+  const broken = new Set<string>();
+  const fetch = async <T>(file: string, content: T): Promise<T> => {
+    read.push(file);
+    if (broken.has(file)) throw new Error(`${file}: 404`);
+    return content;
+  };
+  const atlases = { 'res/sea': 'sea.json', 'res/sea/deep': 'deep.json', 'res/seaweed': 'weed.json' };
+  assets.setup(
+    { atlases, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '' },
+    {
+      json: (file) => fetch(file, atlas),
+      picture: (file) => fetch(file, new Texture(null, 64, 64)),
+      prefab: () => Promise.reject('no prefab'),
+    },
+  );
+  return { assets, read, broken };
+}
+
+test('what several ask for is read once, and then given inside the call', async () => {
+  const { assets, read } = setup();
+  const [one, other] = await Promise.all([assets.request('frame', 'res/sea/crab'), assets.request('frame', 'res/sea/crab')]);
+  expect(one).toBe(other);
+  expect(read).toEqual(['sea.json', 'sea1.webp']);
+  let given: unknown;
+  assets.load('frame', 'res/sea/crab', (_, frame) => {
+    given = frame;
+  });
+  expect(given).toBe(one);
+});
+
+test('a failed load is told to whoever asked, and may be tried again', async () => {
+  const { assets, broken } = setup();
+  broken.add('sea2.webp');
+  const load = () =>
+    new Promise<string>((told) => assets.load('frame', 'res/sea/eel', (error, frame) => told(`${error?.message} ${frame?.name}`)));
+  expect(await load()).toBe('sea2.webp: 404 undefined');
+  broken.clear();
+  expect(await load()).toBe('undefined eel');
+});
+
+test('an error in a callback is reported, whether the asset was there or not', async () => {
+  const { assets } = setup();
+  const errors: unknown[] = [];
+  const before = reportErrorsTo((error) => errors.push(error));
+  const fail = () => {
+    throw new Error('broken');
+  };
+  assets.load('atlas', 'res/sea', fail);
+  await assets.request('atlas', 'res/sea');
+  assets.load('atlas', 'res/sea', fail);
+  reportErrorsTo(before);
+  expect(errors).toHaveLength(2);
+});
+
+test.each([
+  ['res/sea', ['res/sea', 'res/sea/deep']],
+  ['res', ['res/sea', 'res/sea/deep', 'res/seaweed']],
+  ['', ['res/sea', 'res/sea/deep', 'res/seaweed']],
+])('below "%s" lie %j', (folder, paths) => {
+  expect(setup().assets.list('atlas', folder)).toEqual(paths);
+});

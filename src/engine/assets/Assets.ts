@@ -1,0 +1,169 @@
+import { SkeletonData } from '../animation/SkeletonData';
+import type { SoundRecipe } from '../audio/SoundRecipe';
+import type { SpriteFrame } from '../draw/SpriteFrame';
+import type { Texture } from '../draw/Texture';
+import { guarded, report } from '../report';
+import { BitmapFont } from '../text/BitmapFont';
+import { Atlas } from './Atlas';
+import type { AtlasFile, ContentIndex, FontFile, SkeletonFile } from './Content';
+import type { Prefab } from './Prefab';
+
+/** Everything that is loaded by path, by its kind. */
+export interface AssetKinds {
+  frame: SpriteFrame;
+  atlas: Atlas;
+  skeleton: SkeletonData;
+  font: BitmapFont;
+  prefab: Prefab;
+  /** All tables of a folder, by name. */
+  tables: Record<string, unknown>;
+  /** One language's texts by key. */
+  texts: Record<string, string>;
+  /** All recipes by their paths, whatever is asked for. */
+  sounds: Record<string, SoundRecipe>;
+}
+
+export type AssetKind = keyof AssetKinds;
+export type Loaded<T> = (error: Error | null, asset: T | null) => void;
+
+/** Where files come from: the page's server, or a test. */
+export interface AssetReader {
+  json(file: string): Promise<unknown>;
+  picture(file: string): Promise<Texture>;
+  /** Makes a prefab, with everything it shows loaded. */
+  prefab(path: string): Promise<Prefab>;
+}
+
+/** Loads by path, once; whatever is loaded stays. A failed load is reported to the caller, never thrown. */
+export class Assets {
+  private index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '' };
+  private reader: AssetReader | null = null;
+  private readonly loaded = new Map<string, unknown>();
+  private readonly waiting = new Map<string, Promise<unknown>>();
+  /** Loads begun and ended since the start, for whoever shows their progress. */
+  readonly loads = { begun: 0, ended: 0 };
+
+  setup(index: ContentIndex, reader: AssetReader): void {
+    this.index = index;
+    this.reader = reader;
+  }
+
+  /** The asset, if it is loaded. */
+  get<K extends AssetKind>(kind: K, path: string): AssetKinds[K] | null {
+    return (this.loaded.get(`${kind}:${path}`) as AssetKinds[K] | undefined) ?? null;
+  }
+
+  /** An asset already loaded calls back inside this call. */
+  load<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
+    const tell: typeof done = (error, asset) => guarded(`load ${path}`, () => done(error, asset));
+    const known = this.get(kind, path);
+    if (known) tell(null, known);
+    else
+      this.request(kind, path).then(
+        (asset) => tell(null, asset),
+        (error) => tell(error instanceof Error ? error : new Error(String(error)), null),
+      );
+  }
+
+  /** The same as a promise, for code that prepares several at once. */
+  async request<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
+    const key = `${kind}:${path}`;
+    const known = this.loaded.get(key);
+    if (known) return known as AssetKinds[K];
+    let waiting = this.waiting.get(key);
+    if (!waiting) {
+      this.loads.begun++;
+      waiting = this.read(kind, path)
+        .then((asset) => {
+          this.loaded.set(key, asset);
+          return asset;
+        })
+        .finally(() => {
+          this.loads.ended++;
+          this.waiting.delete(key);
+        });
+      this.waiting.set(key, waiting);
+    }
+    return (await waiting) as AssetKinds[K];
+  }
+
+  /** Begins loading without waiting; a failure is only logged. */
+  preload(kind: AssetKind, path: string): void {
+    this.request(kind, path).catch((error) => report(error, `preload ${path}`));
+  }
+
+  /** Paths of a kind below a folder; "" stands for everything. */
+  list(kind: 'atlas' | 'skeleton' | 'font', folder: string): string[] {
+    const all = { atlas: this.index.atlases, skeleton: this.index.skeletons, font: this.index.fonts }[kind];
+    return Object.keys(all).filter((path) => folder === '' || path === folder || path.startsWith(`${folder}/`));
+  }
+
+  private async read(kind: AssetKind, path: string): Promise<unknown> {
+    const reader = this.reader;
+    if (!reader) throw new Error('assets are asked for before their setup');
+    switch (kind) {
+      case 'prefab':
+        return reader.prefab(path);
+      case 'frame':
+        return this.readFrame(path);
+      case 'atlas': {
+        const atlas = await this.atlas(path);
+        await atlas.load();
+        return atlas;
+      }
+      case 'skeleton': {
+        const file = (await this.file(this.index.skeletons, path)) as SkeletonFile;
+        const atlas = new Atlas(path, file.atlas, (page) => reader.picture(page));
+        await atlas.load();
+        return new SkeletonData(file, (name) => atlas.frame(name) ?? missing(`${path}/${name}`));
+      }
+      case 'font': {
+        const file = (await this.file(this.index.fonts, path)) as FontFile;
+        const atlas = new Atlas(path, file.atlas, (page) => reader.picture(page));
+        await atlas.load();
+        return new BitmapFont(file, (name) => atlas.frame(name));
+      }
+      case 'tables':
+        return this.file(this.index.tables, path);
+      case 'texts':
+        return this.file(this.index.texts, path);
+      case 'sounds':
+        return reader.json(this.index.sounds);
+    }
+  }
+
+  private async readFrame(path: string): Promise<SpriteFrame> {
+    const cut = path.lastIndexOf('/');
+    const name = path.slice(cut + 1);
+    const atlas = await this.atlas(path.slice(0, cut));
+    await atlas.load(name);
+    const frame = atlas.frame(name);
+    return frame ?? missing(path);
+  }
+
+  /** The atlas's list of pictures, without their pages. */
+  private async atlas(path: string): Promise<Atlas> {
+    const key = `list:${path}`;
+    const known = this.loaded.get(key) as Atlas | undefined;
+    if (known) return known;
+    const file = (await this.file(this.index.atlases, path)) as AtlasFile;
+    const reader = this.reader as AssetReader;
+    // Two that asked at once must share the pages.
+    const first = this.loaded.get(key) as Atlas | undefined;
+    const atlas = first ?? new Atlas(path, file, (page) => reader.picture(page));
+    this.loaded.set(key, atlas);
+    return atlas;
+  }
+
+  private async file(files: Record<string, string>, path: string): Promise<unknown> {
+    const file = files[path];
+    if (!file) throw new Error(`nothing at "${path}"`);
+    return (this.reader as AssetReader).json(file);
+  }
+}
+
+function missing(path: string): never {
+  throw new Error(`no picture "${path}"`);
+}
+
+export const assets = new Assets();

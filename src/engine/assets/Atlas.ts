@@ -1,0 +1,59 @@
+import { SpriteFrame } from '../draw/SpriteFrame';
+import type { Texture } from '../draw/Texture';
+import type { AtlasFile } from './Content';
+
+/** Pictures by name. Their pages are loaded one by one, when a picture on them is first asked for. */
+export class Atlas {
+  private readonly frames = new Map<string, SpriteFrame>();
+  private readonly pages: (Texture | undefined)[] = [];
+  private readonly loading: (Promise<void> | undefined)[] = [];
+
+  constructor(
+    readonly path: string,
+    private readonly file: AtlasFile,
+    private readonly readPage: (file: string) => Promise<Texture>,
+  ) {}
+
+  get names(): string[] {
+    return Object.keys(this.file.frames);
+  }
+
+  has(name: string): boolean {
+    return name in this.file.frames;
+  }
+
+  /** The picture, if its page is loaded. */
+  frame(name: string): SpriteFrame | null {
+    const known = this.frames.get(name);
+    if (known) return known;
+    const row = this.file.frames[name];
+    const texture = row && this.pages[row[0]];
+    if (!row || !texture) return null;
+    const [page, x, y, width, height, left, top, fullWidth, fullHeight] = row;
+    const scale = this.file.pages[page]?.scale ?? 1;
+    const made = new SpriteFrame(name, texture, x, y, width, height, width / scale, height / scale, left, top, fullWidth, fullHeight);
+    this.frames.set(name, made);
+    return made;
+  }
+
+  /** Loads the page of one picture, or all pages. */
+  async load(name?: string): Promise<void> {
+    const pages = name === undefined ? this.file.pages.keys() : [this.file.frames[name]?.[0] ?? -1];
+    await Promise.all([...pages].map((page) => this.loadPage(page)));
+  }
+
+  private loadPage(index: number): Promise<void> | undefined {
+    const page = this.file.pages[index];
+    if (!page || this.pages[index]) return undefined;
+    this.loading[index] ??= this.readPage(page.file).then(
+      (texture) => {
+        this.pages[index] = texture;
+      },
+      (error) => {
+        this.loading[index] = undefined;
+        throw error;
+      },
+    );
+    return this.loading[index];
+  }
+}

@@ -1,0 +1,7 @@
+import type { Node } from '../Node';
+
+/** A tree of nodes that can be made any number of times. */
+export interface Prefab {
+  /** A new tree: every reference and click handler is bound, no hook has run. */
+  instantiate(): Node;
+}

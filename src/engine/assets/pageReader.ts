@@ -1,0 +1,19 @@
+import { Texture } from '../draw/Texture';
+import type { AssetReader } from './Assets';
+
+/** Reads the content's files from the page's server. */
+export function pageReader(folder: string, prefab: AssetReader['prefab']): AssetReader {
+  const get = async (file: string) => {
+    const response = await fetch(folder + file);
+    if (!response.ok) throw new Error(`${file}: ${response.status}`);
+    return response;
+  };
+  return {
+    prefab,
+    json: async (file) => (await get(file)).json(),
+    picture: async (file) => {
+      const bitmap = await createImageBitmap(await (await get(file)).blob(), { premultiplyAlpha: 'premultiply' });
+      return new Texture(bitmap, bitmap.width, bitmap.height);
+    },
+  };
+}

@@ -1,0 +1,210 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Audio } from './Audio';
+import type { AudioOutput, Playback, Sound } from './AudioOutput';
+import type { SoundRecipe } from './SoundRecipe';
+
+/** Notes what would be heard: "path" or "path loop", with its volume. */
+class FakeOutput implements AudioOutput {
+  audible = true;
+  time = 0;
+  onAudible = (): void => {};
+  readonly playing: { name: string; volume: number; paused: boolean; end(): void }[] = [];
+
+  get heard(): string[] {
+    return this.playing.filter(({ volume, paused }) => volume && !paused).map(({ name }) => name);
+  }
+
+  createSound([samples]: Float32Array[]): Sound {
+    const path = paths[samples?.[0] ?? -1];
+    return {
+      play: (loop, volume, onEnd): Playback => {
+        const remove = () => this.playing.splice(this.playing.indexOf(entry), 1);
+        const end = () => {
+          remove();
+          onEnd();
+        };
+        const entry = { name: loop ? `${path} loop` : `${path}`, volume, paused: false, end };
+        this.playing.push(entry);
+        return {
+          setVolume: (value) => {
+            entry.volume = value;
+          },
+          pause: () => {
+            entry.paused = true;
+          },
+          resume: () => {
+            entry.paused = false;
+          },
+          stop: remove,
+        };
+      },
+    };
+  }
+
+  suspend(): void {
+    this.audible = false;
+  }
+
+  resume(): void {
+    this.audible = true;
+    this.onAudible();
+  }
+}
+
+const paths = ['sea', 'room', 'coin', 'shot'];
+const recipes = new Map<string, SoundRecipe>(paths.map((path) => [path, { layers: [] }]));
+
+let output: FakeOutput;
+let audio: Audio;
+/** Lets the sounds asked so far arrive. */
+let arrive: () => Promise<void>;
+let rendered: string[];
+
+beforeEach(() => {
+  output = new FakeOutput();
+  rendered = [];
+  let waiting: (() => void)[] = [];
+  const render = (recipe: SoundRecipe) => {
+    const index = paths.findIndex((path) => recipes.get(path) === recipe);
+    rendered.push(paths[index] ?? '');
+    return new Promise<Float32Array[]>((resolve) => waiting.push(() => resolve([Float32Array.of(index)])));
+  };
+  arrive = async () => {
+    for (const resolve of waiting) resolve();
+    waiting = [];
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+  audio = new Audio((path) => recipes.get(path), output, render);
+});
+
+describe('a sound that arrives late changes nothing', () => {
+  it.each<[string, () => void, string[]]>([
+    ['music that was stopped', () => audio.stopMusic(), []],
+    ['music that was replaced', () => audio.playMusic('room'), ['room loop']],
+    ['music that was paused', () => audio.pauseMusic(), []],
+    ['music that was turned off', () => (audio.musicVolume = 0), []],
+    ['music when all is paused', () => audio.pauseAll(), []],
+  ])('%s', async (_, change, heard) => {
+    audio.playMusic('sea');
+    change();
+    await arrive();
+    expect(output.heard).toEqual(heard);
+    expect(output.playing).toHaveLength(heard.length);
+  });
+
+  it.each<[string, (id: number) => void]>([
+    ['an effect that was stopped', (id) => audio.stopEffect(id)],
+    ['an effect stopped with all others', () => audio.stopAllEffects()],
+    ['an effect when all is paused', () => audio.pauseAll()],
+    [
+      'an effect turned off meanwhile',
+      () => {
+        audio.effectsVolume = 0;
+        audio.effectsVolume = 1;
+      },
+    ],
+  ])('%s', async (_, change) => {
+    change(audio.playEffect('coin', true));
+    await arrive();
+    expect(output.playing).toEqual([]);
+  });
+});
+
+describe('before the first touch', () => {
+  beforeEach(() => output.suspend());
+
+  it('music waits and effects are dropped', async () => {
+    audio.playMusic('sea');
+    audio.playEffect('coin');
+    await arrive();
+    expect(output.playing).toEqual([]);
+    output.resume();
+    expect(output.heard).toEqual(['sea loop']);
+  });
+});
+
+describe('music', () => {
+  beforeEach(async () => {
+    audio.playMusic('sea', true, 0.5);
+    await arrive();
+  });
+
+  it('replaces the music before it', async () => {
+    audio.playMusic('room', false);
+    await arrive();
+    expect(output.heard).toEqual(['room']);
+  });
+
+  it('asked while it is off starts when it is turned on', async () => {
+    audio.musicVolume = 0;
+    audio.playMusic('room');
+    await arrive();
+    expect(output.playing).toEqual([]);
+    audio.musicVolume = 0.5;
+    await arrive();
+    expect(output.heard).toEqual(['room loop']);
+  });
+
+  it('has its own volume times that of all music', () => {
+    audio.musicVolume = 0.5;
+    expect(output.playing[0]?.volume).toBe(0.25);
+  });
+
+  it('paused by itself stays so when all goes on', () => {
+    audio.pauseMusic();
+    audio.pauseAll();
+    audio.resumeAll();
+    expect(output.heard).toEqual([]);
+    audio.resumeMusic();
+    expect(output.heard).toEqual(['sea loop']);
+    expect(output.playing).toHaveLength(1);
+  });
+});
+
+describe('effects', () => {
+  beforeEach(async () => {
+    void audio.preload(['coin', 'shot']);
+    await arrive();
+    await arrive();
+  });
+
+  it('that are ready sound inside the call, as often as asked', () => {
+    audio.playEffect('coin');
+    audio.playEffect('shot');
+    output.time += 0.1;
+    audio.playEffect('coin');
+    expect(output.heard).toEqual(['coin', 'shot', 'coin']);
+    expect(rendered).toEqual(['coin', 'shot']);
+  });
+
+  it('sound once when asked many times in a frame', () => {
+    for (let count = 0; count < 50; count++) audio.playEffect('coin');
+    expect(output.heard).toEqual(['coin']);
+  });
+
+  it('are stopped one by one, loops too that began together', () => {
+    const first = audio.playEffect('coin', true);
+    audio.playEffect('coin', true);
+    audio.stopEffect(first);
+    expect(output.heard).toEqual(['coin loop']);
+  });
+
+  it('that have ended leave the others alone', () => {
+    const ended = audio.playEffect('coin');
+    output.playing[0]?.end();
+    audio.playEffect('shot');
+    audio.stopEffect(ended);
+    expect(output.heard).toEqual(['shot']);
+  });
+});
+
+it('reports an unknown path once and stays silent', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  audio.playMusic('nowhere');
+  audio.playMusic('nowhere');
+  audio.playEffect('nowhere');
+  await arrive();
+  expect(output.playing).toEqual([]);
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});

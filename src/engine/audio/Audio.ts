@@ -1,0 +1,161 @@
+import type { AudioOutput, Playback } from './AudioOutput';
+import { SoundLibrary } from './SoundLibrary';
+import type { SoundRecipe } from './SoundRecipe';
+import { type RenderLater, renderInWorkers } from './SoundRenderer';
+import { WebAudioOutput } from './WebAudioOutput';
+
+/** Seconds in which the same effect sounds only once: a little more than a frame. Fifty coins that drop together would only be loud. */
+const SAME_MOMENT = 0.02;
+
+interface Music {
+  path: string;
+  loop: boolean;
+  volume: number;
+  paused: boolean;
+  playback?: Playback;
+}
+
+interface Effect {
+  volume: number;
+  playback?: Playback;
+}
+
+/**
+ * One piece of music and any number of effects, each named by its path. Music that can't be heard yet waits:
+ * for the page's first touch, its volume or `resumeAll`. An effect that can't be heard at once is dropped.
+ */
+export class Audio {
+  readonly #output: AudioOutput;
+  readonly #sounds: SoundLibrary;
+  #music: Music | undefined;
+  #musicVolume = 1;
+  readonly #effects = new Map<number, Effect>();
+  #effectsVolume = 1;
+  #lastEffect = 0;
+  /** Effect path to the time of its last start. */
+  readonly #startedAt = new Map<string, number>();
+
+  constructor(
+    recipes: (path: string) => SoundRecipe | undefined,
+    output: AudioOutput = new WebAudioOutput(),
+    render: RenderLater = renderInWorkers(),
+  ) {
+    this.#output = output;
+    this.#sounds = new SoundLibrary(recipes, output, render);
+    output.onAudible = () => this.#startMusic();
+  }
+
+  /** Plays from the start, in place of the music before. */
+  playMusic(path: string, loop = true, volume = 1): void {
+    this.stopMusic();
+    this.#music = { path, loop, volume, paused: false };
+    this.#startMusic();
+  }
+
+  stopMusic(): void {
+    this.#music?.playback?.stop();
+    this.#music = undefined;
+  }
+
+  pauseMusic(): void {
+    if (!this.#music) return;
+    this.#music.paused = true;
+    this.#music.playback?.pause();
+  }
+
+  resumeMusic(): void {
+    if (!this.#music) return;
+    this.#music.paused = false;
+    this.#music.playback?.resume();
+    this.#startMusic();
+  }
+
+  /** Returns the number by which the effect can be stopped. */
+  playEffect(path: string, loop = false, volume = 1): number {
+    const id = ++this.#lastEffect;
+    if (!this.#effectsAudible || (!loop && this.#hasJustStarted(path))) return id;
+    const effect: Effect = { volume };
+    this.#effects.set(id, effect);
+    this.#sounds.get(path, loop, (sound) => {
+      if (!this.#effects.has(id)) return;
+      if (sound && this.#effectsAudible) {
+        effect.playback = sound.play(loop, volume * this.#effectsVolume, () => this.#effects.delete(id));
+      } else {
+        this.#effects.delete(id);
+      }
+    });
+    return id;
+  }
+
+  stopEffect(id: number): void {
+    this.#effects.get(id)?.playback?.stop();
+    this.#effects.delete(id);
+  }
+
+  stopAllEffects(): void {
+    for (const id of this.#effects.keys()) this.stopEffect(id);
+  }
+
+  /** Holds music and effects, as when the game goes to the background. */
+  pauseAll(): void {
+    this.#output.suspend();
+  }
+
+  /** Music that was paused by itself stays paused. */
+  resumeAll(): void {
+    this.#output.resume();
+  }
+
+  /** 0 (off) to 1, for all music. */
+  get musicVolume(): number {
+    return this.#musicVolume;
+  }
+
+  set musicVolume(volume: number) {
+    this.#musicVolume = volume;
+    this.#music?.playback?.setVolume(this.#music.volume * volume);
+    this.#startMusic();
+  }
+
+  /** 0 (off) to 1, for all effects. */
+  get effectsVolume(): number {
+    return this.#effectsVolume;
+  }
+
+  set effectsVolume(volume: number) {
+    this.#effectsVolume = volume;
+    for (const [id, { playback, volume: own }] of this.#effects) {
+      if (playback) playback.setVolume(own * volume);
+      else if (!volume) this.#effects.delete(id);
+    }
+  }
+
+  /** Makes sounds ready one after another, so that each starts without delay. Music is made ready as a loop. */
+  async preload(paths: string[]): Promise<void> {
+    for (const path of paths) await new Promise((ready) => this.#sounds.get(path, true, ready));
+  }
+
+  get #effectsAudible(): boolean {
+    return this.#output.audible && this.#effectsVolume > 0;
+  }
+
+  #hasJustStarted(path: string): boolean {
+    const { time } = this.#output;
+    const last = this.#startedAt.get(path);
+    if (last !== undefined && time - last < SAME_MOMENT) return true;
+    this.#startedAt.set(path, time);
+    return false;
+  }
+
+  #startMusic(): void {
+    const music = this.#music;
+    if (!music || music.playback || !this.#musicVolume) return;
+    this.#sounds.get(music.path, music.loop, (sound) => {
+      const wanted = this.#music === music && !music.playback && !music.paused;
+      if (!sound || !wanted || !this.#musicVolume || !this.#output.audible) return;
+      music.playback = sound.play(music.loop, music.volume * this.#musicVolume, () => {
+        if (this.#music === music) this.#music = undefined;
+      });
+    });
+  }
+}

@@ -1,0 +1,87 @@
+import type { AudioOutput, Sound } from './AudioOutput';
+import type { SoundRecipe } from './SoundRecipe';
+import type { RenderLater } from './SoundRenderer';
+
+const EFFECT_RATE = 44100;
+
+/** Music is long and has little treble: this saves a quarter of its memory and time. */
+const MUSIC_RATE = 32000;
+
+/** Bytes of samples that are kept: two pieces of music and all the effects of a room. */
+const ROOM = 48 * 2 ** 20;
+
+interface Shelved {
+  sound: Sound;
+  bytes: number;
+}
+
+/** Has sounds rendered by their paths and keeps those used last. */
+export class SoundLibrary {
+  readonly #recipes: (path: string) => SoundRecipe | undefined;
+  readonly #output: AudioOutput;
+  readonly #render: RenderLater;
+  /** The one used longest ago stands first. */
+  readonly #shelf = new Map<string, Shelved>();
+  readonly #coming = new Map<string, Promise<Sound | undefined>>();
+  readonly #reported = new Set<string>();
+
+  constructor(recipes: (path: string) => SoundRecipe | undefined, output: AudioOutput, render: RenderLater) {
+    this.#recipes = recipes;
+    this.#output = output;
+    this.#render = render;
+  }
+
+  /** Hands over the sound, inside this call if it is ready; undefined if there is none. */
+  get(path: string, loop: boolean, use: (sound: Sound | undefined) => void): void {
+    const recipe = this.#recipes(path);
+    if (!recipe) {
+      this.#report(path, 'There is no such sound');
+      use(undefined);
+      return;
+    }
+    const music = 'tempo' in recipe;
+    // Only music differs when it isn't looped: it then rings out at its end.
+    const key = music && !loop ? `${path} once` : path;
+    const shelved = this.#shelf.get(key);
+    if (shelved) {
+      this.#shelf.delete(key);
+      this.#shelf.set(key, shelved);
+      use(shelved.sound);
+      return;
+    }
+    const coming = this.#coming.get(key) ?? this.#fetch(key, path, recipe, loop);
+    this.#coming.set(key, coming);
+    void coming.then(use);
+  }
+
+  async #fetch(key: string, path: string, recipe: SoundRecipe, loop: boolean): Promise<Sound | undefined> {
+    const sampleRate = 'tempo' in recipe ? MUSIC_RATE : EFFECT_RATE;
+    try {
+      const channels = await this.#render(recipe, sampleRate, loop);
+      const sound = this.#output.createSound(channels, sampleRate);
+      this.#shelf.set(key, { sound, bytes: channels.reduce((sum, samples) => sum + samples.byteLength, 0) });
+      this.#tidy();
+      return sound;
+    } catch (error) {
+      this.#report(path, String(error));
+      return undefined;
+    } finally {
+      this.#coming.delete(key);
+    }
+  }
+
+  #tidy(): void {
+    let bytes = [...this.#shelf.values()].reduce((sum, shelved) => sum + shelved.bytes, 0);
+    for (const [key, shelved] of this.#shelf) {
+      if (bytes <= ROOM) return;
+      this.#shelf.delete(key);
+      bytes -= shelved.bytes;
+    }
+  }
+
+  #report(path: string, problem: string): void {
+    if (this.#reported.has(path)) return;
+    this.#reported.add(path);
+    console.warn(`Sound "${path}": ${problem}`);
+  }
+}

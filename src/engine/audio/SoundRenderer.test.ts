@@ -1,0 +1,26 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { SoundRenderer } from './SoundRenderer';
+
+const tap = { layers: [{ wave: 'sine' as const }] };
+
+afterEach(() => vi.unstubAllGlobals());
+
+it('renders by itself where there is no worker', async () => {
+  const renderer = new SoundRenderer();
+  expect((await renderer.render(tap, 8000, true))[0]?.length).toBeGreaterThan(1000);
+  await expect(renderer.render({ layers: [{ wave: 'sine', notes: 'H1' }] }, 8000, true)).rejects.toThrow('H1');
+});
+
+it('renders by itself what waits for a worker that cannot start', async () => {
+  const worker = { postMessage: vi.fn(), onerror: () => {} };
+  vi.stubGlobal('Worker', function Worker() {
+    return worker;
+  });
+  const renderer = new SoundRenderer();
+  const waiting = renderer.render(tap, 8000, true);
+  expect(worker.postMessage).toHaveBeenCalledTimes(1);
+  worker.onerror();
+  expect((await waiting)[0]?.length).toBeGreaterThan(1000);
+  await renderer.render(tap, 8000, true);
+  expect(worker.postMessage).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,61 @@
+import { meanOf, peakOf, scale } from './levels';
+import { mix } from './mix';
+import { readScore } from './Score';
+import type { SoundRecipe } from './SoundRecipe';
+
+/** −6 dB. */
+const EFFECT_PEAK = 0.5;
+
+/** −18 dB. */
+const MUSIC_MEAN = 0.126;
+
+/** Music with high peaks is made quieter instead of clipped. */
+const MUSIC_PEAK = 0.9;
+
+/** Share of the peak below which the end of a sound is cut off: −60 dB. */
+const SILENCE = 0.001;
+
+/** Seconds over which a sound comes to rest where it is cut off. */
+const LAST_FADE = 0.01;
+
+/**
+ * Turns a recipe into samples, one array for each channel; the same recipe always gives the same samples.
+ * Music rings into its own start, to be played as a loop; without `loop` it rings out after its end.
+ * Throws when the recipe holds a mistake.
+ */
+export function render(recipe: SoundRecipe, sampleRate: number, loop = true): Float32Array[] {
+  const score = readScore(recipe);
+  const { volume = 1 } = recipe;
+  if (score.loop === undefined) {
+    const channels = endQuietly(mix(score, recipe.room ?? 1.2, sampleRate), sampleRate);
+    scale(channels, (volume * EFFECT_PEAK) / (peakOf(channels) || 1));
+    return channels;
+  }
+  const ringing = mix(score, recipe.room ?? 2.5, sampleRate);
+  const frames = Math.round(score.loop * sampleRate);
+  const channels = loop ? ringing.map((samples) => fold(samples, frames)) : endQuietly(ringing, sampleRate);
+  scale(channels, Math.min((volume * MUSIC_MEAN) / (meanOf(channels) || 1), MUSIC_PEAK / (peakOf(channels) || 1)));
+  return channels;
+}
+
+/** What rings on after the end is heard at the start. */
+function fold(samples: Float32Array, frames: number): Float32Array {
+  const out = new Float32Array(frames);
+  let place = 0;
+  for (let i = 0; i < samples.length; i++) {
+    out[place] = (out[place] as number) + (samples[i] as number);
+    place = place + 1 === frames ? 0 : place + 1;
+  }
+  return out;
+}
+
+function endQuietly(channels: Float32Array[], sampleRate: number): Float32Array[] {
+  const silence = peakOf(channels) * SILENCE;
+  const end = 1 + Math.max(...channels.map((samples) => samples.findLastIndex((sample) => Math.abs(sample) > silence)));
+  const fading = Math.min(end, Math.round(LAST_FADE * sampleRate));
+  return channels.map((samples) => {
+    const out = samples.slice(0, end);
+    for (let i = 1; i <= fading; i++) out[end - i] = ((out[end - i] as number) * (i - 1)) / fading;
+    return out;
+  });
+}

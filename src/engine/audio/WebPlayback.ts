@@ -1,0 +1,73 @@
+import type { Playback } from './AudioOutput';
+
+/** Seconds in which a sound fades where it would otherwise begin or break off with a click. */
+const FADE = 0.03;
+
+/** A buffer that plays through Web Audio. */
+export class WebPlayback implements Playback {
+  readonly #exit: AudioNode;
+  readonly #buffer: AudioBuffer;
+  readonly #loop: boolean;
+  readonly #onEnd: () => void;
+  #volume: number;
+  /** The source and its volume; none while paused or ended. A source plays only once. */
+  #playing: { source: AudioBufferSourceNode; gain: GainNode } | undefined;
+  /** Time at which the sound's start would have been played. */
+  #startedAt = 0;
+  /** Place in the sound at which it was paused. */
+  #place = 0;
+
+  constructor(exit: AudioNode, buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void) {
+    this.#exit = exit;
+    this.#buffer = buffer;
+    this.#loop = loop;
+    this.#volume = volume;
+    this.#onEnd = onEnd;
+    this.resume();
+  }
+
+  setVolume(volume: number): void {
+    this.#volume = volume;
+    if (this.#playing) this.#fade(this.#playing.gain, volume);
+  }
+
+  pause(): void {
+    if (!this.#playing) return;
+    this.#place = (this.#exit.context.currentTime - this.#startedAt) % this.#buffer.duration;
+    this.stop();
+  }
+
+  resume(): void {
+    if (this.#playing) return;
+    const { context } = this.#exit;
+    const source = new AudioBufferSourceNode(context, { buffer: this.#buffer, loop: this.#loop });
+    // A loop begins with what rings over from its end.
+    const abrupt = this.#loop || this.#place > 0;
+    const gain = new GainNode(context, { gain: abrupt ? 0 : this.#volume });
+    if (abrupt) this.#fade(gain, this.#volume);
+    source.connect(gain).connect(this.#exit);
+    source.onended = () => {
+      gain.disconnect();
+      if (this.#playing?.source !== source) return;
+      this.#playing = undefined;
+      this.#onEnd();
+    };
+    source.start(0, this.#place);
+    this.#startedAt = context.currentTime - this.#place;
+    this.#playing = { source, gain };
+  }
+
+  stop(): void {
+    if (!this.#playing) return;
+    const { source, gain } = this.#playing;
+    this.#playing = undefined;
+    this.#fade(gain, 0);
+    source.stop(this.#exit.context.currentTime + FADE);
+  }
+
+  #fade({ gain }: GainNode, volume: number): void {
+    const now = this.#exit.context.currentTime;
+    gain.cancelScheduledValues(now);
+    gain.setTargetAtTime(volume, now, FADE / 5);
+  }
+}

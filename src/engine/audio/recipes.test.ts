@@ -1,0 +1,32 @@
+import { describe, expect, it } from 'vitest';
+import { peakOf } from './levels';
+import type { SoundRecipe } from './SoundRecipe';
+import { render } from './Synth';
+
+/** Low, for there are hundreds of recipes, and a mistake shows at any rate. */
+const RATE = 8000;
+
+/** Samples around a place in which the usual steps of the sound are measured. */
+const NEAR = 16;
+
+const recipes = import.meta.glob<SoundRecipe>('/resources/**/*.sound.ts', { eager: true, import: 'default' });
+
+describe.each(Object.entries(recipes))('%s', (_, recipe) => {
+  const channels = render(recipe, RATE);
+
+  it('has samples that can all be played', () => {
+    expect(channels.every((samples) => samples.every(Number.isFinite))).toBe(true);
+    expect(peakOf(channels)).toBeGreaterThan(0.05);
+    expect(peakOf(channels)).toBeLessThanOrEqual(0.91);
+  });
+
+  it('begins, ends and repeats without a click', () => {
+    for (const samples of channels) {
+      const around = [...samples.slice(-NEAR), ...samples.slice(0, NEAR)];
+      const steps = around.slice(1).map((sample, index) => Math.abs(sample - (around[index] ?? 0)));
+      const [seam = 0] = steps.splice(NEAR - 1, 1);
+      expect(seam).toBeLessThanOrEqual(1.5 * Math.max(...steps));
+      if ('layers' in recipe) expect(peakOf([samples.slice(0, 1), samples.slice(-1)])).toBe(0);
+    }
+  });
+});

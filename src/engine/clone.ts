@@ -1,0 +1,83 @@
+import type { Prefab } from './assets/Prefab';
+import { Component, type ConcreteComponent } from './Component';
+import { ClickHandler } from './controls/ClickHandler';
+import { SpriteFrame } from './draw/SpriteFrame';
+import { Node } from './Node';
+
+/**
+ * Copies a node with everything below it: values, components and click handlers. Links among what is copied lead to the
+ * copies, others to where they led. Listeners are not copied. The hooks run when the copy joins a tree.
+ */
+export function cloneNode(node: Node): Node {
+  return new Copier().run(node);
+}
+
+/** A new tree, made by a prefab or copied from a node. */
+export function makeNode(template: Prefab | Node): Node {
+  return template instanceof Node ? cloneNode(template) : template.instantiate();
+}
+
+class Copier {
+  /** Whatever has been copied, to its copy. */
+  private readonly copies = new Map<unknown, unknown>();
+  private readonly components: [original: Component, copy: Component][] = [];
+
+  run(node: Node): Node {
+    const copy = this.copyTree(node);
+    for (const [original, component] of this.components) this.fill(original, component);
+    for (const [original, component] of this.components) component.copied?.(original, (thing) => this.copyOf(thing));
+    return copy;
+  }
+
+  private copyTree(node: Node): Node {
+    const { color, group, x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, zIndex, active } = node;
+    const copy = new Node(node.name);
+    Object.assign(copy, { color, group, x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, zIndex, active });
+    this.copies.set(node, copy);
+    for (const component of node.components) {
+      const made = new (component.constructor as ConcreteComponent)();
+      copy.attach(made);
+      this.copies.set(component, made);
+      this.copies.set(component.life, made.life);
+      this.components.push([component, made]);
+    }
+    for (const child of node.children) copy.addChild(this.copyTree(child));
+    return copy;
+  }
+
+  private fill(original: object, copy: object): void {
+    const members = copy as Record<string, unknown>;
+    for (const [key, value] of Object.entries(original)) members[key] = this.copyValue(value, members[key]);
+  }
+
+  /** `own` is what the new component has made for itself in the value's place. */
+  private copyValue(value: unknown, own: unknown): unknown {
+    // A listener, or a function that knows the component it was made by.
+    if (typeof value === 'function') return own;
+    if (typeof value !== 'object' || value === null) return value;
+    const known = this.copies.get(value);
+    if (known) return known;
+    if (value instanceof ClickHandler) return new ClickHandler(this.copyOf(value.node), value.component, value.method, value.data);
+    if (value instanceof Node || value instanceof Component || value instanceof SpriteFrame) return value;
+    if (ArrayBuffer.isView(value)) return structuredClone(value);
+    if (Array.isArray(value)) {
+      const list: unknown[] = [];
+      this.copies.set(value, list);
+      for (const entry of value) if (typeof entry !== 'function') list.push(this.copyValue(entry, undefined));
+      return list;
+    }
+    const prototype = Object.getPrototypeOf(value);
+    if (prototype === Object.prototype || prototype === null) {
+      const record = { ...(own as object | null) };
+      this.copies.set(value, record);
+      this.fill(value, record);
+      return record;
+    }
+    // A helper that it has made for itself stays its own; what it was given is shared.
+    return own?.constructor === value.constructor ? own : value;
+  }
+
+  private copyOf<T>(thing: T): T {
+    return (this.copies.get(thing) as T | undefined) ?? thing;
+  }
+}

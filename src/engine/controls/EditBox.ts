@@ -1,0 +1,140 @@
+import type { Label } from '../text/Label';
+import type { TouchEvent } from '../touch/TouchEvent';
+import { TouchReceiver } from '../touch/TouchReceiver';
+import { type OpenInput, textInput } from './TextInput';
+
+/**
+ * A text that the player can change. While it is typed into, the host's own input lies over it. The node emits 'begin'
+ * when that opens, 'change' with the text, 'return', and 'end' when it closes. Setting the text by code emits nothing.
+ */
+export class EditBox extends TouchReceiver {
+  password = false;
+  /** Takes nothing but digits. */
+  digits = false;
+  maxLength = Number.POSITIVE_INFINITY;
+  /** Room between the box's edges and the text. */
+  inset = 12;
+  /** Shows the text, or dots for a password. It and the placeholder's are laid over the box. */
+  label: Label | null = null;
+  /** Shown while the box is empty. */
+  placeholderLabel: Label | null = null;
+
+  private text = '';
+  private hint: string | null = null;
+  #finger: number | null = null;
+  #input: OpenInput | null = null;
+
+  get string(): string {
+    return this.text;
+  }
+  set string(value: string) {
+    this.text = this.accept(value);
+    this.#input?.write(this.text);
+    this.show();
+  }
+
+  get placeholder(): string {
+    return this.placeholderLabel?.string ?? this.hint ?? '';
+  }
+  set placeholder(value: string) {
+    this.hint = value;
+    if (this.placeholderLabel) this.placeholderLabel.string = value;
+  }
+
+  override onLoad(): void {
+    if (this.hint !== null) this.placeholder = this.hint;
+  }
+
+  override onEnable(): void {
+    for (const event of ['size', 'anchor']) this.node.events.on(event, this.fit, this);
+    this.fit();
+    this.show();
+  }
+
+  override onDisable(): void {
+    for (const event of ['size', 'anchor']) this.node.events.off(event, this.fit, this);
+    this.#finger = null;
+    this.leave();
+  }
+
+  override touchStart(event: TouchEvent): void {
+    this.#finger ??= event.id;
+  }
+
+  override touchEnd(event: TouchEvent): void {
+    if (event.id !== this.#finger) return;
+    this.#finger = null;
+    if (this.covers(event.x, event.y)) this.begin();
+  }
+
+  override touchCancel(event: TouchEvent): void {
+    if (event.id === this.#finger) this.#finger = null;
+  }
+
+  private begin(): void {
+    if (this.#input || !textInput) return;
+    const { label, password, digits, maxLength, placeholder } = this;
+    this.#input = textInput.open({
+      node: label?.node ?? this.node,
+      text: this.text,
+      placeholder,
+      password,
+      digits,
+      maxLength,
+      fontSize: label?.fontSize ?? this.node.height / 2,
+      color: label?.node.color ?? this.node.color,
+      align: label?.align ?? 'left',
+      type: (text) => this.type(text),
+      submit: () => {
+        this.node.events.emit('return');
+        this.leave();
+      },
+      leave: () => this.leave(),
+    });
+    this.show();
+    this.node.events.emit('begin');
+  }
+
+  private type(typed: string): void {
+    const text = this.accept(typed);
+    if (text !== typed) this.#input?.write(text);
+    if (text === this.text) return;
+    this.text = text;
+    this.node.events.emit('change', text);
+  }
+
+  private leave(): void {
+    const input = this.#input;
+    if (!input) return;
+    this.#input = null;
+    input.close();
+    this.show();
+    this.node.events.emit('end');
+  }
+
+  private accept(text: string): string {
+    const allowed = (this.digits ? text.replace(/\D/g, '') : text).slice(0, this.maxLength);
+    // A letter of two units must not be cut in half.
+    return allowed.replace(/[\uD800-\uDBFF]$/, '');
+  }
+
+  private show(): void {
+    const { label, placeholderLabel, text } = this;
+    if (label) {
+      label.string = this.password ? '•'.repeat([...text].length) : text;
+      label.node.active = !this.#input;
+    }
+    if (placeholderLabel) placeholderLabel.node.active = !this.#input && text === '';
+  }
+
+  private fit(): void {
+    const { node, inset } = this;
+    for (const label of [this.label, this.placeholderLabel]) {
+      if (!label) continue;
+      label.overflow = 'clamp';
+      label.node.setAnchor(0.5);
+      label.node.setSize(Math.max(0, node.width - inset * 2), node.height);
+      label.node.setPosition((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
+    }
+  }
+}

@@ -1,0 +1,122 @@
+import { Component } from '../Component';
+import type { Node } from '../Node';
+
+/**
+ * Puts its node's visible children in a row, a column or a grid, in their drawing order. It follows every change of
+ * them before the next frame is drawn. Children count with their size unscaled, so that one that pops up keeps its place.
+ */
+export class Layout extends Component {
+  /** A row leaves the heights at which its children lie as they are, a column the places across. */
+  direction: 'horizontal' | 'vertical' | 'grid' = 'vertical';
+  spacingX = 0;
+  spacingY = 0;
+  paddingLeft = 0;
+  paddingRight = 0;
+  paddingTop = 0;
+  paddingBottom = 0;
+  /** The node takes the size of its children: a row in width, the others in height. */
+  resize = false;
+
+  private changed = true;
+  private busy = false;
+  private watched: readonly Node[] = [];
+
+  /** Arranges the children now. */
+  updateLayout(): void {
+    if (this.busy || !this.node) return;
+    this.busy = true;
+    if (this.life.on) this.watch(this.node.children);
+    const children = this.node.children.filter((child) => child.active);
+    for (const child of children) child.getComponent(Layout)?.updateLayout();
+    if (this.direction === 'horizontal') this.layRow(children);
+    else if (this.direction === 'vertical') this.layColumn(children);
+    else this.layGrid(children);
+    this.busy = false;
+    this.changed = false;
+  }
+
+  override onEnable(): void {
+    for (const event of ['children', 'size', 'anchor']) this.node.events.on(event, this.onChange, this);
+    this.onChange();
+  }
+
+  override onDisable(): void {
+    for (const event of ['children', 'size', 'anchor']) this.node.events.off(event, this.onChange, this);
+    this.watch([]);
+  }
+
+  override lateUpdate(): void {
+    if (this.changed) this.updateLayout();
+  }
+
+  private onChange(): void {
+    if (this.busy) return;
+    this.changed = true;
+    // The layout around it has its turn first in a step, and must know that this one's size may change.
+    this.node.parent?.getComponent(Layout)?.onChange();
+  }
+
+  private watch(children: readonly Node[]): void {
+    for (const child of this.watched) for (const event of ['size', 'anchor']) child.events.off(event, this.onChange, this);
+    for (const child of children) for (const event of ['size', 'anchor']) child.events.on(event, this.onChange, this);
+    this.watched = [...children];
+  }
+
+  private layRow(children: Node[]): void {
+    const { node, spacingX, paddingLeft, paddingRight } = this;
+    if (this.resize) node.width = paddingLeft + total(children, 'width', spacingX) + paddingRight;
+    let left = this.left;
+    for (const child of children) {
+      child.x = left + child.anchorX * child.width;
+      left += child.width + spacingX;
+    }
+  }
+
+  private layColumn(children: Node[]): void {
+    const { node, spacingY, paddingTop, paddingBottom } = this;
+    if (this.resize) node.height = paddingTop + total(children, 'height', spacingY) + paddingBottom;
+    let top = this.top;
+    for (const child of children) {
+      child.y = top - (1 - child.anchorY) * child.height;
+      top -= child.height + spacingY;
+    }
+  }
+
+  /** Lines from the top, each as full as the node's width allows. */
+  private layGrid(children: Node[]): void {
+    const { node, spacingX, spacingY, paddingLeft, paddingRight, paddingTop, paddingBottom } = this;
+    const room = node.width - paddingLeft - paddingRight;
+    const places: { child: Node; x: number; y: number }[] = [];
+    let x = 0;
+    let y = 0;
+    let lineHeight = 0;
+    for (const child of children) {
+      if (x > 0 && x + child.width > room) {
+        x = 0;
+        y += lineHeight + spacingY;
+        lineHeight = 0;
+      }
+      places.push({ child, x, y });
+      x += child.width + spacingX;
+      lineHeight = Math.max(lineHeight, child.height);
+    }
+    if (this.resize) node.height = paddingTop + y + lineHeight + paddingBottom;
+    const { left, top } = this;
+    for (const place of places) {
+      const { child } = place;
+      child.setPosition(left + place.x + child.anchorX * child.width, top - place.y - (1 - child.anchorY) * child.height);
+    }
+  }
+
+  private get left(): number {
+    return this.paddingLeft - this.node.anchorX * this.node.width;
+  }
+
+  private get top(): number {
+    return (1 - this.node.anchorY) * this.node.height - this.paddingTop;
+  }
+}
+
+function total(children: Node[], side: 'width' | 'height', spacing: number): number {
+  return children.reduce((sum, child) => sum + child[side], 0) + spacing * Math.max(0, children.length - 1);
+}

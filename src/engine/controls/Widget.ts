@@ -1,0 +1,93 @@
+import { Component } from '../Component';
+import type { Node } from '../Node';
+import { stage } from '../Stage';
+
+interface Area {
+  left: number;
+  right: number;
+  bottom: number;
+  top: number;
+}
+
+/**
+ * Keeps its node at the edges of its parent's area or of the screen. Each distance counts inwards from its edge; null
+ * leaves that edge free. Two opposite distances stretch the node.
+ */
+export class Widget extends Component {
+  left: number | null = null;
+  right: number | null = null;
+  top: number | null = null;
+  bottom: number | null = null;
+  /** From the middle, to the right and up. */
+  centerX: number | null = null;
+  centerY: number | null = null;
+  /** Aligned to the screen, wherever the node hangs in the scene. */
+  toScene = false;
+
+  private watched: readonly Node[] = [];
+  /** The parent's place and the screen's width at the last alignment to the screen. */
+  private seen = '';
+  private busy = false;
+
+  /** For distances changed by code. */
+  updateAlignment(): void {
+    const { node, busy } = this;
+    const area = this.area();
+    if (!area || busy) return;
+    this.busy = true;
+    const { left, right, top, bottom, centerX, centerY } = this;
+    // A node that is about to pop up from nothing is placed as it will be.
+    const scaleX = Math.abs(node.scaleX) || 1;
+    const scaleY = Math.abs(node.scaleY) || 1;
+    if (left !== null && right !== null) node.width = Math.max(0, area.right - right - area.left - left) / scaleX;
+    if (top !== null && bottom !== null) node.height = Math.max(0, area.top - top - area.bottom - bottom) / scaleY;
+    const width = node.width * scaleX;
+    const height = node.height * scaleY;
+    const anchorX = node.scaleX < 0 ? 1 - node.anchorX : node.anchorX;
+    const anchorY = node.scaleY < 0 ? 1 - node.anchorY : node.anchorY;
+    if (left !== null) node.x = area.left + left + anchorX * width;
+    else if (right !== null) node.x = area.right - right - (1 - anchorX) * width;
+    else if (centerX !== null) node.x = (area.left + area.right) / 2 + centerX + (anchorX - 0.5) * width;
+    if (bottom !== null) node.y = area.bottom + bottom + anchorY * height;
+    else if (top !== null) node.y = area.top - top - (1 - anchorY) * height;
+    else if (centerY !== null) node.y = (area.bottom + area.top) / 2 + centerY + (anchorY - 0.5) * height;
+    this.busy = false;
+  }
+
+  override onEnable(): void {
+    const parent = this.node.parent;
+    this.watched = parent ? [this.node, parent] : [this.node];
+    for (const { events } of this.watched) for (const event of ['size', 'anchor']) events.on(event, this.updateAlignment, this);
+    this.updateAlignment();
+  }
+
+  override onDisable(): void {
+    for (const { events } of this.watched) for (const event of ['size', 'anchor']) events.off(event, this.updateAlignment, this);
+  }
+
+  /** What is aligned to the screen stays there while its parents move or grow. */
+  override lateUpdate(): void {
+    if (this.toScene && this.surroundings() !== this.seen) this.updateAlignment();
+  }
+
+  private surroundings(): string {
+    return `${this.node.parent?.worldVersion} ${stage.width}`;
+  }
+
+  /** What the node is aligned to, in its parent's space. */
+  private area(): Area | null {
+    const parent = this.node?.parent;
+    if (!parent) return null;
+    if (!this.toScene) {
+      const left = -parent.anchorX * parent.width;
+      const bottom = -parent.anchorY * parent.height;
+      return { left, right: left + parent.width, bottom, top: bottom + parent.height };
+    }
+    this.seen = this.surroundings();
+    const { a, b, c, d } = parent.world;
+    if (a * d === b * c) return null;
+    const from = parent.convertToNodeSpace({ x: 0, y: 0 });
+    const to = parent.convertToNodeSpace({ x: stage.width, y: stage.height });
+    return { left: Math.min(from.x, to.x), right: Math.max(from.x, to.x), bottom: Math.min(from.y, to.y), top: Math.max(from.y, to.y) };
+  }
+}

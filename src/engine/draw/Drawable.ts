@@ -1,0 +1,8 @@
+import { Component } from '../Component';
+import type { Pen } from './Pen';
+
+/** A component that shows something: its node's own picture, behind the node's children. */
+export abstract class Drawable extends Component {
+  /** Called once a frame while the node and the component are shown. Must not change the tree. */
+  abstract draw(pen: Pen): void;
+}

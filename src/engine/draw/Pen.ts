@@ -1,0 +1,39 @@
+import type { Matrix } from '../Matrix';
+import type { SpriteFrame } from './SpriteFrame';
+import type { Texture } from './Texture';
+
+export type Blend = 'normal' | 'add' | 'multiply' | 'screen';
+
+/** Triangles on one texture. Several nodes may show the same arrays. */
+export interface Mesh {
+  texture: Texture;
+  /** x, y of each corner in the node's space, y up. */
+  positions: Float32Array;
+  /** Texture coordinates of each corner, 0 to 1 from the top left. */
+  uvs: Float32Array;
+  indices: Uint16Array;
+  /** Colour of each corner as 0xAABBGGRR, multiplied with the mesh's own; none is white. */
+  colors?: Uint32Array | undefined;
+  /** How many of the indices and corners count; all of them if absent. */
+  indexCount?: number;
+  cornerCount?: number;
+}
+
+/** What a drawable writes itself with, once a frame, in the order in which it shall lie on the screen. */
+export interface Pen {
+  /** Opacity of the node being drawn, with that of its parents, 0 to 1. */
+  alpha: number;
+  /** A picture over the given edges of the node's space. */
+  quad(
+    frame: SpriteFrame,
+    left: number,
+    bottom: number,
+    right: number,
+    top: number,
+    world: Matrix,
+    color: number,
+    blend?: Blend,
+    grey?: boolean,
+  ): void;
+  mesh(mesh: Mesh, world: Matrix, color: number, blend?: Blend, grey?: boolean): void;
+}

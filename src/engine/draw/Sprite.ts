@@ -1,0 +1,107 @@
+import { type Corners, shade } from './corners';
+import { Drawable } from './Drawable';
+import { fillMesh } from './fill';
+import type { Area } from './MeshBuilder';
+import type { Blend, Mesh, Pen } from './Pen';
+import type { SpriteFrame } from './SpriteFrame';
+import { slicedMesh, tiledMesh } from './sliced';
+
+export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
+export type FillType = 'horizontal' | 'vertical' | 'radial';
+
+/** Shows a picture over its node's area. */
+export class Sprite extends Drawable {
+  blend: Blend = 'normal';
+  /** Colourless, as for things that can't be used. */
+  grey = false;
+  type: SpriteType = 'simple';
+  /** Sliced: widths of the edges that keep their size, in the picture's units: left, top, right, bottom. */
+  borders: [number, number, number, number] = [0, 0, 0, 0];
+  fillType: FillType = 'horizontal';
+  /** Filled: begin and signed length, as parts of the whole (0 to 1). */
+  fillStart = 0;
+  fillRange = 1;
+  /** Filled radially: the centre, as parts of the picture from its lower left. */
+  fillCenter: [number, number] = [0.5, 0.5];
+  /** In place of the node's colour: one for each corner. */
+  corners: Corners | null = null;
+
+  private picture: SpriteFrame | null = null;
+  private custom = false;
+  private trim = false;
+  private cached: { key: string; frame: SpriteFrame | null; mesh: Mesh | null } = { key: '', frame: null, mesh: null };
+
+  get frame(): SpriteFrame | null {
+    return this.picture;
+  }
+  /** Unless `customSize` is set, the node takes the picture's size. */
+  set frame(frame: SpriteFrame | null) {
+    if (frame === this.picture) return;
+    this.picture = frame;
+    this.fit();
+  }
+
+  /** The node keeps its size whatever picture is shown. */
+  get customSize(): boolean {
+    return this.custom;
+  }
+  set customSize(value: boolean) {
+    this.custom = value;
+    this.fit();
+  }
+
+  /** On: the node's area is the visible part alone. Off: the picture's transparent edges count as part of it. */
+  get trimmed(): boolean {
+    return this.trim;
+  }
+  set trimmed(value: boolean) {
+    this.trim = value;
+    this.fit();
+  }
+
+  override onLoad(): void {
+    this.fit();
+  }
+
+  draw(pen: Pen): void {
+    const { picture: frame, node, type } = this;
+    if (!frame) return;
+    let { width, height } = node;
+    let left = -node.anchorX * width;
+    let bottom = -node.anchorY * height;
+    if (!this.trim && (type === 'simple' || type === 'filled')) {
+      const sx = width / frame.fullWidth;
+      const sy = height / frame.fullHeight;
+      left += frame.left * sx;
+      bottom += (frame.fullHeight - frame.top - frame.height) * sy;
+      width = frame.width * sx;
+      height = frame.height * sy;
+    }
+    if (type === 'simple' && !this.corners) {
+      pen.quad(frame, left, bottom, left + width, bottom + height, node.world, node.color, this.blend, this.grey);
+      return;
+    }
+    const mesh = this.mesh(frame, { left, bottom, width, height });
+    if (mesh) pen.mesh(mesh, node.world, this.corners ? 0xffffff : node.color, this.blend, this.grey);
+  }
+
+  private fit(): void {
+    const frame = this.picture;
+    if (!frame || this.custom || !this.node) return;
+    if (this.trim) this.node.setSize(frame.width, frame.height);
+    else this.node.setSize(frame.fullWidth, frame.fullHeight);
+  }
+
+  private mesh(frame: SpriteFrame, area: Area): Mesh | null {
+    const { type, borders, corners } = this;
+    const key = `${type},${Object.values(area)},${borders},${this.fillType},${this.fillStart},${this.fillRange},${this.fillCenter},${corners}`;
+    if (this.cached.key === key && this.cached.frame === frame) return this.cached.mesh;
+    let mesh: Mesh | null;
+    if (type === 'tiled') mesh = tiledMesh(frame, area);
+    else if (type === 'filled') mesh = fillMesh(frame, area, this);
+    else mesh = slicedMesh(frame, area, type === 'sliced' ? borders : [0, 0, 0, 0]);
+    if (mesh && corners) shade(mesh, area, corners);
+    this.cached = { key, frame, mesh };
+    return mesh;
+  }
+}

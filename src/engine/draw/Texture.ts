@@ -1,0 +1,24 @@
+/** Pixels that the renderer can show. `gpu` is the renderer's own and nobody else's. */
+export class Texture {
+  gpu: unknown = null;
+  /** Raise it after the pixels have changed. */
+  version = 0;
+
+  constructor(
+    /** An image, a canvas, or RGBA bytes with the colours multiplied by their alpha. */
+    public source: TexImageSource | Uint8Array | null,
+    readonly width: number,
+    readonly height: number,
+  ) {}
+
+  /** Set by the renderer; frees what it holds on the graphics card. */
+  static release: (texture: Texture) => void = () => {};
+
+  dispose(): void {
+    Texture.release(this);
+    this.source = null;
+  }
+}
+
+/** One white pixel: solid colours are drawn with it. */
+export const whiteTexture = new Texture(new Uint8Array([255, 255, 255, 255]), 1, 1);

@@ -1,0 +1,64 @@
+import { Emitter } from '../Emitter';
+import { PageHost } from './PageHost';
+
+/** What covers the screen's edges (a notch, round corners), in pixels of the page from each edge. */
+export interface Edges {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+/** The app around the game on a phone. */
+export interface NativeShell {
+  /** Calls one of the shell's methods; null when it answers nothing. */
+  call(method: string, ...args: (string | number)[]): string | null;
+}
+
+/** hide: the player no longer sees the game. show: it is back. turn: the screen was turned. */
+export type HostEvent = 'hide' | 'show' | 'turn';
+
+/** What the game runs in: the browser's page, or an app with a page in it. Changes of size come from the stage. */
+export interface Host {
+  readonly events: Emitter<HostEvent>;
+  /** The page's address; null where there is no page. */
+  readonly address: URL | null;
+  /** What the page shares with the game, by name. The game may put its own things there. */
+  readonly globals: Record<string, unknown>;
+  readonly safeArea: Edges;
+  /** Null in a browser. */
+  readonly native: NativeShell | null;
+  /** Replaces the part of the page's address after "#". */
+  setHash(text: string): void;
+  /** Opens a web address outside the game, or in its place. Anything but http and https is refused. */
+  open(address: string, inPlace?: boolean): void;
+  /** False when the device doesn't allow it. */
+  copy(text: string): Promise<boolean>;
+  restart(): void;
+}
+
+/** No page around the game, as in a test, which sets what it needs and emits the events. */
+export class NoHost implements Host {
+  readonly events = new Emitter<HostEvent>();
+  address: URL | null = null;
+  globals: Record<string, unknown> = {};
+  safeArea: Edges = { left: 0, right: 0, top: 0, bottom: 0 };
+  native: NativeShell | null = null;
+
+  setHash(): void {}
+  open(): void {}
+  async copy(): Promise<boolean> {
+    return false;
+  }
+  restart(): void {}
+}
+
+export let host: Host = available();
+
+export function useHost(next: Host = available()): void {
+  host = next;
+}
+
+function available(): Host {
+  return typeof document === 'undefined' ? new NoHost() : new PageHost();
+}

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { Pace } from './Pace';
+
+/** Frames of the screen from each step to the next, over ten seconds; every other frame comes late by `jitter`. */
+function play(rate: number, jitter: number): number[] {
+  const pace = new Pace();
+  const taken: number[] = [];
+  for (let frame = 0; frame < rate * 10; frame++) {
+    if (pace.takes(5000 + (frame * 1000) / rate + (frame % 2) * jitter)) taken.push(frame);
+  }
+  return taken.slice(1).map((frame, i) => frame - (taken[i] as number));
+}
+
+test.each([
+  [50, 50, [1]],
+  [60, 60, [1]],
+  [60.3, 60.3, [1]],
+  [75, 60, [1, 2]],
+  [90, 60, [1, 2]],
+  [120, 60, [2]],
+  [144, 60, [2, 3]],
+  [240, 60, [4]],
+])('a screen of %d frames a second gives %d steps, evenly', (rate, steps, gaps) => {
+  for (const jitter of [0, 2]) {
+    const found = play(rate, jitter);
+    expect(Math.abs(found.length / 10 - steps)).toBeLessThan(0.5);
+    // The first steps find the rhythm.
+    expect([...new Set(found.slice(2))].sort()).toEqual(gaps);
+  }
+});
+
+test('a pause is not made up for', () => {
+  const pace = new Pace();
+  const frames = (from: number) => Array.from({ length: 120 }, (_, i) => from + (i * 1000) / 120).filter((time) => pace.takes(time));
+  frames(0);
+  expect(frames(60_000).length).toBeLessThan(63);
+});

@@ -1,0 +1,62 @@
+import { Emitter } from '../Emitter';
+import { report } from '../report';
+import type { Edges, Host, HostEvent } from './Host';
+import { webAddress } from './webAddress';
+
+/** The page of a browser. */
+export class PageHost implements Host {
+  readonly events = new Emitter<HostEvent>();
+  readonly globals = window as unknown as Record<string, unknown>;
+  readonly native = null;
+
+  constructor() {
+    document.addEventListener('visibilitychange', () => this.events.emit(document.hidden ? 'hide' : 'show'));
+    window.addEventListener('orientationchange', () => this.events.emit('turn'));
+  }
+
+  get address(): URL {
+    return new URL(location.href);
+  }
+
+  get safeArea(): Edges {
+    // Only a style can read these lengths.
+    const probe = document.createElement('div');
+    const edges = ['top', 'right', 'bottom', 'left'].map((edge) => `env(safe-area-inset-${edge})`);
+    probe.style.cssText = `position: fixed; visibility: hidden; padding: ${edges.join(' ')}`;
+    document.body.append(probe);
+    const { paddingLeft, paddingRight, paddingTop, paddingBottom } = getComputedStyle(probe);
+    const area = {
+      left: Number.parseFloat(paddingLeft),
+      right: Number.parseFloat(paddingRight),
+      top: Number.parseFloat(paddingTop),
+      bottom: Number.parseFloat(paddingBottom),
+    };
+    probe.remove();
+    return area;
+  }
+
+  setHash(text: string): void {
+    location.hash = text;
+  }
+
+  open(address: string, inPlace = false): void {
+    const url = webAddress(address);
+    // The address itself stays out of the log: it may carry a password.
+    if (!url) report(new Error('only web addresses are opened'), 'page');
+    else if (inPlace) location.assign(url);
+    else window.open(url, '_blank', 'noopener');
+  }
+
+  async copy(text: string): Promise<boolean> {
+    try {
+      await navigator.clipboard.writeText(text);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  restart(): void {
+    location.reload();
+  }
+}

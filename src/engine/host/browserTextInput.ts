@@ -1,0 +1,80 @@
+import type { OpenInput, TextInput, TypedField } from '../controls/TextInput';
+import type { Point } from '../Matrix';
+
+/** From a point of the scene to one of the page, in its pixels from the upper left. */
+type ToPage = (point: Point) => Point;
+
+/** Types with an input of the page, laid over the field's letters. It closes with the return key and when it loses the focus. */
+export function browserTextInput(toPage: ToPage): TextInput {
+  return { open: (field) => open(field, toPage) };
+}
+
+function open(field: TypedField, toPage: ToPage): OpenInput {
+  const input = document.createElement('input');
+  input.type = field.password ? 'password' : 'text';
+  input.inputMode = field.digits ? 'numeric' : 'text';
+  input.autocomplete = 'off';
+  input.spellcheck = false;
+  input.enterKeyHint = 'done';
+  input.placeholder = field.placeholder;
+  input.value = field.text;
+  if (Number.isFinite(field.maxLength)) input.maxLength = field.maxLength;
+  Object.assign(input.style, {
+    position: 'fixed',
+    boxSizing: 'border-box',
+    margin: '0',
+    padding: '0',
+    border: 'none',
+    outline: 'none',
+    background: 'transparent',
+    fontFamily: 'system-ui, sans-serif',
+    fontWeight: 'bold',
+    userSelect: 'text',
+    textAlign: field.align,
+    color: `#${field.color.toString(16).padStart(6, '0')}`,
+  });
+  const place = () => {
+    const { left, top, width, height, scale } = pageArea(field, toPage);
+    Object.assign(input.style, {
+      left: `${left}px`,
+      top: `${top}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+      fontSize: `${field.fontSize * scale}px`,
+    });
+  };
+
+  const listening = new AbortController();
+  const { signal } = listening;
+  // While letters are being composed, the text is not yet what the player means.
+  input.addEventListener('input', (event) => (event as InputEvent).isComposing || field.type(input.value), { signal });
+  input.addEventListener('compositionend', () => field.type(input.value), { signal });
+  input.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && field.submit(), { signal });
+  input.addEventListener('blur', () => field.leave(), { signal });
+  // The canvas keeps the page from moving the focus to it.
+  document.addEventListener('pointerdown', (event) => event.target !== input && input.blur(), { signal, capture: true });
+  // A keyboard that slides in changes the page's size; the scene follows first.
+  window.addEventListener('resize', () => requestAnimationFrame(place), { signal });
+
+  place();
+  document.body.append(input);
+  input.focus();
+  return {
+    write: (text) => {
+      input.value = text;
+    },
+    close: () => {
+      listening.abort();
+      input.remove();
+    },
+  };
+}
+
+/** The field's area on the page, and the page's pixels for one of its units. */
+function pageArea({ node }: TypedField, toPage: ToPage) {
+  const left = -node.anchorX * node.width;
+  const bottom = -node.anchorY * node.height;
+  const from = toPage(node.convertToWorldSpace({ x: left, y: bottom + node.height }));
+  const to = toPage(node.convertToWorldSpace({ x: left + node.width, y: bottom }));
+  return { left: from.x, top: from.y, width: to.x - from.x, height: to.y - from.y, scale: (to.x - from.x) / node.width };
+}

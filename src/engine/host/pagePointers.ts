@@ -1,0 +1,52 @@
+import type { Point } from '../Matrix';
+import { designHeight } from '../Stage';
+import { touches } from '../touch/Touches';
+
+/** Pixels of a line, for a mouse wheel that counts in lines. */
+const lineHeight = 32;
+
+/** Brings the fingers, the mouse and its wheel from a canvas to the nodes. */
+export function listenToPointers(canvas: HTMLCanvasElement): void {
+  canvas.addEventListener('pointerdown', (event) => {
+    if (event.pointerType === 'mouse' && event.button !== 0) return;
+    // The canvas hears of the finger until it is lifted, also beyond the edge.
+    canvas.setPointerCapture(event.pointerId);
+    const { x, y } = scenePoint(canvas, event);
+    touches.start(event.pointerId, x, y);
+  });
+  canvas.addEventListener('pointermove', (event) => {
+    const { x, y } = scenePoint(canvas, event);
+    touches.move(event.pointerId, x, y);
+  });
+  canvas.addEventListener('pointerup', (event) => {
+    const { x, y } = scenePoint(canvas, event);
+    touches.end(event.pointerId, x, y);
+  });
+  canvas.addEventListener('pointercancel', ({ pointerId }) => touches.cancel(pointerId));
+  canvas.addEventListener('wheel', (event) => {
+    event.preventDefault();
+    const { x, y } = scenePoint(canvas, event);
+    const unit = (event.deltaMode === event.DOM_DELTA_LINE ? lineHeight : 1) * scaleOf(canvas);
+    touches.wheel(x, y, event.deltaX * unit, event.deltaY * unit);
+  });
+  // Else a field that has just opened for typing would lose the focus to the page, and a long press would open a menu.
+  for (const type of ['mousedown', 'contextmenu']) canvas.addEventListener(type, (event) => event.preventDefault());
+}
+
+/** From a point of the scene to one of the page, in its pixels from the upper left. */
+export function pagePoint(canvas: HTMLCanvasElement, { x, y }: Point): Point {
+  const { left, top } = canvas.getBoundingClientRect();
+  const scale = scaleOf(canvas);
+  return { x: left + x / scale, y: top + (designHeight - y) / scale };
+}
+
+function scenePoint(canvas: HTMLCanvasElement, { clientX, clientY }: MouseEvent): Point {
+  const { left, top } = canvas.getBoundingClientRect();
+  const scale = scaleOf(canvas);
+  return { x: (clientX - left) * scale, y: designHeight - (clientY - top) * scale };
+}
+
+/** Design units of one of the page's pixels. */
+function scaleOf(canvas: HTMLCanvasElement): number {
+  return designHeight / canvas.clientHeight;
+}

@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { webAddress } from './webAddress';
+
+test.each([
+  ['https://pay.example/order?id=1&name=a%20b', 'https://pay.example/order?id=1&name=a%20b'],
+  ['HTTP://pay.example', 'http://pay.example/'],
+  ['javascript:alert(1)', null],
+  [' \tJava\nScript:alert(1)', null],
+  ['data:text/html,<script>alert(1)</script>', null],
+  ['file:///etc/passwd', null],
+  ['intent://scan/#Intent;end', null],
+  ['/order', null],
+  ['', null],
+])('%j opens %j', (text, opened) => {
+  expect(webAddress(text)).toBe(opened);
+});

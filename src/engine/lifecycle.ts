@@ -1,0 +1,65 @@
+import type { Component } from './Component';
+import { loop } from './Loop';
+import type { Node } from './Node';
+import { guarded } from './report';
+
+// Hooks may add, move, show, hide or destroy anything, so every step asks again how things are now.
+
+/** A node has become active in the running scene: first `onLoad` of all that is new in it, parents before children, then `onEnable`. */
+export function wake(node: Node): void {
+  const woken: Component[] = [];
+  gather(node, woken);
+  for (const component of woken) enable(component);
+}
+
+function gather(node: Node, woken: Component[]): void {
+  if (node.awake) return;
+  node.awake = true;
+  for (const part of [...node.components]) {
+    if (!node.awake) return;
+    load(part);
+    woken.push(part);
+  }
+  for (const child of [...node.children]) if (node.awake && child.active && child.parent === node) gather(child, woken);
+}
+
+export function load(component: Component): void {
+  const { life } = component;
+  if (life.loaded || life.dead) return;
+  life.loaded = true;
+  guarded('onLoad', () => component.onLoad());
+}
+
+export function enable(component: Component): void {
+  const { life } = component;
+  if (life.on || life.dead || !life.loaded || !component.enabled || !component.node.awake) return;
+  life.on = true;
+  loop.enter(component);
+  guarded('onEnable', () => component.onEnable());
+}
+
+/** A node is no longer active in the running scene. */
+export function sleep(node: Node): void {
+  if (!node.awake) return;
+  node.awake = false;
+  for (const part of [...node.components]) if (!node.awake) disable(part);
+  for (const child of [...node.children]) if (!node.awake && child.parent === node) sleep(child);
+}
+
+export function disable(component: Component): void {
+  const { life } = component;
+  if (!life.on) return;
+  life.on = false;
+  loop.leave(component);
+  guarded('onDisable', () => component.onDisable());
+}
+
+/** The component's end. */
+export function unload(component: Component): void {
+  const { life } = component;
+  if (life.dead) return;
+  life.dead = true;
+  disable(component);
+  loop.timers.cancelAll(component);
+  if (life.loaded) guarded('onDestroy', () => component.onDestroy());
+}

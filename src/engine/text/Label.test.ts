@@ -1,0 +1,164 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { Mesh, Pen } from '../draw/Pen';
+import { SpriteFrame } from '../draw/SpriteFrame';
+import { Texture } from '../draw/Texture';
+import { Node } from '../Node';
+import { stage } from '../Stage';
+import { BitmapFont } from './BitmapFont';
+import { Label } from './Label';
+import { setTextScale } from './TextPicture';
+
+/** Remembers what was drawn. */
+class Witness implements Pen {
+  alpha = 1;
+  quads: { frame: SpriteFrame; edges: number[] }[] = [];
+  meshes: { mesh: Mesh; color: number }[] = [];
+  quad(frame: SpriteFrame, ...edges: [number, number, number, number]): void {
+    this.quads.push({ frame, edges: edges.slice(0, 4) });
+  }
+  mesh(mesh: Mesh, _world: unknown, color: number): void {
+    this.meshes.push({ mesh, color });
+  }
+}
+
+const digits = new Texture(null, 100, 20);
+const font = new BitmapFont(
+  {
+    size: 20,
+    lineHeight: 20,
+    atlas: { pages: [], frames: {} },
+    glyphs: Object.fromEntries([...'0123456789'].map((digit) => [digit, { frame: digit, advance: 10 }])),
+  },
+  (name) => new SpriteFrame(name, digits, Number(name) * 10, 0, 10, 20, 10, 20),
+);
+
+let canvas: Node;
+let released: Texture[];
+const release = Texture.release;
+
+beforeEach(() => {
+  canvas = new Node();
+  stage.show('test', canvas);
+  released = [];
+  Texture.release = (texture) => void released.push(texture);
+});
+afterEach(() => {
+  stage.scene?.destroy();
+  Texture.release = release;
+  setTextScale(1);
+});
+
+function label(values: Partial<Label>, width = 0, height = 0): Label {
+  const node = new Node();
+  node.setSize(width, height);
+  return Object.assign(node.addComponent(Label), values);
+}
+
+function draw(label: Label): Witness {
+  const pen = new Witness();
+  label.draw(pen);
+  return pen;
+}
+
+const size = ({ node }: Label) => [node.width, node.height];
+
+test('the node has the size of its text at once, outside the tree too', () => {
+  const text = label({ string: '恭喜' });
+  expect(size(text)).toEqual([40, 25]);
+  text.fontSize = 30;
+  text.lineHeight = 30;
+  text.string = '恭喜\n发财了';
+  expect(size(text)).toEqual([90, 60]);
+  text.string = '';
+  expect(size(text)).toEqual([0, 30]);
+});
+
+test('a node with a size of its own keeps it, whatever was set first', () => {
+  for (const values of [{ string: '恭喜发财', overflow: 'clamp' } as const, { overflow: 'clamp', string: '恭喜发财' } as const]) {
+    expect(size(label(values, 50, 30))).toEqual([50, 30]);
+  }
+});
+
+test('the height follows text and width', () => {
+  const text = label({ overflow: 'height', string: '恭喜发财' }, 40);
+  expect(size(text)).toEqual([40, 50]);
+  text.node.width = 80;
+  expect(size(text)).toEqual([80, 25]);
+  text.string = '恭喜发财恭喜发财恭';
+  expect(size(text)).toEqual([80, 75]);
+});
+
+test('a text too long shrinks into its node, or is cut off there', () => {
+  for (const overflow of ['shrink', 'clamp'] as const) {
+    const text = label({ string: '恭喜发财恭喜发财', overflow, align: 'center' }, 40, 30);
+    canvas.addChild(text.node);
+    expect(size(text)).toEqual([40, 30]);
+    const [left = 0, bottom = 0, right = 0, top = 0] = draw(text).quads[0]?.edges ?? [];
+    // The picture is a little larger than the letters.
+    expect([right + left, top + bottom].map(Math.abs).every((off) => off <= 1)).toBe(true);
+    expect(right - left).toBeLessThan(50);
+    expect(top - bottom).toBeLessThan(45);
+  }
+});
+
+test('it is painted only after a change, on the same texture while its size fits', () => {
+  const text = label({ string: '1234' });
+  canvas.addChild(text.node);
+  const texture = draw(text).quads[0]?.frame.texture as Texture;
+  expect(texture.version).toBe(1);
+  text.string = '1234';
+  draw(text);
+  expect(texture.version).toBe(1);
+  text.string = '1235';
+  text.node.color = 0xff0000;
+  expect(draw(text).quads[0]?.frame.texture).toBe(texture);
+  expect(texture.version).toBe(2);
+  setTextScale(2);
+  expect(draw(text).quads[0]?.frame).toMatchObject({ texture: expect.not.objectContaining({ width: texture.width }) });
+  expect(released).toEqual([texture]);
+});
+
+test('its texture ends with it', () => {
+  const text = label({ string: '恭喜' });
+  canvas.addChild(text.node);
+  const texture = draw(text).quads[0]?.frame.texture;
+  text.node.destroy();
+  expect(released).toEqual([texture]);
+});
+
+test('no texture is larger than weak graphics cards can take', () => {
+  setTextScale(3);
+  const text = label({ string: '恭'.repeat(400) });
+  canvas.addChild(text.node);
+  const { frame, edges } = draw(text).quads[0] as Witness['quads'][0];
+  expect(frame.texture.width).toBeLessThanOrEqual(4096);
+  expect((edges[2] as number) - (edges[0] as number)).toBeCloseTo(8010, -1);
+});
+
+test('a bitmap font that arrives late changes look and size', () => {
+  const text = label({ string: '12a3', fontSize: 40 });
+  canvas.addChild(text.node);
+  text.node.color = 0x00ff00;
+  const texture = draw(text).quads[0]?.frame.texture;
+  text.font = font;
+  expect(released).toEqual([texture]);
+  expect(size(text)).toEqual([60, 40]);
+  const { quads, meshes } = draw(text);
+  expect([quads.length, meshes.length]).toEqual([0, 1]);
+  const { mesh, color } = meshes[0] as Witness['meshes'][0];
+  expect(color).toBe(0x00ff00);
+  expect([...mesh.positions.slice(0, 8)]).toEqual([-30, -20, -10, -20, -10, 20, -30, 20]);
+  expect([...mesh.uvs.slice(0, 4)].map((u) => Math.round(u * 100))).toEqual([10, 100, 20, 100]);
+  expect(mesh.indices).toHaveLength(18);
+  expect(draw(text).meshes[0]?.mesh).toBe(mesh);
+  text.font = null;
+  expect(draw(text).quads).toHaveLength(1);
+});
+
+test('a bitmap text is cut off at its node, and coloured from corner to corner', () => {
+  const text = label({ font, string: '123', overflow: 'clamp', corners: [0x0000ff, 0x0000ff, 0xffffff, 0xffffff] }, 15, 20);
+  canvas.addChild(text.node);
+  const { mesh } = draw(text).meshes[0] as Witness['meshes'][0];
+  expect([...mesh.positions.filter((_, i) => i % 2 === 0)]).toEqual([-7.5, 2.5, 2.5, -7.5, 2.5, 7.5, 7.5, 2.5]);
+  expect([...(mesh.colors ?? [])].slice(0, 4)).toEqual([0xffff0000, 0xffff0000, 0xffffffff, 0xffffffff]);
+});

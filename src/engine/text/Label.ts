@@ -1,0 +1,152 @@
+import type { Corners } from '../draw/corners';
+import type { Mesh, Pen } from '../draw/Pen';
+import type { BitmapFont } from './BitmapFont';
+import { systemFont, type TextView, viewOf } from './canvas';
+import { alignment, layoutText, type TextLayout } from './layoutText';
+import { shrinkToFit } from './shrink';
+import { TextDrawable } from './TextDrawable';
+import { TextPicture } from './TextPicture';
+
+/**
+ * none: the node takes the text's size. clamp: the node keeps its size, what doesn't fit is cut off. shrink: the font
+ * shrinks until the text fits. height: the node keeps its width, the text is wrapped, and the node's height follows.
+ */
+export type Overflow = 'none' | 'clamp' | 'shrink' | 'height';
+
+/** A text in one style. Its colour is the node's. */
+export class Label extends TextDrawable {
+  /** In place of the node's colour: one for each corner of the text, as in a sprite. */
+  corners: Corners | null = null;
+
+  private mode: Overflow = 'none';
+  private wraps = false;
+  private vertical: 'top' | 'center' | 'bottom' = 'center';
+  private bitmap: BitmapFont | null = null;
+  private layout: TextLayout = { pieces: [], width: 0, height: 0, broken: false };
+  private view: TextView = { left: 0, top: 0, width: 0, height: 0 };
+  /** The size that the node was given by others. It counts again when the node no longer takes the text's. */
+  private given = { width: 0, height: 0 };
+  /** The size that the node has from the label. */
+  private fitted = { width: 0, height: 0 };
+  private cached = { layout: null as TextLayout | null, left: 0, top: 0, corners: null as Corners | null, meshes: [] as Mesh[] };
+  // A copy of the label must not share these.
+  readonly #picture = new TextPicture();
+  #listening = false;
+
+  get overflow(): Overflow {
+    return this.mode;
+  }
+  set overflow(value: Overflow) {
+    if (value === this.mode) return;
+    this.mode = value;
+    this.arrange();
+  }
+
+  /** For clamp and shrink: long lines are wrapped. */
+  get wrap(): boolean {
+    return this.wraps;
+  }
+  set wrap(value: boolean) {
+    if (value === this.wraps) return;
+    this.wraps = value;
+    this.arrange();
+  }
+
+  get valign(): 'top' | 'center' | 'bottom' {
+    return this.vertical;
+  }
+  set valign(value: 'top' | 'center' | 'bottom') {
+    if (value === this.vertical) return;
+    this.vertical = value;
+    this.arrange();
+  }
+
+  /** Null is the system's font. It may be set late: the text then changes its look and size. */
+  get font(): BitmapFont | null {
+    return this.bitmap;
+  }
+  set font(value: BitmapFont | null) {
+    if (value === this.bitmap) return;
+    this.bitmap = value;
+    if (value) this.#picture.dispose();
+    this.arrange();
+  }
+
+  draw(pen: Pen): void {
+    const { node, layout, view, corners, bitmap } = this;
+    if (layout.pieces.length === 0 || view.width <= 0 || view.height <= 0) return;
+    const left = (node.width - layout.width) * alignment[this.align] - node.anchorX * node.width;
+    const top = (1 - node.anchorY) * node.height - (node.height - layout.height) * alignment[this.vertical];
+    if (!bitmap) {
+      this.#picture.draw(pen, node, layout, view, left, top, corners);
+      return;
+    }
+    const { cached } = this;
+    if (cached.layout !== layout || cached.left !== left || cached.top !== top || cached.corners !== corners) {
+      this.cached = { layout, left, top, corners, meshes: bitmap.meshes(layout, view, left, top, corners) };
+    }
+    for (const mesh of this.cached.meshes) pen.mesh(mesh, node.world, corners ? 0xffffff : node.color);
+  }
+
+  override onDestroy(): void {
+    this.#picture.dispose();
+  }
+
+  protected arrange(): void {
+    const { node, mode, style } = this;
+    if (!node) return;
+    this.listen();
+    const { width, height } = this.given;
+    const room = Math.max(1, width - style.outline * 2);
+    const wraps = width > 0 && (mode === 'height' || (this.wraps && mode !== 'none'));
+    const rules = {
+      maxWidth: wraps ? room : Number.POSITIVE_INFINITY,
+      lineHeight: this.lineHeight > 0 ? this.lineHeight / style.size : (this.bitmap?.lineHeight ?? 1.25),
+      align: this.align,
+    };
+    const lay = (size: number) => {
+      const part = size / style.size;
+      const scaled = { ...style, size, spacing: style.spacing * part, outline: style.outline * part, shadow: style.shadow * part };
+      return layoutText([{ text: this.string, style: scaled }], rules, this.bitmap ?? systemFont);
+    };
+    const shrinks = mode === 'shrink' && width > 0 && height > 0;
+    const layout = shrinks ? shrinkToFit(lay, style.size, room, height) : lay(style.size);
+    this.layout = layout;
+    this.fitted = {
+      width: mode === 'none' ? layout.width : width,
+      height: mode === 'none' || mode === 'height' ? layout.height : height,
+    };
+    this.view = viewOf(layout);
+    if (mode === 'clamp') this.view = this.cut(this.view);
+    node.setSize(this.fitted.width, this.fitted.height);
+  }
+
+  /** What of the view lies in the node's area. Above and below, tails of letters may reach over its edges. */
+  private cut({ left, top, width, height }: TextView): TextView {
+    const { given, layout, style } = this;
+    const edge = (layout.width - given.width) * alignment[this.align] - style.outline;
+    const ceiling = (layout.height - given.height) * alignment[this.vertical] + top;
+    const x = Math.max(left, edge);
+    const y = Math.max(top, ceiling);
+    return {
+      left: x,
+      top: y,
+      width: Math.min(left + width, edge + given.width + style.outline * 2) - x,
+      height: Math.min(top + height, ceiling + given.height - top * 2) - y,
+    };
+  }
+
+  private listen(): void {
+    if (this.#listening) return;
+    this.#listening = true;
+    const { node, fitted } = this;
+    // A copy still has the size that its original had from the text.
+    if (node.width !== fitted.width || node.height !== fitted.height) this.given = { width: node.width, height: node.height };
+    node.events.on('size', () => {
+      const { width, height } = node;
+      if (!this.isValid || (width === this.fitted.width && height === this.fitted.height)) return;
+      this.given = { width, height };
+      if (this.mode !== 'none') this.arrange();
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { guarded } from '../report';
+
+export type TimerHandle = number;
+
+/** Wall-clock time: it runs on in the background and while the game is paused. */
+export interface Clock {
+  /** Milliseconds since 1970. */
+  now(): number;
+  after(milliseconds: number, call: () => void): TimerHandle;
+  every(milliseconds: number, call: () => void): TimerHandle;
+  cancel(timer: TimerHandle): void;
+}
+
+const systemClock: Clock = {
+  now: () => Date.now(),
+  after: (milliseconds, call) => setTimeout(() => guarded('clock', call), milliseconds) as unknown as TimerHandle,
+  every: (milliseconds, call) => setInterval(() => guarded('clock', call), milliseconds) as unknown as TimerHandle,
+  cancel: (timer) => clearTimeout(timer),
+};
+
+export let clock: Clock = systemClock;
+
+/** A test turns its own clock. Without one the system's is back. */
+export function useClock(next: Clock = systemClock): void {
+  clock = next;
+}

@@ -1,0 +1,87 @@
+import { guarded } from '../report';
+
+/** Whoever started a timer: it runs only while its owner is awake, and ends with it. */
+export interface TimerOwner {
+  readonly life: { readonly on: boolean; readonly dead: boolean };
+}
+
+interface Timer {
+  owner: TimerOwner;
+  callback: (dt: number) => void;
+  interval: number;
+  /** Calls left after the next one. */
+  repeat: number;
+  /** Seconds until the next call. */
+  wait: number;
+  /** Seconds since the last call. */
+  since: number;
+  /** The next call is the first one, after a delay of its own. */
+  delayed: boolean;
+  dead: boolean;
+}
+
+/** The timers of components, driven by the frame loop. */
+export class Timers {
+  private timers: Timer[] = [];
+  private readonly byOwner = new Map<TimerOwner, Map<(dt: number) => void, Timer>>();
+
+  get count(): number {
+    return this.timers.length;
+  }
+
+  schedule(owner: TimerOwner, callback: (dt: number) => void, interval: number, repeat: number, delay: number): void {
+    if (owner.life.dead) return;
+    let own = this.byOwner.get(owner);
+    if (!own) {
+      own = new Map();
+      this.byOwner.set(owner, own);
+    }
+    const running = own.get(callback);
+    if (running) {
+      // What has passed since the last call counts.
+      if (!running.delayed) running.wait += interval - running.interval;
+      running.interval = interval;
+      return;
+    }
+    const timer = { owner, callback, interval, repeat, wait: delay, since: 0, delayed: delay !== interval, dead: false };
+    own.set(callback, timer);
+    this.timers.push(timer);
+  }
+
+  cancel(owner: TimerOwner, callback: (dt: number) => void): void {
+    const own = this.byOwner.get(owner);
+    const timer = own?.get(callback);
+    if (!own || !timer) return;
+    timer.dead = true;
+    own.delete(callback);
+    if (own.size === 0) this.byOwner.delete(owner);
+  }
+
+  cancelAll(owner: TimerOwner): void {
+    const own = this.byOwner.get(owner);
+    if (!own) return;
+    for (const timer of own.values()) timer.dead = true;
+    this.byOwner.delete(owner);
+  }
+
+  step(dt: number): void {
+    const timers = this.timers;
+    // Timers started by a callback wait for the next step.
+    const count = timers.length;
+    for (let i = 0; i < count; i++) {
+      const timer = timers[i] as Timer;
+      if (timer.dead || !timer.owner.life.on) continue;
+      timer.since += dt;
+      timer.wait -= dt;
+      if (timer.wait > 1e-6) continue;
+      const since = timer.since;
+      timer.since = 0;
+      timer.delayed = false;
+      if (timer.repeat-- <= 0) this.cancel(timer.owner, timer.callback);
+      // A long step calls once, not several times; the rhythm is kept.
+      else timer.wait = Math.max(timer.wait + timer.interval, 0);
+      guarded('timer', () => timer.callback(since));
+    }
+    if (timers.some((timer) => timer.dead)) this.timers = timers.filter((timer) => !timer.dead);
+  }
+}

@@ -1,0 +1,4 @@
+import { TouchReceiver } from './TouchReceiver';
+
+/** Swallows every touch that reaches its node's area. */
+export class InputBlocker extends TouchReceiver {}

@@ -1,0 +1,136 @@
+import { loop } from '../Loop';
+import type { Point } from '../Matrix';
+import type { Node } from '../Node';
+import { guarded } from '../report';
+import { stage } from '../Stage';
+import { findHolders, type Holder, receivers } from './findHolders';
+import type { TouchEvent, TouchEventName } from './TouchEvent';
+import type { TouchReceiver } from './TouchReceiver';
+
+interface Touch {
+  readonly id: number;
+  readonly startX: number;
+  readonly startY: number;
+  x: number;
+  y: number;
+  previous: Point;
+  holders: Holder[];
+}
+
+const methods = {
+  touchstart: 'touchStart',
+  touchmove: 'touchMove',
+  touchend: 'touchEnd',
+  touchcancel: 'touchCancel',
+} as const satisfies Record<TouchEventName, keyof TouchReceiver>;
+
+/**
+ * Brings fingers and the mouse to the nodes. The topmost node that wants touches takes the start, and with it the
+ * moves, the end and the cancel of that finger, wherever it goes. A node wants touches when it has a listener for one of
+ * them or a `TouchReceiver`. Points are in the scene's space.
+ */
+export class Touches {
+  private readonly touches = new Map<number, Touch>();
+
+  constructor() {
+    // A finger that rests sends nothing, but a node hidden under it must hear of the end.
+    loop.afterStep(() => {
+      for (const touch of this.touches.values()) this.leaveHidden(touch);
+    }, true);
+  }
+
+  start(id: number, x: number, y: number): void {
+    this.cancel(id);
+    if (!stage.scene) return;
+    const touch = { id, startX: x, startY: y, x, y, previous: { x, y }, holders: findHolders(stage.scene, x, y) };
+    this.touches.set(id, touch);
+    this.tellAll(touch, 'touchstart');
+  }
+
+  move(id: number, x: number, y: number): void {
+    const touch = this.touches.get(id);
+    if (!touch || (touch.x === x && touch.y === y)) return;
+    this.go(touch, x, y);
+    this.tellAll(touch, 'touchmove');
+  }
+
+  end(id: number, x: number, y: number): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    this.touches.delete(id);
+    this.go(touch, x, y);
+    this.tellAll(touch, 'touchend');
+  }
+
+  /** The system took the finger away. */
+  cancel(id: number): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    this.touches.delete(id);
+    this.tellAll(touch, 'touchcancel');
+  }
+
+  /** The mouse wheel turned over a point, by a way to the right and down. */
+  wheel(x: number, y: number, right: number, down: number): void {
+    if (!stage.scene) return;
+    for (const { node } of findHolders(stage.scene, x, y)) {
+      if (receivers(node).some((receiver) => receiver.wheel(right, down))) return;
+    }
+  }
+
+  private go(touch: Touch, x: number, y: number): void {
+    touch.previous = { x: touch.x, y: touch.y };
+    touch.x = x;
+    touch.y = y;
+  }
+
+  private tellAll(touch: Touch, name: TouchEventName): void {
+    this.leaveHidden(touch);
+    // An earlier one may claim the touch, or hide a later one.
+    for (const holder of [...touch.holders]) {
+      if (touch.holders.includes(holder) && holder.node.awake) this.tell(touch, holder, name);
+    }
+  }
+
+  private tell(touch: Touch, holder: Holder, name: TouchEventName): void {
+    const { node, touched } = holder;
+    holder.told = true;
+    const event: TouchEvent = {
+      id: touch.id,
+      x: touch.x,
+      y: touch.y,
+      startX: touch.startX,
+      startY: touch.startY,
+      previous: touch.previous,
+      target: node,
+      claim: () => this.claim(touch, node),
+    };
+    for (const receiver of receivers(node)) {
+      if (touched || receiver.overhears) guarded(name, () => receiver[methods[name]](event));
+    }
+    if (touched) node.events.emit(name, event);
+  }
+
+  private leaveHidden(touch: Touch): void {
+    this.takeFrom(touch, (node) => !node.awake);
+  }
+
+  /** Nodes that merely lie above or below the claimer keep the touch. */
+  private claim(touch: Touch, by: Node): void {
+    this.takeFrom(touch, (node) => node !== by && (isInside(node, by) || isInside(by, node)));
+  }
+
+  private takeFrom(touch: Touch, loses: (node: Node) => boolean): void {
+    const losers = touch.holders.filter(({ node }) => loses(node));
+    if (losers.length === 0) return;
+    touch.holders = touch.holders.filter((holder) => !losers.includes(holder));
+    for (const holder of losers) if (holder.told) this.tell(touch, holder, 'touchcancel');
+  }
+}
+
+function isInside(node: Node, outer: Node): boolean {
+  for (let up = node.parent; up; up = up.parent) if (up === outer) return true;
+  return false;
+}
+
+export const touches = new Touches();

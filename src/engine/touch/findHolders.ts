@@ -1,0 +1,60 @@
+import { Clip } from '../draw/Clip';
+import type { Node } from '../Node';
+import { isOver, isOverEllipse } from './area';
+import { touchEventNames } from './TouchEvent';
+import { TouchReceiver } from './TouchReceiver';
+import { TouchThrough } from './TouchThrough';
+
+/** A node that has a touch. */
+export interface Holder {
+  readonly node: Node;
+  /** It was touched itself; otherwise it overhears a node inside it. */
+  touched: boolean;
+  /** It has heard the start, so it must hear the end. */
+  told: boolean;
+}
+
+/** Who gets a touch at a point of the scene: those in front first, and before each of them whoever overhears it. */
+export function findHolders(scene: Node, x: number, y: number): Holder[] {
+  const holders: Holder[] = [];
+  search(scene, x, y, holders);
+  return holders;
+}
+
+/** True once the touch has reached a node that lets nothing through. */
+function search(node: Node, x: number, y: number, holders: Holder[]): boolean {
+  if (!node.awake) return false;
+  const clip = node.getComponent(Clip);
+  const over = clip?.round ? isOverEllipse : isOver;
+  if (!clip?.life.on || over(node, x, y)) {
+    for (let i = node.children.length - 1; i >= 0; i--) {
+      if (search(node.children[i] as Node, x, y, holders)) return true;
+    }
+  }
+  if (!isTouched(node, x, y)) return false;
+  add(node, holders);
+  return !node.getComponent(TouchThrough)?.life.on;
+}
+
+function isTouched(node: Node, x: number, y: number): boolean {
+  if (receivers(node).some((receiver) => receiver.covers(x, y))) return true;
+  return touchEventNames.some((name) => node.events.has(name)) && isOver(node, x, y);
+}
+
+/** The components that take touches at the moment. */
+export function receivers(node: Node): TouchReceiver[] {
+  return node.getComponents(TouchReceiver).filter((receiver) => receiver.life.on);
+}
+
+function add(node: Node, holders: Holder[]): void {
+  const around: Node[] = [];
+  for (let up: Node | null = node; up; up = up.parent) {
+    if (receivers(up).some((receiver) => receiver.overhears)) around.push(up);
+  }
+  if (!around.includes(node)) around.push(node);
+  for (const one of around) {
+    const known = holders.find((holder) => holder.node === one);
+    if (!known) holders.push({ node: one, touched: one === node, told: false });
+    else if (one === node) known.touched = true;
+  }
+}

@@ -1,0 +1,119 @@
+import { assets } from '#engine/assets/Assets';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { report } from '#engine/report';
+import { G } from '#GameUtils/G';
+import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
+import { LS } from '#GameUtils/LS';
+
+/** The numbers that the server knows the languages by; a member's name is the language's code. */
+export enum E_language {
+  zh_CN = 1,
+  en = 2,
+  id = 3,
+  zh_TW = 4,
+}
+
+export type LanguageCode = keyof typeof E_language;
+
+type Texts = Record<string, string>;
+type Param = string | number;
+
+/** Something on the screen that shows a text or picture of the current language. */
+export interface Follower {
+  _resetValue(code: LanguageCode): void;
+}
+
+const placeholders = 'abcdefghij';
+
+/** The current language: it turns text keys into texts and refreshes whatever follows it. */
+export class i18nMgr {
+  private static language: LanguageCode = 'zh_CN';
+  private static readonly langList: readonly LanguageCode[] = ['id', 'en', 'zh_CN', 'zh_TW'];
+  private static labelData: Texts = {};
+  /** Texts that go before those of the language. */
+  private static gameDatas: Texts = {};
+  private static readonly labelArr: Follower[] = [];
+  private static readonly richArr: Follower[] = [];
+  private static readonly spriteArr: Follower[] = [];
+  private static readonly spineArr: Follower[] = [];
+
+  /**
+   * The text of a key with its placeholders {a}, {b}… filled in order, the first occurrence of each; a parameter may be
+   * a key itself. A text that is no key comes back unchanged.
+   */
+  static _getLabel(key: string, params: readonly Param[] = []): string {
+    if (params.length === 0) return this.gameDatas[key] || this.labelData[key] || key;
+    let text = this.labelData[key] || key;
+    params.slice(0, placeholders.length).forEach((param, i) => {
+      text = text.replace(`{${placeholders[i]}}`, () => this._getLabel(String(param)));
+    });
+    return text;
+  }
+
+  /** Switches at once when the language's texts are loaded, else as soon as they are. */
+  static setLanguage(code: LanguageCode): void {
+    LS.set(G.defaule_language, code);
+    this.language = code;
+    assets.load('texts', code, (error, texts) => {
+      if (!texts) report(error, `texts of ${code}`);
+      else if (this.language === code) this.show(texts);
+    });
+  }
+
+  static getLanguage(): LanguageCode {
+    return this.langList.includes(this.language) ? this.language : 'en';
+  }
+
+  static getLanType(): E_language {
+    return E_language[this.language];
+  }
+
+  static getLangList(): LanguageCode[] {
+    return [...this.langList];
+  }
+
+  static getLangNameByLanguage(code: string): string {
+    const names: Record<string, string> = { zh_CN: '简体中文', en: 'English', id: 'Indonesian', zh_TW: '繁體中文' };
+    return names[code] ?? '未知语言';
+  }
+
+  /** The path of a picture that differs by language. */
+  static getSpritePath(name: string): string {
+    return `i18n/sprite/${this.language}/${name}`;
+  }
+
+  static _getSprite(name: string, callback: (frame: SpriteFrame | null) => void): void {
+    if (name) assets.load('frame', this.getSpritePath(name), (_error, frame) => callback(frame));
+  }
+
+  static _addOrDelLabel(follower: Follower, add: boolean): void {
+    addOrRemove(this.labelArr, follower, add);
+  }
+  static _addOrDelRichText(follower: Follower, add: boolean): void {
+    addOrRemove(this.richArr, follower, add);
+  }
+  static _addOrDelSprite(follower: Follower, add: boolean): void {
+    addOrRemove(this.spriteArr, follower, add);
+  }
+  static _addOrDelSpine(follower: Follower, add: boolean): void {
+    addOrRemove(this.spineArr, follower, add);
+  }
+
+  static setGameData(texts: Texts): void {
+    this.gameDatas = texts;
+  }
+
+  private static show(texts: Texts): void {
+    this.labelData = texts;
+    for (const followers of [this.labelArr, this.richArr, this.spriteArr, this.spineArr]) {
+      for (const follower of [...followers]) follower._resetValue(this.language);
+    }
+    // Views that build their texts in code listen to it.
+    LNotificationCenter.postNotification(G.NotifyKey.ON_COIN_BUFF);
+  }
+}
+
+function addOrRemove(followers: Follower[], follower: Follower, add: boolean): void {
+  if (add) followers.push(follower);
+  else if (followers.includes(follower)) followers.splice(followers.indexOf(follower), 1);
+}

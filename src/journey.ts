@@ -1,0 +1,50 @@
+import { loop } from '#engine/Loop';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { TextDrawable } from '#engine/text/TextDrawable';
+
+/** Lets an automated player read the screen, which is one picture to a browser, and find where to tap. */
+export const journey = {
+  texts(): string[] {
+    return shownNodes().flatMap((node) => textOf(node) ?? []);
+  },
+
+  /** Steps of the game since its start. */
+  get frame(): number {
+    return loop.frame;
+  },
+
+  /** The place on the page of a text, or of a node by name or path. */
+  find(what: string): Point | null {
+    const nodes = shownNodes();
+    const exact = nodes.findLast((node) => textOf(node) === what) ?? nodes.findLast((node) => pathOf(node).endsWith(`/${what}`));
+    if (!exact) return null;
+    const { anchorX, anchorY, width, height } = exact;
+    const middle = exact.convertToWorldSpace({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height });
+    const scale = stage.frame.height / stage.height;
+    return { x: middle.x * scale, y: (stage.height - middle.y) * scale };
+  },
+};
+
+declare global {
+  interface Window {
+    journey: typeof journey;
+  }
+}
+
+window.journey = journey;
+
+/** From the back to the front. */
+function shownNodes(): Node[] {
+  const all = (node: Node): Node[] => (node.awake && node.opacity > 0 && node.scaleX !== 0 ? [node, ...node.children.flatMap(all)] : []);
+  return stage.scene ? all(stage.scene) : [];
+}
+
+function textOf(node: Node): string | null {
+  return node.drawable instanceof TextDrawable ? node.drawable.string : null;
+}
+
+function pathOf(node: Node): string {
+  return node.parent ? `${pathOf(node.parent)}/${node.name}` : node.name;
+}

@@ -1,0 +1,73 @@
+import { guarded } from '#engine/report';
+import { AppConfig } from '../../cfg/AppConfig';
+import { Cfg_Ver } from '../../cfg/Cfg_Ver';
+import { above } from '../../GameUtils/above';
+import { consoleLog } from '../../GameUtils/consoleLog';
+import { loggable } from '../loggable';
+
+type Fields = Record<string, string | number | boolean>;
+type Reply = (text: string, status: number) => void;
+
+/** Plain HTTP calls. Addresses are never logged: some carry a password. */
+export const HttpManager = {
+  /** What `getMessage` answers in place of a text that could not be had. */
+  failed: 'error_load_failed',
+
+  /** Answers exactly once. */
+  async getMessage(url: string, reply: Reply): Promise<void> {
+    const { status, text } = await call(url);
+    guarded('HTTP reply', () => reply(status >= 200 && status <= 207 ? text : HttpManager.failed, status));
+  },
+
+  /** Sends a form. Answers only when all went well and the answer is JSON. */
+  postMessage(url: string, fields: Fields, reply?: Reply): Promise<void> {
+    return post(url, 'application/x-www-form-urlencoded', HttpManager.ObjToStr(fields), (text, status) => {
+      consoleLog('response..', loggable(JSON.parse(text)));
+      reply?.(text, status);
+    });
+  },
+
+  /** As `postMessage`, but sends JSON. */
+  postJson(url: string, body: object, reply?: Reply): Promise<void> {
+    return post(url, 'application/json', JSON.stringify(body), reply);
+  },
+
+  /** The fields as a form. */
+  ObjToStr(fields: Fields = {}): string {
+    return Object.entries(fields)
+      .map((pair) => pair.map(encodeURIComponent).join('='))
+      .join('&');
+  },
+
+  /** Tells the web backend of a fault. */
+  ossUpLoadError(report: unknown): Promise<void> {
+    console.log('===========上传日志信息=====');
+    const { APP_CHANEL, APP_RELEASE_CODE } = AppConfig.release;
+    const key = `h5_${APP_CHANEL}_${above.userId()}`;
+    return HttpManager.postMessage(Cfg_Ver.ERROR_OSS_LOG(), { key, msg: JSON.stringify(report), version: APP_RELEASE_CODE });
+  },
+};
+
+async function post(url: string, type: string, body: string, reply?: Reply): Promise<void> {
+  const { status, text } = await call(url, { method: 'POST', headers: { 'Content-type': type }, body });
+  if (status === 200 && isJson(text)) guarded('HTTP reply', () => reply?.(text, status));
+}
+
+/** Status 0 when no whole answer came. */
+async function call(url: string, init?: RequestInit): Promise<{ status: number; text: string }> {
+  try {
+    const response = await fetch(url, init);
+    return { status: response.status, text: await response.text() };
+  } catch {
+    return { status: 0, text: '' };
+  }
+}
+
+function isJson(text: string): boolean {
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}

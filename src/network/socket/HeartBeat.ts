@@ -1,0 +1,38 @@
+import { clock, type TimerHandle } from '#engine/time/Clock';
+
+const BEAT_EVERY = 8000;
+const PATIENCE = 30000;
+
+/** Tells the server at intervals that the client is there, and notices when the server is not. Times are in milliseconds. */
+export class HeartBeat {
+  private beat: TimerHandle | null = null;
+  private limit: TimerHandle | null = null;
+
+  constructor(
+    private readonly send: () => void,
+    private readonly unanswered: () => void,
+  ) {}
+
+  start(): void {
+    this.expect();
+    this.beat = clock.every(BEAT_EVERY, this.send);
+    this.send();
+  }
+
+  /** Only waits for a sign of the server. */
+  expect(): void {
+    this.stop();
+    this.limit = clock.after(PATIENCE, this.unanswered);
+  }
+
+  answered(): void {
+    if (this.limit === null) return;
+    clock.cancel(this.limit);
+    this.limit = clock.after(PATIENCE, this.unanswered);
+  }
+
+  stop(): void {
+    for (const timer of [this.beat, this.limit]) if (timer !== null) clock.cancel(timer);
+    this.beat = this.limit = null;
+  }
+}

@@ -1,0 +1,222 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { host } from '#engine/host/Host';
+import { reportErrorsTo } from '#engine/report';
+import { above } from '../../GameUtils/above';
+import { GlobalManager } from '../../GameUtils/GlobalManager';
+import { observe, stopObserving } from '../message/observe';
+import { enterLobby, startClient } from '../testing/startClient';
+import { SocketMananger } from './SocketMananger';
+import { SocketMgrSender } from './SocketMgrSender';
+
+vi.spyOn(console, 'debug').mockImplementation(() => {});
+const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
+GlobalManager.init();
+
+afterEach(() => {
+  host.events.emit('show');
+  warned.mockClear();
+});
+
+describe('receiving', () => {
+  const join = (...frames: Uint8Array[]) => new Uint8Array(Buffer.concat(frames));
+
+  /** The server times and kicks that observers hear of. */
+  function listen(): unknown[] {
+    const heard: unknown[] = [];
+    observe(heard, 'SyncTime', (reply) => heard.push(reply.ServerTime));
+    observe(heard, 'HeartBeat', (reply) => heard.push(reply));
+    return heard;
+  }
+
+  test('frames of one packet arrive in order, also one with an empty body', () => {
+    const { server } = enterLobby();
+    const heard = listen();
+    server.deliver(join(server.frame('SyncTime', { ServerTime: 5 }), server.frame('HeartBeat'), server.frame('SyncTime')));
+    expect(heard).toEqual([5, {}, undefined]);
+  });
+
+  test('neither a body that is broken nor an observer that fails stops a later frame', () => {
+    const { server } = enterLobby();
+    const faults: string[] = [];
+    const before = reportErrorsTo((_, where) => faults.push(where));
+    const failing = {};
+    observe(failing, 'SyncTime', () => {
+      throw new Error('a fault');
+    });
+    const heard = listen();
+    const broken = Uint8Array.from([0x79, 0x62, 10, 0, 1, 0, 10, 0, 0x10, 0x80]);
+    server.deliver(join(broken, server.frame('SyncTime', { ServerTime: 5 }), server.frame('HeartBeat')));
+    reportErrorsTo(before);
+    stopObserving(failing, 'SyncTime');
+    expect([heard, faults]).toEqual([[5, {}], ['observer of 1_10']]);
+  });
+
+  test.each([
+    ['an unknown message', [0x79, 0x62, 8, 0, 77, 0, 7, 0]],
+    ['a length that leads nowhere', [0x79, 0x62, 0, 0, 1, 0, 10, 0]],
+    ['a length beyond the packet', [0x79, 0x62, 99, 0, 1, 0, 10, 0]],
+  ])('%s ends its packet and nothing else', (_, bytes) => {
+    const { server } = enterLobby();
+    const heard = listen();
+    const beat = server.frame('HeartBeat');
+    server.deliver(join(beat, Uint8Array.from(bytes), beat));
+    server.deliver(beat);
+    expect(heard).toEqual([{}, {}]);
+    expect(warned).toHaveBeenCalled();
+  });
+});
+
+describe('messages that wait for the player', () => {
+  const away: [string, () => void, () => void][] = [
+    ['the game is hidden', () => host.events.emit('hide'), () => host.events.emit('show')],
+    ['the connection is down', () => SocketMananger.disconnect(), () => {}],
+  ];
+
+  test.each(away)('are held while %s; others are not', (_, leave, comeBack) => {
+    const { clock, server } = enterLobby();
+    leave();
+    SocketMananger.send('GoodLuckGoldAwardReq', { Type: 3 });
+    SocketMananger.send('DailyRecharge');
+    SocketMananger.send('CriticalGiftScoreResp');
+    clock.pass(1);
+    expect(server.takeNames()).toEqual(SocketMananger.connected ? ['DailyRecharge'] : []);
+    comeBack();
+    clock.pass(10);
+    expect(server.takeNames().filter((name) => name !== 'ReconnectLoginFastReq')).toEqual([
+      'GoodLuckGoldAwardReq',
+      'CriticalGiftScoreResp',
+    ]);
+  });
+
+  test('stay held when the game is hidden again', () => {
+    const { clock, server } = enterLobby();
+    host.events.emit('hide');
+    SocketMananger.send('CriticalGiftScoreResp');
+    SocketMananger.sendHeld();
+    clock.pass(1);
+    expect(server.takeNames()).toEqual([]);
+    host.events.emit('show');
+    clock.pass(1);
+    expect(server.takeNames()).toEqual(['CriticalGiftScoreResp']);
+  });
+
+  test.each([
+    [7, ['LoginFastReq', 'CriticalGiftScoreResp']],
+    [8, ['LoginFastReq']],
+  ])('after a new login are sent only for who held them: player %d', (player, sent) => {
+    const { clock, server, screen } = enterLobby();
+    screen.showLogin();
+    SocketMananger.send('CriticalGiftScoreResp');
+    above.userId = () => player;
+    SocketMgrSender.doConnect();
+    clock.pass(1);
+    expect(server.takeNames()).toEqual(sent);
+  });
+});
+
+describe('the connection', () => {
+  test('is given up and restored when heart beats are not answered, whatever else arrives', () => {
+    const { clock, server, screen } = enterLobby();
+    server.silent = true;
+    const time = server.frame('SyncTime', { ServerTime: 5 });
+    for (let second = 0; second < 25; second++) {
+      clock.pass(1);
+      server.deliver(time);
+    }
+    expect([SocketMananger.connected, screen.restoring]).toEqual([true, false]);
+    clock.pass(8);
+    server.silent = false;
+    expect([SocketMananger.connected, screen.restoring]).toEqual([true, true]);
+    clock.pass(60);
+    expect([server.hasPlayer, screen.restoring]).toEqual([true, false]);
+  });
+
+  test('is tried nine times in thirty seconds, then the player must log in', () => {
+    const { clock, server, screen } = enterLobby();
+    server.refuses = true;
+    server.cut();
+    clock.pass(29.9);
+    expect([server.sockets.length, screen.said]).toEqual([1 + 9, []]);
+    clock.pass(0.2);
+    expect([screen.said, screen.restoring]).toEqual([['tip_208'], false]);
+    clock.pass(60);
+    expect(server.sockets).toHaveLength(1 + 9);
+  });
+
+  test.each(['ViewLogin', 'ViewWecom', ''])('is not restored in the scene "%s"', (scene) => {
+    const { clock, server, screen } = enterLobby();
+    const shown = vi.spyOn(screen, 'showReconnectTip');
+    vi.spyOn(screen, 'scene').mockReturnValue(scene);
+    server.cut();
+    clock.pass(60);
+    expect([server.sockets.length, shown.mock.calls]).toEqual([1, []]);
+  });
+
+  test.each([
+    [true, 2],
+    [false, 1],
+  ])('closed by the client with reconnect %s has had %d sockets later', (reconnect, sockets) => {
+    const { clock, server } = enterLobby();
+    SocketMananger.disconnect(reconnect);
+    clock.pass(60);
+    expect(server.sockets).toHaveLength(sockets);
+  });
+
+  test('that fails in the login scene leaves the buttons alive', () => {
+    const { clock, server, screen } = startClient();
+    server.refuses = true;
+    SocketMgrSender.doConnect();
+    expect(screen.masked).toBe(true);
+    clock.pass(1);
+    expect([screen.masked, screen.said]).toEqual([false, ['tip_208']]);
+    server.refuses = false;
+    SocketMgrSender.doConnect();
+    clock.pass(4);
+    expect(screen.name).toBe('ViewMain');
+  });
+
+  test('rests while the game is hidden', () => {
+    const { clock, server } = enterLobby();
+    host.events.emit('hide');
+    server.heard.length = 0;
+    clock.pass(60);
+    expect([server.heard, server.hasPlayer]).toEqual([[], true]);
+    host.events.emit('show');
+    clock.pass(1);
+    expect(server.heard).toEqual([{ name: 'HeartBeat', body: {} }]);
+  });
+
+  test('lost while the game is hidden uses up no try before the player is back', () => {
+    const { clock, server, screen } = enterLobby();
+    host.events.emit('hide');
+    server.refuses = true;
+    server.cut();
+    clock.pass(600);
+    server.refuses = false;
+    host.events.emit('show');
+    clock.pass(4);
+    expect([server.hasPlayer, screen.said]).toEqual([true, []]);
+  });
+
+  test('lost before the lobby came begins anew with the next login', () => {
+    const { clock, server, screen } = startClient();
+    const failing = vi.spyOn(screen, 'showMain').mockImplementation(() => {});
+    SocketMgrSender.doConnect();
+    clock.pass(1);
+    server.cut();
+    clock.pass(4);
+    failing.mockRestore();
+    server.takeNames();
+    SocketMgrSender.doConnect();
+    clock.pass(4);
+    expect([server.takeNames(), screen.name]).toEqual([['LoginFastReq'], 'ViewMain']);
+  });
+
+  test('can be dropped by the page', () => {
+    const { clock, server } = enterLobby();
+    (host.globals.closeHeart as () => void)();
+    expect(server.hasPlayer).toBe(false);
+    clock.pass(4);
+    expect(server.hasPlayer).toBe(true);
+  });
+});

@@ -1,0 +1,279 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { credentials } from '#engine/host/credentials';
+import { MemoryStorage, useStorage } from '#engine/host/storage';
+import { reportErrorsTo } from '#engine/report';
+import { ErrorCodeType as Code } from '../../../proto/ErrorCodeType';
+import { KickPlayerReason as Reason } from '../../../proto/KickPlayerReason';
+import { type AwardItem, above } from '../../GameUtils/above';
+import { G } from '../../GameUtils/G';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { LS } from '../../GameUtils/LS';
+import type { FakeScreen } from '../testing/FakeScreen';
+import { enterLobby, startClient } from '../testing/startClient';
+import { SocketMananger } from './SocketMananger';
+import { SocketMgrHandler } from './SocketMgrHandler';
+import { SocketMgrSender } from './SocketMgrSender';
+
+const logged = vi.spyOn(console, 'debug').mockImplementation(() => {});
+const nobody = { ...above };
+
+beforeEach(() => useStorage(new MemoryStorage()));
+afterEach(() => Object.assign(above, nobody));
+
+describe('the login', () => {
+  function logIn(): Record<string, unknown> {
+    const { clock, server } = startClient();
+    SocketMgrSender.doConnect();
+    clock.pass(1);
+    return server.heard.find(({ name }) => name === 'LoginFastReq')?.body as Record<string, unknown>;
+  }
+
+  test('of a visitor names the device, the same one each time', () => {
+    const first = logIn();
+    expect(first.MachineID).toMatch(/^[0-9A-Za-z]{32}$/);
+    expect(first).toMatchObject({ UniqueID: first.MachineID, LoginPass: '0', Platform: 1, LoginType: 2, Language: 1 });
+    expect([logIn(), LS.get(G.cur_login_account), LS.get(G.last_login_account)]).toEqual([first, first.MachineID, first.MachineID]);
+  });
+
+  test('with an account names it and brings what was typed, which reaches neither the log nor the storage', () => {
+    const storage = new MemoryStorage();
+    useStorage(storage);
+    const stored = vi.spyOn(storage, 'set');
+    LS.set(G.cur_login_type, 1);
+    LS.set(G.cur_login_account, 'anna');
+    credentials.set(G.cur_login_pwd, 'open sesame');
+    const request = logIn();
+    expect(request).toMatchObject({ UniqueID: 'anna', LoginPass: 'open sesame' });
+    SocketMananger.send('LogoffAccountReq', { IDCard: 'open sesame', Code: String(request.MachineID) });
+    const faults: unknown[] = [];
+    const before = reportErrorsTo((...fault) => faults.push(fault.map(String)));
+    SocketMananger.send('BindAuth', { IDCard: ['open sesame'] as never });
+    reportErrorsTo(before);
+    expect(faults).toHaveLength(1);
+    const written = JSON.stringify([logged.mock.calls, faults]);
+    expect(written).toContain('0_0');
+    expect(written).not.toContain('open sesame');
+    expect(written).not.toContain(request.MachineID);
+    expect(JSON.stringify(stored.mock.calls.map(([key]) => [key, LS.get(key)]))).not.toContain('open sesame');
+  });
+
+  test('comes back as whoever played, though another page has stored its own account', () => {
+    const { clock, server } = enterLobby();
+    const visitor = LS.get(G.cur_login_account);
+    LS.set(G.cur_login_type, 1);
+    LS.set(G.cur_login_account, 'bert');
+    server.cut();
+    clock.pass(4);
+    expect(server.heard.find(({ name }) => name === 'ReconnectLoginFastReq')?.body).toMatchObject({ UniqueID: visitor });
+    expect(LS.get(G.cur_login_account)).toBe('bert');
+  });
+
+  test('goes out at once on an open connection', () => {
+    const { server } = enterLobby();
+    SocketMgrSender.doConnect();
+    expect([server.takeNames(), server.sockets.length]).toEqual([['LoginFastReq'], 1]);
+  });
+
+  test.each([
+    [1, true, 'ViewFishing'],
+    [1, false, 'ViewMain'],
+    [2, true, 'ViewMain'],
+  ])('with the switch %d and a new player (%s) leads to %s', (state, isNew, scene) => {
+    const { clock, server, screen } = startClient();
+    above.findCfg = (name, fallback) => (name === 'NewUserGoFish' ? state : fallback);
+    above.player = { ...above.player, isNew: () => isNew };
+    SocketMgrSender.doConnect();
+    clock.pass(4);
+    expect([screen.name, server.takeNames().includes('BackPackResp')]).toEqual([scene, scene === 'ViewFishing']);
+  });
+});
+
+describe('a restored connection', () => {
+  const room = { GameName: 'by', ServerID: 5, Level: 1 };
+
+  test.each([
+    ['back to the seat', room, GameState.fishing, ['LoginResp', 'SyncTime']],
+    ['nowhere without a room', {}, GameState.fishing, []],
+    ['nowhere in a contest', { ...room, GameName: 'match' }, GameState.fishing, []],
+    ['nowhere after the result', room, GameState.result, []],
+    ['to a dialog when the room has no number', { GameName: 'by' }, GameState.fishing, []],
+  ])('leads %s', (_, cached, state, sent) => {
+    const { clock, server, screen } = enterLobby();
+    screen.quickGame();
+    clock.pass(4);
+    above.room = { ...above.room, cached: () => cached };
+    gamestate.changeState(state);
+    const delivered = vi.fn();
+    above.channel = { ...above.channel, compensationOrder: delivered };
+    server.cut();
+    server.takeNames();
+    clock.pass(5);
+    expect(server.takeNames()).toEqual(['ReconnectLoginFastReq', ...sent]);
+    expect([screen.restoring, SocketMananger.isReconecting, delivered.mock.calls.length]).toEqual([false, false, 1]);
+    expect(Boolean(screen.dialog)).toBe(!('ServerID' in cached) && 'GameName' in cached);
+  });
+
+  test('leads out of a small game', () => {
+    const { clock, server, screen } = enterLobby();
+    screen.quickGame();
+    clock.pass(4);
+    above.room = { ...above.room, cached: () => room, isLittleGame: () => true };
+    server.cut();
+    clock.pass(8);
+    expect(screen.name).toBe('ViewMain');
+  });
+});
+
+describe('a refusal', () => {
+  /** What the player reads, where they end, and whether the connection is left. */
+  function refuse(code: number, begin = enterLobby) {
+    const { clock, server, screen } = begin();
+    server.push('OperateError', { ErrorCode: code });
+    clock.pass(60);
+    const said = screen.said.splice(0);
+    screen.confirm();
+    clock.pass(4);
+    return [said, screen.name, SocketMananger.connected];
+  }
+
+  const inLogin = () => {
+    const client = startClient();
+    client.server.silent = true;
+    SocketMgrSender.doConnect();
+    client.clock.pass(1);
+    client.server.silent = false;
+    return client;
+  };
+
+  test.each<[Code | 999, string[], string, boolean]>([
+    [Code.Retry, ['server_1'], 'ViewMain', true],
+    [999, ['server_94 999'], 'ViewMain', true],
+    [Code.MonthCard_Award_Got, [], 'ViewMain', true],
+    [Code.ServerClosed, ['server_5'], 'ViewLogin', false],
+    [Code.Version_Update, ['server_94'], 'ViewLogin', false],
+    [Code.RepeatLogin, ['您的账号在其他设备上登陆'], 'ViewLogin', false],
+    [Code.OtherMachineLogin, ['server_16'], 'ViewLogin', false],
+    [Code.Player_Max_Limit, ['server_94 102', 'server_36'], 'ViewMain', true],
+    [Code.Match_Full_Table, ['server_94 305', 'server_69'], 'ViewMain', true],
+    [Code.Gold_Min_Limit, ['server_35', 'server_94 100'], 'ViewMain', true],
+    [Code.Vip_Min_Limit, ['server_35', 'server_37'], 'ViewMain', true],
+  ])('%d in the lobby says %j and leaves the player in %s', (code, said, scene, connected) => {
+    expect(refuse(code)).toEqual([said, scene, connected]);
+  });
+
+  test.each<[Code, string, boolean]>([
+    [Code.Passwd_Incorrect, 'server_3', true],
+    [Code.RegisterLimit, 'server_7', true],
+    [Code.BlackList, 'server_10', false],
+    [Code.OP_Times_Frequent, 'server_17', false],
+  ])('%d of a login says "%s"; the stored account is forgotten: %s', (code, text, forgotten) => {
+    LS.set(G.cur_login_type, 1);
+    LS.set(G.cur_login_account, 'anna');
+    credentials.set(G.cur_login_pwd, 'secret');
+    expect(refuse(code, inLogin)).toEqual([[text], 'ViewLogin', false]);
+    expect([LS.get(G.cur_login_account), credentials.get(G.cur_login_pwd)]).toEqual(forgotten ? ['', null] : ['anna', 'secret']);
+  });
+
+  test('of an account that is being deleted tells until when it can be kept', () => {
+    above.deletionEnds = () => new Date(2026, 2, 5).getTime() / 1000;
+    const [said] = refuse(Code.BlackList_20, inLogin);
+    expect(said).toEqual([expect.stringContaining('2026-03-05')]);
+  });
+
+  test('of the login on a restored connection is no end: the next one is tried', () => {
+    const { clock, server, screen } = enterLobby();
+    server.silent = true;
+    server.cut();
+    clock.pass(4);
+    server.silent = false;
+    server.push('OperateError', { ErrorCode: Code.Retry });
+    clock.pass(6);
+    expect([screen.restoring, server.hasPlayer]).toEqual([false, true]);
+  });
+});
+
+describe('a kick', () => {
+  function kick(reason: Reason, cannon = 100): FakeScreen {
+    const { clock, server, screen } = enterLobby();
+    above.room = { ...above.room, cached: () => ({ Level: 1 }), isByOrCPL: () => true };
+    above.player = { ...above.player, cannon: () => cannon };
+    gamestate.changeState(GameState.fishing);
+    screen.quickGame();
+    clock.pass(4);
+    server.push('KickPlayer', { Reason: reason });
+    clock.pass(5);
+    return screen;
+  }
+
+  test.each([
+    [Reason.ServerClose, 100, ['tip_202'], 'ViewFishing', GameState.unknown],
+    [Reason.GameOperateError, 100, ['tip_203'], 'ViewMain', GameState.unknown],
+    [Reason.WinLimit, 100, ['tip_204'], 'ViewFishing', GameState.fishing],
+    [Reason.WinLimit, 50, [], 'ViewFishing', GameState.fishing],
+    [Reason.LoseLimit, 100, [], 'ViewFishing', GameState.fishing],
+  ])('for the reason %d with cannon %d says %j', (reason, cannon, said, scene, state) => {
+    const screen = kick(reason, cannon);
+    expect([screen.said, screen.name, gamestate.getstate()]).toEqual([said, scene, state]);
+  });
+
+  test('out of the lobby logs in again when the player wants it', () => {
+    const { clock, server, screen } = enterLobby();
+    const lines = vi.fn();
+    above.sendLogToServer = lines;
+    server.push('LobbryKickPlayer');
+    clock.pass(1);
+    expect([screen.said, lines.mock.calls]).toEqual([['tip_202'], [[['玩家UserId = 7收到服务器大厅踢人的消息']]]]);
+    screen.confirm();
+    clock.pass(4);
+    expect([server.takeNames(), screen.name]).toEqual([['ReconnectLoginFastReq'], 'ViewMain']);
+  });
+});
+
+test('a changed record brings only what has changed', () => {
+  const { clock, server } = enterLobby();
+  const update = vi.fn();
+  above.player = { ...above.player, update };
+  server.push('UserInfo', { Score: 0, Diamond: 5, NickName: '' });
+  clock.pass(1);
+  expect(update.mock.calls).toEqual([[{ Diamond: 5 }]]);
+});
+
+describe('a gift code', () => {
+  test.each([
+    [{ ResCode: 1 }, 'server_70'],
+    [{ ResCode: 4, CanUseVip: 3 }, 'tip_22 3'],
+    [{ ResCode: 5 }, 'tip_23'],
+  ])('with %j says "%s"', (reply, said) => {
+    const { clock, server, screen } = enterLobby();
+    server.push('ActivityUseCode', reply);
+    clock.pass(1);
+    expect(screen.said).toEqual([said]);
+  });
+
+  test('adds to the time that an item has left, and ends none that is for good', () => {
+    const { clock, server, screen } = enterLobby();
+    const now = GlobalTimer.getServerTimeM();
+    const held: Record<number, number> = { 1: 0, 2: now + 50, 3: now - 50 };
+    above.player = { ...above.player, itemExpire: (id) => held[id] ?? null };
+    let shown: AwardItem[] = [];
+    screen.showAwards = (items: AwardItem[]) => {
+      shown = items;
+    };
+    const kinds: unknown[] = [];
+    LNotificationCenter.addObserver(kinds, 'ActivityUseCodeRes', (kind) => kinds.push(kind));
+    SocketMgrHandler.activityUseCodeType = 1;
+    const Info = [1, 2, 3, 4].map((ID) => ({ ID, Counts: 1, Expire: 100 }));
+    server.push('ActivityUseCode', { Award: { Info: [...Info, { ID: 0, Counts: 9 }] } });
+    clock.pass(1);
+    expect(shown.map(({ Expire, ShowExpire }) => [Expire && Expire - now, ShowExpire])).toEqual([
+      [0, 100],
+      [150, 100],
+      [100, 100],
+      [100, 100],
+      [undefined, undefined],
+    ]);
+    expect([kinds, SocketMgrHandler.activityUseCodeType]).toEqual([[1], 0]);
+  });
+});

@@ -1,0 +1,48 @@
+import type { MessageName, ResponseOf } from '../../../proto/messages';
+import { above } from '../../GameUtils/above';
+import { consoleLog } from '../../GameUtils/consoleLog';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { CommandManager } from '../message/CommandManager';
+import { enterByAccount, enterGame, resumeGame } from './entry';
+import { receiveGift } from './giftCode';
+import { leaveLobby, leaveRoom } from './kicks';
+import { sendLogin } from './login';
+import { SocketMananger } from './SocketMananger';
+import { handleServerError } from './serverErrors';
+
+/** What each message that concerns the whole client does. */
+const handlers: { [Name in MessageName]?: (reply: ResponseOf<Name>) => void } = {
+  ServerInited: sendLogin,
+  HeartBeat: () => SocketMananger.resetHeartOverTime(),
+  LoginFastReq(record) {
+    enterGame(record);
+    above.channel.reportedModel();
+  },
+  LoginAccountReq: enterByAccount,
+  LoginRegisterReq: enterByAccount,
+  ReconnectLoginFastReq: resumeGame,
+  LoginFastCheckResp: () => SocketMananger.disconnect(),
+  OperateError: ({ ErrorCode = 0 }) => handleServerError(ErrorCode),
+  LobbryKickPlayer: leaveLobby,
+  KickPlayer: ({ Reason }) => leaveRoom(Reason),
+  // A 0 or an empty name means that nothing has changed.
+  UserInfo: (record) => above.player.update(Object.fromEntries(Object.entries(record).filter(([, value]) => value))),
+  SyncTime: (reply) => GlobalTimer.onUpdateServerTimer(reply),
+  ActivityUseCode(reply) {
+    LNotificationCenter.postNotification('ActivityUseCodeRes', SocketMgrHandler.activityUseCodeType);
+    SocketMgrHandler.activityUseCodeType = 0;
+    receiveGift(reply);
+  },
+};
+
+/** Handles messages before their observers hear of them. */
+export const SocketMgrHandler = {
+  /** What the next gift code is sent for: 1 for the partner's gift. Its result is told with it. */
+  activityUseCodeType: 0,
+
+  postMessage(name: MessageName, reply: object): void {
+    consoleLog('数据接收', CommandManager.findMsg(name).key);
+    handlers[name]?.(reply as never);
+  },
+};

@@ -1,0 +1,84 @@
+import { ErrorCodeType as Code } from '../../../proto/ErrorCodeType';
+import { above } from '../../GameUtils/above';
+import { fmtSecToDate } from '../../GameUtils/func/dates';
+import { Ln } from '../../GameUtils/Ln';
+import { forgetAccount } from './login';
+import { SocketMananger } from './SocketMananger';
+import { whenSceneRuns } from './whenSceneRuns';
+
+/** What some refusals do before the common rule; those that return true have said all. */
+const special: Partial<Record<Code, () => unknown>> = {
+  [Code.Version_Update]: () => endGame('server_94', [Code.Version_Update]),
+  [Code.Passwd_Incorrect]: forgetAccount,
+  [Code.RepeatLogin]: () => endGame('您的账号在其他设备上登陆'),
+  [Code.OtherMachineLogin]() {
+    above.channel.dateReport({ sdkName: 'onRepeatLogin' });
+    return endGame('server_16');
+  },
+  [Code.BlackList_20]: askToKeepAccount,
+  [Code.MonthCard_Award_Got]: () => true,
+  [Code.Player_Max_Limit]: () => returnToLobby('server_36'),
+  [Code.Match_Full_Table]: () => returnToLobby('server_69'),
+  [Code.Gold_Min_Limit]: refreshPlayer,
+  [Code.Gold_Max_Limit]: refreshPlayer,
+  [Code.Vip_Min_Limit]: refreshPlayer,
+};
+
+/** Shows why the server refused something, and draws the consequences. */
+export function handleServerError(code: number): void {
+  above.ui.waiting(false);
+  if (special[code as Code]?.()) return;
+  const entry = Ln.getErrorCode(code);
+  if (entry?.extra) forgetAccount();
+  const text = entry?.desc ?? 'server_94';
+  const params = entry ? [] : [code];
+  if (entry?.socket === false) {
+    endGame(text, params);
+  } else {
+    above.ui.toast(text, params);
+    // It was the login that was refused. The next one begins anew.
+    if (!SocketMananger.loggedIn) SocketMananger.disconnect();
+  }
+}
+
+/**
+ * Closes the connection for good: if it were restored, the server would refuse it again, or two devices would throw each
+ * other out for ever. Outside the login scene the player is led there.
+ */
+function endGame(text: string, params: (string | number)[] = []): true {
+  SocketMananger.disconnect(false);
+  whenSceneRuns(() => {
+    if (above.ui.scene() === 'ViewLogin') above.ui.toast(text, params);
+    else above.ui.disconnected(text, params);
+  });
+  return true;
+}
+
+function returnToLobby(text: string): void {
+  above.ui.showMain();
+  whenSceneRuns(() => above.ui.alert(text));
+}
+
+/** The server knows other figures than the client. */
+function refreshPlayer(): void {
+  SocketMananger.send('UserInfo', { UserID: above.userId() });
+  above.ui.alert('server_35', () => above.ui.showMain());
+}
+
+/** The account is being deleted; until that is done the player may take it back. */
+function askToKeepAccount(): true {
+  const end = fmtSecToDate(above.deletionEnds() * 1000);
+  const text = `您的注销账号申请，已处于审核中，预计\n<color=#FF3600><size=27>${end}</c></size>完成注销，请耐心等待`;
+  if (above.ui.scene() !== 'ViewLogin') return endGame(text);
+  SocketMananger.disconnect(false);
+  above.ui.ask(text, '撤回注销', openWithdrawal, '确认');
+  return true;
+}
+
+function openWithdrawal(): void {
+  const withdrawal = 1;
+  above.ui.showWin2('Win2DeleteAccount', (window) => {
+    const script = window.getComponent('Win2DeleteAccount') as { setWinType(type: number): void } | null;
+    script?.setWinType(withdrawal);
+  });
+}

@@ -1,0 +1,95 @@
+import { clock } from '#engine/time/Clock';
+import { type AwardItem, above, type Ui } from '../../GameUtils/above';
+import { SocketMananger } from '../socket/SocketMananger';
+
+/** Milliseconds that the loading window stays. */
+const loading = 3000;
+
+interface Dialog {
+  text: string;
+  confirm?: () => void;
+}
+
+/** The player's view of the game: scenes that take their time, and what lies on them and goes with them. */
+export class FakeScreen implements Ui {
+  name = 'ViewLogin';
+  masked = false;
+  restoring = false;
+  dialog: Dialog | null = null;
+  /** Toasts and dialogs in order. */
+  readonly said: string[] = [];
+  private aim = '';
+
+  constructor() {
+    above.ui = this;
+  }
+
+  scene(): string {
+    return this.aim ? '' : this.name;
+  }
+
+  showLogin(): void {
+    if (this.name === 'ViewLogin') return;
+    SocketMananger.disconnect(false);
+    this.run('ViewLogin');
+  }
+
+  showMain(): void {
+    this.goTo('ViewMain');
+  }
+
+  quickGame(): void {
+    this.goTo('ViewFishing');
+  }
+
+  showWin2(): void {}
+
+  waiting(on: boolean): void {
+    this.masked = on;
+  }
+
+  showReconnectTip(on: boolean): void {
+    this.restoring = on;
+  }
+
+  toast(text: string, params: unknown[] = []): void {
+    this.said.push([text, ...params].join(' '));
+  }
+
+  alert(text: string, confirm?: () => void): void {
+    this.said.push(text);
+    this.dialog = { text, confirm };
+  }
+
+  disconnected(text: string): void {
+    this.alert(text, () => this.showLogin());
+  }
+
+  ask(text: string): void {
+    this.alert(text);
+  }
+
+  showAwards(_items: AwardItem[]): void {}
+
+  confirm(): void {
+    const dialog = this.dialog;
+    this.dialog = null;
+    dialog?.confirm?.();
+  }
+
+  private goTo(name: string): void {
+    this.aim = name;
+    clock.after(loading, () => {
+      if (this.aim === name) this.run(name);
+    });
+  }
+
+  private run(name: string): void {
+    this.name = name;
+    this.aim = '';
+    this.masked = this.restoring = false;
+    this.dialog = null;
+    // The room asks for its seat by itself.
+    if (name === 'ViewFishing') SocketMananger.send('LoginResp', { UserID: 7, ServerID: 1, AutoSit: true });
+  }
+}

@@ -1,0 +1,33 @@
+import { ManualClock } from '#engine/time/ManualClock';
+import { above } from '../../GameUtils/above';
+import { ServerLine } from '../socket/ServerLine';
+import { SocketMananger } from '../socket/SocketMananger';
+import { SocketMgrSender } from '../socket/SocketMgrSender';
+import { FakeScreen } from './FakeScreen';
+import { FakeServer } from './FakeServer';
+
+export interface TestClient {
+  clock: ManualClock;
+  server: FakeServer;
+  screen: FakeScreen;
+}
+
+// The first line fetches the schema. From then on everything happens on the test's clock.
+new FakeServer();
+await new ServerLine({ opened() {}, received() {}, lost() {} }).open('');
+
+/** A client in the login scene, with its time, its server and its screen in the test's hands. */
+export function startClient(): TestClient {
+  SocketMananger.disconnect(false);
+  above.userId = () => 7;
+  return { clock: ManualClock.install(), server: new FakeServer(), screen: new FakeScreen() };
+}
+
+/** One whose player stands in the lobby. */
+export function enterLobby(): TestClient {
+  const client = startClient();
+  SocketMgrSender.doConnect();
+  client.clock.pass(4);
+  client.server.takeNames();
+  return client;
+}

@@ -1,0 +1,134 @@
+import type { Files } from '#engine/host/files';
+import { host } from '#engine/host/Host';
+import { storage } from '#engine/host/storage';
+import { report } from '#engine/report';
+import { md5 } from '../../GameUtils/md5';
+import { bare, isUpToDate, locationOf, type Manifest, manifestName, readManifest } from './Manifest';
+
+export type Found = 'unreachable' | 'upToDate' | 'newVersion';
+/** damaged: a file isn't what the manifest says. broken: something couldn't be downloaded or stored. */
+export type Outcome = 'unreachable' | 'damaged' | 'broken' | 'done';
+
+/** Downloads at a time. */
+const lanes = 6;
+
+/** Brings the game's files on a device up to the version that a package's manifest describes. The old files stay in use until all new ones are there. */
+export class GameUpdate {
+  /** Bytes of the running download, and the file that has just come. */
+  progress: (done: number, total: number, file: string) => void = () => {};
+
+  private readonly folder: string;
+  private readonly fresh: string;
+  private local = bare;
+
+  constructor(
+    private readonly files: Files,
+    /** A folder of its own among those that the game may write to. */
+    name: string,
+  ) {
+    this.folder = `${files.writable}${name}/`;
+    this.fresh = `${files.writable}${name}.new/`;
+  }
+
+  /** The version that the files have after an update. */
+  get version(): string {
+    return this.local.version;
+  }
+
+  /** Forgets earlier updates. */
+  async clear(): Promise<void> {
+    await this.files.remove(this.folder);
+  }
+
+  /** Takes the package at this address as the one to follow. False when the device doesn't store it. */
+  async follow(packageUrl: string): Promise<boolean> {
+    try {
+      const own = (await this.readOwn(this.folder + manifestName)) ?? (await this.readOwn(manifestName)) ?? bare;
+      await this.keep({ ...own, ...locationOf(packageUrl) });
+      return true;
+    } catch (fault) {
+      report(fault, 'update');
+      return false;
+    }
+  }
+
+  async check(): Promise<Found> {
+    const remote = await readRemote(this.local.remoteVersionUrl);
+    if (!remote) return 'unreachable';
+    return isUpToDate(this.local.version, remote.version) ? 'upToDate' : 'newVersion';
+  }
+
+  async download(): Promise<Outcome> {
+    const { local } = this;
+    const remote = await readRemote(local.remoteManifestUrl);
+    if (!remote) return 'unreachable';
+    // The package's files lie where its manifest was found, whatever that says.
+    Object.assign(remote, locationOf(local.packageUrl));
+    const paths = Object.keys(remote.assets).filter((path) => remote.assets[path]?.md5 !== local.assets[path]?.md5);
+    try {
+      if (!(await this.fetchAll(remote, paths))) return 'damaged';
+      for (const path of paths) await this.files.move(this.fresh + path, this.folder + path);
+      await this.keep(remote);
+      await this.files.remove(this.fresh);
+      return 'done';
+    } catch (fault) {
+      report(fault, 'update');
+      return 'broken';
+    }
+  }
+
+  /** Has the shell look into the updated files first, now and at every later start, and starts the game anew. */
+  restart(pathsKey: string): void {
+    const { files, folder, local } = this;
+    const own = [folder, ...local.searchPaths.map((path) => folder + path)];
+    files.searchPaths = [...new Set([...own, ...files.searchPaths])];
+    storage.set(pathsKey, JSON.stringify(files.searchPaths));
+    storage.set('curVersion', this.version);
+    host.restart();
+  }
+
+  /** False as soon as a file is not what the manifest says. */
+  private async fetchAll({ packageUrl, assets }: Manifest, paths: string[]): Promise<boolean> {
+    const total = paths.reduce((sum, path) => sum + (assets[path]?.size ?? 0), 0);
+    let done = 0;
+    let isWhole = true;
+    const waiting = paths.values();
+    const work = async () => {
+      for (const path of waiting) {
+        const data = await fetchFile(packageUrl + path);
+        const { size, md5: digest } = assets[path] as Manifest['assets'][string];
+        isWhole &&= data.length === size && md5(data) === digest;
+        if (!isWhole) return;
+        await this.files.write(this.fresh + path, data);
+        done += size;
+        this.progress(done, total, path);
+      }
+    };
+    await Promise.all(Array.from({ length: lanes }, work));
+    return isWhole;
+  }
+
+  private async readOwn(path: string): Promise<Manifest | null> {
+    const data = await this.files.read(path);
+    return data && readManifest(new TextDecoder().decode(data));
+  }
+
+  private async keep(manifest: Manifest): Promise<void> {
+    await this.files.write(this.folder + manifestName, JSON.stringify(manifest));
+    this.local = manifest;
+  }
+}
+
+async function readRemote(address: string): Promise<Manifest | null> {
+  try {
+    return readManifest(new TextDecoder().decode(await fetchFile(address)));
+  } catch {
+    return null;
+  }
+}
+
+async function fetchFile(address: string): Promise<Uint8Array> {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`${response.status} for ${address}`);
+  return new Uint8Array(await response.arrayBuffer());
+}

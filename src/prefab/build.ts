@@ -1,0 +1,125 @@
+import { assets } from '#engine/assets/Assets';
+import type { Component, ConcreteComponent } from '#engine/Component';
+import { ClickHandler } from '#engine/controls/ClickHandler';
+import { Node } from '#engine/Node';
+import { report } from '#engine/report';
+import { AssetRef, HandlerRef, type NodeSpec, PartRef } from './Spec';
+
+/** What the nodes of one script have in common while they are built. */
+interface Scope {
+  script: Component | null;
+  nodes: Map<NodeSpec, Node>;
+  /** References wait until every node stands. */
+  later: (() => void)[];
+}
+
+/** Makes the nodes of a description: everything is bound, no hook has run. */
+export function build(spec: NodeSpec): Node {
+  const scope: Scope = { script: null, nodes: new Map(), later: [] };
+  const node = create(spec, scope);
+  for (const bind of scope.later) bind();
+  return node;
+}
+
+function create(spec: NodeSpec, outer: Scope): Node {
+  const node = new Node(spec.name);
+  Object.assign(node, spec.values);
+  outer.nodes.set(spec, node);
+  let scope = outer;
+  if (spec.script) {
+    const script = new spec.script();
+    node.attach(script);
+    // A prefab used twice has the same descriptions twice, so each use keeps its own nodes.
+    scope = { script, nodes: new Map([[spec, node]]), later: [] };
+  }
+  for (const { type, values, setup } of spec.parts) {
+    const component = new type();
+    node.attach(component);
+    assign(component, values, scope);
+    setup?.(component as never);
+  }
+  for (const child of spec.children) node.addChild(create(child, scope));
+  if (scope !== outer) for (const bind of scope.later) bind();
+  for (const { member, to, list } of spec.binds) {
+    outer.later.push(() => {
+      const script = outer.script as unknown as Record<string, unknown>;
+      const value = to ? node.getComponentInChildren(to) : node;
+      if (!list) script[member] = value;
+      else if (Array.isArray(script[member])) (script[member] as unknown[]).push(value);
+      else script[member] = [value];
+    });
+  }
+  return node;
+}
+
+function assign(component: Component, values: Record<string, unknown>, scope: Scope): void {
+  const target = component as unknown as Record<string, unknown>;
+  for (const [key, value] of Object.entries(values)) {
+    if (value === undefined) continue;
+    if (refersToNodes(value)) {
+      scope.later.push(() => {
+        target[key] = resolve(value, scope);
+      });
+    } else target[key] = resolve(value, scope);
+  }
+}
+
+function resolve(value: unknown, scope: Scope): unknown {
+  if (value instanceof AssetRef) return assets.get(value.kind, value.path);
+  if (value instanceof HandlerRef) {
+    const script = scope.script as Component;
+    return new ClickHandler(script.node, script.constructor as never, value.method, value.data);
+  }
+  if (value instanceof PartRef) return scope.nodes.get(value.spec)?.getComponent(value.type) ?? null;
+  if (isSpec(value)) return scope.nodes.get(value) ?? null;
+  return Array.isArray(value) ? value.map((entry) => resolve(entry, scope)) : value;
+}
+
+function refersToNodes(value: unknown): boolean {
+  return value instanceof PartRef || isSpec(value) || (Array.isArray(value) && value.some(refersToNodes));
+}
+
+function isSpec(value: unknown): value is NodeSpec {
+  return typeof value === 'object' && value !== null && 'parts' in value && 'binds' in value;
+}
+
+/** Among the values it is the row of a list. */
+function isPrefab(value: unknown): value is { spec: NodeSpec } {
+  return typeof value === 'object' && value !== null && 'instantiate' in value && 'spec' in value;
+}
+
+/** Everything that a description names by path. */
+export function assetsOf(spec: NodeSpec): AssetRef[] {
+  const found: AssetRef[] = [];
+  const search = (value: unknown) => {
+    if (value instanceof AssetRef) found.push(value);
+    else if (Array.isArray(value)) value.forEach(search);
+    else if (isPrefab(value)) found.push(...assetsOf(value.spec));
+  };
+  for (const { values } of spec.parts) Object.values(values).forEach(search);
+  return [...found, ...spec.children.flatMap(assetsOf)];
+}
+
+/** Loads everything that a description names by path. What can't be loaded is reported and left out of the picture. */
+export async function requestAssets(spec: NodeSpec): Promise<void> {
+  const paths = new Map(assetsOf(spec).map((ref) => [`${ref.kind}:${ref.path}`, ref]));
+  await Promise.all(
+    [...paths.values()].map(({ kind, path }) => assets.request(kind, path).catch((error) => report(error, `load ${path}`))),
+  );
+}
+
+/** Each script of a description with the nodes that refer to it. */
+export function scopesOf(spec: NodeSpec): { script: ConcreteComponent; nodes: NodeSpec[] }[] {
+  const inner: NodeSpec[] = [];
+  const own: NodeSpec[] = [];
+  const visit = (node: NodeSpec) => {
+    own.push(node);
+    for (const child of node.children) {
+      if (child.script) inner.push(child);
+      else visit(child);
+    }
+  };
+  visit(spec);
+  const scope = spec.script ? [{ script: spec.script, nodes: own }] : [];
+  return [...scope, ...inner.flatMap(scopesOf)];
+}

@@ -1,0 +1,29 @@
+import type { NodeSpec } from './Spec';
+
+type Child = NodeSpec | null | undefined | false | Child[];
+
+export namespace JSX {
+  export type Element = NodeSpec;
+  // biome-ignore lint/suspicious/noExplicitAny: a tag is any function from its own props to a description
+  export type ElementType = (props: any) => NodeSpec | NodeSpec[];
+  export interface ElementChildrenAttribute {
+    children: unknown;
+  }
+}
+
+/** A tag is a function: what it returns is the description itself, nothing is kept or compared. */
+export function jsx(tag: (props: Record<string, unknown>) => NodeSpec, props: Record<string, unknown>): NodeSpec {
+  return tag(props);
+}
+
+export const jsxs = jsx;
+
+export function Fragment({ children }: { children?: Child }): NodeSpec[] {
+  return flat(children);
+}
+
+/** Children as a plain list, without the ones left out by a condition. */
+export function flat(children: Child): NodeSpec[] {
+  if (!children) return [];
+  return Array.isArray(children) ? children.flatMap(flat) : [children];
+}

@@ -1,0 +1,209 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import { Layout } from '#engine/controls/Layout';
+import { Widget } from '#engine/controls/Widget';
+import type { Blend } from '#engine/draw/Pen';
+import { Sprite } from '#engine/draw/Sprite';
+import { whiteFrame } from '#engine/draw/SpriteFrame';
+import type { Node as EngineNode } from '#engine/Node';
+import { Label, type Overflow } from '#engine/text/Label';
+import { RichText } from '#engine/text/RichText';
+import { InputBlocker } from '#engine/touch/InputBlocker';
+import { i18nLabel } from '#i18n/i18nLabel';
+import { i18nRichText } from '#i18n/i18nRichText';
+import { i18nSpine } from '#i18n/i18nSpine';
+import { i18nSprite } from '#i18n/i18nSprite';
+import { font as fontRef, type PartSpec, part, picture, skeleton } from '../Spec';
+import { type Base, node, type Tag, tag } from '../tag';
+import { moves } from './moves';
+
+/** A plain node. */
+export const Node: Tag<Base, EngineNode> = (props) => node(props);
+
+export interface PictureProps extends Base {
+  /** Path of the picture; none shows nothing until code gives one. */
+  src?: string;
+  /** In place of `src`: a name in the pictures that differ by language. */
+  localized?: string;
+  /** Edges that keep their size while the middle stretches: left, top, right, bottom. */
+  sliced?: readonly [number, number, number, number];
+  tiled?: boolean;
+  grey?: boolean;
+  blend?: Blend;
+}
+
+/** A picture. With a width or height it fills that size, else it has its own. */
+export const Picture = tag(Sprite, ({ src, localized, sliced, tiled, grey, blend, ...props }: PictureProps) =>
+  node(props, [
+    part(Sprite, {
+      type: sliced ? 'sliced' : tiled ? 'tiled' : undefined,
+      borders: sliced,
+      grey,
+      blend,
+      customSize: props.width !== undefined || props.height !== undefined || undefined,
+      frame: src ? picture(src) : undefined,
+    }),
+    ...(localized ? [part(i18nSprite, { string: localized })] : []),
+  ]),
+);
+
+/** An area of one colour. */
+export const Fill = tag(Sprite, (props: Base) => node(props, [part(Sprite, { customSize: true, frame: whiteFrame })]));
+
+export interface TextProps extends Base {
+  /** Text key. */
+  text?: string;
+  /** A text that is the same in every language. */
+  string?: string;
+  params?: (string | number)[];
+  size?: number;
+  /** Colour of the line around the letters; none without it. */
+  outline?: number;
+  /** Width of that line; an eighth of the size if not given. */
+  outlineWidth?: number;
+  align?: 'left' | 'center' | 'right';
+  valign?: 'top' | 'center' | 'bottom';
+  lineHeight?: number;
+  /** If not given: a text with a width and a height shrinks to fit, one with a width alone is wrapped. */
+  overflow?: Overflow;
+  wrap?: boolean;
+  bold?: boolean;
+  /** Path of a bitmap font. */
+  font?: string;
+}
+
+/** A text in one style, white unless a colour is given. */
+export const Text = tag(Label, ({ text, string, params, ...props }: TextProps) => {
+  const { size = 22, outline, outlineWidth = size / 8, align = 'center', font, ...more } = props;
+  const { width, height } = props;
+  const values = {
+    fontSize: size,
+    outline: outline === undefined ? undefined : outlineWidth,
+    outlineColor: outline,
+    align,
+    valign: more.valign,
+    lineHeight: more.lineHeight,
+    overflow: more.overflow ?? (width === undefined ? undefined : height === undefined ? 'height' : 'shrink'),
+    wrap: more.wrap,
+    bold: more.bold,
+    font: font ? fontRef(font) : undefined,
+    string,
+  };
+  return node({ anchor: [{ left: 0, center: 0.5, right: 1 }[align], 0.5], ...more }, [part(Label, values), ...localizedText(text, params)]);
+});
+
+function localizedText(text: string | undefined, params?: (string | number)[]): PartSpec[] {
+  return text === undefined ? [] : [part(i18nLabel, { params, string: text })];
+}
+
+/** A text with marks for colours, sizes and pictures. */
+export const Rich = tag(RichText, ({ text, string, params, size = 22, align = 'left', lineHeight, maxWidth, ...props }: RichProps) =>
+  node(props, [
+    part(RichText, { fontSize: size, align, lineHeight, maxWidth, string }),
+    ...(text === undefined ? [] : [part(i18nRichText, { params, string: text })]),
+  ]),
+);
+
+export interface RichProps extends Base {
+  /** Text key. */
+  text?: string;
+  string?: string;
+  params?: (string | number)[];
+  size?: number;
+  align?: 'left' | 'center' | 'right';
+  lineHeight?: number;
+  maxWidth?: number;
+}
+
+export interface SpineProps extends Base {
+  src?: string;
+  /** Plays as soon as it is shown. */
+  play?: string;
+  loop?: boolean;
+  /** Plays over and over after that. */
+  then?: string;
+  skin?: string;
+  /** The skin follows the language. */
+  localized?: boolean;
+}
+
+/** A skeletal animation. */
+export const Spine = tag(Skeleton, ({ src, play, loop = true, then, skin, localized, ...props }: SpineProps) =>
+  node(props, [
+    part(Skeleton, { data: src ? skeleton(src) : undefined }, (made) => {
+      if (skin) made.setSkin(skin);
+      if (play) made.setAnimation(0, play, loop);
+      if (then) made.addAnimation(0, then, true);
+    }),
+    ...(localized ? [part(i18nSpine)] : []),
+  ]),
+);
+
+export interface RowProps extends Base {
+  /** Room between the children. */
+  gap?: number;
+  padding?: number;
+  /** The node takes the size of its children. */
+  fit?: boolean;
+}
+
+/** Children side by side; hidden ones leave no gap. */
+export const Row = tag(Layout, ({ gap = 0, padding = 0, fit, ...props }: RowProps) =>
+  node(props, [part(Layout, { direction: 'horizontal', spacingX: gap, paddingLeft: padding, paddingRight: padding, resize: fit })]),
+);
+
+/** Children one below the other. */
+export const Column = tag(Layout, ({ gap = 0, padding = 0, fit, ...props }: RowProps) =>
+  node(props, [part(Layout, { direction: 'vertical', spacingY: gap, paddingTop: padding, paddingBottom: padding, resize: fit })]),
+);
+
+/** Children in lines, as many in each as the width holds. */
+export const Grid = tag(Layout, ({ gap = 0, padding = 0, fit, ...props }: RowProps) =>
+  node(props, [
+    part(Layout, {
+      direction: 'grid',
+      spacingX: gap,
+      spacingY: gap,
+      paddingLeft: padding,
+      paddingRight: padding,
+      paddingTop: padding,
+      paddingBottom: padding,
+      resize: fit,
+    }),
+  ]),
+);
+
+export interface EdgeProps extends Base {
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  centerX?: number;
+  centerY?: number;
+}
+
+/** A node that keeps its distances from the edges of the screen. */
+export const Edge = tag(Widget, ({ left, right, top, bottom, centerX, centerY, ...props }: EdgeProps) =>
+  node(props, [part(Widget, { left, right, top, bottom, centerX, centerY, toScene: true })]),
+);
+
+/** Swallows every touch on the whole screen that nothing in front of it takes. */
+export const Blocker: Tag<Base, EngineNode> = (props) =>
+  node(props, [part(InputBlocker), part(Widget, { left: 0, right: 0, top: 0, bottom: 0, toScene: true })]);
+
+/** Such a blocker that also dims what lies below it. */
+export const Shade: Tag<Base, EngineNode> = ({ parts = [], ...props }) =>
+  node({ color: 0x020c1f, opacity: 150, ...props }, [
+    part(Sprite, { customSize: true, frame: whiteFrame }),
+    part(InputBlocker),
+    part(Widget, { left: 0, right: 0, top: 0, bottom: 0, toScene: true }),
+    moves(
+      {
+        opacity: [
+          [0, 0],
+          [0.15, props.opacity ?? 150],
+        ],
+      },
+      false,
+    ),
+    ...parts,
+  ]);

@@ -1,0 +1,193 @@
+import { Button as ButtonControl } from '#engine/controls/Button';
+import { Toggle } from '#engine/controls/Toggle';
+import { Sprite } from '#engine/draw/Sprite';
+import type { NodeSpec } from '../Spec';
+import { part, picture } from '../Spec';
+import { type Base, type Handler, handlers, node, tag } from '../tag';
+import { Picture, Text, type TextProps } from './basics';
+import { Frame, frameValues, kitPicture } from './frames';
+
+/** Outline of the letters on each material. */
+const ink = { green: 0x14560f, yellow: 0x7a3605, blue: 0x0b3c86, red: 0x6b0d10 };
+
+export interface ButtonProps extends Base {
+  /** Text key. */
+  text?: string;
+  string?: string;
+  look?: keyof typeof ink;
+  small?: boolean;
+  /** Size of the letters. */
+  size?: number;
+  /** Path of a picture before the text. */
+  icon?: string;
+  click?: Handler;
+}
+
+/** A push button with a text. Its label is the child "label". */
+export const Button = tag(ButtonControl, (props: ButtonProps) => {
+  const { text, string, look = 'green', small = false, size = small ? 23 : 29, icon, click, ...base } = props;
+  const width = base.width ?? (small ? 124 : 176);
+  const height = base.height ?? (small ? 50 : 66);
+  const room = width - height * 0.7 - (icon ? 34 : 0);
+  return node(
+    { ...base, width, height },
+    [part(Sprite, frameValues(small ? `btn_${look}_small` : `btn_${look}`)), part(ButtonControl, { clicks: handlers(click) })],
+    [
+      icon ? <Picture name="icon" src={icon} x={-room / 2 - 4} y={3} /> : null,
+      <Text
+        name="label"
+        text={text}
+        string={string}
+        size={size}
+        outline={ink[look]}
+        width={room}
+        height={height - 12}
+        x={icon ? 17 : 0}
+        y={3}
+      />,
+    ],
+  );
+});
+
+export interface PictureButtonProps extends Base {
+  src?: string;
+  click?: Handler;
+}
+
+/** A picture that can be tapped. */
+export const PictureButton = tag(ButtonControl, ({ src, click, ...base }: PictureButtonProps) =>
+  node(base, [part(Sprite, { frame: src ? picture(src) : undefined }), part(ButtonControl, { clicks: handlers(click) })]),
+);
+
+/** An area that can be tapped and shows nothing itself. */
+export const TapArea = tag(ButtonControl, ({ click, ...base }: Base & { click?: Handler }) =>
+  node(base, [part(ButtonControl, { clicks: handlers(click) })]),
+);
+
+/** A text that can be tapped, as the name of a page. */
+export const Link = tag(ButtonControl, ({ click, parts = [], ...props }: TextProps & { click?: Handler }) =>
+  Text({ color: 0xffdf6b, ...props, parts: [part(ButtonControl, { clicks: handlers(click) }), ...parts] }),
+);
+
+/** The round button that closes a window. */
+export const CloseButton = tag(ButtonControl, ({ click, ...base }: Base & { click?: Handler }) =>
+  node({ name: 'closeBtn', ...base }, [part(Sprite, { frame: kitPicture('close') }), part(ButtonControl, { clicks: handlers(click) })]),
+);
+
+export interface TabProps extends Base {
+  text?: string;
+  string?: string;
+  checked?: boolean;
+  click?: Handler;
+}
+
+/** A toggle that shows one face or the other, each with the text in its own colours. */
+function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, off: NodeSpec): NodeSpec {
+  const { text: _text, string: _string, checked, click, ...base } = props;
+  return node(
+    { width, height, ...base },
+    [part(Toggle, { checkMark: on, isChecked: checked, clicks: handlers(click), pressScale: 0.97 })],
+    [off, on],
+  );
+}
+
+/** One of several pages, above a window's content. Stands in `Tabs`. */
+export const Tab = tag(Toggle, (props: TabProps) => {
+  const { text, string, width = 170, height = 58 } = props;
+  const room = { width: width - 30, height: height - 14, size: 25 };
+  return twoFaced(
+    props,
+    width,
+    height,
+    <Frame name="on" look="tab_on" width={width} height={height + 6} y={3}>
+      <Text text={text} string={string} {...room} outline={0x6b3208} />
+    </Frame>,
+    <Frame name="off" look="tab_off" width={width} height={height}>
+      <Text text={text} string={string} {...room} color={0xbfdcff} outline={0x0a2348} outlineWidth={2} />
+    </Frame>,
+  );
+});
+
+export interface SideTabProps extends TabProps {
+  /** Path of a picture before the text. */
+  icon?: string;
+  /** Size of the letters. */
+  size?: number;
+}
+
+/** One of several pages, at a window's left, or one of several choices. Stands in `Tabs`. */
+export const SideTab = tag(Toggle, ({ icon, size = 25, ...props }: SideTabProps) => {
+  const { text, string, width = 190, height = 68 } = props;
+  // The picture takes a square.
+  const left = icon ? height - 16 : 0;
+  const room = { width: width - 30 - left, height: height - 16, x: left / 2, size, wrap: true };
+  const picture = icon ? <Picture name="icon" src={icon} x={(height - width) / 2 + 2} depth={1} /> : null;
+  return twoFaced(
+    { ...props, children: [picture, ...[props.children].flat()] },
+    width,
+    height,
+    <Frame name="on" look="side_on" width={width} height={height}>
+      <Text text={text} string={string} {...room} y={2} outline={0x6b3208} />
+    </Frame>,
+    <Frame name="off" look="side_off" width={width} height={height}>
+      <Text text={text} string={string} {...room} y={2} color={0xbfdcff} outline={0x0a2348} outlineWidth={2} />
+    </Frame>,
+  );
+});
+
+/** A small box with a tick, and a text beside it. */
+export const CheckBox = tag(Toggle, ({ text, string, checked, click, ...base }: TabProps) => {
+  const tick = <Picture name="tick" src="res/ui/kit/check_on" />;
+  return node(
+    { width: 48, height: 48, ...base },
+    [part(Sprite, { frame: kitPicture('check_off') }), part(Toggle, { checkMark: tick, isChecked: checked, clicks: handlers(click) })],
+    [tick, text === undefined && string === undefined ? null : <Text text={text} string={string} align="left" x={34} size={24} />],
+  );
+});
+
+/** A sliding switch. */
+export const Switch = tag(Toggle, ({ checked, click, ...base }: Base & { checked?: boolean; click?: Handler }) => {
+  const on = (
+    <Picture name="on" src="res/ui/kit/switch_on">
+      <Picture src="res/ui/kit/knob" x={25} y={-1} />
+    </Picture>
+  );
+  return node(
+    { width: 96, height: 46, ...base },
+    [part(Toggle, { checkMark: on, isChecked: checked, clicks: handlers(click), pressScale: 1 })],
+    [
+      <Picture name="off" src="res/ui/kit/switch_off">
+        <Picture src="res/ui/kit/knob" x={-25} y={-1} grey />
+      </Picture>,
+      on,
+    ],
+  );
+});
+
+export interface WordSwitchProps extends Base {
+  /** Text keys of the words for both states. */
+  on: string;
+  off: string;
+  click?: Handler;
+}
+
+/** A wide switch that says how it stands. Its script moves the knob, the child "Handle". */
+export const WordSwitch = tag(Toggle, ({ on, off, click, ...base }: WordSwitchProps) => {
+  const word = { size: 24, width: 116, height: 36, outlineWidth: 2.5 };
+  const mark = (
+    <Picture name="on" src="res/ui/kit/track_on" y={-3}>
+      <Text text={on} {...word} outline={ink.green} x={-26} />
+    </Picture>
+  );
+  return node(
+    { width: 216, height: 56, ...base },
+    [part(Toggle, { checkMark: mark, clicks: handlers(click), pressScale: 1 })],
+    [
+      <Picture name="off" src="res/ui/kit/track_off" y={-3}>
+        <Text text={off} {...word} color={0xbfdcff} outline={0x0a2348} x={26} />
+      </Picture>,
+      mark,
+      <Picture name="Handle" src="res/ui/kit/knob" scale={1.25} x={-75} />,
+    ],
+  );
+});

@@ -1,0 +1,70 @@
+import { RedDot } from '#common/RedDot';
+import type { Key } from '#engine/animation/SkeletonSource';
+import type { Node as EngineNode } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import { part } from '../Spec';
+import { type Base, type Handler, node, type Tag, tag } from '../tag';
+import { Node, Picture, Text } from './basics';
+import { PictureButton } from './buttons';
+import { Frame } from './frames';
+import { moves } from './moves';
+
+/** The mark of something new, for an upper right corner. With `ids` it shows while the client has one of these numbers open. */
+export const RedPoint: Tag<Base & { ids?: readonly number[] }, EngineNode> = ({ ids, ...base }) =>
+  node({ name: 'red', depth: 10, ...base }, ids ? [part(RedDot, { redDotList: ids })] : [], [<Picture src="res/ui/kit/red" />]);
+
+export interface CountProps extends Base {
+  icon: string;
+  iconScale?: number;
+  string?: string;
+  /** A plus at the right that buys more. */
+  plus?: Handler;
+}
+
+/** How much the player has of something: `bind` gives the label. */
+export const Count = tag(Label, ({ icon, iconScale, string = '0', plus, width = 190, ...base }: CountProps) =>
+  node(
+    { ...base, width, height: 42 },
+    [],
+    [
+      <Frame look="count" width={width} height={42} />,
+      <Text string={string} size={23} width={width - 80} height={34} x={plus ? -2 : 8} y={1} />,
+      <Picture name="icon" src={icon} scale={iconScale} x={6 - width / 2} y={1} />,
+      plus ? <PictureButton name="plus" src="res/ui/kit/plus" x={width / 2 - 12} click={plus} /> : null,
+    ],
+  ),
+);
+
+/** A ribbon with a text, over something to be proud of. */
+export const Banner = tag(
+  Label,
+  ({ text, string, width = 420, size = 34, ...base }: Base & { text?: string; string?: string; size?: number }) =>
+    node(
+      { ...base, width, height: 84 },
+      [],
+      [
+        <Frame look="ribbon" width={width} height={84} />,
+        <Text text={text} string={string} size={size} outline={0x6b0d10} width={width - 180} height={56} y={6} />,
+      ],
+    ),
+);
+
+/** A fish that chases round a ship's wheel, while the player waits. */
+export const Spinner: Tag<Base, EngineNode> = (base) =>
+  node(
+    base,
+    [],
+    [
+      <Picture src="res/ui/overlay/helm" parts={[moves({ angle: turn(6) })]} />,
+      <Node parts={[moves({ angle: turn(-1.6) })]}>
+        <Picture src="res/ui/overlay/trail" />
+        <Picture src="res/ui/overlay/swimmer" />
+      </Node>,
+    ],
+  );
+
+/** One whole turn in so many seconds; clockwise if negative. */
+const turn = (seconds: number): Key[] => [
+  [0, 0],
+  [Math.abs(seconds), 360 * Math.sign(seconds)],
+];

@@ -1,0 +1,49 @@
+import { Sprite } from '#engine/draw/Sprite';
+import { part, picture } from '../Spec';
+import { type Base, node, tag } from '../tag';
+
+type Borders = readonly [left: number, top: number, right: number, bottom: number];
+
+/** The kit's frames, and how much of their edges keeps its size. */
+const frames = {
+  frame: [44, 44, 44, 44],
+  frame_dark: [44, 44, 44, 44],
+  card: [26, 26, 26, 26],
+  inset: [20, 20, 20, 20],
+  row: [24, 24, 24, 24],
+  title: [60, 37, 60, 37],
+  gloss: [30, 27, 30, 27],
+  edit: [20, 20, 20, 20],
+  count: [30, 20, 30, 20],
+  bar_back: [20, 12, 20, 12],
+  bar_green: [18, 9, 18, 9],
+  bar_gold: [18, 9, 18, 9],
+  bar_blue: [18, 9, 18, 9],
+  tab_on: [34, 30, 34, 20],
+  tab_off: [34, 30, 34, 20],
+  side_on: [30, 30, 30, 30],
+  side_off: [30, 30, 30, 30],
+  btn_green: [50, 32, 50, 32],
+  btn_yellow: [50, 32, 50, 32],
+  btn_blue: [50, 32, 50, 32],
+  btn_red: [50, 32, 50, 32],
+  btn_green_small: [38, 24, 38, 24],
+  btn_yellow_small: [38, 24, 38, 24],
+  btn_blue_small: [38, 24, 38, 24],
+  btn_red_small: [38, 24, 38, 24],
+  ribbon: [76, 42, 76, 42],
+  toast: [42, 42, 42, 42],
+  tip: [30, 30, 30, 30],
+} satisfies Record<string, Borders>;
+
+export type FrameLook = keyof typeof frames;
+
+export const kitPicture = (name: string) => picture(`res/ui/kit/${name}`);
+
+/** The values of a sprite that shows a frame of the kit at any size. */
+export function frameValues(look: FrameLook) {
+  return { type: 'sliced', borders: frames[look], customSize: true, frame: kitPicture(look) } as const;
+}
+
+/** A frame, a plate or a pane of the house, at the size that is asked. */
+export const Frame = tag(Sprite, ({ look, ...props }: Base & { look: FrameLook }) => node(props, [part(Sprite, frameValues(look))]));

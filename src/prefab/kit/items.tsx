@@ -1,0 +1,96 @@
+import { ComHeadItem } from '#common/ComHeadItem';
+import { CommProp } from '#common/CommProp';
+import { CustomButton } from '#common/CustomButton';
+import { itemLan } from '#common/itemLan';
+import { ShowItemTipControler } from '#common/ShowItemTipControler';
+import { Button } from '#engine/controls/Button';
+import { Sprite } from '#engine/draw/Sprite';
+import { Label } from '#engine/text/Label';
+import { PartRef, part, picture } from '../Spec';
+import { type Base, node, tag } from '../tag';
+import { Node, Picture, Text } from './basics';
+
+export interface ItemProps extends Base {
+  /** The colour of its frame; null for an item without one. */
+  look?: 'cell' | 'cell_green' | 'cell_purple' | 'cell_gold' | null;
+  /** Paths of the marks that code may show in the upper left corner. */
+  marks?: readonly string[];
+}
+
+/** An item in its frame, filled by code: `setData({ id, num })`. */
+export const Item = tag(CommProp, ({ look = 'cell', marks = [], ...base }: ItemProps) => {
+  const item = <Node name="item" y={4} scale={0.86} />;
+  const effect = <Node name="effect" />;
+  const count = (
+    <Text name="count" string="" size={21} outline={0x071a38} outlineWidth={3} align="right" x={44} y={-35} width={88} height={28} />
+  );
+  const mark = <Picture name="mark" x={-34} y={34} active={false} />;
+  return node(
+    { width: 104, height: 104, ...base },
+    [
+      part(CommProp, {
+        propNd: item,
+        effNd: effect,
+        label: new PartRef(count, Label),
+        mark: new PartRef(mark, Sprite),
+        markSfm: marks.map((path) => picture(path)),
+      }),
+    ],
+    [look && <Picture src={`res/ui/kit/${look}`} />, item, effect, count, mark],
+  );
+});
+
+/** One of the awards in a strip, filled by code: `initWithArray([id, count])`. */
+export const Award = tag(itemLan, (base: Base) => {
+  const item = <Node name="item" y={5} scale={0.66} />;
+  const count = <Text size={18} outline={0x071a38} width={80} height={24} y={-28} />;
+  return node({ width: 80, height: 80, ...base }, [part(itemLan, { itemNode: item, label: new PartRef(count, Label) })], [item, count]);
+});
+
+/** A player's head in its frame, filled by code: `setHead(id)`, `setName(name)`. */
+export const Head = tag(ComHeadItem, ({ named = false, ...base }: Base & { /** With the player's name below it. */ named?: boolean }) => {
+  const head = <Picture name="head" />;
+  const frame = <Picture name="bg" src="res/img/lobby/headiconbg" x={-2} y={-2} />;
+  const badge = <Picture name="badge" y={-36} />;
+  const name = named && <Text name="name" string="" size={20} outline={0x071a38} width={130} height={28} y={-60} />;
+  return node(
+    { width: 90, height: 90, ...base },
+    [
+      part(ComHeadItem, {
+        bg: new PartRef(frame, Sprite),
+        head: new PartRef(head, Sprite),
+        t: new PartRef(badge, Sprite),
+        nameLb: name ? new PartRef(name, Label) : undefined,
+      }),
+    ],
+    [head, frame, badge, name],
+  );
+});
+
+export interface EntryProps extends Base {
+  /** Which entry it is: that decides its window, when it is there and what its red point tells. */
+  entry: string;
+  /** The layer on which its window opens. */
+  layer: 1 | 2 | 3 | 4;
+  /** Path of its picture. */
+  icon: string;
+  /** Text key below the picture. */
+  text?: string;
+}
+
+/** An entry of the lobby or the room, which opens its window by itself. */
+export const Entry = tag(CustomButton, ({ entry, layer, icon, text, ...base }: EntryProps) =>
+  node(
+    { name: entry, width: 92, height: 92, ...base },
+    [part(Button), part(CustomButton, { btnName: entry, showWinType: layer })],
+    [
+      <Picture name="icon" src={icon} y={6} />,
+      text === undefined ? null : <Text name="label" text={text} size={20} outline={0x071a38} width={116} height={28} y={-37} />,
+    ],
+  ),
+);
+
+/** An area that explains an item when it is tapped. */
+export const ItemTip = tag(ShowItemTipControler, ({ item, ...base }: Base & { item: number }) =>
+  node(base, [part(Button), part(ShowItemTipControler, { popId: item })]),
+);

@@ -1,0 +1,105 @@
+import type { Prefab } from '#engine/assets/Prefab';
+import type { Component, ConcreteComponent } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { build, requestAssets } from './build';
+import type { BindSpec, NodeSpec } from './Spec';
+import { type Base, type Handler, place, type Tag } from './tag';
+
+/** Members of a script that can hold a `Y`. */
+type MembersFor<T, Y> = { [K in keyof T]-?: Y extends NonNullable<T[K]> ? K : never }[keyof T] & string;
+type ListsFor<T, Y> = { [K in keyof T]-?: NonNullable<T[K]> extends Y[] ? K : never }[keyof T] & string;
+// biome-ignore lint/suspicious/noExplicitAny: any method may handle a click, whatever it takes
+type MethodsOf<T> = { [K in keyof T]-?: T[K] extends (...args: any[]) => unknown ? K : never }[keyof T] & string;
+
+interface Binds<T, Y> {
+  /** The script's member that gets the tag's component. */
+  bind?: MembersFor<T, Y>;
+  /** The script's list that gets it as one more entry. */
+  bindAll?: ListsFor<T, Y>;
+  /** The script's member that gets the node itself. */
+  bindNode?: MembersFor<T, Node>;
+}
+
+type Scripted<P, T> = {
+  [K in keyof P]: [Handler] extends [NonNullable<P[K]>] ? MethodsOf<T> | readonly [MethodsOf<T>, string] : P[K];
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: the record takes tags of every kind
+export type Tags = Record<string, Tag<any, any>>;
+
+/** The tags, knowing a script: bindings name its members, handlers its methods. */
+export type Kit<K extends Tags, T> = {
+  [N in keyof K]: K[N] extends Tag<infer P, infer Y> ? (props: Scripted<P, T> & Binds<T, Y>) => NodeSpec : never;
+} & {
+  /** Another prefab as a part of this one. */
+  Use: <S extends Component>(props: Omit<Base, 'children' | 'parts'> & { prefab: ScriptedPrefab<S> } & Binds<T, S>) => NodeSpec;
+};
+
+/** A prefab whose root carries a script. */
+export class ScriptedPrefab<S extends Component = Component> implements Prefab {
+  private made: NodeSpec | null = null;
+
+  constructor(
+    readonly script: ConcreteComponent<S> | null,
+    private readonly describe: () => NodeSpec,
+  ) {}
+
+  get spec(): NodeSpec {
+    if (!this.made) {
+      this.made = this.describe();
+      if (this.script) this.made = { ...this.made, script: this.script };
+    }
+    return this.made;
+  }
+
+  /** Loads everything that it shows. */
+  async prepare(): Promise<this> {
+    await requestAssets(this.spec);
+    return this;
+  }
+
+  instantiate(): Node {
+    return build(this.spec);
+  }
+}
+
+/** For a kit: gives the function with which its prefabs are written. */
+export function prefabsOf<K extends Tags>(tags: K) {
+  const kit = { ...Object.fromEntries(Object.entries(tags).map(([name, tag]) => [name, bound(tag)])), Use: use };
+  return function prefab<S extends Component>(
+    script: ConcreteComponent<S> | null,
+    describe: (kit: Kit<K, S>) => NodeSpec,
+  ): ScriptedPrefab<S> {
+    return new ScriptedPrefab(script, () => describe(kit as unknown as Kit<K, S>));
+  };
+}
+
+interface BindProps {
+  bind?: string;
+  bindAll?: string;
+  bindNode?: string;
+}
+
+function withBinds(spec: NodeSpec, { bind, bindAll, bindNode }: BindProps, to: ConcreteComponent | undefined): NodeSpec {
+  const binds: BindSpec[] = [];
+  if (bind) binds.push({ member: bind, to });
+  if (bindAll) binds.push({ member: bindAll, to, list: true });
+  if (bindNode) binds.push({ member: bindNode });
+  if (binds.length > 0) {
+    spec.binds = [...spec.binds, ...binds];
+    spec.name ||= (bind ?? bindNode ?? bindAll) as string;
+  }
+  return spec;
+}
+
+function bound(tag: Tag<never>) {
+  return ({ bind, bindAll, bindNode, ...props }: BindProps) =>
+    withBinds(tag(props as never), { bind, bindAll, bindNode } as BindProps, tag.binds);
+}
+
+function use({ prefab, bind, bindAll, bindNode, ...props }: BindProps & Base & { prefab: ScriptedPrefab }): NodeSpec {
+  const inner = prefab.spec;
+  const outer = place(props);
+  const spec = { ...inner, name: props.name ?? inner.name, values: { ...inner.values, ...outer } };
+  return withBinds(spec, { bind, bindAll, bindNode } as BindProps, prefab.script ?? undefined);
+}

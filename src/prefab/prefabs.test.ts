@@ -1,0 +1,69 @@
+import { readFileSync } from 'node:fs';
+import { beforeAll, describe, expect, test } from 'vitest';
+import type { AtlasFile, ContentIndex } from '#engine/assets/Content';
+import type { Component } from '#engine/Component';
+import { i18nLabel } from '#i18n/i18nLabel';
+import { i18nRichText } from '#i18n/i18nRichText';
+import { buildContent } from '../../tools/content/build';
+import { assetsOf, scopesOf } from './build';
+import type { ScriptedPrefab } from './prefab';
+import { type AssetRef, HandlerRef, type NodeSpec } from './Spec';
+
+const prefabs = import.meta.glob<ScriptedPrefab>('../../resources/**/*.tsx', { import: 'default' });
+const folder = '.cache/content/public/content/';
+const read = <T>(file: string): T => JSON.parse(readFileSync(folder + file, 'utf8'));
+
+let index: ContentIndex;
+let texts: Record<string, string>;
+const atlases = new Map<string, AtlasFile>();
+
+beforeAll(async () => {
+  index = await buildContent({ root: process.cwd() });
+  texts = read(index.texts.en ?? '');
+}, 120_000);
+
+/** Whether something stands at the path. */
+function exists({ kind, path }: AssetRef): boolean {
+  if (kind === 'skeleton') return path in index.skeletons;
+  if (kind === 'font') return path in index.fonts;
+  if (kind === 'atlas') return path in index.atlases;
+  if (kind === 'prefab') return `../../resources/${path}.tsx` in prefabs;
+  const cut = path.lastIndexOf('/');
+  const file = index.atlases[path.slice(0, cut)];
+  if (!file) return false;
+  if (!atlases.has(file)) atlases.set(file, read(file));
+  return path.slice(cut + 1) in (atlases.get(file) as AtlasFile).frames;
+}
+
+const all = (spec: NodeSpec): NodeSpec[] => [spec, ...spec.children.flatMap(all)];
+/** What looks like a key must be one; other texts are shown as they are. */
+const isKey = (text: string) => /^([a-z]+_|Cfg\w+?)\d+$/.test(text);
+
+describe.each(Object.entries(prefabs))('%s', (_, load) => {
+  test('shows what exists, and its script has every member and method', async () => {
+    const { spec } = await load();
+    const missing = assetsOf(spec).filter((ref) => !exists(ref));
+    expect(missing.map(({ kind, path }) => `${kind} ${path}`)).toEqual([]);
+
+    const keys = all(spec).flatMap(({ parts }) => parts.filter(({ type }) => type === i18nLabel || type === i18nRichText));
+    expect(keys.map(({ values }) => String(values.string)).filter((key) => isKey(key) && !texts[key])).toEqual([]);
+
+    for (const { script, nodes } of scopesOf(spec)) {
+      const made = new script() as Component & Record<string, unknown>;
+      const handlers = nodes.flatMap(({ parts }) => parts.flatMap(({ values }) => Object.values(values).flat()));
+      const unknown = handlers.filter((value) => value instanceof HandlerRef && typeof made[value.method] !== 'function');
+      expect(unknown).toEqual([]);
+    }
+  });
+
+  test('can be made twice, with every reference bound', async () => {
+    const prefab = await load();
+    for (const root of [prefab.instantiate(), prefab.instantiate()]) {
+      const unbound = all(prefab.spec).flatMap(({ binds }) => binds.map(({ member }) => member));
+      const bound = root.getComponentsInChildren(Object as never).flatMap((component) => Object.entries(component));
+      const names = new Set(bound.filter(([, value]) => value).map(([name]) => name));
+      expect(unbound.filter((member) => !names.has(member))).toEqual([]);
+      root.destroy();
+    }
+  });
+});

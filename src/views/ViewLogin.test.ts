@@ -1,0 +1,139 @@
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import type { Toggle } from '#engine/controls/Toggle';
+import { storage } from '#engine/host/storage';
+import { Node } from '#engine/Node';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import login from '../../resources/scene/ViewLogin';
+import { AppConfig } from '../cfg/AppConfig';
+import { addresses } from '../cfg/addresses';
+import { ConfigerInfo } from '../cfg/ConfigerInfo';
+import { Alert } from '../common/Alert';
+import { Mgr } from '../common/Mgr';
+import { RecodeData } from '../data/RecodeData';
+import { G } from '../GameUtils/G';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { LS } from '../GameUtils/LS';
+import { SocketMgrSender } from '../network/socket/SocketMgrSender';
+import { ViewLogin } from './ViewLogin';
+
+vi.mock('../cfg/singletons', () => ({ singletons: [] }));
+vi.spyOn(console, 'debug').mockImplementation(() => {});
+vi.spyOn(RecodeData, 'sendRecodeById').mockImplementation(() => {});
+const connect = vi.spyOn(SocketMgrSender, 'doConnect').mockImplementation(() => {});
+const open = vi.spyOn(Mgr, 'showWin1').mockImplementation(() => {});
+const alert = vi.spyOn(Alert, 'Win3Alert').mockImplementation(() => {});
+const reporter = reportErrorsTo(() => {});
+afterAll(() => void reportErrorsTo(reporter));
+
+/** What the web backend answers by the address's end; calls wait until the test gives the answer. */
+let answer: (end: string, config: object) => Promise<void>;
+let clock: ManualClock;
+beforeEach(() => {
+  vi.clearAllMocks();
+  clock = ManualClock.install();
+  ConfigerInfo.kaiguanInfo = null;
+  for (const key of [G.last_login_account, G.cur_login_account, G.cur_login_type, 'uuid']) storage.remove(key);
+  const waiting = new Map<string, (response: Response) => void>();
+  vi.stubGlobal('fetch', (address: string) => new Promise((done) => waiting.set(address, done)));
+  answer = async (end, config) => {
+    const address = [...waiting.keys()].find((key) => key.endsWith(end)) ?? '';
+    waiting.get(address)?.(new Response(JSON.stringify({ config: JSON.stringify(config) })));
+    await new Promise((go) => setTimeout(go));
+  };
+});
+
+function enter(): ViewLogin {
+  const scene = login.instantiate();
+  stage.show('ViewLogin', scene);
+  clock.play(0.1);
+  return scene.getComponent(ViewLogin) as ViewLogin;
+}
+
+const tap = () => ({ target: new Node() }) as TouchEvent;
+const arrival = () => new Promise((go) => setTimeout(go));
+
+const ways: [string, (scene: ViewLogin) => Promise<void>, string][] = [
+  ['guest', (scene) => scene.onClickLogin(tap(), '-1'), 'connects'],
+  ['new account', (scene) => scene.onClickNewAccount(tap()), 'connects'],
+  ['sign-up', (scene) => scene.onSignclick(), 'registerLogin'],
+  ['account', (scene) => scene.onBtnaccount(), 'newLogin'],
+  ['saved accounts', (scene) => scene.onChooseBtnclick(tap()), 'Win1zhanghao'],
+];
+
+test.each(ways)('%s: only who accepts the terms goes on', async (_name, choose, leadsTo) => {
+  const scene = enter();
+  await choose(scene);
+  expect(open.mock.calls.map(([name]) => name)).toEqual(['Win1LittleAgreeMent']);
+  expect(connect).not.toHaveBeenCalled();
+  open.mockClear();
+  (scene.agreeTog as Toggle).isChecked = true;
+  await choose(scene);
+  expect(connect.mock.calls.length > 0 ? 'connects' : open.mock.calls[0]?.[0]).toBe(leadsTo);
+});
+
+test('a new account comes with a new device', async () => {
+  LS.set('uuid', 'old');
+  const scene = enter();
+  (scene.agreeTog as Toggle).isChecked = true;
+  await scene.onClickNewAccount(tap());
+  expect([LS.get('uuid'), LS.get(G.cur_login_type)]).toEqual([null, '0']);
+});
+
+test('guests wait for the tables, at most five seconds, and late switches send nobody back', async () => {
+  const { startBtn } = enter();
+  expect(startBtn?.interactable).toBe(false);
+  clock.play(5);
+  expect(startBtn?.interactable).toBe(true);
+  await answer('SpreaderID=800004', { Noticeeject: 1 });
+  expect([startBtn?.interactable, open.mock.calls[0]?.[0]]).toEqual([true, 'Win1Notice']);
+
+  const next = enter();
+  LNotificationCenter.postNotification(G.NotifyKey.ON_CONFIGERS_LOADED);
+  expect(next.startBtn?.interactable).toBe(true);
+  await arrival();
+  expect(open).toHaveBeenCalledOnce();
+});
+
+test('whoever played last is logged in as soon as the tables are there', () => {
+  LS.set(G.last_login_account, 'anna');
+  enter();
+  expect(connect).not.toHaveBeenCalled();
+  LNotificationCenter.postNotification(G.NotifyKey.ON_CONFIGERS_LOADED);
+  expect([connect.mock.calls.length, LS.get(G.cur_login_account)]).toEqual([1, 'anna']);
+});
+
+test.each([
+  ['open', {}, true],
+  ['closed', { LoginGameNotice: 1, LoginGameNoticeDesc: 'Back at noon', LoginGameNoticeTitle: 'Repairs' }, false],
+  ['closed to others', { LoginGameNotice: 1, LoginGameNoticeSpreader: ['800004'] }, true],
+  ['closed to this channel too', { LoginGameNotice: 1, LoginGameNoticeSpreader: [671] }, false],
+])('a production server that is %s', async (_what, notice, isOpen) => {
+  addresses.production.push(AppConfig.release.SERVER_HOST);
+  const scene = enter();
+  (scene.agreeTog as Toggle).isChecked = true;
+  const done = scene.onClickLogin(tap(), '-1');
+  await answer('SpreaderID=-2', notice);
+  await done;
+  expect([connect.mock.calls.length, alert.mock.calls.length]).toEqual(isOpen ? [1, 0] : [0, 1]);
+  addresses.production.length = 0;
+});
+
+test('ten taps show the frame rate, ten more hide it', () => {
+  const scene = enter();
+  const shows = () => stage.scene?.getChildByName('frameRate') !== null;
+  const taps = (count: number) => {
+    for (let i = 0; i < count; i++) scene.onClickDebugFps();
+    clock.play(0.1);
+  };
+  taps(9);
+  expect(shows()).toBe(false);
+  taps(1);
+  expect(shows()).toBe(true);
+  taps(9);
+  expect(shows()).toBe(true);
+  taps(1);
+  expect(shows()).toBe(false);
+});

@@ -1,0 +1,213 @@
+import type { Button } from '#engine/controls/Button';
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { AppConfig } from '../cfg/AppConfig';
+import { ConfigerInfo } from '../cfg/ConfigerInfo';
+import { LoadRes } from '../cfg/LoadRes';
+import { CommonUtils } from '../common/CommonUtils';
+import { frameRate } from '../common/frameRate';
+import { Mgr } from '../common/Mgr';
+import { RedDotManager } from '../common/RedDotManager';
+import { RedPointManager } from '../common/RedPointManager';
+import { ResLoadManager } from '../common/ResLoadManager';
+import { SceneBase } from '../common/SceneBase';
+import { FuncCfg } from '../data/FuncCfg';
+import { RecodeData } from '../data/RecodeData';
+import { SavedAccounts } from '../data/SavedAccounts';
+import { UserConfigData } from '../data/UserConfigData';
+import { UserData } from '../data/UserData';
+import { AudioManager } from '../GameUtils/AudioManager';
+import { above } from '../GameUtils/above';
+import { Func } from '../GameUtils/Func';
+import { G } from '../GameUtils/G';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { LS } from '../GameUtils/LS';
+import { forgetDevice } from '../network/socket/deviceId';
+import { SocketMgrSender } from '../network/socket/SocketMgrSender';
+import { fetchNoticeSwitches, isLoginOpen } from './login/backend';
+import { askChatApp, takeChannel } from './login/page';
+import type { Win1LittleAgreeMent } from './win1/Win1LittleAgreeMent';
+
+/** Seconds after which a guest may log in, whatever is still missing. */
+const longestWait = 5;
+/** Its players always see the notices. */
+const noticeChannel = 10046;
+/** Their own page asks for the agreement. */
+const agreedPlatforms = [10076, 10077];
+const visitor = 0;
+/** Tracking points by the kind of login. */
+const loginPoints: Partial<Record<string, number>> = { '-1': 174, 0: 173, 1: 172 };
+/** So many taps on the version switch the frame rate's display. */
+const tapsForFrameRate = 10;
+
+/** The login scene. */
+export class ViewLogin extends SceneBase {
+  /** Who logged in last by name, and the way to the others. */
+  chooseAcNode: Node | null = null;
+  accName: Label | null = null;
+  agreeTog: Toggle | null = null;
+  agreeMent: Node | null = null;
+  startBtn: Button | null = null;
+  btnAccoountLogin: Node | null = null;
+  btnNewAccount: Node | null = null;
+  btnFaceBook: Node | null = null;
+  btnGooglePlay: Node | null = null;
+  version: Label | null = null;
+  /** The badges that say for whom the game is. */
+  from16: Node | null = null;
+  from17: Node | null = null;
+
+  private fpsControl = 0;
+
+  override onLoad(): void {
+    takeChannel();
+    const { DE_BUG, APP_PLAT, APP_RELEASE_VER } = AppConfig.release;
+    show(DE_BUG, this.btnAccoountLogin, this.btnNewAccount);
+    show(!DE_BUG, this.btnFaceBook, this.btnGooglePlay);
+    show(!agreedPlatforms.includes(APP_PLAT), this.agreeMent);
+    if (this.version) this.version.string = APP_RELEASE_VER;
+    askChatApp();
+    RedDotManager.instance.clear();
+    above.channel.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
+  }
+
+  override onEnable(): void {
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_CONFIGERS_LOADED, this.onConfigerLoaded);
+    if (this.startBtn) this.startBtn.interactable = FuncCfg.isLoaded;
+    this.scheduleOnce(() => this.letGuestsIn(), longestWait);
+    this.showNotices();
+  }
+
+  override start(): void {
+    RedPointManager.init();
+    ResLoadManager.instance.preloadInit();
+    UserData.set_first_login(0);
+    if (Object.keys(UserConfigData.getTotalController()).length === 0) {
+      LoadRes.get_controll();
+      LoadRes.getCfgFromPhp();
+    }
+    AudioManager.music(AudioManager.GAME_SFX.login);
+    const [latest] = SavedAccounts.getRegisterAccount();
+    show(latest !== undefined && !CommonUtils.isThirdSDKLogin(), this.chooseAcNode);
+    if (this.accName) this.accName.string = latest?.userName ?? '';
+  }
+
+  override onDisable(): void {
+    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_CONFIGERS_LOADED);
+  }
+
+  /** Kind -1 is a guest; 0 and 1 log in through the channel. */
+  async onClickLogin(event: TouchEvent, kind: string): Promise<void> {
+    CommonUtils.doubleClickAvoid(event);
+    if (!(await this.mayLogIn())) return;
+    if (kind === '-1') this.logInAsVisitor();
+    else this.sayNotOpenYet();
+    RecodeData.sendRecodeById(loginPoints[kind] ?? 0);
+  }
+
+  async onClickNewAccount(event: TouchEvent): Promise<void> {
+    CommonUtils.doubleClickAvoid(event);
+    if (!(await this.mayLogIn())) return;
+    forgetDevice();
+    this.logInAsVisitor();
+  }
+
+  async onSignclick(): Promise<void> {
+    if (await this.mayLogIn()) Mgr.showWin1('registerLogin');
+  }
+
+  async onBtnaccount(): Promise<void> {
+    if (await this.mayLogIn()) Mgr.showWin1('newLogin');
+  }
+
+  async onChooseBtnclick(event: TouchEvent): Promise<void> {
+    CommonUtils.doubleClickAvoid(event);
+    if (await this.mayLogIn()) Mgr.showWin1('Win1zhanghao');
+  }
+
+  onServerBtnClicked(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    this.sayNotOpenYet();
+  }
+
+  onClickRepair(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    this.sayNotOpenYet();
+  }
+
+  onClickLanguage(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    Mgr.showWin1('Win1Language');
+  }
+
+  onXieYiBtnClicked(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    Mgr.showWin1AgreeMent(1);
+  }
+
+  onYinSiBtnClicked(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    Mgr.showWin1AgreeMent(2);
+  }
+
+  onSLTipBtnClicked(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    Mgr.showWin2RankHuanlezhaRule(ConfigerInfo.YXSLTip, '适龄提示');
+  }
+
+  onClickDebugFps(): void {
+    this.fpsControl += frameRate.isShown ? -1 : 1;
+    if (this.fpsControl >= tapsForFrameRate) frameRate.isShown = true;
+    else if (this.fpsControl <= 0) frameRate.isShown = false;
+    this.fpsControl = Math.min(Math.max(this.fpsControl, 0), tapsForFrameRate);
+  }
+
+  /** The tables are there: whoever played last goes on at once. */
+  private onConfigerLoaded(): void {
+    this.letGuestsIn();
+    const account = Func.getLastLoginAccount();
+    if (!account) return;
+    LS.set(G.cur_login_account, account);
+    SocketMgrSender.doConnect();
+  }
+
+  private letGuestsIn(): void {
+    if (this.startBtn) this.startBtn.interactable = true;
+  }
+
+  private async showNotices(): Promise<void> {
+    const isNew = await fetchNoticeSwitches();
+    const switches = ConfigerInfo.kaiguanInfo;
+    if (!switches || !this.isValid) return;
+    if (isNew && (switches.Noticeeject === 1 || AppConfig.release.APP_CHANEL === noticeChannel)) Mgr.showWin1('Win1Notice');
+    show(switches.FitAgeShow === 1, this.from16);
+    show(switches.FitAgeShow !== 1, this.from17);
+  }
+
+  /** Everyone who logs in has accepted the terms, and the login is open to their channel. */
+  private async mayLogIn(): Promise<boolean> {
+    const { agreeTog } = this;
+    if (agreeTog && !agreeTog.isChecked) {
+      Mgr.showWin1('Win1LittleAgreeMent', (window) => {
+        (window.getComponent('Win1LittleAgreeMent') as Win1LittleAgreeMent | null)?.onShowWin(agreeTog);
+      });
+      return false;
+    }
+    return (await isLoginOpen()) && this.isValid;
+  }
+
+  private logInAsVisitor(): void {
+    LS.set(G.cur_login_type, visitor);
+    SocketMgrSender.doConnect();
+  }
+
+  private sayNotOpenYet(): void {
+    Mgr.alertTxt('tip_25');
+  }
+}
+
+function show(shown: boolean, ...nodes: (Node | null)[]): void {
+  for (const node of nodes) if (node) node.active = shown;
+}

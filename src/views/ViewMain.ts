@@ -1,0 +1,70 @@
+import type { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import type { ComHeadItem } from '../common/ComHeadItem';
+import { CommonUtils } from '../common/CommonUtils';
+import { Mgr } from '../common/Mgr';
+import { SceneBase } from '../common/SceneBase';
+import { UtilFunc } from '../common/UtilFunc';
+import { RecodeData } from '../data/RecodeData';
+import { UserData } from '../data/UserData';
+import { AudioManager } from '../GameUtils/AudioManager';
+import { G } from '../GameUtils/G';
+import { GlobalTimer } from '../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { observe } from '../network/message/observe';
+import { SocketMananger } from '../network/socket/SocketMananger';
+
+/** The lobby: the harbour town from which the player sets out. */
+export class ViewMain extends SceneBase {
+  headIcon: ComHeadItem | null = null;
+  nameLabel: Label | null = null;
+  coinLabel: Label | null = null;
+  labDiamond: Label | null = null;
+  /** Lottery tickets. */
+  cashLabel: Label | null = null;
+
+  override onLoad(): void {
+    this.updatePlayerInfo();
+    AudioManager.music(AudioManager.GAME_SFX.dating);
+    observe(this, 'GiftInfo', ({ Lottery = 0 }) => write(this.cashLabel, Lottery));
+    SocketMananger.send('GiftInfo');
+  }
+
+  override onEnable(): void {
+    SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
+  }
+
+  override start(): void {
+    const { EnterMainFunc } = UtilFunc;
+    UtilFunc.EnterMainFunc = null;
+    EnterMainFunc?.();
+  }
+
+  override onDisable(): void {
+    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO);
+  }
+
+  onSet(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    RecodeData.sendRecodeById(41);
+    Mgr.showWin1('Win1Setting');
+  }
+
+  btnQuickGame(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    RecodeData.sendRecodeById(59);
+    Mgr.quickGame();
+  }
+
+  private updatePlayerInfo(): void {
+    this.headIcon?.setHead(UserData.FaceID());
+    if (this.nameLabel) this.nameLabel.string = UserData.NickName();
+    write(this.coinLabel, UserData.Score());
+    write(this.labDiamond, UserData.Diamond());
+  }
+}
+
+function write(label: Label | null, amount: number): void {
+  if (label) label.string = UtilFunc.changleBigNum(amount);
+}

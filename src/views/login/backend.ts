@@ -1,0 +1,64 @@
+import { AppConfig } from '../../cfg/AppConfig';
+import { addresses } from '../../cfg/addresses';
+import { Cfg_Ver } from '../../cfg/Cfg_Ver';
+import { ConfigerInfo } from '../../cfg/ConfigerInfo';
+import { fetchRecord } from '../../cfg/LoadRes';
+import { Alert } from '../../common/Alert';
+import { Mgr } from '../../common/Mgr';
+import { decode } from '../../GameUtils/json';
+
+// What the web backend says before anyone has logged in.
+
+type Fields = Record<string, unknown>;
+
+/** The newest version for each channel, and the package's address for each version. Both have an entry "default". */
+interface Versions {
+  versions: Partial<Record<string, string>>;
+  packageUrl: Partial<Record<string, string>>;
+}
+
+/** Null when they can't be had. */
+export async function getVersions(): Promise<Versions | null> {
+  const list = await ask(Cfg_Ver.UpdateUrl());
+  return list && { versions: texts(list.versions), packageUrl: texts(list.packageUrl) };
+}
+
+/** Fetches the channel's switches, once in a run. True when they are new. */
+export async function fetchNoticeSwitches(): Promise<boolean> {
+  if (ConfigerInfo.kaiguanInfo) return false;
+  ConfigerInfo.kaiguanInfo = await askConfig(Cfg_Ver.URL_NOTICE_CFG());
+  return ConfigerInfo.kaiguanInfo !== null;
+}
+
+/** Whether players of this channel may log in. If not, they are told why; without an answer the button just does nothing. */
+export async function isLoginOpen(): Promise<boolean> {
+  const { APP_PLAT, APP_CHANEL, SERVER_HOST } = AppConfig.release;
+  if (APP_PLAT === 0 || !addresses.production.includes(SERVER_HOST)) return true;
+  Mgr.waiting();
+  const notice = await askConfig(Cfg_Ver.URL_CHK());
+  if (!notice) return false;
+  const { LoginGameNotice, LoginGameNoticeSpreader, LoginGameNoticeDesc, LoginGameNoticeTitle } = notice;
+  const isExempt = Array.isArray(LoginGameNoticeSpreader) && LoginGameNoticeSpreader.map(Number).includes(APP_CHANEL);
+  if (Number(LoginGameNotice) !== 1 || isExempt) return true;
+  Alert.Win3Alert({ txt: String(LoginGameNoticeDesc), title: String(LoginGameNoticeTitle ?? ''), color: 0xffffff, desc1: '确定' });
+  return false;
+}
+
+/** The part of an answer that is itself a text with a record. */
+async function askConfig(address: string): Promise<Fields | null> {
+  const answer = await ask(address);
+  try {
+    const config = answer && decode(String(answer.config));
+    return typeof config === 'object' && config !== null && !Array.isArray(config) ? (config as Fields) : null;
+  } catch {
+    return null;
+  }
+}
+
+function ask(address: string): Promise<Fields | null> {
+  return new Promise((done) => fetchRecord(address, done));
+}
+
+function texts(record: unknown): Record<string, string> {
+  return Object.fromEntries(Object.entries(record ?? {}).map(([key, value]) => [key, String(value)]));
+}

@@ -1,0 +1,29 @@
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { stage } from '#engine/Stage';
+import Win1AlertUpdatePrefab from '../../../resources/Win1/Win1AlertUpdate';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows } from '../../common/mgr/testScene';
+import { arrival } from '../../common/testContent';
+import { above } from '../../GameUtils/above';
+import { Win1AlertUpdate } from './Win1AlertUpdate';
+
+beforeAll(() => loadWindows({ 'Win1/Win1AlertUpdate': Win1AlertUpdatePrefab }));
+afterEach(() => {
+  vi.restoreAllMocks();
+  stage.scene?.destroy();
+});
+
+test.each([
+  [200, 'New fish!', 'New fish!', 0],
+  [500, 'broken', '', 0],
+  [404, 'nothing here', undefined, 1],
+])('the notes come with the status %i and the text "%s"', async (status, text, shown, ends) => {
+  vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(text, { status }));
+  const next = vi.spyOn(above.popups, 'onCompeleteTopup');
+  enterScene();
+  Mgr.showWin1('Win1AlertUpdate');
+  await arrival();
+  const window = Mgr.getWin1()?.getComponent(Win1AlertUpdate);
+  expect([window?.desLabel?.string, next.mock.calls.length]).toEqual([shown, ends]);
+  if (window) expect(window.titleLabel?.string).toBe('2.1.0.12tip_228');
+});

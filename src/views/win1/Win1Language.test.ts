@@ -1,0 +1,34 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { Toggle } from '#engine/controls/Toggle';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import Win1Language from '../../../resources/Win1/Win1Language';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
+import { arrival } from '../../common/testContent';
+import { useRealContent } from '../../data/testing/content';
+import { G } from '../../GameUtils/G';
+import { LS } from '../../GameUtils/LS';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+beforeAll(async () => {
+  await loadWindows({ 'Win1/Win1Language': Win1Language });
+  useRealContent();
+});
+afterEach(() => stage.scene?.destroy());
+
+test('the current language is marked, and a tap chooses another at once', async () => {
+  const clock = ManualClock.install();
+  i18nMgr.setLanguage('id');
+  enterScene('ViewLogin');
+  Mgr.showWin1('Win1Language');
+  clock.play(0.5);
+  const toggles = Mgr.getWin1()?.getComponentsInChildren(Toggle) ?? [];
+  const marked = () => toggles.filter((toggle) => toggle.isChecked).map((toggle) => toggle.node.name);
+  expect(marked()).toEqual(['id']);
+  const other = toggles.find((toggle) => toggle.node.name === 'zh_TW') as Toggle;
+  new Finger(clock).tap(other.node);
+  await arrival();
+  expect([marked(), LS.get(G.defaule_language), textsOf(Mgr.getWin1())[0]]).toEqual([['zh_TW'], 'zh_TW', '設定']);
+});

@@ -1,0 +1,73 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import prefab from '../../../resources/Win1/Win1Loading';
+import { above } from '../../GameUtils/above';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { Win1Loading } from './Win1Loading';
+
+let clock: ManualClock;
+let sent: string[];
+let asked: string[];
+
+beforeEach(() => {
+  clock = ManualClock.install();
+  sent = [];
+  asked = [];
+  vi.spyOn(SocketMananger, 'send').mockImplementation((name) => sent.push(name));
+  vi.spyOn(assets, 'request').mockImplementation(async (_kind, path) => asked.push(path) as never);
+  stage.show('test', new Node());
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  stage.scene?.destroy();
+});
+
+function open(aim: string): Win1Loading {
+  const window = prefab.instantiate().getComponent(Win1Loading) as Win1Loading;
+  window.aimSceneName = aim;
+  stage.scene?.addChild(window.node);
+  clock.play(0.1);
+  return window;
+}
+
+test.each([
+  ['ViewLogin', ['WealthInfoResp']],
+  ['ViewMain', ['WealthInfoResp', 'BackPackResp', 'Task30DayInfosResp', 'ActivityList', 'DailyRecharge', 'ArtifactResp']],
+])('on the way to %s it asks for what is shown there', (aim, messages) => {
+  open(aim);
+  expect(sent).toEqual(messages);
+});
+
+test.each([
+  [{ GameName: 'by', Level: 3 }, 'res/bg/room1000'],
+  [{ GameName: 'riches', Level: 3 }, 'res/bg/room10'],
+  [{ GameName: 'temple', Level: 1 }, undefined],
+  [null, undefined],
+])('on the way to the room %j it loads %s first', async (room, background) => {
+  vi.spyOn(above.room, 'cached').mockReturnValue(room);
+  open('ViewFishing');
+  await new Promise((go) => setTimeout(go));
+  expect(asked[0]).toBe(background);
+  expect(asked.length).toBe(background ? 4 : 0);
+});
+
+test('the bar moves evenly and never back; the timer that changes the scene ends with the window', () => {
+  const window = open('ViewLogin');
+  const changed = vi.fn();
+  window.setInterval(clock.every(100, changed));
+  window.setLoadingPro(1, 1);
+  clock.play(0.5);
+  const part = window.pro?.progress ?? 0;
+  expect(part).toBeGreaterThan(0.2);
+  expect(part).toBeLessThan(0.6);
+  window.setLoadingPro(0, 3000);
+  clock.play(0.5);
+  expect(window.pro?.progress).toBe(part);
+  changed.mockClear();
+  window.node.destroy();
+  clock.play(1);
+  expect(changed).not.toHaveBeenCalled();
+});

@@ -1,0 +1,89 @@
+import { assets } from '#engine/assets/Assets';
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import { report } from '#engine/report';
+import type { Label } from '#engine/text/Label';
+import { clock, type TimerHandle } from '#engine/time/Clock';
+import { AppConfig } from '../../cfg/AppConfig';
+import { RecodeData } from '../../data/RecodeData';
+import { above } from '../../GameUtils/above';
+import { MathUtil } from '../../GameUtils/MathUtil';
+import { i18nLabel } from '../../i18n/i18nLabel';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+/** The eleven hints are the texts from "tip_648" on. */
+const firstHint = 648;
+const hints = 11;
+
+/** The tracking point of a player who enters a room. */
+const entersRoom = 151;
+
+/** Parts of the bar in a second. It follows evenly and never goes back, however the progress jumps. */
+const barSpeed = 0.6;
+
+/** Backgrounds of the rooms by their level. */
+const backgrounds = ['room10', 'room100', 'room1000', 'room10000'];
+
+/** Covers a change of scenes, and asks for what the next scene needs. */
+export class Win1Loading extends Component {
+  tips: Label | null = null;
+  pro: ProgressBar | null = null;
+  /** Set before the window is shown. */
+  aimSceneName = '';
+
+  private timer: TimerHandle | null = null;
+  private part = 0.1;
+
+  setLoadingPro(done: number, total: number): void {
+    this.part = done / total;
+  }
+
+  /** Keeps the timer that fills the bar and then changes the scene: it ends with the window. */
+  setInterval(timer: TimerHandle): void {
+    this.timer = timer;
+  }
+
+  override onEnable(): void {
+    SocketMananger.send('WealthInfoResp');
+    if (this.aimSceneName === 'ViewMain') this.askForLobby();
+    if (this.aimSceneName === 'ViewFishing') this.prepareRoom();
+  }
+
+  override start(): void {
+    const text = this.tips?.getComponent(i18nLabel);
+    if (text) text.string = `tip_${MathUtil.random(firstHint, firstHint + hints - 1)}`;
+  }
+
+  override update(dt: number): void {
+    const { pro, part } = this;
+    if (pro && part > pro.progress) pro.progress = Math.min(part, pro.progress + dt * barSpeed);
+  }
+
+  override onDisable(): void {
+    if (this.timer !== null) clock.cancel(this.timer);
+  }
+
+  private askForLobby(): void {
+    SocketMananger.send('BackPackResp');
+    SocketMananger.send('Task30DayInfosResp');
+    SocketMananger.send('ActivityList', { SpreaderID: AppConfig.release.APP_CHANEL });
+    SocketMananger.send('DailyRecharge');
+    this.scheduleOnce(() => SocketMananger.send('ArtifactResp'));
+  }
+
+  private prepareRoom(): void {
+    const room = above.room.cached();
+    if (!room) return;
+    RecodeData.sendRecodeById(entersRoom);
+    if (room.GameName === 'temple') return;
+    const hasLevels = room.GameName === 'by' || room.GameName === 'cpl';
+    const background = backgrounds[hasLevels ? (room.Level ?? 1) - 1 : 0];
+    loadRoom(`res/bg/${background ?? backgrounds[0]}`).catch((error) => report(error, 'room'));
+  }
+}
+
+/** One after the other, so that what shows first comes first. The change of scenes doesn't wait for it. */
+async function loadRoom(background: string): Promise<void> {
+  await assets.request('frame', background);
+  for (const group of [1, 2, 3]) await assets.request('atlas', `Game/fishuv/fishgroup${group}`);
+}

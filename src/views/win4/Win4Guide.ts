@@ -1,0 +1,49 @@
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { CommonUtils } from '../../common/CommonUtils';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/WinBase';
+import { consoleLog } from '../../GameUtils/consoleLog';
+
+/** Points a hand at one control. A copy of it is all that can be tapped, and does what the control does. */
+export class Win4Guide extends WinBase {
+  override noaction = false;
+  override isBlockInput = false;
+  /** Holds the copy. */
+  parent: Node | null = null;
+  /** Lies over the copy when the tap belongs to the opener. */
+  btn: Node | null = null;
+  /** What moves behind the copy, and over it. */
+  circles: Node | null = null;
+  hand: Node | null = null;
+
+  private callBack: (() => void) | null = null;
+  private wordpos: Point = { x: 0, y: 0 };
+
+  /** For the opener, before the overlay is shown: where in the scene it points, and the copy at an offset from there. */
+  setWinInfo(wordpos: Point, copy: Node, offset: Point = { x: 0, y: 0 }, callBack: (() => void) | null = null): void {
+    this.wordpos = wordpos;
+    this.callBack = callBack;
+    this.parent?.addChild(copy);
+    copy.position = offset;
+    copy.angle = 0;
+    for (const node of [this.btn, this.circles, this.hand]) node?.setPosition(offset.x, offset.y);
+    if (!callBack || !this.btn) return;
+    this.btn.active = true;
+    this.btn.setSize(copy.width * Math.abs(copy.scaleX), copy.height * Math.abs(copy.scaleY));
+    this.btn.setAnchor(copy.anchorX, copy.anchorY);
+  }
+
+  override onEnable(): void {
+    const { node, wordpos } = this;
+    consoleLog('Win4Guide', wordpos);
+    if (node.parent) node.position = node.parent.convertToNodeSpace(wordpos);
+  }
+
+  onBtnClicked(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    this.callBack?.();
+    Mgr.closeWin4();
+  }
+}

@@ -1,0 +1,91 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Button } from '#engine/controls/Button';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { RichText } from '#engine/text/RichText';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows } from '../../common/mgr/testScene';
+import { type Guide, NewHandData } from '../../data/NewHandData';
+import { RoomRecord } from '../../data/RoomRecord';
+import type { GuideRow } from '../../data/rows/guides';
+import { Win4NewHand } from './Win4NewHand';
+
+const bomb = { id: 2, operation: 'Hi', unlockmultiple: 20, voiceid: 'guide_nuclear' } as GuideRow;
+/** The screen's middle: the space of the overlay begins there. */
+const middle = { x: 667, y: 375 };
+let clock: ManualClock;
+
+beforeAll(() => loadWindows({ 'Win4/Win4NewHand': Win4NewHandPrefab }));
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene('ViewFishing');
+});
+afterEach(() => stage.scene?.destroy());
+
+function show(x: number, y: number, guide: Guide = bomb): Win4NewHand {
+  Mgr.showWin4('Win4NewHand', (window) => window.getComponent(Win4NewHand)?.init({ x: middle.x + x, y: middle.y + y }, guide));
+  return Mgr.getWin4()?.getComponent(Win4NewHand) as Win4NewHand;
+}
+
+test.each([
+  [0, 0, 'hand', 1, 0],
+  [0, -124, 'hand', 1, 0],
+  [0, -126, 'hand_new', 1, 0],
+  [380, 0, 'hand', 1, -100],
+  [480, 0, 'hand', 1, -150],
+  [568, 0, 'hand', -1, -150],
+])('for a target at %i, %i there is the picture "%s"', (x, y, picture, side, shift) => {
+  const { hand, hand_new, handNode, tipNode, descTTf, newhand_img_2 } = show(x, y);
+  const shown = [hand, hand_new].filter((node) => node?.active).map((node) => node?.name);
+  expect([shown, handNode?.position, handNode?.scaleX]).toEqual([[picture], { x, y }, side]);
+  const { width, height } = (descTTf as RichText).node;
+  expect([newhand_img_2?.width, newhand_img_2?.height]).toEqual([width + 60, height + 30]);
+  expect(tipNode?.position).toEqual({ x: x + (width + 60) / 2 + 40 + shift, y: y + height + 70 });
+});
+
+test.each([
+  [640, 350],
+  [-640, 350],
+  [640, -350],
+  [-640, -350],
+])('the prompt for a target in the corner %i, %i is whole and leaves the target free', (x, y) => {
+  const long = { ...bomb, operation: 'Tap here to upgrade your cannon and catch bigger fish' };
+  const { tipNode, newhand_img_2 } = show(x, y, long);
+  const { width, height } = newhand_img_2 as Node;
+  const { x: tipX, y: tipY } = tipNode as Point;
+  expect(Math.abs(tipX) + width / 2).toBeLessThan(middle.x);
+  expect(Math.abs(tipY) + height / 2).toBeLessThan(middle.y);
+  expect(Math.abs(tipX - x) > width / 2 || Math.abs(tipY - y) > height / 2).toBe(true);
+});
+
+test('a tap on the target goes through to it, ends the step and is remembered', () => {
+  const control = new Node();
+  control.setSize(80, 80);
+  let taps = 0;
+  control.addComponent(Button);
+  control.events.on('click', () => taps++);
+  Mgr.getScene()?.getChildByName('Canvas')?.addChild(control);
+  RoomRecord.setAutoUseBoom(1);
+  NewHandData.setNewHandState(true);
+  const seen = NewHandData.readLocalReocde('guide_nuclear', 2);
+
+  const overlay = show(0, 0);
+  new Finger(clock).tap(control);
+  expect([taps, overlay.isValid, RoomRecord.autoUseBoom(), NewHandData.getNewHandState()]).toEqual([1, false, 0, false]);
+  expect([NewHandData.readLocalReocde('guide_nuclear', 2), NewHandData.getNewHandConfig()]).toEqual([seen + 1, bomb]);
+});
+
+test('a finger that leaves the target ends nothing; a change of scenes counts as seen', () => {
+  const overlay = show(0, 0, 'guide_welcome');
+  const finger = new Finger(clock);
+  finger.down({ x: middle.x + 290, y: middle.y });
+  finger.move(60, 0);
+  finger.up();
+  expect([overlay.isValid, NewHandData.readLocalReocde('guide_welcome', 0)]).toEqual([true, 0]);
+  enterScene('ViewMain');
+  expect(NewHandData.readLocalReocde('guide_welcome', 0)).toBe(1);
+});

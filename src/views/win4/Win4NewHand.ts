@@ -1,0 +1,100 @@
+import { delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import type { RichText } from '#engine/text/RichText';
+import { isOver } from '#engine/touch/area';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { d } from '../../cfg/d';
+import { Mgr } from '../../common/Mgr';
+import { type Guide, NewHandData } from '../../data/NewHandData';
+import { RoomRecord } from '../../data/RoomRecord';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { isLow, promptPlace } from './promptPlace';
+
+/** The step that shows how to drop the bomb, which must not drop by itself any more. */
+const bombStep = 20;
+const welcomeArea = { width: 600, height: 400 };
+
+/** A step of the newcomers' guide: a hand points at a control and a prompt explains it, until the player taps there. */
+export class Win4NewHand extends Component {
+  /** Hears the tap, which the control below gets as well. */
+  touchSP: Node | null = null;
+  handNode: Node | null = null;
+  /** The two hands: from below, and from above for what lies low on the screen. */
+  hand: Node | null = null;
+  hand_new: Node | null = null;
+  descTTf: RichText | null = null;
+  /** The prompt with its pointer, its background and the captain on it. */
+  tipNode: Node | null = null;
+  newhand_img_1: Node | null = null;
+  newhand_img_2: Node | null = null;
+  captain: Node | null = null;
+
+  private pos: Point = { x: 0, y: 0 };
+  private newHandCfg: Guide = 'guide_welcome';
+
+  /** For the opener, before the overlay is shown: a point of the scene, and the step. */
+  init(pos: Point, guide: Guide): void {
+    this.pos = pos;
+    this.newHandCfg = guide;
+    NewHandData.setNewHandConfig(guide);
+  }
+
+  override onLoad(): void {
+    const point = this.node.parent?.convertToNodeSpace(this.pos) ?? this.pos;
+    this.showHand(point);
+    this.showPrompt(point);
+    this.listen(point);
+  }
+
+  /** Seen is seen, whatever closed it. */
+  override onDisable(): void {
+    const guide = this.newHandCfg;
+    NewHandData.setNewHandState(false);
+    if (guide === 'guide_welcome') NewHandData.saveToLocal(guide, 0);
+    else NewHandData.saveToLocal(guide.voiceid, guide.id);
+  }
+
+  private showHand(point: Point): void {
+    const { handNode, hand, hand_new } = this;
+    const shown = isLow(point) ? hand_new : hand;
+    if (!handNode || !shown) return;
+    handNode.position = point;
+    if (point.x > d.cx - 100) handNode.scaleX = -1;
+    shown.active = true;
+    shown.scale = 0.5;
+    shown.runAction(repeatForever(sequence(delay(0.1), scaleTo(0.25, 1), scaleTo(0.25, 0.85), scaleTo(0.8, 1), scaleTo(0.25, 0.85))));
+  }
+
+  private showPrompt(point: Point): void {
+    const { descTTf, tipNode, newhand_img_1, newhand_img_2, captain } = this;
+    if (!descTTf || !tipNode || !newhand_img_1 || !newhand_img_2 || !captain) return;
+    const guide = this.newHandCfg;
+    descTTf.string = i18nMgr._getLabel(guide === 'guide_welcome' ? 'tip_943' : guide.operation);
+    const { width, height } = descTTf.node;
+    tipNode.position = promptPlace(point, width, height);
+    newhand_img_2.setSize(width + 60, height + 30);
+    // The pointer is at the end towards the target, the captain at the other one.
+    const side = tipNode.x < point.x ? -1 : 1;
+    newhand_img_1.x = -side * ((width + 30) / 2 + 30);
+    newhand_img_1.scaleX = side;
+    captain.setPosition(side * (width / 2 - 40), height / 2 - 8);
+    captain.scaleX *= side;
+  }
+
+  private listen(point: Point): void {
+    const { touchSP } = this;
+    if (!touchSP) return;
+    touchSP.position = point;
+    if (this.newHandCfg === 'guide_welcome') touchSP.setSize(welcomeArea.width, welcomeArea.height);
+    touchSP.events.on('touchend', this.touched, this);
+  }
+
+  private touched({ x, y }: TouchEvent): void {
+    const guide = this.newHandCfg;
+    if (!this.touchSP || !isOver(this.touchSP, x, y)) return;
+    if (guide !== 'guide_welcome' && guide.unlockmultiple === bombStep) RoomRecord.setAutoUseBoom(0);
+    Mgr.closeWin4();
+  }
+}

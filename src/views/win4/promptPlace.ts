@@ -1,0 +1,30 @@
+import type { Point } from '#engine/Matrix';
+import { d } from '../../cfg/d';
+
+/** How far a hand reaches from its fingertip. */
+const handLength = 170;
+const handWidth = 110;
+/** The captain stands on the prompt. */
+const captainHeight = 156;
+/** Between the prompt and the screen's edge: its pointer fits in. */
+const margin = 46;
+
+/** Targets that low have the hand above them. */
+export function isLow(target: Point): boolean {
+  return target.y < -d.cy / 3;
+}
+
+/** Where the middle of a prompt with a text of that size goes: above the target to its right, as far as the screen has room and the hand isn't there. */
+export function promptPlace(target: Point, textWidth: number, textHeight: number): Point {
+  const halfWidth = (textWidth + 60) / 2;
+  const halfHeight = (textHeight + 30) / 2;
+  let x = target.x + halfWidth + 40;
+  if (x > 500) x -= 150;
+  else if (x > 400) x -= 100;
+  x = Math.min(x, d.cx - margin - halfWidth);
+  let y = target.y + textHeight + 70;
+  if (isLow(target) && x - halfWidth < target.x + 40) y = target.y + handLength + halfHeight;
+  const highest = d.cy - captainHeight - halfHeight;
+  if (y <= highest) return { x, y };
+  return { x: target.x + (target.x > 0 ? -1 : 1) * (halfWidth + handWidth), y: highest };
+}

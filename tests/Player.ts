@@ -1,0 +1,95 @@
+import type { Browser, Page } from 'playwright-core';
+import { inject } from 'vitest';
+import { direct as call } from '../server/testing/call';
+import { launchBrowser } from '../tools/browser';
+
+let browser: Promise<Browser> | null = null;
+
+/** Gives the local server's director an order. */
+export async function direct(command: string, order: object): Promise<void> {
+  const { status, reply } = await call(Number(new URL(inject('address')).port), command, order);
+  if (status !== 200) throw new Error(`the director can't do that: ${reply}`);
+}
+
+/** Somebody who plays in a browser of their own: they see the screen's texts and tap on them. */
+export class Player {
+  /** What went wrong in their page. */
+  readonly errors: string[] = [];
+
+  private constructor(readonly page: Page) {
+    page.on('pageerror', (error) => this.errors.push(error.message));
+    page.on('console', (message) => {
+      if (message.type() === 'error') this.errors.push(message.text());
+    });
+  }
+
+  static async arrive(query = ''): Promise<Player> {
+    browser ??= launchBrowser();
+    const context = await (await browser).newContext({ viewport: { width: 1334, height: 750 } });
+    const player = new Player(await context.newPage());
+    await player.page.goto(`${inject('address')}/?journey&${query}`);
+    return player;
+  }
+
+  static async closeBrowser(): Promise<void> {
+    await (await browser)?.close();
+    browser = null;
+  }
+
+  /** Everything written on the screen that isn't hidden. */
+  texts(): Promise<string[]> {
+    return this.page.evaluate(() => window.journey.texts());
+  }
+
+  /** Waits until a text stands on the screen; a part of it is enough. */
+  async sees(text: string, seconds = 20): Promise<void> {
+    await this.page
+      .waitForFunction((wanted) => window.journey?.texts().some((shown) => shown.includes(wanted)), text, { timeout: seconds * 1000 })
+      .catch(async () => {
+        throw new Error(`"${text}" never came; the screen says: ${(await this.texts()).join(' | ')}`);
+      });
+  }
+
+  async missesFrom(text: string, seconds = 20): Promise<void> {
+    await this.page.waitForFunction((wanted) => !window.journey.texts().some((shown) => shown.includes(wanted)), text, {
+      timeout: seconds * 1000,
+    });
+  }
+
+  /** Taps on a text, or on a node by its name or its path from the canvas, as soon as it has come to rest. */
+  async taps(what: string): Promise<void> {
+    const find = () => this.page.evaluate((wanted) => ({ ...window.journey?.find(wanted), frame: window.journey?.frame }), what);
+    const end = Date.now() + 20_000;
+    let before = await find();
+    for (;;) {
+      await this.page.waitForTimeout(150);
+      const { x, y, frame } = await find();
+      // A slow page may not have moved anything yet.
+      if (frame < before.frame + 2) continue;
+      if (x !== undefined && y !== undefined && x === before.x && y === before.y) return this.page.mouse.click(x, y);
+      if (Date.now() > end) throw new Error(`no "${what}" to tap; the screen says: ${(await this.texts()).join(' | ')}`);
+      before = { x, y, frame };
+    }
+  }
+
+  /** Logs in as a guest of a device that the server doesn't know yet. Gives the account's number. */
+  async entersLobby(): Promise<number> {
+    await this.taps('agreeTog');
+    await this.taps('Guest Login');
+    await this.sees('Quick start', 40);
+    const name = (await this.texts()).find((text) => /^Player\d+$/.test(text));
+    return Number(name?.slice('Player'.length));
+  }
+
+  /** Puts the page into the background, or brings it back. */
+  async hidesPage(hidden: boolean): Promise<void> {
+    await this.page.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+  }
+
+  leave(): Promise<void> {
+    return this.page.context().close();
+  }
+}

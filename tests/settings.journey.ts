@@ -1,0 +1,41 @@
+import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { Player } from './Player';
+
+let player: Player;
+beforeEach(async () => {
+  player = await Player.arrive();
+});
+afterEach(() => player.leave());
+afterAll(() => Player.closeBrowser());
+
+test('the language changes at once, everywhere, and for good', async () => {
+  await player.taps('Language');
+  await player.taps('Indonesian');
+  await player.sees('Pengaturan');
+  await player.sees('Masuk Tamu');
+  await player.page.reload();
+  await player.sees('Masuk Tamu');
+  expect(player.errors).toEqual([]);
+});
+
+test('the settings keep the sound off, show the agreements and lead back to the login', async () => {
+  await player.entersLobby();
+  await player.taps('settings');
+  await player.taps('musicToggle');
+  const switchedOn = async () => (await player.texts()).filter((text) => text === 'Open').length;
+  expect(await switchedOn()).toBe(1);
+
+  const [page] = await Promise.all([player.page.context().waitForEvent('page'), player.taps('Privacy policy')]);
+  await page.getByRole('heading', { name: 'Privacy Policy' }).waitFor();
+  await page.close();
+  await player.taps('Customer service');
+  await player.sees("isn't open yet");
+  await player.taps('closeBtn');
+  await player.missesFrom('Background music');
+
+  await player.taps('settings');
+  await player.sees('Background music');
+  expect(await switchedOn()).toBe(1);
+  await player.taps('Quit');
+  await player.sees('Guest Login');
+});

@@ -1,0 +1,58 @@
+import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { ErrorCodeType } from '../proto/ErrorCodeType';
+import { direct, Player } from './Player';
+
+let player: Player;
+beforeEach(async () => {
+  player = await Player.arrive();
+});
+afterEach(() => player.leave());
+afterAll(() => Player.closeBrowser());
+
+test('a guest chooses a language, accepts the terms and stands in the lobby', async () => {
+  await player.taps('Language');
+  await player.taps('简体中文');
+  await player.sees('游客登录');
+  await player.taps('English');
+  await player.taps('closeBtn');
+  await player.taps('Guest Login');
+  await player.taps('Agree and continue');
+  await player.missesFrom('Agree and continue');
+  await player.taps('Guest Login');
+  await player.sees('Player1', 40);
+  expect(await player.texts()).toContain('10,000');
+
+  await player.page.reload();
+  // The device is known now.
+  await player.sees('Player1', 40);
+  expect(player.errors).toEqual([]);
+});
+
+test('a lost connection comes back, also behind a page that the player has left', async () => {
+  const who = await player.entersLobby();
+  await direct('drop', { who });
+  await player.sees('Reconnecting');
+  await player.missesFrom('Reconnecting');
+
+  await player.hidesPage(true);
+  await direct('drop', { who });
+  await player.hidesPage(false);
+  await player.sees('Reconnecting');
+  await player.missesFrom('Reconnecting');
+  await direct('error', { who, code: ErrorCodeType.Already_Signed });
+  await player.sees('Checked in');
+});
+
+test('a kick says why, and the login on another device leads to the login scene', async () => {
+  const who = await player.entersLobby();
+  await direct('kick', { who });
+  await player.sees('Please log in again');
+  await player.taps('Confirm');
+  await player.sees('Reconnecting');
+  await player.missesFrom('Reconnecting');
+
+  await direct('error', { who, code: ErrorCodeType.OtherMachineLogin });
+  await player.sees('logged in another device');
+  await player.taps('Confirm');
+  await player.sees('Guest Login');
+});

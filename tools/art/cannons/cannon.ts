@@ -1,0 +1,85 @@
+import type { SkeletonSource } from '#engine/animation/SkeletonSource';
+import { clipped, glow, oval, shape } from '../draw';
+import { figure } from '../skeletons/figure';
+import { ease, sharp, wave } from '../skeletons/motion';
+import { mirrored, rays } from './parts';
+
+/** A cannon's drawings, each in its place on the whole. */
+export interface CannonLook {
+  /** Colour of its shots: that of the flash and of what glows. */
+  light: string;
+  /** Height of its mouth, where shots leave. */
+  muzzle: number;
+  /** Jerks back at a shot. */
+  barrel: string;
+  /** Over the point that the cannon turns about. */
+  housing: string;
+  /** In the middle of the housing; it throbs. */
+  core?: string;
+  /** A fin, wing or claw on the right, joined at (16, 8), and its twin on the left. They stir, and spread at a shot. */
+  side?: string;
+  /** Behind everything: flames, rays, a tail. It flickers. */
+  aura?: string;
+}
+
+export function cannon({ light, muzzle, barrel, housing, core, side, aura }: CannonLook): SkeletonSource {
+  const halo = (reach: number, strength: string) => oval(0, 0, reach, reach, glow(light + strength, `${light}50 45%`, `${light}00`));
+  const skeleton = figure({
+    root: { at: [0, 0] },
+    aura: { on: 'root', at: [0, 8], drawing: aura },
+    left: { on: 'root', at: [-16, 8], drawing: side && mirrored(side) },
+    right: { on: 'root', at: [16, 8], drawing: side },
+    barrel: { on: 'root', at: [0, 0], drawing: barrel },
+    housing: { on: 'root', at: [0, 8], drawing: housing },
+    core: { on: 'root', at: [0, 8], drawing: core },
+    shine: { on: 'core', at: 0, drawing: core && halo(34, 'a0'), glow: true },
+    tip: { on: 'root', at: [0, -muzzle - 8] },
+    blast: { on: 'tip', at: 0, drawing: blast(light), alpha: 0 },
+    light: { on: 'tip', at: 0, drawing: halo(78, 'd0'), alpha: 0, glow: true },
+  });
+  return { ...skeleton, animations };
+}
+
+function blast(light: string): string {
+  const star = rays(0, 8, 17, 54, 36);
+  return shape(star, light) + clipped(star, oval(0, 0, 36, 36, glow('#ffffff', '#ffffff 40%', `${light}00`)));
+}
+
+const rest = 2;
+const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
+
+const animations: SkeletonSource['animations'] = {
+  stand: {
+    duration: rest,
+    bones: {
+      barrel: { y: wave(rest, 1.2, { lag: 0.25, middle: 1.2 }) },
+      left: { angle: wave(rest, 4, { lag: 0.1 }) },
+      right: { angle: wave(rest, -4, { lag: 0.1 }) },
+      shine: both(wave(rest, 0.14, { lag: 0.25, middle: 0.95 })),
+      aura: { scaleX: wave(rest, 0.03, { beats: 2, middle: 1 }), scaleY: wave(rest, 0.05, { beats: 3, middle: 1 }) },
+    },
+  },
+  animation: {
+    duration: 0.34,
+    bones: {
+      root: { y: sharp(0, 0, 0.08, -8, 0.24, 0) },
+      barrel: {
+        y: sharp(0, 0, 0.04, 5, 0.08, -24, 0.14, -18, 0.28, 3, 0.34, 0),
+        scaleX: sharp(0, 1, 0.04, 0.92, 0.08, 1.15, 0.2, 1),
+      },
+      left: { angle: ease(0, 0, 0.08, -14, 0.34, 0) },
+      right: { angle: ease(0, 0, 0.08, 14, 0.34, 0) },
+      aura: both(ease(0, 1, 0.08, 1.16, 0.34, 1)),
+      housing: both(ease(0, 1, 0.08, 1.07, 0.3, 1)),
+      core: both(ease(0, 1, 0.06, 1.22, 0.3, 1)),
+      blast: {
+        scaleX: sharp(0.04, 0.3, 0.08, 1.1, 0.18, 0.8),
+        scaleY: sharp(0.04, 0.3, 0.08, 1.2, 0.18, 0.7),
+        angle: sharp(0.04, 0, 0.18, 24),
+      },
+      light: both(sharp(0.04, 0.5, 0.1, 1.2, 0.24, 1.4)),
+    },
+    slots: { blast: { alpha: sharp(0.03, 0, 0.05, 1, 0.1, 1, 0.18, 0) }, light: { alpha: sharp(0.03, 0, 0.05, 1, 0.24, 0) } },
+    events: [[0.05, 'fire']],
+  },
+};

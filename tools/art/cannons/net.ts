@@ -1,0 +1,46 @@
+import { faded, glow, line, oval, type Point, pair, picture, place, smooth, strip } from '../draw';
+import { bright, deep } from './parts';
+import { type Shot, shots } from './shots';
+
+/** The net of a cannon, lying open: frame `wang_v<cannon>_1`. */
+export const openNet = (cannon: keyof typeof shots, name: string | number = cannon) => ({
+  [`wang_v${name}_1`]: picture(240, 240, net(shots[cannon], 120, 1)),
+});
+
+/** Frames `wang_v<cannon>_0`, `wang_v<cannon>_1`, … of a net that bursts open. */
+export const burst = (cannon: keyof typeof shots, count: number, size = 200) =>
+  strip(`wang_v${cannon}`, count, (time) =>
+    picture(size, size, net(shots[cannon], size / 2, 1 - Math.max(0, 1 - time - 1 / count) ** (1 + 6 / count))),
+  );
+
+const knots = 12;
+
+/** `open` is the part of its size to which it has opened. At first it is all light. */
+function net({ light, thing, size: thingSize = 20 }: Shot, size: number, open: number): string {
+  const rim = size * 0.86 * (0.3 + 0.7 * open);
+  const lean = (1 - open) * 1.5;
+  const at = (knot: number, part: number): Point => {
+    const turn = ((knot + lean) / knots) * 2 * Math.PI;
+    return [Math.sin(turn) * rim * part, -Math.cos(turn) * rim * part];
+  };
+  const all = Array.from({ length: knots }, (_, i) => i);
+  // Ropes that run out in curves to both sides and cross make the net's diamonds.
+  const rope = (knot: number, side: number) =>
+    smooth(
+      [0, 0.2, 0.4, 0.6, 0.8, 1].map((part) => at(knot + side * 2 * part, part)),
+      false,
+    );
+  const hem = `M${pair(at(0, 1))}${all.map((i) => `Q${pair(at(i + 0.5, 0.9))} ${pair(at(i + 1, 1))}`).join('')}`;
+  const ropes = all.map((i) => rope(i, 1) + rope(i, -1)).join('') + hem;
+  const width = size * 0.05;
+  return (
+    oval(0, 0, rim, rim, glow(`${light}80`, `${light}40 70%`, `${light}10`)) +
+    line(ropes, glow(`${deep(light)}ff 50%`, `${deep(light)}b0`), width * 2) +
+    line(ropes, glow(`${bright(light)} 20%`, `${light} 70%`, `${light}d0`), width * 1.2) +
+    line(ropes, glow('#ffffff 30%', '#ffffff60'), width * 0.45) +
+    all.map((i) => place(...at(i, 1), thing, { angle: ((i + lean) / knots) * 360, scale: size / 11.5 / thingSize })).join('') +
+    (open < 1
+      ? faded(Math.min(1, (1 - open) * 1.6), oval(0, 0, rim * 1.1, rim * 1.1, glow('#ffffff', `${bright(light)}d0 40%`, `${light}00`)))
+      : '')
+  );
+}

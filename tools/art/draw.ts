@@ -1,0 +1,277 @@
+/**
+ * Drawing helpers for every picture that code makes. A drawing is plain SVG text. Paints, clips and
+ * shadows are named by their own description (`url(#down|#fff|#000)`), so a drawing can use one anywhere
+ * and never keeps definitions: `picture` finds what is used and defines it.
+ *
+ * Light comes from above left, outlines are thick and dark, rims are warm.
+ */
+export type Point = readonly [x: number, y: number];
+/** Points as a list or, shorter, as text: '62,3 53,-13 34,-27'. */
+export type Points = string | readonly Point[];
+
+export const palette = {
+  brownInk: '#4f1a08',
+  blueInk: '#0b1546',
+  rim: '#ffc27a',
+  gold: ['#fffbd0', '#ffd23e 45%', '#d9820f'],
+} as const;
+
+/** A finished SVG of this size in design units. The point (0,0) is its centre unless an origin is given. */
+export function picture(width: number, height: number, drawing: string, origin: Point = [width / 2, height / 2]) {
+  const names = new Map<string, string>();
+  const defs: string[] = [];
+  const define = (text: string): string =>
+    text.replace(/url\(#(\w+)\|([^)]*)\)/g, (whole, kind: string, details: string) => {
+      let name = names.get(whole);
+      if (!name) {
+        name = `d${names.size}`;
+        names.set(whole, name);
+        const definition = definitions[kind];
+        if (!definition) throw new Error(`no such paint: ${kind}`);
+        defs.push(define(definition(`id="${name}"`, details.split('|'))));
+      }
+      return `url(#${name})`;
+    });
+  const defined = define(drawing);
+  const view = [-origin[0], -origin[1], width, height].map((n) => short(n)).join(' ');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}" stroke-linecap="round" stroke-linejoin="round">${shareOutlines(defs.join(''), defined)}</svg>`;
+}
+
+/** Writes an outline that is drawn several times (filled, stroked, as a clip) only once. */
+function shareOutlines(defs: string, drawing: string) {
+  const counts = new Map<string, number>();
+  for (const [, d] of (defs + drawing).matchAll(/<path d="([^"]*)"/g)) counts.set(d ?? '', (counts.get(d ?? '') ?? 0) + 1);
+  const shared = [...counts.keys()].filter((d) => d.length > 30 && (counts.get(d) ?? 0) > 1);
+  const reuse = (text: string) =>
+    text.replace(/<path d="([^"]*)"/g, (whole, d: string) => (shared.includes(d) ? `<use href="#p${shared.indexOf(d)}"` : whole));
+  const outlines = shared.map((d, i) => `<path id="p${i}" d="${d}"/>`).join('');
+  const text = `<defs>${outlines}${reuse(defs)}</defs>${reuse(drawing)}`;
+  return text.replace(/ d="[^"]*/g, (d) => d.replaceAll(' -', '-'));
+}
+
+/** Frames `name_0`, `name_1`, … of one endless movement; `draw` gets the time, from 0 up to but not 1. */
+export function strip(name: string, count: number, draw: (time: number) => string): Record<string, string> {
+  return Object.fromEntries(Array.from({ length: count }, (_, i) => [`${name}_${i}`, draw(i / count)]));
+}
+
+/** Frames for `strip` in a picture just large enough for the whole movement, which lies in its middle. */
+export function fitted(draw: (time: number) => string, margin = 4) {
+  const { left, right, top, bottom } = bounds([0, 1, 2, 3, 4, 5, 6, 7].map((i) => draw(i / 8)).join(''));
+  const [width, height] = [right - left, bottom - top].map((size) => 2 * Math.ceil(size / 2 + margin)) as [number, number];
+  const origin: Point = [(width - left - right) / 2, (height - top - bottom) / 2];
+  return (time: number) => picture(width, height, draw(time), origin);
+}
+
+// Paints. A stop is a colour, with its place if it isn't evenly spaced: '#ff9a2e 45%'.
+
+/** From top to bottom of the shape that it fills. */
+export const down = (...stops: readonly string[]) => `url(#down|${stops.join('|')})`;
+/** From left to right. */
+export const across = (...stops: readonly string[]) => `url(#across|${stops.join('|')})`;
+/** From above left, where the light is, to below right. */
+export const slant = (...stops: readonly string[]) => `url(#slant|${stops.join('|')})`;
+/** Like a ball lit from above left. */
+export const ball = (...stops: readonly string[]) => `url(#ball|${stops.join('|')})`;
+/** Shade to lay over a filled shape: none where the light falls, deepest below right. */
+export const shade = (ink: string) => `url(#shade|${ink}00 45%|${ink}38 75%|${ink}a0)`;
+/** From the middle outwards. */
+export const glow = (...stops: readonly string[]) => `url(#glow|${stops.join('|')})`;
+
+const definitions: Record<string, (id: string, text: string[]) => string> = {
+  down: (id, colours) => `<linearGradient ${id} x2="0" y2="1">${stops(colours)}</linearGradient>`,
+  across: (id, colours) => `<linearGradient ${id}>${stops(colours)}</linearGradient>`,
+  slant: (id, colours) => `<linearGradient ${id} x2="1" y2="1">${stops(colours)}</linearGradient>`,
+  ball: (id, colours) => `<radialGradient ${id} cx=".38" cy=".3" r=".75">${stops(colours)}</radialGradient>`,
+  shade: (id, colours) => `<radialGradient ${id} cx=".44" cy=".22" r=".86">${stops(colours)}</radialGradient>`,
+  glow: (id, colours) => `<radialGradient ${id}>${stops(colours)}</radialGradient>`,
+  clip: (id, [d]) => `<clipPath ${id}><path d="${d}"/></clipPath>`,
+  fade: (id, [from, to]) => `<mask ${id}><path d="M-4000-4000H4000V4000H-4000Z" fill="url(#fall|${from}|${to})"/></mask>`,
+  fall: (id, [from, to]) =>
+    `<linearGradient ${id} gradientUnits="userSpaceOnUse" x2="0" y1="${from}" y2="${to}"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>`,
+  shadow: (id, [size]) =>
+    `<filter ${id} x="-20%" y="-20%" width="140%" height="150%"><feDropShadow dx="0" dy="${size}" stdDeviation="${size}" flood-color="#021a38" flood-opacity=".45"/></filter>`,
+};
+
+function stops(colours: string[]) {
+  return colours
+    .map((stop, i) => {
+      const [colour, place] = stop.split(' ');
+      const offset = place ? Number.parseFloat(place) / 100 : i / Math.max(1, colours.length - 1);
+      return `<stop${offset ? ` offset="${short(offset, 2)}"` : ''} stop-color="${colour}"/>`;
+    })
+    .join('');
+}
+
+/** A colour part of the way to another one: things far away take on the colour of the water. */
+export function blend(from: string, to: string, part: number) {
+  const channel = (colour: string, i: number) => Number.parseInt(colour.slice(1 + 2 * i, 3 + 2 * i), 16);
+  const mixed = [0, 1, 2].map((i) => Math.round(channel(from, i) + (channel(to, i) - channel(from, i)) * part));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
+export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+
+export const line = (d: string, colour: string, width: number) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${short(width)}"/>`;
+
+export const outlined = (d: string, fill: string, ink: string, width: number) =>
+  `<path d="${d}" fill="${fill}" stroke="${ink}" stroke-width="${short(width)}"/>`;
+
+export const oval = (x: number, y: number, rx: number, ry: number, fill: string) =>
+  `<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(rx)}" ry="${short(ry)}" fill="${fill}"/>`;
+
+/** Round dots of one size at these places. */
+export const dots = (places: Points, colour: string, size: number) =>
+  line(
+    pointsOf(places)
+      .map((p) => `M${pair(p)}L${pair(p)}`)
+      .join(''),
+    colour,
+    size,
+  );
+
+export const clipped = (d: string, drawing: string) => `<g clip-path="url(#clip|${d})">${drawing}</g>`;
+export const faded = (opacity: number, drawing: string) => `<g opacity="${short(opacity, 2)}">${drawing}</g>`;
+/** Fully there down to the height `from`, gone at `to`. */
+export const fadingDown = (from: number, to: number, drawing: string) => `<g mask="url(#fade|${from}|${to})">${drawing}</g>`;
+/** With a soft shadow on the sea behind it. Fish go without: the game casts theirs. */
+export const shadowed = (size: number, drawing: string) => `<g filter="url(#shadow|${size})">${drawing}</g>`;
+
+export const place = (x: number, y: number, drawing: string, { scale = 1, angle = 0, flip = false } = {}) =>
+  `<g transform="translate(${short(x)} ${short(y)})${angle ? `rotate(${short(angle)})` : ''}${scale !== 1 || flip ? `scale(${short(flip ? -scale : scale, 3)} ${short(scale, 3)})` : ''}">${drawing}</g>`;
+
+/** A finished picture inside another drawing, its middle at (0,0); each needs a name of its own there. */
+export function inset(svg: string, name: string) {
+  const [, width, height] = /width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];
+  return svg
+    .replace(/ xmlns="[^"]*"/, ` x="${-Number(width) / 2}" y="${-Number(height) / 2}"`)
+    .replace(/(id="|url\(#|href="#)([dp]\d+)(?=[")])/g, `$1${name}$2`);
+}
+
+/** Light or shade along one side of a shape, `size` wide there and thinning out towards the other side. */
+export function edge(d: string, side: 'above' | 'below', size: number, colour: string) {
+  const inwards = side === 'above' ? size / 2 : -size / 2;
+  const move = `translate(${short(inwards * 0.35)} ${short(inwards)})`;
+  return clipped(d, `<path d="${d}" transform="${move}" fill="none" stroke="${colour}" stroke-width="${short(size)}"/>`);
+}
+
+/** A solid thing in the common look: outline, shade and a warm rim below, light above. */
+export const solid = (d: string, fill: string, ink: string, width: number) =>
+  line(d, ink, width * 2) +
+  shape(d, fill) +
+  shape(d, shade(ink)) +
+  edge(d, 'below', width, `${palette.rim}b0`) +
+  edge(d, 'above', width * 1.2, '#ffffff80');
+
+/** An eye that looks to the right. */
+export function eye(x: number, y: number, r: number, { iris = '', ink = '#1d1020' } = {}) {
+  const pupil = iris ? r * 0.5 : r * 0.58;
+  return (
+    oval(x, y, r * 1.22, r * 1.22, ink) +
+    oval(x, y, r, r, ball('#fff', '#fff 50%', '#b9d3ea')) +
+    (iris ? oval(x + r * 0.16, y + r * 0.06, r * 0.74, r * 0.74, iris) : '') +
+    oval(x + r * 0.2, y + r * 0.06, pupil, pupil * 1.08, '#1d1020') +
+    oval(x - r * 0.04, y - r * 0.28, r * 0.26, r * 0.26, '#fff') +
+    oval(x + r * 0.42, y + r * 0.34, r * 0.12, r * 0.12, '#ffffffcc')
+  );
+}
+
+/** The same numbers between 0 and 1 for every build, so that a picture never changes by itself. */
+export function dice(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let t = Math.imul(state ^ (state >>> 15), 1 | state);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+// Geometry. Paths use absolute M, L, C, Q and Z only.
+
+/** A smooth path through the points. A point given twice is a corner. */
+export function smooth(through: Points, closed = true) {
+  const points = pointsOf(through);
+  const last = points.length - 1;
+  const at = (i: number) => points[closed ? (i + points.length) % points.length : Math.min(last, Math.max(0, i))] as Point;
+  let d = `M${pair(at(0))}`;
+  for (let i = 0; i < points.length - (closed ? 0 : 1); i++) {
+    const [a, b, c, e] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
+    if (b[0] === c[0] && b[1] === c[1]) continue;
+    const first: Point = [b[0] + (c[0] - a[0]) / 6, b[1] + (c[1] - a[1]) / 6];
+    const second: Point = [c[0] - (e[0] - b[0]) / 6, c[1] - (e[1] - b[1]) / 6];
+    d += `C${pair(first)} ${pair(second)} ${pair(c)}`;
+  }
+  return closed ? `${d}Z` : d;
+}
+
+/** The outline of a long round thing, such as a tail or an arm: points along it, each 'x,y,half width'. */
+export function tube(along: string | readonly (readonly number[])[]): Point[] {
+  const line = typeof along === 'string' ? numbersOf(along, 3) : along;
+  const sides = line.map(([x = 0, y = 0, r = 0], i) => {
+    const [fromX = x, fromY = y] = line[i - 1] ?? [];
+    const [toX = x, toY = y] = line[i + 1] ?? [];
+    const step = r / (Math.hypot(toX - fromX, toY - fromY) || 1);
+    const [dx, dy] = [(toX - fromX) * step, (toY - fromY) * step];
+    return [[x + dy, y - dx] as Point, [x - dy, y + dx] as Point] as const;
+  });
+  return [...sides.map((side) => side[0]), ...sides.map((side) => side[1]).reverse()];
+}
+
+export const polygon = (corners: Points) => `M${pointsOf(corners).map(pair).join('L')}Z`;
+
+export const pointsOf = (points: Points) =>
+  typeof points === 'string' ? numbersOf(points, 2).map(([x = 0, y = 0]): Point => [x, y]) : points;
+
+function numbersOf(text: string, size: number) {
+  return text.split(' ').map((part) => {
+    const numbers = part.split(',').map(Number);
+    if (numbers.length !== size || numbers.some(Number.isNaN)) throw new Error(`not ${size} numbers: "${part}" in "${text}"`);
+    return numbers;
+  });
+}
+
+/** The path with every point moved. */
+export function bent(d: string, move: (point: Point) => Point) {
+  return d.replace(/([MLCQ])([^MLCQZ]*)/g, (_, command: string, text: string) => {
+    const numbers = (text.match(/-?\d*\.?\d+/g) ?? []).map(Number);
+    const points: string[] = [];
+    for (let i = 0; i + 1 < numbers.length; i += 2) {
+      points.push(pair(move([numbers[i] as number, numbers[i + 1] as number])));
+    }
+    return command + points.join(' ');
+  });
+}
+
+/** A whole drawing with the points of its paths and clips moved, and its ovals whole. */
+export const bentDrawing = (drawing: string, move: (point: Point) => Point) =>
+  drawing
+    .replace(/( d="|#clip\|)([^")]*)/g, (_, start: string, d: string) => start + bent(d, move))
+    .replace(/cx="([^"]*)" cy="([^"]*)"/g, (_, x: string, y: string) => {
+      const [cx, cy] = move([Number(x), Number(y)]);
+      return `cx="${short(cx)}" cy="${short(cy)}"`;
+    });
+
+/** The box around a drawing, clipped parts left out. It doesn't follow what `place` moves. */
+export function bounds(drawing: string) {
+  const [xs, ys]: [number[], number[]] = [[], []];
+  const add = (point: Point) => {
+    xs.push(point[0]);
+    ys.push(point[1]);
+    return point;
+  };
+  const open = drawing.replace(/<g clip-path[^>]*>.*?<\/g>/g, '');
+  for (const [, d] of open.matchAll(/ d="([^"]*)/g)) bent(d ?? '', add);
+  for (const [, x, y, rx, ry] of open.matchAll(/cx="([^"]*)" cy="([^"]*)" rx="([^"]*)" ry="([^"]*)"/g)) {
+    add([Number(x) - Number(rx), Number(y) - Number(ry)]);
+    add([Number(x) + Number(rx), Number(y) + Number(ry)]);
+  }
+  return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys), bottom: Math.max(...ys) };
+}
+
+export const pair = ([x, y]: Point) => `${short(x)} ${short(y)}`;
+
+/** A number as few characters: SVG text is mostly numbers. */
+export function short(value: number, digits = 1) {
+  return String(Number(value.toFixed(digits))).replace(/^(-?)0\./, '$1.');
+}

@@ -1,0 +1,43 @@
+import { ball, down, line, oval, place, shade, shape, smooth, tube } from './draw';
+
+const ink = '#14204a';
+const cloth = ball('#ffffff', '#ffffff 45%', '#c3d6ee');
+const gold = down('#fff6c4', '#ffd25a 35%', '#c97a14');
+const width = 4;
+
+const piece = (d: string, fill: string) => line(d, ink, width * 2) + shape(d, fill) + shape(d, shade('#3d5f96'));
+
+const bone = tube('5,76,13 1,40,13.5 0,14,13 0,5,9.5 0,1,4');
+
+/** The forefinger of a sailor's glove. It points up, its tip at (0,0), and grows out of the fist without a seam. */
+export const finger = line(smooth(bone, false), ink, width * 2) + shape(smooth(bone), cloth) + line('M-6 17Q-8 26 -7 40', '#ffffff', 4.5);
+
+/** The rest of that hand, with the sleeve below it. */
+export const fist =
+  piece(smooth('4,142 4,142 62,140 62,140 72,196 72,196 0,198 0,198'), down('#3f74c8', '#1d3f86 60%', '#142a60')) +
+  piece(smooth(tube('0,148,11 66,145,11')), gold) +
+  piece(smooth(tube('18,118,13 -8,100,13 -24,78,12 -27,70,6')), cloth) +
+  piece(smooth('-13,72 -14,98 2,130 10,142 58,140 72,112 74,84 60,66 34,56 2,56'), cloth) +
+  [
+    [61, 80, 12],
+    [44, 69, 13.5],
+    [24, 66, 14.5],
+  ]
+    .map(
+      ([x = 0, y = 0, r = 0]) =>
+        piece(
+          smooth(
+            tube([
+              [x, y - r * 0.7, r * 0.72],
+              [x, y, r],
+              [x - 2, y + r * 1.2, r * 0.9],
+            ]),
+          ),
+          cloth,
+        ) + oval(x - r * 0.3, y - r * 0.6, r * 0.36, r * 0.24, '#ffffff'),
+    )
+    .join('') +
+  line('M12 112Q34 122 58 112', '#7f9cc6', 3);
+
+/** The whole hand with its fingertip at (0,0), turned clockwise. */
+export const glove = (angle: number) => place(0, 0, fist + finger, { angle, scale: 0.72 });

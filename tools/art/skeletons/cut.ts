@@ -1,0 +1,38 @@
+import { bounds, type Point, picture, place } from '../draw';
+
+/** A part of a drawing as a skeleton's picture, with its joint at a point of the drawing. */
+export function cut(drawing: string, [x, y]: Point): string {
+  const { left, right, top, bottom } = bounds(drawing);
+  // Outlines reach a little over the shapes.
+  const margin = 6;
+  const origin: Point = [x - left + margin, y - top + margin];
+  return picture(Math.ceil(right - left + 2 * margin), Math.ceil(bottom - top + 2 * margin), place(-x, -y, drawing), origin);
+}
+
+/** How wide a slice fades at its ends. */
+const soft = 16;
+
+/**
+ * The same with only what lies between two places from the left to the right, or `upright` from the top down. It is to
+ * be laid over the next slice on the left: there it fades in while the next one is still whole, and the next one fades
+ * out underneath, so that a bend between them shows no step.
+ */
+export function slice(drawing: string, joint: Point, from: number, to: number, upright = false): string {
+  const origin = joint[upright ? 1 : 0];
+  const [start, end] = [from - origin - soft / 2, to - origin + soft * 1.5];
+  const length = end - start;
+  const stops = [
+    [0, 0],
+    [soft / length, 1],
+    [1 - soft / length, 1],
+    [1, 0],
+  ].map(([offset, opacity]) => `<stop offset="${offset}" stop-color="#fff" stop-opacity="${opacity}"/>`);
+  const whole = 'x="-999" y="-999" width="1998" height="1998"';
+  const ends = upright ? `x2="0" y1="${start}" y2="${end}"` : `x1="${start}" x2="${end}"`;
+  return cut(drawing, joint)
+    .replace(
+      '</defs>',
+      `<linearGradient id="ends" gradientUnits="userSpaceOnUse" ${ends}>${stops.join('')}</linearGradient><mask id="slice" maskUnits="userSpaceOnUse" ${whole}><rect ${whole} fill="url(#ends)"/></mask></defs><g mask="url(#slice)">`,
+    )
+    .replace('</svg>', '</g></svg>');
+}

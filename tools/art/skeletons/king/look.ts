@@ -1,0 +1,31 @@
+import { clipped, edge, line, type Points, shade, shape, slant, smooth } from '../../draw';
+
+export const ink = '#24103a';
+export const width = 5;
+export const bonePaint = slant('#fffdf0', '#f2dfb2 50%', '#c29a62');
+export const goldPaint = slant('#fff6b8', '#ffc53a 45%', '#b5600f');
+export const coatPaint = slant('#a04df0', '#5a1fb0 45%', '#2c0f6b');
+
+/** A thing of the king's: outlined, shaded, lit from above left. */
+export const piece = (d: string, paint: string, { light = '#ffffff90', rim = '#ff9ad060', marks = '' } = {}) =>
+  line(d, ink, width * 2) +
+  shape(d, paint) +
+  clipped(d, marks) +
+  shape(d, shade(ink)) +
+  edge(d, 'below', width * 1.2, rim) +
+  edge(d, 'above', width * 1.1, light);
+
+/** Several shapes that grow into one another under one outline. */
+export const grown = (shapes: readonly string[], paint: string) =>
+  shapes.map((d) => line(d, ink, width * 2)).join('') +
+  shapes.map((d) => shape(d, paint) + edge(d, 'below', width, '#ff9ad050') + edge(d, 'above', width, '#ffffff80')).join('');
+
+/** Fingers and other thin round things along lines. */
+export const sticks = (lines: readonly Points[], size: number, colour: string) => {
+  const all = lines.map((points) => smooth(points, false)).join('');
+  return (
+    line(all, ink, size + width * 1.6) +
+    line(all, colour, size) +
+    `<g transform="translate(-1.5 -2)">${line(all, '#ffffffb0', size * 0.3)}</g>`
+  );
+};

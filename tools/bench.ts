@@ -1,0 +1,60 @@
+import type { Page } from 'playwright-core';
+import { createServer } from 'vite';
+import { launchBrowser } from './browser';
+import { buildProto } from './proto/build';
+
+// A full sea in our engine and the same busy sea in two other programs, in turn, so that all see the same machine.
+const rounds = Number(process.argv[2] ?? 3);
+const programs = {
+  'bare renderer': 'peers/pixi.html',
+  'whole engine': 'peers/phaser.html',
+  ours: 'sea.html',
+  'ours, 60 skeletons and labels': 'sea.html?skeletons=60',
+};
+
+await buildProto();
+const server = await createServer({
+  configLoader: 'native',
+  logLevel: 'error',
+  // Without these headers the browser's clock is too coarse.
+  server: {
+    port: 0,
+    watch: null,
+    hmr: false,
+    headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
+  },
+  optimizeDeps: { include: ['phaser', 'pixi.js'] },
+});
+await server.listen();
+const browser = await launchBrowser();
+const medians: Record<string, number[]> = {};
+for (let round = 0; round < rounds; round++) {
+  for (const [name, path] of Object.entries(programs)) {
+    const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+    page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
+    await page.goto(`${server.resolvedUrls?.local[0]}tools/bench/${path}`);
+    const { median } = await resultOf(page);
+    medians[name] = [...(medians[name] ?? []), median];
+    await page.close();
+  }
+}
+await browser.close();
+await server.close();
+
+const time = (name: keyof typeof programs) => middle(medians[name] ?? []);
+for (const name of Object.keys(programs) as (keyof typeof programs)[]) {
+  const ratio = time(name) / time('whole engine');
+  console.log(`${name.padEnd(32)} ${time(name).toFixed(2)} ms a frame   ${ratio.toFixed(2)} of the whole engine's`);
+}
+process.exit();
+
+async function resultOf(page: Page): Promise<{ median: number }> {
+  const result = await page.waitForFunction(() => (window as unknown as { result?: { median: number } }).result, null, {
+    timeout: 240_000,
+  });
+  return (await result.jsonValue()) as { median: number };
+}
+
+function middle(values: number[]): number {
+  return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+}

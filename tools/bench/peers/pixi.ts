@@ -1,0 +1,37 @@
+import { Application, Sprite, Texture } from 'pixi.js';
+import { type Body, bullets, coins, collide, dotCanvas, FRAMES, fish, fishCanvas, H, move, sample, W } from './scene';
+
+const app = new Application();
+await app.init({ width: W, height: H, background: '#0a3a6a', preference: 'webgl', autoStart: false });
+document.body.appendChild(app.canvas);
+const frames = Array.from({ length: FRAMES }, (_, i) => Texture.from(fishCanvas(i)));
+const make = (list: Body[], tex: Texture) =>
+  list.map((b) => {
+    const s = new Sprite(tex);
+    s.anchor.set(0.5);
+    app.stage.addChild(s);
+    return [b, s] as const;
+  });
+const f = make(fish, frames[0]!),
+  b = make(bullets, Texture.from(dotCanvas('#fff', 10))),
+  c = make(coins, Texture.from(dotCanvas('#fd0', 12)));
+function step() {
+  const t = performance.now();
+  for (const [o, s] of f) {
+    move(o);
+    s.position.set(o.x, o.y);
+    s.rotation = o.a;
+    s.texture = frames[o.frame | 0]!;
+  }
+  for (const l of [b, c])
+    for (const [o, s] of l) {
+      move(o);
+      s.position.set(o.x, o.y);
+      s.rotation = o.a;
+    }
+  collide();
+  app.render();
+  sample(performance.now() - t);
+  requestAnimationFrame(step);
+}
+requestAnimationFrame(step);

@@ -1,0 +1,14 @@
+import { type Browser, chromium } from 'playwright-core';
+
+/** The browser that the command's door has found. It draws in software, so that every machine gives the same picture. */
+export function launchBrowser(): Promise<Browser> {
+  return chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--autoplay-policy=no-user-gesture-required',
+      '--disable-background-networking',
+    ],
+  });
+}

@@ -1,0 +1,33 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { build } from 'vite';
+import { buildContent } from './content/build';
+import { buildProto } from './proto/build';
+
+/** Everything but the content that the built page is made of. */
+const sources = ['src', 'resources', 'proto', 'index.html', 'vite.config.ts', 'package-lock.json'];
+
+/** Builds the page into `dist/`, unless what is there was made from the very same sources. */
+export async function buildPage(): Promise<void> {
+  await buildProto();
+  const content = await buildContent({ root: process.cwd() });
+  const hash = createHash('sha256').update(JSON.stringify(content));
+  for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));
+  const print = hash.digest('hex');
+  const mark = 'dist/.sources';
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === print) return;
+  console.log('Building the page…');
+  await build({ configLoader: 'native', logLevel: 'warn' });
+  writeFileSync(mark, print);
+}
+
+/** Of `resources/`, only the prefabs are code of the page; the rest is content. */
+function filesIn(path: string): string[] {
+  if (!existsSync(path)) return [];
+  if (/\.\w+$/.test(path)) return [path];
+  return readdirSync(path, { withFileTypes: true })
+    .flatMap((entry) => (entry.isDirectory() ? filesIn(join(path, entry.name)) : [join(path, entry.name)]))
+    .filter((file) => path.split(/[\\/]/)[0] !== 'resources' || file.endsWith('.tsx'))
+    .sort();
+}

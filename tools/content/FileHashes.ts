@@ -1,0 +1,81 @@
+import { createHash } from 'node:crypto';
+import { readFileSync, statSync } from 'node:fs';
+import { dirname, extname, join, relative } from 'node:path';
+
+export interface KnownFile {
+  modified: number;
+  size: number;
+  hash: string;
+  /** Of a module: what it imports, as written. */
+  imports?: string[];
+}
+
+export const hashOf = (data: string | Uint8Array) => createHash('sha1').update(data).digest('hex').slice(0, 16);
+
+/** Tells whether sources have changed. A file is read only when its time or size differ from those last seen. */
+export class FileHashes {
+  /** All files asked for, for the next run. */
+  readonly seen: Record<string, KnownFile> = {};
+
+  constructor(
+    private readonly root: string,
+    private readonly known: Record<string, KnownFile> = {},
+  ) {}
+
+  /** One hash over these files and, where they are modules, all that they import. */
+  fingerprint(files: Iterable<string>): string {
+    const parts = new Map<string, string>();
+    const visit = (path: string) => {
+      const name = relative(this.root, path);
+      if (parts.has(name)) return;
+      const file = this.look(path);
+      if (!file) return;
+      parts.set(name, file.hash);
+      for (const imported of file.imports ?? []) {
+        for (const candidate of this.candidates(path, imported)) {
+          if (this.look(candidate)) {
+            visit(candidate);
+            break;
+          }
+        }
+      }
+    };
+    for (const file of files) visit(file);
+    return hashOf([...parts].sort(([a], [b]) => (a < b ? -1 : 1)).join('\n'));
+  }
+
+  private look(path: string): KnownFile | undefined {
+    const name = relative(this.root, path);
+    const seen = this.seen[name];
+    if (seen) return seen;
+    const stat = statSync(path, { throwIfNoEntry: false });
+    if (!stat?.isFile()) return undefined;
+    const known = this.known[name];
+    if (known?.modified === stat.mtimeMs && known.size === stat.size) {
+      this.seen[name] = known;
+      return known;
+    }
+    const data = readFileSync(path);
+    const file: KnownFile = { modified: stat.mtimeMs, size: stat.size, hash: hashOf(data) };
+    if (/\.(ts|tsx|js|mjs)$/.test(path)) file.imports = importsOf(data.toString());
+    this.seen[name] = file;
+    return file;
+  }
+
+  /** Where an import may lead. A package counts by its package.json, which changes with its version. */
+  private candidates(from: string, imported: string): string[] {
+    if (imported.startsWith('#')) return [join(this.root, 'src', `${imported.slice(1)}.ts`)];
+    if (!imported.startsWith('.')) {
+      const name = imported.split('/', imported.startsWith('@') ? 2 : 1).join('/');
+      return [join(this.root, 'node_modules', name, 'package.json')];
+    }
+    const path = join(dirname(from), imported);
+    return [...(extname(path) ? [path] : []), `${path}.ts`, `${path}.tsx`, join(path, 'index.ts')];
+  }
+}
+
+function importsOf(text: string): string[] {
+  const values = text.replace(/\bimport\s+type\b[^'"]*["'][^'"]*["']/g, '');
+  const found = values.matchAll(/\b(?:from|import|resolve)\s*\(?\s*['"]([^'"\n]+)['"]/g);
+  return [...new Set(Array.from(found, (match) => match[1] as string))].filter((name) => !name.startsWith('node:'));
+}

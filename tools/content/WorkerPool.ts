@@ -1,0 +1,81 @@
+import { availableParallelism } from 'node:os';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { Worker } from 'node:worker_threads';
+import type { RenderedPicture } from './renderPicture';
+import type { Answer, Job } from './worker';
+
+interface Task {
+  job: Job;
+  resolve: (result: unknown) => void;
+  reject: (error: Error) => void;
+}
+
+/** In the time that a thread needs to start, a running one does about so many jobs. */
+const jobsWorthAThread = 12;
+
+/** Threads that run the modules of sources and render pictures. A new pool sees modules as they are now. */
+export class WorkerPool {
+  private readonly queue: Task[] = [];
+  private readonly tasks = new Map<Worker, Task | undefined>();
+
+  constructor(private readonly root: string) {}
+
+  /** The default export of a module, which must be plain data. */
+  load(file: string): Promise<unknown> {
+    return this.run({ load: file });
+  }
+
+  render(svg: string): Promise<RenderedPicture> {
+    return this.run({ render: svg }) as Promise<RenderedPicture>;
+  }
+
+  async close(): Promise<void> {
+    await Promise.all(Array.from(this.tasks.keys(), (worker) => worker.terminate()));
+  }
+
+  private run(job: Job): Promise<unknown> {
+    return new Promise((resolve, reject) => {
+      this.queue.push({ job, resolve, reject });
+      this.share();
+    });
+  }
+
+  /** Gives waiting jobs to idle threads, and starts another thread when that is worth its while. */
+  private share(): void {
+    for (const [worker, task] of this.tasks) {
+      if (!task) this.give(worker);
+    }
+    const wanted = Math.min(availableParallelism(), Math.ceil(this.queue.length / jobsWorthAThread));
+    if (this.tasks.size < wanted) this.give(this.start());
+  }
+
+  private give(worker: Worker): void {
+    const task = this.queue.shift();
+    this.tasks.set(worker, task);
+    if (task) worker.postMessage(task.job);
+  }
+
+  private start(): Worker {
+    // Vite runs its configuration from another folder, but keeps this file's own address here.
+    const file = join(dirname(fileURLToPath(import.meta.url)), 'worker.mjs');
+    const worker = new Worker(file, { workerData: { root: this.root } });
+    worker.on('message', (answer: Answer) => {
+      const task = this.tasks.get(worker);
+      this.give(worker);
+      if ('error' in answer) task?.reject(new Error(answer.error));
+      else task?.resolve(answer.result);
+    });
+    let cause = new Error('ended the thread that ran it');
+    worker.on('error', (error) => {
+      cause = error;
+    });
+    worker.on('exit', () => {
+      const task = this.tasks.get(worker);
+      this.tasks.delete(worker);
+      task?.reject(cause);
+      this.share();
+    });
+    return worker;
+  }
+}

@@ -1,0 +1,150 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { ContentIndex } from '#engine/assets/Content';
+import { buildAtlas } from './buildAtlas';
+import { buildSounds, buildTables } from './buildData';
+import { buildFont } from './buildFont';
+import { buildSkeleton } from './buildSkeleton';
+import { buildTexts } from './buildTexts';
+import { ContentError, problemsOf } from './ContentError';
+import { FileHashes, type KnownFile } from './FileHashes';
+import { findUnits } from './findUnits';
+import { withLock } from './lock';
+import { OutputFolder } from './OutputFolder';
+import type { Builder, Unit } from './Unit';
+import { WorkerPool } from './WorkerPool';
+
+export interface BuildOptions {
+  /** The project's folder, with `resources/` in it. */
+  root: string;
+  /** Gets `public/content/`, what the game loads, and what the next run needs to know. */
+  out?: string;
+  /** Gets a line for each atlas, skeleton, … that is built anew. */
+  log?: (line: string) => void;
+}
+
+/** What a unit was last built from, and what came of it. */
+interface Built {
+  fingerprint: string;
+  entries: Record<string, string>;
+  files: string[];
+}
+
+interface Memory {
+  files: Record<string, KnownFile>;
+  units: Record<string, Built>;
+  /** Files of the output and when they went out of use. */
+  unused: Record<string, number>;
+}
+
+const builders: Record<Unit['kind'], Builder> = {
+  atlases: buildAtlas,
+  skeletons: buildSkeleton,
+  fonts: buildFont,
+  tables: buildTables,
+  texts: buildTexts,
+  sounds: buildSounds,
+};
+
+/** Enough units at once to keep all threads busy, few enough to hold their pictures in memory. */
+const unitsAtOnce = 16;
+
+/**
+ * Makes what the game loads from the sources in `resources/`, as far as they have changed since the last run.
+ * Rejects with a `ContentError` that tells all faults. What has one keeps its last good version and everything
+ * else is up to date all the same, so that a broken drawing does not stop the work on another.
+ */
+export async function buildContent({ root, out = join(root, '.cache/content'), log }: BuildOptions): Promise<ContentIndex> {
+  mkdirSync(out, { recursive: true });
+  return withLock(join(out, 'lock'), () => build(root, out, log));
+}
+
+async function build(root: string, out: string, log?: (line: string) => void): Promise<ContentIndex> {
+  const memoryFile = join(out, 'memory.json');
+  const memory = recall(memoryFile);
+  const hashes = new FileHashes(root, memory.files);
+  const output = new OutputFolder(join(out, 'public/content'));
+  const ownFolder = dirname(fileURLToPath(import.meta.url));
+  const ownFingerprint = hashes.fingerprint([join(ownFolder, 'build.ts'), join(ownFolder, 'worker.ts')]);
+
+  const units = findUnits(root);
+  const built: Record<string, Built> = {};
+  const changed = new Map<Unit, string>();
+  for (const unit of units) {
+    const last = memory.units[idOf(unit)];
+    if (last?.files.every((file) => output.has(file))) built[idOf(unit)] = last;
+    const fingerprint = `${ownFingerprint} ${hashes.fingerprint(unit.files.map((file) => join(root, file)))}`;
+    if (built[idOf(unit)]?.fingerprint !== fingerprint) changed.set(unit, fingerprint);
+  }
+  const problems = await buildUnits(changed, root, output, (unit, result) => {
+    built[idOf(unit)] = result;
+    log?.(idOf(unit));
+  });
+
+  const index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '' };
+  for (const unit of units) {
+    const entries = built[idOf(unit)]?.entries ?? {};
+    if (unit.kind === 'sounds') index.sounds = entries.sounds ?? '';
+    else Object.assign(index[unit.kind], entries);
+  }
+  output.put('index.json', JSON.stringify(index));
+  const used = new Set(['index.json', ...Object.values(built).flatMap(({ files }) => files)]);
+  const unused = output.removeUnused(used, memory.unused);
+  writeFileSync(memoryFile, JSON.stringify({ files: hashes.seen, units: built, unused } satisfies Memory));
+  if (problems.length > 0) throw new ContentError(problems);
+  return index;
+}
+
+/** Tells the faults in the order of the units. */
+async function buildUnits(
+  changed: Map<Unit, string>,
+  root: string,
+  output: OutputFolder,
+  done: (unit: Unit, result: Built) => void,
+): Promise<string[]> {
+  if (changed.size === 0) return [];
+  const pool = new WorkerPool(root);
+  const problems = new Map(Array.from(changed.keys(), (unit) => [unit, [] as string[]]));
+  const waiting = changed.entries();
+  const work = async () => {
+    for (const [unit, fingerprint] of waiting) {
+      const files: string[] = [];
+      const write = (path: string, data: string | Uint8Array) => {
+        const file = output.write(path, data);
+        files.push(file);
+        return file;
+      };
+      try {
+        done(unit, { fingerprint, entries: await builders[unit.kind](unit, { root, pool, write }), files });
+      } catch (error) {
+        problems.set(unit, problemsOf(error, unit.files.join(', ')));
+      }
+    }
+  };
+  await Promise.all(Array.from({ length: unitsAtOnce }, work)).finally(() => pool.close());
+  return [...problems.values()].flat();
+}
+
+const idOf = ({ kind, path }: Unit) => `${kind} ${path}`;
+
+function recall(file: string): Memory {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return { files: {}, units: {}, unused: {} };
+  }
+}
+
+async function runAsCommand(): Promise<void> {
+  const start = performance.now();
+  try {
+    await buildContent({ root: process.cwd(), log: console.log });
+    console.log(`content is up to date, ${Math.round(performance.now() - start)} ms`);
+  } catch (error) {
+    console.error(error instanceof ContentError ? error.message : error);
+    process.exitCode = 1;
+  }
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) await runAsCommand();

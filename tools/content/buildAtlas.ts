@@ -1,0 +1,39 @@
+import { readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { ContentError, problemsOf } from './ContentError';
+import type { Builder, Tools } from './Unit';
+import { type PictureSource, renderPictures, writeAtlas } from './writeAtlas';
+
+/** The pictures of one folder. */
+export const buildAtlas: Builder = async ({ path, files }, tools) => {
+  const pictures = new Map<string, PictureSource>();
+  const problems: string[] = [];
+  const sources = await Promise.all(
+    files.map((file) => read(file, tools).catch((error) => void problems.push(...problemsOf(error, file)))),
+  );
+  sources.forEach((found, i) => {
+    const source = files[i] as string;
+    for (const [name, svg] of Object.entries(found ?? {})) {
+      const other = pictures.get(name);
+      if (other) problems.push(`${source}: picture "${name}" is also in ${other.source}`);
+      else pictures.set(name, { svg, source });
+    }
+  });
+  const rendered = await renderPictures(pictures, tools.pool).catch((error) => void problems.push(...problemsOf(error, path)));
+  if (!rendered || problems.length > 0) throw new ContentError(problems);
+  return { [path]: tools.write(`${path}.json`, JSON.stringify(await writeAtlas(path, rendered, tools.write))) };
+};
+
+async function read(file: string, { root, pool }: Tools): Promise<Record<string, string>> {
+  if (file.endsWith('.svg')) return { [basename(file, '.svg')]: readFileSync(join(root, file), 'utf8') };
+  return picturesOf(await pool.load(join(root, file)));
+}
+
+/** Checks that a module gave picture names with SVG texts. */
+export function picturesOf(value: unknown): Record<string, string> {
+  if (typeof value !== 'object' || value === null) throw new Error('gives no pictures by name');
+  for (const [name, svg] of Object.entries(value)) {
+    if (typeof svg !== 'string') throw new Error(`picture "${name}" is no SVG text`);
+  }
+  return value as Record<string, string>;
+}

@@ -1,0 +1,23 @@
+import { basename, join } from 'node:path';
+import { forAll } from './ContentError';
+import { readJson } from './readJson';
+import type { Builder } from './Unit';
+
+/** All tables of one folder by name. */
+export const buildTables: Builder = async ({ path, files }, { root, write }) => {
+  const tables = await forAll(files, String, (file) => {
+    const rows = readJson(join(root, file));
+    if (!Array.isArray(rows)) throw new Error('is no list of rows');
+    return [basename(file, '.json'), rows];
+  });
+  return { [path]: write(`${path}.json`, JSON.stringify(Object.fromEntries(tables))) };
+};
+
+/** All sound recipes by path. */
+export const buildSounds: Builder = async ({ path, files }, { root, pool, write }) => {
+  const sounds = await forAll(files, String, async (file) => [
+    file.slice('resources/'.length, -'.sound.ts'.length),
+    await pool.load(join(root, file)),
+  ]);
+  return { [path]: write(`${path}.json`, JSON.stringify(Object.fromEntries(sounds))) };
+};

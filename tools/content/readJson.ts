@@ -1,0 +1,14 @@
+import { readFileSync } from 'node:fs';
+
+/** Parses a file; a fault in it is told with its line. */
+export function readJson(file: string): unknown {
+  const text = readFileSync(file, 'utf8');
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    const { message } = error as Error;
+    const position = /position (\d+)/.exec(message)?.[1];
+    const line = position ? text.slice(0, Number(position)).split('\n').length : text.split('\n').length;
+    throw new Error(`line ${line}: ${message}`);
+  }
+}

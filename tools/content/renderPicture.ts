@@ -1,0 +1,101 @@
+import { Resvg } from '@resvg/resvg-js';
+import { fontFiles } from './typefaces';
+
+/** The visible part of a picture in pixels, and where it lies in the whole. */
+export interface RenderedPicture {
+  /** RGBA, not premultiplied, row by row. */
+  pixels: Uint8Array<ArrayBuffer>;
+  width: number;
+  height: number;
+  /** Transparent pixels left out at the left and at the top. */
+  left: number;
+  top: number;
+  /** Pixels for one design unit. */
+  scale: number;
+  /** The whole picture, in design units. */
+  fullWidth: number;
+  fullHeight: number;
+  /** The point (0, 0) of the drawing, from the whole picture's left and top in design units. */
+  origin: [number, number];
+}
+
+/** Longest side of a page in pixels. */
+export const pageLimit = 2048;
+
+export function renderPicture(svg: string): RenderedPicture {
+  const { width: fullWidth, height: fullHeight } = new Resvg(svg, { font: { loadSystemFonts: false } });
+  const side = Math.max(fullWidth, fullHeight);
+  const scale = Math.min(side > 900 ? 1 : 1.5, pageLimit / side);
+  const font = svg.includes('<text')
+    ? { loadSystemFonts: false, fontFiles: fontFiles(), defaultFontFamily: 'Fredoka', sansSerifFamily: 'Noto Sans SC' }
+    : { loadSystemFonts: false };
+  const image = new Resvg(svg, { font, fitTo: { mode: 'zoom', value: scale } }).render();
+  const { pixels, width } = image;
+  const box = visibleBox(pixels, width, image.height);
+  return {
+    ...box,
+    pixels: cut(pixels, width, box),
+    scale,
+    fullWidth,
+    fullHeight,
+    origin: originOf(svg, fullWidth, fullHeight),
+  };
+}
+
+interface Box {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** The part with any colour; one pixel of a picture that has none. */
+function visibleBox(pixels: Uint8Array, width: number, height: number): Box {
+  const words = new Uint32Array(pixels.buffer, pixels.byteOffset, width * height);
+  let [left, right, top, bottom] = [width, -1, height, -1];
+  for (let y = 0; y < height; y++) {
+    const row = y * width;
+    let x = 0;
+    while (x < width && words[row + x] === 0) x++;
+    if (x === width) continue;
+    if (top > y) top = y;
+    bottom = y;
+    if (x < left) left = x;
+    x = width - 1;
+    while (x > right && words[row + x] === 0) x--;
+    if (x > right) right = x;
+  }
+  if (bottom < 0) return { left: 0, top: 0, width: 1, height: 1 };
+  return { left, top, width: right - left + 1, height: bottom - top + 1 };
+}
+
+/** Copies a part and divides its colours by their alpha, by which the renderer has multiplied them. */
+function cut(pixels: Uint8Array, stride: number, { left, top, width, height }: Box): Uint8Array<ArrayBuffer> {
+  const part = new Uint8Array(width * height * 4);
+  let to = 0;
+  for (let y = top; y < top + height; y++) {
+    let from = (y * stride + left) * 4;
+    for (let x = 0; x < width; x++, from += 4, to += 4) {
+      const alpha = pixels[from + 3] as number;
+      if (alpha === 0) continue;
+      const factor = 255 / alpha;
+      part[to] = (pixels[from] as number) * factor + 0.5;
+      part[to + 1] = (pixels[from + 1] as number) * factor + 0.5;
+      part[to + 2] = (pixels[from + 2] as number) * factor + 0.5;
+      part[to + 3] = alpha;
+    }
+  }
+  return part;
+}
+
+function originOf(svg: string, width: number, height: number): [number, number] {
+  const root = /<svg\b[^>]*>/.exec(svg)?.[0] ?? '';
+  const box = /\bviewBox\s*=\s*["']([^"']*)["']/
+    .exec(root)?.[1]
+    ?.trim()
+    .split(/[\s,]+/)
+    .map(Number);
+  if (box?.length !== 4) return [0, 0];
+  const [x, y, boxWidth, boxHeight] = box as [number, number, number, number];
+  return [(-x * width) / boxWidth, (-y * height) / boxHeight];
+}

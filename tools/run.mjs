@@ -1,0 +1,84 @@
+// The one door to every command: it needs nothing but Node.js, installs what is missing, then runs the command's file.
+import { execFileSync, spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = dirname(dirname(fileURLToPath(import.meta.url)));
+const [command, ...args] = process.argv.slice(2);
+/** Commands that drive a browser. */
+const browserCommands = ['check', 'shots', 'bench'];
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) fail(`Node.js 20.19 or newer is needed; this is ${process.versions.node}.`);
+
+installPackages();
+if (browserCommands.includes(command)) process.env.CHROMIUM = findBrowser();
+
+const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'tools', `${command}.ts`), ...args], {
+  cwd: root,
+  stdio: 'inherit',
+});
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+child.on('exit', (code, signal) => process.exit(signal ? 1 : (code ?? 1)));
+
+/** Runs npm only when the list of packages differs from the one installed last. */
+function installPackages() {
+  const wanted = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .digest('hex');
+  const mark = join(root, 'node_modules', '.installed');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  console.log('Installing packages…');
+  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
+  try {
+    execFileSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+      cwd: root,
+      stdio: 'inherit',
+      shell: process.platform === 'win32',
+    });
+  } catch {
+    fail('The packages could not be installed: see above.');
+  }
+  mkdirSync(dirname(mark), { recursive: true });
+  writeFileSync(mark, wanted);
+}
+
+/** Chromium and the fonts that its screenshots need: as set, as found, or installed where the system's packages can. */
+function findBrowser() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  const present = () => process.env.CHROMIUM || names.map(onPath).find(Boolean);
+  const missing = [...(present() ? [] : ['chromium']), ...(hasChineseFont() ? [] : ['fonts-noto-cjk'])];
+  if (missing.length > 0 && onPath('apt-get') && process.getuid?.() === 0) {
+    console.log(`Installing ${missing.join(' and ')}…`);
+    const options = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
+    try {
+      execFileSync('apt-get', ['update', '-qq'], options);
+      execFileSync('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...missing], options);
+    } catch {
+      // What is still missing is said below.
+    }
+  }
+  const found = present();
+  if (!found) fail('Chromium is needed: install it (Debian: sudo apt install chromium fonts-noto-cjk), or set CHROMIUM to its path.');
+  if (!hasChineseFont()) console.warn('No Chinese font was found (Debian: sudo apt install fonts-noto-cjk): screenshots will show boxes.');
+  return found;
+}
+
+function hasChineseFont() {
+  if (!onPath('fc-list')) return process.platform !== 'linux';
+  return execFileSync('fc-list', [':lang=zh-cn', 'family'], { encoding: 'utf8' }).trim() !== '';
+}
+
+function onPath(name) {
+  for (const folder of (process.env.PATH ?? '').split(process.platform === 'win32' ? ';' : ':')) {
+    if (folder && existsSync(join(folder, name))) return join(folder, name);
+  }
+  return undefined;
+}
+
+function fail(message) {
+  console.error(message);
+  process.exit(1);
+}

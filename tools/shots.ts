@@ -1,0 +1,102 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import sharp from 'sharp';
+import { createServer } from 'vite';
+import { launchBrowser } from './browser';
+import { buildProto } from './proto/build';
+
+const usage = `npm run shots -- NAME…   Renders prefabs, scenes, skeletons, fonts, atlases and pictures to shots/*.png.
+  NAME       the path the game loads it by; one that ends in / means everything below it; none lists all names
+  --lang     en (default), zh_CN, zh_TW, id; several joined by commas
+  --shape    16:9 (default), 4:3, 2.17:1
+  --time     seconds played before the picture (default 1)
+  --sheet    all in one contact sheet, shots/sheet.png
+  --out      another folder than shots`;
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    lang: { type: 'string', default: 'en' },
+    shape: { type: 'string', default: '16:9' },
+    time: { type: 'string', default: '1' },
+    sheet: { type: 'boolean', default: false },
+    out: { type: 'string', default: 'shots' },
+    help: { type: 'boolean', default: false },
+  },
+});
+
+if (values.help) {
+  console.log(usage);
+  process.exit();
+}
+
+const [across = 16, up = 9] = values.shape.split(':').map(Number);
+const viewport = { width: Math.round((750 * across) / up), height: 750 };
+let failures = 0;
+
+await buildProto();
+const server = await createServer({ configLoader: 'native', logLevel: 'error', server: { port: 0, watch: null, hmr: false } });
+await server.listen();
+const browser = await launchBrowser();
+const page = await browser.newPage({ viewport });
+page.on('pageerror', (error) => complain(error.stack ?? error.message));
+page.on('console', (message) => {
+  if (message.type() === 'error') complain(message.text());
+});
+await page.goto(`${server.resolvedUrls?.local[0]}tools/shots/page.html`);
+await page.waitForFunction(() => 'shots' in window, null, { timeout: 120_000 });
+
+const known = await page.evaluate(() => window.shots.names());
+const names = positionals.flatMap((name) => (name.endsWith('/') ? known.filter((one) => one.startsWith(name)) : [name]));
+if (names.length === 0) console.log(`${usage}\n\n${known.join('\n')}`);
+
+const files: { file: string; name: string }[] = [];
+for (const name of names) {
+  for (const language of values.lang.split(',')) {
+    const file = join(values.out, `${name}.${language}.png`);
+    mkdirSync(join(file, '..'), { recursive: true });
+    try {
+      await page.evaluate(([name, language, time]) => window.shots.show(name, language as 'en', Number(time)), [
+        name,
+        language,
+        values.time,
+      ] as const);
+      await page.screenshot({ path: file });
+      files.push({ file, name: `${name} ${language}` });
+      if (!values.sheet) console.log(file);
+    } catch (error) {
+      complain(`${name}: ${error instanceof Error ? error.message.split('\n')[0] : error}`);
+    }
+  }
+}
+if (values.sheet && files.length > 0) console.log(await contactSheet());
+await browser.close();
+await server.close();
+process.exit(failures > 0 ? 1 : 0);
+
+function complain(what: string): void {
+  failures++;
+  console.error(what);
+}
+
+async function contactSheet(): Promise<string> {
+  const columns = Math.ceil(Math.sqrt(files.length));
+  const width = Math.floor(2000 / columns);
+  const height = Math.round((width * viewport.height) / viewport.width);
+  const composite = await Promise.all(
+    files.map(async ({ file }, i) => ({
+      input: await sharp(file)
+        .resize(width - 6, height - 6)
+        .toBuffer(),
+      left: (i % columns) * width + 3,
+      top: Math.floor(i / columns) * height + 3,
+    })),
+  );
+  const sheet = join(values.out, 'sheet.png');
+  const rows = Math.ceil(files.length / columns);
+  await sharp({ create: { width: columns * width, height: rows * height, channels: 3, background: '#000' } })
+    .composite(composite)
+    .toFile(sheet);
+  return sheet;
+}

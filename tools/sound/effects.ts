@@ -1,0 +1,117 @@
+import { flute, marimba, metal } from '#engine/audio/instruments';
+import type { EffectRecipe, Layer, Voice } from '#engine/audio/SoundRecipe';
+
+/**
+ * Pieces that effects are put together from. What has a pitch keeps to D, E, F#, A and B, which fit all the
+ * music: coins and chimes fall into the tune, whatever plays.
+ */
+
+export type More = Partial<Layer>;
+
+/** The same layers, later. */
+export function after(seconds: number, layers: Layer[]): Layer[] {
+  return layers.map((layer) => ({ ...layer, at: round((layer.at ?? 0) + seconds) }));
+}
+
+/** The same layers, softer beside the others. */
+export function faint(share: number, layers: Layer[]): Layer[] {
+  return layers.map((layer) => ({ ...layer, volume: round((layer.volume ?? 1) * share) }));
+}
+
+/** Air or water rushes past; `sweep` in hertz, from its start to its end. */
+export function rush(seconds: number, sweep: number[], more: More = {}): Layer {
+  return { wave: 'noise', bandpass: sweep, resonance: 1.1, attack: round(seconds * 0.4), decay: round(seconds * 0.6), ...more };
+}
+
+/** An explosion: a crack, a falling body and the rumble after it. `size` 1 is a grenade; 3 shakes the whole screen. */
+export function boom(size: number): Layer[] {
+  return [
+    { wave: 'noise', lowpass: [8000, 1600, 350], decay: round(0.3 + 0.4 * size) },
+    { wave: 'triangle', note: 'A1', bend: [31, 14, 5, 0], lowpass: 900, decay: round(0.3 + 0.25 * size), volume: 0.7 },
+    { wave: 'noise', note: 'E4', lowpass: [700, 150], attack: 0.06, decay: round(0.7 * size), volume: 0.6, reverb: 0.3 },
+  ];
+}
+
+/** Something heavy strikes the ground. */
+export function thud(more: More = {}): Layer[] {
+  return [
+    { wave: 'triangle', note: 'D2', bend: [26, 7, 1, -2], lowpass: 900, decay: 0.4, ...more },
+    { wave: 'noise', lowpass: [3000, 250], decay: 0.2, volume: 0.8, ...more },
+  ];
+}
+
+/** Coins that tumble for so many seconds, left and right. */
+export function coins(seconds: number): Layer[] {
+  const tumble = 'E7 . B6 A7 . D7 . F#7 B7 . . A6 E7 . D7 . . A7 . B7 . E7 F#7 . . D8';
+  return [
+    { ...metal, notes: cut(tumble, seconds / 0.043), step: 0.043, pan: -0.5, volume: 0.5, reverb: 0.15 },
+    { ...metal, note: 'B6', notes: cut(`. x . . ${tumble}`, seconds / 0.053), step: 0.053, pan: 0.5, volume: 0.45, reverb: 0.15 },
+  ];
+}
+
+/** Small lights that rise, as on something precious. */
+export function sparkle(notes = 'D6 F#6 A6 B6 D7 F#7 A7', step = 0.05): Layer {
+  return { ...metal, notes, step, decay: 0.9, volume: 0.35, reverb: 0.4 };
+}
+
+/** Bubbles on their way up. */
+export function bubbles(notes = 'D5 . A5 F#5 . . D6 . B5 . E6', more: More = {}): Layer {
+  return { wave: 'sine', notes, step: 0.07, bend: [-9, 4], decay: 0.09, volume: 0.5, reverb: 0.2, ...more };
+}
+
+/** The ticks of a wheel, with the gaps between two of them going from `first` to `last` over so many seconds. */
+export function ticks(seconds: number, first: number, last: number, more: More = {}): Layer {
+  const step = 0.025;
+  const notes: string[] = [];
+  for (let time = 0; time < seconds; ) {
+    const gap = first * (last / first) ** (time / seconds);
+    const rests = Math.max(0, Math.round((time + gap) / step) - notes.length - 1);
+    notes.push('x', ...Array<string>(rests).fill('.'));
+    time += gap;
+  }
+  return { ...tick, notes: notes.join(' '), step, ...more };
+}
+
+/** A wheel that gathers speed, and comes to rest after so many seconds. */
+export function spin(seconds: number, more: More = {}): Layer[] {
+  return [ticks(seconds * 0.45, 0.3, 0.04, more), ...after(seconds * 0.45, [ticks(seconds * 0.55, 0.04, 0.42, more)])];
+}
+
+const tick: Voice = { wave: 'triangle', note: 'D6', bend: [7, 0], decay: 0.05, highpass: 500 };
+
+/** Electricity: a crackle, and a tone that falls in jerks. */
+export function zap(note = 'D6', seconds = 0.35): Layer[] {
+  return [
+    {
+      wave: 'saw',
+      note,
+      bend: [0, -7, 4, -12, -3, -19, -12, -26],
+      fm: { ratio: 0.37, depth: 1.5 },
+      lowpass: 5200,
+      decay: seconds,
+      volume: 0.7,
+    },
+    { wave: 'noise', highpass: 2500, notes: cut('x . x x . x . . x . x . . . x', seconds / 0.03), step: 0.03, decay: 0.05, volume: 0.6 },
+  ];
+}
+
+/** What the guide says: a friendly phrase in place of words. A rising end asks, a falling one explains. */
+export function guide(notes: string): EffectRecipe {
+  return {
+    volume: 0.5,
+    layers: [
+      { ...marimba, notes, step: 0.11, reverb: 0.2 },
+      { ...flute, notes: notes.replaceAll('.', '_'), step: 0.11, attack: 0.03, release: 0.1, volume: 0.35, reverb: 0.25 },
+    ],
+  };
+}
+
+function cut(notes: string, count: number): string {
+  const tokens = notes.split(' ');
+  return Array.from({ length: Math.max(1, Math.round(count)) }, (_, index) => tokens[index % tokens.length]).join(' ');
+}
+
+/** Hundredths are exact enough for the ear, and short in the file. */
+export function round(value: number): number {
+  return Math.round(value * 100) / 100;
+}

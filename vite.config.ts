@@ -1,0 +1,15 @@
+import { defineConfig } from 'vite';
+import { contentPlugin } from './tools/content/vitePlugin';
+
+export default defineConfig({
+  plugins: [contentPlugin()],
+  oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
+  build: {
+    target: 'es2022',
+    // A few classes are looked up by their name.
+    rolldownOptions: { output: { keepNames: true } },
+    chunkSizeWarningLimit: 1000,
+  },
+  worker: { format: 'es' },
+  server: { fs: { strict: true } },
+});
