@@ -24,18 +24,19 @@ export class Loop {
     if (!this.paused) {
       this.frame++;
       this.runStarts();
-      for (const component of this.updating) {
-        if (component.life.on) everyStep(component, 'update', () => component.update?.(dt));
-      }
+      for (const component of this.updating) if (component.life.on) update(component, dt);
       this.actions.step(dt);
       this.timers.step(dt);
       this.runStarts();
-      for (const component of this.lateUpdating) {
-        if (component.life.on) everyStep(component, 'lateUpdate', () => component.lateUpdate?.(dt));
-      }
+      for (const component of this.lateUpdating) if (component.life.on) lateUpdate(component, dt);
     }
     for (const listener of this.after) {
-      if (!this.paused || listener.whilePaused) everyStep(listener, 'step', () => listener.run(dt));
+      if (this.paused && !listener.whilePaused) continue;
+      try {
+        listener.run(dt);
+      } catch (error) {
+        reportOnce(listener, error, 'step');
+      }
     }
   }
 
@@ -68,11 +69,19 @@ export class Loop {
   }
 }
 
-function everyStep(owner: object, where: string, run: () => void): void {
+function update(component: Component, dt: number): void {
   try {
-    run();
+    component.update?.(dt);
   } catch (error) {
-    reportOnce(owner, error, where);
+    reportOnce(component, error, 'update');
+  }
+}
+
+function lateUpdate(component: Component, dt: number): void {
+  try {
+    component.lateUpdate?.(dt);
+  } catch (error) {
+    reportOnce(component, error, 'lateUpdate');
   }
 }
 

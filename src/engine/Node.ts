@@ -110,6 +110,7 @@ export class Node extends Place {
     child.depth = zIndex;
     child.added = ++additions;
     child.around = this;
+    child.move();
     insertByDepth(this.childNodes, child);
     if (this.awake && child.shown && !child.awake) child.wake();
     else if (!this.awake && child.awake) sleep(child);
@@ -125,6 +126,7 @@ export class Node extends Place {
     if (this.around !== parent) return;
     parent.childNodes.splice(parent.childNodes.indexOf(this), 1);
     this.around = null;
+    this.move();
     // A hook may have shown it once more.
     if (this.awake) sleep(this);
     parent.events.emit('children');

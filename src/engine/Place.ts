@@ -1,6 +1,8 @@
 import { Emitter } from './Emitter';
 import { Matrix, type Point } from './Matrix';
 
+/** Counts every move of anything, so that most questions for a node's place need no look at its parents. */
+let moves = 0;
 let worldChanges = 0;
 
 /** What the touch layer and listeners hear on a node. */
@@ -27,25 +29,27 @@ export abstract class Place {
   /** Of the way to the scene, never used twice; 0 until it is first known. */
   private version = 0;
   private parentVersion = -1;
+  /** The count of moves at which the way was last right. */
+  private knownAt = -1;
 
   get x(): number {
     return this.px;
   }
   set x(value: number) {
     this.px = value;
-    this.moved = true;
+    this.move();
   }
   get y(): number {
     return this.py;
   }
   set y(value: number) {
     this.py = value;
-    this.moved = true;
+    this.move();
   }
   setPosition(x: number, y: number): void {
     this.px = x;
     this.py = y;
-    this.moved = true;
+    this.move();
   }
   get position(): Point {
     return { x: this.px, y: this.py };
@@ -60,7 +64,7 @@ export abstract class Place {
   }
   set angle(value: number) {
     this.turn = value;
-    this.moved = true;
+    this.move();
   }
   /** Clockwise. */
   get rotation(): number {
@@ -75,14 +79,14 @@ export abstract class Place {
   }
   set scaleX(value: number) {
     this.sx = value;
-    this.moved = true;
+    this.move();
   }
   get scaleY(): number {
     return this.sy;
   }
   set scaleY(value: number) {
     this.sy = value;
-    this.moved = true;
+    this.move();
   }
   /** Both scales; reads the horizontal one. */
   get scale(): number {
@@ -94,7 +98,7 @@ export abstract class Place {
   setScale(x: number, y = x): void {
     this.sx = x;
     this.sy = y;
-    this.moved = true;
+    this.move();
   }
 
   get width(): number {
@@ -139,6 +143,7 @@ export abstract class Place {
 
   /** The way from this node's space to the scene's. Don't change it. */
   get world(): Matrix {
+    if (this.knownAt === moves) return this.toScene;
     if (this.around) void this.around.world;
     return this.refreshWorld();
   }
@@ -154,7 +159,14 @@ export abstract class Place {
       this.parentVersion = version;
       this.version = ++worldChanges;
     }
+    this.knownAt = moves;
     return this.toScene;
+  }
+
+  /** After a change of its place, or of its parent. */
+  protected move(): void {
+    this.moved = true;
+    moves++;
   }
 
   /** Changes whenever the node's place in the scene has changed. */

@@ -7,11 +7,7 @@ import { Touches } from './Touches';
 export abstract class Collider extends Component {
   /** New each time it is switched on: what it touched before is forgotten. */
   id = 0;
-  /** Where it was at the last step. */
-  shape!: Shape;
-  /** The shape's left edge, by which colliders are sorted. */
-  left = 0;
-
+  private shape!: Shape;
   readonly touches = new Touches();
 
   private shift: readonly [number, number] = [0, 0];
@@ -28,14 +24,23 @@ export abstract class Collider extends Component {
     this.reshape();
   }
 
+  /** The shape as it is on the node, wherever that is. */
+  get outline(): Shape {
+    if (this.stale) {
+      this.shape = this.makeShape();
+      this.stale = false;
+      this.placedAt = -1;
+    }
+    return this.shape;
+  }
+
   /** Brings the shape to where the node is now. */
   follow(): Shape {
-    const version = this.node.worldVersion;
-    if (this.stale) this.shape = this.makeShape();
-    if (this.stale || version !== this.placedAt) this.shape.place(this.node.refreshWorld());
-    this.stale = false;
+    const { node, outline } = this;
+    const version = node.worldVersion;
+    if (version !== this.placedAt) outline.place(node.world);
     this.placedAt = version;
-    return this.shape;
+    return outline;
   }
 
   override onEnable(): void {
@@ -57,5 +62,6 @@ export abstract class Collider extends Component {
   /** After a change of the values that the shape is made of. */
   protected reshape(): void {
     this.stale = true;
+    if (this.life.on) collisions.reshape(this);
   }
 }

@@ -1,6 +1,7 @@
 import type { Component } from '../Component';
 import { loop } from '../Loop';
 import type { Point } from '../Matrix';
+import type { Node } from '../Node';
 import { guarded } from '../report';
 import type { Collider } from './Collider';
 import { Group } from './Group';
@@ -16,8 +17,6 @@ export class Collisions {
   enabled = true;
 
   private readonly groups = new Map<string, Group>();
-  /** From left to right as of the last step, so that sorting again costs little. */
-  private readonly colliders: Collider[] = [];
   private readonly meeting: (readonly [Group, Group])[] = [];
   private readonly begun: Collider[] = [];
   private pass = 0;
@@ -32,63 +31,49 @@ export class Collisions {
   }
 
   /** The colliders that cover a point of the scene. */
-  at(point: Point, group?: string): Collider[] {
-    return this.colliders.filter(
-      (collider) => (group === undefined || collider.node.group === group) && collider.follow().covers(point.x, point.y),
-    );
+  at({ x, y }: Point, group?: string): Collider[] {
+    const groups = [...this.groups.values()].filter(({ name }) => group === undefined || name === group);
+    return groups.flatMap(({ members }) => members.filter((collider) => collider.follow().covers(x, y)));
   }
 
   step(): void {
     if (!this.enabled) return;
     this.pass++;
-    this.sort();
+    for (const group of this.groups.values()) {
+      for (let stray = group.follow(); stray; stray = group.follow()) {
+        group.remove(stray);
+        this.group(stray.node.group).add(stray);
+      }
+    }
     for (const [one, other] of this.meeting) one.sweep(other, this.compare);
     if (this.begun.length > 0) this.tell(this.begun.splice(0));
   }
 
   enter(collider: Collider): void {
     collider.id = ++this.entered;
-    this.colliders.push(collider);
+    this.group(collider.node.group).add(collider);
   }
 
   leave(collider: Collider): void {
-    const index = this.colliders.indexOf(collider);
-    if (index >= 0) this.colliders.splice(index, 1);
+    for (const group of this.groups.values()) group.remove(collider);
+  }
+
+  /** Its shape is another one now. */
+  reshape(collider: Collider): void {
+    this.groups.get(collider.node?.group)?.update(collider);
   }
 
   private group(name: string): Group {
     let group = this.groups.get(name);
     if (!group) {
-      group = new Group();
+      group = new Group(name);
       this.groups.set(name, group);
     }
     return group;
   }
 
-  private sort(): void {
-    const { colliders, groups } = this;
-    for (let i = 0; i < colliders.length; i++) {
-      const collider = colliders[i] as Collider;
-      const shape = collider.follow();
-      collider.left = shape.x - shape.outer;
-      // Insertion is cheap for a list that is nearly in order.
-      let place = i;
-      for (; place > 0; place--) {
-        const before = colliders[place - 1] as Collider;
-        if (before.left <= collider.left) break;
-        colliders[place] = before;
-      }
-      colliders[place] = collider;
-    }
-    for (const group of groups.values()) group.clear();
-    for (const collider of colliders) {
-      // One node at a place that is no number must not end the sweep for all others.
-      if (!Number.isNaN(collider.left)) groups.get(collider.node.group)?.add(collider);
-    }
-  }
-
-  private readonly compare = (one: Collider, other: Collider): void => {
-    if (one.node === other.node || !one.shape.meets(other.shape)) return;
+  private readonly compare = (one: Collider, other: Collider, sure: boolean): void => {
+    if (one.node === other.node || !(sure || one.follow().meets(other.follow()))) return;
     const begins = one.id > other.id ? one.touches.note(other.id, this.pass) : other.touches.note(one.id, this.pass);
     if (begins) this.begun.push(one, other);
   };
@@ -99,16 +84,23 @@ export class Collisions {
       const other = pairs[i + 1] as Collider;
       // An earlier contact of this step may have ended either.
       if (!one.life.on || !other.life.on) continue;
-      const parts = [...one.node.components];
-      const otherParts = [...other.node.components];
+      const parts = listeners(one.node);
+      const otherParts = listeners(other.node);
       for (const part of parts) hear(part, other, one);
       for (const part of otherParts) hear(part, one, other);
     }
   }
 }
 
-function hear(part: Component & Partial<CollisionListener>, other: Collider, self: Collider): void {
-  if (part.onCollisionEnter && !part.life.dead) guarded('onCollisionEnter', () => part.onCollisionEnter?.(other, self));
+type Listener = Component & CollisionListener;
+
+/** As they are before any of them has changed the node. */
+function listeners({ components }: Node): Listener[] {
+  return components.filter((part): part is Listener => 'onCollisionEnter' in part);
+}
+
+function hear(part: Listener, other: Collider, self: Collider): void {
+  if (!part.life.dead) guarded('onCollisionEnter', () => part.onCollisionEnter(other, self));
 }
 
 export const collisions = new Collisions();

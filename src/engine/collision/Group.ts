@@ -1,58 +1,143 @@
+import type { Node } from '../Node';
 import type { Collider } from './Collider';
 
-/** The colliders of one group from left to right. The discs around them lie side by side, so that a sweep reads them quickly. */
-export class Group {
-  private readonly members: Collider[] = [];
-  /** Left edge, middle x and y, and radius of each. */
-  private discs = new Float64Array(64);
+/** Numbers kept for each member: two discs about one middle, one around it and one within it, in the scene… */
+const left = 0;
+const x = 1;
+const y = 2;
+const outer = 3;
+const inner = 4;
+/** …and on the node. */
+const ownX = 5;
+const ownY = 6;
+const ownOuter = 7;
+const ownInner = 8;
+const size = 9;
 
-  clear(): void {
-    this.members.length = 0;
-  }
+type Found = (one: Collider, other: Collider, sure: boolean) => void;
+
+/**
+ * The colliders of one group. What a step needs of each lies in one row of numbers: with hundreds of them, fetching
+ * their objects from memory would cost more than all the reckoning.
+ */
+export class Group {
+  readonly members: Collider[] = [];
+
+  private readonly nodes: Node[] = [];
+  /** The members' numbers from left to right as of the last step. */
+  private readonly order: number[] = [];
+  private discs = new Float64Array(64 * size);
+
+  constructor(readonly name: string) {}
 
   add(collider: Collider): void {
-    const at = this.members.length * 4;
-    if (at === this.discs.length) {
-      const wider = new Float64Array(at * 2);
+    const index = this.members.length;
+    this.members.push(collider);
+    this.nodes.push(collider.node);
+    this.order.push(index);
+    if (this.members.length * size > this.discs.length) {
+      const wider = new Float64Array(this.discs.length * 2);
       wider.set(this.discs);
       this.discs = wider;
     }
-    const { x, y, outer } = collider.shape;
-    this.members.push(collider);
-    this.discs[at] = x - outer;
-    this.discs[at + 1] = x;
-    this.discs[at + 2] = y;
-    this.discs[at + 3] = outer;
+    this.measure(index);
   }
 
-  /** Calls `found` for each two, one of either group, whose discs overlap. */
-  sweep(other: Group, found: (one: Collider, other: Collider) => void): void {
-    const count = this.members.length;
-    const otherCount = other.members.length;
+  remove(collider: Collider): void {
+    const index = this.members.indexOf(collider);
+    if (index < 0) return;
+    this.order.splice(this.order.indexOf(index), 1);
+    const last = this.members.length - 1;
+    const moved = this.members.pop();
+    const node = this.nodes.pop();
+    if (index === last || !moved || !node) return;
+    // The last member takes the free place.
+    this.members[index] = moved;
+    this.nodes[index] = node;
+    this.order[this.order.indexOf(last)] = index;
+    this.discs.copyWithin(index * size, last * size, (last + 1) * size);
+  }
+
+  /** A member's shape has changed. */
+  update(collider: Collider): void {
+    const index = this.members.indexOf(collider);
+    if (index >= 0) this.measure(index);
+  }
+
+  /** Follows the members' nodes. Returns one whose node now has another group, if there is any. */
+  follow(): Collider | null {
+    const { nodes, discs, order, name } = this;
+    let stray: Collider | null = null;
+    for (let i = 0; i < order.length; i++) {
+      const index = order[i] as number;
+      const node = nodes[index] as Node;
+      if (node.group !== name) stray = this.members[index] as Collider;
+      const { a, b, c, d, tx, ty } = node.world;
+      const at = index * size;
+      const middleX = discs[at + ownX] as number;
+      const middleY = discs[at + ownY] as number;
+      const across = a * a + b * b;
+      const up = c * c + d * d;
+      const slant = Math.abs(a * c + b * d);
+      // The longest and the shortest that a line of length 1 can become; a little more and less where a turned node is squeezed.
+      const reach = (discs[at + ownOuter] as number) * Math.sqrt(Math.max(across, up) + slant);
+      const within = (discs[at + ownInner] as number) * Math.sqrt(Math.max(0, Math.min(across, up) - slant));
+      const placeX = a * middleX + c * middleY + tx;
+      const placeY = b * middleX + d * middleY + ty;
+      // One node at a place that is no number must not end the sweep for all others.
+      const edge = Number.isNaN(placeX + placeY + reach) ? Number.POSITIVE_INFINITY : placeX - reach;
+      discs[at + left] = edge;
+      discs[at + x] = placeX;
+      discs[at + y] = placeY;
+      discs[at + outer] = reach;
+      discs[at + inner] = within;
+      // They hardly overtake each other in one step, so sorting them again costs little.
+      let place = i;
+      for (; place > 0 && (discs[(order[place - 1] as number) * size] as number) > edge; place--) order[place] = order[place - 1] as number;
+      order[place] = index;
+    }
+    return stray;
+  }
+
+  /** Calls `found` for each two, one of either group, that may touch; `sure` tells that they do. */
+  sweep(other: Group, found: Found): void {
     let i = 0;
     let j = 0;
-    while (i < count && j < otherCount) {
+    while (i < this.order.length && j < other.order.length) {
       // Each looks only at those of the other group that begin to its right.
-      if ((this.discs[i * 4] as number) <= (other.discs[j * 4] as number)) {
+      if ((this.discs[(this.order[i] as number) * size] as number) <= (other.discs[(other.order[j] as number) * size] as number)) {
         if (other === this) j++;
-        other.scan(j, this, i++, found);
-      } else this.scan(i, other, j++, found);
+        other.scan(j, this, this.order[i++] as number, found);
+      } else this.scan(i, other, other.order[j++] as number, found);
     }
   }
 
-  private scan(from: number, group: Group, index: number, found: (one: Collider, other: Collider) => void): void {
-    const { discs, members } = this;
-    const one = group.members[index] as Collider;
-    const x = group.discs[index * 4 + 1] as number;
-    const y = group.discs[index * 4 + 2] as number;
-    const radius = group.discs[index * 4 + 3] as number;
-    const right = x + radius;
-    const end = members.length * 4;
-    for (let at = from * 4; at < end && (discs[at] as number) <= right; at += 4) {
-      const dx = (discs[at + 1] as number) - x;
-      const dy = (discs[at + 2] as number) - y;
-      const reach = (discs[at + 3] as number) + radius;
-      if (dx * dx + dy * dy <= reach * reach) found(one, members[at >> 2] as Collider);
+  private scan(from: number, group: Group, index: number, found: Found): void {
+    const { discs, order, members } = this;
+    const one = index * size;
+    const oneX = group.discs[one + x] as number;
+    const oneY = group.discs[one + y] as number;
+    const oneRadius = group.discs[one + outer] as number;
+    const oneInner = group.discs[one + inner] as number;
+    const right = oneX + oneRadius;
+    for (let i = from; i < order.length; i++) {
+      const other = (order[i] as number) * size;
+      if (!((discs[other] as number) <= right)) return;
+      const dx = (discs[other + x] as number) - oneX;
+      const dy = (discs[other + y] as number) - oneY;
+      const distance = dx * dx + dy * dy;
+      const reach = (discs[other + outer] as number) + oneRadius;
+      if (distance > reach * reach) continue;
+      const sure = distance <= ((discs[other + inner] as number) + oneInner) ** 2;
+      found(group.members[index] as Collider, members[order[i] as number] as Collider, sure);
     }
+  }
+
+  private measure(index: number): void {
+    const shape = (this.members[index] as Collider).outline;
+    this.discs[index * size + ownX] = shape.middle.x;
+    this.discs[index * size + ownY] = shape.middle.y;
+    this.discs[index * size + ownOuter] = shape.radius;
+    this.discs[index * size + ownInner] = shape.innerRadius;
   }
 }

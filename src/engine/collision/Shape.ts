@@ -20,7 +20,8 @@ export class Shape {
   private outlined = false;
 
   private readonly corners: Float64Array;
-  private readonly middle = { x: 0, y: 0 };
+  /** In the node's space. */
+  readonly middle = { x: 0, y: 0 };
   /** From the middle to the nearest edge; negative when the middle lies outside, as in a crescent. */
   private readonly nearest: number;
   /** From the middle to the farthest corner. */
@@ -45,6 +46,16 @@ export class Shape {
       farthest = Math.max(farthest, Math.hypot((corners[i] as number) - middle.x, (corners[i + 1] as number) - middle.y));
     }
     this.farthest = farthest;
+  }
+
+  /** Radius of the disc around it in the node's space. */
+  get radius(): number {
+    return this.farthest + this.margin;
+  }
+
+  /** Of the disc about the same middle that lies all within it; 0 where the middle lies outside. */
+  get innerRadius(): number {
+    return Math.max(0, this.nearest + this.margin);
   }
 
   /** Call it again before the next question when the matrix has changed. */

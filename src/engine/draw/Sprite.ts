@@ -9,6 +9,9 @@ import { slicedMesh, tiledMesh } from './sliced';
 export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
 export type FillType = 'horizontal' | 'vertical' | 'radial';
 
+/** Everything that the corners of a sprite that isn't simple depend on. */
+type Cut = Pick<Sprite, 'frame' | 'type' | 'borders' | 'corners' | 'fillType' | 'fillStart' | 'fillRange' | 'fillCenter'> & Area;
+
 /** Shows a picture over its node's area. */
 export class Sprite extends Drawable {
   blend: Blend = 'normal';
@@ -29,7 +32,7 @@ export class Sprite extends Drawable {
   private picture: SpriteFrame | null = null;
   private custom = false;
   private trim = false;
-  private cached: { key: string; frame: SpriteFrame | null; mesh: Mesh | null } = { key: '', frame: null, mesh: null };
+  private made: { from: Cut; mesh: Mesh | null } | null = null;
 
   get frame(): SpriteFrame | null {
     return this.picture;
@@ -81,7 +84,7 @@ export class Sprite extends Drawable {
       pen.quad(frame, left, bottom, left + width, bottom + height, node.world, node.color, this.blend, this.grey);
       return;
     }
-    const mesh = this.mesh(frame, { left, bottom, width, height });
+    const mesh = this.mesh(frame, left, bottom, width, height);
     if (mesh) pen.mesh(mesh, node.world, this.corners ? 0xffffff : node.color, this.blend, this.grey);
   }
 
@@ -92,16 +95,31 @@ export class Sprite extends Drawable {
     else this.node.setSize(frame.fullWidth, frame.fullHeight);
   }
 
-  private mesh(frame: SpriteFrame, area: Area): Mesh | null {
-    const { type, borders, corners } = this;
-    const key = `${type},${Object.values(area)},${borders},${this.fillType},${this.fillStart},${this.fillRange},${this.fillCenter},${corners}`;
-    if (this.cached.key === key && this.cached.frame === frame) return this.cached.mesh;
+  private mesh(frame: SpriteFrame, left: number, bottom: number, width: number, height: number): Mesh | null {
+    const { type, borders, corners, fillType, fillStart, fillRange, fillCenter } = this;
+    const from = this.made?.from;
+    const same =
+      from &&
+      from.frame === frame &&
+      from.type === type &&
+      from.left === left &&
+      from.bottom === bottom &&
+      from.width === width &&
+      from.height === height &&
+      from.borders === borders &&
+      from.corners === corners &&
+      from.fillType === fillType &&
+      from.fillStart === fillStart &&
+      from.fillRange === fillRange &&
+      from.fillCenter === fillCenter;
+    if (this.made && same) return this.made.mesh;
+    const cut = { frame, type, borders, corners, fillType, fillStart, fillRange, fillCenter, left, bottom, width, height };
     let mesh: Mesh | null;
-    if (type === 'tiled') mesh = tiledMesh(frame, area);
-    else if (type === 'filled') mesh = fillMesh(frame, area, this);
-    else mesh = slicedMesh(frame, area, type === 'sliced' ? borders : [0, 0, 0, 0]);
-    if (mesh && corners) shade(mesh, area, corners);
-    this.cached = { key, frame, mesh };
+    if (type === 'tiled') mesh = tiledMesh(frame, cut);
+    else if (type === 'filled') mesh = fillMesh(frame, cut, cut);
+    else mesh = slicedMesh(frame, cut, type === 'sliced' ? borders : [0, 0, 0, 0]);
+    if (mesh && corners) shade(mesh, cut, corners);
+    this.made = { from: cut, mesh };
     return mesh;
   }
 }

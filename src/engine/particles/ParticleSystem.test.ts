@@ -49,7 +49,7 @@ test('a burst comes at once, again after a restart, and takes its node with it i
   sparks.removeWhenDone = true;
   play(0.1);
   expect(sparks.alive).toBe(8);
-  play(0.8);
+  play(0.3);
   sparks.restart();
   play(0.1);
   expect(sparks.alive).toBe(8);

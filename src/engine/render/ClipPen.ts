@@ -1,4 +1,4 @@
-import { type Container, ExtensionType, type InstructionSet, type Renderer as PixiRenderer, type WebGLRenderer } from 'pixi.js';
+import { STENCIL_MODES, type WebGLRenderer } from 'pixi.js';
 import type { Clip } from '../draw/Clip';
 import { MeshBuilder } from '../draw/MeshBuilder';
 import type { Mesh } from '../draw/Pen';
@@ -13,39 +13,24 @@ interface Box {
   top: number;
 }
 
-interface MaskPipe {
-  push(effect: object, container: object, instructions: InstructionSet): void;
-  pop(effect: object, container: object, instructions: InstructionSet): void;
-}
-
-interface RoundMask {
-  mask: { includeInBuild: boolean; collectRenderables: () => void };
-}
-
-const plain = { _maskOptions: { inverse: false } };
-
 /** Narrows what can be drawn: rectangles (windows don't turn, so their upright bounds serve) cost one command, ellipses a mask. */
 export class ClipPen {
+  /** Real pixels for one scene unit. */
+  scale = 1;
   private readonly boxes: Box[] = [];
-  private readonly rounds = new WeakMap<Clip, RoundMask>();
-  private instructions!: InstructionSet;
+  /** How many ellipses are in force. */
+  private depth = 0;
 
   constructor(
-    private readonly renderer: PixiRenderer,
+    private readonly pixi: WebGLRenderer,
     private readonly pen: ListPen,
   ) {}
 
-  begin(instructions: InstructionSet): void {
-    this.instructions = instructions;
-    this.boxes.length = 0;
-  }
-
-  /** "hidden" when nothing of it can be seen; else what `pop` needs. */
-  push(clip: Clip): 'hidden' | Box | RoundMask {
+  /** False when nothing inside can be seen; then there is nothing to pop. */
+  push(clip: Clip): boolean {
     if (clip.round) {
-      const round = this.rounds.get(clip) ?? this.createRound(clip);
-      this.masks.push(round, plain, this.instructions);
-      return round;
+      this.mask(clip, STENCIL_MODES.RENDERING_MASK_ADD, this.depth, ++this.depth);
+      return true;
     }
     const { node } = clip;
     const left = -node.anchorX * node.width;
@@ -59,42 +44,52 @@ export class ClipPen {
       right: Math.min(Math.max(one.x, two.x), outer?.right ?? Number.POSITIVE_INFINITY),
       top: Math.min(Math.max(one.y, two.y), outer?.top ?? Number.POSITIVE_INFINITY),
     };
-    if (box.right <= box.left || box.top <= box.bottom) return 'hidden';
+    if (!(box.right > box.left && box.top > box.bottom)) return false;
     this.boxes.push(box);
     this.cut(box);
-    return box;
+    return true;
   }
 
-  pop(pushed: Box | RoundMask): void {
-    if ('mask' in pushed) {
-      this.masks.pop(pushed, plain, this.instructions);
+  pop(clip: Clip): void {
+    if (clip.round) {
+      this.mask(clip, STENCIL_MODES.RENDERING_MASK_REMOVE, this.depth, --this.depth);
       return;
     }
     this.boxes.pop();
     this.cut(this.boxes.at(-1) ?? null);
   }
 
-  private get masks(): MaskPipe {
-    return this.renderer.renderPipes.stencilMask as unknown as MaskPipe;
-  }
-
+  /** Both the scene and the graphics card count y from below. */
   private cut(box: Box | null): void {
-    this.renderer.renderPipes.batch.break(this.instructions);
-    this.instructions.add({ renderPipeId: 'clip', canBundle: false, box } as never);
+    const { gl } = this.pixi;
+    if (!box) {
+      this.pen.command(() => gl.disable(gl.SCISSOR_TEST));
+      return;
+    }
+    const x = Math.floor(box.left * this.scale);
+    const y = Math.floor(box.bottom * this.scale);
+    const width = Math.ceil(box.right * this.scale) - x;
+    const height = Math.ceil(box.top * this.scale) - y;
+    this.pen.command(() => {
+      gl.enable(gl.SCISSOR_TEST);
+      gl.scissor(x, y, width, height);
+    });
   }
 
-  private createRound(clip: Clip): RoundMask {
-    const made = {
-      mask: {
-        includeInBuild: true,
-        collectRenderables: () => {
-          this.pen.alpha = 1;
-          this.pen.mesh(ellipse(clip), clip.node.world, 0xffffff);
-        },
-      },
-    };
-    this.rounds.set(clip, made);
-    return made;
+  /** Draws the ellipse where only the mask sees it; afterwards, only what lies in `depth` ellipses is drawn. */
+  private mask(clip: Clip, mode: number, reference: number, depth: number): void {
+    const { pixi, pen } = this;
+    pen.command(() => {
+      pixi.renderTarget.ensureDepthStencil();
+      pixi.stencil.setStencilMode(mode, reference);
+      pixi.colorMask.setMask(0);
+    });
+    pen.alpha = 1;
+    pen.mesh(ellipse(clip), clip.node.world, 0xffffff);
+    pen.command(() => {
+      pixi.stencil.setStencilMode(depth > 0 ? STENCIL_MODES.MASK_ACTIVE : STENCIL_MODES.DISABLED, depth);
+      pixi.colorMask.setMask(15);
+    });
   }
 }
 
@@ -109,27 +104,4 @@ function ellipse({ node }: Clip): Mesh {
   }
   mesh.polygon(corners);
   return mesh.build(whiteFrame.texture);
-}
-
-/** Carries out the rectangles when the list is drawn. */
-export class ClipPipe {
-  static extension = { type: [ExtensionType.WebGLPipes], name: 'clip' } as const;
-
-  constructor(private readonly renderer: PixiRenderer) {}
-
-  execute({ box }: { box: Box | null }): void {
-    const { gl, lastObjectRendered } = this.renderer as WebGLRenderer;
-    if (!box) {
-      gl.disable(gl.SCISSOR_TEST);
-      return;
-    }
-    // Both the scene and the graphics card count y from below.
-    const scale = (lastObjectRendered as Container).scale.x * this.renderer.resolution;
-    const x = Math.floor(box.left * scale);
-    const y = Math.floor(box.bottom * scale);
-    gl.enable(gl.SCISSOR_TEST);
-    gl.scissor(x, y, Math.ceil(box.right * scale) - x, Math.ceil(box.top * scale) - y);
-  }
-
-  destroy(): void {}
 }

@@ -1,28 +1,54 @@
-import type { InstructionSet, Renderer as PixiRenderer } from 'pixi.js';
 import type { Blend, Mesh, Pen } from '../draw/Pen';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { Texture } from '../draw/Texture';
 import type { Matrix } from '../Matrix';
-import { PictureElement } from './PictureElement';
+import { type Command, PictureRun } from './PictureRun';
 import { greyFlag } from './shader';
-import { sourceOf } from './sources';
+import { type Uploaded, uploaded } from './sources';
 
-interface BatchPipe {
-  addToBatch(element: unknown, instructions: InstructionSet): void;
-}
+/** Numbers of 32 bits for one corner: place, texture coordinates, colour, and the texture's number with the grey flag. */
+const cornerSize = 6;
 
-/** The pen that writes into the renderer's list of this frame. */
+/** Writes this frame's corners straight into the buffer that goes to the graphics card. Everything is a row of rectangles. */
 export class ListPen implements Pen {
   alpha = 1;
-  private readonly elements: PictureElement[] = [];
+
+  readonly commands: Command[] = [];
+  floats = new Float32Array(1024 * 4 * cornerSize);
+  indices = indicesFor(1024);
+
+  private ints = new Uint32Array(this.floats.buffer);
+  /** Rectangles written so far. */
+  private count = 0;
+  private readonly runs: PictureRun[] = [];
   private used = 0;
-  private instructions!: InstructionSet;
+  private run: PictureRun | null = null;
+  private stamps = 0;
 
-  constructor(private readonly renderer: PixiRenderer) {}
+  constructor(private readonly maxTextures: number) {}
 
-  begin(instructions: InstructionSet): void {
-    this.instructions = instructions;
+  /** How many of the numbers count. */
+  get length(): number {
+    return this.count * 4 * cornerSize;
+  }
+
+  begin(): void {
+    this.commands.length = 0;
+    this.count = 0;
     this.used = 0;
+    this.run = null;
+  }
+
+  /** Ends the run: what follows must not be drawn together with what was before. */
+  close(): void {
+    if (this.run) this.run.count = this.count - this.run.start;
+    this.run = null;
+  }
+
+  /** Something that is done between what was written before and what comes after. */
+  command(run: () => void): void {
+    this.close();
+    this.commands.push(run);
   }
 
   quad(
@@ -36,53 +62,154 @@ export class ListPen implements Pen {
     blend: Blend = 'normal',
     grey = false,
   ): void {
-    const element = this.next(frame.texture, world, color, blend, grey);
-    if (!element) return;
-    element.packAsQuad = true;
-    element.attributeSize = 4;
-    element.indexSize = 6;
-    element.left = left;
-    element.bottom = bottom;
-    element.right = right;
-    element.top = top;
-    element.u0 = frame.u0;
-    element.v0 = frame.v0;
-    element.u1 = frame.u1;
-    element.v1 = frame.v1;
-    this.add(element);
+    const place = this.placeOf(frame.texture, blend);
+    if (place < 0) return;
+    const at = this.next(1);
+    const { floats, ints } = this;
+    const { a, b, c, d, tx, ty } = world;
+    const { u0, v0, u1, v1 } = frame;
+    const flags = grey ? place | greyFlag : place;
+    const tint = this.tintOf(color);
+    floats[at] = a * left + c * top + tx;
+    floats[at + 1] = b * left + d * top + ty;
+    floats[at + 2] = u0;
+    floats[at + 3] = v0;
+    ints[at + 4] = tint;
+    ints[at + 5] = flags;
+    floats[at + 6] = a * right + c * top + tx;
+    floats[at + 7] = b * right + d * top + ty;
+    floats[at + 8] = u1;
+    floats[at + 9] = v0;
+    ints[at + 10] = tint;
+    ints[at + 11] = flags;
+    floats[at + 12] = a * right + c * bottom + tx;
+    floats[at + 13] = b * right + d * bottom + ty;
+    floats[at + 14] = u1;
+    floats[at + 15] = v1;
+    ints[at + 16] = tint;
+    ints[at + 17] = flags;
+    floats[at + 18] = a * left + c * bottom + tx;
+    floats[at + 19] = b * left + d * bottom + ty;
+    floats[at + 20] = u0;
+    floats[at + 21] = v1;
+    ints[at + 22] = tint;
+    ints[at + 23] = flags;
   }
 
   mesh(mesh: Mesh, world: Matrix, color: number, blend: Blend = 'normal', grey = false): void {
-    const element = this.next(mesh.texture, world, color, blend, grey);
-    if (!element) return;
-    element.packAsQuad = false;
-    element.positions = mesh.positions;
-    element.uvs = mesh.uvs;
-    element.indices = mesh.indices;
-    element.colors = mesh.colors ?? null;
-    element.attributeSize = mesh.cornerCount ?? mesh.positions.length / 2;
-    element.indexSize = mesh.indexCount ?? mesh.indices.length;
-    if (element.indexSize > 0) this.add(element);
+    const indexCount = mesh.indexCount ?? mesh.indices.length;
+    if (indexCount === 0) return;
+    const place = this.placeOf(mesh.texture, blend);
+    if (place < 0) return;
+    const flags = grey ? place | greyFlag : place;
+    const tint = this.tintOf(color);
+    const { indices } = mesh;
+    // Rectangles stay what they are; a lone triangle is one whose last two corners are the same.
+    const rectangles = isRectangles(indices, indexCount);
+    const quads = rectangles ? indexCount / 6 : indexCount / 3;
+    let at = this.next(quads);
+    for (let i = 0; i < quads; i++) {
+      const from = rectangles ? i * 6 : i * 3;
+      const last = rectangles ? from + 5 : from + 2;
+      this.corner(at, mesh, indices[from] as number, world, tint, flags);
+      this.corner(at + cornerSize, mesh, indices[from + 1] as number, world, tint, flags);
+      this.corner(at + cornerSize * 2, mesh, indices[from + 2] as number, world, tint, flags);
+      this.corner(at + cornerSize * 3, mesh, indices[last] as number, world, tint, flags);
+      at += cornerSize * 4;
+    }
   }
 
-  private next(texture: Texture, world: Matrix, color: number, blend: Blend, grey: boolean): PictureElement | null {
-    const source = sourceOf(texture);
-    if (!source) return null;
-    let element = this.elements[this.used];
-    if (!element) {
-      element = new PictureElement();
-      this.elements.push(element);
+  private corner(at: number, mesh: Mesh, corner: number, world: Matrix, tint: number, flags: number): void {
+    const { floats, ints } = this;
+    const { positions, uvs, colors } = mesh;
+    const x = positions[corner * 2] as number;
+    const y = positions[corner * 2 + 1] as number;
+    floats[at] = world.a * x + world.c * y + world.tx;
+    floats[at + 1] = world.b * x + world.d * y + world.ty;
+    floats[at + 2] = uvs[corner * 2] as number;
+    floats[at + 3] = uvs[corner * 2 + 1] as number;
+    ints[at + 4] = colors ? multiply(colors[corner] as number, tint) : tint;
+    ints[at + 5] = flags;
+  }
+
+  /** The colour with the opacity, as 0xAABBGGRR. */
+  private tintOf(color: number): number {
+    return ((this.alpha * 255) << 24) | ((color & 255) << 16) | (color & 0xff00) | ((color >> 16) & 255);
+  }
+
+  /** The texture's number in the run, in the upper half of the bits; negative for one that can't be drawn. */
+  private placeOf(texture: Texture, blend: Blend): number {
+    const known = uploaded(texture);
+    if (!known) return -1;
+    const run = this.run;
+    if (run && known.stamp === run.stamp && run.blend === blend) return known.place;
+    return this.addTexture(known, blend);
+  }
+
+  private addTexture(known: Uploaded, blend: Blend): number {
+    let run = this.run;
+    if (!run || run.blend !== blend || run.textures.length === this.maxTextures) run = this.open(blend);
+    known.stamp = run.stamp;
+    known.place = run.textures.length << 16;
+    run.textures.push(known.source);
+    return known.place;
+  }
+
+  private open(blend: Blend): PictureRun {
+    this.close();
+    let run = this.runs[this.used];
+    if (!run) {
+      run = new PictureRun();
+      this.runs.push(run);
     }
     this.used++;
-    element._source = source;
-    element.transform = world;
-    element.tint = (((this.alpha * 255) << 24) | ((color & 255) << 16) | (color & 0xff00) | ((color >> 16) & 255)) >>> 0;
-    element.blendMode = blend;
-    element.roundPixels = grey ? greyFlag : 0;
-    return element;
+    run.stamp = ++this.stamps;
+    run.blend = blend;
+    run.start = this.count;
+    run.textures.length = 0;
+    this.commands.push(run);
+    this.run = run;
+    return run;
   }
 
-  private add(element: PictureElement): void {
-    (this.renderer.renderPipes.batch as unknown as BatchPipe).addToBatch(element, this.instructions);
+  /** Makes room for rectangles; the place of the first corner's first number is returned. */
+  private next(quads: number): number {
+    const at = this.count * 4 * cornerSize;
+    this.count += quads;
+    if (this.count * 4 * cornerSize > this.floats.length) {
+      const size = Math.max(this.count, (this.floats.length / 4 / cornerSize) * 2);
+      const wider = new Float32Array(size * 4 * cornerSize);
+      wider.set(this.floats);
+      this.floats = wider;
+      this.ints = new Uint32Array(wider.buffer);
+      this.indices = indicesFor(size);
+    }
+    return at;
   }
+}
+
+/** Two triangles for each rectangle, whose corners are given in a circle. */
+function indicesFor(quads: number): Uint32Array {
+  const indices = new Uint32Array(quads * 6);
+  for (let at = 0, corner = 0; at < indices.length; at += 6, corner += 4) {
+    indices[at] = corner;
+    indices[at + 1] = corner + 1;
+    indices[at + 2] = corner + 2;
+    indices[at + 3] = corner;
+    indices[at + 4] = corner + 2;
+    indices[at + 5] = corner + 3;
+  }
+  return indices;
+}
+
+/** Whether triangles come in twos that share a side, as far as the first two tell: meshes are made of one kind. */
+function isRectangles(indices: Uint16Array, count: number): boolean {
+  return count % 6 === 0 && indices[3] === indices[0] && indices[4] === indices[2];
+}
+
+/** Two colours as 0xAABBGGRR. */
+function multiply(one: number, two: number): number {
+  if (two === -1) return one;
+  const part = (shift: number) => ((((one >>> shift) & 255) * ((two >>> shift) & 255)) / 255) << shift;
+  return part(0) | part(8) | part(16) | part(24);
 }

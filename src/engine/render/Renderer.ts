@@ -1,18 +1,31 @@
-import { Container, extensions, WebGLRenderer } from 'pixi.js';
+import { Matrix, WebGLRenderer } from 'pixi.js';
+import { Clip } from '../draw/Clip';
+import type { Node } from '../Node';
+import { reportOnce } from '../report';
 import { designHeight, type Scene } from '../Stage';
-import { ClipPipe } from './ClipPen';
-import { PictureBatcher } from './PictureBatcher';
-import { TreePipe, TreeView } from './TreeView';
+import { ClipPen } from './ClipPen';
+import { ListPen } from './ListPen';
+import { Painter } from './Painter';
 
-extensions.add(TreePipe, ClipPipe, PictureBatcher);
+/** Masks undo themselves, so nothing else needs clearing. */
+const colorOnly = WebGL2RenderingContext.COLOR_BUFFER_BIT;
 
-/** Draws the running scene on a canvas. */
+/**
+ * Draws the running scene on a canvas. It walks our own tree every frame, from back to front, and lets everything shown
+ * write itself with the pen; the renderer's own scene is not used, so nothing is kept twice.
+ */
 export class Renderer {
-  private readonly root = new Container();
-  private readonly tree = new TreeView();
+  private readonly pen: ListPen;
+  private readonly clips: ClipPen;
+  private readonly painter: Painter;
+  /** From the scene's units, y up, to the page's, y down. */
+  private readonly toPage = new Matrix();
+  private nextSweep = 0;
 
   private constructor(private readonly pixi: WebGLRenderer) {
-    this.root.addChild(this.tree);
+    this.pen = new ListPen(pixi.limits.maxBatchableTextures);
+    this.clips = new ClipPen(pixi, this.pen);
+    this.painter = new Painter(pixi);
   }
 
   static async create(canvas: HTMLCanvasElement): Promise<Renderer> {
@@ -23,6 +36,8 @@ export class Renderer {
       antialias: false,
       autoDensity: false,
       skipExtensionImports: true,
+      // Its own clock would ask for a frame of its own, every frame; see `sweep`.
+      gcActive: false,
       powerPreference: 'high-performance',
     });
     return new Renderer(pixi);
@@ -32,14 +47,51 @@ export class Renderer {
   resize(width: number, height: number, pixelRatio: number): void {
     this.pixi.resize(width, height, pixelRatio);
     const scale = height / designHeight;
-    this.root.scale.set(scale, -scale);
-    this.root.position.set(0, height);
+    this.toPage.set(scale, 0, 0, -scale, 0, height);
+    this.clips.scale = scale * pixelRatio;
   }
 
   render(scene: Scene | null): void {
-    this.tree.root = scene;
-    // The list is written anew every frame: our tree is the only one, and nothing is copied from it.
-    if (this.root.renderGroup) this.root.renderGroup.structureDidChange = true;
-    this.pixi.render({ container: this.root });
+    const { pixi, pen } = this;
+    pen.begin();
+    if (scene?.awake) this.walk(scene, 1);
+    pen.close();
+    pixi.renderTarget.bind({ target: pixi.view.renderTarget, clear: colorOnly, clearColor: pixi.background.colorRgba });
+    pixi.globalUniforms.start({ worldTransformMatrix: this.toPage, worldColor: 0xffffffff });
+    this.painter.paint(pen.commands, pen.floats, pen.length, pen.indices);
+    this.sweep(performance.now());
+  }
+
+  /** Textures that were not drawn for a while leave the graphics card; they return by themselves. */
+  private sweep(now: number): void {
+    this.pixi.gc.now = now;
+    if (now < this.nextSweep) return;
+    this.nextSweep = now + 30_000;
+    this.pixi.gc.run();
+  }
+
+  private walk(node: Node, parentAlpha: number): void {
+    const alpha = parentAlpha * (node.opacity / 255);
+    if (alpha <= 0) return;
+    node.refreshWorld();
+    const drawable = node.drawable;
+    if (drawable?.life.on) {
+      this.pen.alpha = alpha;
+      try {
+        drawable.draw(this.pen);
+      } catch (error) {
+        reportOnce(drawable, error, `drawing "${node.name}"`);
+      }
+    }
+    const children = node.children;
+    if (children.length === 0) return;
+    const found = node.getComponent(Clip);
+    const clip = found?.life.on ? found : null;
+    if (clip && !this.clips.push(clip)) return;
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i] as Node;
+      if (child.awake) this.walk(child, alpha);
+    }
+    if (clip) this.clips.pop(clip);
   }
 }

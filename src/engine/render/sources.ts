@@ -1,24 +1,31 @@
 import { BufferImageSource, CanvasSource, ImageSource, type TextureSource } from 'pixi.js';
 import { Texture } from '../draw/Texture';
 
-interface Uploaded {
+/** The renderer's side of a texture. */
+export interface Uploaded {
   source: TextureSource;
+  /** Of the pixels that the source has. */
   version: number;
+  /** The last run that drew it, and its number there, in the upper half of the bits. */
+  stamp: number;
+  place: number;
 }
 
-/** The renderer's side of a texture, made when it is first drawn and renewed when its pixels have changed. */
-export function sourceOf(texture: Texture): TextureSource | null {
+/** Made when a texture is first drawn, and renewed when its pixels have changed; null for one without pixels. */
+export function uploaded(texture: Texture): Uploaded | null {
   const known = texture.gpu as Uploaded | null;
   if (known) {
     if (known.version !== texture.version) {
       known.version = texture.version;
       known.source.update();
     }
-    return known.source;
+    return known;
   }
   const source = create(texture);
-  if (source) texture.gpu = { source, version: texture.version } satisfies Uploaded;
-  return source;
+  if (!source) return null;
+  const made: Uploaded = { source, version: texture.version, stamp: 0, place: 0 };
+  texture.gpu = made;
+  return made;
 }
 
 function create({ source, width, height }: Texture): TextureSource | null {
