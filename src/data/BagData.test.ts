@@ -1,0 +1,129 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { ManualClock } from '#engine/time/ManualClock';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
+import { CommandManager } from '../network/message/CommandManager';
+import { BagData } from './BagData';
+import { CannonData } from './CannonData';
+import { PlayerRecord } from './PlayerRecord';
+import { loadTables } from './testing/content';
+
+const now = 1_800_000_000;
+
+beforeAll(async () => {
+  await loadTables();
+  BagData.init();
+});
+beforeEach(() => {
+  ManualClock.install(now * 1000);
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, VipLevel: 3 });
+  receive({});
+});
+
+function receive(items: Record<number, number | [count: number, expire: number]>, CannonID = 0): void {
+  const Info = Object.entries(items).map(([id, held]) => {
+    const [Counts, Expire] = typeof held === 'number' ? [held] : held;
+    return { ID: Number(id), Counts, Expire };
+  });
+  LNotificationCenter.postNotification(CommandManager.findMsg('BackPackResp').key, { Info: { Info }, CannonID });
+}
+
+test('money goes to the record, all else into the bag, and everyone hears of it', () => {
+  let news = 0;
+  LNotificationCenter.addObserver({}, NotifyKey.ON_UPDATE_USER_INFO, () => news++);
+  for (const [id, change] of [
+    [0, 500],
+    [1, 20],
+    [2, 3],
+    [4, 7],
+    [4, 2],
+    [10000, 5],
+    [10000, -2],
+  ] as const)
+    BagData.updateItem(id, change);
+  expect([PlayerRecord.Score(), PlayerRecord.Diamond(), PlayerRecord.Lottery(), PlayerRecord.YiLingCounts()]).toEqual([500, 20, 3, 9]);
+  expect([...BagData.getAllItems().keys()]).toEqual([10000]);
+  expect([BagData.getItemCnt(10000), news]).toEqual([3, 7]);
+  BagData.addItemCnt(0, 100);
+  expect([PlayerRecord.Score(), BagData.getItemCnt(0)]).toEqual([500, 0]);
+});
+
+test.each([
+  ['absent', {}, false, null],
+  ['without a limit', { 10301: 1 }, true, 0],
+  ['none left', { 10301: 0 }, true, 0],
+  ['in time', { 10301: [1, now + 1] }, true, now + 1],
+  ['just over', { 10301: [1, now] }, false, now],
+] as const)('an item %s', (_, items, isValid, expire) => {
+  receive(items as never);
+  expect([BagData.chkItemValid(10301), BagData.getItemExpire(10301)]).toEqual([isValid, expire]);
+});
+
+test.each([
+  // what is held, the new limit, the limit afterwards
+  ['a cannon for good keeps for good', 10204, 1, now + 60, 0],
+  ['a cannon for a time gets the new limit', 10204, [1, now + 5], now + 60, now + 60],
+  ['without a new limit the old one stays', 10204, [1, now + 5], undefined, now + 5],
+  ['a cannon given away comes for a time', 10204, 0, now + 60, now + 60],
+  ['other items take the new limit', 10301, 1, now + 60, now + 60],
+] as const)('%s', (_, id, held, expire, after) => {
+  receive({ [id]: held as number });
+  BagData.addItemCnt(id, 1, expire);
+  expect(BagData.getItemExpire(id)).toBe(after);
+  if (id === 10204) expect(CannonData.getCannonCfg(id)).toMatchObject({ isHave: true, Expire: after });
+});
+
+test.each([
+  ['cannon and wing', 1020410305, 10204, 10305],
+  ['a cannon alone', 10204, 10204, 0],
+  ['a wing on the plain cannon', 10305, 0, 10305],
+  ['a VIP cannon', 90002, 90002, 0],
+  ['a VIP cannon and a wing', 310305, 3, 10305],
+  ['the second barrel', 10211, 0, 0],
+  ['a cannon that has run out', 10210, 90003, 0],
+  ['a cannon of a higher VIP level', 90004, 90003, 0],
+  ['a wing that is not there', 1020410306, 10204, 0],
+])('worn: %s', (_, packed, cannon, wing) => {
+  receive({ 10204: 1, 10210: [1, now], 10305: 1 }, packed);
+  expect([CannonData.getPaoId(), CannonData.getWingId(), CannonData.CannonID()]).toEqual([cannon, wing, packed]);
+});
+
+test('a VIP level owns its cannons and those below, and the plain one changes at the multiple 40', () => {
+  const vip = () => CannonData.getAllHaveCannon().map((row) => row.ItemId);
+  expect(vip()).toEqual([90000, 90001, 90002, 90003]);
+  expect(CannonData.getCannonCfg(0)).toMatchObject({ AniPath: 'res/ani/pao/v0', Bullet: 'v_zidan0dan' });
+  PlayerRecord.setCannon(40);
+  PlayerRecord.setVipLevel(4);
+  CannonData.initVipCannon();
+  expect(vip()).toContain(90004);
+  expect(CannonData.getCannonCfg(0)).toMatchObject({
+    AniPath: 'res/ani/pao/v0shuang',
+    Icon: 'res/ani/pao/v0shuang',
+    Bullet: 'v_zidan0shuang',
+  });
+});
+
+test('a bag that comes before the tables dresses the player when they are there', () => {
+  receive({ 10204: 1 }, 10204);
+  for (const row of CannonData.getAllCannon()) row.isHave = false;
+  CannonData.setPaoId(0);
+  LNotificationCenter.postNotification(NotifyKey.ON_CONFIGERS_LOADED);
+  expect(CannonData.getPaoId()).toBe(10204);
+});
+
+test.each([
+  [10301, null, true, false],
+  [10302, 10302, true, true],
+  [10204, 10204, false, true],
+  [90005, 90005, false, true],
+  [10400, null, false, false],
+  ['10204', null, false, false],
+])('item %s as a look', (id, found, isWing, isLook) => {
+  expect(BagData.getCannonCfg(id)?.ItemId ?? null).toBe(found);
+  if (typeof id === 'number') expect([CannonData.isWing(id), CannonData.isCannonorWing(id)]).toEqual([isWing, isLook]);
+});
+
+test('head pictures are those that the player has', () => {
+  receive({ 10901: 1, 10902: [1, now - 1], 10000: 5 });
+  expect(BagData.getAllHaveHeads()).toEqual([10901]);
+});

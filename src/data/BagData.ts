@@ -1,0 +1,117 @@
+import type { PropItemInfo } from '../../.cache/proto/schema';
+import type { ResponseOf } from '../../proto/messages';
+import { GlobalTimer } from '../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
+import { observe } from '../network/message/observe';
+import { CannonData } from './CannonData';
+import { ConfigTables } from './ConfigTables';
+import { PlayerRecord } from './PlayerRecord';
+import type { CannonRow } from './rows/items';
+
+/** `Expire`: seconds on the server's clock; 0 or undefined for never. */
+type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };
+
+const gold = 0;
+const diamonds = 1;
+const tickets = 2;
+const redeemTokens = 4;
+const headPicture = 8;
+
+/** The player's items, as the server last told them and with what has come and gone since. Money lies in the player's record. */
+export class BagData {
+  private static readonly items = new Map<number, HeldItem>();
+
+  static init(): void {
+    observe(this, 'BackPackResp', this.onReceiveData);
+    // A quick login may be answered before the tables are there.
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CONFIGERS_LOADED, () => this.tellCannons(CannonData.CannonID()));
+  }
+
+  static onReceiveData({ Info, CannonID = 0 }: ResponseOf<'BackPackResp'>): void {
+    this.items.clear();
+    for (const { ID = 0, Counts = 0, Expire } of Info?.Info ?? []) this.items.set(ID, { ID, Counts, Expire });
+    this.tellCannons(CannonID);
+  }
+
+  /** Adds to what the player has, money too, and lets everyone show it. */
+  static updateItem(id: number, change: number, expire?: number): void {
+    if (id === gold) PlayerRecord.addScore(change);
+    else if (id === diamonds) PlayerRecord.addDiamond(change);
+    else this.addItemCnt(id, change, expire);
+    LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
+  }
+
+  /** Adds to an item. Gold and diamonds are left alone: whoever awards them here also tells their new balance. */
+  static addItemCnt(id: number, change: number, expire?: number): void {
+    if (id === gold || id === diamonds) return;
+    if (id === tickets) PlayerRecord.addLottery(change);
+    else this.setItemCnt(id, change + (id === redeemTokens ? PlayerRecord.YiLingCounts() : this.getItemCnt(id)), expire);
+  }
+
+  /** Without `expire` the item keeps the one it has. */
+  static setItemCnt(id: number, count: number, expire?: number): void {
+    if (id === redeemTokens) {
+      PlayerRecord.setYiLingCounts(count);
+      return;
+    }
+    const held = this.items.get(id);
+    // A look that the player has for good isn't taken away by a few days more.
+    const isForGood = held !== undefined && held.Counts > 0 && !((held.Expire ?? 0) > 0) && this.getCannonCfg(id) !== null;
+    const item = { ID: id, Counts: count, Expire: isForGood ? 0 : (expire ?? held?.Expire) };
+    this.items.set(id, item);
+    CannonData.onGetNewItem(id, item.Expire);
+  }
+
+  static getItemCnt(id: number): number {
+    return this.items.get(id)?.Counts ?? 0;
+  }
+
+  /** 0 for an item without a limit, null for one that isn't there. */
+  static getItemExpire(id: number): number | null {
+    const item = this.items.get(id);
+    return item ? (item.Expire ?? 0) : null;
+  }
+
+  static getItemById(id: number): HeldItem | undefined {
+    return this.items.get(id);
+  }
+
+  static getAllItems(): ReadonlyMap<number, HeldItem> {
+    return this.items;
+  }
+
+  static clearItem(id: number): void {
+    this.items.delete(id);
+  }
+
+  static clearData(): void {
+    this.items.clear();
+  }
+
+  /** There, and not run out. Its count doesn't matter. */
+  static chkItemValid(id: number): boolean {
+    const item = this.items.get(id);
+    return item !== undefined && (!item.Expire || item.Expire > GlobalTimer.getServerTimeM());
+  }
+
+  /** The head pictures that the player may wear. */
+  static getAllHaveHeads(): number[] {
+    return ConfigTables.find('CfgItem')
+      .filter(({ ID, ItemType }) => ItemType === headPicture && this.chkItemValid(ID))
+      .map(({ ID }) => ID);
+  }
+
+  /** The cannon or wing that an item is. */
+  static getCannonCfg(id: unknown): CannonRow | null {
+    if (typeof id !== 'number') return null;
+    if (CannonData.isCannon(id)) return CannonData.getCannonCfg(id);
+    return id > 10301 && id < 10400 ? CannonData.getWingCfg(id) : null;
+  }
+
+  private static tellCannons(worn: number): void {
+    CannonData.init();
+    for (const { ID, Expire } of this.items.values()) CannonData.onGetNewItem(ID, Expire);
+    CannonData.setCannonID(worn);
+  }
+}

@@ -1,0 +1,32 @@
+import { assets } from '#engine/assets/Assets';
+import { guarded, report } from '#engine/report';
+import { clock } from '#engine/time/Clock';
+import type { Tables } from './rows/Tables';
+
+/** Without its tables the game can't go on, so a folder that did not load is asked for again, in milliseconds. */
+const askAgainAfter = 3000;
+
+/** The loaded tables by name. Rows are shared: what one reader changes in them, all others see. */
+export class ConfigTables {
+  private static readonly byName = new Map<string, unknown>();
+
+  /** Loads all tables of a folder of the resources. */
+  static load(folder: string, loaded?: () => void): void {
+    assets.load('tables', folder, (error, tables) => {
+      if (!tables) {
+        report(error, `tables "${folder}"`);
+        clock.after(askAgainAfter, () => this.load(folder, loaded));
+        return;
+      }
+      for (const [name, rows] of Object.entries(tables)) this.byName.set(name, rows);
+      if (loaded) guarded(`tables "${folder}"`, loaded);
+    });
+  }
+
+  /** Empty while it isn't loaded. */
+  static find<Name extends keyof Tables>(name: Name): Tables[Name] {
+    const rows = this.byName.get(name) as Tables[Name] | undefined;
+    console.assert(rows !== undefined, `没找到配置:${name}`);
+    return rows ?? ([] as unknown as Tables[Name]);
+  }
+}

@@ -1,0 +1,167 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { above } from '../GameUtils/above';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
+import { i18nMgr, type LanguageCode } from '../i18n/i18nMgr';
+import { BagData } from './BagData';
+import { FuncCfg } from './FuncCfg';
+import { type Account, PlayerRecord } from './PlayerRecord';
+import { loadTables } from './testing/content';
+import { UserConfigData } from './UserConfigData';
+
+const player = (account: Partial<Account>) => PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, ...account });
+
+async function speak(language: LanguageCode): Promise<void> {
+  await assets.request('texts', language);
+  i18nMgr.setLanguage(language);
+}
+
+beforeAll(loadTables);
+beforeEach(() => player({}));
+afterEach(() => {
+  UserConfigData.SpreaderConfig = null;
+  UserConfigData.setTotalController(null);
+  above.isMirrored = () => false;
+});
+
+test.each([
+  ['by', 2, { VipLevel: 2, Cannon: 10 }, 2],
+  ['by', 2, { Cannon: 1000 }, 6],
+  ['by', 2, { Cannon: 900 }, 10],
+  ['by', undefined, { VipLevel: 12 }, 1],
+  ['cpl', 3, {}, 2003],
+  ['temple', 2, {}, 14],
+  ['special', undefined, {}, 10000],
+  ['by', 5, {}, undefined],
+  ['chess', 1, {}, undefined],
+])('the room "%s" %s for %j', (kind, level, account, id) => {
+  player(account);
+  expect(FuncCfg.getServerCfg(kind, level)?.ID).toBe(id);
+});
+
+test.each([
+  ['zh_CN', '￥ 6', '免费'],
+  ['zh_TW', '￥ 6', '免費'],
+  ['en', '$ 0.99', 'Free'],
+  ['id', 'IDR 15K', 'Gratis'],
+] as const)('a price in %s', async (language, price, free) => {
+  await speak(language);
+  expect(FuncCfg.getMePay(9022)).toBe(price);
+  expect(FuncCfg.getMePay(-1)).toBe('');
+  const row = FuncCfg.getQuickRecharge(9023);
+  if (!row) throw new Error('no such goods');
+  const { Pay } = row;
+  row.Pay = 0;
+  expect(FuncCfg.getMePay(9023)).toBe(free);
+  row.Pay = Pay;
+});
+
+test.each([
+  // VIP level, paid in all; the step to the next level, what is paid of it, what the next level takes in all
+  [0, 4, 6, 4, 6],
+  [1, 10, 62, 4, 68],
+  [11, 120000, 50000, 20000, 150000],
+  [12, 200000, -1, -1, 0],
+])('VIP level %i after paying %i', (VipLevel, TotalRecharge, step, paid, next) => {
+  player({ VipLevel, TotalRecharge });
+  expect([FuncCfg.getVipMoney(), FuncCfg.getCurRechangeMoney(), FuncCfg.getNextVipAllRechange()]).toEqual([step, paid, next]);
+  expect(FuncCfg.getVipData(VipLevel)?.vipLevel).toBe(VipLevel || undefined);
+  expect(FuncCfg.getVipData(13)).toBeNull();
+});
+
+test.each([
+  // multiple; next, last, stones, gold
+  [10, 20, -1, 1, 1],
+  [1000, 1500, 900, 200, 5000],
+  [310000, -1, 300000, 500000, 0],
+  [15, -1, -1, 0, 0],
+])('the step of the multiple %i', (multiple, next, last, stones, gold) => {
+  const { getNextPaoTimes, getLastPaoTimes, getNeedDiamond, getUnLockTimeScore } = FuncCfg;
+  expect([getNextPaoTimes, getLastPaoTimes, getNeedDiamond, getUnLockTimeScore].map((ask) => ask.call(FuncCfg, multiple))).toEqual([
+    next,
+    last,
+    stones,
+    gold,
+  ]);
+});
+
+test('world bosses come by the clock on the wall', () => {
+  const clock = ManualClock.install(new Date(2026, 0, 1, 13, 9).getTime());
+  expect([FuncCfg.getLastTime(), FuncCfg.getLastTime(1)]).toEqual(['13:10', '19:10']);
+  clock.pass(60);
+  expect(FuncCfg.getLastTime()).toBe('14:10');
+  clock.pass(11 * 3600 - 600);
+  expect([FuncCfg.getLastTime(), FuncCfg.getLastTime(1)]).toEqual(['01:10', '00:10']);
+});
+
+test('the season names its currency in every language, and no table is changed for it', async () => {
+  const row = structuredClone(FuncCfg.getItemDataByID(5));
+  await speak('en');
+  const seasonal = ['', 1, '', '', 'CfgItem1493', 'game_20', 'CfgItem1494'];
+  UserConfigData.setTotalController({ CurrencyActivityRes: seasonal });
+  expect(FuncCfg.getItemDataByID(5)).toMatchObject({ Name: 'Spade', ID: 5 });
+  await speak('id');
+  expect(FuncCfg.getItemDataByID(5)).toMatchObject({ Name: 'Sekop' });
+  UserConfigData.setTotalController(null);
+  expect(FuncCfg.getItemDataByID(5)).toEqual(row);
+});
+
+test('guides follow the multiple and what the player holds', () => {
+  expect(FuncCfg.getNewHandCfg(300)?.voiceid).toBe('guide_rage');
+  expect(FuncCfg.getNewHandCfg(15)).toBeNull();
+  expect(FuncCfg.getNewHandCfgByItemId(10153)).toBeNull();
+  BagData.setItemCnt(10153, 1);
+  expect(FuncCfg.getNewHandCfgByItemId(10153)?.id).toBe(58);
+  expect([FuncCfg.getNewHandCfgById(59)?.type, FuncCfg.getNewHandCfgById(58)]).toEqual([3, null]);
+});
+
+test.each([
+  [0, 39, 1],
+  [0, 40, 2],
+  [1, 10, 2],
+  [10, 10, 3],
+  [11, 10, 1],
+  [10204, 10, 3],
+  [10201, 10, 1],
+])('cannon %i at %i opens %i nets', (cannon, multiple, nets) => {
+  expect(FuncCfg.getBulletCnt(cannon, multiple)).toBe(nets);
+});
+
+test('paths are turned for players across the table', () => {
+  const [start] = FuncCfg.getPathCfg(80) ?? [];
+  expect(start?.X).toBeCloseTo(1638);
+  expect(start?.Y).toBeCloseTo(321.75);
+  above.isMirrored = () => true;
+  const turned = FuncCfg.getPathCfg(80)?.[0];
+  expect(turned?.X).toBeCloseTo(stage.width - 1638);
+  expect(turned?.Y).toBeCloseTo(750 - 321.75);
+  const leg = FuncCfg.getComposePath(10000)?.path[0];
+  expect([leg?.time, leg?.path[0]?.X]).toEqual([25, stage.width - 11.7]);
+  expect([FuncCfg.getPathCfg(174), FuncCfg.getFishArrayPathCfg(199), FuncCfg.getComposePath(1)]).toEqual([null, null, null]);
+  expect(FuncCfg.getFishArrayPathCfg(203)).toEqual([
+    { X: -200, Y: 320 },
+    { X: 1580, Y: 320 },
+  ]);
+});
+
+test('a folder that fails to load is asked for again, and the news comes once', async () => {
+  const clock = ManualClock.install();
+  const faults: unknown[] = [];
+  const before = reportErrorsTo((fault) => faults.push(fault));
+  const news: string[] = [];
+  LNotificationCenter.addObserver({}, NotifyKey.ON_CONFIGERS_LOADED, () => news.push('loaded'));
+  const load = assets.load.bind(assets);
+  let attempts = 0;
+  assets.load = (kind, path, done) => (++attempts === 1 ? done(new Error('no network'), null) : load(kind, path, done));
+  FuncCfg.init();
+  FuncCfg.init();
+  expect([FuncCfg.isLoaded, faults.length]).toEqual([false, 1]);
+  clock.pass(3);
+  expect([FuncCfg.isLoaded, news]).toEqual([true, ['loaded']]);
+  assets.load = load;
+  reportErrorsTo(before);
+});

@@ -1,0 +1,254 @@
+import { stage } from '#engine/Stage';
+import { clock } from '#engine/time/Clock';
+import { AppConfig } from '../cfg/AppConfig';
+import { above } from '../GameUtils/above';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { BagData } from './BagData';
+import { ConfigTables } from './ConfigTables';
+import { PlayerRecord } from './PlayerRecord';
+import type { DefineRow, GuideRow, PopupRow, TitleRow } from './rows/guides';
+import type { ComposeRow, ItemRow, UnlockRow } from './rows/items';
+import type { InvitationRow, OfferRow, PriceRow, VipRow } from './rows/offers';
+import type { ComposePathRow, FishRow, Point, RoomRow } from './rows/rooms';
+import type { Tables } from './rows/Tables';
+import { UserConfigData } from './UserConfigData';
+
+/** The season's currency, and the item that tells how to earn it: the channel's controller names them. */
+const seasonCurrency = 5;
+const seasonGuide = 10714;
+/** From the space of the paths' points to the screen's. */
+const pathScale = 1.17;
+const topMultiple = 300_000;
+/** Levels of the "by" rooms. Their copies stand one below the other. */
+const byLevels = 4;
+
+/** Looks rows up in the configuration tables. Unless it says so, what it gives is the table's own row. */
+export class FuncCfg {
+  /** All that a login needs is there. Who comes too late for `ON_CONFIGERS_LOADED` asks here. */
+  static isLoaded = false;
+  private static started = false;
+
+  /** Starts loading the tables, once. */
+  static init(): void {
+    if (this.started) return;
+    this.started = true;
+    ConfigTables.load('config', () => {
+      this.isLoaded = true;
+      LNotificationCenter.postNotification(NotifyKey.ON_CONFIGERS_LOADED);
+      ConfigTables.load('config2');
+    });
+  }
+
+  static findCfg<Name extends keyof Tables>(name: Name): Tables[Name] {
+    return ConfigTables.find(name);
+  }
+
+  static getDefineValue(variable: string): DefineRow | undefined {
+    return ConfigTables.find('CfgConfig').find((row) => row.Variable === variable);
+  }
+
+  static getAllItems(): ItemRow[] {
+    return ConfigTables.find('CfgItem');
+  }
+
+  /** For the season's currency and its guide a copy with the season's own texts. */
+  static getItemDataByID(id: number): ItemRow | undefined {
+    const row = this.getAllItems().find(({ ID }) => ID === id);
+    const season = UserConfigData.getControllerByKey<string[]>('CurrencyActivityRes');
+    const [, , , , name, description, event] = season;
+    if (!row || !name) return row;
+    if (id === seasonCurrency) return { ...row, Name: i18nMgr._getLabel(name), Description: i18nMgr._getLabel(description ?? '') };
+    if (id !== seasonGuide) return row;
+    const texts: Record<string, string> = { 's1%': i18nMgr._getLabel(name), 's3%': i18nMgr._getLabel(event ?? '') };
+    return { ...row, Description: i18nMgr._getLabel(row.Description).replace(/s[13]%/g, (mark) => texts[mark] ?? mark) };
+  }
+
+  static getMemberTitle(): TitleRow[] {
+    return ConfigTables.find('CfgMemberTitles');
+  }
+
+  static getItemSensitive(): string[] {
+    return ConfigTables.find('CfgSensitive');
+  }
+
+  static getFishCfg(kind: number): FishRow | undefined {
+    return ConfigTables.find('CfgFish').find((row) => row.kindId === kind);
+  }
+
+  static getCompose(recipe: number): ComposeRow | undefined {
+    return ConfigTables.find('CfgCompose').find((row) => row.make_id === recipe);
+  }
+
+  static getCfgPopupUi(id: number): PopupRow | undefined {
+    return ConfigTables.find('CfgPopupUi').find((row) => row.Id === id);
+  }
+
+  /** A room by its id. */
+  static getFishExplain(id: number): RoomRow | null {
+    return ConfigTables.find('CfgStart').find((row) => row.ID === id) ?? null;
+  }
+
+  /**
+   * The room of a kind and level. Rooms of the kind "by" stand in the table three times, for players of the VIP level 2 and
+   * above, for those whose cannon has reached the switch `jumpCannon`, and for all others.
+   */
+  static getServerCfg(kind: string, level?: number): RoomRow | null {
+    const rooms = ConfigTables.find('CfgStart');
+    const first = rooms.findIndex((row) => row.GameName === kind && (level === undefined || row.Level === level));
+    const room = rooms[first + (kind === 'by' ? byLevels * copyForPlayer() : 0)];
+    return first >= 0 && room?.GameName === kind ? room : null;
+  }
+
+  /** Offers of a family for this client. */
+  static getPaymentCfg(type: number): OfferRow[] {
+    const os = AppConfig.release.APP_CHANEL === 652 ? 2 : 1;
+    return ConfigTables.find('CfgPreferential').filter((row) => row.type === type && (row.OS === 0 || row.OS === os));
+  }
+
+  static getPaymentCfgById(id: number): OfferRow | null {
+    return ConfigTables.find('CfgPreferential').find((row) => row.id === id) ?? null;
+  }
+
+  static getQuickRecharge(id: number): PriceRow | null {
+    return ConfigTables.find('CfgQuickRecharge').find((row) => row.ID === id) ?? null;
+  }
+
+  /** What goods cost, as players of the current language read it. */
+  static getMePay(id: number): string {
+    const price = this.getQuickRecharge(id);
+    if (!price) return '';
+    if (price.Pay === 0) return i18nMgr._getLabel('new248');
+    const language = i18nMgr.getLanguage();
+    if (language === 'en') return `$ ${price.Mpay}`;
+    return language === 'id' ? `IDR ${price.IPay}` : `￥ ${price.Pay / 10}`;
+  }
+
+  static getVipData(level: number): VipRow | null {
+    return ConfigTables.find('CfgVipPower')[level - 1] ?? null;
+  }
+
+  /** How much lies between the player's VIP level and the next; -1 at the top. */
+  static getVipMoney(): number {
+    return PlayerRecord.isMaxVIp() ? -1 : this.getNextVipAllRechange() - rechargeOf(PlayerRecord.VipLevel());
+  }
+
+  /** How much the player has paid since reaching the VIP level; -1 at the top. */
+  static getCurRechangeMoney(): number {
+    return PlayerRecord.isMaxVIp() ? -1 : PlayerRecord.TotalRecharge() - rechargeOf(PlayerRecord.VipLevel());
+  }
+
+  /** What the next VIP level takes in all; 0 at the top. */
+  static getNextVipAllRechange(): number {
+    return PlayerRecord.isMaxVIp() ? 0 : rechargeOf(PlayerRecord.VipLevel() + 1);
+  }
+
+  /** The multiple after this one; -1 when there is none. */
+  static getNextPaoTimes(multiple: number): number {
+    return unlockStep(multiple, 1)?.multiple ?? -1;
+  }
+
+  static getLastPaoTimes(multiple: number): number {
+    return unlockStep(multiple, -1)?.multiple ?? -1;
+  }
+
+  /** Reinforced stones that unlocking a multiple takes. */
+  static getNeedDiamond(multiple: number): number {
+    return unlockStep(multiple)?.Diomends ?? 0;
+  }
+
+  /** Gold that unlocking a multiple brings. */
+  static getUnLockTimeScore(multiple: number): number {
+    return unlockStep(multiple)?.score ?? 0;
+  }
+
+  static chkIsMaxTime(multiple: number): boolean {
+    return multiple >= topMultiple;
+  }
+
+  static getShareAwardData(type: number): InvitationRow[] {
+    return ConfigTables.find('CfgInvitationTask').filter((row) => row.Type === type);
+  }
+
+  /** The guide's step that comes with a multiple. */
+  static getNewHandCfg(multiple: number): GuideRow | null {
+    return ConfigTables.find('CfgNewHand').find((row) => row.unlockmultiple === multiple) ?? null;
+  }
+
+  /** The guide's step for whoever holds enough of an item. */
+  static getNewHandCfgByItemId(item: number): GuideRow | null {
+    const isEnough = ([id, count]: [number, number]) => id === item && count <= BagData.getItemCnt(id);
+    return ConfigTables.find('CfgNewHand').find((row) => row.type === 2 && row.item.some(isEnough)) ?? null;
+  }
+
+  static getNewHandCfgById(id: number): GuideRow | null {
+    return ConfigTables.find('CfgNewHand').find((row) => row.type === 3 && row.id === id) ?? null;
+  }
+
+  /** When a world boss comes next, by the device's clock: "13:10". 0 is the white tiger, another kind the black tortoise. */
+  static getLastTime(kind = 0): string {
+    const times = (this.getDefineValue(kind === 0 ? 'World_Boss4' : 'World_Boss4_2')?.Value5 ?? []) as string[];
+    const now = new Date(clock.now());
+    const minutes = now.getHours() * 60 + now.getMinutes();
+    return times.find((time) => minutesOf(time) > minutes) ?? times[0] ?? '';
+  }
+
+  /** Nets that a hit opens, by the cannon; that of a VIP level counts by its bare level. */
+  static getBulletCnt(cannon: number, multiple: number): number {
+    if (cannon === 0) return multiple < 40 ? 1 : 2;
+    if (cannon === 1) return 2;
+    return (cannon >= 2 && cannon <= 10) || [10204, 10207, 10225].includes(cannon) ? 3 : 1;
+  }
+
+  /** The way of a fish on the player's screen. */
+  static getPathCfg(id: number): Point[] | null {
+    const row = ConfigTables.find('CfgFishPath').find(({ ID }) => ID === id);
+    return row ? this.getPathForSpecialPath(row.path) : null;
+  }
+
+  /** A formation's way, as it stands in the table. */
+  static getFishArrayPathCfg(id: number): Point[] | null {
+    const row = ConfigTables.find('CfgFishArrayPath').find(({ ID }) => ID === id);
+    return row ? structuredClone(row.path) : null;
+  }
+
+  /** A way of several legs on the player's screen. */
+  static getComposePath(id: number): ComposePathRow | null {
+    const row = ConfigTables.find('CfgComposePath').find(({ ID }) => ID === id);
+    return row ? { ID: id, path: row.path.map((leg) => ({ ...leg, path: this.getPathForSpecialPath(leg.path) })) } : null;
+  }
+
+  /** From a path's space to the screen, which players across the table see turned. */
+  static getPathForSpecialPath(points: readonly Point[], mirror = false): Point[] {
+    const turned = mirror || above.isMirrored();
+    return points.map(({ X, Y }) => {
+      const [x, y] = [pathScale * X, pathScale * Y];
+      return turned ? { X: stage.width - x, Y: stage.height - y } : { X: x, Y: y };
+    });
+  }
+}
+
+/** Which of the three copies of the "by" rooms is the player's. */
+export function copyForPlayer(): 0 | 1 | 2 {
+  if (PlayerRecord.VipLevel() >= 2) return 0;
+  return PlayerRecord.Cannon() >= UserConfigData.findCfg('jumpCannon') ? 1 : 2;
+}
+
+function rechargeOf(level: number): number {
+  return FuncCfg.getVipData(level)?.Recharge ?? 0;
+}
+
+/** The row of a multiple, or the one so many rows further; none for a multiple that the table lacks. */
+function unlockStep(multiple: number, further = 0): UnlockRow | undefined {
+  const rows = ConfigTables.find(UserConfigData.transferCfgUnLockConnon());
+  const place = rows.findIndex((row) => row.multiple === multiple);
+  return place < 0 ? undefined : rows[place + further];
+}
+
+function minutesOf(time: string): number {
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  return hours * 60 + minutes;
+}
+
+above.sensitiveWords = () => FuncCfg.getItemSensitive();

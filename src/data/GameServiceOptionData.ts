@@ -1,0 +1,46 @@
+import type { GameServiceOption } from '../../.cache/proto/schema';
+import type { ResponseOf } from '../../proto/messages';
+import { HttpManager } from '../network/http/HttpManager';
+import { observe } from '../network/message/observe';
+import { copyForPlayer } from './FuncCfg';
+
+/** Levels of a kind of rooms. The copies of the kind "by" are numbered on: 5 to 8 and 9 to 12. */
+const levels = 4;
+
+/** The game servers that the player may enter, as the server told them at the login. */
+export class GameServiceOptionData {
+  /** By their numbers. */
+  private static servers: GameServiceOption[] = [];
+
+  static init(): void {
+    observe(this, 'GameServerInfoResp', this.onReceiveData);
+  }
+
+  static onReceiveData({ Options }: ResponseOf<'GameServerInfoResp'>): void {
+    this.servers = Options.map((server) => ({ ...server, Level: plainLevel(server.Level) }));
+    this.servers.sort((a, b) => (a.ServerID ?? 0) - (b.ServerID ?? 0));
+  }
+
+  /** The server of a room for this player: the kind "by" has three for each level, as its rows in `CfgStart`. */
+  static getSerConf(kind: string, level: number): GameServiceOption | null {
+    return this.copies(kind, level)[kind === 'by' ? copyForPlayer() : 0] ?? null;
+  }
+
+  /** The first server of a room, whoever the player is. */
+  static getSerConfByNoChange(kind: string, level: number): GameServiceOption | null {
+    return this.copies(kind, level)[0] ?? null;
+  }
+
+  /** Reports a fault with the list, which is then seen beside it. */
+  static ossUpLoadError(text: string): void {
+    HttpManager.ossUpLoadError([text, ...this.servers.map(({ GameName, ServerID }) => `${GameName}_${ServerID}`)]);
+  }
+
+  private static copies(kind: string, level: number): GameServiceOption[] {
+    return this.servers.filter((server) => server.GameName === kind && server.Level === level);
+  }
+}
+
+function plainLevel(level = 0): number {
+  return level > 2 * levels ? level - 2 * levels : level > levels ? level - levels : level;
+}

@@ -1,0 +1,42 @@
+import { LS } from '../GameUtils/LS';
+import { PlayerRecord } from './PlayerRecord';
+import type { GuideRow } from './rows/guides';
+
+/** A step of the guide, or its greeting, which has no row. */
+export type Guide = GuideRow | 'guide_welcome';
+
+/** How far the newcomers' guide has come. */
+export class NewHandData {
+  private static running = false;
+  private static config: Guide | null = null;
+
+  /** Whether a step is being shown. */
+  static getNewHandState(): boolean {
+    return this.running;
+  }
+
+  static setNewHandState(running: boolean): void {
+    this.running = running;
+  }
+
+  /** The step that was shown last. */
+  static getNewHandConfig(): Guide | null {
+    return this.config;
+  }
+
+  static setNewHandConfig(guide: Guide): void {
+    this.config = guide;
+  }
+
+  /** How often the player has seen a step, on this device. */
+  static readLocalReocde(voice: string, step: number): number {
+    return Number(LS.get(keyOf(voice, step), '0'));
+  }
+
+  /** The player has seen it once more. */
+  static saveToLocal(voice: string, step: number): void {
+    LS.set(keyOf(voice, step), this.readLocalReocde(voice, step) + 1);
+  }
+}
+
+const keyOf = (voice: string, step: number) => `${PlayerRecord.UserID()}_NewHand_${voice}_${step}`;

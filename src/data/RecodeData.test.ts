@@ -1,0 +1,46 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { above } from '../GameUtils/above';
+import { PlayerRecord } from './PlayerRecord';
+import { RecodeData } from './RecodeData';
+import { loadTables } from './testing/content';
+
+const sent: string[] = [];
+
+beforeAll(async () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.stubGlobal('fetch', async (url: string) => {
+    sent.push(url.replace(/^.*?:\/\/[^/]*/, ''));
+    return new Response('');
+  });
+  await loadTables();
+});
+beforeEach(() => {
+  sent.length = 0;
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7 });
+});
+
+const point = (id: number, user = 7) => `/api/task/user_Burying_point?point_ID=${id}&UserID=${user}&SpreaderID=800004`;
+
+test('some points are sent once for each player, others always, unknown ones never', () => {
+  for (const id of [1, 1, 146, 146, 155]) RecodeData.sendRecodeById(id);
+  expect(sent.splice(0)).toEqual([point(1), point(1), point(146)]);
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 8 });
+  RecodeData.sendRecodeById(146);
+  for (const multiple of [100, 100, 110]) RecodeData.sendRecodeByCannon(multiple, 1);
+  RecodeData.sendRecodeByCannon(100, 2);
+  expect(sent).toEqual([point(146, 8), point(167, 8)]);
+});
+
+test('lines for the log', () => {
+  above.sendLogToServer(['玩家 & 7', 'b']);
+  above.sendLogToServer([]);
+  expect(sent).toEqual([`/home/log/info_log?msg=${encodeURIComponent('["玩家 & 7","b"]')}`]);
+});
+
+test('marks belong to one player', () => {
+  RecodeData.saveBankruptcyRecode(1);
+  RecodeData.setRecodeAutoMatchHelp(true);
+  expect([RecodeData.readBankruptcyRecode(), RecodeData.getRecodeAutoMatchHelp()]).toEqual([1, 1]);
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 9 });
+  expect([RecodeData.readBankruptcyRecode(), RecodeData.getRecodeAutoMatchHelp()]).toEqual([0, 0]);
+});

@@ -1,0 +1,80 @@
+import { Cfg_Ver } from '../cfg/Cfg_Ver';
+import { above } from '../GameUtils/above';
+import { consoleLog } from '../GameUtils/consoleLog';
+import { LS } from '../GameUtils/LS';
+import { HttpManager } from '../network/http/HttpManager';
+import { ConfigTables } from './ConfigTables';
+import { PlayerRecord } from './PlayerRecord';
+import type { TrackingRow } from './rows/guides';
+
+/** Reports to the web backend what players come past, and keeps a few marks for each player. */
+export class RecodeData {
+  private static giftBag = 0;
+
+  /** Loads the table of points: before the others, since the very first steps of the program are reported. */
+  static init(loaded?: () => void): void {
+    ConfigTables.load('config0', loaded);
+  }
+
+  /** Sends a numbered point, unless it has been sent as often as its row allows. */
+  static sendRecodeById(point: number): void {
+    const row = ConfigTables.find('CfgMaiDian').find(({ Id }) => Id === point);
+    if (row) this.send(row);
+    else consoleLog('获取打点记录配置错误 id = ', point);
+  }
+
+  /** Sends the point of a cannon's multiple. Type 1: it has been unlocked. */
+  static sendRecodeByCannon(multiple: number, type: number): void {
+    const row = ConfigTables.find('CfgMaiDian').find((one) => one.Multiple === multiple && one.Type === type);
+    if (row) this.send(row);
+    else consoleLog('获取打点记录配置错误 cannon = ', multiple, ' type = ', type);
+  }
+
+  static sendLogToServer(lines: string[]): void {
+    if (lines.length > 0) HttpManager.getMessage(Cfg_Ver.ERROR_POCHAN_LOG(JSON.stringify(lines)), () => {});
+  }
+
+  /** 1 once the player's first bankruptcy has been reported. */
+  static readBankruptcyRecode(): number {
+    return readNumber(bankruptcyKey());
+  }
+
+  static saveBankruptcyRecode(value: number): void {
+    LS.set(bankruptcyKey(), value);
+  }
+
+  /** 1 when the contest's help needs not open by itself again. */
+  static getRecodeAutoMatchHelp(): number {
+    return readNumber(matchHelpKey());
+  }
+
+  static setRecodeAutoMatchHelp(seen: boolean): void {
+    LS.set(matchHelpKey(), seen ? 1 : 0);
+  }
+
+  /** The newcomers' gift bag that is being paid for. */
+  static getPlayerGiftbagRechargeId(): number {
+    return this.giftBag;
+  }
+
+  static setPlayerGiftbagRchargeId(id: number): void {
+    this.giftBag = id;
+  }
+
+  private static send({ Id, marktime }: TrackingRow): void {
+    const key = `recode_${PlayerRecord.UserID()}_type_${Id}`;
+    const sent = readNumber(key);
+    if (marktime > 0 && sent >= marktime) return;
+    HttpManager.getMessage(Cfg_Ver.RecodeUrl(Id, PlayerRecord.UserID()), () => {});
+    LS.set(key, sent + 1);
+  }
+}
+
+function readNumber(key: string): number {
+  return Number(LS.get(key, '0'));
+}
+
+const bankruptcyKey = () => `bankruptcy_${PlayerRecord.UserID()}_recode`;
+const matchHelpKey = () => `match_auto_help_${PlayerRecord.UserID()}`;
+
+above.sendLogToServer = (lines) => RecodeData.sendLogToServer(lines);

@@ -1,0 +1,30 @@
+import { report } from '#engine/report';
+import { G } from '../GameUtils/G';
+import { decode } from '../GameUtils/json';
+import { LS } from '../GameUtils/LS';
+
+interface SavedAccount {
+  userName: string;
+  /** How it logs in: 1 by account, 5 by phone and code, 6 by phone and password. */
+  acType: number;
+}
+
+const mostKept = 6;
+
+/** The accounts that have logged in on this device, the latest first. Passwords are never kept. */
+export class SavedAccounts {
+  static getRegisterAccount(): SavedAccount[] {
+    try {
+      const stored = decode(LS.get(G.max_register_account, ''));
+      if (Array.isArray(stored)) return stored.map(({ userName, acType }) => ({ userName, acType }));
+    } catch (error) {
+      report(error, 'saved accounts');
+    }
+    return [];
+  }
+
+  static saveRegisterAccount(userName: string, acType = 1): void {
+    const others = this.getRegisterAccount().filter((account) => account.userName !== userName);
+    LS.set(G.max_register_account, JSON.stringify([{ userName, acType }, ...others].slice(0, mostKept)));
+  }
+}

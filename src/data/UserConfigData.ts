@@ -1,0 +1,231 @@
+import { report } from '#engine/report';
+import type { ResponseOf } from '../../proto/messages';
+import { AppConfig } from '../cfg/AppConfig';
+import { addresses } from '../cfg/addresses';
+import { Cfg_Ver } from '../cfg/Cfg_Ver';
+import { above } from '../GameUtils/above';
+import { consoleLog } from '../GameUtils/consoleLog';
+import { GlobalTimer } from '../GameUtils/GlobalTimer';
+import { decode } from '../GameUtils/json';
+import { HttpManager } from '../network/http/HttpManager';
+import { observe } from '../network/message/observe';
+import { BagData } from './BagData';
+import { PlayerRecord } from './PlayerRecord';
+import { switchDefaults } from './switchDefaults';
+
+type Defaults = typeof switchDefaults;
+type Fields = Record<string, unknown>;
+
+const firstCharge = 3000;
+/** The card that fires by itself. */
+const autoFireCard = 10301;
+
+/** What is open to the player: the server's switches, the web backend's controller for the channel, cards and first purchases. */
+export class UserConfigData {
+  /** The server's switches by name; null before it has told them. */
+  static SpreaderConfig: Fields | null = null;
+  /** Who invited the player; 0 for nobody. */
+  static inviteId = 0;
+  /** When the player's account is deleted, in seconds on the server's clock. */
+  static DeleteEndTime = 0;
+  private static totalController: Fields = {};
+  private static firstRecharge: number[] = [];
+  private static monthCard = 0;
+  private static weekCard = 0;
+  private static goldCard = 0;
+  private static inHomeRegion = true;
+  private static ip = '';
+
+  static init(): void {
+    observe(this, 'UserConfigResp', this.onReceiveData);
+    observe(this, 'LoginLogoffFinishTimeResp', this.loginLogoffFinishTimeResp);
+    HttpManager.getMessage(Cfg_Ver.URL_LOOKUP(), (text) => {
+      const place = text === HttpManager.failed ? null : readFields(text, 'address look-up');
+      if (!place?.short_name) return;
+      this.inHomeRegion = place.short_name === 'CN';
+      this.ip = String(place.ip ?? '');
+    });
+  }
+
+  static onReceiveData({ SpreaderConfig, AppendConfig }: ResponseOf<'UserConfigResp'>): void {
+    if (SpreaderConfig) this.SpreaderConfig = readFields(SpreaderConfig, 'switches') ?? this.SpreaderConfig;
+    const append = AppendConfig ? readFields(AppendConfig, 'cards') : null;
+    if (append && Object.keys(append).length > 0) {
+      this.monthCard = Number(append.MonthCard ?? 0);
+      this.weekCard = Number(append.WeekCard ?? 0);
+      this.goldCard = Number(append.GoldCard ?? 0);
+      this.firstRecharge = Array.isArray(append.FirstRecharge) ? append.FirstRecharge.map(Number) : [];
+    }
+    consoleLog(this.SpreaderConfig, append);
+  }
+
+  /** The account is being deleted. */
+  static loginLogoffFinishTimeResp({ FinishTime = 0, SpreaderConfig }: ResponseOf<'LoginLogoffFinishTimeResp'>): void {
+    this.DeleteEndTime = FinishTime;
+    this.onReceiveData({ SpreaderConfig });
+  }
+
+  /** A switch: the server's value, else the caller's, else the built-in one. An empty list or a 0 of the caller's is none. */
+  static findCfg<Name extends keyof Defaults>(name: Name): Defaults[Name];
+  static findCfg<Value = number>(name: string, fallback?: Value): Value;
+  static findCfg(name: string, fallback: unknown = 0): unknown {
+    const value = this.SpreaderConfig?.[name];
+    if (value !== undefined && value !== null && !isEmptyList(value)) return asNumber(value);
+    const isGiven = fallback !== 0 && !isEmptyList(fallback);
+    return !isGiven && Object.hasOwn(switchDefaults, name) ? switchDefaults[name as keyof Defaults] : fallback;
+  }
+
+  static getTotalController(): Fields {
+    return this.totalController;
+  }
+
+  static setTotalController(controller: Fields | null): void {
+    this.totalController = controller ?? {};
+  }
+
+  /** An entry of the controller; an empty list when it has none. */
+  static getControllerByKey<Value = unknown[]>(key: string): Value {
+    return (this.totalController[key] ?? []) as Value;
+  }
+
+  /** The client is in the home region, as far as its address tells. */
+  static get isLand(): boolean {
+    return this.inHomeRegion;
+  }
+
+  static isIpWhite(): boolean {
+    return this.getControllerByKey('IPConfig').includes(this.ip);
+  }
+
+  static getCanAutoFire(): boolean {
+    return BagData.chkItemValid(autoFireCard);
+  }
+
+  /** The steps of the cannon upgrade that the player has bought. */
+  static getPreferentail(): number[] {
+    return this.firstRecharge.filter((id) => (id > 7000 && id <= 7100) || id === 10002);
+  }
+
+  static chkHasFirstRecharge(): boolean {
+    return AppConfig.release.APP_CHANEL === 652 || this.getFirstRecharge(firstCharge);
+  }
+
+  /** An offer that can be bought once has been bought. */
+  static getFirstRecharge(id: number): boolean {
+    return this.firstRecharge.includes(id);
+  }
+
+  /** 1 stands for the first charge, which comes with the cannon multiple 100. */
+  static setFirstRecharge(id: number): void {
+    this.firstRecharge.push(id === 1 ? firstCharge : id);
+    if (id === 1) PlayerRecord.setCannon(100);
+  }
+
+  /** 1 while the card's reward waits. */
+  static getMonthCardState(): number {
+    return this.monthCard;
+  }
+
+  static setMonthCardState(state: number): void {
+    this.monthCard = state;
+  }
+
+  static getWeekCardState(): number {
+    return this.weekCard;
+  }
+
+  static setWeekCardState(state: number): void {
+    this.weekCard = state;
+  }
+
+  static getGoldCardState(): number {
+    return this.goldCard;
+  }
+
+  static setGoldCardState(state: number): void {
+    this.goldCard = state;
+  }
+
+  static get_phoneBill(): number {
+    return this.findCfg('phoneBill');
+  }
+
+  /** There are no phone bills to win. */
+  static huaFeiDisable(): boolean {
+    return this.findCfg('huaFeiDisable') === 1;
+  }
+
+  static specialDo(): boolean {
+    return AppConfig.release.APP_CHANEL === 671;
+  }
+
+  static xsdzzOpen(): boolean {
+    return isOpenOnChannel('AnimalOpenVip');
+  }
+
+  static qlsfOpen(): boolean {
+    return isOpenOnChannel('QiLinOpenVip');
+  }
+
+  /** Players who registered in a campaign's time play in rooms of their own while it lasts. */
+  static needEnterCPL(): boolean {
+    const now = GlobalTimer.getServerTimeM();
+    const registered = PlayerRecord.getRegistTimes();
+    const campaigns: unknown = this.findCfg('cplSwitch');
+    for (const [start = -1, end = 0, maxVip] of Array.isArray(campaigns) ? (campaigns as number[][]) : []) {
+      if (start === -1 || maxVip === undefined) return false;
+      const during = (moment: number) => moment >= start && moment < end;
+      if (during(registered) && during(now) && PlayerRecord.VipLevel() <= maxVip) return true;
+    }
+    return false;
+  }
+
+  static transferGameName(name: string): string {
+    return name === 'by' && this.needEnterCPL() ? 'cpl' : name;
+  }
+
+  /** From a room of the first family to the second one's of the same level. */
+  static transferGameID(id: number): number | undefined {
+    if (!this.needEnterCPL()) return id;
+    return id >= 1 && id <= 12 ? 2001 + ((id - 1) % 4) : undefined;
+  }
+
+  static transferCfgUnLockConnon(): 'CfgUnLockConnon' | 'CfgUnLockConnoncpl' {
+    return this.needEnterCPL() ? 'CfgUnLockConnoncpl' : 'CfgUnLockConnon';
+  }
+}
+
+/** The controller lists the channels, or -1 first for all. The local server opens everything. */
+function isOpenOnChannel(key: string): boolean {
+  const { SERVER_HOST, APP_CHANEL } = AppConfig.release;
+  const channels = UserConfigData.getControllerByKey<number[]>(key);
+  return SERVER_HOST.startsWith(addresses.local.game) || channels[0] === -1 || channels.includes(APP_CHANEL);
+}
+
+function isEmptyList(value: unknown): boolean {
+  return Array.isArray(value) && value.length === 0;
+}
+
+/** Some servers write numbers as texts. */
+function asNumber(value: unknown): unknown {
+  return typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : value;
+}
+
+/** Null when it can't be read. Some servers write an empty record as an empty list. */
+function readFields(text: string, what: string): Fields | null {
+  try {
+    const value = decode(text);
+    if (isEmptyList(value)) return {};
+    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value as Fields;
+    throw new Error('not a record');
+  } catch (error) {
+    report(error, what);
+    return null;
+  }
+}
+
+above.findCfg = (name, fallback) => UserConfigData.findCfg(name, fallback);
+above.getControllerByKey = (key) => UserConfigData.getControllerByKey(key);
+above.deletionEnds = () => UserConfigData.DeleteEndTime;
+above.masksNames = () => UserConfigData.getTotalController().showFullName === 1;
+above.setTotalController = (controller) => UserConfigData.setTotalController(controller);

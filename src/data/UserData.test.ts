@@ -1,0 +1,115 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ManualClock } from '#engine/time/ManualClock';
+import { above } from '../GameUtils/above';
+import { LS } from '../GameUtils/LS';
+import { SocketMananger } from '../network/socket/SocketMananger';
+import { BagData } from './BagData';
+import type { Account } from './PlayerRecord';
+import { UserConfigData } from './UserConfigData';
+import { UserData } from './UserData';
+
+let clock: ManualClock;
+let log: unknown[] = [];
+let scene = 'ViewMain';
+const login = (account: Partial<Account> = {}) => UserData.onReceiveData({ PropInfo: [], CrabProp: [], UserID: 7, ...account });
+
+beforeAll(() => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation((name) => void log.push(`send ${name}`));
+  above.ui = { ...above.ui, scene: () => scene };
+  above.showWin1 = (name) => log.push(`open ${name}`);
+  above.channel = { ...above.channel, dateReport: ({ sdkName, type }) => log.push(`report ${type ?? sdkName}`) };
+  above.popups = {
+    ...above.popups,
+    clearTopupQuene: () => log.push('clear'),
+    initTopupQuene: (trigger) => log.push(`fill ${trigger}`),
+    pushTopupQuene: ({ TriggerValue }, index = -1) => log.push([TriggerValue, index]),
+    resetTopupQueneTimes: () => log.push('new day'),
+  };
+});
+beforeEach(() => {
+  clock = ManualClock.install(new Date(2026, 4, 1, 22).getTime());
+  scene = 'ViewMain';
+  UserConfigData.SpreaderConfig = { realNameMust: 1, realName: 1 };
+  login();
+  log = [];
+});
+
+test('a login replaces the record and empties the bag; the first of a day starts its counters', () => {
+  BagData.setItemCnt(10000, 3);
+  LS.set('7deepseaBet', 5);
+  login({ Score: 9, NickName: 'Anna' });
+  expect([log, BagData.getItemCnt(10000), LS.get('7deepseaBet'), UserData.NickName()]).toEqual([['report sdw'], 0, '5', 'Anna']);
+  clock.pass(2 * 3600);
+  login();
+  expect([log.slice(1), LS.get('7deepseaBet'), UserData.Score()]).toEqual([['new day', 'report sdw'], '0', 0]);
+  login({ UserID: 8 });
+  expect(log.slice(3)).toEqual(['new day', 'report sdw']);
+  expect(above.userId()).toBe(8);
+});
+
+test.each([
+  // realNameMust, account, the first pop-ups are over, what is queued
+  [0, {}, 0, ['clear', 'fill 1', 'send LoginBroastcastMsg']],
+  [0, {}, 1, ['clear']],
+  [0, { IsNew: true }, 0, ['clear', [expect.any(Function), -1]]],
+  [1, { IsNew: true }, 0, ['clear', [expect.any(Function), -1], [11, 0]]],
+  [1, { IsAuth: true }, 1, ['clear']],
+  [1, {}, 1, ['clear', [11, 0]]],
+])('pop-ups of the lobby: real names %i, %j, seen %i', (realNameMust, account, seen, queued) => {
+  UserConfigData.SpreaderConfig = { realNameMust };
+  UserData.replace({ PropInfo: [], CrabProp: [], ...account });
+  UserData.set_first_login(seen);
+  UserData.InitSetpPopWindows();
+  expect(log).toEqual(queued);
+});
+
+test('the welcome of a new player opens once', () => {
+  UserData.set_is_new(true);
+  UserData.InitSetpPopWindows();
+  const [welcome] = log[1] as [() => void];
+  welcome();
+  expect([log.at(-1), UserData.IsNew()]).toEqual(['open Win1newPlayer', false]);
+});
+
+test.each([
+  ['asks for the name when the time is over', {}, 'ViewMain', ['open Win1RealName']],
+  ['not whom it knows', { IsAuth: true }, 'ViewMain', []],
+  ['not in the login scene', {}, 'ViewLogin', []],
+])('play without a verified name: %s', (_, account, where, asked) => {
+  scene = where;
+  login({ NoAuthLeftGameTime: 3700, ...account });
+  log = [];
+  clock.play(3600, 20);
+  expect([log, UserData.getAuthLeftTime() > 0]).toEqual([[], true]);
+  clock.play(300, 20);
+  expect([log, UserData.getAuthLeftTime()]).toEqual([asked, 0]);
+  UserData.UnAuthyLeftGameTimeInLoginResp({ LeftTime: 5 });
+  clock.play(10, 20);
+  expect(log).toEqual([...asked, ...asked]);
+});
+
+test('figures that are not as they seem', () => {
+  login({ Cannon: 0, Lottery: 5 });
+  log = [];
+  UserData.setLottery(5);
+  UserData.setLottery(6);
+  expect(log).toEqual(['report onLotteryChange']);
+  UserData.setOnlineTime(9001);
+  expect([
+    UserData.Cannon(),
+    UserData.getOnlineTime(),
+    UserData.getUserDataByKey('onlineTime'),
+    UserData.getUserDataByKey('Lottery'),
+  ]).toEqual([10, 9000, 9000, 6]);
+  UserData.addCrabInfo(10152, 1);
+  expect(UserData.getCrabInfo()).toBeUndefined();
+  UserData.setCrabInfo([0, 1, 0, 0, 0]);
+  UserData.addCrabInfo(10152, 2);
+  expect(UserData.getCrabInfo()).toEqual([0, 3, 0, 0, 0]);
+  UserData.setOnlineAwardList(2, true);
+  UserData.setOnlineAwardList(6);
+  expect(UserData.getOnlineAwardList()).toEqual([0, 1, 3, 4, 5, 6]);
+  above.player.update({ Score: 12, NickName: 'Bert' });
+  expect([UserData.Score(), UserData.NickName(), UserData.Lottery()]).toEqual([12, 'Bert', 6]);
+});
