@@ -1,0 +1,169 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import type { SkeletonData } from '#engine/animation/SkeletonData';
+import { assets } from '#engine/assets/Assets';
+import type { Atlas } from '#engine/assets/Atlas';
+import type { Pen } from '#engine/draw/Pen';
+import { Sprite } from '#engine/draw/Sprite';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { loop } from '#engine/Loop';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { Label } from '#engine/text/Label';
+import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
+import { boot } from '../../src/boot';
+import { CannonData } from '../../src/data/CannonData';
+import { ConfigTables } from '../../src/data/ConfigTables';
+import type { ScriptedPrefab } from '../../src/prefab/prefab';
+
+interface PrefabModule {
+  default: ScriptedPrefab;
+  /** Fills a prefab with something to look at. */
+  sample?: (root: Node) => void;
+}
+
+const prefabs = import.meta.glob<PrefabModule>(['/resources/**/*.tsx', '/tools/shots/*.tsx']);
+
+const host = await boot(document.getElementById('game') as HTMLCanvasElement);
+host.resize();
+// Items and cannons are shown by what their tables say.
+await Promise.all(['config0', 'config', 'config2'].map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
+CannonData.init();
+
+/** What the command asks of this page. */
+const shots = {
+  /** Everything that can be shown. */
+  names(): string[] {
+    const paths = Object.keys(prefabs).map((file) => file.replace(/^\/resources\/|^\/tools\/shots\/|\.tsx$/g, ''));
+    return [...paths, ...assets.list('skeleton', ''), ...assets.list('font', ''), ...assets.list('atlas', '')];
+  },
+
+  async show(name: string, language: LanguageCode, seconds: number): Promise<void> {
+    await assets.request('texts', language).catch(() => {});
+    i18nMgr.setLanguage(language);
+    // Nodes are filled while they are on the stage, so that what they play has begun.
+    const canvas = new Node();
+    stage.show('shots', canvas);
+    const prefab = prefabs[`/resources/${name}.tsx`] ?? prefabs[`/tools/shots/${name}.tsx`];
+    if (prefab) await showPrefab(canvas, await prefab(), name.startsWith('scene/'));
+    else if (assets.list('skeleton', name).includes(name)) showSkeleton(canvas, await assets.request('skeleton', name));
+    else if (assets.list('font', name).includes(name)) await showFont(canvas, name);
+    else if (assets.list('atlas', name).includes(name)) showAtlas(canvas, await assets.request('atlas', name));
+    else grid(canvas, [[name.slice(name.lastIndexOf('/') + 1), picture(await assets.request('frame', name))]]);
+    await play(seconds);
+  },
+};
+
+declare global {
+  interface Window {
+    shots: typeof shots;
+  }
+}
+window.shots = shots;
+
+/** Steps by hand, with pauses in which loads can arrive, so that every run shows the same moment. */
+async function play(seconds: number): Promise<void> {
+  for (let time = 0; time < seconds; time += 1 / 60) {
+    if (Math.round(time * 60) % 6 === 0) await new Promise((go) => setTimeout(go, 15));
+    loop.step(1 / 60);
+  }
+}
+
+async function showPrefab(canvas: Node, module: PrefabModule, isScene: boolean): Promise<void> {
+  const prefab = await module.default.prepare();
+  const root = prefab.instantiate();
+  module.sample?.(root);
+  if (isScene) {
+    stage.show('shots', root);
+    return;
+  }
+  const sea = await assets.request('frame', 'res/bg/room10');
+  const behind = picture(sea);
+  behind.scale = Math.max(1, stage.width / sea.fullWidth);
+  canvas.addChild(behind);
+  canvas.addChild(root);
+}
+
+function picture(frame: SpriteFrame | null): Node {
+  const node = new Node();
+  node.addComponent(Sprite).frame = frame;
+  return node;
+}
+
+/** Four moments of every animation. */
+function showSkeleton(canvas: Node, data: SkeletonData): void {
+  const moments = [...data.animations.values()].flatMap((animation) => [0, 0.25, 0.5, 0.75].map((part) => ({ animation, part })));
+  const cells = moments.map(({ animation: { name, duration }, part }): [string, Node] => {
+    const node = new Node();
+    const skeleton = node.addComponent(Skeleton);
+    skeleton.data = data;
+    canvas.addChild(node);
+    skeleton.setAnimation(0, name, true);
+    skeleton.update(duration * part);
+    skeleton.paused = true;
+    return [`${name} ${(duration * part).toFixed(2)}s`, node];
+  });
+  // A skeleton's node has no size of its own: what it draws tells it.
+  const reach = Math.max(...cells.map(([, node]) => reachOf(node)));
+  for (const [, node] of cells) node.setSize(reach * 2, reach * 2);
+  grid(canvas, cells);
+}
+
+/** How far a node's picture goes from its origin. */
+function reachOf(node: Node): number {
+  let reach = 0;
+  const pen: Pen = {
+    alpha: 1,
+    quad: (_frame, ...edges) => {
+      reach = Math.max(reach, ...edges.slice(0, 4).map((edge) => Math.abs(edge as number)));
+    },
+    mesh: ({ positions }) => {
+      for (const at of positions) reach = Math.max(reach, Math.abs(at));
+    },
+  };
+  node.drawable?.draw(pen);
+  return reach;
+}
+
+async function showFont(canvas: Node, name: string): Promise<void> {
+  const node = new Node();
+  const label = node.addComponent(Label);
+  label.font = await assets.request('font', name);
+  label.fontSize = 60;
+  label.string = '+0123456789 x,.%-/KM万亿';
+  grid(canvas, [[name, node]]);
+}
+
+function showAtlas(canvas: Node, atlas: Atlas): void {
+  grid(
+    canvas,
+    atlas.names.map((name) => [name, picture(atlas.frame(name))]),
+  );
+}
+
+/** Lays things out in equal cells, each with its name, as large as fits. */
+function grid(canvas: Node, cells: [string, Node][]): void {
+  const cellWidth = Math.max(80, ...cells.map(([, node]) => node.width)) + 16;
+  const cellHeight = Math.max(40, ...cells.map(([, node]) => node.height)) + 36;
+  let columns = 1;
+  const scaleOf = (count: number) =>
+    Math.min(stage.width / (count * cellWidth), stage.height / (Math.ceil(cells.length / count) * cellHeight));
+  while (columns < cells.length && scaleOf(columns + 1) > scaleOf(columns)) columns++;
+  const scale = Math.min(2, scaleOf(columns));
+  const rows = Math.ceil(cells.length / columns);
+  const table = new Node();
+  table.scale = scale;
+  canvas.addChild(table);
+  cells.forEach(([name, node], i) => {
+    const cell = new Node();
+    cell.setPosition(((i % columns) - (columns - 1) / 2) * cellWidth, ((rows - 1) / 2 - Math.floor(i / columns)) * cellHeight);
+    table.addChild(cell);
+    node.setPosition((node.anchorX - 0.5) * node.width, 10 + (node.anchorY - 0.5) * node.height);
+    cell.addChild(node);
+    const caption = new Node();
+    caption.y = 12 - cellHeight / 2;
+    const label = caption.addComponent(Label);
+    label.fontSize = Math.min(40, 13 / Math.min(1, scale));
+    label.string = name;
+    cell.addChild(caption);
+  });
+}
