@@ -21,15 +21,13 @@ export function writeFrame(main: number, sub: number, body: Uint8Array): Uint8Ar
   return frame;
 }
 
-/** Cuts a packet into the frames it holds back to back. Where a frame is broken the rest has no known beginnings: `fault` then says what is wrong. */
+/** Cuts a packet into the frames it holds back to back, whatever their magic. Where a frame is broken the rest has no known beginnings: `fault` then says what is wrong. */
 export function readFrames(packet: Uint8Array): { frames: Frame[]; fault?: string } {
   const view = new DataView(packet.buffer, packet.byteOffset, packet.byteLength);
   const frames: Frame[] = [];
   for (let at = 0; at < packet.length; ) {
     const left = packet.length - at;
     if (left < HEADER) return { frames, fault: `${left} bytes are no frame` };
-    const magic = view.getUint16(at, true);
-    if (magic !== MAGIC) return { frames, fault: `magic ${magic} in place of ${MAGIC}` };
     const length = view.getUint16(at + 2, true);
     if (length < HEADER || length > left) return { frames, fault: `a frame of ${length} bytes where ${left} are left` };
     frames.push({

@@ -29,7 +29,6 @@ describe('Line', () => {
 
   const sync = writeFrame(1, 10, new Uint8Array());
   it.each([
-    ['another magic', Uint8Array.from([1, 2, 8, 0, 0, 0, 0, 0]), 'refused magic 513 in place of 25209'],
     ['a cut frame', Uint8Array.from([0x79, 0x62, 20, 0, 1, 0, 10, 0]), 'refused a frame of 20 bytes where 8 are left'],
     ['a length below the header', Uint8Array.from([0x79, 0x62, 0, 0, 1, 0, 10, 0]), 'refused a frame of 0 bytes where 8 are left'],
     ['half a header', Uint8Array.from([0x79, 0x62, 8]), 'refused 3 bytes are no frame'],

@@ -38,6 +38,7 @@ for (let round = 0; round < rounds; round++) {
     await page.close();
   }
 }
+const windows = await openWindows(1000);
 await browser.close();
 await server.close();
 
@@ -46,6 +47,7 @@ for (const name of Object.keys(programs) as (keyof typeof programs)[]) {
   const ratio = time(name) / time('whole engine');
   console.log(`${name.padEnd(32)} ${time(name).toFixed(2)} ms a frame   ${ratio.toFixed(2)} of the whole engine's`);
 }
+console.log(`a window opened and closed 1000 times: ${windows.textures} more textures, ${windows.heap} KB more heap`);
 process.exit();
 
 async function resultOf(page: Page): Promise<{ median: number }> {
@@ -57,4 +59,36 @@ async function resultOf(page: Page): Promise<{ median: number }> {
 
 function middle(values: number[]): number {
   return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+}
+
+/** What is left behind when a window has come and gone so many times. */
+async function openWindows(times: number): Promise<{ textures: number; heap: number }> {
+  const page = await browser.newPage({ viewport: { width: 667, height: 375 } });
+  await page.addInitScript(() => {
+    const counter = window as unknown as { textures: number };
+    counter.textures = 0;
+    const { createTexture, deleteTexture } = WebGL2RenderingContext.prototype;
+    WebGL2RenderingContext.prototype.createTexture = function () {
+      counter.textures++;
+      return createTexture.call(this);
+    };
+    WebGL2RenderingContext.prototype.deleteTexture = function (texture) {
+      if (texture) counter.textures--;
+      deleteTexture.call(this, texture);
+    };
+  });
+  await page.goto(`${server.resolvedUrls?.local[0]}tools/bench/windows.html`);
+  await page.waitForFunction(() => 'openAndClose' in window, null, { timeout: 90_000 });
+  const devtools = await page.context().newCDPSession(page);
+  const measure = async () => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+    return { heap: usedSize / 1024, textures: await page.evaluate(() => (window as unknown as { textures: number }).textures) };
+  };
+  await page.evaluate(() => window.openAndClose(50));
+  const before = await measure();
+  await page.evaluate((count) => window.openAndClose(count), times);
+  const after = await measure();
+  await page.close();
+  return { textures: after.textures - before.textures, heap: Math.round(after.heap - before.heap) };
 }

@@ -1,31 +1,49 @@
 import { BgFit } from '#common/BgFit';
-import type { Key } from '#engine/animation/SkeletonSource';
+import { DrawnFish } from '#GamePrefab/DrawnFish';
 import { prefab } from '#prefab/kit/index';
-import { moves, sway } from '#prefab/kit/moves';
-import { part } from '#prefab/Spec';
+import { drifts, sway } from '#prefab/kit/moves';
+import { part, picture } from '#prefab/Spec';
+import bubbles from './bubbles';
 
-/** What the player sees before the lobby: the treasure in its reef, and the game's name over it. */
-export default prefab(null, ({ Node, Picture }) => (
+/** What the player sees before the lobby: the treasure in its reef, and the game's name over it. Scenes share it, so it goes on from one to the next. */
+export default prefab(null, ({ Node, Picture, Use, Glint }) => (
   <Node name="reef">
     <Picture src="res/bg/login" parts={[part(BgFit)]} />
-    <Picture src="res/bg/rays" blend="add" parts={[moves({ x: sway(-120, 120, 14), opacity: sway(90, 190, 9) })]} />
-    {bubbles.map(([x, size, seconds]) => (
-      <Picture src="res/bg/bubble" x={x} scale={size} parts={[moves({ y: rise(seconds), x: sway(x - 12, x + 12, seconds / 2) })]} />
+    <Picture src="res/bg/rays" blend="add" parts={[drifts({ x: sway(-120, 120, 14), opacity: sway(90, 190, 9) })]} />
+    <Use prefab={bubbles} />
+    {guests.map(([name, x, y, size, angle, seconds, swing]) => (
+      <Node
+        scale={[size, 1]}
+        parts={[
+          drifts({ x: sway(x - 22 * size, x + 22 * size, seconds) }),
+          drifts({ y: sway(y - 9, y + 9, seconds * 0.6), angle: sway(angle - 2, angle + 2, seconds * 0.8) }),
+          part(DrawnFish, { frame: picture(`res/login/${name}`), beat: seconds / 5, swing }),
+        ]}
+      />
     ))}
-    <Picture src="res/login/login_logo1" scale={0.74} y={150} parts={[moves({ y: sway(145, 157, 3.6) })]} />
+    <Node parts={[drifts({ y: sway(145, 157, 3.6) })]}>
+      <Picture name="loadingbg_title" src="res/login/login_logo1" scale={0.74} />
+      {glints.map(([x, y, size, after]) => (
+        <Glint x={x} y={y} scale={size} after={after} />
+      ))}
+    </Node>
   </Node>
 ));
 
-const bubbles = [
-  [-300, 0.6, 9],
-  [-262, 0.35, 7],
-  [-60, 0.45, 11],
-  [84, 0.7, 8],
-  [120, 0.4, 12],
-  [330, 0.5, 10],
+/** Size -1 looks to the left. */
+const guests = [
+  ['turtle', 380, 238, -1, 12, 9, 0.05],
+  ['lionfish', -508, 210, 1, 8, 8, 0.1],
+  ['clownfish', -310, -16, 1, -6, 5.5, 0.13],
+  ['butterflyfish', 264, -24, -1, -6, 6, 0.11],
+  ['bluetang', 424, 52, -1, 5, 5, 0.13],
 ] as const;
 
-const rise = (seconds: number): Key[] => [
-  [0, -410],
-  [seconds, 410],
-];
+/** On the letters' upper edges, one after the other. */
+const glints = [
+  [-232, 12, 1, 0],
+  [-62, 86, 0.8, 0.6],
+  [40, 98, 0.9, 1.5],
+  [96, 22, 1.1, 2.3],
+  [246, -14, 0.8, 3.1],
+] as const;

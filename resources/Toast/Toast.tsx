@@ -1,13 +1,22 @@
+import type { Key } from '#engine/animation/SkeletonSource';
 import { Toast } from '#GamePrefab/Toast';
 import { prefab } from '#prefab/kit/index';
+import { moves, popsUp } from '#prefab/kit/moves';
 
 /** A short text over everything else. */
 export default prefab(Toast, ({ Edge, Frame, Text }) => (
   <Edge name="Toast" centerX={0} centerY={60}>
-    <Frame bindNode="bg" look="toast" />
-    <Text bind="label" size={30} outline={0x071a38} y={2} />
+    <Frame bindNode="bg" look="toast" parts={comesAndGoes} />
+    <Text bind="label" size={30} outline={0x071a38} y={2} parts={comesAndGoes} />
   </Edge>
 ));
+
+/** It is taken away after two seconds. */
+const fades: Key[] = [
+  [1.75, 255],
+  [2, 0],
+];
+const comesAndGoes = [popsUp(), moves({ opacity: fades }, false)];
 
 export const sample = (root: { getComponent(type: typeof Toast): Toast | null }) =>
   root.getComponent(Toast)?.setContent('Your network is poor. Please login again');

@@ -1,17 +1,15 @@
-import { BgFit } from '#common/BgFit';
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { part } from '#prefab/Spec';
 import { Win1HotUpdate } from '#views/win1/Win1HotUpdate';
+import reef from '../Prefabs/reef';
 
 const outline = 0x071a38;
 
 /** Covers the screen while the game's files are brought up to date. */
-export default prefab(Win1HotUpdate, ({ Node, Blocker, Picture, Edge, Frame, Bar, Text }) => (
+export default prefab(Win1HotUpdate, ({ Node, Use, Blocker, Edge, Frame, Bar, Text }) => (
   <Node>
     <Blocker />
-    <Picture src="res/bg/login" parts={[part(BgFit)]} />
-    <Picture name="loadingbg_title" src="res/login/login_logo1" scale={0.74} y={166} />
+    <Use prefab={reef} />
     <Edge left={0} right={0} bottom={0} height={176}>
       <Frame look="inset" width={1700} height={190} y={-6} />
     </Edge>
@@ -19,7 +17,7 @@ export default prefab(Win1HotUpdate, ({ Node, Blocker, Picture, Edge, Frame, Bar
       <Text bind="versionStr" string="" size={22} align="left" outline={outline} x={-100} width={200} height={34} />
     </Edge>
     <Text bind="tip1" text="" size={27} outline={outline} y={-232} width={940} height={44} />
-    <Bar bind="pro" look="gold" y={-274} width={760} height={30} />
+    <Bar bind="pro" look="gold" fish y={-274} width={760} height={30} />
     <Text text="tip_667" size={20} color={0xcdeaff} outline={outline} y={-312} width={940} height={28} />
     <Text text="tip_659" size={20} color={0xcdeaff} outline={outline} y={-342} width={940} height={28} />
   </Node>

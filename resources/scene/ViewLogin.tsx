@@ -1,6 +1,7 @@
 import { init } from '#cfg/init';
 import { SavedAccounts } from '#data/SavedAccounts';
 import { prefab } from '#prefab/kit/index';
+import { popsUp } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { ViewLogin } from '#views/ViewLogin';
 import reef from '../Prefabs/reef';
@@ -8,7 +9,7 @@ import reef from '../Prefabs/reef';
 const login = { width: 268, height: 84, size: 30 } as const;
 const outline = 0x071a38;
 const side = { width: 110, height: 106 } as const;
-const caption = { size: 21, outline, width: 130, height: 28, y: -38 } as const;
+const caption = { size: 21, outline, width: 150, height: 28, y: -38 } as const;
 
 /** Where the player logs in. */
 export default prefab(
@@ -17,18 +18,18 @@ export default prefab(
     <Node parts={[part(init)]}>
       <Use prefab={reef} />
       <Row y={-128} gap={22} fit>
-        <Button bind="startBtn" text="game_1384" {...login} click={['onClickLogin', '-1']} />
-        <Button bindNode="btnFaceBook" text="game_1385" look="blue" {...login} click={['onClickLogin', '0']} />
-        <Button bindNode="btnGooglePlay" text="game_1386" look="yellow" {...login} click={['onClickLogin', '1']} />
-        <Button bindNode="btnAccoountLogin" text="ui_account_login" look="blue" {...login} click="onBtnaccount" />
-        <Button bindNode="btnNewAccount" text="ui_new_account" look="yellow" {...login} click="onClickNewAccount" />
+        <Button bind="startBtn" text="game_1384" {...login} click={['onClickLogin', '-1']} parts={[popsUp()]} />
+        <Button bindNode="btnFaceBook" text="game_1385" look="blue" {...login} click={['onClickLogin', '0']} parts={[popsUp(0.08)]} />
+        <Button bindNode="btnGooglePlay" text="game_1386" look="yellow" {...login} click={['onClickLogin', '1']} parts={[popsUp(0.16)]} />
+        <Button bindNode="btnAccoountLogin" text="ui_account_login" look="blue" {...login} click="onBtnaccount" parts={[popsUp(0.08)]} />
+        <Button bindNode="btnNewAccount" text="ui_new_account" look="yellow" {...login} click="onClickNewAccount" parts={[popsUp(0.16)]} />
       </Row>
       <TapArea bindNode="chooseAcNode" y={-206} width={380} height={56} click="onChooseBtnclick">
         <Frame look="count" width={380} height={52} />
         <Text bind="accName" string="" size={24} width={320} height={40} />
       </TapArea>
 
-      <Edge right={12} top={14} width={110}>
+      <Edge right={24} top={14} width={110}>
         <Column>
           <TapArea {...side} click="onClickLanguage">
             <Picture src="res/ui/menu/language" y={11} />
@@ -46,11 +47,15 @@ export default prefab(
             <Picture src="res/ui/menu/repair" y={11} />
             <Text text="game_1387" {...caption} />
           </TapArea>
+          <TapArea bindNode="exitBtn" {...side} click="onExitGame" active={false}>
+            <Picture src="res/ui/menu/exit" y={11} />
+            <Text text="game_757" {...caption} />
+          </TapArea>
         </Column>
       </Edge>
       <Edge left={20} top={18} width={78} height={96}>
-        <PictureButton bindNode="from16" src="res/ui/menu/age16" click="onSLTipBtnClicked" active={false} />
-        <PictureButton bindNode="from17" src="res/ui/menu/age17" click="onSLTipBtnClicked" active={false} />
+        <PictureButton bindNode="from16" name="16slts" src="res/ui/menu/age16" click="onSLTipBtnClicked" active={false} />
+        <PictureButton bindNode="from17" name="17plus" src="res/ui/menu/age17" click="onSLTipBtnClicked" active={false} />
       </Edge>
 
       <Edge left={0} right={0} bottom={0} height={64}>

@@ -1,47 +1,83 @@
 import { BgFit } from '#common/BgFit';
 import { UserData } from '#data/UserData';
+import { Animation } from '#engine/animation/Animation';
 import type { Key } from '#engine/animation/SkeletonSource';
+import { DrawnFish } from '#GamePrefab/DrawnFish';
 import { Strip } from '#GamePrefab/Strip';
 import { Swimmer } from '#GamePrefab/Swimmer';
 import { prefab } from '#prefab/kit/index';
-import { moves, sway } from '#prefab/kit/moves';
-import { part } from '#prefab/Spec';
+import { breathes, drifts, moves, popsUp, sway } from '#prefab/kit/moves';
+import { part, picture } from '#prefab/Spec';
 import { ViewMain } from '#views/ViewMain';
+import bubbles from '../Prefabs/bubbles';
 
 const outline = 0x071a38;
 
 /** The lobby. */
-export default prefab(ViewMain, ({ Node, Picture, Edge, Row, Head, Frame, Text, Count, PictureButton, Button }) => (
+export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, Text, Count, PictureButton, TapArea, Spine, Glint }) => (
   <Node>
-    <Picture src="res/bg/lobby" parts={[part(BgFit)]} />
-    <Picture src="res/bg/rays" blend="add" parts={[moves({ x: sway(-140, 140, 16), opacity: sway(30, 110, 9) })]} />
-    {fish.map(([name, x, y, size, speed]) => (
-      <Picture name={name} x={x} y={y} scale={[size, Math.abs(size)]} color={0xd4eeff} parts={[part(Swimmer, { speed })]} />
+    <Picture src="res/bg/lobby" parts={[part(BgFit)]}>
+      {lights.map(([x, y, size, seconds]) => (
+        <Picture src="res/bg/light" blend="add" x={x} y={y} scale={size} parts={[drifts({ opacity: sway(60, 210, seconds) })]} />
+      ))}
+      <Picture src="res/bg/beam" blend="add" x={610} y={190} anchor={[0, 0.5]} parts={[drifts({ scaleX: sway(-1, 1, 11) })]} />
+    </Picture>
+    <Picture src="res/bg/rays" blend="add" parts={[drifts({ x: sway(-140, 140, 16), opacity: sway(30, 110, 9) })]} />
+    {fish.map(([name, x, y, size, speed, color = 0xe4f6ff]) => (
+      <Picture name={name} x={x} y={y} scale={[size, Math.abs(size)]} color={color} parts={[part(Swimmer, { speed })]} />
     ))}
+    <Node parts={[moves({ x: way(-960, 960, 70) })]}>
+      <Picture src="res/img/lobby/submarine" scale={0.62} parts={[moves({ y: sway(-34, -14, 5), angle: sway(-2, 2, 7) })]} />
+    </Node>
+    <Use prefab={bubbles} />
     {weeds.map(([name, side, x, size]) => (
       <Edge left={side === 'left' ? x : undefined} right={side === 'right' ? x : undefined} bottom={-20}>
         <Picture name={name} anchor={[0.5, 0]} scale={size} parts={[part(Strip, { atlas: 'res/bg', frames: 8, seconds: 0.16 })]} />
       </Edge>
     ))}
-    <Node parts={[moves({ x: way(-960, 960, 70) })]}>
-      <Picture src="res/img/lobby/submarine" scale={0.62} parts={[moves({ y: sway(-34, -14, 5), angle: sway(-2, 2, 7) })]} />
-    </Node>
 
     <Edge left={16} top={12} width={300} height={90}>
-      <Frame look="count" x={44} width={226} height={46} />
-      <Text bind="nameLabel" string="" size={24} align="left" outline={outline} outlineWidth={2} x={-46} y={1} width={186} height={36} />
-      <Head bind="headIcon" x={-102} />
+      <Node parts={[comesDown]}>
+        <Frame look="count" x={44} width={226} height={48} />
+        <Text bind="nameLabel" string="" size={25} align="left" outline={outline} outlineWidth={2} x={-46} y={1} width={186} height={36} />
+        <Head bind="headIcon" x={-102} />
+      </Node>
     </Edge>
     <Edge right={16} top={14} height={84}>
-      <Row anchor={[1, 0.5]} gap={26} fit>
-        <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.58} width={176} />
-        <Count bind="labDiamond" icon="res/img/item/item_1" iconScale={0.58} width={150} />
-        <Count bind="cashLabel" icon="res/img/item/item_2" iconScale={0.58} width={150} />
-        <PictureButton name="settings" src="res/ui/menu/settings" click="onSet" />
-      </Row>
+      <Node parts={[comesDown]}>
+        <Row anchor={[1, 0.5]} gap={24} fit>
+          <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.62} width={178} />
+          <Count bind="labDiamond" icon="res/img/item/item_1" iconScale={0.62} width={146} />
+          <Count bind="cashLabel" icon="res/img/item/item_2" iconScale={0.62} width={146} />
+          <PictureButton name="settings" src="res/ui/menu/settings" click="onSet" />
+        </Row>
+      </Node>
     </Edge>
-    <Edge right={36} bottom={30} width={330} height={112}>
-      <Button text="ui_quick" look="yellow" size={44} width={330} height={112} click="btnQuickGame" />
+
+    <Edge right={30} bottom={34} width={380} height={130}>
+      <Node parts={[popsUp(0.25)]}>
+        <Picture src="res/img/lobby/quick_glow" blend="add" parts={[breathes(0.12)]} />
+        <TapArea width={380} height={130} click="btnQuickGame">
+          <Picture src="res/img/lobby/quick" parts={[breathes(0.03)]} />
+          <Node x={128} y={58} parts={[moves({ y: leap, angle: startle })]}>
+            <Node scale={[-0.62, 0.62]} angle={12} parts={[part(DrawnFish, { frame: picture('res/login/clownfish'), beat: 0.5 })]} />
+          </Node>
+          <Spine src="res/ani/pao/v6" play="stand" x={-142} y={2} scale={0.82} angle={-42} parts={[shoots]} />
+          <Text
+            text="ui_quick"
+            size={46}
+            outline={0x6b1d05}
+            outlineWidth={6}
+            fade={0xffe07a}
+            x={26}
+            width={236}
+            height={76}
+            parts={[breathes(0.05)]}
+          />
+          <Glint x={-56} y={46} />
+          <Glint x={150} y={-34} after={1.6} />
+        </TapArea>
+      </Node>
     </Edge>
   </Node>
 ));
@@ -49,13 +85,29 @@ export default prefab(ViewMain, ({ Node, Picture, Edge, Row, Head, Frame, Text, 
 export const sample = () =>
   UserData.replace({ UserID: 1, NickName: 'Captain Coral', FaceID: 3, Score: 1234567, Diamond: 8800, PropInfo: [], CrabProp: [] });
 
+/** Lamps, windows and the palace's gate, in the background's own space. */
+const lights = [
+  [-240, -162, 1.1, 3],
+  [240, -162, 1.1, 3.4],
+  [0, -92, 2, 5],
+  [610, 190, 1.5, 2.2],
+  [-440, -160, 0.7, 4.1],
+  [430, -160, 0.7, 3.7],
+  [0, 158, 0.8, 4.6],
+] as const;
+
 const fish = [
+  ['bluetang', 60, 250, -0.2, 15, 0x9cd0ff],
+  ['bluetang', 100, 232, -0.18, 15, 0x9cd0ff],
+  ['bluetang', 140, 256, -0.17, 15, 0x9cd0ff],
   ['clownfish', -420, 60, 0.42, 46],
+  ['clownfish', -490, 34, 0.34, 46],
+  ['clownfish', -500, 88, 0.3, 46],
   ['bluetang', 300, 190, -0.46, 38],
-  ['butterflyfish', 40, 120, 0.36, 34],
+  ['butterflyfish', -330, 220, 0.36, 34],
   ['turtle', 560, 40, -0.6, 22],
   ['jellyfish', -560, 180, 0.4, 9],
-] as const;
+] as const satisfies readonly (readonly [string, number, number, number, number, number?])[];
 
 const weeds = [
   ['weedkelp', 'left', 40, 1.1],
@@ -66,4 +118,49 @@ const weeds = [
 const way = (from: number, to: number, seconds: number): Key[] => [
   [0, from],
   [seconds, to],
+];
+
+/** From behind the screen's upper edge. */
+const comesDown = moves(
+  {
+    y: [
+      [0, 130, 'smooth'],
+      [0.3, -6, 'smooth'],
+      [0.4, 0],
+    ],
+  },
+  false,
+);
+
+/** The cannon on the button fires now and then, and the fish jumps. */
+const shotAt = 1.6;
+const shotEvery = 3.2;
+const shoots = part(Animation, {
+  clips: {
+    shoots: {
+      duration: shotEvery,
+      loop: true,
+      nodes: {},
+      events: [
+        [shotAt, 'setAnimation', 0, 'animation', false],
+        [shotAt, 'addAnimation', 0, 'stand', true],
+      ],
+    },
+  },
+  defaultClip: 'shoots',
+  playOnLoad: true,
+});
+const leap: Key[] = [
+  [0, 58, 'smooth'],
+  [shotAt, 62, 'smooth'],
+  [shotAt + 0.22, 104, 'smooth'],
+  [shotAt + 0.5, 52, 'smooth'],
+  [shotAt + 0.7, 62, 'smooth'],
+  [shotEvery, 58],
+];
+const startle: Key[] = [
+  [shotAt, 0, 'smooth'],
+  [shotAt + 0.2, -22, 'smooth'],
+  [shotAt + 0.5, 8, 'smooth'],
+  [shotAt + 0.8, 0],
 ];

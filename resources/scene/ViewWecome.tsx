@@ -13,7 +13,7 @@ export default prefab(ViewWecome, ({ Node, Use, Edge, Frame, Bar, Text, Title })
       <Frame look="inset" width={1700} height={130} y={-8} />
     </Edge>
     <Text bind="tips" text="tip_180" size={25} outline={outline} y={-292} width={940} height={38} />
-    <Bar bind="pro" look="gold" y={-334} width={760} height={30} />
+    <Bar bind="pro" look="gold" fish y={-334} width={760} height={30} />
     <Text bind="txtPer" string="" size={22} outline={outline} y={-333} width={120} height={28} />
     <Node bindNode="updateNode" y={-10} active={false}>
       <Frame look="frame" width={760} height={420} />

@@ -35,13 +35,26 @@ it('tells a player switches, purchases and rooms before the answer to the login,
 });
 
 it('answers the lobby', async () => {
-  const { port } = await startTestServer({ director: true });
+  const { port, lines } = await startTestServer({ director: true });
   await direct(port, 'account', { who: 'anna', profile: { Lottery: 8 } });
   const anna = await Visitor.enter(port, 'anna');
   anna.send('GiftInfo');
   expect(await anna.next('GiftInfo')).toMatchObject({ Lottery: 8 });
   anna.send('LoginBroastcastMsg');
   expect(JSON.parse((await anna.next('BroastcastMessage')).Message ?? '')).toHaveProperty('en');
+  // The loading window asks for these.
+  const expected = {
+    WealthInfoResp: { ActiveStatus: 0, Level: 1, Order: 1 },
+    Task30DayInfosResp: { DayIndex: 1, TaskInfos: [] },
+    ActivityList: { Info: [] },
+    DailyRecharge: { ID: [] },
+    ArtifactResp: { IDS: [0, 0, 0] },
+  };
+  for (const [name, answer] of Object.entries(expected) as [keyof typeof expected, object][]) {
+    anna.send(name);
+    expect(await anna.next(name)).toMatchObject(answer);
+  }
+  expect(lines).toEqual([]);
 });
 
 it('takes reports, and lets no one write lines of their own into its log', async () => {

@@ -5,22 +5,21 @@ import { direct } from '../testing/call';
 import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';
 
-const DAY = 24 * 3600 * 1000;
-
 describe('login', () => {
   it('greets, makes an account at the first login and finds it at the next', async () => {
-    let now = 1700000000500;
+    let now = new Date(2026, 0, 30, 23, 59, 0, 500).getTime();
+    const RegisterDate = Math.floor(now / 1000);
     const { port } = await startTestServer({ now: () => now });
     const first = await Visitor.connect(port);
     await first.next('ServerInited');
     first.send('LoginFastReq', { UniqueID: 'anna', MachineID: 'phone' });
     const record = await first.next('LoginFastReq');
-    expect(record).toMatchObject({ UserID: 100001, IsNew: true, RegisterDays: 0, RegisterDate: 1700000000, Lottery: 0 });
+    expect(record).toMatchObject({ UserID: 100001, IsNew: true, RegisterDays: 1, RegisterDate, Lottery: 0 });
 
-    now += 2.5 * DAY;
+    now = new Date(2026, 1, 1).getTime();
     const second = await Visitor.connect(port);
     second.send('LoginFastReq', { UniqueID: 'anna', MachineID: 'phone' });
-    expect(await second.next('LoginFastReq')).toEqual({ ...record, IsNew: false, RegisterDays: 2 });
+    expect(await second.next('LoginFastReq')).toEqual({ ...record, IsNew: false, RegisterDays: 3 });
     second.send('LoginFastReq', { UniqueID: 'bert' });
     expect(await second.next('LoginFastReq')).toMatchObject({ UserID: 100002, IsNew: true });
   });

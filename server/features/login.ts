@@ -2,11 +2,11 @@ import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import type { Draft, RequestOf, ResponseOf } from '../../proto/messages';
 import type { Account } from '../accounts/Account';
 import { checkPassword } from '../accounts/password';
+import { registrationDay } from '../accounts/registrationDay';
 import type { Feature } from '../Feature';
 import { Refusal } from '../Refusal';
 import type { World } from '../World';
 
-const DAY = 24 * 3600 * 1000;
 const LONGEST_NAME = 64;
 const DEVICES_KEPT = 8;
 
@@ -43,6 +43,6 @@ function recordOf(account: Account, world: World): Draft<ResponseOf<'LoginFastRe
     ...account.profile,
     UserID: account.id,
     RegisterDate: Math.floor(account.created / 1000),
-    RegisterDays: Math.floor((world.clock.now() - account.created) / DAY),
+    RegisterDays: registrationDay(account, world.clock.now()),
   };
 }

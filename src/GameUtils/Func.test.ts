@@ -67,7 +67,7 @@ test.each<[Helpers, unknown[], unknown]>([
   ['fmtSecToLnDHMNew', [moment / 1000 - 90000], '1d,1h ago'],
   ['fmtSecToLnDHMNew', [moment / 1000 + 90], '0h,0min ago'],
   ['fmtSecToLnD', [36 * 3600], '1.5Day'],
-  ['fmtSecToLnD', [35 * 3600], '1.4Day'],
+  ['fmtSecToLnD', [3 * 3600 + 59], '0.125Day'],
   ['fmtSecToLnD', [86400], '1Day'],
 
   ['converToBigZhCNStr', [99999], '99999'],

@@ -18,6 +18,9 @@ export class LNotificationCenter {
   private static readonly untidy = new Set<string>();
 
   static addObserver(target: object | null, name: string, func: (...args: never[]) => void): void {
+    // A name that is never posted would otherwise keep everyone who ever waited for it.
+    for (const other of this.byName.get(name) ?? []) if (isGone(other.target)) this.remove(other);
+    this.tidy();
     const entry = { name, target, func, removed: false };
     const entries = this.byName.get(name);
     if (entries) entries.push(entry);

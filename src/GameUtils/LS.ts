@@ -16,14 +16,9 @@ export const LS = {
     }
   },
 
-  /** False, with the old value kept, when the value can't be stored. */
+  /** False, with the old value kept, when the device has no room. */
   set(key: string, value: string | number | boolean): boolean {
-    try {
-      return storage.set(key, Utils.compileStr(String(value)));
-    } catch {
-      report(new Error(`the value for "${key}" can't be stored`), 'storage');
-      return false;
-    }
+    return storage.set(key, Utils.compileStr(String(value)));
   },
 
   remove(key: string): void {

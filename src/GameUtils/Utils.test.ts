@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { storage } from '#engine/host/storage';
 import { reportErrorsTo } from '#engine/report';
 import { LS } from './LS';
 import { Utils } from './Utils';
 
-test.each(['', 'ab', '5', 'true', 'a:1,b@2 %41', '玩家 é', 'x'.repeat(70000)])('a stored text comes back: %.20s', (text) => {
+test.each(['', 'ab', '5', 'a:1,b@2 %41', '玩家 é', '满满', '🐟满满满x', 'x'.repeat(70000)])('a stored text comes back: %.20s', (text) => {
   expect(LS.set('k', text)).toBe(true);
   expect(LS.get('k', 'fallback')).toBe(text);
 });
@@ -13,12 +14,11 @@ test('the stored form stays as earlier releases wrote it', () => {
   expect(Utils.compileStr('')).toBe('%00');
 });
 
-test('what can not be stored keeps the old entry', () => {
+test('what is missing or was written by somebody else gives the fallback', () => {
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));
-  LS.set('k', 'old');
-  expect(LS.set('k', '\u6ee1\u6ee1')).toBe(false);
-  expect([LS.get('k'), LS.get('missing'), LS.get('missing', 'f'), errors.length]).toEqual(['old', null, 'f', 1]);
+  storage.set('foreign', '100%');
+  expect([LS.get('missing'), LS.get('missing', 'f'), LS.get('foreign', 'f'), errors.length]).toEqual([null, 'f', 'f', 1]);
   reportErrorsTo(before);
 });
 

@@ -1,18 +1,15 @@
 /** Texts and numbers as the whole client writes them. */
 export const Utils = {
-  /**
-   * Makes a stored value unreadable at a glance; there is no key and it protects nothing. Throws for a text whose
-   * transform can't be written.
-   */
+  /** Makes a stored value unreadable at a glance; there is no key and it protects nothing. */
   compileStr(text: string): string {
     if (text === '') return encodeURI('\0');
     const units: number[] = [text.charCodeAt(0) + text.length];
     for (let i = 1; i < text.length; i++) units.push(text.charCodeAt(i) + text.charCodeAt(i - 1));
-    return encodeURI(fromUnits(units));
+    return toUri(fromUnits(units));
   },
 
   uncompileStr(stored: string): string {
-    const text = decodeURI(stored);
+    const text = fromUri(stored);
     if (text === '' || text === '\0') return '';
     const units = [(text.charCodeAt(0) - text.length) & 0xffff];
     for (let i = 1; i < text.length; i++) units.push((text.charCodeAt(i) - (units[i - 1] as number)) & 0xffff);
@@ -54,4 +51,16 @@ function fromUnits(units: number[]): string {
   let text = '';
   for (const unit of units) text += String.fromCharCode(unit & 0xffff);
   return text;
+}
+
+/** As `encodeURI`. The sum of two Chinese characters may be half a surrogate pair, which that refuses: it becomes %u and its code. */
+function toUri(text: string): string {
+  return text.replace(/(\p{Surrogate})|\P{Surrogate}+/gu, (part, half?: string) =>
+    half ? `%u${half.charCodeAt(0).toString(16)}` : encodeURI(part),
+  );
+}
+
+function fromUri(stored: string): string {
+  const parts = stored.split(/%u([\da-f]{4})/);
+  return parts.map((part, i) => (i % 2 ? String.fromCharCode(Number.parseInt(part, 16)) : decodeURI(part))).join('');
 }

@@ -1,5 +1,6 @@
 import { loop } from '#engine/Loop';
 import { guarded } from '#engine/report';
+import { program } from '#engine/time/Timers';
 
 interface CoroutineEntry {
   key: string;
@@ -17,9 +18,6 @@ interface CoroutineEntry {
 export class UtilsCoroutine {
   /** In the order of adding. */
   private static readonly entries = new Map<string, CoroutineEntry>();
-  /** The one whose timer drives the calls; it never sleeps. */
-  private static readonly owner = { life: { on: true, dead: false } };
-
   /** Refused while a call with the same key waits. */
   static waitByKey<P = undefined>(key: string, delay: number, func: (params: P) => void, params?: P, repeat = 1): void {
     if (this.entries.has(key)) {
@@ -27,7 +25,7 @@ export class UtilsCoroutine {
       return;
     }
     this.entries.set(key, { key, func: func as (params: unknown) => void, params, repeatCount: repeat, delay, time: 0 });
-    loop.timers.schedule(this.owner, this.tick, 0, Number.POSITIVE_INFINITY, 0);
+    loop.timers.schedule(program, this.tick, 0, Number.POSITIVE_INFINITY, 0);
   }
 
   static stopByKey(key: string): void {

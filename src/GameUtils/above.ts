@@ -1,6 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { PropItemInfo } from '../../.cache/proto/schema';
 import type { ResponseOf } from '../../proto/messages';
+import { G } from './G';
 
 /** The connection to the game server, as far as the background handler needs it. */
 export interface Link {
@@ -127,7 +128,10 @@ export const above = {
   channel: { dateReport() {}, reportedModel() {}, compensationOrder() {} } as Channel,
   popups: {
     clearTopupQuene() {},
-    initTopupQuene() {},
+    initTopupQuene(trigger) {
+      // The player has asked for these.
+      if (trigger === G.TopupQueneType.Shop) above.ui.toast('tip_25');
+    },
     pushTopupQuene() {},
     onCompeleteTopup() {},
     resetTopupQueneTimes() {},
@@ -144,8 +148,6 @@ export const above = {
   getControllerByKey: (_key: string): unknown[] => [],
   /** When the player's account is deleted, in seconds on the server's clock. */
   deletionEnds: (): number => 0,
-  /** The newcomers' tasks; null before the server has told them. `IsGet` is -1 for one that is over. */
-  newbieTasks: (): readonly { ID: number; IsGet: number }[] | null => null,
   /** Enters the room that some festivals and the season play in, without its scene. */
   enterSpecialRoom: (): void => {},
   /** Starts the shop's offers anew after a login. */

@@ -22,6 +22,9 @@ test.each<[string, ConcreteComponent<Component & Pick<Sprite, 'corners'>>]>([
   const shown = node.addComponent(type);
   canvas.addChild(node);
   expect(shown.corners).toEqual([0xff8800, 0xff8800, 0xffffff, 0xffffff]);
+  gradient.setEndColor(0x0088ff);
+  expect(shown.corners?.[0]).toBe(0x0088ff);
   gradient.enabled = false;
+  gradient.setEndColor(0xff0000);
   expect(shown.corners).toBe(null);
 });

@@ -4,11 +4,16 @@ import { Label } from '#engine/text/Label';
 
 const white = 0xffffff;
 
-/** Colours the picture or text on its node: white at the top, `endColor` at the bottom. */
+/** Colours the picture or text on its node, white at the top and `endColor` at the bottom, in place of the node's own colour. */
 export class ColorAssembler extends Component {
   static override readonly single = true;
 
   endColor = 0x000000;
+
+  setEndColor(color: number): void {
+    this.endColor = color;
+    if (this.awake) this.onEnable();
+  }
 
   override onEnable(): void {
     this.paint([this.endColor, this.endColor, white, white]);

@@ -9,6 +9,7 @@ import { CannonData } from '../data/CannonData';
 import { converToZhCNStr } from '../GameUtils/func/numbers';
 import { showItemTipsByID } from './mgr/tips';
 import { Res } from './Res';
+import { asItem } from './res/cannons';
 import { addTeXiao } from './utilFunc/decorations';
 import { doubleClickAvoid, getClickEventHandle } from './utils/clicks';
 
@@ -25,12 +26,11 @@ export interface PropInfo {
 
 const sparkle = 1;
 const lightScale = 0.65;
-const previewScale = 0.5;
 
 /** Cannons and wings that were drawn larger, lower or the other way up than the others. */
 const odd: Readonly<Partial<Record<number, { y?: number; scaleX?: number; scaleY?: number }>>> = {
   10234: { y: -10 },
-  10235: { y: 15, scaleY: -previewScale },
+  10235: { y: 15, scaleY: -asItem },
   10236: { y: -10 },
   10237: { y: -10 },
   10321: { scaleX: 0.4, scaleY: 0.4 },
@@ -80,7 +80,7 @@ export class CommProp extends Component {
     if (!this.propNd) return;
     this.propNd.destroyAllChildren();
     const item = Res.imgItem(id);
-    if (CannonData.isCannonorWing(id)) Object.assign(item, { scaleX: previewScale, scaleY: previewScale }, odd[id]);
+    if (CannonData.isCannonorWing(id)) Object.assign(item, { scaleX: asItem, scaleY: asItem }, odd[id]);
     this.propNd.addChild(item);
   }
 

@@ -9,6 +9,7 @@ export class ResLoadManager {
 
   preloadInit(): void {
     AudioManager.preload([tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
+    for (const window of ['Win1Language', 'Win1LittleAgreeMent', 'Win1Setting']) assets.preload('prefab', `Win1/${window}`);
     for (const name of ['kulou', 'coming']) {
       for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.preload('skeleton', path);
     }

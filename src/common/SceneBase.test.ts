@@ -10,10 +10,10 @@ import LoadingTips from '../../resources/Toast/LoadingTips';
 import { type Layer, SceneBase } from './SceneBase';
 import { arrival, useContent } from './testContent';
 
-/** Its end opens another window in its place. */
+/** Its end opens the same again in its place. */
 class Stubborn extends Component {
   override onDisable(): void {
-    scene.showWin(3, 'c');
+    scene.showWin(3, 'stubborn');
   }
 }
 
@@ -25,7 +25,13 @@ const stubborn: Prefab = {
     return node;
   },
 };
+const broken: Prefab = {
+  instantiate() {
+    throw new Error('broken');
+  },
+};
 const known = {
+  'Win1/broken': broken,
   'Win1/a': plain,
   'Win2/b': plain,
   'Win3/c': plain,
@@ -154,6 +160,14 @@ test('a mask that nobody takes away leaves after ten seconds', () => {
   expect(mask()).toBeUndefined();
 });
 
+test('a window that can not be made closes none', () => {
+  fill();
+  const ended: string[] = [];
+  scene.showWin(1, 'broken', undefined, { gone: (end) => ended.push(end) });
+  clock.play(0.1);
+  expect([shown(), mask(), ended, errors.length]).toEqual([['a', 'b', 'c', 'd'], undefined, ['missing'], 1]);
+});
+
 test('a window that comes after its scene has gone is dropped', async () => {
   let made = 0;
   let ends = 0;
@@ -182,10 +196,9 @@ test('no full window closes the loading window, but a dialog may lie on it', asy
 test('what the end of a window opens is neither lost nor left behind', () => {
   scene.showWin(3, 'stubborn');
   scene.closeWin(3);
-  expect(shown()).toEqual([null, null, 'c', null]);
-  scene.showWin(3, 'stubborn');
+  expect(shown()).toEqual([null, null, 'stubborn', null]);
   scene.showWin(3, 'c');
-  expect(scene.node.children.length).toBe(1);
+  expect([shown(), scene.node.children.length]).toEqual([[null, null, 'c', null], 1]);
 });
 
 test('the opener hears of the end once and only when all is settled, however the window went', () => {

@@ -2,7 +2,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { guarded } from '#engine/report';
+import { guarded, report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import { LoadingTips } from '../GamePrefab/LoadingTips';
 import { G } from '../GameUtils/G';
@@ -13,11 +13,14 @@ export type Layer = 1 | 2 | 3 | 4;
 /** Gets the new window before any of its hooks has run. */
 export type Prepare = (window: Node) => void;
 
+/** closed: the window was shown, and has gone in whatever way. late: when it came, there was no place for it any more. missing: it can't be made. */
+export type WindowEnd = 'closed' | 'late' | 'missing';
+
 export interface WindowOptions {
   /** Where the prefab lies; "Win1/" to "Win4/" by the layer if not given. */
   folder?: string | undefined;
-  /** Called once: after the window was closed in whatever way, or when it can't be shown. */
-  gone?: () => void;
+  /** Called once, after the window's end. */
+  gone?: (end: WindowEnd) => void;
 }
 
 const { WIN1, WIN2, WIN3, WIN4, WIN5 } = G.DEPTH;
@@ -44,6 +47,8 @@ export class SceneBase extends Component {
   private readonly windows: Partial<Record<Layer, Node>> = {};
   /** Closing a layer also clears the names above it, although their windows stay. */
   private readonly names: Partial<Record<Layer, string>> = {};
+  /** Layers that a new window is about to take. What the end of the old one opens there comes too late. */
+  private readonly taken = new Set<Layer>();
   private loadingTip: Node | null = null;
   private reconnectTip: Node | null = null;
   private showLoadingTime = 0;
@@ -62,13 +67,13 @@ export class SceneBase extends Component {
     ResManager.instance().loadPrefab(folder + name, (_error, prefab) => {
       if (isLoading) this.loadingWindowsComing--;
       // Another full window would close the loading window, and with it end the change of scenes.
-      const isWelcome = this.isValid && (layer > 1 || isLoading || !this.isLeaving);
+      const isWelcome = this.isValid && !this.taken.has(layer) && (layer > 1 || isLoading || !this.isLeaving);
       const window = prefab && isWelcome ? this.place(layer, name, prefab, prepare) : null;
       if (window) this.winLoadComplete(window);
       else this.clearLoading();
       whenGone(window, () => {
         if (window && this.windows[layer] === window) this.closeWin(layer);
-        if (gone) guarded(`end of ${name}`, gone);
+        if (gone) guarded(`end of ${name}`, () => gone(window ? 'closed' : isWelcome ? 'missing' : 'late'));
       });
     });
   }
@@ -133,18 +138,27 @@ export class SceneBase extends Component {
     this.reconnectTip = null;
   }
 
-  private place(layer: Layer, name: string, prefab: Prefab, prepare?: Prepare): Node {
+  /** Null when the window can't be made. */
+  private place(layer: Layer, name: string, prefab: Prefab, prepare?: Prepare): Node | null {
     const { depth, closes } = layers[layer];
+    let window: Node;
+    try {
+      window = ResManager.instance().instantiateNode(prefab);
+    } catch (error) {
+      report(error, name);
+      return null;
+    }
+    this.taken.add(layer);
     for (const each of closes) this.closeWin(each);
+    this.taken.delete(layer);
     this.clearNames(layer);
-    const window = ResManager.instance().instantiateNode(prefab);
     window.name ||= name;
-    // One that has just been closed may have opened another.
-    this.closeWin(layer);
     this.windows[layer] = window;
     this.names[layer] = name;
     if (prepare) guarded(name, () => prepare(window));
     this.node.addChild(window, depth);
+    // The end of an old one may have changed the scene.
+    if (!this.isValid) window.destroy();
     return window;
   }
 

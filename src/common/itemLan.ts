@@ -1,9 +1,11 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { CannonData } from '../data/CannonData';
 import type { AwardItem } from '../GameUtils/above';
 import { Utils } from '../GameUtils/Utils';
 import { Res } from './Res';
+import { asItem } from './res/cannons';
 
 /** An item of an award with its short count. */
 export class itemLan extends Component {
@@ -12,7 +14,9 @@ export class itemLan extends Component {
 
   initWithCfg({ ID = 0, Counts = 0 }: AwardItem): void {
     this.itemNode?.destroyAllChildren();
-    this.itemNode?.addChild(Res.imgItem(ID));
+    const item = Res.imgItem(ID);
+    if (CannonData.isCannonorWing(ID)) item.setScale(asItem);
+    this.itemNode?.addChild(item);
     if (this.label) this.label.string = Utils.formatNumShow(Counts);
   }
 

@@ -22,8 +22,8 @@ export const scenes = {
    */
   preload(name: string, progress: (done: number, total: number) => void, ready: (error: Error | null) => void): void {
     const { loads } = assets;
-    const before = { ...loads };
-    const timer = clock.every(reportEvery, () => progress(loads.ended - before.ended, loads.begun - before.begun));
+    const before = loads.ended;
+    const timer = clock.every(reportEvery, () => progress(loads.ended - before, loads.begun - before));
     assets.load('prefab', pathOf(name), (error) => {
       clock.cancel(timer);
       if (error) report(error, `scene ${name}`);

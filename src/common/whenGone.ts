@@ -1,8 +1,6 @@
 import { loop } from '#engine/Loop';
 import type { Node } from '#engine/Node';
-
-/** Never sleeps, as the nodes that are watched do. */
-const watcher = { life: { on: true, dead: false } };
+import { program } from '#engine/time/Timers';
 
 /**
  * Calls back once in the step after a node was destroyed, whatever ended it: by then the tree has settled, and a new scene
@@ -11,8 +9,8 @@ const watcher = { life: { on: true, dead: false } };
 export function whenGone(node: Node | null, call: () => void): void {
   const look = () => {
     if (node?.isValid) return;
-    loop.timers.cancel(watcher, look);
+    loop.timers.cancel(program, look);
     call();
   };
-  loop.timers.schedule(watcher, look, 0, Number.POSITIVE_INFINITY, 0);
+  loop.timers.schedule(program, look, 0, Number.POSITIVE_INFINITY, 0);
 }

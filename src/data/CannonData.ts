@@ -23,7 +23,7 @@ export class CannonData {
   /** Forgets what the player owns: the bag is told anew. */
   static init(): void {
     const rows = [...ConfigTables.find('CfgCannonAndWing')].sort((a, b) => a.Order - b.Order || a.ID - b.ID);
-    for (const row of rows) row.isHave = false;
+    for (const row of rows) Object.assign(row, { isHave: false, Expire: 0 });
     this.cannons = rows.filter((row) => row.CannonType === 0);
     this.wings = rows.filter((row) => row.CannonType === 1);
     this.plusItemCfg = ConfigTables.find('CfgConfig').find((row) => row.Variable === 'PlusWing');

@@ -5,10 +5,17 @@ import type { GuideRow } from './rows/guides';
 /** A step of the guide, or its greeting, which has no row. */
 export type Guide = GuideRow | 'guide_welcome';
 
+/** One of the newcomers' tasks. `IsGet` is -1 for one that is over. */
+export interface NewHandTask {
+  ID: number;
+  IsGet: number;
+}
+
 /** How far the newcomers' guide has come. */
 export class NewHandData {
   private static running = false;
   private static config: Guide | null = null;
+  private static tasks: readonly NewHandTask[] | null = null;
 
   /** Whether a step is being shown. */
   static getNewHandState(): boolean {
@@ -26,6 +33,15 @@ export class NewHandData {
 
   static setNewHandConfig(guide: Guide): void {
     this.config = guide;
+  }
+
+  /** Null before the room has told them. */
+  static getNewHandTaskInfo(): readonly NewHandTask[] | null {
+    return this.tasks;
+  }
+
+  static saveNewHandTaskInfo(tasks: readonly NewHandTask[]): void {
+    this.tasks = tasks;
   }
 
   /** How often the player has seen a step, on this device. */

@@ -28,6 +28,8 @@ export class UserConfigData {
   static inviteId = 0;
   /** When the player's account is deleted, in seconds on the server's clock. */
   static DeleteEndTime = 0;
+  /** The web backend's common configuration; null when it could not be had. Nothing in this release goes by it. */
+  static phpCfg: Fields | null = null;
   private static totalController: Fields = {};
   private static firstRecharge: number[] = [];
   private static monthCard = 0;
@@ -81,6 +83,10 @@ export class UserConfigData {
 
   static setTotalController(controller: Fields | null): void {
     this.totalController = controller ?? {};
+  }
+
+  static setPhpCfg(config: Fields | null): void {
+    this.phpCfg = config;
   }
 
   /** An entry of the controller; an empty list when it has none. */
@@ -229,3 +235,4 @@ above.getControllerByKey = (key) => UserConfigData.getControllerByKey(key);
 above.deletionEnds = () => UserConfigData.DeleteEndTime;
 above.masksNames = () => UserConfigData.getTotalController().showFullName === 1;
 above.setTotalController = (controller) => UserConfigData.setTotalController(controller);
+above.setPhpCfg = (config) => UserConfigData.setPhpCfg(config);

@@ -19,7 +19,9 @@ export abstract class Component {
   node!: Node;
 
   /** Managed by the node and the loop. */
-  readonly life = { loaded: false, on: false, started: false, dead: false };
+  readonly life = { loaded: false, started: false, dead: false };
+  /** Managed like `life`: enabled, on a node that is active in the running scene. */
+  awake = false;
 
   private wanted = true;
 

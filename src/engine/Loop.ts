@@ -12,6 +12,8 @@ export class Loop {
   readonly actions = new ActionRunner();
   /** Steps since the start. */
   frame = 0;
+  /** Seconds played since the start, for what goes on across scenes. */
+  time = 0;
   /** Paused: no updates, timers or actions; the picture stays. */
   paused = false;
 
@@ -23,12 +25,13 @@ export class Loop {
   step(dt: number): void {
     if (!this.paused) {
       this.frame++;
+      this.time += dt;
       this.runStarts();
-      for (const component of this.updating) if (component.life.on) update(component, dt);
+      for (const component of this.updating) if (component.awake) update(component, dt);
       this.actions.step(dt);
       this.timers.step(dt);
       this.runStarts();
-      for (const component of this.lateUpdating) if (component.life.on) lateUpdate(component, dt);
+      for (const component of this.lateUpdating) if (component.awake) lateUpdate(component, dt);
     }
     for (const listener of this.after) {
       if (this.paused && !listener.whilePaused) continue;
@@ -61,7 +64,7 @@ export class Loop {
     // A start may show further components; theirs run in the same step.
     for (let i = 0; i < this.starting.length; i++) {
       const component = this.starting[i] as Component;
-      if (!component.life.on || component.life.started) continue;
+      if (!component.awake || component.life.started) continue;
       component.life.started = true;
       guarded('start', () => component.start());
     }

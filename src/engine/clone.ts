@@ -24,7 +24,11 @@ class Copier {
 
   run(node: Node): Node {
     const copy = this.copyTree(node);
-    for (const [original, component] of this.components) this.fill(original, component);
+    for (const [original, component] of this.components) {
+      this.fill(original, component);
+      // The copy has yet to wake.
+      component.awake = false;
+    }
     for (const [original, component] of this.components) component.copied?.(original, (thing) => this.copyOf(thing));
     return copy;
   }

@@ -103,7 +103,8 @@ test('whatever hooks do to the tree, every component is treated in order and eve
     }
     for (const node of nodes) {
       if (node.awake !== (node.isValid && isShown(node))) faults.push(`awake is ${node.awake}`);
-      for (const { life, enabled } of node.components) if (life.on !== (node.awake && enabled)) faults.push(`on is ${life.on}`);
+      for (const { awake, enabled } of node.components)
+        if (awake !== (node.awake && enabled)) faults.push(`a component's awake is ${awake}`);
       if (!node.isValid && (node.parent || node.components.length > 0)) faults.push('a dead node holds on to something');
     }
   }

@@ -32,8 +32,8 @@ export function load(component: Component): void {
 
 export function enable(component: Component): void {
   const { life } = component;
-  if (life.on || life.dead || !life.loaded || !component.enabled || !component.node.awake) return;
-  life.on = true;
+  if (component.awake || life.dead || !life.loaded || !component.enabled || !component.node.awake) return;
+  component.awake = true;
   loop.enter(component);
   guarded('onEnable', () => component.onEnable());
 }
@@ -47,9 +47,8 @@ export function sleep(node: Node): void {
 }
 
 export function disable(component: Component): void {
-  const { life } = component;
-  if (!life.on) return;
-  life.on = false;
+  if (!component.awake) return;
+  component.awake = false;
   loop.leave(component);
   guarded('onDisable', () => component.onDisable());
 }

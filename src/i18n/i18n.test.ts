@@ -33,7 +33,7 @@ test.each([
   ['greet', ['x'], 'Hello x and {b}'],
   ['twice', [1], '1 {a}'],
   ['order', ['{b}', 'z'], 'z{b}'],
-  ['greet', ['$&', '$1'], 'Hello $& and $1'],
+  ['greet', ['$&', 'constructor'], 'Hello $& and constructor'],
   ['no such key', [], 'no such key'],
   ['empty', [], 'empty'],
   ['{a}{b}{c}{d}{e}{f}{g}{h}{i}{j}{k}', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11], '12345678910{k}'],

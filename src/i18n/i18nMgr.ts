@@ -29,9 +29,9 @@ const placeholders = 'abcdefghij';
 export class i18nMgr {
   private static language: LanguageCode = 'zh_CN';
   private static readonly langList: readonly LanguageCode[] = ['id', 'en', 'zh_CN', 'zh_TW'];
-  private static labelData: Texts = {};
+  private static labelData: ReadonlyMap<string, string> = new Map();
   /** Texts that go before those of the language. */
-  private static gameDatas: Texts = {};
+  private static gameDatas: ReadonlyMap<string, string> = new Map();
   private static readonly labelArr: Follower[] = [];
   private static readonly richArr: Follower[] = [];
   private static readonly spriteArr: Follower[] = [];
@@ -42,8 +42,8 @@ export class i18nMgr {
    * a key itself. A text that is no key comes back unchanged.
    */
   static _getLabel(key: string, params: readonly Param[] = []): string {
-    if (params.length === 0) return this.gameDatas[key] || this.labelData[key] || key;
-    let text = this.labelData[key] || key;
+    if (params.length === 0) return this.gameDatas.get(key) || this.labelData.get(key) || key;
+    let text = this.labelData.get(key) || key;
     params.slice(0, placeholders.length).forEach((param, i) => {
       text = text.replace(`{${placeholders[i]}}`, () => this._getLabel(String(param)));
     });
@@ -61,7 +61,7 @@ export class i18nMgr {
   }
 
   static getLanguage(): LanguageCode {
-    return this.langList.includes(this.language) ? this.language : 'en';
+    return this.language;
   }
 
   static getLanType(): E_language {
@@ -100,11 +100,11 @@ export class i18nMgr {
   }
 
   static setGameData(texts: Texts): void {
-    this.gameDatas = texts;
+    this.gameDatas = new Map(Object.entries(texts));
   }
 
   private static show(texts: Texts): void {
-    this.labelData = texts;
+    this.labelData = new Map(Object.entries(texts));
     for (const followers of [this.labelArr, this.richArr, this.spriteArr, this.spineArr]) {
       for (const follower of [...followers]) follower._resetValue(this.language);
     }

@@ -105,6 +105,15 @@ test('whoever played last is logged in as soon as the tables are there', () => {
   expect([connect.mock.calls.length, LS.get(G.cur_login_account)]).toEqual([1, 'anna']);
 });
 
+test('whoever is about to log in otherwise is left alone', async () => {
+  LS.set(G.last_login_account, 'anna');
+  const scene = enter();
+  (scene.agreeTog as Toggle).isChecked = true;
+  await scene.onBtnaccount();
+  LNotificationCenter.postNotification(G.NotifyKey.ON_CONFIGERS_LOADED);
+  expect(connect).not.toHaveBeenCalled();
+});
+
 test.each([
   ['open', {}, true],
   ['closed', { LoginGameNotice: 1, LoginGameNoticeDesc: 'Back at noon', LoginGameNoticeTitle: 'Repairs' }, false],

@@ -1,5 +1,6 @@
 import type { Button } from '#engine/controls/Button';
 import type { Toggle } from '#engine/controls/Toggle';
+import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
@@ -58,8 +59,11 @@ export class ViewLogin extends SceneBase {
   /** The badges that say for whom the game is. */
   from16: Node | null = null;
   from17: Node | null = null;
+  exitBtn: Node | null = null;
 
   private fpsControl = 0;
+  /** The player has begun to log in. */
+  private hasChosen = false;
 
   override onLoad(): void {
     takeChannel();
@@ -67,6 +71,8 @@ export class ViewLogin extends SceneBase {
     show(DE_BUG, this.btnAccoountLogin, this.btnNewAccount);
     show(!DE_BUG, this.btnFaceBook, this.btnGooglePlay);
     show(!agreedPlatforms.includes(APP_PLAT), this.agreeMent);
+    // Browsers let a page close only what another page has opened.
+    show(Boolean(host.globals.opener), this.exitBtn);
     if (this.version) this.version.string = APP_RELEASE_VER;
     askChatApp();
     RedDotManager.instance.clear();
@@ -137,6 +143,11 @@ export class ViewLogin extends SceneBase {
     this.sayNotOpenYet();
   }
 
+  onExitGame(event: TouchEvent): void {
+    CommonUtils.doubleClickAvoid(event);
+    globalThis.close();
+  }
+
   onClickLanguage(event: TouchEvent): void {
     CommonUtils.doubleClickAvoid(event);
     Mgr.showWin1('Win1Language');
@@ -164,11 +175,11 @@ export class ViewLogin extends SceneBase {
     this.fpsControl = Math.min(Math.max(this.fpsControl, 0), tapsForFrameRate);
   }
 
-  /** The tables are there: whoever played last goes on at once. */
+  /** The tables are there: whoever played last goes on at once, unless they want something else by now. */
   private onConfigerLoaded(): void {
     this.letGuestsIn();
     const account = Func.getLastLoginAccount();
-    if (!account) return;
+    if (!account || this.hasChosen) return;
     LS.set(G.cur_login_account, account);
     SocketMgrSender.doConnect();
   }
@@ -195,7 +206,8 @@ export class ViewLogin extends SceneBase {
       });
       return false;
     }
-    return (await isLoginOpen()) && this.isValid;
+    this.hasChosen = (await isLoginOpen()) && this.isValid;
+    return this.hasChosen;
   }
 
   private logInAsVisitor(): void {

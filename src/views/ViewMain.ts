@@ -10,6 +10,7 @@ import { UserData } from '../data/UserData';
 import { AudioManager } from '../GameUtils/AudioManager';
 import { G } from '../GameUtils/G';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
+import { GameState, gamestate } from '../GameUtils/gamestate';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { observe } from '../network/message/observe';
 import { SocketMananger } from '../network/socket/SocketMananger';
@@ -24,6 +25,8 @@ export class ViewMain extends SceneBase {
   cashLabel: Label | null = null;
 
   override onLoad(): void {
+    // A lost connection or a small game leads here without the room's own farewell.
+    gamestate.changeState(GameState.notInFishing);
     this.updatePlayerInfo();
     AudioManager.music(AudioManager.GAME_SFX.dating);
     observe(this, 'GiftInfo', ({ Lottery = 0 }) => write(this.cashLabel, Lottery));

@@ -1,5 +1,5 @@
 import { deep } from './cannons/parts';
-import { ball, blend, down, line, oval, picture, place, polygon, shape, smooth, solid } from './draw';
+import { ball, blend, clipped, down, faded, glow, line, oval, type Point, picture, place, polygon, shape, smooth, solid } from './draw';
 import { gold, ink, star, thing } from './items';
 
 // What celebrations are made of.
@@ -52,6 +52,24 @@ export const crown = (width: number) =>
       [-22, 0, 22].map((x) => oval(x, 19 - Math.abs(x) * 0.08, 4.6, 4.6, ink) + oval(x, 19 - Math.abs(x) * 0.08, 3, 3, '#8af0ff')).join(''),
     { scale: width / 100 },
   );
+
+/**
+ * Rays of light behind something worth having, about (0,0). Their sides are soft, and they thin out towards `reach`. To be
+ * added to what lies below; white light on blue water stays clean, where yellow would turn green.
+ */
+export function sunburst(reach: number, count: number): string {
+  const wedges = (wide: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const [middle, half] = [(i * 2 * Math.PI) / count, ((i % 2 ? 0.42 : 0.66) * wide * Math.PI) / count];
+      const edge = (turn: number): Point => [Math.cos(turn) * reach * 1.1, Math.sin(turn) * reach * 1.1];
+      return polygon([[0, 0], edge(middle - half), edge(middle + half)]);
+    }).join('');
+  const light = oval(0, 0, reach, reach, glow('#fffdf2', '#fff2ead8 22%', '#bfe6ff80 58%', '#8fd4ff00'));
+  return (
+    [1, 0.86, 0.72, 0.58].map((wide) => faded(0.24, clipped(wedges(wide), light))).join('') +
+    oval(0, 0, reach * 0.62, reach * 0.62, glow('#fff8ea', '#ffdcc070 45%', '#ffcfc000'))
+  );
+}
 
 /** The plate of a banner, its middle at (0,0). */
 export const plate = (half: number, high: number, colour: string) => {

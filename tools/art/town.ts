@@ -1,4 +1,4 @@
-import { across, blend, clipped, dots, down, glow, line, outlined, oval, type Point, pair, shape, slant, smooth, solid } from './draw';
+import { across, ball, blend, clipped, dots, down, edge, glow, line, oval, type Point, pair, palette, shape } from './draw';
 
 /** What the people of the sea build with. */
 export interface Stone {
@@ -8,197 +8,236 @@ export interface Stone {
   /** Light behind the windows. */
   lamp: string;
   ink: string;
+  /** Thickness of the outlines: things far away have thin ones. */
+  line: number;
 }
 
 // Buildings stand on the point (0,0).
 
 const light = (colour: string, part: number) => blend(colour, '#ffffff', part);
-const round = (colour: string, ink: string) => across(light(colour, 0.45), `${colour} 45%`, blend(colour, ink, 0.45));
 
-const arch = (x: number, y: number, width: number, height: number) =>
-  `M${pair([x - width / 2, y])}V${y - height + width / 2}Q${pair([x - width / 2, y - height])} ${pair([x, y - height])}Q${pair([x + width / 2, y - height])} ${pair([x + width / 2, y - height + width / 2])}V${y}Z`;
+/** An upright round thing: the light falls on its left, and the town's lamps warm the edge in the shade. */
+const round = (colour: string, ink: string) =>
+  across(
+    blend(colour, ink, 0.1),
+    `${light(colour, 0.55)} 18%`,
+    `${colour} 48%`,
+    `${blend(colour, ink, 0.5)} 86%`,
+    blend(blend(colour, ink, 0.3), palette.rim, 0.55),
+  );
 
-/** A lit window, and its shine on the wall around it. */
-export const pane = (x: number, y: number, width: number, height: number, { lamp, ink, gold }: Stone) =>
-  oval(x, y - height / 2, width * 1.5, height * 1.1, glow(`${lamp}80`, `${lamp}00`)) +
-  outlined(arch(x, y, width, height), down(light(lamp, 0.5), lamp, gold), ink, 3) +
-  line(`M${x} ${y}V${y - height}M${x - width / 2} ${y - height * 0.45}H${x + width / 2}`, `${ink}b0`, 2);
+/** One part of a building: its outline, its paint, and the light on its upper edge. */
+const part = (d: string, paint: string, { ink, line: width }: Stone, drawing = '') =>
+  line(d, ink, width * 2) + shape(d, paint) + clipped(d, drawing) + edge(d, 'above', width * 0.9, '#ffffff80');
+
+const box = (left: number, top: number, right: number, bottom: number) => `M${left} ${top}H${right}V${bottom}H${left}Z`;
+
+/** The shadow that something lying above casts on a wall; it is cut off by the wall. */
+const eaves = (reach: number, top: number, deep: number, { ink }: Stone) =>
+  shape(box(-reach, top, reach, top + deep), down(`${ink}b0`, `${ink}50 45%`, `${ink}00`));
+
+const arch = (x: number, y: number, width: number, height: number) => {
+  const [r, top, spring] = [width / 2, y - height, y - height + width * 0.55];
+  return `M${pair([x - r, y])}V${spring}Q${pair([x - r, top + r * 0.2])} ${pair([x, top])}Q${pair([x + r, top + r * 0.2])} ${pair([x + r, spring])}V${y}Z`;
+};
+
+/** A lit window in a golden frame, and its shine on the wall around it. */
+export function pane(x: number, y: number, width: number, height: number, { lamp, ink, gold, line: thick }: Stone) {
+  const d = arch(x, y, width, height);
+  return (
+    oval(x, y - height / 2, width * 1.5, height * 1.1, glow(`${lamp}a0`, `${lamp}30 50%`, `${lamp}00`)) +
+    line(d, ink, thick * 2.6) +
+    line(d, gold, thick * 1.3) +
+    shape(d, down(blend(lamp, '#ff7a1c', 0.45), lamp, '#fffbe0')) +
+    line(
+      `M${x} ${y}V${y - height}M${x - width / 2} ${y - height * 0.42}H${x + width / 2}`,
+      `${blend(ink, '#b8500c', 0.5)}d0`,
+      thick * 0.6,
+    ) +
+    line(`M${x - width / 2 - thick} ${y + thick}H${x + width / 2 + thick}`, ink, thick * 1.6) +
+    line(`M${x - width / 2 - thick} ${y + thick * 0.7}H${x + width / 2 + thick}`, light(gold, 0.4), thick * 0.7)
+  );
+}
 
 /** A golden ball on a spike. */
-const finial = (x: number, y: number, size: number, { gold, ink }: Stone) =>
-  line(`M${x} ${y}V${y - size * 3}`, ink, size * 0.9) +
-  line(`M${x} ${y}V${y - size * 3}`, gold, size * 0.4) +
-  oval(x, y - size, size + 2, size + 2, ink) +
-  oval(x, y - size, size, size, light(gold, 0.2)) +
-  oval(x - size * 0.3, y - size * 1.3, size * 0.35, size * 0.3, '#ffffffc0');
-
-/** A roof like an onion, ribbed like a shell; its foot lies at the height `y`. */
-export function onion(x: number, y: number, width: number, height: number, stone: Stone) {
-  const { roof, ink } = stone;
-  const r = width / 2;
-  const outline = (part: number) =>
-    `M${pair([x - r * part, y])}C${pair([x - r * 1.5 * part, y - height * 0.45])} ${pair([x - r * 0.22 * part, y - height * 0.62])} ${pair([x, y - height])}`;
-  const d = `${outline(1)}C${pair([x + r * 0.22, y - height * 0.62])} ${pair([x + r * 1.5, y - height * 0.45])} ${pair([x + r, y])}Z`;
+function finial(x: number, y: number, size: number, { gold, ink, line: thick }: Stone) {
+  const spike = `M${x} ${y}V${y - size * 3.6}`;
   return (
-    finial(x, y - height + 4, Math.min(9, width * 0.08), stone) +
-    outlined(d, round(roof, ink), ink, 4) +
-    line([0.62, 0.2, -0.24, -0.66].map(outline).join(''), `${blend(roof, ink, 0.55)}a0`, 3) +
-    clipped(d, line(`${outline(0.86)}`, '#ffffff70', width * 0.06))
+    line(spike, ink, size * 0.7 + thick) +
+    line(spike, gold, size * 0.6) +
+    oval(x, y - size, size + thick * 0.8, size + thick * 0.8, ink) +
+    oval(x, y - size, size, size, ball('#fffbd0', `${gold} 45%`, blend(gold, ink, 0.5)))
+  );
+}
+
+/** A roof like an onion, ribbed like a shell, on a golden ring; its foot lies at the height `y`. */
+export function onion(x: number, y: number, width: number, height: number, stone: Stone) {
+  const { roof, ink, gold, line: thick } = stone;
+  const r = width / 2;
+  const side = (part: number) =>
+    `M${pair([x - r * part, y])}C${pair([x - r * 1.62 * part, y - height * 0.45])} ${pair([x - r * 0.2 * part, y - height * 0.62])} ${pair([x, y - height])}`;
+  const d = `${side(1)}C${pair([x + r * 0.2, y - height * 0.62])} ${pair([x + r * 1.62, y - height * 0.45])} ${pair([x + r, y])}Z`;
+  const ribs = [0.66, 0.26, -0.2, -0.62].map(side).join('');
+  const ring = box(x - r * 1.12, y - thick, x + r * 1.12, y + width * 0.1 + thick);
+  return (
+    finial(x, y - height + 3, Math.min(9, width * 0.08), stone) +
+    line(d, ink, thick * 2) +
+    shape(d, ball(light(roof, 0.55), `${roof} 42%`, blend(roof, ink, 0.62))) +
+    clipped(
+      d,
+      line(ribs, `${blend(roof, ink, 0.65)}b0`, thick * 0.8) +
+        line(side(-1), `${palette.rim}b0`, thick * 1.6) +
+        line(side(0.82), '#ffffffa0', width * 0.07) +
+        oval(x - r * 0.56, y - height * 0.34, width * 0.07, height * 0.1, '#ffffffc0'),
+    ) +
+    part(ring, round(gold, ink), stone)
   );
 }
 
 /** A round tower with lit windows one above the other. */
 export function tower(width: number, height: number, windows: number, stone: Stone, roof = 1.15) {
-  const { wall, ink, gold } = stone;
+  const { wall, ink, line: thick } = stone;
   const r = width / 2;
-  const rows = Array.from({ length: windows }, (_, i) => -height + width * 0.75 + ((height - width * 0.9) / windows) * i);
+  const rows = Array.from({ length: windows }, (_, i) => -height + width * 0.95 + ((height - width) / windows) * i);
+  const d = `M${-r * 1.08} 0L${-r * 0.86} ${-height}H${r * 0.86}L${r * 1.08} 0Z`;
+  const stones = rows.map(
+    (y, i) =>
+      `M${i % 2 ? r * 0.34 : -r * 0.72} ${y + width * 0.3}h${r * 0.34}M${i % 2 ? r * 0.5 : -r * 0.56} ${y + width * 0.42}h${r * 0.2}`,
+  );
   return (
-    outlined(`M${-r} 0L${-r * 0.88} ${-height}H${r * 0.88}L${r} 0Z`, round(wall, ink), ink, 4) +
-    line(rows.map((y, i) => `M${i % 2 ? r * 0.3 : -r * 0.7} ${y + width * 0.34}h${r * 0.42}`).join(''), `${blend(wall, ink, 0.5)}90`, 3) +
-    rows.map((y) => pane(0, y, width * 0.28, width * 0.44, stone)).join('') +
-    outlined(`M${-r * 1.06} ${-height - 12}H${r * 1.06}V${-height + 6}H${-r * 1.06}Z`, round(gold, ink), ink, 3.4) +
-    onion(0, -height - 12, width * 0.98, width * roof, stone)
+    part(
+      d,
+      round(wall, ink),
+      stone,
+      line(stones.join(''), `${blend(wall, ink, 0.45)}a0`, thick * 0.9) + eaves(r, -height, width * 0.55, stone),
+    ) +
+    rows.map((y) => pane(0, y, width * 0.27, width * 0.46, stone)).join('') +
+    onion(0, -height - width * 0.1, width * 0.98, width * roof, stone)
+  );
+}
+
+/** An open scallop shell that stands on its hinge. */
+export function scallop(x: number, y: number, width: number, height: number, lobes: number, stone: Stone) {
+  const { roof, ink, line: thick } = stone;
+  const open = 1.32;
+  const at = (i: number, far = 1): Point => {
+    const angle = (i / lobes - 0.5) * 2 * open;
+    return [x + (Math.sin(angle) * far * width) / 2 / Math.sin(open), y - (Math.cos(angle) * 0.92 + 0.08) * far * height];
+  };
+  const lobe = (i: number) => `L${pair(at(i))}Q${pair(at(i + 0.5, 1.16))} ${pair(at(i + 1))}`;
+  const all = Array.from({ length: lobes }, (_, i) => i);
+  const d = `M${pair([x, y])}${all.map(lobe).join('')}Z`;
+  const growth = (far: number) => all.map((i) => `M${pair(at(i, far))}Q${pair(at(i + 0.5, far * 1.12))} ${pair(at(i + 1, far))}`).join('');
+  return (
+    line(d, ink, thick * 2) +
+    all
+      .map((i) =>
+        shape(`M${pair([x, y])}${lobe(i)}Z`, across(light(roof, 0.5 - (i / lobes) * 0.35), blend(roof, ink, 0.12 + (i / lobes) * 0.3))),
+      )
+      .join('') +
+    clipped(
+      d,
+      line(growth(0.72), `${light(roof, 0.6)}70`, thick * 1.4) +
+        line(growth(0.96), `${light(roof, 0.75)}d0`, thick * 1.5) +
+        line(
+          all
+            .slice(1)
+            .map((i) => `M${pair([x, y])}L${pair(at(i))}`)
+            .join(''),
+          `${blend(roof, ink, 0.7)}c0`,
+          thick * 0.9,
+        ) +
+        oval(x, y, width * 0.26, height * 0.34, glow(`${blend(roof, ink, 0.6)}c0`, `${blend(roof, ink, 0.6)}00`)),
+    )
   );
 }
 
 /** A house under a scallop shell. */
 export function house(width: number, height: number, stone: Stone, door = true) {
-  const { wall, roof, ink } = stone;
-  const r = width * 0.62;
-  const rim = Array.from({ length: 7 }, (_, i): Point => {
-    const angle = ((i - 3) / 6) * 2.5;
-    return [Math.sin(angle) * r, -height + 10 - Math.cos(angle) * r * 0.82];
-  });
-  const foot: Point = [0, -height + r * 0.26];
-  const shell = `M${pair(foot)}L${pair(rim[0] as Point)}${rim
-    .slice(1)
-    .map((to, i) => {
-      const from = rim[i] as Point;
-      const out: Point = [(from[0] + to[0]) * 0.56, (from[1] + to[1]) / 2 - r * 0.12 * Math.cos(((i - 2.5) / 6) * 2.5)];
-      return `Q${pair(out)} ${pair(to)}`;
-    })
-    .join('')}Z`;
+  const { wall, roof, ink, line: thick } = stone;
+  const r = width / 2;
+  const entry = arch(-width * 0.2, 0, width * 0.27, height * 0.6);
   return (
-    outlined(
-      smooth([
-        [-width / 2, 0],
-        [-width / 2, 0],
-        [-width * 0.47, -height],
-        [-width * 0.47, -height],
-        [width * 0.47, -height],
-        [width * 0.47, -height],
-        [width / 2, 0],
-        [width / 2, 0],
-      ]),
-      round(wall, ink),
-      ink,
-      4,
-    ) +
-    (door ? outlined(arch(-width * 0.2, 0, width * 0.26, height * 0.56), down(blend(roof, ink, 0.2), blend(roof, ink, 0.6)), ink, 3) : '') +
-    pane(width * (door ? 0.2 : 0), -height * 0.2, width * 0.24, height * 0.42, stone) +
-    outlined(shell, down(light(roof, 0.35), roof, blend(roof, ink, 0.4)), ink, 4) +
-    line(
-      rim
-        .slice(1, -1)
-        .map((to) => `M${pair(foot)}L${pair(to)}`)
-        .join(''),
-      `${blend(roof, ink, 0.55)}b0`,
-      3,
-    )
+    part(`M${-r} 0L${-r * 0.92} ${-height}H${r * 0.92}L${r} 0Z`, round(wall, ink), stone, eaves(r, -height * 0.86, height * 0.42, stone)) +
+    (door
+      ? line(entry, ink, thick * 2.6) +
+        line(entry, stone.gold, thick * 1.2) +
+        shape(entry, across(light(roof, 0.2), blend(roof, ink, 0.5))) +
+        dots([[-width * 0.12, -height * 0.24]], stone.gold, thick * 1.4)
+      : '') +
+    pane(width * (door ? 0.22 : 0), -height * 0.14, width * 0.24, height * 0.46, stone) +
+    scallop(0, -height * 0.72, width * 1.3, height * 1.02, 7, stone)
   );
 }
 
 /** A lighthouse with its lamp lit. */
 export function lighthouse(height: number, stone: Stone) {
-  const { wall, roof, gold, lamp, ink } = stone;
-  const r = height * 0.13;
-  const body = `M${-r} 0L${-r * 0.6} ${-height}H${r * 0.6}L${r} 0Z`;
-  const stripe = (from: number) => `M${-r} ${-height * from}H${r}V${-height * (from + 0.18)}H${-r}Z`;
+  const { wall, roof, gold, lamp, ink, line: thick } = stone;
+  const r = height * 0.14;
+  const body = `M${-r * 1.1} 0L${-r * 0.62} ${-height}H${r * 0.62}L${r * 1.1} 0Z`;
+  const stripe = (from: number) => shape(box(-r * 1.2, -height * (from + 0.17), r * 1.2, -height * from), round(roof, ink));
+  const room = box(-r * 0.5, -height * 1.2, r * 0.5, -height);
   return (
-    oval(0, -height * 1.12, height * 0.62, height * 0.5, glow(`${lamp}b0`, `${lamp}40 40%`, `${lamp}00`)) +
-    outlined(body, round(wall, ink), ink, 4) +
-    clipped(body, [0.08, 0.44, 0.8].map((from) => shape(stripe(from), round(roof, ink))).join('')) +
-    line(body, ink, 4) +
+    oval(0, -height * 1.1, height * 0.6, height * 0.52, glow('#fffbe6f0', `${lamp}70 28%`, '#ffe9c000')) +
+    part(body, round(wall, ink), stone, [0.07, 0.41, 0.75].map(stripe).join('') + eaves(r, -height, r * 1.1, stone)) +
     pane(0, -height * 0.28, r * 0.5, r * 0.8, stone) +
-    pane(0, -height * 0.64, r * 0.44, r * 0.7, stone) +
-    outlined(`M${-r * 0.5} ${-height - 6}H${r * 0.5}V${-height * 1.2}H${-r * 0.5}Z`, across('#fffbe0', lamp, '#fffbe0'), ink, 4) +
-    line(`M0 ${-height - 6}V${-height * 1.2}`, ink, 3) +
-    outlined(`M${-r * 0.95} ${-height - 10}H${r * 0.95}V${-height + 4}H${-r * 0.95}Z`, round(gold, ink), ink, 3.4) +
-    onion(0, -height * 1.19, r * 1.25, r * 1.1, stone)
+    pane(0, -height * 0.62, r * 0.44, r * 0.7, stone) +
+    part(room, across(lamp, '#fffff4 50%', lamp), stone) +
+    line(`M0 ${-height}V${-height * 1.2}`, ink, thick * 0.9) +
+    part(box(-r, -height - 10, r, -height + 5), round(gold, ink), stone) +
+    onion(0, -height * 1.19, r * 1.24, r * 1.15, stone)
   );
 }
 
-/** A street lamp: a pearl that shines in a claw of iron. */
-export const lantern = (height: number, { lamp, ink }: Pick<Stone, 'lamp' | 'ink'>) =>
-  oval(0, -height, height * 0.72, height * 0.72, glow(`${lamp}90`, `${lamp}30 45%`, `${lamp}00`)) +
-  line(`M0 0V${-height * 0.86}M${-height * 0.1} 0H${height * 0.1}`, ink, height * 0.09) +
-  line(`M${-height * 0.13} ${-height * 0.98}Q0 ${-height * 0.72} ${height * 0.13} ${-height * 0.98}`, ink, height * 0.07) +
-  oval(0, -height, height * 0.13, height * 0.13, ink) +
-  oval(0, -height, height * 0.105, height * 0.105, '#fffbe0');
-
-/** A quay of great stones with a rounded edge, from x = 0. */
-export function quay(width: number, height: number, { wall, ink }: Stone) {
-  const top = 26;
-  const joints = Array.from(
-    { length: Math.ceil(width / 74) },
-    (_, i) => `M${i * 74 + 20} ${top}v${height / 2 - top}M${i * 74 + 57} ${height / 2}v${height / 2}`,
-  );
+/** A street lamp: a pearl that shines in a golden claw. */
+export function lantern(height: number, { lamp, ink, gold }: Pick<Stone, 'lamp' | 'ink' | 'gold'>) {
+  const post = `M0 -4V${-height * 0.86}`;
+  const claw = `M${-height * 0.13} ${-height * 1.02}Q${-height * 0.1} ${-height * 0.84} 0 ${-height * 0.84}Q${height * 0.1} ${-height * 0.84} ${height * 0.13} ${-height * 1.02}`;
+  const foot = `M${-height * 0.1} 0H${height * 0.1}`;
   return (
-    shape(`M0 ${top / 2}H${width}V${height}H0Z`, down(blend(wall, ink, 0.3), blend(wall, ink, 0.7))) +
-    line(`${joints.join('')}M0 ${height / 2}H${width}`, `${blend(wall, ink, 0.75)}`, 4) +
-    outlined(`M-10 0H${width + 10}V${top}H-10Z`, down(light(wall, 0.4), wall, blend(wall, ink, 0.35)), ink, 4) +
-    dots(
-      Array.from({ length: Math.floor(width / 148) }, (_, i): Point => [i * 148 + 74, top / 2]),
-      `${blend(wall, ink, 0.5)}80`,
-      6,
-    )
+    oval(0, -height, height * 0.8, height * 0.8, glow(`${lamp}c0`, `${lamp}38 45%`, `${lamp}00`)) +
+    line(post + foot, ink, height * 0.1) +
+    line(post + foot, blend(gold, ink, 0.35), height * 0.05) +
+    line(post, light(gold, 0.4), height * 0.018) +
+    oval(0, -height, height * 0.135, height * 0.135, ink) +
+    oval(0, -height, height * 0.108, height * 0.108, ball('#ffffff', '#fffbe0 55%', lamp)) +
+    line(claw, ink, height * 0.075) +
+    line(claw, gold, height * 0.038)
+  );
+}
+
+/** A quay of great stones with a golden edge, from x = 0. */
+export function quay(width: number, height: number, stone: Stone) {
+  const { wall, gold, ink } = stone;
+  const top = 30;
+  const blocks = Array.from({ length: Math.ceil(width / 92) * 2 }, (_, i) => {
+    const [row, x] = [i % 2, (i >> 1) * 92 - (i % 2) * 46];
+    const [y, high] = [top + row * ((height - top) / 2), (height - top) / 2];
+    return part(`M${x + 3} ${y + 3}h86v${high - 6}h-86Z`, down(blend(wall, ink, 0.12 + row * 0.16), blend(wall, ink, 0.4 + row * 0.2)), {
+      ...stone,
+      line: 1.2,
+    });
+  });
+  return (
+    shape(box(0, top / 2, width, height), blend(wall, ink, 0.72)) +
+    blocks.join('') +
+    shape(box(0, top, width, top + 22), down(`${ink}a0`, `${ink}00`)) +
+    part(box(-10, 0, width + 10, top), down(light(wall, 0.55), wall, blend(wall, ink, 0.3)), stone) +
+    line(`M0 ${top - 7}H${width}`, blend(gold, ink, 0.45), 7) +
+    line(`M0 ${top - 8}H${width}`, gold, 3.4)
   );
 }
 
 /** A paved way that narrows as it leads from the quay, at y = 0, to something far behind. */
-export function street(width: number, length: number, { wall, ink }: Stone) {
+export function street(width: number, length: number, { wall, gold, ink }: Stone) {
   const narrow = 0.36;
   const d = `M${-width / 2} 0L${(-width / 2) * narrow} ${-length}H${(width / 2) * narrow}L${width / 2} 0Z`;
   // Rows come closer together with the distance.
   const rows = [0.3, 0.55, 0.75, 0.9].map((part) => `M${-width / 2} ${-length * part}H${width / 2}`).join('');
   const lanes = [-0.6, -0.2, 0.2, 0.6].map((part) => `M${(part * width) / 2} 0L${((part * width) / 2) * narrow} ${-length}`).join('');
   return (
-    shape(d, down(light(wall, 0.5), wall)) +
-    clipped(d, line(rows + lanes, `${blend(wall, ink, 0.4)}90`, 3)) +
-    line(d, `${blend(wall, ink, 0.6)}c0`, 4)
-  );
-}
-
-/** The townspeople's submarine, its middle at (0,0), on its way to the right. */
-export function submarine({ wall, roof, gold, lamp, ink }: Stone) {
-  const hull = smooth([
-    [-128, -4],
-    [-96, -40],
-    [-20, -56],
-    [70, -48],
-    [118, -8],
-    [84, 40],
-    [0, 54],
-    [-84, 38],
-  ]);
-  const eye = (x: number, r: number) =>
-    oval(x, -6, r + 8, r + 8, ink) +
-    oval(x, -6, r + 5, r + 5, gold) +
-    oval(x, -6, r, r, ink) +
-    oval(x, -6, r - 3, r - 3, slant('#fffbe0', lamp, '#f0a030')) +
-    oval(x - r * 0.3, -6 - r * 0.4, r * 0.34, r * 0.24, '#ffffffc0');
-  return (
-    line('M-122 0H-150', ink, 14) +
-    solid('M-150 -34Q-170 -20 -152 -2Q-172 16 -150 34Q-138 16 -148 0Q-138 -16 -150 -34Z', gold, ink, 4) +
-    line('M22 -60V-112H46', ink, 13) +
-    line('M22 -60V-112H46', gold, 6) +
-    solid('M-46 -46L-36 -84H34L48 -46Z', slant(light(roof, 0.4), roof), ink, 4.4) +
-    solid(hull, down(light(wall, 0.45), wall, blend(wall, ink, 0.25)), ink, 5) +
-    clipped(hull, shape('M-140 18Q0 42 130 14V70H-140Z', roof) + line('M-140 18Q0 42 130 14', ink, 4)) +
-    line(hull, ink, 5) +
-    eye(-52, 17) +
-    eye(4, 17) +
-    eye(64, 24) +
-    solid('M-100 -34L-134 -72Q-100 -74 -74 -46Z', roof, ink, 4)
+    line(d, ink, 10) +
+    shape(d, down(light(wall, 0.45), wall, blend(wall, ink, 0.12))) +
+    clipped(d, line(rows + lanes, `${blend(wall, ink, 0.5)}90`, 3) + line(d, blend(gold, ink, 0.25), 16) + line(d, gold, 9))
   );
 }

@@ -3,7 +3,7 @@ import { CommProp, type PropInfo } from '#common/CommProp';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 
-/** Every piece of the kit, to judge the house's look at one glance. */
+/** The pieces that windows are made of, to judge the house's look at one glance. What stands outside them is in `Entries`. */
 export default prefab(
   null,
   ({

@@ -42,6 +42,7 @@ const shots = {
     i18nMgr.setLanguage(language);
     // Nodes are filled while they are on the stage, so that what they play has begun.
     const canvas = new Node();
+    loop.time = 0;
     stage.show('shots', canvas);
     const prefab = prefabs[`/resources/${name}.tsx`] ?? prefabs[`/tools/shots/${name}.tsx`];
     if (prefab) await showPrefab(canvas, await prefab(), name.startsWith('scene/'));

@@ -1,28 +1,8 @@
-import {
-  dots,
-  down,
-  glow,
-  inset,
-  line,
-  oval,
-  palette,
-  picture,
-  place,
-  pointsOf,
-  polygon,
-  shape,
-  slant,
-  solid,
-} from '../../../tools/art/draw';
+import { dots, down, glow, line, oval, palette, picture, place, pointsOf, polygon, shape, slant, solid } from '../../../tools/art/draw';
 import { bush, dome, grass, tubes } from '../../../tools/art/fish/coral';
 import { dusk, hazed, pool, ridge, rock, shafts, water } from '../../../tools/art/fish/sea';
-import bluetang from '../../Game/fishuv/fishgroup1/bluetang.art';
-import butterflyfish from '../../Game/fishuv/fishgroup1/butterflyfish.art';
-import clownfish from '../../Game/fishuv/fishgroup1/clownfish.art';
-import lionfish from '../../Game/fishuv/fishgroup1/lionfish.art';
-import turtle from '../../Game/fishuv/fishgroup1/turtle.art';
 
-/** The reef's treasure and those who live round it; the middle stays free for name and buttons. */
+/** The reef's treasure; the middle stays free for name and buttons, and the sides for fish. */
 const colours = {
   pink: '#ff5f8a',
   orange: '#ff8f3a',
@@ -56,10 +36,6 @@ const chest =
   dots([[0, -58]], ink, 11) +
   line('M0 -56V-46', ink, 5);
 
-let guests = 0;
-const guest = (frames: Record<string, string>, frame: string, x: number, y: number, scale: number, angle = 0, flip = false) =>
-  place(x, y, inset(frames[frame] ?? '', `g${guests++}`), { scale, angle, flip });
-
 const bubble = (x: number, y: number, r: number) =>
   oval(x, y, r, r, glow('#ffffff00 60%', '#e6fcff90')) + oval(x - r * 0.36, y - r * 0.4, r * 0.2, r * 0.14, '#ffffffd0');
 
@@ -87,11 +63,6 @@ const drawing =
   place(1530, 930, rock(12, 420, 290, near.stone, near.shadow)) +
   place(1180, 900, grass(2, 150, 7, near.green, near.shadow), { flip: true }) +
   dusk('#0a2f6b', 760) +
-  guest(turtle, 'turtle_4', 1180, 212, 1.15, -12, true) +
-  guest(lionfish, 'lionfish_0', 270, 240, 1.6, -8) +
-  guest(clownfish, 'clownfish_2', 490, 466, 1.25, 6) +
-  guest(butterflyfish, 'butterflyfish_0', 1064, 474, 1.1, 6, true) +
-  guest(bluetang, 'bluetang_5', 1240, 398, 1.2, -5, true) +
   pointsOf('520,330 545,280 505,250 1080,330 1060,270 1095,225 120,420 140,370')
     .map(([x, y], i) => bubble(x, y, [13, 8, 18][i % 3] ?? 0))
     .join('');

@@ -48,9 +48,9 @@ export function fmtSecToLnDHMNew(stamp: number): string {
   return d > 0 ? text('common_16', d, h) : text('common_17', h, m);
 }
 
-/** Days with one decimal, cut off, as 1.5Day. */
+/** Whole hours as days, as 1.5Day. */
 export function fmtSecToLnD(seconds: number): string {
-  return Math.floor(split(seconds).whole / 8640) / 10 + text('common_29');
+  return Math.floor(split(seconds).whole / 3600) / 24 + text('common_29');
 }
 
 function split(seconds: number) {

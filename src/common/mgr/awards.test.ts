@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -94,14 +95,34 @@ test('a page swept away by a window or a scene is followed by the next', () => {
   expect(page()).toEqual(['3']);
 });
 
-test('pages wait until the lost connection is confirmed; the new login knows their awards already', () => {
+test('pages wait until the lost connection is confirmed', () => {
   connectionLost.show('lost', () => {});
   showWin3AlertDrop([{ ID: 0, Counts: 77 }]);
   clock.play(5);
   expect(getWin3()).toBeNull();
   enterScene('ViewLogin');
   clock.play(1);
-  expect([page(), balance()[0]]).toEqual([['77'], 1000]);
+  expect(page()).toEqual(['77']);
+});
+
+test('the player has all awards at once, so that a balance told while pages wait is right', () => {
+  showWin3AlertDrop(items(13).map(({ Counts }) => ({ ID: 0, Counts })));
+  expect(balance()[0]).toBe(1091);
+  PlayerRecord.setScore(5000);
+  clock.play(7);
+  expect([getWin3(), balance()[0]]).toEqual([null, 5000]);
+});
+
+test('a page whose scene ends while it is loaded is shown in the next', () => {
+  const load = vi.spyOn(assets, 'load').mockImplementationOnce((...request) => {
+    enterScene('ViewFishing');
+    assets.load(...request);
+  });
+  let closed = 0;
+  showWin3AlertDrop([{ ID: 0, Counts: 8 }], null, true, () => closed++);
+  clock.play(0.1);
+  expect([page(), closed]).toEqual([['8'], 0]);
+  load.mockRestore();
 });
 
 test.each([

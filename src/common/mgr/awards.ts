@@ -10,6 +10,7 @@ import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import type { Win3AlertDrop } from '../../views/win3/Win3AlertDrop';
+import { wear } from '../wear';
 import { connectionLost } from './connectionLost';
 import { sceneBase, sceneName } from './sceneBase';
 
@@ -24,8 +25,6 @@ export interface AwardOptions {
 interface Page {
   items: AwardItem[];
   options: AwardOptions;
-  /** The player gets them when the page opens. */
-  isCredited: boolean;
   closed: (() => void) | undefined;
 }
 
@@ -42,16 +41,22 @@ const pages: Page[] = [];
 /** A page is shown or waits for its moment. */
 let busy = false;
 
-/** Shows awards, twelve on a page and one page at a time, and adds them to what the player has unless `credit` is off. */
+/**
+ * Shows awards, twelve on a page and one page at a time. Unless `credit` is off the player has them at once: a page may
+ * wait, and a balance that the server tells meanwhile knows of them already.
+ */
 export function showWin3AlertDrop(items: AwardItem[] | null, options?: AwardOptions | null, credit = true, closed?: () => void): void {
   if (!items?.length) return;
+  if (credit) {
+    give(items, PlayerRecord);
+    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+  }
   const { closeCallBack, ...shown } = { ...options };
   for (let from = 0; from < items.length; from += itemsOnPage) {
     const isLast = from + itemsOnPage >= items.length;
     pages.push({
       items: items.slice(from, from + itemsOnPage),
       options: shown,
-      isCredited: credit,
       closed: isLast ? (closed ?? closeCallBack) : undefined,
     });
   }
@@ -68,6 +73,7 @@ export function showAward(shown: AwardItem[] | null, real: AwardItem[] | null, d
         if (ID === gold) SocketMananger.send('RedundantResp', { Type: doubleEgg, SubType: Counts });
       }
       give(items, above.seat);
+      for (const { ID = gold } of items) wear(ID);
     }
     LNotificationCenter.postNotification(G.NotifyKey.ON_RECHANGE_COMPLETED);
     LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
@@ -80,21 +86,17 @@ function showNext(): void {
   busy = true;
   const base = sceneName() ? sceneBase() : null;
   if (!base || connectionLost.isShowing) {
-    // The next login tells the new balance with all of it.
-    if (connectionLost.isShowing) for (const page of pages) page.isCredited = false;
     UtilsCoroutine.waitByKey('award page', lookAgain, goOn);
     return;
   }
-  const { items, options, isCredited, closed } = pages.shift() as Page;
+  const page = pages.shift() as Page;
+  const { items, options, closed } = page;
   consoleLog('====通用恭喜获得===:', items);
-  if (isCredited) {
-    give(items, PlayerRecord);
-    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
-  }
   const prepare = (window: Node) => (window.getComponent('Win3AlertDrop') as Win3AlertDrop | null)?.onSetDropInfos(items, options);
   base.showWin(3, 'Win3AlertDrop', prepare, {
-    gone() {
-      if (closed) guarded('awards', closed);
+    gone(end) {
+      if (end === 'late') pages.unshift(page);
+      else if (closed) guarded('awards', closed);
       goOn();
     },
   });

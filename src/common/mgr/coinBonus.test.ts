@@ -1,32 +1,48 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import jbjc from '../../../resources/Toast/jbjc';
 import { BagData } from '../../data/BagData';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { setCoinBonus } from './coinBonus';
-import { loadWindows } from './testScene';
+import { enterScene, loadWindows, textsOf } from './testScene';
 
-class JbjcScript extends Component {
-  info: unknown[] = [];
-  setJCInfo(...info: unknown[]): void {
-    this.info = info;
-  }
-}
-const instantiate = () => new Node().addComponent(JbjcScript).node;
+let button: Node;
 
-beforeEach(() => loadWindows({ 'Toast/jbjc': { instantiate } }));
-afterEach(() => BagData.clearData());
+beforeEach(async () => {
+  await loadWindows({ 'Toast/jbjc': jbjc });
+  button = new Node();
+  enterScene().node.addChild(button);
+});
+afterEach(() => {
+  BagData.clearData();
+  stage.scene?.destroy();
+});
 
-test.each([
-  ['12万', 10733, [120000, 0.8, 0]],
-  ['1.5万', 10734, [15000, 1, 0]],
-  ['1,234 gold', 10732, [1234, 0.5, 0]],
-  [800, 10731, [800, 0.3, 0]],
-  [800, 10016, null],
-  ['nothing', 10734, null],
-])('%j with card %i shows %j', (amount, card, info) => {
+test.each<[string | number, number, number, string[]]>([
+  ['12万', 10733, 0, ['96000']],
+  ['1.5万', 10734, 0, ['15000']],
+  ['1,234 gold', 10732, 0, ['617']],
+  [30000, 10731, 0, ['9000']],
+  [800, 10731, 1, ['+30%']],
+  [800, 10016, 0, []],
+  ['nothing', 10734, 0, []],
+])('%j with card %i in form %i shows %j', (amount, card, kind, texts) => {
   BagData.setItemCnt(card, 1);
-  const parent = new Node();
-  setCoinBonus(parent, 5);
-  setCoinBonus(parent, amount);
-  expect(parent.children.map((tag) => tag.getComponent(JbjcScript)?.info)).toEqual(info ? [info] : []);
+  setCoinBonus(button, 5);
+  setCoinBonus(button, amount, 0, 0, 1, kind);
+  expect(textsOf(button)).toEqual(texts);
+});
+
+test('it follows the best card that is left, and goes with the last', () => {
+  const shown = (cards: Record<number, number>) => {
+    for (const [card, count] of Object.entries(cards)) BagData.setItemCnt(Number(card), count);
+    LNotificationCenter.postNotification(NotifyKey.ON_COIN_JBJC);
+    return textsOf(button);
+  };
+  BagData.setItemCnt(10731, 1);
+  setCoinBonus(button, 1000);
+  expect([shown({ 10733: 1 }), shown({ 10733: 0 }), shown({ 10731: 0 })]).toEqual([['800'], ['300'], []]);
+  expect(button.children).toEqual([]);
 });

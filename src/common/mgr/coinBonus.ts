@@ -1,16 +1,8 @@
 import type { Node } from '#engine/Node';
-import { BagData } from '../../data/BagData';
+import { cardBonus } from '../../data/cardBonus';
 import { ResManager } from '../ResManager';
 import { Orders } from '../utils/Orders';
 import { tell } from './tell';
-
-/** What each bonus card adds to bought gold, the best first. */
-const cards = [
-  [10734, 1],
-  [10733, 0.8],
-  [10732, 0.5],
-  [10731, 0.3],
-] as const;
 
 const wanted = new Orders();
 
@@ -22,20 +14,20 @@ export function setCoinBonus(parent: Node, amount: number | string, y = 0, x = 0
   const isWanted = wanted.place(parent);
   parent.getChildByName('jbjc')?.destroy();
   const gold = typeof amount === 'number' ? amount : readAmount(amount);
-  const factor = cards.find(([card]) => BagData.getItemCnt(card) > 0)?.[1];
-  if (!factor || !gold) return;
+  if (!gold) return;
   ResManager.instance().loadPrefab('Toast/jbjc', (_error, prefab) => {
-    if (!prefab || !parent.isValid || !isWanted()) return;
+    const bonus = cardBonus();
+    if (!bonus || !prefab || !parent.isValid || !isWanted()) return;
     const tag = prefab.instantiate();
     tag.name = 'jbjc';
     tag.setPosition(x, y);
     tag.setScale(scale);
     parent.addChild(tag);
-    tell(tag, 'JbjcScript', 'setJCInfo', gold, factor, kind);
+    tell(tag, 'JbjcScript', 'setJCInfo', gold, bonus, kind);
   });
 }
 
 function readAmount(text: string): number {
   const number = Number.parseFloat(text.replace(/[^\d.]/g, '')) || 0;
-  return Math.round(number * (text.includes('万') ? 10000 : 1));
+  return Math.round(number * (/[万萬]/.test(text) ? 10000 : 1));
 }

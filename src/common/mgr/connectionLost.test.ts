@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -63,6 +64,17 @@ test('an alert swept away comes back, also in the next scene, until the login is
   enterScene('ViewLogin');
   clock.play(0.5);
   expect([texts(), connectionLost.isShowing, confirmed.mock.calls.length]).toEqual([false, false, 0]);
+});
+
+test('an alert whose scene ends while it is loaded is no confirmed one', () => {
+  const load = vi.spyOn(assets, 'load').mockImplementationOnce((...request) => {
+    enterScene('ViewFishing');
+    assets.load(...request);
+  });
+  connectionLost.show('lost', confirmed);
+  clock.play(0.5);
+  expect([textsOf(getWin4()).includes('lost'), confirmed.mock.calls.length]).toEqual([true, 0]);
+  load.mockRestore();
 });
 
 test('a second reason takes the place of the first', () => {

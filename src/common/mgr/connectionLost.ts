@@ -41,15 +41,13 @@ function open(own: Notice): void {
     openAgain();
     return;
   }
-  let came = false;
   const prepare = (window: Node) => {
-    came = true;
     const dialog = window.getComponent('Win3Alert') as Win3Alert | null;
     dialog?.setParams(alertParams({ txt: own.text, desc1: 'game_1357', desc1Func: () => answer(own) }));
   };
   base.showWin(4, 'Win3Alert', prepare, {
     // What can't be shown can't be confirmed either.
-    gone: () => (came ? openAgain() : answer(own)),
+    gone: (end) => (end === 'missing' ? answer(own) : openAgain()),
   });
 }
 

@@ -5,7 +5,7 @@ import { G } from '../../GameUtils/G';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { sceneBase } from './sceneBase';
 
-const prefabs = ['Toast/Toast', 'Toast/LoadingTips', 'Toast/reconnectTip', 'Toast/maskPre', 'Win4/Win3Alert'];
+const prefabs = ['Toast/Toast', 'Toast/LoadingTips', 'Toast/reconnectTip', 'Toast/maskPre', 'Win1/Win1Loading', 'Win4/Win3Alert'];
 
 /** Loads what must show at once when it is needed, also when the network is gone by then. */
 export function loadOverlays(): void {

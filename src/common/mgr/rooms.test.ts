@@ -145,7 +145,9 @@ test.each([
   ['temple', 1, {}, 113, {}],
 ])('the room "%s" %i takes in %j', (kind, level, account, ServerID, how) => {
   player(account);
+  RoomRecord.setSendExitState('riches');
   expect(enterRoom(kind, level, kind === 'by' ? undefined : { MatchType: 3 })).toBe(true);
+  expect(RoomRecord.getSendExitState()).toBeNull();
   expect(log).toEqual([{ UserID: 7, ServerID, ...how }]);
   expect(RoomRecord.getCacheRoomInfo()).toMatchObject({ GameName: kind, Level: level });
 });

@@ -74,6 +74,8 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
 
 function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTimes?: number }): void {
   RoomRecord.cacheRoomInfo(room);
+  // What was to follow on the last room may never have come, as when the connection was lost.
+  RoomRecord.setSendExitState(null);
   showViewFishing({ UserID: PlayerRecord.UserID(), ServerID: room.ServerID, ...how });
 }
 

@@ -47,7 +47,7 @@ export function closeCurWin(name: string): void {
 export function showWin(path: string, done?: (window: Node) => void): void {
   const base = sceneBase();
   ResManager.instance().loadPrefab(path, (_error, prefab) => {
-    if (!prefab) tellMissing(path);
+    if (!prefab) tellMissing();
     if (!prefab || !base?.isValid) return;
     consoleLog('打开界面', path);
     const window = ResManager.instance().instantiateNode(prefab);
@@ -68,7 +68,7 @@ function open(layer: Layer, name: string, prepare?: Prepare, folder = `Win${laye
   if (connectionLost.isShowing || !base) return;
   if (closeFirst) base.closeWin(closeFirst);
   consoleLog(`==打开界面${layer}:`, name);
-  base.showWin(layer, name, prepare, { folder, gone: () => tellMissing(folder + name) });
+  base.showWin(layer, name, prepare, { folder, gone: (end) => end === 'missing' && tellMissing() });
 }
 
 function close(layer: Layer): void {

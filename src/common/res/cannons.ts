@@ -9,6 +9,9 @@ const middle = 36;
 /** The same of a pair of wings. */
 const wingMiddle = 22;
 
+/** Cannons and wings are drawn as large as the room needs them. In an item's place they take this scale. */
+export const asItem = 0.5;
+
 /** Heights of previews that stand higher or lower than the others. */
 const heights: Readonly<Record<number, readonly number[]>> = {
   15: [10201],

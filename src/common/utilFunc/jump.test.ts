@@ -3,6 +3,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { FuncCfg } from '../../data/FuncCfg';
+import { NewHandData } from '../../data/NewHandData';
 import { type Account, PlayerRecord } from '../../data/PlayerRecord';
 import { RoomRecord } from '../../data/RoomRecord';
 import { loadTables } from '../../data/testing/content';
@@ -16,12 +17,18 @@ import { type JumpTarget, lobbyAction } from './jump';
 import { targets } from './jumpTargets';
 
 const log = vi.hoisted((): string[] => []);
-const heard = vi.hoisted(
-  () =>
+const heard = vi.hoisted(() => {
+  /** Every script of a window, with every method. */
+  const script = new Proxy({}, { get: (_, method) => heard(String(method)) });
+  const window = { getComponent: () => script };
+  const heard =
     (name: string) =>
-    (...args: unknown[]) =>
-      void log.push([name, ...args.filter((arg) => typeof arg !== 'function')].join(' ')),
-);
+    (...args: unknown[]): void => {
+      log.push([name, ...args.filter((arg) => typeof arg !== 'function')].join(' '));
+      for (const prepare of args) if (typeof prepare === 'function') prepare(window);
+    };
+  return heard;
+});
 vi.mock('../mgr/windows', () => ({
   ...Object.fromEntries(['showWin', 'showWin1', 'showWin2', 'showWin4', 'closeWin1', 'closeWin2'].map((name) => [name, heard(name)])),
 }));
@@ -99,12 +106,33 @@ test.each([
   [2, 20008, []],
   [3, 30019, ['showWin1 Win1MyseriousShop']],
   [4, 30019, []],
+  [4, 40003, ['showWin1 Win1Shop', 'setShowType 6']],
   [4, 40009, ['showWin2 Win2SevenDayReward']],
   [4, 40001, []],
   [5, 10001, []],
 ])('type %i, target %i in the lobby', (type, target, expected) => {
   jump(type, target);
   expect(log).toEqual(expected);
+});
+
+test.each([GameState.fishing, GameState.isexiting])(
+  'in the lobby, state %i of a room that has gone or never had a scene counts for nothing',
+  (state) => {
+    RoomRecord.setSendExitState('riches');
+    show('ViewMain', state);
+    jump(3, 30004);
+    jump(1, 10005);
+    expect(log).toEqual(['showWin1 Win1Task']);
+  },
+);
+
+test('the first charge names the tasks that are not over', () => {
+  NewHandData.saveNewHandTaskInfo([
+    { ID: 1, IsGet: -1 },
+    { ID: 2, IsGet: 0 },
+  ]);
+  jump(4, 40001);
+  expect(log).toEqual(['showWin2 Win2FirstCharge', 'setTaskIds 2']);
 });
 
 test('whoever left a room for the download gets back into it', () => {
@@ -117,17 +145,17 @@ test('whoever left a room for the download gets back into it', () => {
 });
 
 test.each([
-  ['by', 1, 'next pop-up'],
-  ['by', 2, 'showWin2 Win2ExampleRechargeZY'],
-  ['cpl', 3, 'showWin2 Win2ExampleRechargeLN'],
-  ['by', 4, 'showWin2 Win2ExampleRecharge'],
-  ['cpl', 4, 'next pop-up'],
-  ['hunter', 1, 'showWin2 Win2ExampleRecharge'],
-  ['match', 2, 'next pop-up'],
+  ['by', 1, ['next pop-up']],
+  ['by', 2, ['showWin2 Win2ExampleRechargeZY']],
+  ['cpl', 3, ['showWin2 Win2ExampleRechargeLN']],
+  ['by', 4, ['showWin2 Win2ExampleRecharge', 'setRechargeInfo 8']],
+  ['cpl', 4, ['next pop-up']],
+  ['hunter', 1, ['showWin2 Win2ExampleRecharge', 'setRechargeInfo 2']],
+  ['match', 2, ['next pop-up']],
 ])('the offer in the room "%s" %i', (GameName, Level, expected) => {
   RoomRecord.cacheRoomInfo({ GameName, Level });
   jump(4, 40010);
-  expect(log).toEqual([expected]);
+  expect(log).toEqual(expected);
 });
 
 test.each([

@@ -23,18 +23,14 @@ export const lobbyAction = { pending: null as (() => void) | null };
 /** Goes where a row leads. Windows of the lobby wait until the player has left the room. */
 export function gameJump(target: JumpTarget): void {
   consoleLog('==========gameJump== info:', target);
-  const { GoType, GoTarget } = target;
+  const { GoType } = target;
   if (GoType === 0 || GoType === -1) {
     closeWin1();
     closeWin2();
-  } else if (GoType === lobby && isInRoom()) {
-    // The room's menu jumps again when the server has let the player go.
-    RoomRecord.setSendExitState('jump', 1, target);
   } else if (GoType === lobby && roomController()) {
-    lobbyAction.pending = () => go(GoType, GoTarget);
-    showMain();
+    leaveRoomFor(target);
   } else {
-    go(GoType, GoTarget);
+    go(target);
   }
 }
 
@@ -53,14 +49,19 @@ export function checkGameJumpState({ GoType, GoTarget }: JumpTarget): boolean {
 
 const needsDownload = [10005, 10006, 10007, 30012, 30013, 30014, 30016, 30017];
 
-/** Playing, or already leaving for something else. */
-function isInRoom(): boolean {
-  const isLeaving = gamestate.getstate() === GameState.isexiting && RoomRecord.getSendExitState() !== null;
-  return gamestate.chkCanSendInFishing() || isLeaving;
+function leaveRoomFor(target: JumpTarget): void {
+  const isAsked = gamestate.getstate() === GameState.isexiting && RoomRecord.getSendExitState() !== null;
+  if (gamestate.chkCanSendInFishing() || isAsked) {
+    // The room's menu jumps again when the server has let the player go.
+    RoomRecord.setSendExitState('jump', 1, target);
+    return;
+  }
+  lobbyAction.pending = () => go(target);
+  showMain();
 }
 
-function go(type: number, number: number): void {
-  const target = targets[type]?.[number];
+function go({ GoType, GoTarget }: JumpTarget): void {
+  const target = targets[GoType]?.[GoTarget];
   if (typeof target === 'function') target();
   else if (typeof target === 'object') enterRoom(...target);
   else if (target) (target.startsWith('Win2') ? showWin2 : showWin1)(target);

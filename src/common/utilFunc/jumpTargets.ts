@@ -1,3 +1,4 @@
+import { NewHandData } from '../../data/NewHandData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RoomRecord } from '../../data/RoomRecord';
 import { UserConfigData } from '../../data/UserConfigData';
@@ -95,7 +96,7 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
 /** Whoever left a room for the download gets back into it. */
 function offerDownload(): void {
   showDownApk();
-  if (gamestate.getstate() !== GameState.isexiting) return;
+  if (!roomController() || gamestate.getstate() !== GameState.isexiting) return;
   const room = RoomRecord.getCacheRoomInfo();
   consoleLog('==========gameJump==cachInfo:', room);
   if (room?.GameName && room.Level) enterRoom(room.GameName, room.Level);
@@ -131,7 +132,7 @@ function goToMatch(): void {
 }
 
 function showFirstCharge(): void {
-  const open = above.newbieTasks()?.filter((task) => task.IsGet !== -1);
+  const open = NewHandData.getNewHandTaskInfo()?.filter((task) => task.IsGet !== -1);
   const ids = open?.map((task) => task.ID);
   if (ids) showWin2('Win2FirstCharge', (window) => tell(window, 'Win2FirstCharge', 'setTaskIds', ids));
 }

@@ -30,13 +30,14 @@ export function gotoScene(name: string, done?: () => void): void {
       if (latest !== change || stage.scene !== change.from) return;
       if (error) {
         // The player goes on where they were.
-        closeWin1();
-        tellMissing(`scene/${name}`);
+        if (window.isValid) closeWin1();
+        tellMissing();
         return;
       }
       const show = () => scenes.load(name, done);
       let elapsed = clock.now() - start;
-      if (elapsed >= longEnough) {
+      // A window that something closed has nothing to read either.
+      if (elapsed >= longEnough || !window.isValid) {
         show();
         return;
       }

@@ -73,7 +73,7 @@ export class Animation extends Component {
     let rest = dt * this.speed;
     if (!head || rest <= 0) return;
     // A frame event may stop, pause or hide it, or play another clip.
-    while (this.#head === head && !this.paused && this.life.on) {
+    while (this.#head === head && !this.paused && this.awake) {
       const happened = head.run(rest);
       rest = head.rest;
       if (happened === Playhead.nothing) {

@@ -60,7 +60,7 @@ export class FrameAnimation extends Component {
     let rest = dt * this.speed;
     if (!head || rest <= 0) return;
     // A callback may stop, pause or hide it, or play something else.
-    while (this.#head === head && this.playing && this.life.on) {
+    while (this.#head === head && this.playing && this.awake) {
       const happened = head.run(rest);
       rest = head.rest;
       if (happened === Playhead.nothing) return;

@@ -35,7 +35,7 @@ export class Skeleton extends Drawable {
   private stale = true;
   #boneNodes: BoneNodes | null = null;
   private readonly listener: TrackListener = {
-    mayGoOn: () => this.life.on && !this.paused,
+    mayGoOn: () => this.awake && !this.paused,
     event: (entry, name) => guarded('skeleton event', () => this.onEvent?.(entry, name)),
     passed: (entry) => this.tellPassed(entry),
   };

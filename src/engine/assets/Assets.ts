@@ -40,6 +40,8 @@ export class Assets {
   private reader: AssetReader | null = null;
   private readonly loaded = new Map<string, unknown>();
   private readonly waiting = new Map<string, Promise<unknown>>();
+  /** Those who ask at the same time share the list and the pages. */
+  private readonly atlases = new Map<string, Promise<Atlas>>();
   /** Loads begun and ended since the start, for whoever shows their progress. */
   readonly loads = { begun: 0, ended: 0 };
 
@@ -142,16 +144,15 @@ export class Assets {
   }
 
   /** The atlas's list of pictures, without their pages. */
-  private async atlas(path: string): Promise<Atlas> {
-    const key = `list:${path}`;
-    const known = this.loaded.get(key) as Atlas | undefined;
-    if (known) return known;
-    const file = (await this.file(this.index.atlases, path)) as AtlasFile;
-    const reader = this.reader as AssetReader;
-    // Two that asked at once must share the pages.
-    const first = this.loaded.get(key) as Atlas | undefined;
-    const atlas = first ?? new Atlas(path, file, (page) => reader.picture(page));
-    this.loaded.set(key, atlas);
+  private atlas(path: string): Promise<Atlas> {
+    let atlas = this.atlases.get(path);
+    if (!atlas) {
+      const reader = this.reader as AssetReader;
+      atlas = this.file(this.index.atlases, path).then((file) => new Atlas(path, file as AtlasFile, (page) => reader.picture(page)));
+      this.atlases.set(path, atlas);
+      // Whoever asks after a failure tries again.
+      atlas.catch(() => this.atlases.delete(path));
+    }
     return atlas;
   }
 

@@ -62,6 +62,6 @@ export abstract class Collider extends Component {
   /** After a change of the values that the shape is made of. */
   protected reshape(): void {
     this.stale = true;
-    if (this.life.on) collisions.reshape(this);
+    if (this.awake) collisions.reshape(this);
   }
 }

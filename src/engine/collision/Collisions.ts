@@ -83,7 +83,7 @@ export class Collisions {
       const one = pairs[i] as Collider;
       const other = pairs[i + 1] as Collider;
       // An earlier contact of this step may have ended either.
-      if (!one.life.on || !other.life.on) continue;
+      if (!one.awake || !other.awake) continue;
       const parts = listeners(one.node);
       const otherParts = listeners(other.node);
       for (const part of parts) hear(part, other, one);

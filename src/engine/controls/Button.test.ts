@@ -4,6 +4,7 @@ import { Sprite } from '../draw/Sprite';
 import { Node } from '../Node';
 import { reportErrorsTo } from '../report';
 import { stage } from '../Stage';
+import { Label } from '../text/Label';
 import { ManualClock } from '../time/ManualClock';
 import { Finger } from '../touch/Finger';
 import type { TouchEvent } from '../touch/TouchEvent';
@@ -172,8 +173,9 @@ test('a prefab may have it out of use before its pictures are there', () => {
   const picture = new Node();
   node.addChild(picture);
   const sprite = picture.addComponent(Sprite);
+  const text = picture.addComponent(Label);
   stage.scene?.addChild(node);
-  expect(sprite.grey).toBe(true);
+  expect([sprite.grey, text.grey]).toEqual([true, true]);
 });
 
 test('the pressed look ends with the touch, and at once when the button is hidden', () => {

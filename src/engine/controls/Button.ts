@@ -2,6 +2,7 @@ import { Sprite } from '../draw/Sprite';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { Point } from '../Matrix';
 import type { Node } from '../Node';
+import { TextDrawable } from '../text/TextDrawable';
 import { clock } from '../time/Clock';
 import { isOver } from '../touch/area';
 import type { TouchEvent } from '../touch/TouchEvent';
@@ -20,7 +21,7 @@ export class Button extends TouchReceiver implements PressRules {
   pressScale = 0.92;
   pressColor: number | null = null;
   pressFrame: SpriteFrame | null = null;
-  /** The pictures lose their colour while the button can't be used. */
+  /** Pictures and texts lose their colour while the button can't be used. */
   greyWhenOff = true;
 
   private usable = true;
@@ -98,6 +99,7 @@ export class Button extends TouchReceiver implements PressRules {
 
   private showUse(): void {
     if (!this.greyWhenOff) return;
-    for (const sprite of (this.target ?? this.node).getComponentsInChildren(Sprite)) sprite.grey = !this.usable;
+    const look = this.target ?? this.node;
+    for (const shown of [...look.getComponentsInChildren(Sprite), ...look.getComponentsInChildren(TextDrawable)]) shown.grey = !this.usable;
   }
 }

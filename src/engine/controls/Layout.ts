@@ -25,7 +25,7 @@ export class Layout extends Component {
   updateLayout(): void {
     if (this.busy || !this.node) return;
     this.busy = true;
-    if (this.life.on) this.watch(this.node.children);
+    if (this.awake) this.watch(this.node.children);
     const children = this.node.children.filter((child) => child.active);
     for (const child of children) child.getComponent(Layout)?.updateLayout();
     if (this.direction === 'horizontal') this.layRow(children);

@@ -44,7 +44,7 @@ export class ScrollView extends TouchReceiver {
   }
   set content(node: Node | null) {
     this.inner = node;
-    if (this.life.on) this.watch();
+    if (this.awake) this.watch();
   }
 
   get offset(): Point {

@@ -46,7 +46,7 @@ export class VirtualList extends ScrollView {
   set count(value: number) {
     this.total = Math.max(0, Math.floor(value) || 0);
     this.lines = null;
-    if (this.life.on) this.refit();
+    if (this.awake) this.refit();
   }
 
   /** The chosen page; -1 while the list is empty. */
@@ -101,7 +101,7 @@ export class VirtualList extends ScrollView {
 
   protected override place(): void {
     super.place();
-    if (this.life.on) this.showRows();
+    if (this.awake) this.showRows();
   }
 
   /** Its content's size is its own work. */

@@ -75,7 +75,7 @@ export class Renderer {
     if (alpha <= 0) return;
     node.refreshWorld();
     const drawable = node.drawable;
-    if (drawable?.life.on) {
+    if (drawable?.awake) {
       this.pen.alpha = alpha;
       try {
         drawable.draw(this.pen);
@@ -86,7 +86,7 @@ export class Renderer {
     const children = node.children;
     if (children.length === 0) return;
     const found = node.getComponent(Clip);
-    const clip = found?.life.on ? found : null;
+    const clip = found?.awake ? found : null;
     if (clip && !this.clips.push(clip)) return;
     for (let i = 0; i < children.length; i++) {
       const child = children[i] as Node;

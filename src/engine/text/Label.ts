@@ -78,14 +78,14 @@ export class Label extends TextDrawable {
     const left = (node.width - layout.width) * alignment[this.align] - node.anchorX * node.width;
     const top = (1 - node.anchorY) * node.height - (node.height - layout.height) * alignment[this.vertical];
     if (!bitmap) {
-      this.#picture.draw(pen, node, layout, view, left, top, corners);
+      this.#picture.draw(pen, node, layout, view, left, top, corners, this.grey);
       return;
     }
     const { cached } = this;
     if (cached.layout !== layout || cached.left !== left || cached.top !== top || cached.corners !== corners) {
       this.cached = { layout, left, top, corners, meshes: bitmap.meshes(layout, view, left, top, corners) };
     }
-    for (const mesh of this.cached.meshes) pen.mesh(mesh, node.world, corners ? 0xffffff : node.color);
+    for (const mesh of this.cached.meshes) pen.mesh(mesh, node.world, corners ? 0xffffff : node.color, 'normal', this.grey);
   }
 
   override onDestroy(): void {

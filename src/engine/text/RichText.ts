@@ -51,7 +51,7 @@ export class RichText extends TextDrawable {
   draw(pen: Pen): void {
     const { node, layout, view, left, top } = this;
     if (layout.pieces.some((piece) => !piece.run.picture)) {
-      this.#picture.draw(pen, node, layout, view, left, top, null);
+      this.#picture.draw(pen, node, layout, view, left, top, null, this.grey);
     }
     for (const { run, x, y } of layout.pieces) {
       if (!run.picture) continue;
@@ -60,7 +60,7 @@ export class RichText extends TextDrawable {
       const scaleY = height / frame.fullHeight;
       const x0 = left + x + frame.left * scaleX;
       const y1 = top - y + height - frame.top * scaleY;
-      pen.quad(frame, x0, y1 - frame.height * scaleY, x0 + frame.width * scaleX, y1, node.world, 0xffffff);
+      pen.quad(frame, x0, y1 - frame.height * scaleY, x0 + frame.width * scaleX, y1, node.world, 0xffffff, 'normal', this.grey);
     }
   }
 

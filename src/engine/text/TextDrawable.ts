@@ -4,6 +4,9 @@ import type { TextStyle } from './TextStyle';
 
 /** What labels and rich texts have in common. The node's size is right as soon as a property was set. */
 export abstract class TextDrawable extends Drawable {
+  /** Colourless, as on a button that can't be used. */
+  grey = false;
+
   protected style: TextStyle = {
     size: 20,
     bold: true,

@@ -27,7 +27,7 @@ export class TextPicture {
   private scale = 1;
 
   /** `left` and `top`: where the layout begins in the node's space. */
-  draw(pen: Pen, node: Node, layout: TextLayout, view: TextView, left: number, top: number, corners: Corners | null): void {
+  draw(pen: Pen, node: Node, layout: TextLayout, view: TextView, left: number, top: number, corners: Corners | null, grey: boolean): void {
     const { painted } = this;
     const { color } = node;
     const same = painted.layout === layout && painted.color === color && painted.corners === corners && painted.screenScale === screenScale;
@@ -38,7 +38,7 @@ export class TextPicture {
     // Letters are sharp on whole pixels.
     const x = Math.round((left + view.left) * this.scale) / this.scale;
     const y = Math.round((top - view.top) * this.scale) / this.scale;
-    pen.quad(this.frame, x, y - this.frame.height, x + this.frame.width, y, node.world, 0xffffff);
+    pen.quad(this.frame, x, y - this.frame.height, x + this.frame.width, y, node.world, 0xffffff, 'normal', grey);
   }
 
   dispose(): void {

@@ -2,8 +2,12 @@ import { guarded } from '../report';
 
 /** Whoever started a timer: it runs only while its owner is awake, and ends with it. */
 export interface TimerOwner {
-  readonly life: { readonly on: boolean; readonly dead: boolean };
+  readonly awake: boolean;
+  readonly life: { readonly dead: boolean };
 }
+
+/** Owner of timers that belong to the program as a whole: it never sleeps. */
+export const program: TimerOwner = { awake: true, life: { dead: false } };
 
 interface Timer {
   owner: TimerOwner;
@@ -70,7 +74,7 @@ export class Timers {
     const count = timers.length;
     for (let i = 0; i < count; i++) {
       const timer = timers[i] as Timer;
-      if (timer.dead || !timer.owner.life.on) continue;
+      if (timer.dead || !timer.owner.awake) continue;
       timer.since += dt;
       timer.wait -= dt;
       if (timer.wait > 1e-6) continue;

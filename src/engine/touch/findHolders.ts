@@ -26,14 +26,14 @@ function search(node: Node, x: number, y: number, holders: Holder[]): boolean {
   if (!node.awake) return false;
   const clip = node.getComponent(Clip);
   const over = clip?.round ? isOverEllipse : isOver;
-  if (!clip?.life.on || over(node, x, y)) {
+  if (!clip?.awake || over(node, x, y)) {
     for (let i = node.children.length - 1; i >= 0; i--) {
       if (search(node.children[i] as Node, x, y, holders)) return true;
     }
   }
   if (!isTouched(node, x, y)) return false;
   add(node, holders);
-  return !node.getComponent(TouchThrough)?.life.on;
+  return !node.getComponent(TouchThrough)?.awake;
 }
 
 function isTouched(node: Node, x: number, y: number): boolean {
@@ -43,7 +43,7 @@ function isTouched(node: Node, x: number, y: number): boolean {
 
 /** The components that take touches at the moment. */
 export function receivers(node: Node): TouchReceiver[] {
-  return node.getComponents(TouchReceiver).filter((receiver) => receiver.life.on);
+  return node.getComponents(TouchReceiver).filter((receiver) => receiver.awake);
 }
 
 function add(node: Node, holders: Holder[]): void {

@@ -28,10 +28,12 @@ describe('receiving', () => {
     return heard;
   }
 
-  test('frames of one packet arrive in order, also one with an empty body', () => {
+  test('frames of one packet arrive in order, also one with an empty body or another magic', () => {
     const { server } = enterLobby();
     const heard = listen();
-    server.deliver(join(server.frame('SyncTime', { ServerTime: 5 }), server.frame('HeartBeat'), server.frame('SyncTime')));
+    const strange = server.frame('SyncTime');
+    strange[0] = 1;
+    server.deliver(join(server.frame('SyncTime', { ServerTime: 5 }), server.frame('HeartBeat'), strange));
     expect(heard).toEqual([5, {}, undefined]);
   });
 

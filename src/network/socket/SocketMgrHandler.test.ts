@@ -151,8 +151,8 @@ describe('a refusal', () => {
     [Code.Retry, ['server_1'], 'ViewMain', true],
     [999, ['server_94 999'], 'ViewMain', true],
     [Code.MonthCard_Award_Got, [], 'ViewMain', true],
-    [Code.ServerClosed, ['server_5'], 'ViewLogin', false],
-    [Code.Version_Update, ['server_94'], 'ViewLogin', false],
+    [Code.ServerClosed, ['server_5'], 'ViewMain', true],
+    [Code.Version_Update, ['server_94 9'], 'ViewMain', true],
     [Code.RepeatLogin, ['您的账号在其他设备上登陆'], 'ViewLogin', false],
     [Code.OtherMachineLogin, ['server_16'], 'ViewLogin', false],
     [Code.Player_Max_Limit, ['server_94 102', 'server_36'], 'ViewMain', true],
@@ -182,15 +182,19 @@ describe('a refusal', () => {
     expect(said).toEqual([expect.stringContaining('2026-03-05')]);
   });
 
-  test('of the login on a restored connection is no end: the next one is tried', () => {
+  test.each([
+    [Code.Retry, 'no end: the next one is tried', [false, true, undefined]],
+    [Code.BlackList, 'the end', [false, false, 'server_10']],
+    [Code.Version_Update, 'the end', [false, false, 'server_94']],
+  ])('%d of the login on a restored connection is %s', (code, _, outcome) => {
     const { clock, server, screen } = enterLobby();
     server.silent = true;
     server.cut();
     clock.pass(4);
     server.silent = false;
-    server.push('OperateError', { ErrorCode: Code.Retry });
+    server.push('OperateError', { ErrorCode: code });
     clock.pass(6);
-    expect([screen.restoring, server.hasPlayer]).toEqual([false, true]);
+    expect([screen.restoring, server.hasPlayer, screen.dialog?.text]).toEqual(outcome);
   });
 });
 

@@ -8,7 +8,6 @@ import { whenSceneRuns } from './whenSceneRuns';
 
 /** What some refusals do before the common rule; those that return true have said all. */
 const special: Partial<Record<Code, () => unknown>> = {
-  [Code.Version_Update]: () => endGame('server_94', [Code.Version_Update]),
   [Code.Passwd_Incorrect]: forgetAccount,
   [Code.RepeatLogin]: () => endGame('您的账号在其他设备上登陆'),
   [Code.OtherMachineLogin]() {
@@ -32,13 +31,16 @@ export function handleServerError(code: number): void {
   if (entry?.extra) forgetAccount();
   const text = entry?.desc ?? 'server_94';
   const params = entry ? [] : [code];
-  if (entry?.socket === false) {
+  const isLogin = !SocketMananger.loggedIn;
+  const closes = entry?.socket === false || code === Code.Version_Update;
+  // The next login would be refused as well.
+  if (isLogin && closes) {
     endGame(text, params);
-  } else {
-    above.ui.toast(text, params);
-    // It was the login that was refused. The next one begins anew.
-    if (!SocketMananger.loggedIn) SocketMananger.disconnect();
+    return;
   }
+  above.ui.toast(text, params);
+  // In the game the connection is then restored: the server may be back soon, or refuse the login for good.
+  if (isLogin || closes) SocketMananger.disconnect();
 }
 
 /**

@@ -1,3 +1,4 @@
+import { ColorAssembler } from '#common/ColorAssembler';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Layout } from '#engine/controls/Layout';
 import { Widget } from '#engine/controls/Widget';
@@ -60,6 +61,8 @@ export interface TextProps extends Base {
   outline?: number;
   /** Width of that line; an eighth of the size if not given. */
   outlineWidth?: number;
+  /** Colour of the letters' lower edge, into which the white of the upper one fades. */
+  fade?: number;
   align?: 'left' | 'center' | 'right';
   valign?: 'top' | 'center' | 'bottom';
   lineHeight?: number;
@@ -72,7 +75,7 @@ export interface TextProps extends Base {
 }
 
 /** A text in one style, white unless a colour is given. */
-export const Text = tag(Label, ({ text, string, params, ...props }: TextProps) => {
+export const Text = tag(Label, ({ text, string, params, fade, ...props }: TextProps) => {
   const { size = 22, outline, outlineWidth = size / 8, align = 'center', font, ...more } = props;
   const { width, height } = props;
   const values = {
@@ -88,7 +91,11 @@ export const Text = tag(Label, ({ text, string, params, ...props }: TextProps) =
     font: font ? fontRef(font) : undefined,
     string,
   };
-  return node({ anchor: [{ left: 0, center: 0.5, right: 1 }[align], 0.5], ...more }, [part(Label, values), ...localizedText(text, params)]);
+  return node({ anchor: [{ left: 0, center: 0.5, right: 1 }[align], 0.5], ...more }, [
+    part(Label, values),
+    ...localizedText(text, params),
+    ...(fade === undefined ? [] : [part(ColorAssembler, { endColor: fade })]),
+  ]);
 });
 
 function localizedText(text: string | undefined, params?: (string | number)[]): PartSpec[] {
@@ -190,8 +197,8 @@ export const Edge = tag(Widget, ({ left, right, top, bottom, centerX, centerY, .
 export const Blocker: Tag<Base, EngineNode> = (props) =>
   node(props, [part(InputBlocker), part(Widget, { left: 0, right: 0, top: 0, bottom: 0, toScene: true })]);
 
-/** Such a blocker that also dims what lies below it. */
-export const Shade: Tag<Base, EngineNode> = ({ parts = [], ...props }) =>
+/** Such a blocker that also dims what lies below it, `after` some seconds. */
+export const Shade: Tag<Base & { after?: number }, EngineNode> = ({ parts = [], after = 0, ...props }) =>
   node({ color: 0x020c1f, opacity: 150, ...props }, [
     part(Sprite, { customSize: true, frame: whiteFrame }),
     part(InputBlocker),
@@ -199,8 +206,8 @@ export const Shade: Tag<Base, EngineNode> = ({ parts = [], ...props }) =>
     moves(
       {
         opacity: [
-          [0, 0],
-          [0.15, props.opacity ?? 150],
+          [after, 0],
+          [after + 0.15, props.opacity ?? 150],
         ],
       },
       false,

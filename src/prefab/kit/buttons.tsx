@@ -7,8 +7,9 @@ import { type Base, type Handler, handlers, node, tag } from '../tag';
 import { Picture, Text, type TextProps } from './basics';
 import { Frame, frameValues, kitPicture } from './frames';
 
-/** Outline of the letters on each material. */
+/** Outline of the letters on each material, and the colour of their lower edge. */
 const ink = { green: 0x14560f, yellow: 0x7a3605, blue: 0x0b3c86, red: 0x6b0d10 };
+const shine = { green: 0xd3ffb0, yellow: 0xffe9a0, blue: 0xb4e2ff, red: 0xffd0b8 };
 
 export interface ButtonProps extends Base {
   /** Text key. */
@@ -28,7 +29,7 @@ export const Button = tag(ButtonControl, (props: ButtonProps) => {
   const { text, string, look = 'green', small = false, size = small ? 23 : 29, icon, click, ...base } = props;
   const width = base.width ?? (small ? 124 : 176);
   const height = base.height ?? (small ? 50 : 66);
-  const room = width - height * 0.7 - (icon ? 34 : 0);
+  const room = width - height * 0.5 - (icon ? 34 : 0);
   return node(
     { ...base, width, height },
     [part(Sprite, frameValues(small ? `btn_${look}_small` : `btn_${look}`)), part(ButtonControl, { clicks: handlers(click) })],
@@ -40,6 +41,7 @@ export const Button = tag(ButtonControl, (props: ButtonProps) => {
         string={string}
         size={size}
         outline={ink[look]}
+        fade={shine[look]}
         width={room}
         height={height - 12}
         x={icon ? 17 : 0}
@@ -94,7 +96,7 @@ function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, 
 /** One of several pages, above a window's content. Stands in `Tabs`. */
 export const Tab = tag(Toggle, (props: TabProps) => {
   const { text, string, width = 170, height = 58 } = props;
-  const room = { width: width - 30, height: height - 14, size: 25 };
+  const room = { width: width - 22, height: height - 12, size: 25, wrap: true };
   return twoFaced(
     props,
     width,

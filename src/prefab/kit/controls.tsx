@@ -9,21 +9,37 @@ import { VirtualList } from '#engine/controls/VirtualList';
 import { Clip } from '#engine/draw/Clip';
 import { Sprite } from '#engine/draw/Sprite';
 import { Label } from '#engine/text/Label';
+import { BarRider } from '#GamePrefab/BarRider';
+import { DrawnFish } from '#GamePrefab/DrawnFish';
 import type { ScriptedPrefab } from '../prefab';
-import { PartRef, part } from '../Spec';
+import { PartRef, part, picture } from '../Spec';
 import { type Base, type Handler, handlers, node, tag } from '../tag';
-import { Picture, Text } from './basics';
+import { Node, Picture, Text } from './basics';
 import { Frame, frameValues } from './frames';
+import { drifts, sway } from './moves';
 
 export interface BarProps extends Base {
   look?: 'green' | 'gold' | 'blue';
   /** 0 to 1. */
   value?: number;
+  /** A fish swims at its end, for those who wait. */
+  fish?: boolean;
 }
 
 /** A progress bar. */
-export const Bar = tag(ProgressBar, ({ look = 'green', value = 0, width = 200, height = 24, ...base }: BarProps) => {
-  const bar = <Frame name="bar" look={`bar_${look}`} width={width - 8} height={height - 8} x={4 - width / 2} y={1} anchor={[0, 0.5]} />;
+export const Bar = tag(ProgressBar, ({ look = 'green', value = 0, fish, width = 200, height = 24, ...base }: BarProps) => {
+  const bar = (
+    <Frame name="bar" look={`bar_${look}`} width={width - 8} height={height - 8} x={4 - width / 2} y={1} anchor={[0, 0.5]}>
+      {fish && (
+        <Node parts={[part(BarRider)]}>
+          <Node
+            scale={0.5}
+            parts={[drifts({ y: sway(-2, 5, 1.1) }), part(DrawnFish, { frame: picture('res/login/clownfish'), beat: 0.6 })]}
+          />
+        </Node>
+      )}
+    </Frame>
+  );
   return node({ ...base, width, height }, [part(Sprite, frameValues('bar_back')), part(ProgressBar, { bar, progress: value })], [bar]);
 });
 

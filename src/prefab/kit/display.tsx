@@ -1,5 +1,6 @@
 import { RedDot } from '#common/RedDot';
 import type { Key } from '#engine/animation/SkeletonSource';
+import { Sprite } from '#engine/draw/Sprite';
 import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { part } from '../Spec';
@@ -7,7 +8,7 @@ import { type Base, type Handler, node, type Tag, tag } from '../tag';
 import { Node, Picture, Text } from './basics';
 import { PictureButton } from './buttons';
 import { Frame } from './frames';
-import { moves } from './moves';
+import { drifts, moves } from './moves';
 
 /** The mark of something new, for an upper right corner. With `ids` it shows while the client has one of these numbers open. */
 export const RedPoint: Tag<Base & { ids?: readonly number[] }, EngineNode> = ({ ids, ...base }) =>
@@ -44,10 +45,22 @@ export const Banner = tag(
       [],
       [
         <Frame look="ribbon" width={width} height={84} />,
-        <Text text={text} string={string} size={size} outline={0x6b0d10} width={width - 180} height={56} y={6} />,
+        <Text text={text} string={string} size={size} outline={0x6b0d10} fade={0xffd66e} width={width - 180} height={56} y={6} />,
       ],
     ),
 );
+
+/** A star that flashes on something precious, every few seconds; several on one thing take turns by `after`. */
+export const Glint = tag(Sprite, ({ after = 0, ...base }: Base & { after?: number }) => {
+  const flash = (size: number): Key[] => [
+    [after, 0],
+    [after + 0.25, size, 'smooth'],
+    [after + 0.7, 0],
+    [4.2, 0],
+  ];
+  const size = typeof base.scale === 'number' ? base.scale : 1;
+  return <Picture src="res/ui/kit/glint" {...base} parts={[drifts({ scaleX: flash(size), scaleY: flash(size), angle: turn(4.2) })]} />;
+});
 
 /** A fish that chases round a ship's wheel, while the player waits. */
 export const Spinner: Tag<Base, EngineNode> = (base) =>

@@ -1,3 +1,4 @@
+import { Countdown as CountdownScript } from '#common/Countdown';
 import { E_NumericScrollingType, NumericScrolling } from '#common/NumericScrolling';
 import { part } from '../Spec';
 import { tag } from '../tag';
@@ -18,3 +19,8 @@ export const Growing = tag(NumericScrolling, ({ step, every, separator = ',', fr
   const values = { scrollingType, addValue: step, scrollingSpeed: every, separator, sectionStartRatio: from };
   return <Text {...text} parts={[...parts, part(NumericScrolling, values)]} />;
 });
+
+/** How long it is until a moment: `count(until)`. */
+export const Countdown = tag(CountdownScript, ({ parts = [], ...text }: TextProps) => (
+  <Text {...text} parts={[...parts, part(CountdownScript)]} />
+));

@@ -1,3 +1,4 @@
+import type { Key } from '#engine/animation/SkeletonSource';
 import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { InputBlocker } from '#engine/touch/InputBlocker';
@@ -6,6 +7,7 @@ import { type Base, type Handler, node, type Tag, tag } from '../tag';
 import { Text } from './basics';
 import { CloseButton } from './buttons';
 import { Frame } from './frames';
+import { moves } from './moves';
 
 export interface WindowProps extends Base {
   /** Text key of the title; without one there is no plate. */
@@ -28,14 +30,23 @@ export const Window: Tag<WindowProps, EngineNode> = ({ title, close, width = 960
     ],
   );
 
+/** The title falls into its place as soon as the window stands. */
+const landing: Key[] = [
+  [0.28, 1, 'smooth'],
+  [0.37, 1.12, 'smooth'],
+  [0.48, 0.98, 'smooth'],
+  [0.54, 1],
+];
+const lands = moves({ scaleX: landing, scaleY: landing }, false);
+
 /** The golden plate with a window's title. */
-export const Title = tag(Label, ({ text, width = 330, ...base }: Base & { text: string }) =>
+export const Title = tag(Label, ({ text, width = 370, ...base }: Base & { text: string }) =>
   node(
     { name: 'title', ...base, width, height: 76 },
-    [],
+    [lands],
     [
       <Frame look="title" width={width} height={76} />,
-      <Text text={text} size={36} outline={0x6b3208} width={width - 70} height={60} y={3} />,
+      <Text text={text} size={36} outline={0x6b3208} fade={0xffd66e} width={width - 56} height={60} y={3} />,
     ],
   ),
 );

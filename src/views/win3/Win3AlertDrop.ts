@@ -11,15 +11,16 @@ import { Mgr } from '../../common/Mgr';
 import type { AwardOptions } from '../../common/mgr/awards';
 import { Res } from '../../common/Res';
 import { ResManager } from '../../common/ResManager';
+import { asItem } from '../../common/res/cannons';
 import { UtilFunc } from '../../common/UtilFunc';
 import { WinBase } from '../../common/WinBase';
+import { wear } from '../../common/wear';
 import { CannonData } from '../../data/CannonData';
 import { FuncCfg } from '../../data/FuncCfg';
+import { AudioManager } from '../../GameUtils/AudioManager';
 import type { AwardItem } from '../../GameUtils/above';
 import { Func } from '../../GameUtils/Func';
-import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 const itemsInLine = 6;
@@ -69,6 +70,7 @@ export class Win3AlertDrop extends WinBase {
   /** Title and items come once the window stands. */
   override onEnterComplete(): void {
     const { title, parentNode } = this;
+    AudioManager.sound(AudioManager.GAME_SFX.reward);
     if (title) {
       title.node.active = true;
       title.setAnimation(0, 'open');
@@ -99,7 +101,7 @@ export class Win3AlertDrop extends WinBase {
     const { ID = 0 } = item;
     const frame = cell.getChildByName('bg');
     const icon = Res.imgItem(ID);
-    icon.setScale(CannonData.isCannonorWing(ID) ? 0.5 : 0.8);
+    icon.setScale(CannonData.isCannonorWing(ID) ? asItem : 0.8);
     frame?.addChild(icon);
     if (framed.includes(ID)) frame?.getComponent(Sprite)?.destroy();
     const [place, text] = describe(item);
@@ -108,7 +110,7 @@ export class Win3AlertDrop extends WinBase {
     const double = cell.getChildByName('vipDouble');
     if (double) double.active = isDoubleVip;
     parentNode.addChild(cell);
-    if (CannonData.isCannonorWing(ID)) wear(ID);
+    wear(ID);
   }
 }
 
@@ -119,15 +121,4 @@ function describe({ ID = 0, Counts = 0, Expire = 0, ShowExpire = 0 }: AwardItem)
   if (ShowExpire > 0) return ['desLabel', Func.fmtSecToLnDHM(ShowExpire)];
   if (Expire > 0) return ['desLabel', Func.fmtSecToLnDHM(Expire - GlobalTimer.getServerTimeM())];
   return ['numLabel', Func.converToBigZhCNStr(Counts)];
-}
-
-/** A new cannon or wing is worn at once, unless the player only gets it when the page has gone. */
-function wear(id: number): void {
-  if (CannonData.isWing(id)) {
-    if (CannonData.chkIsValid(CannonData.getWingCfg(id))) CannonData.setWingId(id);
-  } else if (CannonData.chkIsHave(id)) {
-    CannonData.setPaoId(id);
-  }
-  LNotificationCenter.postNotification(G.NotifyKey.ON_CHANGE_TOTARGETPAO);
-  LNotificationCenter.postNotification(G.NotifyKey.ON_COIN_BUFF);
 }

@@ -44,6 +44,7 @@ export class Win4Guide extends WinBase {
   onBtnClicked(event: TouchEvent): void {
     CommonUtils.doubleClickAvoid(event);
     this.callBack?.();
-    Mgr.closeWin4();
+    // It may have opened something in this one's place.
+    if (this.isValid) Mgr.closeWin4();
   }
 }

@@ -26,7 +26,7 @@ const skeleton = figure({
   light: {
     on: 'root',
     at: [0, -70],
-    picture: picture(700, 420, oval(0, 0, 350, 210, glow('#fff6b0e0', '#ffb02e60 50%', '#ff8a1a00'))),
+    picture: picture(700, 420, oval(0, 0, 350, 210, glow('#fff4dce0', '#ffd2b460 50%', '#ffc8b000'))),
     glow: true,
   },
   heap: { on: 'root', at: [0, 6], picture: picture(660, 130, heap(290, 52, 21), [330, 100]) },

@@ -66,7 +66,7 @@ const skeleton = figure({
   light: {
     on: 'root',
     at: [0, -330],
-    picture: picture(1100, 620, oval(0, 0, 550, 310, glow('#fff6b0e0', '#ffb02e70 45%', '#ff8a1a00'))),
+    picture: picture(1100, 620, oval(0, 0, 550, 310, glow('#fff4dce0', '#ffd2b470 45%', '#ffc8b000'))),
     glow: true,
   },
   fan: { on: 'root', scale: 1.2, at: [0, -230], picture: picture(660, 420, fan('#e0302c'), [330, 320]) },

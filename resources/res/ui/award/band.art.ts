@@ -2,22 +2,24 @@ import { across, ball, down, oval, picture, shape } from '../../../../tools/art/
 import { ink } from '../../../../tools/art/items';
 import { text } from '../../../../tools/art/text';
 
-const fading = (colour: string, strength: string) =>
-  across(`${colour}00`, `${colour}${strength} 38%`, `${colour}${strength} 62%`, `${colour}00`);
+/** Comes and goes at the sides along a soft curve: a straight one would show where it ends. */
+function fading(colour: string, strength: number): string {
+  const steps = [0, 0.15, 0.3, 0.45, 0.6, 0.75, 0.9, 1];
+  const stop = (part: number, place: number) => {
+    const alpha = Math.round(part * part * (3 - 2 * part) * strength * 255);
+    return `${colour}${alpha.toString(16).padStart(2, '0')} ${(place * 100).toFixed(1)}%`;
+  };
+  return across(...steps.map((part) => stop(part, part * 0.37)), ...steps.map((part) => stop(1 - part, 0.63 + part * 0.37)));
+}
+const strip = (top: number, high: number, paint: string) => shape(`M-300 ${top}H300V${top + high}H-300Z`, paint);
 const border = (y: number) =>
-  shape(`M-300 ${y - 5}L300 ${y - 5}L300 ${y + 5}L-300 ${y + 5}Z`, fading('#4a1a05', 'e0')) +
-  shape(`M-300 ${y - 2.6}L300 ${y - 2.6}L300 ${y + 2.2}L-300 ${y + 2.2}Z`, fading('#ffd25a', 'ff'));
+  strip(y - 5, 10, fading('#4a1a05', 0.9)) + strip(y - 2.6, 4.8, fading('#ffd25a', 1)) + strip(y - 2.4, 1.6, fading('#fffbd0', 0.9));
+/** Light that the upper border throws on the band; only this much of it keeps its height. */
+const shine = [7, 5.4, 3.8, 2.2].map((high) => strip(-21, high, fading('#6fc0ff', 0.14))).join('');
 
 export default {
   /** A dark band over the whole screen, on which rewards lie. Its middle and its height stretch. */
-  band: picture(
-    600,
-    60,
-    shape('M-300 -26L300 -26L300 26L-300 26Z', fading('#0a1c44', 'd0')) +
-      shape('M-300 -26L300 -26L300 -12L-300 -12Z', fading('#4f9be0', '38')) +
-      border(-25) +
-      border(25),
-  ),
+  band: picture(600, 60, strip(-25, 50, fading('#0b1c4c', 0.86)) + shine + border(-25) + border(25)),
   /** On what the VIP level has doubled. */
   double: picture(
     62,

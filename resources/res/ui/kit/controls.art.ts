@@ -175,20 +175,6 @@ function arrow(): string {
     .toString();
 }
 
-function halo(): string {
-  const art = new Canvas(256, 256);
-  const rays = Array.from(
-    { length: 12 },
-    (_, i) => `<path d="M128 128 L106 0 H150Z" fill="#fff6c4" opacity="${i % 2 ? 0.28 : 0.5}" transform="rotate(${i * 30} 128 128)"/>`,
-  );
-  return art
-    .add(
-      `<mask id="m"><circle cx="128" cy="128" r="128" fill="${art.glow('#fff', 1, 0.55)}"/></mask><g mask="url(#m)">${rays.join('')}</g>`,
-    )
-    .circle(128, 128, 90, art.glow('#ffe27a', 0.7))
-    .toString();
-}
-
 function stamp(): string {
   const art = new Canvas(64, 64);
   const tick = 'M17 33 L28 44 L48 19';
@@ -228,6 +214,5 @@ export default {
   count: count(),
   plus: plus(),
   arrow: arrow(),
-  halo: halo(),
   stamp: stamp(),
 };

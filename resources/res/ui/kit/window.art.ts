@@ -58,17 +58,17 @@ function close(): string {
     .toString();
 }
 
-/** A dark inset on which rows and texts lie. */
+/** A dark inset on which rows and texts lie. Its lower edge catches light, and only that: the sides stretch. */
 function inset(size: number, radius: number, opacity: number): string {
   const art = new Canvas(size, size);
+  const lit = art.ramp([
+    [0.7, '#7fc4ff00'],
+    [1, '#7fc4ff90'],
+  ]);
   return art
     .rect(0, 0, size, size, radius, '#071a38', `opacity="${opacity}"`)
     .rect(1.5, 1.5, size - 3, size - 3, radius - 1, 'none', 'stroke="#020c1f" stroke-opacity=".55" stroke-width="3"')
-    .path(
-      `M${radius} ${size - 1} H${size - radius}`,
-      'none',
-      'stroke="#7fc4ff" stroke-opacity=".35" stroke-width="2" stroke-linecap="round"',
-    )
+    .rect(1, 1, size - 2, size - 2, radius - 1, 'none', `stroke="${lit}" stroke-width="2"`)
     .toString();
 }
 

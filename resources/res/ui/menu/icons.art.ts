@@ -49,6 +49,9 @@ const person =
   oval(0, -12, 14, 14, ink) +
   oval(0, -12, 10.5, 10.5, '#ffd23e');
 
+/** The sign on every switch. */
+const power = drawn('M0 -23V-3M-12 -15C-29 -4 -20 21 0 21C20 21 29 -4 12 -15', 5);
+
 /** For whom the game is, as an age. */
 const badge = (age: string, colour: string) =>
   picture(
@@ -62,6 +65,7 @@ const badge = (age: string, colour: string) =>
 
 export default {
   account: disc(person),
+  exit: disc(power),
   language: disc(globe),
   repair: disc(wrench),
   service: disc(headset),

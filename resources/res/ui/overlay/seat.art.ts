@@ -14,6 +14,6 @@ function pointer(): string {
 }
 
 /** Light on the water round a seat. */
-const spot = oval(0, 0, 190, 90, glow('#fff6b000 30%', '#ffe27ab0 62%', '#ffc93c00')) + oval(0, 0, 120, 56, glow('#fffbd890', '#ffe27a00'));
+const spot = oval(0, 0, 190, 90, glow('#fffdf400 30%', '#fffaecb8 62%', '#ffffff00')) + oval(0, 0, 120, 56, glow('#fffdf490', '#ffffff00'));
 
 export default { pointer: pointer(), spot: picture(400, 190, spot) };

@@ -1,0 +1,279 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { assets, type Loaded } from '#engine/assets/Assets';
+import type { Prefab } from '#engine/assets/Prefab';
+import { pseudoRandom } from '#engine/audio/pseudoRandom';
+import type { ConcreteComponent } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import reconnectTip from '../../../resources/Toast/reconnectTip';
+import Win1Loading from '../../../resources/Win1/Win1Loading';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { above } from '../../GameUtils/above';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { Win3Alert } from '../../views/win4/Win3Alert';
+import { Alert } from '../Alert';
+import { Mgr } from '../Mgr';
+import { type Layer, SceneBase } from '../SceneBase';
+import { arrival } from '../testContent';
+import { gotoScene } from '../utils/gotoScene';
+import { WinBase } from '../WinBase';
+import { sceneBase, sceneName } from './sceneBase';
+import { loadWindows } from './testScene';
+
+/** `RUNS=5000 SEED=1000 npx vitest run anyOrder` plays long, and other games. */
+const runs = Number(process.env.RUNS ?? 200);
+const firstSeed = Number(process.env.SEED ?? 1);
+
+const layers: readonly Layer[] = [1, 2, 3, 4];
+/** Loaded at the game's start. */
+const overlays = ['Toast/Toast', 'Toast/LoadingTips', 'Toast/reconnectTip'];
+/** What the test itself breaks. */
+class Fault extends Error {}
+
+let session: Session;
+
+class Plain extends WinBase {}
+/** Its end sets off something else. */
+class Trigger extends WinBase {
+  override onDisable(): void {
+    session.act();
+  }
+}
+const prefabOf = (script: ConcreteComponent): Prefab => ({ instantiate: () => new Node().addComponent(script).node });
+const windows = {
+  plain: prefabOf(Plain),
+  trigger: prefabOf(Trigger),
+  broken: {
+    instantiate() {
+      throw new Fault('broken');
+    },
+  } as Prefab,
+};
+/** Nothing but a sea that can be touched. */
+const scene: Prefab = {
+  instantiate() {
+    const canvas = new Node().addComponent(SceneBase).node;
+    const sea = new Node('sea');
+    sea.setSize(1334, 750);
+    sea.events.on('touchstart', () => session.touched++);
+    canvas.addChild(sea);
+    return canvas;
+  },
+};
+const room: Prefab = {
+  instantiate() {
+    session.rooms++;
+    return scene.instantiate();
+  },
+};
+
+/** One player's game of random steps, the same for the same seed. */
+class Session {
+  touched = 0;
+  /** Rooms that were entered, less those whose callback came. */
+  rooms = 0;
+  private readonly clock = ManualClock.install();
+  private readonly finger = new Finger(this.clock);
+  private readonly random: () => number;
+  /** Prefabs that have come once, which are there at once from then on. */
+  private readonly loaded = new Set(overlays);
+  /** Prefabs on their way; each comes or fails when it is called. */
+  private readonly coming: ((fails: boolean) => void)[] = [];
+  /** How often each callback was called, and whether it had to be. */
+  private readonly calls: { what: string; count: number; isDue: boolean }[] = [];
+  /** What the server knows that the player has won, and what the seat in the room was to get and got. */
+  private won = 0;
+  private readonly seat = { due: 0, got: 0 };
+
+  constructor(seed: number) {
+    this.random = pseudoRandom(seed);
+    PlayerRecord.setScore(0);
+    above.seat = { ...above.seat, addScore: (gold) => (this.seat.got += gold) };
+  }
+
+  load(path: string, load: () => void, done: Loaded<unknown>): void {
+    const arrive = (fails: boolean) => {
+      if (fails) return done(new Fault(path), null);
+      this.loaded.add(path);
+      load();
+    };
+    if (this.has(path) || this.below(2) === 0) arrive(false);
+    else this.coming.push(arrive);
+  }
+
+  has(path: string): boolean {
+    return this.loaded.has(path);
+  }
+
+  private open(): void {
+    const name = this.pick(Object.keys(windows));
+    sceneBase()?.showWin(this.pick(layers), name, this.call('prepare'), { gone: this.call('gone', true) });
+  }
+
+  /** Something happens. */
+  act(): void {
+    if (this.below(3) === 0) this.open();
+    else this.pick(this.acts)();
+  }
+
+  /** Much happens in the same moment. */
+  wait(): void {
+    if (this.below(3) === 0) this.pick(this.waits)();
+  }
+
+  /** The network is back, and the player closes whatever can be closed until nothing new comes. */
+  calmDown(): void {
+    for (let quiet = 0, rounds = 0; quiet < 4 && rounds < 500; rounds++) {
+      Mgr.showReconnectTip(false);
+      while (this.coming.length > 0) this.arrive();
+      this.clock.play(0.5, 20);
+      const top = layers.findLast((layer) => sceneBase()?.getWin(layer));
+      const script = top && sceneBase()?.getWin(top)?.getComponent(WinBase);
+      if (script instanceof Win3Alert) this.answer();
+      else if (top && (script instanceof Plain || script instanceof Trigger)) sceneBase()?.closeWin(top);
+      else if (sceneName() === 'ViewLogin') this.logIn();
+      quiet = this.left().length > 0 || this.coming.length > 0 || sceneName() === 'ViewLogin' ? 0 : quiet + 1;
+    }
+  }
+
+  /** All that can be wrong in the end. */
+  faults(): object {
+    const before = this.touched;
+    this.finger.tap(stage.scene?.find('Canvas/sea') as Node);
+    return {
+      isBlocked: this.touched === before,
+      left: this.left(),
+      rooms: this.rooms,
+      calls: this.calls.filter(({ count, isDue }) => count > 1 || (isDue && count === 0)),
+      gold: PlayerRecord.Score() - this.won,
+      seat: this.seat.got - this.seat.due,
+    };
+  }
+
+  private readonly acts: (() => void)[] = [
+    () => this.pick([Mgr.showWin1, Mgr.showWin2, Mgr.showWin3, Mgr.showWin4])(this.pick(Object.keys(windows)), this.call('prepare')),
+    () => this.pick([Mgr.closeWin1, Mgr.closeWin2, Mgr.closeWin3, Mgr.closeWin4])(),
+    () => Mgr.closeCurWin('plain'),
+    () => {
+      const answer = this.call('answer');
+      Alert.confirm('sure?', answer, answer);
+    },
+    () => this.answer(),
+    () => {
+      const items = this.items(this.pick([1, 13]));
+      for (const { Counts } of items) this.won += Counts;
+      Mgr.showWin3AlertDrop(items, null, true, this.call('awards closed', true));
+    },
+    () => {
+      const items = this.items(1);
+      for (const { Counts } of items) this.seat.due += Counts;
+      Mgr.showAward(items, items, this.call('awards given', true));
+    },
+    () => Mgr.alertTxt('hello'),
+    () => this.pick([Mgr.waiting, Mgr.waitingNoLoading, Mgr.showReconnectTip])(this.below(3) > 0),
+    () => gotoScene('ViewMain'),
+    () => gotoScene('ViewFishing', () => this.rooms--),
+    () => this.below(3) === 0 && Mgr.showConnectionLost('lost'),
+    () => sceneName() === 'ViewLogin' && this.logIn(),
+    () => Mgr.showLogin(),
+    () => this.arrive(),
+  ];
+
+  private readonly waits: (() => void)[] = [
+    () => this.clock.play(this.below(20) / 20, 20),
+    () => this.clock.play(this.below(4), 20),
+    // The page is hidden.
+    () => this.clock.pass(this.below(20)),
+  ];
+
+  /** Names of what stands on the screen beside the sea. */
+  private left(): string[] {
+    const nodes = [stage.scene, stage.scene?.getChildByName('Canvas')];
+    return nodes.flatMap((node) => node?.children.map((child) => child.name) ?? []).filter((name) => name !== 'Canvas' && name !== 'sea');
+  }
+
+  /** The server tells what the player has. */
+  private logIn(): void {
+    PlayerRecord.setScore(this.won);
+    Mgr.showMain();
+  }
+
+  private answer(): void {
+    const dialog = Mgr.getWin4()?.getComponent(Win3Alert);
+    const button = dialog && [dialog.oneBtn, dialog.okBtn, dialog.cancleBtn].find((one) => one?.active);
+    if (button) this.finger.tap(button);
+  }
+
+  private arrive(): void {
+    const [arrive] = this.coming.splice(this.below(this.coming.length), 1);
+    arrive?.(this.below(4) === 0);
+  }
+
+  private call(what: string, isDue = false): () => void {
+    const call = { what, count: 0, isDue };
+    this.calls.push(call);
+    return () => call.count++;
+  }
+
+  private items(count: number): { ID: number; Counts: number }[] {
+    return Array.from({ length: count }, () => ({ ID: 0, Counts: 1 + this.below(1000) }));
+  }
+
+  private below(end: number): number {
+    return Math.floor(((this.random() + 1) / 2) * end);
+  }
+
+  private pick<T>(from: readonly T[]): T {
+    return from[this.below(from.length)] as T;
+  }
+}
+
+const errors: unknown[] = [];
+
+beforeAll(async () => {
+  const more: Record<string, Prefab> = { 'Toast/reconnectTip': reconnectTip, 'Win1/Win1Loading': Win1Loading };
+  for (const layer of layers) for (const [name, prefab] of Object.entries(windows)) more[`Win${layer}/${name}`] = prefab;
+  await loadWindows({ ...more, 'scene/ViewMain': scene, 'scene/ViewLogin': scene, 'scene/ViewFishing': room });
+
+  const load = assets.load.bind(assets);
+  const get = assets.get.bind(assets);
+  assets.load = (kind, path, done) => {
+    if (kind === 'prefab') session.load(path, () => load(kind, path, done), done as Loaded<unknown>);
+    else load(kind, path, done);
+  };
+  assets.get = (kind, path) => (kind === 'prefab' && !session.has(path) ? null : get(kind, path));
+  SocketMananger.send = () => true;
+  SocketMananger.disconnect = () => {};
+  console.debug = () => {};
+  reportErrorsTo((error) => {
+    if (!(error instanceof Fault)) errors.push(error);
+  });
+  gamestate.changeState(GameState.fishing);
+});
+afterAll(() => stage.scene?.destroy());
+
+test('whatever opens, closes and fails in any order, the player gets the screen back, and every award and answer once', async () => {
+  for (let seed = firstSeed; seed < firstSeed + runs; seed++) {
+    session = new Session(seed);
+    stage.show('ViewMain', scene.instantiate());
+    for (let i = 0; i < 50; i++) {
+      session.act();
+      session.wait();
+    }
+    session.calmDown();
+    await arrival();
+    expect({ ...session.faults(), errors }, `SEED=${seed}`).toEqual({
+      isBlocked: false,
+      left: [],
+      rooms: 0,
+      calls: [],
+      gold: 0,
+      seat: 0,
+      errors: [],
+    });
+  }
+}, 0);

@@ -1,0 +1,37 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { messages } from '../../../proto/messages';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { enterLobby } from '../testing/startClient';
+import { observeTwins, roomTwins, sendTwin, stopObservingTwins, type TwinName } from './twins';
+
+vi.spyOn(console, 'debug').mockImplementation(() => {});
+afterEach(() => gamestate.changeState(GameState.unknown));
+
+test('twins have the same bodies', () => {
+  const bodies = (name: keyof typeof messages) => messages[name].slice(2);
+  for (const name of Object.keys(roomTwins) as TwinName[]) expect(bodies(roomTwins[name]), name).toEqual(bodies(name));
+});
+
+test('the place decides which one is sent; the answer to either is heard', () => {
+  const { server } = enterLobby();
+  const heard: unknown[] = [];
+  observeTwins(heard, 'TaskRewardInfo', function ({ TaskID }) {
+    this.push(TaskID);
+  });
+  sendTwin('TaskRewardInfo', { TaskID: 5 });
+  gamestate.changeState(GameState.fishing);
+  sendTwin('TaskRewardInfo', { TaskID: 5 });
+  expect(server.heard.splice(0)).toEqual(['TaskRewardInfo', 'TaskRewardInfo_BY'].map((name) => ({ name, body: { TaskID: 5 } })));
+
+  const answer = () => {
+    server.deliver(server.frame('TaskRewardInfo', { TaskID: 1 }));
+    server.deliver(server.frame('TaskRewardInfo_BY', { TaskID: 2 }));
+  };
+  answer();
+  stopObservingTwins(heard, 'TaskRewardInfo');
+  answer();
+  expect(heard).toEqual([1, 2]);
+});
+
+// @ts-expect-error: the weekly tasks have no twin, for they are not to be had in a room
+void (() => sendTwin('WeekTaskInfoResp'));
