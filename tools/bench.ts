@@ -6,10 +6,10 @@ import { buildProto } from './proto/build';
 // A full sea in our engine and the same busy sea in two other programs, in turn, so that all see the same machine.
 const rounds = Number(process.argv[2] ?? 3);
 const programs = {
-  'bare renderer': 'peers/pixi.html',
-  'whole engine': 'peers/phaser.html',
-  ours: 'sea.html',
-  'ours, 60 skeletons and labels': 'sea.html?skeletons=60',
+  'bare renderer': 'bench/peers/pixi.html',
+  'whole engine': 'bench/peers/phaser.html',
+  ours: 'stage.html?run=/tools/bench/sea.ts',
+  'ours, 60 skeletons and labels': 'stage.html?run=/tools/bench/sea.ts&skeletons=60',
 };
 
 await buildProto();
@@ -32,7 +32,7 @@ for (let round = 0; round < rounds; round++) {
   for (const [name, path] of Object.entries(programs)) {
     const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
     page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
-    await page.goto(`${server.resolvedUrls?.local[0]}tools/bench/${path}`);
+    await page.goto(`${server.resolvedUrls?.local[0]}tools/${path}`);
     const { median } = await resultOf(page);
     medians[name] = [...(medians[name] ?? []), median];
     await page.close();
@@ -77,7 +77,7 @@ async function openWindows(times: number): Promise<{ textures: number; heap: num
       deleteTexture.call(this, texture);
     };
   });
-  await page.goto(`${server.resolvedUrls?.local[0]}tools/bench/windows.html`);
+  await page.goto(`${server.resolvedUrls?.local[0]}tools/stage.html?run=/tools/bench/windows.ts`);
   await page.waitForFunction(() => 'openAndClose' in window, null, { timeout: 90_000 });
   const devtools = await page.context().newCDPSession(page);
   const measure = async () => {

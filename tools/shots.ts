@@ -44,7 +44,7 @@ page.on('pageerror', (error) => complain(error.stack ?? error.message));
 page.on('console', (message) => {
   if (message.type() === 'error') complain(message.text());
 });
-await page.goto(`${server.resolvedUrls?.local[0]}tools/shots/page.html`);
+await page.goto(`${server.resolvedUrls?.local[0]}tools/stage.html?run=/tools/shots/page.ts`);
 await page.waitForFunction(() => 'shots' in window, null, { timeout: 120_000 });
 
 const known = await page.evaluate(() => window.shots.names());

@@ -28,10 +28,6 @@ export class ResManager {
     this.loadAsset('frame', path, done);
   }
 
-  loadAtlas(path: string, done: Loaded<AssetKinds['atlas']>): void {
-    this.loadAsset('atlas', path, done);
-  }
-
   loadFont(path: string, done: Loaded<AssetKinds['font']>): void {
     this.loadAsset('font', path, done);
   }

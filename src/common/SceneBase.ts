@@ -13,7 +13,10 @@ export type Layer = 1 | 2 | 3 | 4;
 /** Gets the new window before any of its hooks has run. */
 export type Prepare = (window: Node) => void;
 
-/** closed: the window was shown, and has gone in whatever way. late: when it came, there was no place for it any more. missing: it can't be made. */
+/**
+ * closed: the window was shown, and has gone in whatever way. late: when it came, there was no place for it any more.
+ * missing: it can't be loaded or made.
+ */
 export type WindowEnd = 'closed' | 'late' | 'missing';
 
 export interface WindowOptions {

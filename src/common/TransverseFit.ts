@@ -12,15 +12,16 @@ export class TransverseFit extends Component {
   leftFit = false;
   rightFit = false;
 
-  private widget!: Widget;
+  private widget: Widget | null = null;
   /** The distances for a screen whose edges are free. */
   private left: number | null = null;
   private right: number | null = null;
 
   override onLoad(): void {
-    this.widget = this.getComponent(Widget) as Widget;
-    this.left = this.widget.left;
-    this.right = this.widget.right;
+    const widget = this.getComponent(Widget) as Widget;
+    this.widget = widget;
+    this.left = widget.left;
+    this.right = widget.right;
     // Hidden ones follow, too.
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_ORIENTATION_CHANGE, this.refreshFit);
   }
@@ -35,6 +36,7 @@ export class TransverseFit extends Component {
 
   refreshFit(): void {
     const { widget, left, right } = this;
+    if (!widget) return;
     const { safeArea } = host;
     const unitsPerPixel = stage.height / stage.frame.height;
     if (this.leftFit && left !== null) widget.left = left + safeArea.left * unitsPerPixel;

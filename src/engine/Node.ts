@@ -7,31 +7,32 @@ import { Place } from './Place';
 
 let additions = 0;
 
+/** The children of all nodes that have none. */
+const none: Node[] = [];
+
 /**
  * One thing of the scene: a place, a size, an opacity, children, and the components that give it looks and behaviour.
  * y points up, angles are in degrees.
  */
 export class Node extends Place {
-  name: string;
+  /** Managed by the lifecycle: true while the node is active in the running scene. */
+  awake = false;
+  private alpha = 255;
+  private drawn: Drawable | null = null;
+  private childNodes = none;
   /** 0xRRGGBB, for the node's own picture only. */
   color = 0xffffff;
   /** The collision group's name. */
   group = '';
 
+  name: string;
   declare protected around: Node | null;
-  private readonly childNodes: Node[] = [];
   private readonly parts: Component[] = [];
-  private drawn: Drawable | null = null;
-
-  private alpha = 255;
   private depth = 0;
   private shown = true;
   private valid = true;
   /** Order of adding, among equal depths. */
   private added = 0;
-
-  /** Managed by the lifecycle: true while the node is active in the running scene. */
-  awake = false;
 
   constructor(name = '') {
     super();
@@ -111,6 +112,7 @@ export class Node extends Place {
     child.added = ++additions;
     child.around = this;
     child.move();
+    if (this.childNodes === none) this.childNodes = [];
     insertByDepth(this.childNodes, child);
     if (this.awake && child.shown && !child.awake) child.wake();
     else if (!this.awake && child.awake) sleep(child);
@@ -274,7 +276,7 @@ export class Node extends Place {
       child.around = null;
       child.dissolve();
     }
-    this.childNodes.length = 0;
+    this.childNodes = none;
     for (const part of [...this.parts]) unload(part);
     this.parts.length = 0;
     this.drawn = null;

@@ -10,9 +10,15 @@ export type NodeEvent = string;
 
 /** Where a node lies in its parent's space and in the scene: position, angle, scale, size and anchor. */
 export abstract class Place {
-  /** Listeners added by code; they end with the node. */
-  readonly events = new Emitter<NodeEvent>();
+  // What every frame reads of hundreds of nodes stands first, so that it lies close together in memory.
   protected around: Place | null = null;
+  private moved = true;
+  /** The count of moves at which the way was last right. */
+  private knownAt = -1;
+  /** Of the way to the scene, never used twice; 0 until it is first known. */
+  private version = 0;
+  private parentVersion = -1;
+  private readonly toScene = new Matrix();
 
   private px = 0;
   private py = 0;
@@ -24,13 +30,8 @@ export abstract class Place {
   private ax = 0.5;
   private ay = 0.5;
 
-  private moved = true;
-  private readonly toScene = new Matrix();
-  /** Of the way to the scene, never used twice; 0 until it is first known. */
-  private version = 0;
-  private parentVersion = -1;
-  /** The count of moves at which the way was last right. */
-  private knownAt = -1;
+  /** Listeners added by code; they end with the node. */
+  readonly events = new Emitter<NodeEvent>();
 
   get x(): number {
     return this.px;

@@ -62,28 +62,38 @@ const kinds = ['clownfish', 'bluetang', 'butterflyfish', 'pufferfish', 'flounder
 );
 const swimmers = await Promise.all(['shark', 'manta', 'swordfish'].map((name) => assets.request('skeleton', `res/ani/newfishani/${name}`)));
 
+/** As wide on the screen as in the other programs. */
+const fishWidth = 72;
+
 fish.forEach((body, i) => {
   const node = add(body);
   node.group = 'fish';
-  node.addComponent(CircleCollider).radius = body.r;
   if (i >= skeletons) {
     strip(node, kinds[i % kinds.length] ?? []);
+    node.scale = fishWidth / node.width;
+    node.addComponent(CircleCollider).radius = body.r / node.scale;
     return;
   }
+  node.scale = 0.3;
+  node.addComponent(CircleCollider).radius = body.r / node.scale;
   const skeleton = node.addComponent(Skeleton);
   skeleton.cacheMode = 'shared';
   skeleton.data = swimmers[i % swimmers.length] ?? null;
   skeleton.setAnimation(0, 'run', true);
-  node.scale = 0.5;
 });
 const dot = await assets.request('frame', 'res/ui/kit/red');
 for (const body of bullets) {
   const node = add(body);
   node.group = 'bullet';
   node.addComponent(Sprite).frame = dot;
-  node.addComponent(BoxCollider).size = [20, 20];
+  node.scale = (body.r * 2) / dot.fullWidth;
+  node.addComponent(BoxCollider).size = [dot.fullWidth, dot.fullWidth];
 }
-for (const body of coins) add(body).addComponent(Sprite).frame = dot;
+for (const body of coins) {
+  const node = add(body);
+  node.addComponent(Sprite).frame = dot;
+  node.scale = (body.r * 2) / dot.fullWidth;
+}
 if (skeletons > 0) {
   for (let i = 0; i < 12; i++) {
     const node = new Node();

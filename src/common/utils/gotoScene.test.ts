@@ -64,9 +64,12 @@ test('a scene that comes fast keeps the loading window for three seconds', async
   expect(done).toHaveBeenCalledOnce();
 });
 
-test('one that took longer is shown at once', async () => {
+test.each([
+  ['that took longer', () => clock.pass(1.5)],
+  ['whose loading window something closed', () => window.node.destroy()],
+])('one %s is shown at once', async (_which, happen) => {
   gotoScene(name);
-  clock.pass(1.5);
+  happen();
   arrive(scene);
   await arrival();
   expect(stage.scene?.name).toBe(name);

@@ -1,15 +1,12 @@
 import { Component } from '../Component';
 import { collisions } from './Collisions';
 import type { Shape } from './Shape';
-import { Touches } from './Touches';
 
 /** A shape on a node that meets the shapes of other nodes. It follows the node's place, turn and scale. */
 export abstract class Collider extends Component {
   /** New each time it is switched on: what it touched before is forgotten. */
   id = 0;
   private shape!: Shape;
-  readonly touches = new Touches();
-
   private shift: readonly [number, number] = [0, 0];
   private stale = true;
   /** The node's place that the shape was last brought to. */
@@ -44,7 +41,6 @@ export abstract class Collider extends Component {
   }
 
   override onEnable(): void {
-    this.touches.clear();
     collisions.enter(this);
   }
 

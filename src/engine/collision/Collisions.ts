@@ -4,6 +4,7 @@ import type { Point } from '../Matrix';
 import type { Node } from '../Node';
 import { guarded } from '../report';
 import type { Collider } from './Collider';
+import { Contacts } from './Contacts';
 import { Group } from './Group';
 
 /** A component with this method hears of each contact that begins at its node. */
@@ -18,6 +19,7 @@ export class Collisions {
 
   private readonly groups = new Map<string, Group>();
   private readonly meeting: (readonly [Group, Group])[] = [];
+  private readonly contacts = new Contacts();
   private readonly begun: Collider[] = [];
   private pass = 0;
   private entered = 0;
@@ -72,10 +74,14 @@ export class Collisions {
     return group;
   }
 
-  private readonly compare = (one: Collider, other: Collider, sure: boolean): void => {
-    if (one.node === other.node || !(sure || one.follow().meets(other.follow()))) return;
-    const begins = one.id > other.id ? one.touches.note(other.id, this.pass) : other.touches.note(one.id, this.pass);
-    if (begins) this.begun.push(one, other);
+  private readonly compare = (group: Group, index: number, other: Group, otherIndex: number, sure: boolean): void => {
+    if (!sure || group === other) {
+      const one = group.members[index] as Collider;
+      const two = other.members[otherIndex] as Collider;
+      if (one.node === two.node || !(sure || one.follow().meets(two.follow()))) return;
+    }
+    if (!this.contacts.note(group.idOf(index), other.idOf(otherIndex), this.pass)) return;
+    this.begun.push(group.members[index] as Collider, other.members[otherIndex] as Collider);
   };
 
   private tell(pairs: readonly Collider[]): void {

@@ -12,9 +12,11 @@ const ownX = 5;
 const ownY = 6;
 const ownOuter = 7;
 const ownInner = 8;
-const size = 9;
+const id = 9;
+const size = 10;
 
-type Found = (one: Collider, other: Collider, sure: boolean) => void;
+/** Two members by their places in their groups; `sure` tells that they do touch. */
+type Found = (group: Group, index: number, other: Group, otherIndex: number, sure: boolean) => void;
 
 /**
  * The colliders of one group. What a step needs of each lies in one row of numbers: with hundreds of them, fetching
@@ -99,7 +101,11 @@ export class Group {
     return stray;
   }
 
-  /** Calls `found` for each two, one of either group, that may touch; `sure` tells that they do. */
+  idOf(index: number): number {
+    return this.discs[index * size + id] as number;
+  }
+
+  /** Calls `found` for each two, one of either group, that may touch. */
   sweep(other: Group, found: Found): void {
     let i = 0;
     let j = 0;
@@ -113,7 +119,7 @@ export class Group {
   }
 
   private scan(from: number, group: Group, index: number, found: Found): void {
-    const { discs, order, members } = this;
+    const { discs, order } = this;
     const one = index * size;
     const oneX = group.discs[one + x] as number;
     const oneY = group.discs[one + y] as number;
@@ -129,12 +135,14 @@ export class Group {
       const reach = (discs[other + outer] as number) + oneRadius;
       if (distance > reach * reach) continue;
       const sure = distance <= ((discs[other + inner] as number) + oneInner) ** 2;
-      found(group.members[index] as Collider, members[order[i] as number] as Collider, sure);
+      found(group, index, this, order[i] as number, sure);
     }
   }
 
   private measure(index: number): void {
-    const shape = (this.members[index] as Collider).outline;
+    const collider = this.members[index] as Collider;
+    const shape = collider.outline;
+    this.discs[index * size + id] = collider.id;
     this.discs[index * size + ownX] = shape.middle.x;
     this.discs[index * size + ownY] = shape.middle.y;
     this.discs[index * size + ownOuter] = shape.radius;

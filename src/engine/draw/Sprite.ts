@@ -9,29 +9,32 @@ import { slicedMesh, tiledMesh } from './sliced';
 export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
 export type FillType = 'horizontal' | 'vertical' | 'radial';
 
+const noBorders: [number, number, number, number] = [0, 0, 0, 0];
+const middle: [number, number] = [0.5, 0.5];
+
 /** Everything that the corners of a sprite that isn't simple depend on. */
 type Cut = Pick<Sprite, 'frame' | 'type' | 'borders' | 'corners' | 'fillType' | 'fillStart' | 'fillRange' | 'fillCenter'> & Area;
 
 /** Shows a picture over its node's area. */
 export class Sprite extends Drawable {
+  private picture: SpriteFrame | null = null;
+  private trim = false;
   blend: Blend = 'normal';
   /** Colourless, as for things that can't be used. */
   grey = false;
   type: SpriteType = 'simple';
   /** Sliced: widths of the edges that keep their size, in the picture's units: left, top, right, bottom. */
-  borders: [number, number, number, number] = [0, 0, 0, 0];
+  borders: [number, number, number, number] = noBorders;
   fillType: FillType = 'horizontal';
   /** Filled: begin and signed length, as parts of the whole (0 to 1). */
   fillStart = 0;
   fillRange = 1;
   /** Filled radially: the centre, as parts of the picture from its lower left. */
-  fillCenter: [number, number] = [0.5, 0.5];
+  fillCenter: [number, number] = middle;
   /** In place of the node's colour: one for each corner. */
   corners: Corners | null = null;
 
-  private picture: SpriteFrame | null = null;
   private custom = false;
-  private trim = false;
   private made: { from: Cut; mesh: Mesh | null } | null = null;
 
   get frame(): SpriteFrame | null {
@@ -117,7 +120,7 @@ export class Sprite extends Drawable {
     let mesh: Mesh | null;
     if (type === 'tiled') mesh = tiledMesh(frame, cut);
     else if (type === 'filled') mesh = fillMesh(frame, cut, cut);
-    else mesh = slicedMesh(frame, cut, type === 'sliced' ? borders : [0, 0, 0, 0]);
+    else mesh = slicedMesh(frame, cut, type === 'sliced' ? borders : noBorders);
     if (mesh && corners) shade(mesh, cut, corners);
     this.made = { from: cut, mesh };
     return mesh;

@@ -6,6 +6,7 @@ import { part } from '../Spec';
 import { type Base, type Handler, node, type Tag, tag } from '../tag';
 import { Text } from './basics';
 import { CloseButton } from './buttons';
+import { FitScreen } from './FitScreen';
 import { Frame } from './frames';
 import { moves } from './moves';
 
@@ -16,19 +17,21 @@ export interface WindowProps extends Base {
   close?: Handler;
 }
 
+/** The narrowest screen, a 4:3 tablet's, holds a window of this width. */
+const alwaysFits = 980;
+
 /** A framed window about its middle: title plate, close button, and its content. */
-export const Window: Tag<WindowProps, EngineNode> = ({ title, close, width = 960, height = 600, children, ...base }) =>
-  node(
-    { ...base, width, height },
-    [part(InputBlocker)],
-    [
-      <Frame name="frame" look="frame" width={width} height={height} />,
-      <Frame name="gloss" look="gloss" width={width - 30} height={60} y={height / 2 - 46} />,
-      title === undefined ? null : <Title text={title} y={height / 2 - 2} />,
-      ...[children].flat(),
-      close === undefined ? null : <CloseButton click={close} x={width / 2 - 22} y={height / 2 - 20} depth={1} />,
-    ],
-  );
+export const Window: Tag<WindowProps, EngineNode> = ({ title, close, width = 960, height = 600, children, ...base }) => {
+  const content = [
+    <Frame name="frame" look="frame" width={width} height={height} />,
+    <Frame name="gloss" look="gloss" width={width - 30} height={60} y={height / 2 - 46} />,
+    title === undefined ? null : <Title text={title} y={height / 2 - 2} />,
+    ...[children].flat(),
+    close === undefined ? null : <CloseButton click={close} x={width / 2 - 22} y={height / 2 - 20} depth={1} />,
+  ];
+  const fitted = width <= alwaysFits ? content : node({ name: 'fitted', width, height }, [part(FitScreen)], content);
+  return node({ ...base, width, height }, [part(InputBlocker)], fitted);
+};
 
 /** The title falls into its place as soon as the window stands. */
 const landing: Key[] = [

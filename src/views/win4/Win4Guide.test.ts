@@ -60,3 +60,9 @@ test('an opener may take the tap for itself', () => {
   finger.tap(control);
   expect([page.calls, node.isValid]).toEqual([['callback'], false]);
 });
+
+test('what the opener shows in its place stays', () => {
+  const { node } = guide(() => Mgr.showWin4('Win4Guide', (window) => (window.name = 'next')));
+  finger.tap(control);
+  expect([node.isValid, Mgr.getWin4()?.name]).toEqual([false, 'next']);
+});
