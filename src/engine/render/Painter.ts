@@ -10,7 +10,11 @@ export class Painter {
   /** The shader has been told its textures' places. */
   private told = false;
 
-  constructor(private readonly pixi: WebGLRenderer) {
+  constructor(
+    private readonly pixi: WebGLRenderer,
+    /** How many one run may use. */
+    private readonly maxTextures: number,
+  ) {
     pixi.runners.contextChange.add(this);
   }
 
@@ -23,7 +27,7 @@ export class Painter {
     const { pixi, geometry, state } = this;
     if (geometry.indexBuffer.data !== indices) geometry.indexBuffer.setDataWithSize(indices, indices.length, true);
     geometry.buffers[0]?.setDataWithSize(corners, length, true);
-    this.shader ??= createShader(pixi.limits.maxBatchableTextures);
+    this.shader ??= createShader(this.maxTextures);
     pixi.shader.bind(this.shader, this.told);
     this.told = true;
     pixi.shader.updateUniformGroup(pixi.globalUniforms.uniformGroup);

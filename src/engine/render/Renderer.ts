@@ -7,6 +7,9 @@ import { ClipPen } from './ClipPen';
 import { ListPen } from './ListPen';
 import { Painter } from './Painter';
 
+/** The renderer binds no more than these anew when the graphics card was lost and is back. */
+const mostTextures = 16;
+
 /** Masks undo themselves, so nothing else needs clearing. */
 const colorOnly = WebGL2RenderingContext.COLOR_BUFFER_BIT;
 
@@ -23,9 +26,10 @@ export class Renderer {
   private nextSweep = 0;
 
   private constructor(private readonly pixi: WebGLRenderer) {
-    this.pen = new ListPen(pixi.limits.maxBatchableTextures);
+    const textures = Math.min(mostTextures, pixi.limits.maxBatchableTextures);
+    this.pen = new ListPen(textures);
     this.clips = new ClipPen(pixi, this.pen);
-    this.painter = new Painter(pixi);
+    this.painter = new Painter(pixi, textures);
   }
 
   static async create(canvas: HTMLCanvasElement): Promise<Renderer> {

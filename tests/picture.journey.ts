@@ -1,0 +1,29 @@
+import sharp from 'sharp';
+import { afterAll, expect, test } from 'vitest';
+import { Player } from './Player';
+
+afterAll(() => Player.closeBrowser());
+
+test('the picture is whole again after the graphics card was lost', async () => {
+  const player = await Player.arrive();
+  await player.sees('2.1.0.12');
+  await player.page.waitForTimeout(1500);
+  // The bar with the terms and the version above it: nothing moves there.
+  const look = () => player.page.screenshot({ clip: { x: 0, y: 645, width: 320, height: 105 } });
+  const before = await look();
+  await player.page.evaluate(async () => {
+    const context = (document.getElementById('game') as HTMLCanvasElement).getContext('webgl2');
+    const card = context?.getExtension('WEBGL_lose_context');
+    card?.loseContext();
+    await new Promise((go) => setTimeout(go, 500));
+    card?.restoreContext();
+  });
+  await player.page.waitForTimeout(2000);
+  const difference = await sharp(before)
+    .composite([{ input: await look(), blend: 'difference' }])
+    .removeAlpha()
+    .toBuffer();
+  const { channels } = await sharp(difference).stats();
+  expect(Math.max(...channels.map(({ mean }) => mean))).toBeLessThan(1);
+  await player.leave();
+});
