@@ -26,6 +26,10 @@ test('a guest chooses a language, accepts the terms and stands in the lobby', as
   // The device is known now.
   await player.sees('Player1', 40);
   expect(player.errors).toEqual([]);
+
+  // Its window comes later; the lobby says so and stays usable.
+  await player.taps('Quest');
+  await player.sees("isn't open yet");
 });
 
 test('a lost connection comes back, also behind a page that the player has left', async () => {

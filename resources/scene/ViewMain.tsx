@@ -1,14 +1,18 @@
 import { BgFit } from '#common/BgFit';
+import { RedPointManager } from '#common/RedPointManager';
 import { UserData } from '#data/UserData';
 import { Animation } from '#engine/animation/Animation';
 import type { Key } from '#engine/animation/SkeletonSource';
+import { Sprite } from '#engine/draw/Sprite';
 import { DrawnFish } from '#GamePrefab/DrawnFish';
 import { Strip } from '#GamePrefab/Strip';
 import { Swimmer } from '#GamePrefab/Swimmer';
+import { frameValues } from '#prefab/kit/frames';
 import { prefab } from '#prefab/kit/index';
 import { breathes, drifts, moves, popsUp, sway } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
 import { ViewMain } from '#views/ViewMain';
+import { Entry } from '../../src/prefab/kit/items';
 import bubbles from '../Prefabs/bubbles';
 
 const outline = 0x071a38;
@@ -54,6 +58,14 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
       </Node>
     </Edge>
 
+    <Edge left={12} bottom={10} height={84}>
+      <Row anchor={[0, 0.5]} gap={10} padding={16} height={84} fit parts={[part(Sprite, frameValues('toast'))]}>
+        {entries.map(([entry, icon, text], i) => (
+          <Entry entry={entry} layer={1} icon={`res/ui/menu/${icon}`} text={text} y={15} parts={[popsUp(0.3 + i * 0.07)]} />
+        ))}
+      </Row>
+    </Edge>
+
     <Edge right={30} bottom={34} width={380} height={130}>
       <Node parts={[popsUp(0.25)]}>
         <Picture src="res/img/lobby/quick_glow" blend="add" parts={[breathes(0.12)]} />
@@ -82,8 +94,12 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
   </Node>
 ));
 
-export const sample = () =>
-  UserData.replace({ UserID: 1, NickName: 'Captain Coral', FaceID: 3, Score: 1234567, Diamond: 8800, PropInfo: [], CrabProp: [] });
+export const sample = () => {
+  const player = { UserID: 1, NickName: 'Captain Coral', FaceID: 3, VipLevel: 3 };
+  UserData.replace({ ...player, Score: 1234567, Diamond: 8800, PropInfo: [], CrabProp: [] });
+  RedPointManager.init();
+  RedPointManager.productPointInfo('mail', true);
+};
 
 /** Lamps, windows and the palace's gate, in the background's own space. */
 const lights = [
@@ -110,9 +126,17 @@ const fish = [
 ] as const satisfies readonly (readonly [string, number, number, number, number, number?])[];
 
 const weeds = [
-  ['weedkelp', 'left', 40, 1.1],
-  ['weedgrass', 'left', 120, 0.8],
+  ['weedkelp', 'left', 4, 1.1],
   ['weedgrass', 'right', 30, 1],
+] as const;
+
+/** Button, picture and text key. What the player can't use yet is left out. */
+const entries = [
+  ['shopBtn', 'shop', 'new101'],
+  ['giftBtn', 'gift', 'game_1393'],
+  ['bagBtn', 'bag', 'game_738'],
+  ['taskBtn', 'scroll', 'tip_410'],
+  ['mailBtn', 'letter', 'game_745'],
 ] as const;
 
 const way = (from: number, to: number, seconds: number): Key[] => [
