@@ -1,4 +1,4 @@
-import { Matrix, WebGLRenderer } from 'pixi.js';
+import { Matrix, Ticker, WebGLRenderer } from 'pixi.js';
 import { Clip } from '../draw/Clip';
 import type { Node } from '../Node';
 import { reportOnce } from '../report';
@@ -40,10 +40,12 @@ export class Renderer {
       antialias: false,
       autoDensity: false,
       skipExtensionImports: true,
-      // Its own clock would ask for a frame of its own, every frame; see `sweep`.
       gcActive: false,
       powerPreference: 'high-performance',
     });
+    // The game has its own frame loop, and `sweep` does what the renderer's would be for.
+    Ticker.system.autoStart = false;
+    Ticker.system.stop();
     return new Renderer(pixi);
   }
 
