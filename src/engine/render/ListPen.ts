@@ -64,7 +64,7 @@ export class ListPen implements Pen {
   ): void {
     const place = this.placeOf(frame.texture, blend);
     if (place < 0) return;
-    const at = this.next(1);
+    const at = this.next();
     const { floats, ints } = this;
     const { a, b, c, d, tx, ty } = world;
     const { u0, v0, u1, v1 } = frame;
@@ -104,18 +104,15 @@ export class ListPen implements Pen {
     const flags = grey ? place | greyFlag : place;
     const tint = this.tintOf(color);
     const { indices } = mesh;
-    // Rectangles stay what they are; a lone triangle is one whose last two corners are the same.
-    const rectangles = isRectangles(indices, indexCount);
-    const quads = rectangles ? indexCount / 6 : indexCount / 3;
-    let at = this.next(quads);
-    for (let i = 0; i < quads; i++) {
-      const from = rectangles ? i * 6 : i * 3;
-      const last = rectangles ? from + 5 : from + 2;
-      this.corner(at, mesh, indices[from] as number, world, tint, flags);
-      this.corner(at + cornerSize, mesh, indices[from + 1] as number, world, tint, flags);
-      this.corner(at + cornerSize * 2, mesh, indices[from + 2] as number, world, tint, flags);
-      this.corner(at + cornerSize * 3, mesh, indices[last] as number, world, tint, flags);
-      at += cornerSize * 4;
+    for (let i = 0; i < indexCount; ) {
+      // Two triangles with a common side make one rectangle; a lone one is a rectangle whose last two corners are the same.
+      const two = i + 6 <= indexCount && indices[i + 3] === indices[i] && indices[i + 4] === indices[i + 2];
+      const at = this.next();
+      this.corner(at, mesh, indices[i] as number, world, tint, flags);
+      this.corner(at + cornerSize, mesh, indices[i + 1] as number, world, tint, flags);
+      this.corner(at + cornerSize * 2, mesh, indices[i + 2] as number, world, tint, flags);
+      this.corner(at + cornerSize * 3, mesh, indices[two ? i + 5 : i + 2] as number, world, tint, flags);
+      i += two ? 6 : 3;
     }
   }
 
@@ -172,12 +169,12 @@ export class ListPen implements Pen {
     return run;
   }
 
-  /** Makes room for rectangles; the place of the first corner's first number is returned. */
-  private next(quads: number): number {
+  /** Makes room for a rectangle; the place of its first number is returned. */
+  private next(): number {
     const at = this.count * 4 * cornerSize;
-    this.count += quads;
+    this.count++;
     if (this.count * 4 * cornerSize > this.floats.length) {
-      const size = Math.max(this.count, (this.floats.length / 4 / cornerSize) * 2);
+      const size = (this.floats.length / 4 / cornerSize) * 2;
       const wider = new Float32Array(size * 4 * cornerSize);
       wider.set(this.floats);
       this.floats = wider;
@@ -200,11 +197,6 @@ function indicesFor(quads: number): Uint32Array {
     indices[at + 5] = corner + 3;
   }
   return indices;
-}
-
-/** Whether triangles come in twos that share a side, as far as the first two tell: meshes are made of one kind. */
-function isRectangles(indices: Uint16Array, count: number): boolean {
-  return count % 6 === 0 && indices[3] === indices[0] && indices[4] === indices[2];
 }
 
 /** Two colours as 0xAABBGGRR. */

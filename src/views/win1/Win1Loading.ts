@@ -1,7 +1,6 @@
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
-import { report } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import { AppConfig } from '../../cfg/AppConfig';
@@ -78,7 +77,8 @@ export class Win1Loading extends Component {
     if (room.GameName === 'temple') return;
     const hasLevels = room.GameName === 'by' || room.GameName === 'cpl';
     const background = backgrounds[hasLevels ? (room.Level ?? 1) - 1 : 0];
-    loadRoom(`res/bg/${background ?? backgrounds[0]}`).catch((error) => report(error, 'room'));
+    // What can't be had now, the room asks for itself.
+    loadRoom(`res/bg/${background ?? backgrounds[0]}`).catch(() => {});
   }
 }
 

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { MeshBuilder } from '../draw/MeshBuilder';
+import { whiteFrame } from '../draw/SpriteFrame';
+import { Matrix } from '../Matrix';
+import type { ListPen as Pen } from './ListPen';
+
+// The renderer asks for the browser's name while it loads.
+vi.stubGlobal('navigator', { userAgent: '' });
+const { ListPen } = await import('./ListPen');
+
+/** What the two triangles of each rectangle in the buffer cover together. */
+function coveredBy({ floats, length }: Pen): number {
+  const triangle = (...corners: number[]) => {
+    const [ax = 0, ay = 0, bx = 0, by = 0, cx = 0, cy = 0] = corners.flatMap((at) => [floats[at] as number, floats[at + 1] as number]);
+    return Math.abs((bx - ax) * (cy - ay) - (cx - ax) * (by - ay)) / 2;
+  };
+  let area = 0;
+  for (let at = 0; at < length; at += 24) area += triangle(at, at + 6, at + 12) + triangle(at, at + 12, at + 18);
+  return area;
+}
+
+test.each([3, 4, 5, 6, 7])('two polygons of %i corners are drawn whole', (corners) => {
+  const mesh = new MeshBuilder();
+  for (const x of [0, 10]) {
+    const angles = Array.from({ length: corners }, (_, i) => (i / corners) * Math.PI * 2);
+    mesh.polygon(angles.map((angle) => mesh.corner(x + Math.cos(angle), Math.sin(angle), 0, 0)));
+  }
+  const pen = new ListPen(16);
+  pen.begin();
+  pen.mesh(mesh.build(whiteFrame.texture), new Matrix(), 0xffffff);
+  pen.close();
+  expect(coveredBy(pen)).toBeCloseTo(corners * Math.sin((Math.PI * 2) / corners), 4);
+});
