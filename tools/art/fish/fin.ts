@@ -59,9 +59,10 @@ function rays(fin: Fin) {
     .join('');
 }
 
-const mix = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
+export const mix = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
 
-function along(points: readonly Point[], t: number) {
+/** The point this far along a line of points, from 0 to 1. */
+export function along(points: readonly Point[], t: number) {
   const at = t * (points.length - 1);
   const i = Math.min(points.length - 2, Math.floor(at));
   return mix(points[i] as Point, points[i + 1] as Point, at - i);

@@ -14,10 +14,12 @@ export interface Trunk {
   /** Where the light runs along the back: its upper and its lower edge from the head to the tail. */
   gloss?: Points;
   rim?: string;
+  /** What the shade below right turns to, where the outline's colour would look dirty on a light belly. */
+  dusk?: string;
 }
 
 /** A long body in the common look, lit from above left. */
-export function trunk({ outline, paint, ink, width, belly, bellyPaint, marks = '', gloss, rim }: Trunk) {
+export function trunk({ outline, paint, ink, width, belly, bellyPaint, marks = '', gloss, rim, dusk = ink }: Trunk) {
   const d = smooth(outline);
   const { left, right, bottom } = bounds(shape(d, paint));
   const light = belly ? `${smooth(belly, false)}L${pair([left, bottom])}L${pair([right, bottom])}Z` : '';
@@ -26,7 +28,7 @@ export function trunk({ outline, paint, ink, width, belly, bellyPaint, marks = '
     shape(d, paint) +
     (belly ? clipped(d, shape(light, bellyPaint ?? '#fff') + line(light, `${ink}30`, 3)) : '') +
     clipped(d, marks) +
-    shape(d, shade(ink)) +
+    shape(d, shade(dusk)) +
     edge(d, 'below', width * 1.4, `${rim ?? palette.rim}c0`) +
     (gloss ? shape(smooth(gloss), down('#ffffffb0', '#ffffff18')) : '')
   );

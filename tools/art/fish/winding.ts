@@ -1,0 +1,51 @@
+import type { Point } from '../draw';
+
+export interface Winding {
+  /** Where the head ends and the tail begins to taper off. What reaches beyond them follows stiffly. */
+  nose: number;
+  tail: number;
+  /** How far the tail swings to each side, in lengths of the body, and which share of that the head does. */
+  swing?: number;
+  head?: number;
+  /** Waves that fit on the body. */
+  waves?: number;
+}
+
+const steps = 48;
+
+/**
+ * The movement of a body that bends within the picture: an eel in its loops, a whale that beats up and down, a fish
+ * seen from above. It is drawn stretched out along y = 0 and keeps its length.
+ */
+export function winding({ nose, tail, swing = 0.1, head = 0.25, waves = 1 }: Winding, time: number) {
+  const length = nose - tail;
+  const step = length / steps;
+  const aside = (s: number) => swing * length * (head + (1 - head) * s ** 1.4) * Math.sin(2 * Math.PI * (time - waves * s));
+  const spine: Point[] = [[nose, aside(0)]];
+  for (let i = 1; i <= steps; i++) {
+    const y = aside(i / steps);
+    const [fromX, fromY] = spine[i - 1] as Point;
+    spine.push([fromX - Math.sqrt(Math.max(step * step * 0.1, step * step - (y - fromY) ** 2)), y]);
+  }
+  return ([x, y]: Point): Point => {
+    const along = (nose - x) / step;
+    const [place, turn] = [Math.min(steps, Math.max(0, along)), directionAt(spine, along)];
+    const i = Math.min(steps - 1, Math.floor(place));
+    const [from, to] = [spine[i] as Point, spine[i + 1] as Point];
+    const part = place - i;
+    const beyond = (place - along) * step;
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    return [from[0] + (to[0] - from[0]) * part + beyond * cos - y * sin, from[1] + (to[1] - from[1]) * part + beyond * sin + y * cos];
+  };
+}
+
+/** Towards the head, eased from joint to joint so that wide fins don't break. */
+function directionAt(spine: readonly Point[], along: number) {
+  const at = (i: number) => {
+    const [a, b] = [spine[Math.max(0, i - 2)] as Point, spine[Math.min(steps, i + 2)] as Point];
+    return Math.atan2(a[1] - b[1], a[0] - b[0]);
+  };
+  const place = Math.min(steps, Math.max(0, along));
+  const i = Math.min(steps - 1, Math.floor(place));
+  return at(i) + (at(i + 1) - at(i)) * (place - i);
+}
