@@ -60,7 +60,7 @@ const kinds = ['clownfish', 'bluetang', 'butterflyfish', 'pufferfish', 'flounder
     11,
   ),
 );
-const swimmers = await Promise.all(['shark', 'manta', 'swordfish'].map((name) => assets.request('skeleton', `res/ani/newfishani/${name}`)));
+const swimmers = await Promise.all(['shark', 'manta', 'swordfish'].map((name) => assets.request('skeleton', `SpineFish/${name}`)));
 
 /** As wide on the screen as in the other programs. */
 const fishWidth = 72;

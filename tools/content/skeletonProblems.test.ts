@@ -75,6 +75,7 @@ test.each<[string, (skeleton: SkeletonSource) => void, string]>([
     (s) => Object.assign(s.animations, { a: { duration: 1, events: [[2, 'hit']] } }),
     'animation "a", events: time 2 is outside 0 to 1',
   ],
+  ['alias of nothing', (s) => Object.assign(s, { aliases: { swim: 'crawl' } }), 'alias "swim": no animation "crawl"'],
 ])('%s', (_, spoil, problem) => {
   const skeleton = sound();
   spoil(skeleton);

@@ -42,6 +42,10 @@ export function skeletonProblems(skeleton: SkeletonSource): string[] {
     }
     problems.push(...timeProblems(animation).map((problem) => `${place}${problem}`));
   }
+  for (const [alias, name] of Object.entries(skeleton.aliases ?? {})) {
+    if (!(name in skeleton.animations)) problems.push(`alias "${alias}": no animation "${name}"`);
+    if (alias in skeleton.animations) problems.push(`alias "${alias}" is also an animation`);
+  }
   return problems;
 }
 

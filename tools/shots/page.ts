@@ -92,7 +92,7 @@ function picture(frame: SpriteFrame | null): Node {
 
 /** Four moments of every animation. */
 function showSkeleton(canvas: Node, data: SkeletonData): void {
-  const moments = [...data.animations.values()].flatMap((animation) => [0, 0.25, 0.5, 0.75].map((part) => ({ animation, part })));
+  const moments = [...new Set(data.animations.values())].flatMap((animation) => [0, 0.25, 0.5, 0.75].map((part) => ({ animation, part })));
   const cells = moments.map(({ animation: { name, duration }, part }): [string, Node] => {
     const node = new Node();
     const skeleton = node.addComponent(Skeleton);

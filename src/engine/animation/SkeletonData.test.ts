@@ -142,6 +142,12 @@ test('shared frames equal those computed in real time, and are computed once', (
   expect(drawn(late)[0]?.mesh).not.toBe(drawn(kept)[0]?.mesh);
 });
 
+test('an animation has one set of data under all its names', () => {
+  const data = testSkeleton({ animations: { run: { duration: 1 } }, aliases: { animation: 'run' } });
+  expect(data.animations.get('animation')).toBe(data.animations.get('run'));
+  expect([...data.animations.keys()]).toEqual(['run', 'animation']);
+});
+
 test('the memory of computed frames is bounded', () => {
   const cache = new FrameCache(arm, noSkin, 10);
   const wave = arm.animations.get('wave');

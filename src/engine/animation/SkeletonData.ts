@@ -84,9 +84,14 @@ export class SkeletonData {
         return [name, skin];
       }),
     );
-    this.animations = new Map(
+    const animations = new Map(
       Object.entries(data.animations).map(([name, source], i) => [name, new SkeletonAnimation(name, i, source, names)]),
     );
+    for (const [alias, name] of Object.entries(data.aliases ?? {})) {
+      const animation = animations.get(name);
+      if (animation) animations.set(alias, animation);
+    }
+    this.animations = animations;
     this.layers = layersOf(this);
     this.pose = new Pose(this.bones, this.slots);
   }

@@ -9,6 +9,8 @@ export interface SkeletonSource {
   /** Skin name to the pictures that replace those of the slots, by the slot's name. */
   skins?: Record<string, Record<string, string>>;
   animations: Record<string, AnimationSource>;
+  /** Further names of animations. */
+  aliases?: Record<string, string>;
 }
 
 export interface BoneSource {

@@ -8,9 +8,9 @@ export const page = new Texture(null, 100, 100);
 
 /** Skeleton data as if loaded. Every picture is 20 wide and 10 high, with its joint in the middle. */
 export function testSkeleton(data: Partial<SkeletonSource>, textureOf: (picture: string) => Texture = () => page): SkeletonData {
-  const { pictures = {}, bones = [{ name: 'root' }], slots = [], animations = {}, skins } = data;
+  const { pictures = {}, bones = [{ name: 'root' }], slots = [], animations = {}, skins, aliases } = data;
   const file = {
-    data: { bones, slots, animations, skins },
+    data: { bones, slots, animations, skins, aliases },
     atlas: { pages: [], frames: {} },
     origins: Object.fromEntries(Object.keys(pictures).map((name): [string, [number, number]] => [name, [10, 5]])),
   };

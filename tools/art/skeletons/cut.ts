@@ -1,7 +1,7 @@
 import { bounds, type Point, picture, place } from '../draw';
 
-/** A part of a drawing as a skeleton's picture, with its joint at a point of the drawing. */
-export function cut(drawing: string, [x, y]: Point): string {
+/** A part of a drawing as a skeleton's picture, with its joint at a point of the drawing: at (0,0) if none is given. */
+export function cut(drawing: string, [x, y]: Point = [0, 0]): string {
   const { left, right, top, bottom } = bounds(drawing);
   // Outlines reach a little over the shapes.
   const margin = 6;

@@ -5,12 +5,15 @@ import { cut } from './cut';
 export interface Limb {
   /** The limb that it hangs on. */
   on?: string;
-  /** Where it is joined: seen on the whole figure, or steps along the limb that it hangs on. */
+  /** Where it is joined: seen on the whole figure, or steps along the limb that it hangs on. The first one's is where the game holds it. */
   at: Point | number;
   /** How it lies at rest, in degrees, anticlockwise: seen on the whole figure, or after steps from the limb before. */
   angle?: number;
   /** Drawn in its place on the figure; one with an angle lies flat, its joint at (0,0). */
   drawing?: string;
+  /** How it looks in a wink, and once its owner has been caught. */
+  shut?: string;
+  caught?: string;
   /** A picture that is finished already. */
   picture?: string;
   /** Shows the picture of another limb. */
@@ -31,10 +34,13 @@ export function figure(limbs: Record<string, Limb>): Omit<SkeletonSource, 'anima
   const slots: (SlotSource & { depth: number })[] = [];
   for (const [name, limb] of Object.entries(limbs)) {
     const { on, angle = 0, drawing, picture, like, mirrored = false, scale = 1, depth = 0, glow, alpha } = limb;
-    const place = typeof limb.at === 'number' ? { x: limb.at, angle } : seenFrom(on === undefined ? undefined : limbs[on], limb.at, angle);
+    const place = typeof limb.at === 'number' ? { x: limb.at, angle } : seenFrom(limbs[on ?? name], limb.at, angle);
     bones.push({ name, ...(on === undefined ? {} : { parent: on }), ...place, scaleX: scale, scaleY: mirrored ? -scale : scale });
+    const joint: Point = angle === 0 && typeof limb.at !== 'number' ? limb.at : [0, 0];
     if (picture) pictures[name] = picture;
-    else if (drawing) pictures[name] = cut(drawing, angle === 0 && typeof limb.at !== 'number' ? limb.at : [0, 0]);
+    else if (drawing) pictures[name] = cut(drawing, joint);
+    if (limb.shut) pictures[`${name}Shut`] = cut(limb.shut, joint);
+    if (limb.caught) pictures[`${name}Caught`] = cut(limb.caught, joint);
     if (picture || drawing || like) {
       slots.push({ name, bone: name, picture: like ?? name, depth, ...(glow ? { glow } : {}), ...(alpha === undefined ? {} : { alpha }) });
     }

@@ -26,8 +26,32 @@ export function ease(...numbers: number[]): Key[] {
   return pairs(numbers).map(([time, value]) => [time, value, 'smooth']);
 }
 
+/** Grows and shrinks evenly: time and size in turn. */
+export const sized = (...numbers: number[]) => ({ scaleX: ease(...numbers), scaleY: ease(...numbers) });
+
 /** Keys that run straight, as for a sudden move. */
 export const sharp = (...numbers: number[]): Key[] => pairs(numbers);
+
+/** Pictures one after the other: time and name in turn; null shows none. One that stays needs no second key. */
+export function show(...steps: (number | string | null)[]): [number, string | null][] {
+  const keys = steps.flatMap((time, i): [number, string | null][] =>
+    i % 2 ? [] : [[round(time as number), steps[i + 1] as string | null]],
+  );
+  return keys.filter(([, name], i) => i === 0 || name !== keys[i - 1]?.[1]);
+}
+
+/** The same movement, coming to rest by its end. */
+export function calmed({ duration, bones = {} }: AnimationSource): AnimationSource {
+  const calm = (track: string, keys: Key[]): Key[] => {
+    const rest = track.startsWith('scale') ? 1 : 0;
+    return keys.map(([time, value, way]) => [time, round(rest + (value - rest) * (1 - time / duration)), ...(way ? [way] : [])] as Key);
+  };
+  const tracks = Object.entries(bones).map(([bone, own]) => [
+    bone,
+    Object.fromEntries(Object.entries(own as Record<string, Key[]>).map(([track, keys]) => [track, calm(track, keys)])),
+  ]);
+  return { duration, bones: Object.fromEntries(tracks) };
+}
 
 /** Two movements at once. Where both move the same thing in the same way, the second one counts. */
 export function together(one: AnimationSource, two: Partial<AnimationSource>): AnimationSource {

@@ -2,13 +2,19 @@ import type { AnimationSource, BoneSource, SkeletonSource, SlotSource } from '#e
 import { type Point, type Points, pointsOf } from '../draw';
 import { creature, type OwnMovements } from './creature';
 import { cut, slice } from './cut';
-import { wave } from './motion';
+import { ease, together, wave } from './motion';
 
 export interface Part {
   /** In its place on the body. */
-  drawing: string;
+  drawing?: string;
+  /** A picture that is finished already, or the name of the part whose picture it shows. */
+  picture?: string;
+  like?: string;
   /** Where it hangs. */
   joint: Point;
+  /** How it lies at rest, in degrees, anticlockwise; its drawing lies flat then. */
+  angle?: number;
+  scale?: number;
   behind?: boolean;
   /** How far it swings, in degrees to each side, and how much later than the body, in beats. */
   flap?: number;
@@ -16,6 +22,8 @@ export interface Part {
   /** How it looks in a wink, and once the creature has been caught. */
   shut?: string;
   caught?: string;
+  /** 0 to 1. */
+  alpha?: number;
 }
 
 export interface Swimmer {
@@ -31,6 +39,8 @@ export interface Swimmer {
   swing?: number;
   waves?: number;
   own?: OwnMovements;
+  /** The place on the body where the game holds it; (0,0) if there is none. */
+  middle?: Point;
 }
 
 /** Beyond every nose and tail. */
@@ -40,7 +50,7 @@ const far = 999;
  * A creature that swims by bending: its trunk is cut across into slices on a chain of bones, and fins, eyes and jaws
  * hang on the slice where they grow.
  */
-export function swimmer({ body, parts, beat = 1, swing = 24, waves = 0.6, own, ...kind }: Swimmer): SkeletonSource {
+export function swimmer({ body, parts, beat = 1, swing = 24, waves = 0.6, own, middle = [0, 0], ...kind }: Swimmer): SkeletonSource {
   const spine = pointsOf(kind.spine);
   const pictures: Record<string, string> = {};
   const bones: BoneSource[] = [{ name: 'root' }, { name: 'whole', parent: 'root' }];
@@ -54,19 +64,22 @@ export function swimmer({ body, parts, beat = 1, swing = 24, waves = 0.6, own, .
     const [name, joint] = [nameOf(i), jointOf(i)];
     pictures[name] = slice(body, joint, spine[i]?.[0] ?? -far, i === 0 ? far : joint[0]);
     const chained = i > 1;
-    bones.push({ name, parent: chained ? nameOf(i - 1) : 'whole', ...step(joint, chained ? jointOf(i - 1) : [0, 0]) });
+    bones.push({ name, parent: chained ? nameOf(i - 1) : 'whole', ...step(joint, chained ? jointOf(i - 1) : middle) });
     trunk.unshift({ name, bone: name, picture: name });
   }
 
   const behind: SlotSource[] = [];
   const front: SlotSource[] = [];
-  for (const [name, { drawing, joint, shut, caught, behind: isBehind }] of Object.entries(parts)) {
+  for (const [name, part] of Object.entries(parts)) {
+    const { drawing, joint, shut, caught, like, angle, scale, alpha } = part;
     const piece = spine.filter(([x]) => x >= joint[0]).length;
-    bones.push({ name, parent: nameOf(piece), ...step(joint, jointOf(piece)) });
-    pictures[name] = cut(drawing, joint);
+    const pose = { ...(angle ? { angle } : {}), ...(scale ? { scaleX: scale, scaleY: scale } : {}) };
+    bones.push({ name, parent: nameOf(piece), ...step(joint, jointOf(piece)), ...pose });
+    if (part.picture) pictures[name] = part.picture;
+    else if (drawing) pictures[name] = cut(drawing, joint);
     if (shut) pictures[`${name}Shut`] = cut(shut, joint);
     if (caught) pictures[`${name}Caught`] = cut(caught, joint);
-    (isBehind ? behind : front).push({ name, bone: name, picture: name });
+    (part.behind ? behind : front).push({ name, bone: name, picture: like ?? name, ...(alpha === undefined ? {} : { alpha }) });
   }
 
   const swim = (duration: number, beats: number, strength: number): AnimationSource => {
@@ -83,5 +96,13 @@ export function swimmer({ body, parts, beat = 1, swing = 24, waves = 0.6, own, .
     }
     return { duration, bones: moves };
   };
-  return creature({ pictures, bones, slots: [...behind, ...trunk, ...front], beat, swim, own });
+  /** Nose and tail up, along the loop that it swims. */
+  const bend = (duration: number): AnimationSource => {
+    const curve = (size: number, lag: number) => ({
+      angle: ease(0, 0, duration * (0.25 + lag), size, duration * (0.6 + lag), size, duration, 0),
+    });
+    const trunkBends = Array.from({ length: last }, (_, i) => [nameOf(i + 1), curve(-85 / last, (0.2 * i) / last)]);
+    return together(swim(duration, 1, 1), { bones: { ...Object.fromEntries(trunkBends), head: curve(14, 0) } });
+  };
+  return creature({ pictures, bones, slots: [...behind, ...trunk, ...front], beat, swim, bend, own });
 }

@@ -1,9 +1,9 @@
-import { blend, dots, down, line, oval, pointsOf, polygon, shape, slant, smooth } from '../../../../tools/art/draw';
-import { eyes, teeth } from '../../../../tools/art/skeletons/faces';
-import { ease } from '../../../../tools/art/skeletons/motion';
-import { at } from '../../../../tools/art/skeletons/points';
-import { swimmer } from '../../../../tools/art/skeletons/swimmer';
-import { trunk } from '../../../../tools/art/skeletons/trunk';
+import { blend, dots, down, line, oval, pointsOf, polygon, shape, slant, smooth } from '../../tools/art/draw';
+import { eyes, teeth } from '../../tools/art/skeletons/faces';
+import { ease } from '../../tools/art/skeletons/motion';
+import { at } from '../../tools/art/skeletons/points';
+import { swimmer } from '../../tools/art/skeletons/swimmer';
+import { trunk } from '../../tools/art/skeletons/trunk';
 
 const ink = '#0d2e1c';
 const width = 3.4;
@@ -60,9 +60,9 @@ export default swimmer({
     leg: { drawing: leg(42, 30), joint: [42, 30], flap: 18 },
     foot: { drawing: leg(-58, 26), joint: [-58, 26], flap: 18, lag: 0.5 },
   },
-  own: ({ run }) => ({
+  own: ({ run, limp }) => ({
     run: { bones: { jaw: { angle: ease(0, 0, run * 0.4, -4, run * 0.5, -24, run * 0.53, 5, run * 0.56, -2, run * 0.6, 0, run, 0) } } },
     '1': { bones: { jaw: { angle: ease(0, -26, 0.7, -26, 0.78, 5, 0.9, 0) } } },
-    die: { bones: { jaw: { angle: ease(0, 0, 0.15, -24, 1.6, -18) } } },
+    die: { bones: { jaw: { angle: ease(0, 0, 0.15, -24, limp, 0) } } },
   }),
 });
