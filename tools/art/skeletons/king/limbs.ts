@@ -1,5 +1,5 @@
-import { ball, clipped, dots, down, edge, line, oval, pointsOf, shape, slant, smooth, tube } from '../../draw';
-import { slice } from '../cut';
+import { ball, clipped, dots, down, edge, line, oval, shape, slant, smooth, tube } from '../../draw';
+import { chain } from '../chain';
 import type { Limb } from '../figure';
 import { bonePaint, coatPaint, goldPaint, grown, ink, piece, sticks, width } from './look';
 
@@ -47,38 +47,34 @@ export const guitar =
 
 // A tentacle lies flat to the left of its joint. All are cut from one drawing.
 
-const arm = smooth(tube('20,0,34 -30,0,33 -80,0,28 -130,0,22 -180,0,16 -226,0,9 -250,0,4'));
-const suckers = [-10, -38, -64, -88, -111, -133, -153, -172, -190, -206, -220].map((x, i) => {
-  const [y, r] = [22 - i * 1.6, 1 - i * 0.063];
-  return oval(x, y, 9.5 * r, 6 * r, ink) + oval(x, y - 1, 7.4 * r, 4.2 * r, '#ffd0e6');
+const arm = smooth(tube('20,0,36 -30,0,35 -90,0,32 -150,0,27 -210,0,22 -270,0,17 -320,0,12 -356,0,8 -376,0,3'));
+const suckers = [-8, -40, -71, -101, -130, -158, -185, -211, -236, -260, -283, -305, -326, -345].map((x, i) => {
+  const [y, r] = [24 - i * 1.45, 1.05 - i * 0.055];
+  return oval(x, y, 10 * r, 6.5 * r, ink) + oval(x, y - 1, 7.8 * r, 4.6 * r, '#ffd0e6');
 });
 const tentacle =
   line(arm, ink, width * 2) +
   shape(arm, down('#7af0e0', '#1f9fc0 40%', '#3a3fa8')) +
-  clipped(arm, shape(smooth('30,12 -80,12 -180,8 -250,2 -250,20 -120,40 30,44'), '#b85ad0')) +
-  clipped(arm, dots('-24,-14 -56,-4 -84,-14 -120,-4 -150,-8 -180,-4', '#d8fff0a0', 9)) +
+  clipped(arm, shape(smooth('30,13 -100,12 -240,8 -380,2 -380,20 -160,44 30,48'), '#b85ad0')) +
+  clipped(arm, dots('-24,-16 -62,-5 -96,-16 -136,-5 -170,-13 -206,-4 -240,-9 -272,-3', '#d8fff0a0', 10)) +
   edge(arm, 'above', width * 1.4, '#ffffff90') +
   clipped(arm, suckers.join(''));
 
-const bends = pointsOf('0,0 -34,0 -66,0 -98,0 -128,0 -156,0 -182,0 -206,0');
-export const sections = bends.length;
-export const legs = ['legA', 'legB', 'legC', 'legD', 'legE'];
-
-interface Leg extends Pick<Limb, 'at' | 'angle' | 'mirrored' | 'scale'> {
-  depth: number;
-  /** Degrees from one section to the next. */
-  curl: number;
-}
+const joints = [
+  [0, 35.5],
+  [-44, 34.5],
+  [-86, 32.2],
+  [-126, 29],
+  [-164, 25.8],
+  [-200, 22.8],
+  [-234, 20],
+  [-266, 17.4],
+  [-296, 14.4],
+  [-326, 11.2],
+] as const;
+export const sections = joints.length;
+export const legs = ['legA', 'legB', 'legC', 'legD'];
 
 /** The sections of one tentacle. The first tentacle brings the pictures. */
-export function leg(number: number, { depth, curl, ...root }: Leg): Record<string, Limb> {
-  const name = legs[number];
-  const limbs = bends.map(([x], i): [string, Limb] => {
-    const joined = i === 0 ? { on: 'hips', ...root } : { on: `${name}${i - 1}`, at: x - (bends[i - 1]?.[0] ?? 0), angle: curl };
-    const look =
-      number === 0 ? { picture: slice(tentacle, [x, 0], bends[i + 1]?.[0] ?? -999, i === 0 ? 999 : x) } : { like: `${legs[0]}${i}` };
-    // The thin end lies below the thick one.
-    return [`${name}${i}`, { ...joined, ...look, depth: depth - i * 0.01 }];
-  });
-  return Object.fromEntries(limbs);
-}
+export const leg = (number: number, root: Pick<Limb, 'at' | 'angle' | 'mirrored' | 'scale'> & { depth: number; curl: readonly number[] }) =>
+  chain(legs[number] ?? '', { on: 'hips', drawing: tentacle, joints, ink, width, ...(number === 0 ? {} : { like: legs[0] }), ...root });

@@ -1,8 +1,32 @@
-import type { AnimationSource, BoneTracks } from '#engine/animation/SkeletonSource';
-import { ease, sharp, together, wave } from '../motion';
+import type { AnimationSource, BoneTracks, Key } from '#engine/animation/SkeletonSource';
+import type { Point } from '../../draw';
+import { ease, sharp, wave } from '../motion';
+import { fading, layered, shake } from '../strikes';
+import { frets, type Hold, held, onGuitar, type Pose, plays, strings } from './arms';
 import { legs, sections } from './limbs';
 
 type Moves = Record<string, BoneTracks>;
+
+/** Wrists and guitar while he plays: two strokes a bar, and the other hand wanders on the frets. */
+function strumming(time: number, bar: number, strength = 1, guitar: Partial<Hold> = {}): Pose {
+  const beat = (time / bar) * 2 * Math.PI;
+  const hold = { ...held, ...guitar, turn: (guitar.turn ?? held.turn) + 3 * strength * Math.sin(beat) };
+  const stroke = Math.sin(2 * beat);
+  return {
+    guitar: hold,
+    left: onGuitar(hold, [strings[0] + 6 * stroke, strings[1] + 17 * strength * stroke]),
+    right: onGuitar(hold, [frets[0] + 16 * strength * Math.sin(beat - 0.6), frets[1]]),
+    leftTurn: hold.turn - held.turn + 14 * strength * stroke,
+    rightTurn: hold.turn - held.turn,
+  };
+}
+
+/** From 0 to 1 between two times, softly. */
+const part = (time: number, from: number, to: number) => {
+  const x = Math.min(1, Math.max(0, (time - from) / (to - from)));
+  return x * x * (3 - 2 * x);
+};
+const between = ([x, y]: Point, [toX, toY]: Point, by: number): Point => [x + (toX - x) * by, y + (toY - y) * by];
 
 /** The king at his music: he nods, strums and sings, `bars` of two strokes each. */
 function groove(duration: number, bars: number, strength = 1): AnimationSource {
@@ -21,11 +45,7 @@ function groove(duration: number, bars: number, strength = 1): AnimationSource {
     coatLeft: { angle: wave(duration, 3 * strength, { ...bar, lag: 0.2 }) },
     coatRight: { angle: wave(duration, 3 * strength, { ...bar, lag: 0.2 }) },
     sash: { angle: wave(duration, 4 * strength, { ...bar, lag: 0.3 }) },
-    guitar: { angle: wave(duration, 3 * strength, bar) },
-    handLeft: { y: wave(duration, 15 * strength, strokes), angle: wave(duration, 12 * strength, strokes) },
-    foreLeft: { angle: wave(duration, 7 * strength, strokes) },
-    handRight: { x: wave(duration, 13 * strength, { ...bar, lag: 0.1 }) },
-    foreRight: { angle: wave(duration, 3 * strength, { ...bar, lag: 0.1 }) },
+    ...plays(duration, (time) => strumming(time, duration / bars, strength)),
     shellLeft: { angle: wave(duration, 4 * strength, { ...strokes, lag: 0.2 }) },
     shellRight: { angle: wave(duration, -4 * strength, { ...strokes, lag: 0.2 }) },
     flameLeft: {
@@ -45,59 +65,66 @@ function groove(duration: number, bars: number, strength = 1): AnimationSource {
   return { duration, bones };
 }
 
-const everything = (slots: readonly string[], ...keys: number[]) =>
-  Object.fromEntries(slots.map((name) => [name, { alpha: ease(...keys) }]));
-
-/** The head flies off and comes down beside him; the crown follows. */
+/** The head flies off and comes down in his right hand; the crown follows. */
 const losesHead = (from: number): Moves => ({
   head: {
-    x: ease(from, 0, from + 0.9, 150, from + 1.2, 168),
-    y: [...ease(from, 0, from + 0.3, 120), ...sharp(from + 0.8, -150), ...ease(from + 1, -110), ...sharp(from + 1.2, -150)],
-    angle: ease(from, 0, from + 1.2, -410),
+    x: ease(from, 0, from + 0.3, 30, from + 0.8, 232),
+    y: [...ease(from, 0, from + 0.32, 150), ...ease(from + 0.8, -72, from + 0.92, -92, from + 1.1, -78)],
+    angle: ease(from, 0, from + 0.8, -372),
   },
-  jaw: { y: ease(from, 0, from + 0.15, -26, from + 1.2, -20) },
-  crown: { y: ease(from, 0, from + 0.3, 70, from + 0.8, 6), angle: ease(from, 0, from + 0.8, 24) },
-  chest: { angle: ease(from, 0, from + 0.3, 10, from + 0.9, -6, from + 1.2, -4) },
+  crown: {
+    y: ease(from, 0, from + 0.34, 84, from + 0.9, -4, from + 1, 8, from + 1.1, 0),
+    angle: ease(from, 0, from + 0.4, 26, from + 0.9, 0),
+  },
+  chest: { angle: ease(from, 0, from + 0.2, 9, from + 0.6, -6, from + 1.1, 2) },
 });
+
+const laughs = (...times: number[]): Key[] =>
+  ease(0, 0, ...times.flatMap((time) => [time, -6, time + 0.11, -27]), (times.at(-1) ?? 0) + 0.3, 0);
+const eyesOut = ['flameLeft', 'flameRight', 'eyeLeft', 'eyeRight'];
+const blaze = (...keys: number[]) => ({ scaleX: ease(...keys), scaleY: ease(...keys) });
 
 /** What the king can do. `slots` are all that he shows. */
 export function kingMoves(slots: readonly string[]): Record<string, AnimationSource> {
   const run = groove(2.4, 2);
-  const rises = together(groove(2.4, 2), {
+  // Out of the depth with a leap, a blow into the strings, and a laugh at those who came for him.
+  const rises = layered(groove(2.8, 2), {
     bones: {
       root: {
-        y: ease(0, -620, 0.9, 46, 1.2, -18, 1.5, 0),
-        scaleX: ease(0, 0.8, 0.8, 0.9, 1.2, 1.1, 1.5, 1),
-        scaleY: ease(0, 1.15, 0.8, 1.12, 1.2, 0.9, 1.5, 1),
+        y: ease(0, -680, 0.85, 74, 1.15, -22, 1.4, 0),
+        scaleX: ease(0, 0.8, 0.8, 0.9, 1.15, 1.12, 1.4, 1),
+        scaleY: ease(0, 1.18, 0.8, 1.12, 1.15, 0.88, 1.4, 1),
       },
-      // He laughs at those who came for him.
-      jaw: { y: ease(0, 0, 1.1, 0, 1.25, -24, 1.42, -6, 1.58, -24, 1.75, -6, 1.9, -24, 2.1, -4, 2.4, 0) },
-      flameLeft: { scaleX: ease(0, 0.2, 1.1, 0.4, 1.3, 1.6, 2, 1.4, 2.4, 1), scaleY: ease(0, 0.2, 1.1, 0.4, 1.3, 1.6, 2, 1.4, 2.4, 1) },
-      flameRight: { scaleX: ease(0, 0.2, 1.1, 0.4, 1.3, 1.6, 2, 1.4, 2.4, 1), scaleY: ease(0, 0.2, 1.1, 0.4, 1.3, 1.6, 2, 1.4, 2.4, 1) },
+      ...plays(2.8, (time) => {
+        const pose = strumming(time, 1.4);
+        return { ...pose, left: between([-236, -150], pose.left, part(time, 0.95, 1.18)) };
+      }),
+      jaw: { y: laughs(1.3, 1.55, 1.8, 2.05) },
+      flameLeft: blaze(0, 0.2, 1, 0.4, 1.2, 1.7, 2.2, 1.4, 2.8, 1),
+      flameRight: blaze(0, 0.2, 1, 0.4, 1.2, 1.7, 2.2, 1.4, 2.8, 1),
     },
-    slots: everything(slots, 0, 0, 0.25, 1),
+    slots: fading(slots, ease(0, 0, 0.2, 1)),
   });
-  const sinks = together(groove(1, 1), {
+  // He draws himself in, whirls, and is gone.
+  const sinks = layered(groove(1.1, 1), {
     bones: {
       root: {
-        scaleX: ease(0, 1, 0.2, 1.12, 1, 0.1),
-        scaleY: ease(0, 1, 0.2, 0.86, 1, 0.1),
-        angle: ease(0.2, 0, 1, -200),
-        y: ease(0, 0, 1, -60),
+        scaleX: ease(0, 1, 0.22, 1.16, 1.1, 0.06),
+        scaleY: ease(0, 1, 0.22, 0.82, 0.5, 1.06, 1.1, 0.06),
+        angle: ease(0.22, 0, 1.1, -300),
+        y: ease(0, 0, 0.22, -24, 0.5, 40, 1.1, -40),
       },
     },
-    slots: everything(slots, 0.5, 1, 1, 0),
+    slots: fading(slots, ease(0.6, 1, 1.1, 0)),
   });
-  const crouch = {
-    root: {
-      y: ease(0, 0, 0.16, -34, 0.42, 90, 0.7, -20, 0.8, 0),
-      scaleX: ease(0, 1, 0.16, 1.14, 0.42, 0.88, 0.7, 1.08, 0.8, 1),
-      scaleY: ease(0, 1, 0.16, 0.82, 0.42, 1.14, 0.7, 0.92, 0.8, 1),
-    },
-  };
+  const lost = losesHead(0.2);
+  const hops = (...times: number[]) => ease(0, 0, ...times.flatMap((time) => [time, 0, time + 0.08, -16, time + 0.25, 62, time + 0.42, 0]));
+
   return {
     run,
-    hurt: together(groove(0.6, 1), {
+    // Over any other animation: a blow.
+    hurt: {
+      duration: 0.6,
       bones: {
         root: {
           x: sharp(0, 0, 0.06, 26, 0.14, -16, 0.24, 8, 0.36, 0),
@@ -107,45 +134,122 @@ export function kingMoves(slots: readonly string[]): Record<string, AnimationSou
         head: { angle: ease(0, 0, 0.09, -20, 0.35, 8, 0.6, 0) },
         crown: { y: ease(0, 0, 0.2, 54, 0.42, 0), angle: ease(0, 0, 0.2, -22, 0.42, 0) },
         jaw: { y: ease(0, 0, 0.09, -22, 0.4, -6, 0.6, 0) },
+        eyeLeft: blaze(0, 1, 0.06, 0.4, 0.4, 1),
+        eyeRight: blaze(0, 1, 0.06, 0.4, 0.4, 1),
       },
-      slots: { flameLeft: { alpha: sharp(0, 1, 0.05, 0.2, 0.3, 1) }, flameRight: { alpha: sharp(0, 1, 0.05, 0.2, 0.3, 1) } },
-    }),
-    die: together(groove(2.6, 2, 0.5), {
+    },
+    die: layered(groove(2.8, 2, 0.5), {
       bones: {
-        root: {
-          x: sharp(0, 0, 0.06, 14, 0.12, -14, 0.18, 14, 0.24, -14, 0.3, 12, 0.36, -8, 0.42, 0),
-          y: ease(1.1, 0, 2.6, -220),
-          scaleY: ease(0.9, 1, 1.5, 0.9),
-        },
+        root: { x: shake(0, 0.5, 16), y: ease(1.5, 0, 2.8, -240), scaleY: ease(1.3, 1, 1.8, 0.9) },
         ...losesHead(0.45),
-        guitar: { x: ease(0.5, 0, 1.6, -70), y: ease(0.5, 0, 0.75, 50, 1.8, -260), angle: ease(0.5, 0, 1.8, 130) },
-        armLeft: { angle: ease(0.5, 0, 0.8, 40, 1.4, -30) },
-        armRight: { angle: ease(0.5, 0, 0.8, -40, 1.4, 40) },
+        ...plays(2.8, (time) => {
+          const away = part(time, 0.5, 1.5);
+          const guitar = { x: held.x - 90 * away, y: held.y - 90 * Math.sin(away * 3) + 250 * away, turn: held.turn + 130 * away };
+          const pose = strumming(0, 1);
+          return {
+            guitar,
+            left: between(pose.left, [-196, 96 + 8 * Math.sin(time * 7)], part(time, 0.5, 0.9)),
+            right: between(pose.right, [218, 48 + 6 * Math.sin(time * 7)], part(time, 0.6, 1.1)),
+          };
+        }),
       },
-      slots: {
-        ...everything(slots, 1.8, 1, 2.6, 0),
-        ...everything(['flameLeft', 'flameRight', 'eyeLeft', 'eyeRight'], 0.4, 1, 0.6, 0),
-      },
+      slots: { ...fading(slots, ease(2, 1, 2.8, 0)), ...fading(eyesOut, ease(0.4, 1, 0.6, 0)) },
     }),
     coming: rises,
 
     // What the fight asks of him, by the names that the game plays.
     chuxian: rises,
     tanzou1: run,
-    tanzou2: together(groove(2, 4, 1.3), {
-      bones: { root: { scaleX: ease(0, 1, 0.4, 1.08, 1.6, 1.08, 2, 1), scaleY: ease(0, 1, 0.4, 1.08, 1.6, 1.08, 2, 1) } },
-    }),
-    tanzou3: together(groove(2.4, 6, 1.6), {
-      bones: { root: { angle: ease(0, 0, 0.6, 9, 1.2, -9, 1.8, 9, 2.4, 0), y: ease(0, 0, 0.6, 40, 1.2, 0, 1.8, 40, 2.4, 0) } },
-    }),
-    tianyue: together(groove(0.8, 1), { bones: crouch }),
-    xiaoshi: sinks,
-    chenggong: together(groove(2, 2), {
+    // Hit for a prize: his arm flies round like a windmill, twice, and he jumps with every stroke.
+    tanzou2: layered(groove(2.2, 2, 1.2), {
       bones: {
-        root: { y: ease(0, 0, 0.3, 60, 0.6, 0, 0.9, 60, 1.2, 0, 1.5, 30, 1.8, 0), angle: ease(0, 0, 0.3, 6, 0.9, -6, 1.5, 3, 2, 0) },
-        jaw: { y: ease(0, 0, 0.3, -22, 0.5, -6, 0.7, -22, 0.9, -6, 1.1, -22, 1.3, -6, 1.6, -20, 2, 0) },
+        root: {
+          y: hops(0.68, 1.58),
+          angle: ease(0, 0, 0.6, 5, 1.1, 0, 1.5, -5, 2, 0, 2.2, 0),
+          scaleX: ease(0, 1, 0.5, 1.07, 1.8, 1.07, 2.2, 1),
+          scaleY: ease(0, 1, 0.5, 1.07, 1.8, 1.07, 2.2, 1),
+        },
+        ...plays(2.2, (time) => {
+          const pose = strumming(time, 1.1, 0.6);
+          const round = (part(time, 0.08, 0.82) + part(time, 1, 1.72)) * 2 * Math.PI;
+          // About a point beside his shoulder, once the whole way round and back to the strings.
+          const [dx, dy] = [pose.left[0] + 190, pose.left[1] + 30];
+          const left: Point = [dx * Math.cos(round) - dy * Math.sin(round) - 190, dy * Math.cos(round) + dx * Math.sin(round) - 30];
+          return { ...pose, left, leftTurn: (pose.leftTurn ?? 0) - (round * 180) / Math.PI };
+        }),
+        flameLeft: blaze(0, 1, 0.8, 1.7, 1.2, 1.3, 1.7, 1.8, 2.2, 1),
+        flameRight: blaze(0, 1, 0.8, 1.7, 1.2, 1.3, 1.7, 1.8, 2.2, 1),
+        jaw: { y: laughs(0.75, 1, 1.65, 1.85) },
       },
     }),
-    duantou: together(groove(1.8, 1, 0.5), { bones: losesHead(0.2) }),
+    // Hit hard: he throws the guitar up, leans back and plays as fast as he can.
+    tanzou3: layered(groove(2.8, 7, 1.1), {
+      bones: {
+        root: { y: ease(0, 0, 0.3, -26, 0.55, 56, 0.8, 20, 2.3, 20, 2.55, -12, 2.8, 0) },
+        whole: { angle: ease(0, 0, 0.3, -5, 0.6, 8, 1.2, 4, 1.7, 9, 2.3, 6, 2.7, 0) },
+        ...plays(2.8, (time) => {
+          const up = part(time, 0.3, 0.6) - part(time, 2.25, 2.6);
+          return strumming(time, 0.4, 0.8, { x: held.x - 52 * up, y: held.y + 4 * up, turn: held.turn + 15 * up });
+        }),
+        flameLeft: blaze(0, 1, 0.6, 1.9, 2.2, 1.7, 2.8, 1),
+        flameRight: blaze(0, 1, 0.6, 1.9, 2.2, 1.7, 2.8, 1),
+      },
+    }),
+    // A leap with drawn-up tentacles.
+    tianyue: layered(groove(0.8, 1), {
+      bones: {
+        root: {
+          y: ease(0, 0, 0.16, -34, 0.42, 100, 0.7, -20, 0.8, 0),
+          scaleX: ease(0, 1, 0.16, 1.14, 0.42, 0.88, 0.7, 1.08, 0.8, 1),
+          scaleY: ease(0, 1, 0.16, 0.82, 0.42, 1.14, 0.7, 0.92, 0.8, 1),
+        },
+        ...Object.fromEntries(
+          legs.map((leg, i) => [`${leg}0`, { angle: ease(0, 0, 0.16, i < 2 ? -8 : -14, 0.42, i < 2 ? 26 : 16, 0.7, -6, 0.8, 0) }]),
+        ),
+      },
+    }),
+    xiaoshi: sinks,
+    // He has won: a fist in the air, three leaps, a laugh, and a bow to the audience.
+    chenggong: layered(groove(3.2, 3), {
+      bones: {
+        root: { y: hops(0.3, 0.85, 1.4), angle: ease(0, 0, 0.5, 6, 1.05, -6, 1.6, 4, 2, 0) },
+        ...plays(3.2, (time) => {
+          const pose = strumming(time, 1.1, 0.5);
+          const up = part(time, 0.15, 0.45) - part(time, 2.1, 2.5);
+          const fist: Point = [206 + 14 * Math.sin(time * 11.4), -176 - 26 * Math.sin(time * 11.4 + 1)];
+          return { ...pose, right: between(pose.right, fist, up), rightTurn: (pose.rightTurn ?? 0) + 40 * up };
+        }),
+        chest: { angle: ease(0, 0, 2.2, 0, 2.6, -3, 3.2, 0), scaleY: ease(0, 1, 2.2, 1, 2.55, 0.86, 2.8, 0.86, 3.1, 1) },
+        head: { y: ease(0, 0, 2.2, 0, 2.55, -34, 2.8, -34, 3.1, 0), angle: ease(0, 0, 0.5, 8, 1.05, -8, 1.6, 8, 2.1, 0) },
+        jaw: { y: laughs(0.4, 0.65, 0.95, 1.2, 1.5, 1.75) },
+      },
+    }),
+    // He loses his head, gropes for it, catches it, laughs from his own hand, and puts it back on.
+    duantou: layered(groove(3.4, 2, 0.5), {
+      bones: {
+        ...lost,
+        head: {
+          x: [...(lost.head?.x ?? []), ...ease(2.4, 232, 2.8, 0)],
+          y: [...(lost.head?.y ?? []), ...ease(2.4, -78, 2.62, 56, 2.84, -14, 2.96, 0)],
+          angle: [...(lost.head?.angle ?? []), ...ease(2.4, -372, 2.7, -346, 2.86, -360)],
+        },
+        crown: { ...lost.crown, y: [...(lost.crown?.y ?? []), ...ease(2.6, 0, 2.74, 40, 2.92, -4, 3.02, 0)] },
+        ...plays(3.4, (time) => {
+          // The neck goes down to make room for the head.
+          const pose = strumming(0, 1, 1, { turn: held.turn - 34 * (part(time, 0.5, 0.9) - part(time, 2.8, 3.2)) });
+          const off = part(time, 0.22, 0.42);
+          const grope = 30 * Math.sin(time * 16);
+          const caught = between([218, 44], [60, -110], part(time, 2.4, 2.7));
+          const groping = between(pose.right, [90 - grope, -150], off);
+          return {
+            ...pose,
+            left: between(between(pose.left, [-70 + grope, -150], off), pose.left, part(time, 1, 1.4)),
+            right: between(between(groping, caught, part(time, 0.7, 1)), pose.right, part(time, 2.85, 3.2)),
+            rightTurn: 30 * (part(time, 0.7, 1) - part(time, 2.8, 3.2)),
+          };
+        }),
+        jaw: { y: laughs(1.35, 1.6, 1.85, 2.1) },
+      },
+    }),
   };
 }

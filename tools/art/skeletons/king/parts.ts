@@ -1,7 +1,22 @@
+import type { Point } from '../../draw';
 import type { Limb } from '../figure';
+import { armAngles, held } from './arms';
 import { belt, cape, chest, coat, sash, shell } from './body';
 import { crown, eye, flame, head, jaw, kelp } from './head';
 import { forearm, grip, guitar, leg, sleeve, strum } from './limbs';
+
+const outer = [-4, -9, -13, -16, -19, -22, -25, -28, -30];
+const inner = [-5, -11, -15, -15, -11, -5, 6, 12, 18];
+
+/** A sleeve, a bone and a hand, each joined to the end of the one before. */
+function arm(side: 'Left' | 'Right', at: Point, depth: { sleeve: number; fore: number; hand: number }): Record<string, Limb> {
+  const { upper, fore, shoulder, elbow, wrist } = armAngles(side);
+  return {
+    [`arm${side}`]: { on: 'chest', at, angle: shoulder, drawing: sleeve, depth: depth.sleeve },
+    [`fore${side}`]: { on: `arm${side}`, at: upper, angle: elbow, drawing: forearm, depth: depth.fore },
+    [`hand${side}`]: { on: `fore${side}`, at: fore, angle: wrist, drawing: side === 'Left' ? strum : grip, depth: depth.hand },
+  };
+}
 
 /** Everything that the king is made of. He looks at the player; left and right are as one sees them. */
 export const kingParts: Record<string, Limb> = {
@@ -9,11 +24,10 @@ export const kingParts: Record<string, Limb> = {
   whole: { on: 'root', at: [0, 0] },
 
   hips: { on: 'whole', at: [0, 100] },
-  ...leg(0, { at: [-70, 128], angle: 8, scale: 1.06, depth: 0, curl: -11 }),
-  ...leg(1, { at: [70, 128], angle: 172, mirrored: true, scale: 1.06, depth: 0, curl: -11 }),
-  ...leg(2, { at: [-44, 140], angle: 44, scale: 0.9, depth: 2, curl: 9 }),
-  ...leg(3, { at: [44, 140], angle: 136, mirrored: true, scale: 0.9, depth: 2, curl: 9 }),
-  ...leg(4, { at: [0, 140], angle: 82, scale: 0.74, depth: 1, curl: -10 }),
+  ...leg(0, { at: [-84, 120], angle: 24, scale: 1.02, depth: 0, curl: outer }),
+  ...leg(1, { at: [84, 120], angle: 156, mirrored: true, scale: 1.02, depth: 0, curl: outer }),
+  ...leg(2, { at: [-44, 134], angle: 52, scale: 0.9, depth: 2, curl: inner }),
+  ...leg(3, { at: [44, 134], angle: 128, mirrored: true, scale: 0.9, depth: 2, curl: inner }),
 
   chest: { on: 'whole', at: [0, 60], drawing: chest, depth: 3 },
   cape: { on: 'chest', at: [0, -70], drawing: cape, depth: -2 },
@@ -32,13 +46,9 @@ export const kingParts: Record<string, Limb> = {
   flameRight: { on: 'eyeRight', at: [42, -175], like: 'flameLeft', depth: 20, glow: true },
   crown: { on: 'head', at: [0, -246], drawing: crown, depth: 10 },
 
-  armLeft: { on: 'chest', at: [-112, -44], angle: 232, drawing: sleeve, depth: 10 },
-  armRight: { on: 'chest', at: [112, -44], angle: -48, drawing: sleeve, depth: 10 },
-  guitar: { on: 'chest', at: [-34, 62], angle: 26, drawing: guitar, depth: 12 },
-  foreLeft: { on: 'armLeft', at: [-168, 28], angle: -18, drawing: forearm, depth: 13 },
-  handLeft: { on: 'guitar', at: [-82, 52], angle: -10, drawing: strum, depth: 14 },
-  foreRight: { on: 'armRight', at: [176, 26], angle: 128, drawing: forearm, depth: 11 },
-  handRight: { on: 'guitar', at: [120, -4], angle: 30, drawing: grip, depth: 14 },
+  guitar: { on: 'chest', at: [held.x, held.y], angle: held.turn, drawing: guitar, depth: 12 },
+  ...arm('Left', [-112, -44], { sleeve: 13.5, fore: 13, hand: 14 }),
+  ...arm('Right', [112, -44], { sleeve: 11.5, fore: 11, hand: 14 }),
   shellLeft: { on: 'chest', at: [-112, -50], drawing: shell(-1), depth: 15 },
   shellRight: { on: 'chest', at: [112, -50], drawing: shell(1), depth: 15 },
 };

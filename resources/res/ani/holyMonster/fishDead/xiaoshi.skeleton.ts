@@ -1,0 +1,5 @@
+import { excerpt } from '../../../../../tools/art/skeletons/excerpt';
+import tiger from '../../newfishani/whitetiger.skeleton';
+
+/** The end of the white tiger. */
+export default excerpt(tiger, 'die', 'xiaoshi', 2.5);

@@ -1,0 +1,40 @@
+import { clipped, edge, eye, line, oval, type Points, palette, picture, shade, shape, smooth } from './draw';
+import { eyes as looks } from './skeletons/faces';
+import { petrified } from './skeletons/petrified';
+
+/** What the guards of the black tortoise are drawn with. Each looks at the player; (0,0) is the middle of its picture. */
+interface Brush {
+  beaten: boolean;
+  part: (outline: Points, paint: string, marks?: string) => string;
+  /** Both eyes with their brows, `apart` from the middle. */
+  eyes: (apart: number, y: number, r: number, iris: string) => string;
+  /** The same on both sides. */
+  both: (draw: (side: 1 | -1) => string) => string;
+}
+
+const width = 4;
+
+/** A guard as it stands, and beaten. */
+export function guard(name: string, ink: string, draw: (brush: Brush) => string): Record<string, string> {
+  const both: Brush['both'] = (half) => half(-1) + half(1);
+  const part: Brush['part'] = (outline, paint, marks = '') => {
+    const d = smooth(outline);
+    return (
+      line(d, ink, width * 2) +
+      shape(d, paint) +
+      clipped(d, marks) +
+      shape(d, shade(ink)) +
+      edge(d, 'below', width, `${palette.rim}80`) +
+      edge(d, 'above', width, '#ffffff90')
+    );
+  };
+  const angry: Brush['eyes'] = (apart, y, r, iris) =>
+    [-1, 1].map((side) => eye(side * apart, y, r, { iris, ink })).join('') +
+    both((side) => line(`M${side * (apart - r * 1.1)} ${y - r * 0.75}L${side * (apart + r * 1.2)} ${y - r * 1.75}`, ink, r * 0.62));
+  const dizzy: Brush['eyes'] = (apart, y, r) => both((side) => looks(side * apart, y, r, { ink, iris: '#ffffff', skin: '#ffffff' }).caught);
+  const plaster = `<g transform="translate(30 -46)rotate(28)">${line('M-13 0L13 0', ink, 19) + line('M-13 0L13 0', '#ffe9c8', 13) + oval(0, 0, 5, 5, '#e8b48a')}</g>`;
+  return {
+    [name]: picture(240, 232, draw({ beaten: false, part, eyes: angry, both })),
+    [`${name}2`]: petrified(picture(240, 232, draw({ beaten: true, part, eyes: dizzy, both }) + plaster), 0.55),
+  };
+}

@@ -1,0 +1,23 @@
+import { clipped, edge, line, shade, shape, slant, smooth, tube } from '../../draw';
+
+export const ink = '#1a1846';
+export const width = 5;
+export const fur = slant('#ffffff', '#f1f5ff 45%', '#a5b6e4');
+export const gold = slant('#fff6b8', '#ffc53a 42%', '#b85a0c');
+export const lacquer = slant('#ff7a6a', '#d81f3a 45%', '#6a0a2e');
+
+/** A part of the tiger: outlined, marked, shaded, lit from above left. */
+export const piece = (d: string, paint: string, { marks = '', light = '#ffffffc0', rim = '#ffd9a080' } = {}) =>
+  line(d, ink, width * 2) +
+  shape(d, paint) +
+  clipped(d, marks) +
+  shape(d, shade(ink)) +
+  edge(d, 'below', width, rim) +
+  edge(d, 'above', width, light);
+
+/** Stripes that start broad and end in a point: for each, points along it with half its width. */
+export const stripes = (along: readonly string[], colour: string = ink) =>
+  along.map((points) => shape(smooth(tube(points)), colour)).join('');
+
+/** A finished picture with its stripes on fire. */
+export const aflame = (picture: string) => picture.replaceAll(`fill="${ink}"`, 'fill="#ff5a14"');
