@@ -1,0 +1,130 @@
+import type { BoneTracks, Key } from '#engine/animation/SkeletonSource';
+import { bounds, type Point, type Points, picture, place, pointsOf } from '../draw';
+import type { Limb } from './figure';
+
+interface Chain {
+  /** Lies flat to the left of (0,0), where it is joined. */
+  drawing?: string;
+  /** Shows the pictures of another chain. */
+  like?: string;
+  sections: number;
+  /** Length of one section. */
+  step: number;
+  /** From its middle to its edge, at the joint of a section. */
+  half: (section: number) => number;
+  /** The line on the figure that it follows at rest, from the joint on. */
+  along: Points;
+  on: string;
+  /** Of the first section; the others lie below it, or above with a negative `sink`. */
+  depth: number;
+  sink?: number;
+}
+
+/** Something long that bends, such as a serpent's body: a drawing cut into sections on a chain of bones. */
+export function chain(
+  name: string,
+  { drawing = '', like, sections, step, half, along, on, depth, sink = 0.01 }: Chain,
+): Record<string, Limb> {
+  const line = walked(pointsOf(along), step, sections);
+  const limbs: Record<string, Limb> = {};
+  let before = 0;
+  for (let i = 0; i < sections; i++) {
+    const [[x, y], [nextX, nextY]] = [line[i], line[i + 1]] as [Point, Point];
+    // The drawing runs to the left, so a section points away from the next one.
+    const heading = (Math.atan2(nextY - y, x - nextX) * 180) / Math.PI;
+    const angle = ((heading - before + 540) % 360) - 180;
+    const joint: Limb = i === 0 ? { on, at: [x, y], angle: heading } : { on: `${name}${i - 1}`, at: -step, angle };
+    const look = like
+      ? { like: `${like}${i}` }
+      : { picture: section(drawing, -i * step, i === sections - 1 ? 999 : step, i === 0 ? 999 : half(i) + outline) };
+    limbs[`${name}${i}`] = { ...joint, ...look, depth: depth - i * sink };
+    before = heading;
+  }
+  return limbs;
+}
+
+/** How far a section fades in over the next one. */
+const soft = 8;
+/** Outlines reach so far over the shapes. */
+const outline = 5;
+
+/** The part of the drawing to the left of its joint at `x`. Its other end is round and lies below the section before: a bend shows no gap. */
+function section(drawing: string, x: number, long: number, round: number): string {
+  const box = bounds(drawing);
+  const [left, right, top] = [box.left - outline, box.right + outline, box.top - outline];
+  const [start, end] = [Math.max(x - long - soft / 2, left), Math.min(x + round, right)];
+  const high = Math.ceil(box.bottom + outline - top);
+  const ends = `<linearGradient id="ends" gradientUnits="userSpaceOnUse" x1="${start}" x2="${start + soft}"><stop stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#fff"/></linearGradient>`;
+  const area = (to: number) => `x="${start}" y="${top}" width="${to - start}" height="${high}"`;
+  const cap = `<circle cx="${x}" r="${round}" fill="#fff"/>`;
+  const mask = `<mask id="section" maskUnits="userSpaceOnUse" ${area(end)}>${cap}<rect ${area(x)} fill="url(#ends)"/></mask>`;
+  // Clipped marks get lost in a picture much narrower than the whole drawing; the empty room is cut off later.
+  const wide = Math.ceil(Math.max(end - start, (right - left) * 0.65));
+  const origin: Point = [x - (start + end - wide) / 2, -top];
+  return picture(wide, high, place(-x, 0, `<g mask="url(#section)">${drawing}</g>`), origin).replace('</defs>', `${ends}${mask}</defs>`);
+}
+
+interface Ripple {
+  beats?: number;
+  /** Waves that run along the chain at once. */
+  waves?: number;
+  lag?: number;
+  /** Degrees that a section is bent besides, at a moment. */
+  bend?: (time: number, section: number) => number;
+}
+
+/** A wave that runs from the joint to the end and grows on its way to `size` degrees for each section. */
+export function ripple(
+  name: string,
+  sections: number,
+  duration: number,
+  size: number,
+  { beats = 1, waves = 0.8, lag = 0, bend }: Ripple = {},
+): Record<string, BoneTracks> {
+  const keys = Math.ceil(bend ? duration * 20 : 12 * beats);
+  return Object.fromEntries(
+    Array.from({ length: sections }, (_, i) => {
+      const [grown, late] = [0.35 + (0.65 * i) / sections, lag + (waves * i) / sections];
+      const angle = Array.from({ length: keys + 1 }, (_, k): Key => {
+        const time = (duration * k) / keys;
+        const swing = size * grown * Math.sin(2 * Math.PI * ((beats * k) / keys - late));
+        return [round(time), round(swing + (bend?.(time, i) ?? 0))];
+      });
+      return [`${name}${i}`, { angle }];
+    }),
+  );
+}
+
+/** Points at equal steps along a smooth line through the given ones. */
+function walked(through: readonly Point[], step: number, steps: number): Point[] {
+  const fine: Point[] = [];
+  for (let i = 0; i < through.length - 1; i++) {
+    const at = (k: number) => through[Math.max(0, Math.min(through.length - 1, k))] as Point;
+    const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
+    for (let k = 0; k < 24; k++) {
+      const t = k / 24;
+      const mix = (n: 0 | 1) =>
+        0.5 *
+        (2 * b[n] + (c[n] - a[n]) * t + (2 * a[n] - 5 * b[n] + 4 * c[n] - d[n]) * t ** 2 + (3 * b[n] - a[n] - 3 * c[n] + d[n]) * t ** 3);
+      fine.push([mix(0), mix(1)]);
+    }
+  }
+  const line: Point[] = [fine[0] as Point];
+  for (const point of fine) {
+    let from = line[line.length - 1] as Point;
+    let rest = Math.hypot(point[0] - from[0], point[1] - from[1]);
+    while (rest >= step) {
+      from = [from[0] + ((point[0] - from[0]) * step) / rest, from[1] + ((point[1] - from[1]) * step) / rest];
+      line.push(from);
+      rest -= step;
+    }
+  }
+  // Beyond the end it goes straight on.
+  while (line.length <= steps) {
+    const [[x0, y0], [x1, y1]] = line.slice(-2) as [Point, Point];
+    line.push([2 * x1 - x0, 2 * y1 - y0]);
+  }
+  return line;
+}
+
+const round = (value: number) => Math.round(value * 1000) / 1000;
