@@ -1,9 +1,5 @@
-import { down } from '../../../tools/art/draw';
-import { styledFont } from '../../../tools/art/text';
+import { silverMetal } from '../../../tools/art/effects/metals';
+import { metalFont } from '../../../tools/art/effects/numbers';
 
 /** Silver: what others win. */
-export default styledFont('+0123456789,.xKM万亿', 60, {
-  fill: down('#ffffff 10%', '#dbe8f6 45%', '#86a4c8'),
-  ink: '#1c2c52',
-  outline: 0.1,
-});
+export default metalFont('+0123456789,.xKM万亿', 60, silverMetal);

@@ -1,5 +1,6 @@
 import { bulge, gold, ink, piece, round } from '../../../../tools/art/cannons/parts';
 import { down, glow, line, oval, type Point, palette, picture, polygon, shape, smooth } from '../../../../tools/art/draw';
+import { flash } from '../../../../tools/art/effects/light';
 import { text } from '../../../../tools/art/text';
 
 /** One colour for every three levels. */
@@ -53,5 +54,5 @@ export default {
   /** Time bullets won. */
   fe_shiguangdanbg: box(190, 56, clock),
   /** The flash of a catch, which the game blows up to four times its size. */
-  fe_dead_ani_10: picture(120, 120, oval(0, 0, 60, 60, glow('#ffffff', '#ffffff 25%', '#fff0a0c0 45%', '#ffc23c60 70%', '#ff9a1a00'))),
+  fe_dead_ani_10: picture(120, 120, flash),
 };

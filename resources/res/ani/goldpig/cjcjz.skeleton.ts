@@ -1,0 +1,9 @@
+import { pig } from '../../../../tools/art/effects/emblems/animals';
+import { standingPlate } from '../../../../tools/art/effects/prizePlate';
+
+/** Somebody draws from the golden pig's pool. */
+export default standingPlate(
+  { emblem: pig, colour: '#c8281e', ribbon: '#e0901e' },
+  { zh_CN: '彩金抽取中', zh_TW: '彩金抽取中', en: 'Jackpot draw', id: 'Undian jackpot' },
+  'number',
+);

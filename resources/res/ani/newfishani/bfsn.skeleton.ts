@@ -1,0 +1,8 @@
+import { bull } from '../../../../tools/art/effects/emblems/animals';
+import { standingPlate } from '../../../../tools/art/effects/prizePlate';
+
+/** What the divine bull has paid; the room writes the number 40 below its middle. */
+export default standingPlate(
+  { emblem: bull, colour: '#e0901e', ribbon: '#c8281e', raised: 22 },
+  { zh_CN: '福瑞神牛', zh_TW: '福瑞神牛', en: 'Divine Bull', id: 'Banteng Dewa' },
+);

@@ -1,0 +1,8 @@
+import { dragon } from '../../../../tools/art/effects/emblems/animals';
+import { grandPrize } from '../../../../tools/art/effects/grandPrize';
+
+export default grandPrize({
+  words: { zh_CN: '宝运升!', zh_TW: '寶運升!', en: 'TREASURE!', id: 'HARTA!' },
+  emblem: dragon,
+  colour: '#128a6a',
+});

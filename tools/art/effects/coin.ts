@@ -1,0 +1,53 @@
+import { bent, clipped, down, line, oval, picture, polygon, shape, slant, smooth } from '../draw';
+import { glint } from '../items';
+
+const ink = '#5a2404';
+const r = 25;
+const thick = 9;
+const fish = smooth('-16,-10 -16,-10 -8,-4 -2,-9 0,-14 0,-14 8,-9 17,1 10,8 0,10 -8,4 -16,11 -16,11 -13,0');
+const ridges = [-75, -50, -25, 0, 25, 50, 75].map((angle) => (angle * Math.PI) / 180);
+
+/** A thick gold coin at a moment of its half turn, 0 to 1. Both its sides show the fish, so half a turn brings it back. */
+export function goldCoin(time: number): string {
+  const turn = (time < 0.5 ? time : time - 1) * Math.PI;
+  const [wide, aside] = [Math.cos(turn), (Math.sin(turn) * thick) / 2];
+  const disc = (size: number, paint: string) => oval(aside, 0, r * wide * size, r * size, paint);
+  const body = (grow: number, paint: string) =>
+    [-aside, aside].map((x) => oval(x, 0, r * wide + grow, r + grow, paint)).join('') +
+    shape(
+      polygon(
+        [-1, 1].flatMap(
+          (end) =>
+            [
+              [-aside * end, end * (r + grow)],
+              [aside * end, end * (r + grow)],
+            ] as const,
+        ),
+      ),
+      paint,
+    );
+  const onFace = (d: string) => bent(d, ([x, y]) => [aside + x * wide, y]);
+  // Light runs over the face while it turns towards us.
+  const shine = (time < 0.5 ? time : time - 1) * 90 + 2;
+  const round = onFace(smooth([0, 1, 2, 3, 4, 5, 6, 7].map((i) => [Math.sin(i * 0.7854) * r * 0.97, Math.cos(i * 0.7854) * r * 0.97])));
+  const face =
+    disc(1, slant('#fffde0', '#ffe04a 38%', '#f59a0f')) +
+    disc(0.8, '#b8640a') +
+    disc(0.76, slant('#f29c16', '#ffcb38 50%', '#fff0a0')) +
+    line(onFace(fish), '#a85206', 2.6) +
+    shape(onFace(fish), down('#fffde0', '#ffe05a')) +
+    line(onFace('M9 -2L9 -1M-1 -4Q3 1 -1 5'), '#a85206', 2.2) +
+    clipped(round, shape(onFace(`M${shine - 4} -30L${shine + 8} -30L${shine - 8} 30L${shine - 20} 30Z`), '#ffffff8c')) +
+    line(onFace('M-21 -8Q-18 -18 -8 -21'), '#ffffff', 2.8) +
+    (wide > 0.9 ? glint(aside + 14 * wide, -15, time === 0 ? 13 : 8) : '');
+  const rim = ridges.map((at) => {
+    const [x, y] = [-Math.sign(aside) * r * wide * Math.cos(at), r * Math.sin(at)];
+    return `M${x - aside} ${y}L${x + aside} ${y}`;
+  });
+  return body(3, ink) + body(0, '#f0a01c') + line(rim.join(''), '#a85206', 2) + (wide > 0.01 ? face : '');
+}
+
+const count = 8;
+/** The pictures of a coin that spins, `coin0` to `coin7`. */
+export const coinPictures = Object.fromEntries(Array.from({ length: count }, (_, i) => [`coin${i}`, picture(60, 60, goldCoin(i / count))]));
+export const coinPicture = (step: number) => `coin${((step % count) + count) % count}`;

@@ -1,0 +1,78 @@
+import type { BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
+import { dice, type Point } from '../draw';
+import type { Limb } from '../skeletons/figure';
+import { coinPicture } from './coin';
+
+interface Toss {
+  count: number;
+  /** When the first and the last one leave, in seconds. */
+  start?: number;
+  end?: number;
+  flight: number;
+  /** How far the strongest go up and aside, and how far below the start they sink. */
+  up: number;
+  aside: number;
+  down: number;
+  from?: Point;
+  size?: number;
+  depth?: number;
+  seed?: number;
+}
+
+const steps = 9;
+
+/**
+ * Coins that burst out of one point, spin and sink: limbs, and the movements that toss them once. Their pictures are
+ * `coinPictures`.
+ */
+export function toss(
+  name: string,
+  { count, start = 0, end = start, flight, up, aside, down, from = [0, 0], size = 1, depth = 3, seed = 1 }: Toss,
+) {
+  const roll = dice(seed);
+  const limbs: Record<string, Limb> = {};
+  const bones: Record<string, BoneTracks> = {};
+  const slots: Record<string, SlotTracks> = {};
+  for (let i = 0; i < count; i++) {
+    const coin = `${name}${i}`;
+    // These steps spread any number of them evenly, both round the point and away from it.
+    const turn = (((i * 0.7549 + 0.5) % 1) * 2 - 1) * 2 + (roll() - 0.5) * 0.2;
+    const force = 0.35 + 0.65 * Math.sqrt((i * 0.5698 + 0.9) % 1);
+    const [side, high] = [Math.sin(turn) * aside * force, Math.cos(turn) * up * force];
+    const begin = start + ((end - start) * i) / Math.max(1, count - 1);
+    const grown = size * (0.8 + 0.4 * roll());
+    limbs[coin] = { on: 'root', at: from, like: 'coin0', depth: depth + (grown > size ? 0.1 : 0), alpha: 0, scale: round(grown) };
+    // The water brakes what has burst out; then it sinks.
+    const burst = (part: number) => 1 - (1 - part) ** 4;
+    const keys = (value: (part: number) => number) =>
+      Array.from({ length: steps + 1 }, (_, k): Key => [round(begin + (flight * k) / steps), round(value(k / steps))]);
+    const scales: Key[] = [
+      [round(begin), 0.3],
+      [round(begin + 0.09), 1.25],
+      [round(begin + 0.2), 1],
+      [round(begin + flight * 0.8), 1],
+      [round(begin + flight), 0.55],
+    ];
+    bones[coin] = {
+      x: keys((part) => side * burst(part)),
+      y: keys((part) => high * burst(part) - (up * 0.6 + down) * part ** 2),
+      angle: keys((part) => side * -0.3 * part),
+      scaleX: scales,
+      scaleY: scales,
+    };
+    const first = Math.floor(roll() * 8);
+    slots[coin] = {
+      alpha: [
+        [0, 0],
+        [round(begin), 0],
+        [round(begin + 0.02), 1],
+        [round(begin + flight * 0.78), 1],
+        [round(begin + flight), 0],
+      ],
+      picture: Array.from({ length: Math.floor(flight / 0.045) }, (_, k) => [round(begin + k * 0.045), coinPicture(first + k)]),
+    };
+  }
+  return { limbs, bones, slots };
+}
+
+const round = (value: number) => Math.round(value * 1000) / 1000;
