@@ -90,6 +90,8 @@ const definitions: Record<string, (id: string, text: string[]) => string> = {
     `<linearGradient ${id} gradientUnits="userSpaceOnUse" x2="0" y1="${from}" y2="${to}"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>`,
   shadow: (id, [size]) =>
     `<filter ${id} x="-20%" y="-20%" width="140%" height="150%"><feDropShadow dx="0" dy="${size}" stdDeviation="${size}" flood-color="#021a38" flood-opacity=".45"/></filter>`,
+  effect: (id, [steps]) =>
+    `<filter ${id} x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">${steps}</filter>`,
 };
 
 function stops(colours: string[]) {
@@ -136,6 +138,9 @@ export const faded = (opacity: number, drawing: string) => `<g opacity="${short(
 export const fadingDown = (from: number, to: number, drawing: string) => `<g mask="url(#fade|${from}|${to})">${drawing}</g>`;
 /** With a soft shadow on the sea behind it. Fish go without: the game casts theirs. */
 export const shadowed = (size: number, drawing: string) => `<g filter="url(#shadow|${size})">${drawing}</g>`;
+
+/** With what these filter steps make of it. */
+export const effect = (steps: string, drawing: string) => `<g filter="url(#effect|${steps})">${drawing}</g>`;
 
 export const place = (x: number, y: number, drawing: string, { scale = 1, angle = 0, flip = false } = {}) =>
   `<g transform="translate(${short(x)} ${short(y)})${angle ? `rotate(${short(angle)})` : ''}${scale !== 1 || flip ? `scale(${short(flip ? -scale : scale, 3)} ${short(scale, 3)})` : ''}">${drawing}</g>`;

@@ -1,0 +1,32 @@
+import { blend, dice, down, glow, line, oval, pair, shape } from '../draw';
+import type { Tones } from './ground';
+import { shine } from './light';
+
+// Lights of the deep. They stand on the point (0,0).
+
+/** Stalks that bend under bells of light. */
+export function lanterns(seed: number, height: number, count: number, colour: string, { dark }: Tones) {
+  const roll = dice(seed);
+  return Array.from({ length: count }, (_, i) => {
+    const spread = (i + 0.5) / count - 0.5;
+    const [tall, x] = [height * (0.5 + roll() * 0.5), spread * height * 0.75];
+    const r = height * (0.035 + roll() * 0.025);
+    const stalk = `M${pair([spread * height * 0.24, 0])}Q${pair([x * 0.5, -tall * 0.8])} ${pair([x, -tall])}`;
+    const bell = `M${pair([x - r, -tall + r])}Q${pair([x - r * 1.1, -tall - r * 1.3])} ${pair([x, -tall - r * 1.3])}Q${pair([x + r * 1.1, -tall - r * 1.3])} ${pair([x + r, -tall + r])}Q${pair([x, -tall + r * 0.3])} ${pair([x - r, -tall + r])}Z`;
+    return (
+      line(stalk, blend(colour, dark, 0.72), height * 0.022) +
+      line(stalk, blend(colour, dark, 0.4), height * 0.008) +
+      shine(x, -tall, r * 4.4, colour, 0.5) +
+      shape(bell, down('#ffffff', colour, blend(colour, dark, 0.4)))
+    );
+  }).join('');
+}
+
+/** A chimney of the hot springs: its mouth glows, and a warm plume rises from it. */
+export const vent = (height: number, { light, colour, dark }: Tones, heat: string) =>
+  oval(0, -height * 1.5, height * 0.3, height * 0.75, glow(`${heat}38`, `${heat}14 50%`, `${heat}00`)) +
+  shape(
+    `M${-height * 0.32} 0Q${-height * 0.16} ${-height * 0.4} ${-height * 0.13} ${-height}L${height * 0.1} ${-height * 0.96}Q${height * 0.16} ${-height * 0.4} ${height * 0.34} 0Z`,
+    down(blend(light, heat, 0.4), `${colour} 30%`, dark),
+  ) +
+  shine(0, -height, height * 0.4, heat, 0.6);
