@@ -5,7 +5,7 @@ import { figure } from '../../tools/art/skeletons/figure';
 import { ease } from '../../tools/art/skeletons/motion';
 import { flight } from '../../tools/art/skeletons/phoenix/flight';
 import { body, crown, fan, head, lid, look, ribbon, wing } from '../../tools/art/skeletons/phoenix/ice';
-import { chain } from '../../tools/art/skeletons/sections';
+import { serpent } from '../../tools/art/skeletons/serpent';
 import { shaded, size, winking } from '../../tools/art/skeletons/shown';
 
 const sections = 9;
@@ -14,8 +14,8 @@ const silk = { sections, step: 37, half: () => 13, on: 'whole', depth: 0 };
 const phoenix = figure({
   root: { at: [0, 0] },
   whole: { on: 'root', at: [20, 20] },
-  ...chain('ribbonUp', { ...silk, drawing: ribbon, along: '-60,14 -120,-14 -190,-26 -260,-10 -330,8 -400,-6' }),
-  ...chain('ribbon', { ...silk, like: 'ribbonUp', along: '-60,26 -110,66 -170,98 -240,112 -310,128 -380,164' }),
+  ...serpent('ribbonUp', { ...silk, drawing: ribbon, along: '-60,14 -120,-14 -190,-26 -260,-10 -330,8 -400,-6' }),
+  ...serpent('ribbon', { ...silk, like: 'ribbonUp', along: '-60,26 -110,66 -170,98 -240,112 -310,128 -380,164' }),
   fan: { on: 'whole', at: [-66, 26], angle: 4, drawing: fan, depth: 1 },
   wingFar: { on: 'whole', at: [86, -4], angle: -44, drawing: wing, depth: -1 },
   hindFar: { on: 'whole', at: [50, 24], angle: 44, mirrored: true, scale: 0.66, like: 'wingFar', depth: -2 },

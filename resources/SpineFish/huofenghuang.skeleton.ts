@@ -5,7 +5,7 @@ import { figure } from '../../tools/art/skeletons/figure';
 import { ease } from '../../tools/art/skeletons/motion';
 import { body, brow, claw, crest, head, inner, look, outer, train, wrist } from '../../tools/art/skeletons/phoenix/fire';
 import { flight } from '../../tools/art/skeletons/phoenix/flight';
-import { chain } from '../../tools/art/skeletons/sections';
+import { serpent } from '../../tools/art/skeletons/serpent';
 import { shaded, size, winking } from '../../tools/art/skeletons/shown';
 
 const sections = 9;
@@ -14,9 +14,9 @@ const plume = { sections, step: 42, half: () => 30, on: 'whole', depth: 0 };
 const phoenix = figure({
   root: { at: [0, 0] },
   whole: { on: 'root', at: [40, 10] },
-  ...chain('trainUp', { ...plume, drawing: train, along: '-26,14 -100,12 -180,-20 -260,-26 -330,-66 -370,-120' }),
-  ...chain('train', { ...plume, like: 'trainUp', along: '-26,26 -100,40 -170,78 -250,92 -330,66 -400,30' }),
-  ...chain('trainLow', { ...plume, like: 'trainUp', along: '-20,34 -70,74 -110,128 -170,176 -250,186 -330,214' }),
+  ...serpent('trainUp', { ...plume, drawing: train, along: '-26,14 -100,12 -180,-20 -260,-26 -330,-66 -370,-120' }),
+  ...serpent('train', { ...plume, like: 'trainUp', along: '-26,26 -100,40 -170,78 -250,92 -330,66 -400,30' }),
+  ...serpent('trainLow', { ...plume, like: 'trainUp', along: '-20,34 -70,74 -110,128 -170,176 -250,186 -330,214' }),
   wingFar: { on: 'whole', at: [88, -10], angle: -40 },
   innerFar: { on: 'wingFar', at: 0, drawing: inner, depth: -1 },
   outerFar: { on: 'innerFar', at: wrist, drawing: outer, depth: -2 },

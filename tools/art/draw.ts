@@ -160,13 +160,32 @@ export function edge(d: string, side: 'above' | 'below', size: number, colour: s
   return clipped(d, `<path d="${d}" transform="${move}" fill="none" stroke="${colour}" stroke-width="${short(size)}"/>`);
 }
 
+export interface Finish {
+  /** Cut off at the edge, and shaded with the rest. */
+  marks?: string;
+  /** What the shade below right turns to, where ink would look dirty. */
+  dusk?: string;
+  /** The light that comes back from below, and the one that falls from above; how thick they are, in widths of the outline. */
+  rim?: string;
+  rimWidth?: number;
+  light?: string;
+  lightWidth?: number;
+}
+
 /** A solid thing in the common look: outline, shade and a warm rim below, light above. */
-export const solid = (d: string, fill: string, ink: string, width: number) =>
+export const solid = (
+  d: string,
+  fill: string,
+  ink: string,
+  width: number,
+  { marks = '', dusk = ink, rim = `${palette.rim}b0`, rimWidth = 1, light = '#ffffff80', lightWidth = 1.2 }: Finish = {},
+) =>
   line(d, ink, width * 2) +
   shape(d, fill) +
-  shape(d, shade(ink)) +
-  edge(d, 'below', width, `${palette.rim}b0`) +
-  edge(d, 'above', width * 1.2, '#ffffff80');
+  (marks && clipped(d, marks)) +
+  shape(d, shade(dusk)) +
+  edge(d, 'below', width * rimWidth, rim) +
+  edge(d, 'above', width * lightWidth, light);
 
 /** An eye that looks to the right. */
 export function eye(x: number, y: number, r: number, { iris = '', ink = '#1d1020' } = {}) {

@@ -1,4 +1,4 @@
-import { clipped, edge, eye, line, oval, type Points, palette, picture, shade, shape, smooth } from './draw';
+import { eye, line, oval, type Points, palette, picture, smooth, solid } from './draw';
 import { eyes as looks } from './skeletons/faces';
 import { petrified } from './skeletons/petrified';
 
@@ -17,17 +17,8 @@ const width = 4;
 /** A guard as it stands, and beaten. */
 export function guard(name: string, ink: string, draw: (brush: Brush) => string): Record<string, string> {
   const both: Brush['both'] = (half) => half(-1) + half(1);
-  const part: Brush['part'] = (outline, paint, marks = '') => {
-    const d = smooth(outline);
-    return (
-      line(d, ink, width * 2) +
-      shape(d, paint) +
-      clipped(d, marks) +
-      shape(d, shade(ink)) +
-      edge(d, 'below', width, `${palette.rim}80`) +
-      edge(d, 'above', width, '#ffffff90')
-    );
-  };
+  const part: Brush['part'] = (outline, paint, marks = '') =>
+    solid(smooth(outline), paint, ink, width, { marks, rim: `${palette.rim}80`, light: '#ffffff90', lightWidth: 1 });
   const angry: Brush['eyes'] = (apart, y, r, iris) =>
     [-1, 1].map((side) => eye(side * apart, y, r, { iris, ink })).join('') +
     both((side) => line(`M${side * (apart - r * 1.1)} ${y - r * 0.75}L${side * (apart + r * 1.2)} ${y - r * 1.75}`, ink, r * 0.62));

@@ -1,4 +1,5 @@
 import { bentDrawing, clipped, line, type Point, type Points, pair, pointsOf, shape, smooth } from '../draw';
+import { turn } from './turn';
 
 export interface Fin {
   /** The line on the body where the fin grows, and the tips of its rays in the same order. */
@@ -32,9 +33,7 @@ export function beatFin(drawing: string, { root, tips, beat = 8, phase = 0 }: Fi
   const reach = Math.max(...pointsOf(tips).map((tip) => Math.hypot(tip[0] - x, tip[1] - y)));
   return bentDrawing(drawing, ([px, py]) => {
     const far = Math.hypot(px - x, py - y) / reach;
-    const angle = ((beat * Math.PI) / 180) * far * Math.sin(2 * Math.PI * (time + phase - far * 0.25));
-    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-    return [x + (px - x) * cos - (py - y) * sin, y + (px - x) * sin + (py - y) * cos];
+    return turn([x, y], beat * far * Math.sin(2 * Math.PI * (time + phase - far * 0.25)))([px, py]);
   });
 }
 

@@ -8,12 +8,6 @@ import { bentDrawing, blend, clipped, glow, line, oval, type Point, type Points,
 export const bothSides = (drawing: string) => otherSide(drawing) + drawing;
 export const otherSide = (drawing: string) => bentDrawing(drawing, ([x, y]) => [x, -y]);
 
-/** A drawing turned about a joint, in degrees. */
-export function hinged(drawing: string, [x, y]: Point, degrees: number) {
-  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
-  return bentDrawing(drawing, ([px, py]) => [x + (px - x) * cos - (py - y) * sin, y + (px - x) * sin + (py - y) * cos]);
-}
-
 interface Look {
   width?: number;
   /** What the colour becomes towards the outline, and the thin light just inside it. */

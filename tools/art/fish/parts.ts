@@ -1,4 +1,5 @@
 import { bentDrawing, bounds, fitted, type Point } from '../draw';
+import { turn } from './turn';
 
 type Move = (point: Point) => Point;
 
@@ -46,9 +47,7 @@ function swingOf({ swing = 0, phase = 0, soft = 0.3, beats = 1 }: Part, [x, y]: 
   return ([px, py]) => {
     const far = Math.hypot(px - x, py - y) / reach;
     const strength = 1 - soft + soft * far;
-    const angle = ((swing * Math.PI) / 180) * strength * Math.sin(2 * Math.PI * (time * beats + phase - soft * far));
-    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-    return [x + (px - x) * cos - (py - y) * sin, y + (px - x) * sin + (py - y) * cos];
+    return turn([x, y], swing * strength * Math.sin(2 * Math.PI * (time * beats + phase - soft * far)))([px, py]);
   };
 }
 

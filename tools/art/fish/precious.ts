@@ -1,5 +1,4 @@
 import { blend, bounds, clipped, faded, glow, oval, type Point, polygon, shape } from '../draw';
-import { glint } from '../items';
 
 // What makes a creature look precious: lights that move. Each ends as it began when `time` has run from 0 to 1.
 
@@ -22,12 +21,6 @@ export function rays(reach: number, time: number, { count = 14, strength = 1 } =
     oval(0, 0, reach * 0.9, reach * 0.9, glow('#ffe47a', '#ffe88ae8 56%', '#fff8d878 76%', '#f4fcff00')) +
     [1, 0.85, 0.7, 0.55, 0.4].map((wide) => faded(0.27 * strength, clipped(wedges(wide), light))).join('')
   );
-}
-
-/** A glint that flashes once, at its brightest when `time` is `at`. */
-export function twinkle(x: number, y: number, size: number, time: number, at = 0) {
-  const bright = Math.cos(Math.PI * (time - at)) ** 6;
-  return bright < 0.06 ? '' : oval(x, y, size * bright, size * bright, glow('#ffffffb0', '#ffffff00')) + glint(x, y, size * bright);
 }
 
 /** A slanting band of light that crosses a shape from left to right and then rests. */

@@ -10,11 +10,10 @@ export const halo = (x: number, y: number, r: number, colour: string, strength =
   return oval(x, y, r, r, glow(`${colour}${alpha(0.85)}`, `${colour}${alpha(0.42)} 32%`, `${colour}${alpha(0.13)} 64%`, `${colour}00`));
 };
 
-/** A star of light that flashes up once in a swim, at this time (0 to 1). */
-export function twinkle(x: number, y: number, size: number, time: number, at: number) {
-  const away = Math.abs(((time - at + 1.5) % 1) - 0.5);
-  const r = size * Math.max(0, 1 - away / 0.22) ** 0.7;
-  return r < 1 ? '' : halo(x, y, r * 0.8, '#ffffff', 0.7) + glint(x, y, r);
+/** A glint that flashes once, at its brightest when `time` is `at`. */
+export function twinkle(x: number, y: number, size: number, time: number, at = 0) {
+  const bright = Math.cos(Math.PI * (time - at)) ** 6;
+  return bright < 0.06 ? '' : oval(x, y, size * bright, size * bright, glow('#ffffffb0', '#ffffff00')) + glint(x, y, size * bright);
 }
 
 /** Lightning that leaps from one place over another to a third, thickest in its middle; another seed, another way. */

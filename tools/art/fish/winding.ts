@@ -9,6 +9,8 @@ export interface Winding {
   head?: number;
   /** Waves that fit on the body. */
   waves?: number;
+  /** How late on its way to the tail the swing grows: 1 evenly. */
+  late?: number;
 }
 
 const steps = 48;
@@ -17,10 +19,10 @@ const steps = 48;
  * The movement of a body that bends within the picture: an eel in its loops, a whale that beats up and down, a fish
  * seen from above. It is drawn stretched out along y = 0 and keeps its length.
  */
-export function winding({ nose, tail, swing = 0.1, head = 0.25, waves = 1 }: Winding, time: number) {
+export function winding({ nose, tail, swing = 0.1, head = 0.25, waves = 1, late = 1.4 }: Winding, time: number) {
   const length = nose - tail;
   const step = length / steps;
-  const aside = (s: number) => swing * length * (head + (1 - head) * s ** 1.4) * Math.sin(2 * Math.PI * (time - waves * s));
+  const aside = (s: number) => swing * length * (head + (1 - head) * s ** late) * Math.sin(2 * Math.PI * (time - waves * s));
   const spine: Point[] = [[nose, aside(0)]];
   for (let i = 1; i <= steps; i++) {
     const y = aside(i / steps);

@@ -1,5 +1,4 @@
-import { line, short } from '../draw';
-import { cut } from './cut';
+import { chain } from './chain';
 import type { Limb } from './figure';
 import { wave } from './motion';
 
@@ -23,19 +22,13 @@ const outline = 4;
 
 /** Arms of one shape that bend everywhere: each a chain of sections. The first one brings the pictures. */
 export function arms({ drawing, along, ink, joints }: Shape, all: Record<string, Arm>) {
-  const sections = joints.map((far, i) => section(drawing, far, joints[i + 1], i === 0 ? 0 : halfAt(along, -far), ink));
-  const limbs: Record<string, Limb> = {};
   const [first] = Object.keys(all);
+  const places = joints.map((far, i) => [-far, i === 0 ? 0 : halfAt(along, -far)] as const);
+  const limbs: Record<string, Limb> = {};
   for (const [name, { depth = 0, curl, ...root }] of Object.entries(all)) {
-    sections.forEach((picture, i) => {
-      const step = (joints[i - 1] ?? 0) - (joints[i] ?? 0);
-      limbs[`${name}${i}`] = {
-        ...(i === 0 ? root : { on: `${name}${i - 1}`, at: step, angle: Math.round(between(curl, (i - 1) / (joints.length - 2))) }),
-        ...(name === first ? { picture } : { like: `${first}${i}` }),
-        // The thin end lies below the thick one.
-        depth: depth - i * 0.01,
-      };
-    });
+    const bends = joints.slice(1).map((_, i) => Math.round(between(curl, i / (joints.length - 2))));
+    const like = name === first ? undefined : first;
+    Object.assign(limbs, chain(name, { ...root, drawing, joints: places, ink, width: outline, curl: bends, depth, like }));
   }
   /** A wave runs along each arm, one after the other. */
   const swing = (duration: number, size: number, { beats = 1, lag = 0.12 } = {}) =>
@@ -48,19 +41,6 @@ export function arms({ drawing, along, ink, joints }: Shape, all: Record<string,
       ),
     );
   return { limbs, swing };
-}
-
-/**
- * The drawing between two joints. About the first one it is round, with an outline of its own, and lies under the section
- * before: so a bend shows neither a gap nor a corner. The root, whose half is 0, has its own end.
- */
-function section(drawing: string, from: number, to = 999, half: number, ink: string) {
-  const r = short(half + outline / 2);
-  const cap = half ? `M0-${r}A${r} ${r} 0 0 1 0 ${r}` : 'M999-999V999';
-  const clip = `<clipPath id="part"><path d="${cap}L0 999H${from - to}V-999H0Z"/></clipPath>`;
-  return cut(drawing, [-from, 0])
-    .replace('</defs>', `${clip}</defs><g clip-path="url(#part)">`)
-    .replace('</svg>', `</g>${half ? line(cap, ink, outline) : ''}</svg>`);
 }
 
 /** Half the width at a place of a line that runs to the left. */

@@ -20,8 +20,8 @@ import {
   strip,
 } from '../../../../tools/art/draw';
 import { drawFrill } from '../../../../tools/art/fish/hem';
-import { slither } from '../../../../tools/art/fish/slither';
 import { turn } from '../../../../tools/art/fish/turn';
+import { winding } from '../../../../tools/art/fish/winding';
 
 const ink = '#12331f';
 const back = '140,-10 131,-22 114,-32 92,-35 67,-32 42,-27 17,-24 -7,-22 -32,-20 -57,-17 -82,-14 -107,-9 -134,-2';
@@ -33,7 +33,7 @@ const spots = '76,-18 58,2 40,-13 24,6 8,-12 -7,4 -23,-11 -37,4 -53,-8 -66,4 -82
 const freckles = '63,-21 51,16 24,-16 8,13 -7,-16 -21,12 -39,-14 -53,10 -68,-11 -82,8 67,16';
 
 function swim(time: number) {
-  const wave = slither({ nose: 112, tail: -136, swing: 0.12, waves: 1.15 }, time);
+  const wave = winding({ nose: 112, tail: -136, swing: 0.12, head: 0.2, waves: 1.15, late: 1 }, time);
   const bend = (points: Points) => pointsOf(points).map(wave);
   // It breathes with its mouth.
   const open = turn([96, 5], 12 + 6 * Math.sin(2 * Math.PI * time));

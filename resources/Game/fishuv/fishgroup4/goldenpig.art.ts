@@ -16,7 +16,8 @@ import {
   strip,
 } from '../../../../tools/art/draw';
 import { beatFin, drawFin } from '../../../../tools/art/fish/fin';
-import { gleam, rays, sparks, twinkle } from '../../../../tools/art/fish/precious';
+import { gleam, rays, sparks } from '../../../../tools/art/fish/precious';
+import { twinkle } from '../../../../tools/art/fish/shine';
 import { coin, star } from '../../../../tools/art/items';
 
 const ink = palette.brownInk;

@@ -15,7 +15,8 @@ import {
   solid,
   strip,
 } from '../../../../tools/art/draw';
-import { gleam, twinkle } from '../../../../tools/art/fish/precious';
+import { gleam } from '../../../../tools/art/fish/precious';
+import { twinkle } from '../../../../tools/art/fish/shine';
 import { coin, star } from '../../../../tools/art/items';
 
 const ink = palette.brownInk;

@@ -1,6 +1,7 @@
 import { clipped, eye, glow, line, oval, type Point, palette, picture, polygon, shape, smooth, strip } from '../../../../tools/art/draw';
 import { jewel } from '../../../../tools/art/fish/fromAbove';
-import { gleam, twinkle } from '../../../../tools/art/fish/precious';
+import { gleam } from '../../../../tools/art/fish/precious';
+import { twinkle } from '../../../../tools/art/fish/shine';
 
 const ink = palette.brownInk;
 const arms = 5;

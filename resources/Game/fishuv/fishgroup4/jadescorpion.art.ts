@@ -1,6 +1,7 @@
 import { bentDrawing, eye, fitted, glow, line, oval, smooth, strip } from '../../../../tools/art/draw';
-import { bothSides, domed, hinged, jewel, trailing } from '../../../../tools/art/fish/fromAbove';
-import { twinkle } from '../../../../tools/art/fish/precious';
+import { bothSides, domed, jewel, trailing } from '../../../../tools/art/fish/fromAbove';
+import { twinkle } from '../../../../tools/art/fish/shine';
+import { turned } from '../../../../tools/art/fish/turn';
 
 const ink = '#06301f';
 const jade = '#36da8c';
@@ -49,13 +50,13 @@ const thumb = part('118,-40 136,-50 158,-48 174,-50 174,-50 160,-34 136,-28 122,
 function swim(time: number) {
   const row = Math.sin(2 * Math.PI * time + 0.6 * Math.sin(2 * Math.PI * time));
   const grip = 9 + 10 * Math.sin(2 * Math.PI * (time + 0.3));
-  const walk = [44, 62].map((x, i) => hinged(leg(x, i * 10), [x, -46], 12 * Math.sin(2 * Math.PI * (time - i * 0.4)))).join('');
+  const walk = [44, 62].map((x, i) => turned(leg(x, i * 10), [x, -46], 12 * Math.sin(2 * Math.PI * (time - i * 0.4)))).join('');
   const bright = 0.7 + 0.3 * Math.sin(2 * Math.PI * time);
   return (
     bothSides(
       walk +
-        hinged(oar, [20, -46], -15 * row) +
-        hinged(arm + hinged(thumb, [120, -38], grip) + pincer, [88, -26], 5 * Math.sin(2 * Math.PI * (time - 0.1))),
+        turned(oar, [20, -46], -15 * row) +
+        turned(arm + turned(thumb, [120, -38], grip) + pincer, [88, -26], 5 * Math.sin(2 * Math.PI * (time - 0.1))),
     ) +
     bentDrawing(
       sting + plates + oval(-156, 0, 30 * bright, 30 * bright, glow('#fff0a0c0', '#ffb03a60 45%', '#ffb03a00')),

@@ -17,8 +17,7 @@ import {
   tube,
 } from '../../../../tools/art/draw';
 import { crown } from '../../../../tools/art/festive';
-import { twinkle } from '../../../../tools/art/fish/precious';
-import { rimmed } from '../../../../tools/art/fish/rimmed';
+import { twinkle } from '../../../../tools/art/fish/shine';
 
 const ink = '#5a0f3c';
 
@@ -38,7 +37,7 @@ function frill(half: number, y: number, deep: number, folds: number) {
 const bellOutline = smooth('0,-84 34,-78 57,-55 65,-22 62,4 62,4 0,14 -62,4 -62,4 -65,-22 -57,-55 -34,-78');
 const beads = [-54, -36, -18, 0, 18, 36, 54].map((x): Point => [x, 1 + 9 * (1 - (x / 64) ** 2)]);
 const bell =
-  rimmed(frill(74, 20, 12, 8), down('#a8fff4', '#34d0d8 55%', '#1a90aa'), ink, 3, '#d8fffa') +
+  solid(frill(74, 20, 12, 8), down('#a8fff4', '#34d0d8 55%', '#1a90aa'), ink, 3, { rim: '#d8fffac0' }) +
   solid(bellOutline, ball('#fff4f8', '#ff9cc4 34%', '#f4508e 68%', '#b01c6a'), ink, 3.4) +
   line('M-18 -80Q-40 -56 -46 -30M18 -80Q40 -56 46 -30M0 -82L0 -58', '#ffffff50', 4) +
   shape(smooth('-52,-38 -42,-60 -20,-74 -20,-74 -32,-56 -46,-28'), '#ffffffd0') +
@@ -47,7 +46,7 @@ const bell =
   oval(-42, -10, 10, 6.4, glow('#ff2f6ad0', '#ff2f6a00')) +
   oval(42, -10, 10, 6.4, glow('#ff2f6ad0', '#ff2f6a00')) +
   shape('M-10 -13Q-5 -16 0 -13Q5 -16 10 -13Q0 1 -10 -13Z', '#c0103f') +
-  rimmed(frill(68, 4, 10, 9), down('#ffffff', '#fff4f9 60%', '#ffc4dc'), ink, 2.8, '#ffffff') +
+  solid(frill(68, 4, 10, 9), down('#ffffff', '#fff4f9 60%', '#ffc4dc'), ink, 2.8, { rim: '#ffffffc0' }) +
   beads.map(([x, y]) => oval(x, y, 5, 5, ink) + oval(x, y, 3.6, 3.6, ball('#fffbd0', '#ffcf3a 55%', '#e08a14'))).join('');
 
 /** A long ruffled arm, or with a pearl at its end a thread. */

@@ -14,8 +14,9 @@ import {
   smooth,
   strip,
 } from '../../../../tools/art/draw';
-import { bothSides, cutStone, domed, hinged, otherSide } from '../../../../tools/art/fish/fromAbove';
-import { twinkle } from '../../../../tools/art/fish/precious';
+import { bothSides, cutStone, domed, otherSide } from '../../../../tools/art/fish/fromAbove';
+import { twinkle } from '../../../../tools/art/fish/shine';
+import { turned } from '../../../../tools/art/fish/turn';
 
 const ink = '#0a2a48';
 const skin = '#5ceccc';
@@ -72,7 +73,7 @@ function swim(time: number) {
     })
     .join('');
   return (
-    bothSides(hinged(arm, [56, -50], -16 * row) + hinged(leg, [-66, -36], 12 * kick)) +
+    bothSides(turned(arm, [56, -50], -16 * row) + turned(leg, [-66, -36], 12 * kick)) +
     tail +
     bentDrawing(head, nod) +
     shell +

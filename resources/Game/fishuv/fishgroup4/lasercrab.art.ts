@@ -17,8 +17,8 @@ import {
   strip,
   tube,
 } from '../../../../tools/art/draw';
-import { hinged } from '../../../../tools/art/fish/fromAbove';
-import { twinkle } from '../../../../tools/art/fish/precious';
+import { twinkle } from '../../../../tools/art/fish/shine';
+import { turned } from '../../../../tools/art/fish/turn';
 
 const ink = '#4a0a14';
 const steel = '#161a4a';
@@ -49,7 +49,7 @@ const body =
 const arm = solid(smooth(tube('54,16,8 76,12,8 88,-6,9')), shell, ink, 3.2);
 const palm = solid(smooth('78,-2 98,2 112,-16 114,-40 106,-58 106,-58 96,-46 92,-32 92,-32 80,-30 72,-16'), shell, ink, 3.4);
 const thumb = solid(smooth('74,-14 70,-34 78,-54 92,-62 92,-62 90,-46 92,-30 86,-18'), shell, ink, 3.4);
-const claw = (grip: number) => hinged(thumb, [80, -14], -grip) + palm + line('M104 -38Q106 -26 98 -14', '#ffffff90', 4);
+const claw = (grip: number) => turned(thumb, [80, -14], -grip) + palm + line('M104 -38Q106 -26 98 -14', '#ffffff90', 4);
 const leg = (i: number, swing: number) => {
   const spine = [
     [50 - i * 9, 30 + i * 7, 6.4],
@@ -98,7 +98,7 @@ function scuttle(time: number) {
   const recoil = time > 0.76 ? 13 * Math.max(0, 1 - (time - 0.76) / 0.2) : 0;
   const grip = 10 + 12 * wave;
   const legs = [2, 1, 0].map((i) => leg(i, step(i * 0.33)) + mirrored(leg(i, step(i * 0.33 + 0.5)))).join('');
-  const lift = (degrees: number) => hinged(arm + claw(grip), [54, 16], degrees);
+  const lift = (degrees: number) => turned(arm + claw(grip), [54, 16], degrees);
   const shot = { angle: -36, scale: 1.45 };
   return place(
     0,

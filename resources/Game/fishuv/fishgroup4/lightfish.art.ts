@@ -17,7 +17,8 @@ import {
   tube,
 } from '../../../../tools/art/draw';
 import { scales } from '../../../../tools/art/fish/marks';
-import { rays, sparks, twinkle } from '../../../../tools/art/fish/precious';
+import { rays, sparks } from '../../../../tools/art/fish/precious';
+import { twinkle } from '../../../../tools/art/fish/shine';
 import { sway } from '../../../../tools/art/fish/sway';
 
 const ink = '#341060';

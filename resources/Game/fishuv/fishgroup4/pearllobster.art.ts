@@ -1,6 +1,7 @@
 import { ball, bentDrawing, eye, fitted, glow, line, oval, type Point, shape, smooth, strip } from '../../../../tools/art/draw';
-import { bothSides, domed, hinged, trailing } from '../../../../tools/art/fish/fromAbove';
-import { twinkle } from '../../../../tools/art/fish/precious';
+import { bothSides, domed, trailing } from '../../../../tools/art/fish/fromAbove';
+import { twinkle } from '../../../../tools/art/fish/shine';
+import { turned } from '../../../../tools/art/fish/turn';
 
 const ink = '#5a2350';
 const shell = '#fff0f7';
@@ -66,9 +67,9 @@ function feeler(time: number) {
 function swim(time: number) {
   const grip = 8 + 9 * Math.sin(2 * Math.PI * time);
   const reach = 5 * Math.sin(2 * Math.PI * (time - 0.2));
-  const walk = legs.map(([drawing, x], i) => hinged(drawing, [x, -24], 13 * Math.sin(2 * Math.PI * (time - i / 4)))).join('');
+  const walk = legs.map(([drawing, x], i) => turned(drawing, [x, -24], 13 * Math.sin(2 * Math.PI * (time - i / 4)))).join('');
   return (
-    bothSides(feeler(time) + walk + hinged(forearm + hinged(thumb, [108, -34], grip) + pincer, [62, -24], reach)) +
+    bothSides(feeler(time) + walk + turned(forearm + turned(thumb, [108, -34], grip) + pincer, [62, -24], reach)) +
     bentDrawing(fan + rings, trailing(time, -20, 130, 18)) +
     chest +
     shape(smooth('70,-4 44,-12 6,-13 44,-8'), ball('#ffffff', '#ffffff80')) +

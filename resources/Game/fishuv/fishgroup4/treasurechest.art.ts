@@ -16,7 +16,8 @@ import {
   strip,
 } from '../../../../tools/art/draw';
 import { cutStone } from '../../../../tools/art/fish/fromAbove';
-import { gleam, rays, sparks, twinkle } from '../../../../tools/art/fish/precious';
+import { gleam, rays, sparks } from '../../../../tools/art/fish/precious';
+import { twinkle } from '../../../../tools/art/fish/shine';
 import { coin, ink, star } from '../../../../tools/art/items';
 import { heap } from '../../../../tools/art/treasure';
 

@@ -13,9 +13,9 @@ import {
   place,
   shape,
   smooth,
+  solid,
   strip,
 } from '../../../../tools/art/draw';
-import { rimmed } from '../../../../tools/art/fish/rimmed';
 import { star } from '../../../../tools/art/items';
 
 const ink = '#10235e';
@@ -28,7 +28,7 @@ const pleats = [0, 1, 2, 3]
   .join('');
 
 const body =
-  rimmed(bodyOutline, skin, ink, 4, '#7df0ff') +
+  solid(bodyOutline, skin, ink, 4, { rim: '#7df0ffc0' }) +
   clipped(bodyOutline, shape(belly, down('#ffffff', '#fff4dc 55%', '#e8c8b8')) + line(pleats, '#d8a89c', 3.4) + line(belly, ink, 3.6)) +
   line(bodyOutline, ink, 4) +
   shape(smooth('-70,-34 -46,-62 -10,-76 26,-78 26,-78 -4,-66 -34,-48 -58,-20'), '#ffffffa8') +
@@ -46,16 +46,16 @@ const looks =
   line('M10 -38Q24 -47 40 -40M70 -40Q80 -45 90 -37', ink, 4.2);
 const sleepy = line('M11 -12Q28 2 45 -12M65 -16Q78 -5 91 -16', ink, 5) + line('M10 -38Q24 -47 40 -40M70 -40Q80 -45 90 -37', ink, 4.2);
 
-const fluke = rimmed(
+const fluke = solid(
   smooth(
     '-56,52 -90,36 -106,10 -112,-14 -134,-22 -148,-46 -142,-62 -120,-58 -104,-44 -100,-64 -84,-84 -66,-84 -66,-58 -82,-34 -88,-14 -80,2 -56,10',
   ),
   skin,
   ink,
   4,
-  '#7df0ff',
+  { rim: '#7df0ffc0' },
 );
-const flipper = rimmed(smooth('-22,34 4,38 4,58 -14,86 -36,96 -46,88 -38,62'), skin, ink, 3.6, '#7df0ff');
+const flipper = solid(smooth('-22,34 4,38 4,58 -14,86 -36,96 -46,88 -38,62'), skin, ink, 3.6, { rim: '#7df0ffc0' });
 
 /** Its breath: a fountain that shoots up, opens and rains down. */
 function spout(time: number) {

@@ -1,6 +1,6 @@
 import type { AnimationSource, BoneTracks, SlotSource } from '#engine/animation/SkeletonSource';
 import { ease, sharp, together, wave } from '../motion';
-import { ripple } from '../sections';
+import { ripple } from '../serpent';
 import { fades, size, swaps } from '../shown';
 import { sections } from './body';
 import { dragonParts, spoils } from './parts';

@@ -1,7 +1,7 @@
 import { picture } from '../../draw';
 import { coins, sunburst } from '../../festive';
 import type { Limb } from '../figure';
-import { chain } from '../sections';
+import { serpent } from '../serpent';
 import { shower } from '../shower';
 import { arm, body, sections, spike, spikeScale, step, tail } from './body';
 import { antler, beard, breath, brow, ear, fangs, head, jaw, look, mane, throat, whisker } from './head';
@@ -35,7 +35,7 @@ export const dragonParts: Record<string, Limb> = {
   whole: { on: 'root', at: [0, -60], scale: 0.85 },
   float: { on: 'whole', at: 0 },
 
-  ...chain('body', {
+  ...serpent('body', {
     drawing: body,
     sections,
     step,

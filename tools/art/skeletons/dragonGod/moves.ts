@@ -1,6 +1,6 @@
 import type { AnimationSource, BoneTracks, Key, SlotSource } from '#engine/animation/SkeletonSource';
 import { ease, sharp, together, wave } from '../motion';
-import { ripple } from '../sections';
+import { ripple } from '../serpent';
 import { fades, size } from '../shown';
 import { sections } from './body';
 import { spoils, treasure } from './parts';

@@ -1,7 +1,7 @@
 import { picture } from '../../draw';
 import { coins, sunburst } from '../../festive';
 import type { Limb } from '../figure';
-import { chain } from '../sections';
+import { serpent } from '../serpent';
 import { shower } from '../shower';
 import { flat } from '../shown';
 import { body, cloud, hand, pearl, sections, shine, spike, spikeScale, step, tail } from './body';
@@ -24,7 +24,7 @@ function coil(side: 'Right' | 'Left'): Record<string, Limb> {
   const limbs: Record<string, Limb> = {
     [`${name}Side`]: { on: 'whole', at: 0, ...(side === 'Left' ? left : {}) },
     [name]: { on: `${name}Side`, at: 0 },
-    ...chain(name, { ...look, sections, step, half: (section) => 52 * spikeScale(section - 0.5), along, on: name, depth: 0 }),
+    ...serpent(name, { ...look, sections, step, half: (section) => 52 * spikeScale(section - 0.5), along, on: name, depth: 0 }),
   };
   for (let i = 1; i < sections - 1; i++) {
     const picture = side === 'Right' && i === 1 ? { drawing: spike } : { like: 'spikeRight1' };

@@ -1,6 +1,6 @@
 import type { AnimationSource, BoneTracks } from '#engine/animation/SkeletonSource';
 import { wave } from '../motion';
-import { ripple } from '../sections';
+import { ripple } from '../serpent';
 
 interface Flight {
   /** Chains that trail behind, and how many sections each has. */

@@ -1,11 +1,12 @@
 import type { BoneTracks, Key } from '#engine/animation/SkeletonSource';
 import { bounds, type Point, type Points, picture, place, pointsOf } from '../draw';
+import { linked } from './chain';
 import type { Limb } from './figure';
 
-interface Chain {
+interface Serpent {
   /** Lies flat to the left of (0,0), where it is joined. */
   drawing?: string;
-  /** Shows the pictures of another chain. */
+  /** Shows the pictures of another one. */
   like?: string;
   sections: number;
   /** Length of one section. */
@@ -20,27 +21,25 @@ interface Chain {
   sink?: number;
 }
 
-/** Something long that bends, such as a serpent's body: a drawing cut into sections on a chain of bones. */
-export function chain(
+/** Something long that lies along a line and bends, such as a dragon's body: a drawing cut into sections on a chain of bones. */
+export function serpent(
   name: string,
-  { drawing = '', like, sections, step, half, along, on, depth, sink = 0.01 }: Chain,
+  { drawing = '', like, sections, step, half, along, on, depth, sink = 0.01 }: Serpent,
 ): Record<string, Limb> {
   const line = walked(pointsOf(along), step, sections);
-  const limbs: Record<string, Limb> = {};
-  let before = 0;
-  for (let i = 0; i < sections; i++) {
-    const [[x, y], [nextX, nextY]] = [line[i], line[i + 1]] as [Point, Point];
-    // The drawing runs to the left, so a section points away from the next one.
-    const heading = (Math.atan2(nextY - y, x - nextX) * 180) / Math.PI;
-    const angle = ((heading - before + 540) % 360) - 180;
-    const joint: Limb = i === 0 ? { on, at: [x, y], angle: heading } : { on: `${name}${i - 1}`, at: -step, angle };
-    const look = like
-      ? { like: `${like}${i}` }
-      : { picture: section(drawing, -i * step, i === sections - 1 ? 999 : step, i === 0 ? 999 : half(i) + outline) };
-    limbs[`${name}${i}`] = { ...joint, ...look, depth: depth - i * sink };
-    before = heading;
-  }
-  return limbs;
+  // The drawing runs to the left, so a section points away from the next one.
+  const headings = line.slice(1).map(([x, y], i) => (Math.atan2(y - (line[i]?.[1] ?? 0), (line[i]?.[0] ?? 0) - x) * 180) / Math.PI);
+  return linked(name, {
+    root: { on, at: line[0] as Point, angle: headings[0] ?? 0 },
+    joints: Array.from({ length: sections }, (_, i) => -i * step),
+    curl: headings.slice(1).map((heading, i) => ((heading - (headings[i] ?? 0) + 540) % 360) - 180),
+    depth,
+    sink,
+    look: (i) =>
+      like
+        ? { like: `${like}${i}` }
+        : { picture: section(drawing, -i * step, i === sections - 1 ? 999 : step, i === 0 ? 999 : half(i) + outline) },
+  });
 }
 
 /** How far a section fades in over the next one. */
