@@ -2,11 +2,11 @@ import { picture } from '../../tools/art/draw';
 import { sunburst } from '../../tools/art/festive';
 import { creature } from '../../tools/art/skeletons/creature';
 import { figure } from '../../tools/art/skeletons/figure';
-import { ease } from '../../tools/art/skeletons/motion';
+import { ease, sized } from '../../tools/art/skeletons/motion';
 import { flight } from '../../tools/art/skeletons/phoenix/flight';
 import { body, crown, fan, head, lid, look, ribbon, wing } from '../../tools/art/skeletons/phoenix/ice';
 import { serpent } from '../../tools/art/skeletons/serpent';
-import { shaded, size, winking } from '../../tools/art/skeletons/shown';
+import { shaded, winking } from '../../tools/art/skeletons/shown';
 
 const sections = 9;
 const silk = { sections, step: 37, half: () => 13, on: 'whole', depth: 0 };
@@ -48,6 +48,6 @@ export default creature({
   beat: 1,
   swim,
   own: () => ({
-    '1': { slots: { light: { alpha: ease(0, 0, 0.25, 1, 0.9, 0) } }, bones: { light: size(0, 0.3, 0.9, 1.4) } },
+    '1': { slots: { light: { alpha: ease(0, 0, 0.25, 1, 0.9, 0) } }, bones: { light: sized(0, 0.3, 0.9, 1.4) } },
   }),
 });

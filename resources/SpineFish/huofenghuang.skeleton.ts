@@ -2,11 +2,11 @@ import { picture } from '../../tools/art/draw';
 import { sunburst } from '../../tools/art/festive';
 import { creature } from '../../tools/art/skeletons/creature';
 import { figure } from '../../tools/art/skeletons/figure';
-import { ease } from '../../tools/art/skeletons/motion';
+import { ease, sized } from '../../tools/art/skeletons/motion';
 import { body, brow, claw, crest, head, inner, look, outer, train, wrist } from '../../tools/art/skeletons/phoenix/fire';
 import { flight } from '../../tools/art/skeletons/phoenix/flight';
 import { serpent } from '../../tools/art/skeletons/serpent';
-import { shaded, size, winking } from '../../tools/art/skeletons/shown';
+import { shaded, winking } from '../../tools/art/skeletons/shown';
 
 const sections = 9;
 const plume = { sections, step: 42, half: () => 30, on: 'whole', depth: 0 };
@@ -49,12 +49,12 @@ export default creature({
   beat: 1.3,
   swim,
   own: () => ({
-    '1': { slots: { light: { alpha: ease(0, 0, 0.25, 1, 0.9, 0) } }, bones: { light: size(0, 0.3, 0.9, 1.4) } },
+    '1': { slots: { light: { alpha: ease(0, 0, 0.25, 1, 0.9, 0) } }, bones: { light: sized(0, 0.3, 0.9, 1.4) } },
     // It burns up in its own light.
     die: {
       bones: {
-        whole: { ...size(0, 1, 0.14, 0.9, 0.6, 1.16, 1.2, 1.3), angle: ease(0, 0, 0.2, -12, 0.7, 16), y: ease(0, 0, 0.2, -14, 1.6, 70) },
-        light: { ...size(0.4, 0.2, 1, 1.2, 1.6, 1.5), angle: ease(0.4, 0, 1.6, 60) },
+        whole: { ...sized(0, 1, 0.14, 0.9, 0.6, 1.16, 1.2, 1.3), angle: ease(0, 0, 0.2, -12, 0.7, 16), y: ease(0, 0, 0.2, -14, 1.6, 70) },
+        light: { ...sized(0.4, 0.2, 1, 1.2, 1.6, 1.5), angle: ease(0.4, 0, 1.6, 60) },
       },
       slots: { light: { alpha: ease(0.4, 0, 0.9, 1, 1.6, 0) } },
     },

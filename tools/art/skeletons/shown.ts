@@ -1,12 +1,9 @@
 import type { SkeletonSource, SlotSource, SlotTracks } from '#engine/animation/SkeletonSource';
 import { cut } from './cut';
 import type { eyes } from './faces';
-import { ease } from './motion';
+import { ease, show } from './motion';
 
 type Figure = Omit<SkeletonSource, 'animations'>;
-
-/** The picture of a part that is drawn about its own joint. */
-export const flat = (drawing: string) => cut(drawing, [0, 0]);
 
 /** Fades everything that a figure shows at rest. */
 export const fades = (slots: readonly SlotSource[], ...keys: number[]): Record<string, SlotTracks> =>
@@ -14,17 +11,8 @@ export const fades = (slots: readonly SlotSource[], ...keys: number[]): Record<s
 
 /** Shows another picture in a slot from one moment to another. */
 export const swaps = (slot: string, usual: string, other: string, from: number, to: number): Record<string, SlotTracks> => ({
-  [slot]: {
-    picture: [
-      [0, usual],
-      [from, other],
-      [to, usual],
-    ],
-  },
+  [slot]: { picture: show(0, usual, from, other, to, usual) },
 });
-
-/** Grows and shrinks evenly: time and size in turn. */
-export const size = (...keys: number[]) => ({ scaleX: ease(...keys), scaleY: ease(...keys) });
 
 /** Adds the pictures of a shut eye and of one that goes round and round. */
 export const winking = (figure: Figure, eye: string, { shut, caught, joint }: ReturnType<typeof eyes>): Figure => ({

@@ -19,7 +19,7 @@ import {
 } from '../../../../tools/art/skeletons/duck';
 import { figure } from '../../../../tools/art/skeletons/figure';
 import { ease, together, wave } from '../../../../tools/art/skeletons/motion';
-import { flat, shaded, swaps, winking } from '../../../../tools/art/skeletons/shown';
+import { shaded, swaps, winking } from '../../../../tools/art/skeletons/shown';
 
 const nothing = picture(1, 1, '');
 
@@ -28,12 +28,12 @@ const duck = winking(
     figure({
       root: { at: [0, 0] },
       whole: { on: 'root', at: [-10, 12] },
-      footFar: { on: 'whole', at: [26, 54], picture: flat(foot), depth: 0 },
+      footFar: { on: 'whole', at: [26, 54], picture: cut(foot), depth: 0 },
       foot: { on: 'whole', at: [-14, 56], like: 'footFar', depth: 1 },
       trunk: { on: 'whole', at: 0, drawing: trunk('#ffd930', 0.86), depth: 2 },
       neck: { on: 'whole', at: [40, -50] },
       collar: { on: 'neck', at: 0, picture: nothing, depth: 4 },
-      wing: { on: 'trunk', at: [-2, 8], picture: flat(wing), depth: 5 },
+      wing: { on: 'trunk', at: [-2, 8], picture: cut(wing), depth: 5 },
       head: { on: 'neck', at: 0, drawing: head, depth: 6 },
       lowerBeak: { on: 'head', at: [38, 14], drawing: lowerBeak, depth: 5.5 },
       upperBeak: { on: 'head', at: [38, 6], drawing: upperBeak, depth: 7 },
@@ -56,16 +56,16 @@ export default {
   ...duck,
   pictures: {
     ...duck.pictures,
-    plump: flat(trunk('#ffcf24', 0.94)),
-    stout: flat(trunk('#ffc21a', 1.04)),
-    mighty: flat(trunk('#ffb310', 1.14)),
+    plump: cut(trunk('#ffcf24', 0.94)),
+    stout: cut(trunk('#ffc21a', 1.04)),
+    mighty: cut(trunk('#ffb310', 1.14)),
     cap: cut(cap, [0, -44]),
-    scarf: flat(scarf),
+    scarf: cut(scarf),
     topHat: cut(hat, [0, -44]),
-    chain: flat(chain),
+    chain: cut(chain),
     sunglasses: cut(glasses, [18, -14]),
     crown: picture(130, 110, place(0, -22, crown), [65, 94]),
-    cloak: flat(cloak),
+    cloak: cut(cloak),
   },
   skins: {
     '1': {},

@@ -2,9 +2,9 @@ import type { Key } from '#engine/animation/SkeletonSource';
 import { coins } from '../../../../tools/art/festive';
 import { cut } from '../../../../tools/art/skeletons/cut';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
+import { ease, sharp, sized, together, wave } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
-import { fades, flat, size } from '../../../../tools/art/skeletons/shown';
+import { fades } from '../../../../tools/art/skeletons/shown';
 import {
   arm,
   bellows,
@@ -40,19 +40,19 @@ const gold = shower('coin', {
 const walrus = figure({
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 196], scale: 0.92 },
-  drum: { on: 'whole', at: [0, 142], picture: flat(drum), depth: 2 },
+  drum: { on: 'whole', at: [0, 142], picture: cut(drum), depth: 2 },
   body: { on: 'whole', at: [0, 92], picture: cut(belly, [0, 108]), depth: 3 },
-  trousers: { on: 'body', at: [0, -16], picture: flat(trousers), depth: 4 },
-  footRight: { on: 'whole', at: [40, 92], picture: flat(foot), depth: 5 },
+  trousers: { on: 'body', at: [0, -16], picture: cut(trousers), depth: 4 },
+  footRight: { on: 'whole', at: [40, 92], picture: cut(foot), depth: 5 },
   footLeft: { on: 'whole', at: [-40, 92], angle: 180, mirrored: true, like: 'footRight', depth: 5 },
-  bellows: { on: 'body', at: [0, 20], picture: flat(bellows), depth: 7 },
+  bellows: { on: 'body', at: [0, 20], picture: cut(bellows), depth: 7 },
   boxRight: { on: 'body', at: [86, 20], angle: -6, drawing: box, depth: 8 },
   boxLeft: { on: 'body', at: [-86, 20], angle: 6, like: 'boxRight', depth: 8 },
   armRight: { on: 'body', at: [84, -66], angle: -66, drawing: arm, depth: 9 },
   armLeft: { on: 'body', at: [-84, -66], angle: 246, mirrored: true, like: 'armRight', depth: 9 },
   head: { on: 'body', at: [0, -108], picture: cut(head, [0, 30]), depth: 10 },
   mouth: { on: 'head', at: [0, -98], picture: cut(mouth, [0, 40]), depth: 11 },
-  muzzle: { on: 'head', at: [0, -138], picture: flat(muzzle), depth: 12 },
+  muzzle: { on: 'head', at: [0, -138], picture: cut(muzzle), depth: 12 },
   lids: { on: 'head', at: [0, -188], picture: cut(lids, [0, -50]), depth: 12 },
   hat: { on: 'head', at: [10, -214], angle: -7, drawing: boater, depth: 13 },
   fallenHat: { on: 'root', at: [0, -140], like: 'hat', depth: 13, alpha: 0 },
@@ -90,7 +90,7 @@ function plays(duration: number, beats: number) {
 const rises = (start: number, aside: number) => ({
   y: ease(start, 0, start + 1.1, 150),
   x: ease(start, 0, start + 0.4, aside, start + 0.8, -aside * 0.4, start + 1.1, aside),
-  ...size(start, 0.3, start + 0.3, 1.05, start + 1.1, 0.8),
+  ...sized(start, 0.3, start + 0.3, 1.05, start + 1.1, 0.8),
 });
 const sounds = (start: number) => ({ alpha: ease(0, 0, start, 0, start + 0.15, 1, start + 0.8, 1, start + 1.1, 0) });
 

@@ -1,10 +1,10 @@
 import { picture } from '../../../../tools/art/draw';
 import { coins, spark, sunburst } from '../../../../tools/art/festive';
 import { cheeks, eye, front, greedy, handle, inside, laughing, smile } from '../../../../tools/art/skeletons/bowl';
+import { cut } from '../../../../tools/art/skeletons/cut';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
+import { ease, sharp, sized, together, wave } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
-import { flat, size } from '../../../../tools/art/skeletons/shown';
 import { heap } from '../../../../tools/art/treasure';
 
 const fountain = { things: coins, from: [0, -70], wide: 170, aside: 380, depth: 12 } as const;
@@ -17,12 +17,12 @@ const bowl = figure({
   whole: { on: 'root', at: [0, 0] },
   inside: { on: 'whole', at: [0, 0], drawing: inside, depth: 1 },
   heap: { on: 'whole', at: [0, -46], picture: picture(300, 150, heap(122, 76, 12), [150, 124]), depth: 2 },
-  handleLeft: { on: 'whole', at: [-150, -30], picture: flat(handle), depth: 3 },
+  handleLeft: { on: 'whole', at: [-150, -30], picture: cut(handle), depth: 3 },
   handleRight: { on: 'whole', at: [150, -30], like: 'handleLeft', depth: 3 },
   front: { on: 'whole', at: [0, 0], drawing: front + cheeks, depth: 4 },
-  eyeLeft: { on: 'whole', at: [-42, 2], picture: flat(eye), depth: 5 },
+  eyeLeft: { on: 'whole', at: [-42, 2], picture: cut(eye), depth: 5 },
   eyeRight: { on: 'whole', at: [42, 2], like: 'eyeLeft', depth: 5 },
-  smile: { on: 'whole', at: [0, 36], picture: flat(smile), depth: 5 },
+  smile: { on: 'whole', at: [0, 36], picture: cut(smile), depth: 5 },
   glint: { on: 'whole', at: [-60, -112], picture: spark, depth: 15, glow: true },
   glint2: { on: 'whole', at: [70, -96], like: 'glint', depth: 15, glow: true },
   ...spray.limbs,
@@ -64,7 +64,7 @@ const looks = (picture: string, from: number, to?: number) => {
 /** The treasure bowl, which can't keep its gold to itself. */
 export default {
   ...bowl,
-  pictures: { ...bowl.pictures, laughing: flat(laughing), greedy: flat(greedy) },
+  pictures: { ...bowl.pictures, laughing: cut(laughing), greedy: cut(greedy) },
   animations: {
     '1': rocks(2.4, 1),
     // It ducks, hops and spits gold.
@@ -75,7 +75,7 @@ export default {
           scaleX: ease(0, 1, 0.18, 1.14, 0.36, 0.9, 0.6, 1, 0.7, 1.1, 0.9, 1),
           scaleY: ease(0, 1, 0.18, 0.8, 0.36, 1.14, 0.6, 1, 0.7, 0.88, 0.9, 1),
         },
-        smile: size(0, 1, 0.18, 0.7, 0.3, 1.5, 1.2, 1.3, 1.6, 1),
+        smile: sized(0, 1, 0.18, 0.7, 0.3, 1.5, 1.2, 1.3, 1.6, 1),
         handleLeft: { angle: ease(0, 0, 0.2, 20, 0.4, -70, 0.8, 30, 1.3, 0) },
         handleRight: { angle: ease(0, 0, 0.2, -20, 0.4, 70, 0.8, -30, 1.3, 0) },
         ...spray.bones,
@@ -86,7 +86,7 @@ export default {
     '4': together(rocks(1.2, 2, 1.3), {
       bones: {
         heap: { scaleY: wave(1.2, 0.07, { beats: 4, middle: 1.2 }), scaleX: wave(1.2, 0.03, { beats: 4, middle: 1.06 }) },
-        light: { angle: sharp(0, 0, 1.2, 30), ...size(0, 0.9) },
+        light: { angle: sharp(0, 0, 1.2, 30), ...sized(0, 0.9) },
       },
       slots: { ...looks('greedy', 0), light: { alpha: wave(1.2, 0.12, { beats: 2, middle: 0.6 }) } },
     }),
@@ -100,8 +100,8 @@ export default {
           y: ease(0.6, 0, 0.8, -16, 0.95, 60, 1.2, 0),
         },
         heap: { scaleX: ease(0, 1, 0.8, 1.12, 1.6, 0.8), scaleY: ease(0, 1, 0.8, 1.4, 0.95, 1.5, 1.6, 0.1) },
-        smile: size(0, 1, 0.8, 0.6, 0.95, 1.6, 2.6, 1.3),
-        light: { ...size(0.8, 0.2, 1.1, 1.3, 2.6, 1), angle: ease(0.8, 0, 2.6, 90) },
+        smile: sized(0, 1, 0.8, 0.6, 0.95, 1.6, 2.6, 1.3),
+        light: { ...sized(0.8, 0.2, 1.1, 1.3, 2.6, 1), angle: ease(0.8, 0, 2.6, 90) },
         ...flood.bones,
       },
       slots: {

@@ -2,9 +2,8 @@ import { ball, glow, oval, picture, shape } from '../../../../tools/art/draw';
 import { star } from '../../../../tools/art/items';
 import { rope } from '../../../../tools/art/rope';
 import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { ease, sharp, sized } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
-import { size } from '../../../../tools/art/skeletons/shown';
 
 const noose = picture(360, 190, rope('M-150 0C-150 -80 150 -80 150 0C150 80 -150 80 -150 0Z', 20));
 /** What one sees of a winding round his body. */
@@ -92,7 +91,7 @@ export default {
             ];
           }),
         ),
-        knot: size(0.98, 0.2, 1.1, 1.3, 1.2, 1),
+        knot: sized(0.98, 0.2, 1.1, 1.3, 1.2, 1),
       },
       slots: {
         noose: { alpha: sharp(0, 0, 0.1, 1, 0.76, 1, 0.84, 0) },
@@ -110,7 +109,7 @@ export default {
             {
               x: ease(0, x * 0.2, 0.5, x, 1.1, x * 1.12),
               y: ease(0, 0, 0.4, 30 - Math.abs(x) * 0.08, 1.1, 70),
-              ...size(0, 0.3, 0.35, 1.5, 1.1, 0.7),
+              ...sized(0, 0.3, 0.35, 1.5, 1.1, 0.7),
             },
           ]),
         ),

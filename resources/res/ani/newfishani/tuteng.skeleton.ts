@@ -2,9 +2,9 @@ import { picture } from '../../../../tools/art/draw';
 import { coins, sunburst } from '../../../../tools/art/festive';
 import { cut } from '../../../../tools/art/skeletons/cut';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
+import { ease, sharp, sized, together, wave } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
-import { fades, size } from '../../../../tools/art/skeletons/shown';
+import { fades } from '../../../../tools/art/skeletons/shown';
 import { grim, merry, smug } from '../../../../tools/art/skeletons/totem';
 
 const gold = shower('coin', {
@@ -61,7 +61,7 @@ export default {
         grim: { angle: ease(0.45, 0, 1.5, 24), y: ease(0.45, 0, 0.8, -40, 1.95, -120) },
         merry: { angle: ease(0.45, 0, 1.9, -250), x: ease(0.45, 0, 1.9, 190), y: [...ease(0.45, 0, 0.9, 150), ...ease(1.9, -80)] },
         smug: { angle: ease(0.45, 0, 1.9, 520), x: ease(0.45, 0, 1.9, -330), y: [...ease(0.45, 0, 0.95, 210), ...ease(1.9, 60)] },
-        light: { ...size(0.4, 0.2, 0.8, 1.3, 1.95, 1.1), angle: ease(0.4, 0, 1.95, 90) },
+        light: { ...sized(0.4, 0.2, 0.8, 1.3, 1.95, 1.1), angle: ease(0.4, 0, 1.95, 90) },
         ...gold.bones,
       },
       slots: { ...fades(totem.slots, 1.3, 1, 1.8, 0), light: { alpha: ease(0.4, 0, 0.56, 1, 1.3, 0.8, 1.9, 0) }, ...gold.slots },

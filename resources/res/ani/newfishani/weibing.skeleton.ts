@@ -4,7 +4,7 @@ import { figure } from '../../../../tools/art/skeletons/figure';
 import { claw, coat, halberd, hat, head, leg, moustache } from '../../../../tools/art/skeletons/guard';
 import { ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
-import { fades, flat } from '../../../../tools/art/skeletons/shown';
+import { fades } from '../../../../tools/art/skeletons/shown';
 
 /** What he hides under his hat. */
 const gold = shower('coin', {
@@ -25,16 +25,16 @@ const gold = shower('coin', {
 const guard = figure({
   root: { at: [0, 0] },
   whole: { on: 'root', at: [0, 146], scale: 0.9 },
-  legLeft: { on: 'whole', at: [-18, 106], picture: flat(leg), depth: 1 },
+  legLeft: { on: 'whole', at: [-18, 106], picture: cut(leg), depth: 1 },
   legRight: { on: 'whole', at: [18, 106], like: 'legLeft', depth: 1 },
   body: { on: 'whole', at: [0, 92], picture: cut(coat, [0, 60]), depth: 2 },
-  halberd: { on: 'body', at: [134, 150], picture: flat(halberd), depth: 3 },
+  halberd: { on: 'body', at: [134, 150], picture: cut(halberd), depth: 3 },
   clawRight: { on: 'body', at: [46, 12], angle: -14, drawing: claw, depth: 4 },
   clawLeft: { on: 'body', at: [-46, 12], angle: 214, mirrored: true, like: 'clawRight', depth: 4 },
   head: { on: 'body', at: [0, -2], picture: cut(head, [0, 16]), depth: 5 },
-  moustacheRight: { on: 'head', at: [6, -10], picture: flat(moustache), depth: 6 },
+  moustacheRight: { on: 'head', at: [6, -10], picture: cut(moustache), depth: 6 },
   moustacheLeft: { on: 'head', at: [-6, -10], angle: 180, mirrored: true, like: 'moustacheRight', depth: 6 },
-  hat: { on: 'head', at: [0, -55], picture: flat(hat), depth: 7 },
+  hat: { on: 'head', at: [0, -55], picture: cut(hat), depth: 7 },
   ...gold.limbs,
 });
 

@@ -1,7 +1,7 @@
 import type { AnimationSource, BoneTracks, SlotSource } from '#engine/animation/SkeletonSource';
-import { ease, sharp, together, wave } from '../motion';
+import { ease, sharp, sized, together, wave } from '../motion';
 import { ripple } from '../serpent';
-import { fades, size, swaps } from '../shown';
+import { fades, swaps } from '../shown';
 import { sections } from './body';
 import { dragonParts, spoils } from './parts';
 
@@ -80,7 +80,7 @@ export function dragonMoves(slots: readonly SlotSource[]): Record<string, Animat
         whole: {
           y: ease(0, -660, 0.7, 70, 1.1, -24, 1.5, 8, 1.8, 0),
           angle: ease(0, -720, 0.85, 10, 1.2, -5, 1.6, 0),
-          ...size(0, 0.6, 0.7, 1.08, 1.1, 0.96, 1.5, 1),
+          ...sized(0, 0.6, 0.7, 1.08, 1.1, 0.96, 1.5, 1),
         },
       },
       slots: fades(slots, 0, 0, 0.12, 1),
@@ -112,9 +112,9 @@ export function dragonMoves(slots: readonly SlotSource[]): Record<string, Animat
         whole: {
           y: ease(0, 0, 0.35, -40, 1.3, 40),
           angle: ease(0.35, 0, 1.4, -1080),
-          ...size(0, 1, 0.35, 1.08, 0.9, 0.85, 1.4, 0.2),
+          ...sized(0, 1, 0.35, 1.08, 0.9, 0.85, 1.4, 0.2),
         },
-        light: { ...size(0.7, 0.2, 1.35, 1.25, 1.8, 1.6), angle: ease(0.7, 0, 1.8, 70) },
+        light: { ...sized(0.7, 0.2, 1.35, 1.25, 1.8, 1.6), angle: ease(0.7, 0, 1.8, 70) },
         jaw: { angle: ease(0, -3, 0.35, -26, 0.8, 0) },
       },
       slots: { ...fades(slots, 1.15, 1, 1.4, 0), light: { alpha: ease(0.7, 0, 1.2, 1, 1.45, 1, 1.8, 0) } },

@@ -1,7 +1,7 @@
 import type { AnimationSource, BoneTracks, Key, SlotSource } from '#engine/animation/SkeletonSource';
-import { ease, sharp, together, wave } from '../motion';
+import { ease, sharp, sized, together, wave } from '../motion';
 import { ripple } from '../serpent';
-import { fades, size } from '../shown';
+import { fades } from '../shown';
 import { sections } from './body';
 import { spoils, treasure } from './parts';
 
@@ -69,8 +69,8 @@ export function dragonGodMoves(slots: readonly SlotSource[]): Record<string, Ani
     // Light gathers, he bursts out of it and roars.
     chuchang: together(hovers(2.4, 1), {
       bones: {
-        whole: { ...size(0, 0.1, 0.4, 0.1, 0.75, 1.18, 1, 0.94, 1.2, 1), y: ease(0.4, -60, 0.75, 26, 1.1, 0) },
-        light: { ...size(0, 0.1, 0.45, 1, 1, 1.7), angle: ease(0, 0, 1, 80) },
+        whole: { ...sized(0, 0.1, 0.4, 0.1, 0.75, 1.18, 1, 0.94, 1.2, 1), y: ease(0.4, -60, 0.75, 26, 1.1, 0) },
+        light: { ...sized(0, 0.1, 0.45, 1, 1, 1.7), angle: ease(0, 0, 1, 80) },
         ...roars(1.1, 1.8),
       },
       slots: { ...fades(slots, 0.4, 0, 0.5, 1), light: { alpha: ease(0, 0, 0.3, 1, 0.6, 1, 1.1, 0) } },
@@ -79,14 +79,14 @@ export function dragonGodMoves(slots: readonly SlotSource[]): Record<string, Ani
     // He draws back and lunges at whoever looks.
     gongji: together(hovers(2, 1, 1.4), {
       bones: {
-        whole: { ...size(0, 1, 0.45, 0.88, 0.62, 1.2, 1.3, 1.14, 1.75, 1), y: ease(0, 0, 0.45, 26, 0.62, -22, 1.3, -14, 1.75, 0) },
+        whole: { ...sized(0, 1, 0.45, 0.88, 0.62, 1.2, 1.3, 1.14, 1.75, 1), y: ease(0, 0, 0.45, 26, 0.62, -22, 1.3, -14, 1.75, 0) },
         neck: {
-          ...size(0, 1, 0.45, 0.92, 0.64, 1.16, 1.3, 1.1, 1.75, 1),
+          ...sized(0, 1, 0.45, 0.92, 0.64, 1.16, 1.3, 1.1, 1.75, 1),
           angle: sharp(0.6, 0, 0.7, 4, 0.8, -4, 0.9, 4, 1, -4, 1.1, 3, 1.2, -2, 1.3, 0),
         },
-        light: { ...size(0.5, 0.2, 1.2, 1.5), angle: ease(0.5, 0, 1.2, 50) },
+        light: { ...sized(0.5, 0.2, 1.2, 1.5), angle: ease(0.5, 0, 1.2, 50) },
         ...roars(0.5, 1.3),
-        ...both('flare', size(0, 1, 0.45, 0.4, 0.62, 1.7, 1.3, 1.5, 1.8, 1)),
+        ...both('flare', sized(0, 1, 0.45, 0.4, 0.62, 1.7, 1.3, 1.5, 1.8, 1)),
       },
       slots: { light: { alpha: ease(0.5, 0, 0.64, 0.8, 1.2, 0) } },
     }),
@@ -106,12 +106,12 @@ export function dragonGodMoves(slots: readonly SlotSource[]): Record<string, Ani
       bones: {
         neck: { y: ease(0, 0, 0.12, 22, 0.5, -34, 2, -20), angle: ease(0, 0, 0.12, -9, 0.3, 6, 0.5, 0) },
         ...both('brow', { y: ease(0, 0, 0.2, 9) }),
-        pearl: size(0, 1, 0.3, 0.86, 0.5, 1.5, 0.6, 0.2),
-        shine: size(0, 1, 0.3, 0.7, 0.55, 1.7, 1.2, 1.1),
+        pearl: sized(0, 1, 0.3, 0.86, 0.5, 1.5, 0.6, 0.2),
+        shine: sized(0, 1, 0.3, 0.7, 0.55, 1.7, 1.2, 1.1),
         handRight: { x: ease(0.45, 0, 0.6, 60, 2, 40), angle: ease(0.45, 0, 0.6, -30) },
         handLeft: { x: ease(0.45, 0, 0.6, -60, 2, -40), angle: ease(0.45, 0, 0.6, 30) },
-        whole: { ...size(0, 1, 1.3, 1, 2, 1.12), y: ease(1.2, 0, 2, 50) },
-        light: { ...size(0.4, 0.2, 0.8, 1.3, 2, 1.5), angle: ease(0.4, 0, 2, 120) },
+        whole: { ...sized(0, 1, 1.3, 1, 2, 1.12), y: ease(1.2, 0, 2, 50) },
+        light: { ...sized(0.4, 0.2, 0.8, 1.3, 2, 1.5), angle: ease(0.4, 0, 2, 120) },
         ...treasure.bones,
       },
       slots: {
@@ -135,7 +135,7 @@ export const beaten: AnimationSource = together(breathes(1.3, 1), {
     },
     ...roars(0, 0.6),
     ...both('antler', { angle: ease(0, 0, 0.1, -7, 0.3, 5, 0.5, 0) }),
-    ...both('flare', size(0, 1, 0.06, 0.2, 0.5, 1.7, 0.9, 1)),
+    ...both('flare', sized(0, 1, 0.06, 0.2, 0.5, 1.7, 0.9, 1)),
     ...spoils.bones,
   },
   slots: spoils.slots,

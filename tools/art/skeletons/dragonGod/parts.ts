@@ -1,9 +1,9 @@
 import { picture } from '../../draw';
 import { coins, sunburst } from '../../festive';
+import { cut } from '../cut';
 import type { Limb } from '../figure';
 import { serpent } from '../serpent';
 import { shower } from '../shower';
-import { flat } from '../shown';
 import { body, cloud, hand, pearl, sections, shine, spike, spikeScale, step, tail } from './body';
 import { antler, beard, brow, ear, eye, fangs, flare, forehead, jaw, mane, skull, throat, whisker } from './head';
 
@@ -52,13 +52,13 @@ const headParts: Record<string, Limb> = {
   ...pair('eye', 'head', eye, 13),
   ...pair('brow', 'head', brow, 14),
   ...pair('whisker', 'head', whisker, 15),
-  flareRight: { on: 'head', at: [57, -18], picture: flat(flare), depth: 30, glow: true },
+  flareRight: { on: 'head', at: [57, -18], picture: cut(flare), depth: 30, glow: true },
   flareLeft: { on: 'head', at: [-57, -18], like: 'flareRight', depth: 30, glow: true },
 };
 
 /** The pearl that he guards, in his hands. */
 const pearlParts: Record<string, Limb> = {
-  pearl: { on: 'whole', at: [0, 172], picture: flat(pearl), depth: 18 },
+  pearl: { on: 'whole', at: [0, 172], picture: cut(pearl), depth: 18 },
   shine: { on: 'pearl', at: 0, drawing: shine, depth: 31, glow: true },
   handRight: { on: 'whole', at: [116, 206], angle: 160, scale: 0.8, mirrored: true, drawing: hand, depth: 19 },
   handLeft: { on: 'whole', at: [-116, 206], angle: 20, scale: 0.8, like: 'handRight', depth: 19 },
@@ -88,7 +88,7 @@ export const dragonGodParts: Record<string, Limb> = {
   whole: { on: 'root', at: [0, 30], scale: 0.8 },
   ...coil('Right'),
   ...coil('Left'),
-  cloud: { on: 'whole', at: [0, 236], picture: flat(cloud), depth: 17 },
+  cloud: { on: 'whole', at: [0, 236], picture: cut(cloud), depth: 17 },
   neck: { on: 'whole', at: [0, -60] },
   ...headParts,
   ...pearlParts,
