@@ -1,12 +1,15 @@
-import type { Key } from '#engine/animation/SkeletonSource';
 import { prefab } from '#prefab/kit/index';
-import { drifts, sway } from '#prefab/kit/moves';
+import { drifts, passing, sway } from '#prefab/kit/moves';
 
 /** Bubbles that rise over the whole screen. */
 export default prefab(null, ({ Node, Picture }) => (
   <Node name="bubbles">
     {bubbles.map(([x, size, seconds, start]) => (
-      <Picture src="res/bg/bubble" scale={size} parts={[drifts({ y: rise(seconds, start), x: sway(x - 12, x + 12, seconds / 2) })]} />
+      <Picture
+        src="res/bg/bubble"
+        scale={size}
+        parts={[drifts({ y: passing(-410, 410, seconds, start), x: sway(x - 12, x + 12, seconds / 2) })]}
+      />
     ))}
   </Node>
 ));
@@ -21,15 +24,3 @@ const bubbles = [
   [330, 0.5, 10, 0.5],
   [560, 0.4, 9.5, 0.8],
 ] as const;
-
-/** From below the screen to above it; it begins when a part of the way lies behind it. */
-function rise(seconds: number, start: number): Key[] {
-  const [low, high] = [-410, 410];
-  const turn = seconds * (1 - start);
-  return [
-    [0, low + (high - low) * start],
-    [turn, high, 'step'],
-    [turn, low],
-    [seconds, low + (high - low) * start],
-  ];
-}

@@ -13,8 +13,8 @@ export class ResLoadManager {
     for (const name of ['kulou', 'coming']) {
       for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.preload('skeleton', path);
     }
-    for (const folder of ['res/action/boss/imgbosscomming', 'res/bg']) {
-      for (const path of assets.list('atlas', folder)) assets.preload('atlas', path);
-    }
+    for (const path of assets.list('atlas', 'res/action/boss/imgbosscomming')) assets.preload('atlas', path);
+    // The lobby's background; a room's sea is loaded on the way there.
+    assets.preload('atlas', 'res/bg');
   }
 }

@@ -44,6 +44,14 @@ test.each([
 });
 
 test.each([
+  ['cpl', 2, 'wreck'],
+  ['temple', 2, 'temple'],
+  ['hunter', 1, 'reef'],
+])('the room "%s" %i lies in the sea "%s"', (GameName, Level, sea) => {
+  expect(FuncCfg.getSea({ GameName, Level })?.name).toBe(sea);
+});
+
+test.each([
   ['zh_CN', '￥ 6', '免费'],
   ['zh_TW', '￥ 6', '免費'],
   ['en', '$ 0.99', 'Free'],

@@ -11,7 +11,7 @@ import { PlayerRecord } from './PlayerRecord';
 import type { DefineRow, GuideRow, PopupRow, TitleRow } from './rows/guides';
 import type { ComposeRow, ItemRow, UnlockRow } from './rows/items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './rows/offers';
-import type { ComposePathRow, FishRow, Point, RoomRow } from './rows/rooms';
+import type { ComposePathRow, FishRow, Point, RoomRow, SeaRow } from './rows/rooms';
 import type { Tables } from './rows/Tables';
 import { UserConfigData } from './UserConfigData';
 
@@ -99,6 +99,12 @@ export class FuncCfg {
     const first = rooms.findIndex((row) => row.GameName === kind && (level === undefined || row.Level === level));
     const room = rooms[first + (kind === 'by' ? byLevels * copyForPlayer() : 0)];
     return first >= 0 && room?.GameName === kind ? room : null;
+  }
+
+  /** The sea of a room; rooms without one of their own have the first. */
+  static getSea({ GameName = '', Level = 0 }: { GameName?: string; Level?: number }): SeaRow | undefined {
+    const seas = ConfigTables.find('CfgSea');
+    return seas.find(({ rooms }) => rooms.some(([kind, level]) => kind === GameName && (level === 0 || level === Level))) ?? seas[0];
   }
 
   /** Offers of a family for this client. */

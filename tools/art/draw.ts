@@ -91,7 +91,7 @@ const definitions: Record<string, (id: string, text: string[]) => string> = {
   shadow: (id, [size]) =>
     `<filter ${id} x="-20%" y="-20%" width="140%" height="150%"><feDropShadow dx="0" dy="${size}" stdDeviation="${size}" flood-color="#021a38" flood-opacity=".45"/></filter>`,
   effect: (id, [steps]) =>
-    `<filter ${id} x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">${steps}</filter>`,
+    `<filter ${id} x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">${steps}</filter>`,
 };
 
 function stops(colours: string[]) {

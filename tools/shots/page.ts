@@ -13,6 +13,8 @@ import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 import { boot } from '../../src/boot';
 import { CannonData } from '../../src/data/CannonData';
 import { ConfigTables } from '../../src/data/ConfigTables';
+import type { SeaRow } from '../../src/data/rows/rooms';
+import { Sea } from '../../src/GamePrefab/Sea';
 import type { ScriptedPrefab } from '../../src/prefab/prefab';
 
 interface PrefabModule {
@@ -34,7 +36,8 @@ const shots = {
   /** Everything that can be shown. */
   names(): string[] {
     const paths = Object.keys(prefabs).map((file) => file.replace(/^\/resources\/|^\/tools\/shots\/|\.tsx$/g, ''));
-    return [...paths, ...assets.list('skeleton', ''), ...assets.list('font', ''), ...assets.list('atlas', '')];
+    const seas = ConfigTables.find('CfgSea').map(({ name }) => `sea/${name}`);
+    return [...paths, ...seas, ...assets.list('skeleton', ''), ...assets.list('font', ''), ...assets.list('atlas', '')];
   },
 
   async show(name: string, language: LanguageCode, seconds: number): Promise<void> {
@@ -46,6 +49,7 @@ const shots = {
     stage.show('shots', canvas);
     const prefab = prefabs[`/resources/${name}.tsx`] ?? prefabs[`/tools/shots/${name}.tsx`];
     if (prefab) await showPrefab(canvas, await prefab(), name.startsWith('scene/'));
+    else if (name.startsWith('sea/')) await showSea(canvas, name.slice(4));
     else if (assets.list('skeleton', name).includes(name)) showSkeleton(canvas, await assets.request('skeleton', name));
     else if (assets.list('font', name).includes(name)) await showFont(canvas, name);
     else if (assets.list('atlas', name).includes(name)) showAtlas(canvas, await assets.request('atlas', name));
@@ -77,11 +81,15 @@ async function showPrefab(canvas: Node, module: PrefabModule, isScene: boolean):
     stage.show('shots', root);
     return;
   }
-  const sea = await assets.request('frame', 'res/bg/room10');
-  const behind = picture(sea);
-  behind.scale = Math.max(1, stage.width / sea.fullWidth);
-  canvas.addChild(behind);
+  await showSea(canvas);
   canvas.addChild(root);
+}
+
+async function showSea(canvas: Node, name = ''): Promise<void> {
+  const seas = ConfigTables.find('CfgSea');
+  const behind = new Node('sea');
+  canvas.addChild(behind);
+  await behind.addComponent(Sea).show((seas.find((sea) => sea.name === name) ?? seas[0]) as SeaRow);
 }
 
 function picture(frame: SpriteFrame | null): Node {

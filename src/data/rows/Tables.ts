@@ -1,7 +1,7 @@
 import type { DefineRow, GuideRow, PopupRow, TitleRow, TrackingRow } from './guides';
 import type { CannonRow, ComposeRow, ItemRow, UnlockRow } from './items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './offers';
-import type { ComposePathRow, FishPathRow, FishRow, OutPromptRow, RoomRow } from './rooms';
+import type { ComposePathRow, FishPathRow, FishRow, OutPromptRow, RoomRow, SeaRow } from './rooms';
 
 /** Every table in `resources/config` and `resources/config2` by its file's name. `tables.test.ts` says what its cells may hold. */
 export interface Tables {
@@ -13,6 +13,7 @@ export interface Tables {
   CfgUnLockConnoncpl: UnlockRow[];
 
   CfgStart: RoomRow[];
+  CfgSea: SeaRow[];
   CfgOutPrompt: OutPromptRow[];
   CfgFish: FishRow[];
   CfgFishPath: FishPathRow[];

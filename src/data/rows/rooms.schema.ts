@@ -44,6 +44,14 @@ export default {
     GoTarget: whole(10001, 30016),
     ShowPrize: list(tuple([item, whole(1)]), 1, 4),
   },
+  CfgSea: {
+    name: path(/^[a-z]+$/),
+    rooms: list(tuple([path(/^[a-z]+$/), whole(0, 4)])),
+    mood: flag,
+    light: path(/^#[0-9a-f]{6}$/),
+    pace: whole(10, 100),
+    specks: tuple([whole(0, 60), whole(-100, 100), whole(0, 40)]),
+  },
   CfgFish: {
     kindId: whole(1),
     fishName: name,
@@ -80,4 +88,4 @@ export default {
   CfgFishPath: { ID: whole(1, 173), path: points(1, 10) },
   CfgFishArrayPath: { ID: whole(200, 211), path: points(2, 3) },
   CfgComposePath: { ID: whole(10000), path: list(record({ loop: whole(1), time: whole(1), path: points(2, 2) }), 4, 6) },
-} satisfies Schema<'CfgStart' | 'CfgOutPrompt' | 'CfgFish' | 'CfgFishPath' | 'CfgFishArrayPath' | 'CfgComposePath'>;
+} satisfies Schema<'CfgStart' | 'CfgSea' | 'CfgOutPrompt' | 'CfgFish' | 'CfgFishPath' | 'CfgFishArrayPath' | 'CfgComposePath'>;

@@ -24,6 +24,21 @@ export interface RoomRow {
   prize_show: ItemCount[];
 }
 
+/** What lies behind the fish; its pictures are in `res/bg/<name>`. `Sea` shows it. */
+export interface SeaRow {
+  name: string;
+  /** Kind and level of the rooms that have it; 0 for every level. */
+  rooms: [kind: string, level: number][];
+  /** 1: lies over a room's sea while a boss is there. */
+  mood: number;
+  /** The colour of its light, as "#e8ffff". */
+  light: string;
+  /** Seconds in which its layers drift there and back. */
+  pace: number;
+  /** Small things that float in it: how many, how far they rise in a second (they sink if it is negative), and how far they sway. */
+  specks: [count: number, rise: number, sway: number];
+}
+
 /** Something offered to a player who wants to leave a room. */
 export interface OutPromptRow {
   Id: number;

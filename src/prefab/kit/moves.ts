@@ -30,7 +30,7 @@ export function breathes(by = 0.05, seconds = 1.4): PartSpec {
   return moves({ scaleX: keys, scaleY: keys });
 }
 
-const lengthOf = (tracks: NodeTracks) =>
+export const lengthOf = (tracks: NodeTracks) =>
   Math.max(
     ...Object.values(tracks)
       .flat()
@@ -43,3 +43,15 @@ export const sway = (from: number, to: number, seconds: number): Key[] => [
   [seconds / 2, to, 'smooth'],
   [seconds, from, 'smooth'],
 ];
+
+/** Keys of a way that begins anew at its end. At first this part of it lies behind. */
+export function passing(from: number, to: number, seconds: number, start: number): Key[] {
+  const place = from + (to - from) * start;
+  const turn = seconds * (1 - start);
+  return [
+    [0, place],
+    [turn, to, 'step'],
+    [turn, from],
+    [seconds, place],
+  ];
+}

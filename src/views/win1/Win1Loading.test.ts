@@ -1,9 +1,10 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import prefab from '../../../resources/Win1/Win1Loading';
+import { loadTables } from '../../data/testing/content';
 import { above } from '../../GameUtils/above';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { Win1Loading } from './Win1Loading';
@@ -12,11 +13,13 @@ let clock: ManualClock;
 let sent: string[];
 let asked: string[];
 
+beforeAll(loadTables);
 beforeEach(() => {
   clock = ManualClock.install();
   sent = [];
   asked = [];
   vi.spyOn(SocketMananger, 'send').mockImplementation((name) => sent.push(name));
+  vi.spyOn(assets, 'list').mockReturnValue(['Game/fishuv/fishgroup1', 'Game/fishuv/fishgroup2']);
   vi.spyOn(assets, 'request').mockImplementation(async (_kind, path) => asked.push(path) as never);
   stage.show('test', new Node());
 });
@@ -42,16 +45,15 @@ test.each([
 });
 
 test.each([
-  [{ GameName: 'by', Level: 3 }, 'res/bg/room1000'],
-  [{ GameName: 'riches', Level: 3 }, 'res/bg/room10'],
+  [{ GameName: 'by', Level: 3 }, 'res/bg/kelp'],
+  [{ GameName: 'hunter', Level: 1 }, 'res/bg/reef'],
   [{ GameName: 'temple', Level: 1 }, undefined],
   [null, undefined],
 ])('on the way to the room %j it loads %s first', async (room, background) => {
   vi.spyOn(above.room, 'cached').mockReturnValue(room);
   open('ViewFishing');
   await new Promise((go) => setTimeout(go));
-  expect(asked[0]).toBe(background);
-  expect(asked.length).toBe(background ? 4 : 0);
+  expect(asked).toEqual(background ? [background, 'Game/fishuv/fishgroup1', 'Game/fishuv/fishgroup2'] : []);
 });
 
 test('the bar moves evenly and never back; the timer that changes the scene ends with the window', () => {

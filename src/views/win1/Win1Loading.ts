@@ -4,6 +4,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import { AppConfig } from '../../cfg/AppConfig';
+import { FuncCfg } from '../../data/FuncCfg';
 import { RecodeData } from '../../data/RecodeData';
 import { above } from '../../GameUtils/above';
 import { MathUtil } from '../../GameUtils/MathUtil';
@@ -19,9 +20,6 @@ const entersRoom = 151;
 
 /** Parts of the bar in a second. It follows evenly and never goes back, however the progress jumps. */
 const barSpeed = 0.6;
-
-/** Backgrounds of the rooms by their level. */
-const backgrounds = ['room10', 'room100', 'room1000', 'room10000'];
 
 /** Covers a change of scenes, and asks for what the next scene needs. */
 export class Win1Loading extends Component {
@@ -75,15 +73,13 @@ export class Win1Loading extends Component {
     if (!room) return;
     RecodeData.sendRecodeById(entersRoom);
     if (room.GameName === 'temple') return;
-    const hasLevels = room.GameName === 'by' || room.GameName === 'cpl';
-    const background = backgrounds[hasLevels ? (room.Level ?? 1) - 1 : 0];
     // What can't be had now, the room asks for itself.
-    loadRoom(`res/bg/${background ?? backgrounds[0]}`).catch(() => {});
+    loadRoom(FuncCfg.getSea(room)?.name ?? '').catch(() => {});
   }
 }
 
 /** One after the other, so that what shows first comes first. The change of scenes doesn't wait for it. */
-async function loadRoom(background: string): Promise<void> {
-  await assets.request('frame', background);
-  for (const group of [1, 2, 3]) await assets.request('atlas', `Game/fishuv/fishgroup${group}`);
+async function loadRoom(sea: string): Promise<void> {
+  await assets.request('atlas', `res/bg/${sea}`);
+  for (const group of assets.list('atlas', 'Game/fishuv')) await assets.request('atlas', group);
 }

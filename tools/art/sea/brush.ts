@@ -9,8 +9,9 @@ const noise = (seed: number, grain: string, kind = 'fractalNoise') =>
 
 /** The renderer crops what a filter is given, but not the noise; merged, both have one size. */
 const source = '<feMerge result="source"><feMergeNode in="SourceGraphic"/></feMerge>';
+/** A blur that wide would do the same to the jagged edges, in twice the time. */
 const displaced = (size: number) =>
-  `<feDisplacementMap in="source" in2="noise" scale="${size * 2}" xChannelSelector="R" yChannelSelector="G"/><feGaussianBlur stdDeviation=".7" result="worn"/>`;
+  `<feDisplacementMap in="source" in2="noise" scale="${size * 2}" xChannelSelector="R" yChannelSelector="G"/><feConvolveMatrix order="3" kernelMatrix="1 2 1 2 4 2 1 2 1" result="worn"/>`;
 
 /** With edges as if water had gnawed at them, `size` deep. */
 export const worn = (seed: number, size: number, drawing: string) => effect(source + noise(seed, '.02') + displaced(size), drawing);

@@ -26,7 +26,7 @@ const wide = (drawing: string, smaller: number) =>
 
 /** Water or rays. */
 export const soft = (drawing: string) => wide(drawing, 4);
-export const hazy = (drawing: string) => wide(drawing, 2);
+export const hazy = (drawing: string) => wide(drawing, 3);
 export const clear = (drawing: string) => wide(drawing, 1);
 
 /** A layer at an edge of the screen; (0,0) is the screen's lower left corner. */

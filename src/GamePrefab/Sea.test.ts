@@ -1,0 +1,51 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import type { Atlas } from '#engine/assets/Atlas';
+import { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { Texture } from '#engine/draw/Texture';
+import { loop } from '#engine/Loop';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { Sea } from './Sea';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  stage.scene?.destroy();
+});
+
+const row = { name: 'reef', rooms: [], mood: 0, light: '#ffffff', pace: 40, specks: [3, 20, 10] } satisfies Parameters<Sea['show']>[0];
+
+async function show(width: number): Promise<Node> {
+  stage.resize(width, 750);
+  const node = new Node();
+  stage.show('test', node);
+  const atlas: Partial<Atlas> = {
+    frame: (name) => SpriteFrame.whole(new Texture(null, name === 'left' || name === 'right' ? 320 : 400, 100)),
+  };
+  vi.spyOn(assets, 'request').mockResolvedValue(atlas as never);
+  await node.addComponent(Sea).show(row);
+  return node;
+}
+
+test('what grows at the edges stands there on any screen', async () => {
+  for (const width of [1000, 1600]) {
+    const sea = await show(width);
+    for (const side of [-1, 1]) {
+      const edge = sea.getChildByName(side < 0 ? 'left' : 'right') as Node;
+      const gap = Math.abs(edge.x) + edge.width / 2 - width / 2;
+      expect(gap).toBeGreaterThanOrEqual(0);
+      expect(gap).toBeLessThanOrEqual(16);
+    }
+  }
+});
+
+test('layers and specks move; a second sea takes the place of the first', async () => {
+  const sea = await show(1334);
+  const places = () => sea.children.map(({ x, y }) => `${x} ${y}`);
+  expect(places()).toHaveLength(9);
+  const before = places();
+  for (let i = 0; i < 30; i++) loop.step(0.1);
+  expect(places().filter((place, i) => place === before[i])).toHaveLength(1);
+  await sea.getComponent(Sea)?.show(row);
+  expect(sea.children).toHaveLength(9);
+});

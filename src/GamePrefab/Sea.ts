@@ -1,0 +1,75 @@
+import { Drift } from '#engine/animation/Drift';
+import type { NodeTracks } from '#engine/animation/NodeMotion';
+import { assets } from '#engine/assets/Assets';
+import type { Atlas } from '#engine/assets/Atlas';
+import { Component } from '#engine/Component';
+import type { Blend } from '#engine/draw/Pen';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { SeaRow } from '../data/rows/rooms';
+import { lengthOf, passing, sway } from '../prefab/kit/moves';
+
+interface Layer {
+  name: string;
+  /** So many times larger than drawn: soft things are drawn small. */
+  scale: number;
+  /** How far it drifts, from the left to the right. */
+  drift?: readonly [from: number, to: number];
+  /** Stands at that edge of the screen. */
+  side?: -1 | 0 | 1;
+  blend?: Blend;
+}
+
+/** From back to front. */
+const layers: readonly Layer[] = [
+  { name: 'water', scale: 4 },
+  { name: 'far', scale: 3, drift: [-8, 8] },
+  { name: 'middle', scale: 1, drift: [-14, 14] },
+  { name: 'left', scale: 1, drift: [-16, 0], side: -1 },
+  { name: 'right', scale: 1, drift: [0, 16], side: 1 },
+];
+/** The specks float above and below the screen's edges before they begin anew. */
+const reach = 400;
+
+/** The sea behind the fish: layers that drift, rays that fade and swell, and specks that float. */
+export class Sea extends Component {
+  /** Loads the sea's pictures and puts them in place of what is shown. */
+  async show(sea: SeaRow): Promise<void> {
+    const atlas = await assets.request('atlas', `res/bg/${sea.name}`);
+    if (!this.node.isValid) return;
+    this.node.destroyAllChildren();
+    const shown = layers.map((layer) => layerOf(atlas, layer, sea.pace));
+    const rays = layerOf(atlas, { name: 'rays', scale: 4, drift: [-36, 36], blend: 'add' }, sea.pace * 0.6);
+    drift(rays, { opacity: sway(130, 255, sea.pace * 0.22) });
+    const specks = Array.from({ length: sea.specks[0] }, (_, i) => speckOf(atlas, sea, i));
+    for (const node of [...shown, rays, ...specks]) this.node.addChild(node);
+  }
+}
+
+function layerOf(atlas: Atlas, { name, scale, drift: way, side = 0, blend = 'normal' }: Layer, seconds = 0): Node {
+  const node = new Node(name);
+  const sprite = node.addComponent(Sprite);
+  sprite.frame = atlas.frame(name);
+  sprite.blend = blend;
+  node.scale = scale;
+  node.x = (side * (stage.width - node.width)) / 2;
+  if (way) drift(node, { x: sway(node.x + way[0], node.x + way[1], seconds) });
+  return node;
+}
+
+function speckOf(atlas: Atlas, { specks: [, rise, aside] }: SeaRow, i: number): Node {
+  // These steps spread any number of them evenly.
+  const [across, along, large] = [0.7549, 0.5698, 0.618].map((step) => (i * step + 0.5) % 1) as [number, number, number];
+  const speck = layerOf(atlas, { name: 'speck', scale: 0.3 + 0.8 * large, blend: 'add' });
+  const x = (across - 0.5) * stage.width;
+  const speed = rise * (0.6 + 0.8 * large);
+  const end = Math.sign(speed) * reach;
+  drift(speck, { x: sway(x - aside, x + aside, 6 + 5 * along) });
+  drift(speck, { y: passing(-end, end, (2 * reach) / Math.abs(speed), along) });
+  return speck;
+}
+
+function drift(node: Node, tracks: NodeTracks): void {
+  Object.assign(node.addComponent(Drift), { tracks, duration: lengthOf(tracks) });
+}
