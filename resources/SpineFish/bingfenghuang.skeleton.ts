@@ -27,7 +27,7 @@ const phoenix = figure({
   lid: { on: 'head', at: [36, -14], drawing: lid, depth: 8 },
   hind: { on: 'whole', at: [4, 24], angle: 14, mirrored: true, scale: 0.7, like: 'wingFar', depth: 2 },
   wing: { on: 'whole', at: [48, 2], like: 'wingFar', depth: 10 },
-  light: { on: 'root', at: [40, -20], picture: picture(520, 520, sunburst(260, 12)), depth: -5, glow: true, alpha: 0 },
+  light: { on: 'root', at: [40, -20], scale: 2, picture: picture(260, 260, sunburst(130, 12)), depth: -5, glow: true, alpha: 0 },
 });
 
 const swim = flight({

@@ -30,7 +30,7 @@ const phoenix = figure({
   wing: { on: 'whole', at: [44, 2], angle: 10 },
   inner: { on: 'wing', at: 0, like: 'innerFar', depth: 10 },
   outer: { on: 'inner', at: wrist, like: 'outerFar', depth: 9 },
-  light: { on: 'root', at: [40, -20], picture: picture(520, 520, sunburst(260, 12)), depth: -5, glow: true, alpha: 0 },
+  light: { on: 'root', at: [40, -20], scale: 2, picture: picture(260, 260, sunburst(130, 12)), depth: -5, glow: true, alpha: 0 },
 });
 
 const swim = flight({

@@ -145,6 +145,13 @@ export const effect = (steps: string, drawing: string) => `<g filter="url(#effec
 export const place = (x: number, y: number, drawing: string, { scale = 1, angle = 0, flip = false } = {}) =>
   `<g transform="translate(${short(x)} ${short(y)})${angle ? `rotate(${short(angle)})` : ''}${scale !== 1 || flip ? `scale(${short(flip ? -scale : scale, 3)} ${short(scale, 3)})` : ''}">${drawing}</g>`;
 
+/** A finished picture so many times larger, as it is shown and kept. */
+export const resized = (svg: string, scale: number) =>
+  svg.replace(/width="([\d.]+)" height="([\d.]+)"/, (_, width: string, height: string) => {
+    const side = (length: string) => 2 * Math.round((Number(length) * scale) / 2);
+    return `width="${side(width)}" height="${side(height)}"`;
+  });
+
 /** A finished picture inside another drawing, its middle at (0,0); each needs a name of its own there. */
 export function inset(svg: string, name: string) {
   const [, width, height] = /width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];

@@ -81,5 +81,5 @@ export class Win1Loading extends Component {
 /** One after the other, so that what shows first comes first. The change of scenes doesn't wait for it. */
 async function loadRoom(sea: string): Promise<void> {
   await assets.request('atlas', `res/bg/${sea}`);
-  for (const group of assets.list('atlas', 'Game/fishuv')) await assets.request('atlas', group);
+  for (const group of [1, 2, 3, 4]) await assets.request('atlas', `Game/fishuv/fishgroup${group}`);
 }

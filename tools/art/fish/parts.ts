@@ -1,4 +1,4 @@
-import { bentDrawing, bounds, fitted, type Point } from '../draw';
+import { bentDrawing, bounds, fitted, type Point, resized } from '../draw';
 import { turn } from './turn';
 
 type Move = (point: Point) => Point;
@@ -35,12 +35,7 @@ export function jointed(scale: number, parts: readonly Part[], bend: (time: numb
       .join('');
   };
   const frame = fitted(draw, 9);
-  const side = (length: string) => 2 * Math.round((Number(length) * scale) / 2);
-  return (time: number) =>
-    frame(time).replace(
-      /width="([\d.]+)" height="([\d.]+)"/,
-      (_, width: string, height: string) => `width="${side(width)}" height="${side(height)}"`,
-    );
+  return (time: number) => resized(frame(time), scale);
 }
 
 function swingOf({ swing = 0, phase = 0, soft = 0.3, beats = 1 }: Part, [x, y]: Point, reach: number, time: number): Move {

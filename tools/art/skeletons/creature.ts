@@ -1,4 +1,5 @@
 import type { AnimationSource, SkeletonSource, SlotTracks } from '#engine/animation/SkeletonSource';
+import { resized } from '../draw';
 import { calmed, ease, show, sized, together } from './motion';
 import { still } from './still';
 
@@ -18,6 +19,9 @@ export interface Creature extends Omit<SkeletonSource, 'animations'> {
   own?: OwnMovements | undefined;
 }
 
+/** How much coarser the picture of a dead creature is: it sinks and fades. */
+const coarse = 1.5;
+
 /**
  * A creature's four animations, made from its way to swim; the one in which it swims on has two names, as the room calls
  * it "animation" in some creatures and "run" in others. The second bone carries the whole of it. Where there is a picture
@@ -30,7 +34,13 @@ export function creature({ beat, swim, bend, own, ...skeleton }: Creature): Skel
   const seconds: Seconds = { run: beat * 4, turn: short, die: 1.9, limp: 1.2, '1': short };
   const { turn, die, limp } = seconds;
   const variant = (name: string, ending: 'Shut' | 'Caught') => (name + ending in skeleton.pictures ? name + ending : name);
-  const pictures = { ...skeleton.pictures, still: still(skeleton, (name) => variant(name, 'Caught')) };
+  const pictures = {
+    ...skeleton.pictures,
+    still: resized(
+      still(skeleton, (name) => variant(name, 'Caught')),
+      1 / coarse,
+    ),
+  };
 
   const slots = (tracks: (picture: string) => SlotTracks): Record<string, SlotTracks> =>
     Object.fromEntries(skeleton.slots.flatMap(({ name, picture }) => (picture ? [[name, tracks(picture)]] : [])));
@@ -75,7 +85,8 @@ export function creature({ beat, swim, bend, own, ...skeleton }: Creature): Skel
   return {
     ...skeleton,
     pictures,
-    slots: [{ name: 'still', bone: whole, picture: 'still', alpha: 0 }, ...skeleton.slots],
+    bones: [...skeleton.bones, { name: 'still', parent: whole, scaleX: coarse, scaleY: coarse }],
+    slots: [{ name: 'still', bone: 'still', picture: 'still', alpha: 0 }, ...skeleton.slots],
     animations,
     aliases: { animation: 'run' },
   };

@@ -17,10 +17,3 @@ export const slash = (size: number, colour = '#ffffff') => {
   };
   return cut(mark(-size * 0.42, -size * 0.1, size * 0.8) + mark(0, 0, size) + mark(size * 0.42, size * 0.12, size * 0.8), [0, 0]);
 };
-
-/** A finished picture at half its size, for a limb of scale 2: soft light needs no fine points. */
-export const halved = (picture: string) =>
-  picture.replace(
-    /width="([\d.]+)" height="([\d.]+)"/,
-    (_, width: string, height: string) => `width="${Number(width) / 2}" height="${Number(height) / 2}"`,
-  );

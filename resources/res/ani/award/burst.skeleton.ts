@@ -26,7 +26,8 @@ const skeleton = figure({
   light: {
     on: 'root',
     at: [0, -70],
-    picture: picture(700, 420, oval(0, 0, 350, 210, glow('#fff4dce0', '#ffd2b460 50%', '#ffc8b000'))),
+    scale: 4,
+    picture: picture(175, 105, oval(0, 0, 87.5, 52.5, glow('#fff4dce0', '#ffd2b460 50%', '#ffc8b000'))),
     glow: true,
   },
   heap: { on: 'root', at: [0, 6], picture: picture(660, 130, heap(290, 52, 21), [330, 100]) },

@@ -38,7 +38,8 @@ const skeleton = figure({
   light: {
     on: 'root',
     at: [0, -130],
-    picture: picture(900, 620, oval(0, 0, 450, 310, glow('#ffe0fae0', '#c07af070 50%', '#7a5af000'))),
+    scale: 4,
+    picture: picture(225, 155, oval(0, 0, 112.5, 77.5, glow('#ffe0fae0', '#c07af070 50%', '#7a5af000'))),
     glow: true,
   },
   upper: { on: 'root', at: [0, -70], picture: picture(470, 290, shell(212, 218, '#ff8ab8'), [235, 260]) },

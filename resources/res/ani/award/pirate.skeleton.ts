@@ -48,7 +48,8 @@ const skeleton = figure({
   light: {
     on: 'root',
     at: [0, 0],
-    picture: picture(760, 560, oval(0, 0, 380, 280, glow('#8af0ffb0', '#2f9af050 55%', '#2f9af000'))),
+    scale: 4,
+    picture: picture(190, 140, oval(0, 0, 95, 70, glow('#8af0ffb0', '#2f9af050 55%', '#2f9af000'))),
     glow: true,
   },
   hang: { on: 'root', at: [0, -420] },

@@ -53,7 +53,8 @@ const skeleton = figure({
   light: {
     on: 'root',
     at: [0, 0],
-    picture: picture(800, 800, oval(0, 0, 400, 400, glow('#ffffff', '#ffe27a80 45%', '#ff9a2e00'))),
+    scale: 4,
+    picture: picture(200, 200, oval(0, 0, 100, 100, glow('#ffffff', '#ffe27a80 45%', '#ff9a2e00'))),
     alpha: 0,
     glow: true,
   },

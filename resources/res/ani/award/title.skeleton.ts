@@ -26,7 +26,8 @@ const skeleton = figure({
   light: {
     on: 'root',
     at: [0, -40],
-    picture: picture(560, 260, oval(0, 0, 280, 130, glow('#fff4dcc0', '#ffd2b450 50%', '#ffc8b000'))),
+    scale: 4,
+    picture: picture(140, 65, oval(0, 0, 70, 32.5, glow('#fff4dcc0', '#ffd2b450 50%', '#ffc8b000'))),
     glow: true,
   },
   left: { on: 'root', at: [-232, 14], picture: picture(200, 110, place(0, 0, tail(88, 34, '#a81420'), { flip: true }), [130, 55]) },

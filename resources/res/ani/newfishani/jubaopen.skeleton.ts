@@ -13,7 +13,7 @@ const flood = shower('piece', { ...fountain, count: 40, start: 0.9, end: 1.5, fl
 
 const bowl = figure({
   root: { at: [0, 0] },
-  light: { on: 'root', at: [0, -60], picture: picture(600, 600, sunburst(300, 12)), depth: -1, glow: true, alpha: 0 },
+  light: { on: 'root', at: [0, -60], scale: 2, picture: picture(300, 300, sunburst(150, 12)), depth: -1, glow: true, alpha: 0 },
   whole: { on: 'root', at: [0, 0] },
   inside: { on: 'whole', at: [0, 0], drawing: inside, depth: 1 },
   heap: { on: 'whole', at: [0, -46], picture: picture(300, 150, heap(122, 76, 12), [150, 124]), depth: 2 },

@@ -27,7 +27,7 @@ const foot = [0, 46] as const;
 
 const totem = figure({
   root: { at: [0, 0] },
-  light: { on: 'root', at: [0, 0], picture: picture(560, 560, sunburst(280, 12)), depth: -1, glow: true, alpha: 0 },
+  light: { on: 'root', at: [0, 0], scale: 2, picture: picture(280, 280, sunburst(140, 12)), depth: -1, glow: true, alpha: 0 },
   whole: { on: 'root', at: [0, 142], scale: 0.82 },
   grim: { on: 'whole', at: 0, picture: cut(grim, foot), depth: 1 },
   merry: { on: 'grim', at: [0, -96], picture: cut(merry, foot), depth: 2 },

@@ -67,6 +67,6 @@ export const dragonParts: Record<string, Limb> = {
   whiskerFar: { on: 'head', at: [176, -30], angle: 46, like: 'whisker', depth: 6.5 },
 
   breath: { on: 'head', at: [130, 4], angle: 1, drawing: breath, depth: 10.5, alpha: 0 },
-  light: { on: 'root', at: [0, -40], picture: picture(600, 600, sunburst(300, 12)), depth: 30, glow: true, alpha: 0 },
+  light: { on: 'root', at: [0, -40], scale: 2, picture: picture(300, 300, sunburst(150, 12)), depth: 30, glow: true, alpha: 0 },
   ...spoils.limbs,
 };

@@ -64,7 +64,7 @@ const pearlParts: Record<string, Limb> = {
   handLeft: { on: 'whole', at: [-116, 206], angle: 20, scale: 0.8, like: 'handRight', depth: 19 },
 };
 
-const light: Limb = { on: 'root', at: [0, 20], picture: picture(600, 600, sunburst(300, 14)), depth: -5, glow: true, alpha: 0 };
+const light: Limb = { on: 'root', at: [0, 20], scale: 2, picture: picture(300, 300, sunburst(150, 14)), depth: -5, glow: true, alpha: 0 };
 
 /** The gold that he gives away at his end. */
 export const treasure = shower('coin', {

@@ -1,7 +1,8 @@
+import { resized } from '../../draw';
 import { coin } from '../coin';
 import { cut } from '../cut';
 import type { Limb } from '../figure';
-import { flash, halved, ring } from '../flashes';
+import { flash, ring } from '../flashes';
 import { shower } from '../shower';
 import { belly, coil, collar, neck, pillar, serpentHigh, serpentLow, tail } from './body';
 import { beard, brows, eyes, head, jaw, muzzle, snakeEye, snakeHead, snakeJaw, tongue } from './head';
@@ -64,7 +65,7 @@ export const tortoiseParts: Record<string, Limb> = {
   hindNear: { on: 'body', at: [-166, 104], like: 'foreNear', depth: 5 },
   foreNear: { on: 'body', at: [96, 104], picture: cut(pillar, [0, 0]), depth: 5 },
   shell: { on: 'body', at: [-30, 0], picture: cut(shell, [0, 0]), depth: 6 },
-  glowing: { on: 'shell', at: [-30, 0], picture: halved(cut(glowing, [0, 0])), scale: 2, alpha: 0, depth: 6.1, glow: true },
+  glowing: { on: 'shell', at: [-30, 0], picture: resized(cut(glowing), 0.5), scale: 2, alpha: 0, depth: 6.1, glow: true },
   coil: { on: 'shell', at: [-30, 0], picture: cut(coil, [0, 0]), depth: 6.2 },
   chains: { on: 'shell', at: [-30, 0], picture: cut(chains, [0, 0]), alpha: 0, depth: 7 },
   lock: { on: 'shell', at: [-30, -30], picture: cut(lock, [0, -20]), alpha: 0, depth: 7.1 },
