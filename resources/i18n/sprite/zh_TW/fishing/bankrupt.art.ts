@@ -1,0 +1,3 @@
+import { bankrupt } from '../../../../../tools/art/bankrupt';
+
+export default { bankrupt_ico: bankrupt('破產') };

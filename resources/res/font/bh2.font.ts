@@ -1,0 +1,9 @@
+import { down } from '../../../tools/art/draw';
+import { styledFont } from '../../../tools/art/text';
+
+/** Red: what a hit of the own cannon takes. */
+export default styledFont('+-0123456789,.xKM万亿', 60, {
+  fill: down('#fff0c0 8%', '#ff6a4a 42%', '#d81414'),
+  ink: '#4a0408',
+  outline: 0.11,
+});

@@ -1,0 +1,6 @@
+import { inset } from '../../../../tools/art/draw';
+import { disc, glasses } from '../../../../tools/art/hud';
+import lamps from '../item/lamps.art';
+
+/** The lamp's button in the temple. */
+export default { shengdeng_4: disc(glasses.call, inset(lamps.item_10179, 'lamp')) };

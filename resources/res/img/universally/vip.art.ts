@@ -1,0 +1,15 @@
+import { down, palette, picture, place, shape } from '../../../../tools/art/draw';
+import { crown } from '../../../../tools/art/festive';
+import { board, ink, metal } from '../../../../tools/art/hud';
+import { text } from '../../../../tools/art/text';
+
+/** The level stands beside it. */
+export default {
+  vip: picture(
+    88,
+    70,
+    place(0, 10, shape(board(84, 42, 15), ink) + shape(board(79, 37, 13), metal) + shape(board(71, 29, 10), down('#c87aff', '#6a24b8'))) +
+      place(0, -16, crown(46)) +
+      text('VIP', { size: 28, y: 11, room: 66 }, { fill: down(...palette.gold), ink }),
+  ),
+};
