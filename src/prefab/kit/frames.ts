@@ -5,7 +5,7 @@ import { type Base, node, tag } from '../tag';
 type Borders = readonly [left: number, top: number, right: number, bottom: number];
 
 /** The kit's frames, and how much of their edges keeps its size. */
-const frames = {
+const kit = {
   frame: [44, 44, 44, 44],
   frame_dark: [44, 44, 44, 44],
   card: [26, 26, 26, 26],
@@ -36,13 +36,44 @@ const frames = {
   tip: [30, 30, 30, 30],
 } satisfies Record<string, Borders>;
 
-export type FrameLook = keyof typeof frames;
+/** Those that each theme has in its colours, besides the kit's own. */
+const themed = {
+  panel: [20, 20, 20, 20],
+  own: [24, 24, 24, 24],
+  well: [17, 16, 17, 16],
+} satisfies Record<string, Borders>;
+
+/** Those that the pages of all themes share. */
+const page = {
+  ribbon_red: [40, 27, 40, 24],
+  ribbon_violet: [40, 27, 40, 24],
+  ribbon_blue: [40, 27, 40, 24],
+  ribbon_grey: [40, 27, 40, 24],
+  rank_1: [24, 24, 24, 24],
+  rank_2: [24, 24, 24, 24],
+  rank_3: [24, 24, 24, 24],
+  today: [24, 24, 24, 24],
+  today_head: [16, 16, 16, 16],
+  prize: [26, 26, 26, 28],
+  prize_pane: [20, 20, 20, 20],
+  speech: [30, 30, 30, 30],
+  price_off: [38, 24, 38, 24],
+} satisfies Record<string, Borders>;
+
+const frames: Record<FrameLook, Borders> = { ...kit, ...themed, ...page };
+
+export type FrameLook = keyof typeof kit | keyof typeof themed | keyof typeof page;
 
 export const kitPicture = (name: string) => picture(`res/ui/kit/${name}`);
 
+function framePicture(look: FrameLook) {
+  if (look in page) return picture(`res/ui/page/${look}`);
+  return look in themed ? picture(`res/ui/theme/everyday/${look}`) : kitPicture(look);
+}
+
 /** The values of a sprite that shows a frame of the kit at any size. */
 export function frameValues(look: FrameLook) {
-  return { type: 'sliced', borders: frames[look], customSize: true, frame: kitPicture(look) } as const;
+  return { type: 'sliced', borders: frames[look], customSize: true, frame: framePicture(look) } as const;
 }
 
 /** A frame, a plate or a pane of the house, at the size that is asked. */

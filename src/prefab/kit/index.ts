@@ -6,10 +6,24 @@ import * as display from './display';
 import { Frame } from './frames';
 import * as items from './items';
 import * as numbers from './numbers';
+import * as pages from './pages';
+import { Wheel } from './wheel';
 import { Title, Window } from './window';
 
 /**
  * Writes a prefab: `prefab(Script, ({ Window, Button }) => <Window …>…</Window>)`. The script's class sits on the root;
  * `bind` names its members, `click` and its like its methods, and both are checked by the compiler.
  */
-export const prefab = prefabsOf({ ...basics, ...buttons, ...controls, ...display, ...items, ...numbers, Frame, Title, Window });
+export const prefab = prefabsOf({
+  ...basics,
+  ...buttons,
+  ...controls,
+  ...display,
+  ...items,
+  ...numbers,
+  ...pages,
+  Frame,
+  Title,
+  Wheel,
+  Window,
+});

@@ -15,18 +15,20 @@ export interface ItemProps extends Base {
   look?: 'cell' | 'cell_green' | 'cell_purple' | 'cell_gold' | null;
   /** Paths of the marks that code may show in the upper left corner. */
   marks?: readonly string[];
+  /** Length of its sides. In a small cell the count stays readable, which it doesn't with `scale`. */
+  size?: number;
 }
 
 /** An item in its frame, filled by code: `setData({ id, num })`. */
-export const Item = tag(CommProp, ({ look = 'cell', marks = [], ...base }: ItemProps) => {
-  const item = <Node name="item" y={4} scale={0.86} />;
-  const effect = <Node name="effect" />;
-  const count = (
-    <Text name="count" string="" size={21} outline={0x071a38} outlineWidth={3} align="right" x={44} y={-35} width={88} height={28} />
-  );
-  const mark = <Picture name="mark" x={-34} y={34} active={false} />;
+export const Item = tag(CommProp, ({ look = 'cell', marks = [], size = 104, ...base }: ItemProps) => {
+  const scale = size / 104;
+  const item = <Node name="item" y={4 * scale} scale={0.86 * scale} />;
+  const effect = <Node name="effect" scale={scale} />;
+  const letters = { size: 21, outline: 0x071a38, outlineWidth: 3, align: 'right' } as const;
+  const count = <Text name="count" string="" {...letters} x={size / 2 - 8} y={17 - size / 2} width={size - 16} height={28} />;
+  const mark = <Picture name="mark" x={-34 * scale} y={34 * scale} active={false} />;
   return node(
-    { width: 104, height: 104, ...base },
+    { width: size, height: size, ...base },
     [
       part(CommProp, {
         propNd: item,
@@ -36,7 +38,7 @@ export const Item = tag(CommProp, ({ look = 'cell', marks = [], ...base }: ItemP
         markSfm: marks.map((path) => picture(path)),
       }),
     ],
-    [look && <Picture src={`res/ui/kit/${look}`} />, item, effect, count, mark],
+    [look && <Picture src={`res/ui/kit/${look}`} scale={scale} />, item, effect, count, mark],
   );
 });
 

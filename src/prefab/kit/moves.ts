@@ -30,6 +30,15 @@ export function breathes(by = 0.05, seconds = 1.4): PartSpec {
   return moves({ scaleX: keys, scaleY: keys });
 }
 
+/** Its node turns without end, once in so many seconds; clockwise if negative. */
+export const turns = (seconds: number): PartSpec =>
+  moves({
+    angle: [
+      [0, 0],
+      [Math.abs(seconds), 360 * Math.sign(seconds)],
+    ],
+  });
+
 export const lengthOf = (tracks: NodeTracks) =>
   Math.max(
     ...Object.values(tracks)

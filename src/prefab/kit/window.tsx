@@ -4,24 +4,37 @@ import { Label } from '#engine/text/Label';
 import { InputBlocker } from '#engine/touch/InputBlocker';
 import { part } from '../Spec';
 import { type Base, type Handler, node, type Tag, tag } from '../tag';
-import { Text } from './basics';
-import { CloseButton } from './buttons';
+import { Picture, Text } from './basics';
+import { CloseButton, PictureButton } from './buttons';
+import { dressed } from './dress';
 import { FitScreen } from './FitScreen';
 import { Frame } from './frames';
 import { moves } from './moves';
+import { type ThemeName, themes } from './themes';
 
 export interface WindowProps extends Base {
   /** Text key of the title; without one there is no plate. */
   title?: string;
   /** Called by the close button; without it there is none. */
   close?: Handler;
+  /** The family it belongs to: everything in it takes on that one's pictures and colours. */
+  theme?: ThemeName;
+  /** With a theme: called by the help button; without it there is none. */
+  help?: Handler;
+  /** With a theme: the lower corner on which its ornament stands. */
+  ornament?: 'left' | 'right';
 }
 
 /** The narrowest screen, a 4:3 tablet's, holds a window of this width. */
 const alwaysFits = 980;
 
 /** A framed window about its middle: title plate, close button, and its content. */
-export const Window: Tag<WindowProps, EngineNode> = ({ title, close, width = 960, height = 600, children, ...base }) => {
+export const Window: Tag<WindowProps, EngineNode> = (props) => {
+  const { theme } = props;
+  return theme ? dressed(themedWindow(theme, props), theme) : plainWindow(props);
+};
+
+function plainWindow({ title, close, width = 960, height = 600, children, ...base }: WindowProps) {
   const content = [
     <Frame name="frame" look="frame" width={width} height={height} />,
     <Frame name="gloss" look="gloss" width={width - 30} height={60} y={height / 2 - 46} />,
@@ -29,9 +42,42 @@ export const Window: Tag<WindowProps, EngineNode> = ({ title, close, width = 960
     ...[children].flat(),
     close === undefined ? null : <CloseButton click={close} x={width / 2 - 22} y={height / 2 - 20} depth={1} />,
   ];
+  return standing({ ...base, width, height }, content);
+}
+
+function standing(base: Base & { width: number; height: number }, content: Base['children']) {
+  const { width, height } = base;
   const fitted = width <= alwaysFits ? content : node({ name: 'fitted', width, height }, [part(FitScreen)], content);
-  return node({ ...base, width, height }, [part(InputBlocker)], fitted);
-};
+  return node(base, [part(InputBlocker)], fitted);
+}
+
+const colour = (text: string) => Number.parseInt(text.slice(1), 16);
+/** Half way to white. */
+const pale = (text: string) => ((colour(text) >> 1) & 0x7f7f7f) + 0x808080;
+
+/** Stands a little low: the title's ornament reaches far above the frame. */
+function themedWindow(name: ThemeName, props: WindowProps) {
+  const { theme: _theme, title, close, help, ornament, width = 820, height = 628, y = -20, children, ...base } = props;
+  const path = `res/ui/theme/${name}`;
+  const theme = themes[name];
+  const [right, top] = [width / 2, height / 2];
+  const corner = { x: (ornament === 'right' ? 1 : -1) * (right - 60), y: 52 - top, scale: [ornament === 'right' ? -1 : 1, 1] } as const;
+  return standing({ ...base, y, width, height }, [
+    <Frame name="frame" look="frame" width={width} height={height} />,
+    <Picture name="scales" src="res/ui/page/scales" tiled width={width - 60} height={height - 60} opacity={16} />,
+    <Picture src="res/ui/page/light" width={width * 0.92} height={360} y={top - 196} color={colour(theme.light)} opacity={110} />,
+    <Picture name="gloss" src="res/ui/page/gloss" width={width - 52} height={66} y={top - 59} opacity={34} />,
+    ...[children].flat(),
+    ornament && <Picture name="ornament" src={`${path}/corner`} {...corner} />,
+    title !== undefined && (
+      <Picture name="title" src={`${path}/title`} y={top - 6} parts={[lands]}>
+        <Text text={title} size={36} outline={colour(theme.letter)} fade={pale(theme.rim)} width={322} height={54} y={1} />
+      </Picture>
+    ),
+    help && <PictureButton name="helpBtn" src="res/ui/page/help" click={help} x={28 - right} y={top - 26} depth={1} />,
+    close && <CloseButton click={close} x={right - 28} y={top - 26} depth={1} />,
+  ]);
+}
 
 /** The title falls into its place as soon as the window stands. */
 const landing: Key[] = [

@@ -62,6 +62,8 @@ const beat = 2.4;
 /** A giant clam that gives up its pearl. */
 export default {
   ...skeleton,
+  /** For a shop's card: the light stays behind the pearl. */
+  skins: { ware: { light: 'glint1' } },
   animations: {
     open: {
       duration: 1,

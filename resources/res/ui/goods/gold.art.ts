@@ -1,0 +1,26 @@
+import { ball, blend, line, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
+import { gold, ink, star, thing } from '../../../../tools/art/items';
+import { heap, openChest } from '../../../../tools/art/treasure';
+
+/** As wide as a card's middle. */
+const goods = (drawing: string, scale: number) => picture(150, 120, place(0, 0, drawing, { scale }), [75, 104]);
+
+const sack =
+  place(0, 14, heap(48, 10, 6)) +
+  thing('-18,-46 -30,-60 -12,-58 0,-66 12,-58 30,-60 18,-46 44,-10 46,10 28,20 0,22 -28,20 -46,10 -44,-10', '#c8482a', 4) +
+  thing('-22,-48 0,-42 22,-48 22,-38 0,-32 -22,-38', gold, 3) +
+  oval(0, -6, 17, 17, ink) +
+  oval(0, -6, 14, 14, ball('#fffbd0', `${gold} 50%`, '#c9760e')) +
+  shape(smooth('-36,-6 -30,-20 -24,-26 -28,-12 -32,0'), `${blend('#c8482a', '#ffffff', 0.6)}90`) +
+  place(0, -6, shape(star(9), '#a8560c')) +
+  line('M-34 12Q-20 18 -8 17', '#5a140880', 3);
+
+/** Gold for sale, from a few coins to more than a chest holds. */
+export default {
+  gold_1: goods(heap(40, 10, 2), 0.92),
+  gold_2: goods(heap(50, 30, 8), 0.92),
+  gold_3: goods(heap(60, 48, 4), 0.86),
+  gold_4: goods(place(0, -8, sack), 0.98),
+  gold_5: goods(openChest, 0.5),
+  gold_6: goods(openChest + place(-8, -6, heap(120, 24, 9)), 0.46),
+};

@@ -1,0 +1,22 @@
+import { themes } from '../../../../../src/prefab/kit/themes';
+import { place } from '../../../../../tools/art/draw';
+import { heap } from '../../../../../tools/art/treasure';
+import { jewel, onBothSides, skull, sword } from '../../../../../tools/art/windows/ornaments';
+import { themed, titlePlate } from '../../../../../tools/art/windows/themed';
+
+const emerald = jewel('#2fd08a');
+
+/** Pirates' gold: swords behind the title, a skull above. */
+const title =
+  onBothSides(place(198, -2, sword, { angle: -97, scale: 0.98 })) +
+  titlePlate(themes.treasure) +
+  place(0, -52, skull) +
+  onBothSides(place(178, 0, emerald, { scale: 0.82 }));
+
+const corner =
+  place(56, 12, heap(54, 34, 3)) +
+  place(42, 14, heap(66, 22, 6)) +
+  place(32, -44, emerald, { angle: -18, scale: 0.95 }) +
+  place(82, -22, emerald, { angle: 20, scale: 0.72 });
+
+export default themed(themes.treasure, title, corner);

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { Component } from '#engine/Component';
+import { Toggle } from '#engine/controls/Toggle';
+import { VirtualList } from '#engine/controls/VirtualList';
+import type { ScriptedPrefab } from '../prefab';
+import type { NodeSpec } from '../Spec';
+import { dressed } from './dress';
+import { prefab } from './index';
+
+class Script extends Component {
+  list: VirtualList | null = null;
+}
+
+const row = prefab(null, ({ Frame }) => <Frame look="row" />);
+const page = prefab(Script, ({ Node, Tab, Frame, Text, List }) => (
+  <Node>
+    <Tab string="Gold" checked />
+    <Frame look="panel" />
+    <Text string="Coins" color={0xbfdcff} />
+    <List bind="list" row={row} />
+  </Node>
+));
+
+const valuesOf = (spec: NodeSpec | undefined, part = 0) => spec?.parts[part]?.values ?? {};
+
+test('a theme brings its pictures and colours, and the rows of lists wear them too', () => {
+  const [tab, frame, text, list] = dressed(page.spec, 'vip').children;
+  expect(tab?.children.map((face) => valuesOf(face).frame)).toMatchObject([
+    { path: 'res/ui/theme/vip/tab_off' },
+    { path: 'res/ui/theme/vip/tab_on' },
+  ]);
+  expect(valuesOf(frame).frame).toMatchObject({ path: 'res/ui/theme/vip/panel' });
+  expect(text?.values.color).toBe(0xead4ff);
+  const inner = list?.parts.find(({ type }) => type === VirtualList)?.values.row as ScriptedPrefab;
+  expect(valuesOf(inner.spec).frame).toMatchObject({ path: 'res/ui/theme/vip/row' });
+});
+
+test('what was there before stays as it was, and references lead to the copies', () => {
+  const copy = dressed(page.spec, 'ice');
+  const [tab] = copy.children;
+  const mark = tab?.parts.find(({ type }) => type === Toggle)?.values.checkMark;
+  expect(mark).toBe(tab?.children[1]);
+  expect(valuesOf(page.spec.children[1]).frame).toMatchObject({ path: 'res/ui/theme/everyday/panel' });
+  expect(copy.children[3]?.binds).toEqual(page.spec.children[3]?.binds);
+});

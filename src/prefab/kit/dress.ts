@@ -1,0 +1,71 @@
+import { ScriptedPrefab } from '../prefab';
+import { AssetRef, type NodeSpec, PartRef } from '../Spec';
+import { type Theme, type ThemeName, themes } from './themes';
+
+const everyday = 'res/ui/theme/everyday/';
+
+/** The kit's pictures that each theme has its own of, and their names there. */
+const pictures: Partial<Record<string, string>> = {
+  'res/ui/kit/frame': 'frame',
+  'res/ui/kit/title': 'plate',
+  'res/ui/kit/inset': 'panel',
+  'res/ui/kit/row': 'row',
+  'res/ui/kit/card': 'card',
+  'res/ui/kit/cell': 'cell',
+  'res/ui/kit/count': 'counter',
+  'res/ui/kit/bar_back': 'bar',
+  'res/ui/kit/edit': 'edit',
+  'res/ui/kit/tab_on': 'tab_on',
+  'res/ui/kit/tab_off': 'tab_off',
+  'res/ui/kit/side_on': 'side_on',
+  'res/ui/kit/side_off': 'side_off',
+};
+
+/** The colours in which texts are written everywhere, and what they are in a theme. */
+const colours = new Map<unknown, keyof Theme>([
+  [0x071a38, 'well'],
+  [0x0a2348, 'well'],
+  [0xbfdcff, 'soft'],
+  [0x7fa3d0, 'edge'],
+  [0x6b3208, 'letter'],
+]);
+const coloured = new Set(['color', 'outlineColor']);
+
+/**
+ * The same description in the pictures and colours of a theme, with the rows of its lists. It is a copy: another window
+ * may show parts of it in another theme.
+ */
+export function dressed(root: NodeSpec, name: ThemeName): NodeSpec {
+  const copies = new Map<NodeSpec, NodeSpec>();
+
+  const copyOf = (spec: NodeSpec): NodeSpec => {
+    const known = copies.get(spec);
+    if (known) return known;
+    const copy = { ...spec };
+    copies.set(spec, copy);
+    copy.values = all(spec.values);
+    copy.parts = spec.parts.map((part) => ({ ...part, values: all(part.values) }));
+    copy.children = spec.children.map(copyOf);
+    return copy;
+  };
+  const all = (values: Record<string, unknown>) =>
+    Object.fromEntries(Object.entries(values).map(([key, value]) => [key, coloured.has(key) ? tint(value) : change(value)]));
+  const tint = (value: unknown) => {
+    const colour = colours.get(value);
+    return colour ? Number.parseInt(themes[name][colour].slice(1), 16) : value;
+  };
+  const change = (value: unknown): unknown => {
+    if (value instanceof AssetRef) return new AssetRef(value.kind, inTheme(value.path));
+    if (value instanceof PartRef) return new PartRef(copyOf(value.spec), value.type);
+    if (value instanceof ScriptedPrefab) return new ScriptedPrefab(value.script, () => dressed(value.spec, name));
+    if (Array.isArray(value)) return value.map(change);
+    return isSpec(value) ? copyOf(value) : value;
+  };
+  const inTheme = (path: string) => {
+    const own = pictures[path] ?? (path.startsWith(everyday) ? path.slice(everyday.length) : undefined);
+    return own ? `res/ui/theme/${name}/${own}` : path;
+  };
+  return copyOf(root);
+}
+
+const isSpec = (value: unknown): value is NodeSpec => typeof value === 'object' && value !== null && 'parts' in value && 'binds' in value;

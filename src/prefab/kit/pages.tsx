@@ -1,0 +1,265 @@
+import { Countdown as CountdownScript } from '#common/Countdown';
+import { Button as ButtonControl } from '#engine/controls/Button';
+import { Clip } from '#engine/draw/Clip';
+import type { Node as EngineNode } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import { Faces } from '#GamePrefab/Faces';
+import type { NodeSpec } from '../Spec';
+import { part } from '../Spec';
+import { type Base, node, type Tag, tag } from '../tag';
+import { Node, Picture, Row, Text } from './basics';
+import { Button, type ButtonProps } from './buttons';
+import { RedPoint } from './display';
+import { Frame } from './frames';
+import { breathes, turns } from './moves';
+import { Countdown } from './numbers';
+
+const dark = 0x071a38;
+
+interface Words {
+  /** Text key. */
+  text?: string;
+  string?: string;
+  params?: (string | number)[];
+  /** Size of the letters. */
+  size?: number;
+}
+
+/** Light in a colour, behind something. */
+export const Light = (base: Base) => <Picture src="res/ui/page/light" blend="add" {...base} />;
+
+/** Turning rays behind something worth having, `width` across. */
+export const Rays = ({ width = 360, ...base }: Base) => (
+  <Picture src="res/ui/page/rays" blend="add" {...base} width={width} height={width} parts={[turns(-40)]} />
+);
+
+/** The light around a card or a row that can be claimed, whose size it takes. */
+export const Claimable = ({ width = 0, height = 0, ...base }: Base) => (
+  <Picture
+    src="res/ui/page/claimable"
+    sliced={[46, 46, 46, 46]}
+    {...base}
+    width={width + 44}
+    height={height + 44}
+    parts={[breathes(0.02)]}
+  />
+);
+
+/** A seal on a card's corner with a few letters, as +20 %. */
+export const Seal = tag(
+  Label,
+  ({ look = 'red', text, string, size = 23, ...base }: Base & Words & { look?: 'red' | 'violet' | 'green' }) => (
+    <Picture src={`res/ui/page/burst_${look}`} {...base}>
+      <Text
+        text={text}
+        string={string}
+        size={size}
+        outline={{ red: 0x6b0d10, violet: 0x2a0a5c, green: 0x0b3f0d }[look]}
+        width={72}
+        height={32}
+        angle={8}
+      />
+    </Picture>
+  ),
+);
+
+export interface RibbonProps extends Base, Words {
+  /** Grey says that something is over. */
+  look?: 'red' | 'violet' | 'blue' | 'grey';
+}
+
+/** A ribbon with a text, across a card or under a hero. */
+export const Ribbon = tag(Label, ({ look = 'red', text, string, params, size = 24, width = 200, height = 54, ...base }: RibbonProps) => (
+  <Frame look={`ribbon_${look}`} {...base} width={width} height={height}>
+    <Text
+      text={text}
+      string={string}
+      params={params}
+      size={size}
+      outline={dark}
+      width={width - 44}
+      height={height * 0.66}
+      y={height * 0.08}
+    />
+  </Frame>
+));
+
+/** How long something still lasts, on a plate with a clock: `count(until)`. */
+export const TimeLeft = tag(CountdownScript, ({ string, width = 180, ...base }: Base & { string?: string }) => (
+  <Frame look="count" {...base} width={width} height={38}>
+    <Picture src="res/ui/page/clock" x={19 - width / 2} />
+    <Countdown string={string} size={22} x={15} width={width - 46} height={30} />
+  </Frame>
+));
+
+export interface PriceProps extends ButtonProps {
+  /** What it costs, after the text, and the path of the picture of what is paid with. */
+  cost?: string;
+  coin?: string;
+}
+
+/** A button that says what it costs. */
+export const Price = tag(ButtonControl, ({ coin, cost, text, string, ...props }: PriceProps) => {
+  const { look = 'yellow', small = true, size = 25, width = 142, height = 48 } = props;
+  const button = { ...props, look, small, size, width, height };
+  if (cost === undefined) return Button({ ...button, text, string });
+  const letters = { size, outline: { green: 0x14560f, yellow: 0x7a3605, blue: 0x0b3c86, red: 0x6b0d10 }[look] };
+  const words = text !== undefined || string !== undefined;
+  return Button({
+    ...button,
+    string: '',
+    children: [
+      <Row name="price" y={3} height={height} gap={5} fit>
+        {words && <Text text={text} string={string} {...letters} />}
+        {coin !== undefined && (
+          <Node width={size * 1.5} height={height}>
+            <Picture src={coin} scale={size / 62} />
+          </Node>
+        )}
+        <Text name="cost" string={cost} {...letters} />
+      </Row>,
+    ],
+  });
+});
+
+/** Things of which one is shown, by its name: the script sets `shown`. What the tag itself holds is always there. */
+function faces(base: Base, shown: string, ways: Record<string, NodeSpec>): NodeSpec {
+  const children = Object.entries(ways).map(([name, spec]) => ({ ...spec, name }));
+  return node(base, [part(Faces, { names: Object.keys(ways), shown })], children);
+}
+
+/** A level on a track: behind the player, where he stands, or ahead. */
+export const Level = tag(Faces, ({ string, state = 'ahead', ...base }: Base & { string?: string; state?: 'reached' | 'now' | 'ahead' }) => {
+  const number = (outline: number, size = 23) => <Text string={string} size={size} outline={outline} width={size * 2} height={34} y={2} />;
+  return faces(base, state, {
+    reached: <Picture src="res/ui/page/bead_on">{number(0x7a3605)}</Picture>,
+    now: <Picture src="res/ui/page/bead_now">{number(0x7a3605, 27)}</Picture>,
+    ahead: <Picture src="res/ui/theme/everyday/bead">{number(dark)}</Picture>,
+  });
+});
+
+/** A box that a number of points opens, with that number below it. */
+export const Box = tag(Faces, ({ string, state = 'shut', ...base }: Base & { string?: string; state?: 'shut' | 'ready' | 'taken' }) => {
+  const bead = (picture: string, outline: number) => (
+    <Picture src={picture} y={-50}>
+      <Text string={string} size={22} outline={outline} width={44} height={34} y={2} />
+    </Picture>
+  );
+  const on = 'res/ui/page/bead_on';
+  return faces({ width: 90, height: 110, ...base }, state, {
+    shut: (
+      <Node>
+        <Picture src="res/ui/page/box_shut" scale={0.72} opacity={215} />
+        {bead('res/ui/theme/everyday/bead', dark)}
+      </Node>
+    ),
+    ready: (
+      <Node>
+        <Rays width={170} color={0xffe07a} />
+        <Node y={3} parts={[breathes()]}>
+          <Picture src="res/ui/page/box_ready" scale={0.76} />
+        </Node>
+        <RedPoint x={36} y={30} />
+        {bead(on, 0x7a3605)}
+      </Node>
+    ),
+    taken: (
+      <Node>
+        <Picture src="res/ui/page/box_empty" scale={0.72} opacity={150} />
+        <Picture src="res/ui/kit/stamp" scale={0.7} />
+        {bead(on, 0x7a3605)}
+      </Node>
+    ),
+  });
+});
+
+export interface DayProps extends Base, Words {
+  state?: 'ahead' | 'today' | 'taken' | 'missed';
+}
+
+/** A day of a calendar with its name; what it gives lies in it. */
+export const Day = tag(Faces, ({ text, string, state = 'ahead', width = 152, height = 186, ...base }: DayProps) => {
+  const top = height / 2 - 27;
+  const name = (colour: number, outline?: number) => (
+    <Text text={text} string={string} size={24} color={colour} outline={outline} width={width - 28} height={32} y={top} />
+  );
+  const day = (look: 'card' | 'row') => (
+    <Frame look={look} width={width} height={height}>
+      <Frame look="well" width={width - 18} height={36} y={top} />
+      {name(0xbfdcff)}
+    </Frame>
+  );
+  return faces({ width, height, ...base }, state, {
+    ahead: day('card'),
+    taken: day('row'),
+    missed: day('row'),
+    today: (
+      <Node>
+        <Claimable width={width} height={height} />
+        <Frame look="today" width={width + 8} height={height + 8} />
+        <Frame look="today_head" width={width - 18} height={38} y={top} />
+        {name(0xffffff, 0x8a1014)}
+        <RedPoint x={width / 2 - 4} y={height / 2 - 2} />
+      </Node>
+    ),
+  });
+});
+
+/** The place of a player among others: medals for the first three. */
+export const Place = tag(Faces, ({ place, ...base }: Base & { place: number }) =>
+  faces(base, place < 4 ? `${place}` : 'other', {
+    1: <Picture src="res/ui/page/medal_1" />,
+    2: <Picture src="res/ui/page/medal_2" />,
+    3: <Picture src="res/ui/page/medal_3" />,
+    other: <Text string={`${place}`} size={30} outline={dark} fade={0xbfe6ff} />,
+  }),
+);
+
+/** The one card of a page that shall be seen first: golden, with turning rays on a pane of any colour. */
+export const Prize: Tag<Base & { rays?: number }, EngineNode> = ({ color, rays = 0xffffff, width = 220, height = 458, ...base }) =>
+  node(
+    { ...base, width, height },
+    [],
+    [
+      <Light width={width * 1.7} height={height * 1.3} color={0xffb43a} opacity={170} />,
+      <Frame look="prize_pane" width={width - 12} height={height - 12} color={color} />,
+      <Node width={width - 20} height={height - 20} parts={[part(Clip)]}>
+        <Light width={width * 1.4} height={height * 0.8} color={rays} opacity={90} />
+        <Rays width={Math.max(width * 2, height * 1.3)} color={rays} />
+      </Node>,
+      <Frame look="prize" width={width + 8} height={height + 10} y={-1} />,
+    ],
+  );
+
+/** Where a hero stands: light behind, a shadow under the feet, which are at (0,0). */
+export const HeroPlace: Tag<Base & { rays?: boolean }, EngineNode> = ({ color, rays, width = 200, height = 240, ...base }) =>
+  node(
+    base,
+    [],
+    [
+      rays ? (
+        <Rays width={height * 1.5} color={color} y={height / 2} />
+      ) : (
+        <Light width={width * 1.3} height={height * 1.2} color={color} y={height / 2} opacity={80} />
+      ),
+      <Picture src="res/ui/page/shadow" width={width} height={width * 0.2} />,
+    ],
+  );
+
+/** What a hero says, above or beside him; the tail points down to `tail`. */
+export const Speech = tag(Label, ({ text, string, size = 22, width = 220, height = 84, tail = 'left', ...base }: SpeechProps) => (
+  <Node {...base} width={width} height={height}>
+    <Frame look="speech" width={width} height={height} />
+    <Picture
+      src="res/ui/page/speech_tail"
+      x={(tail === 'left' ? -1 : 1) * (width / 2 - 52)}
+      y={-height / 2 - 11}
+      scale={[tail === 'left' ? 1 : -1, 1]}
+    />
+    <Text text={text} string={string} size={size} color={0x5a2c05} width={width - 36} height={height - 20} wrap y={1} />
+  </Node>
+));
+
+interface SpeechProps extends Base, Words {
+  tail?: 'left' | 'right';
+}
