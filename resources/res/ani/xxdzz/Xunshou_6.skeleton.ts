@@ -1,0 +1,4 @@
+import { icePhoenix, phoenix } from '../../../../tools/art/heroes/phoenix';
+
+/** The ice phoenix, just hatched. */
+export default phoenix(1, icePhoenix);

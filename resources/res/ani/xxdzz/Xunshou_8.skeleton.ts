@@ -1,0 +1,4 @@
+import { tiger } from '../../../../tools/art/heroes/tiger';
+
+/** The white tiger, half-grown. */
+export default tiger(2);
