@@ -57,7 +57,7 @@ export default {
     fishName: name,
     fileName: path(/^\w+$/),
     atlas: path(/^\w*$/),
-    swim: tuple([whole(0, 99), whole(0, 99)]),
+    swim: tuple([whole(0, 9999), whole(0, 9999)]),
     scale: size,
     speed: whole(1),
     Type: whole(),
@@ -85,7 +85,18 @@ export default {
     coin_audio: text,
     shake: whole(0, 2),
   },
+  CfgLongGongNv: {
+    Id: whole(1),
+    type: whole(1, 103),
+    aniName: path(/^[a-z]+\d?$/),
+    startId: whole(1001, 6001),
+    longness: whole(1, 99),
+    speed: whole(1, 60),
+    atlas: path(/^\w*$/),
+  },
   CfgFishPath: { ID: whole(1, 173), path: points(1, 10) },
   CfgFishArrayPath: { ID: whole(200, 211), path: points(2, 3) },
   CfgComposePath: { ID: whole(10000), path: list(record({ loop: whole(1), time: whole(1), path: points(2, 2) }), 4, 6) },
-} satisfies Schema<'CfgStart' | 'CfgSea' | 'CfgOutPrompt' | 'CfgFish' | 'CfgFishPath' | 'CfgFishArrayPath' | 'CfgComposePath'>;
+} satisfies Schema<
+  'CfgStart' | 'CfgSea' | 'CfgOutPrompt' | 'CfgFish' | 'CfgLongGongNv' | 'CfgFishPath' | 'CfgFishArrayPath' | 'CfgComposePath'
+>;

@@ -1,0 +1,11 @@
+import { strip } from '../../../../tools/art/draw';
+import { moment } from '../../../../tools/art/skeletons/moment';
+import { pufferKing } from '../../../../tools/art/skeletons/palace/pufferKing';
+
+const { run } = pufferKing.animations;
+const beat = (run?.duration ?? 0) / 4;
+// One beat has to end as it began, so he doesn't raise his parasol here.
+const { arm: _, weapon: __, chest: ___, ...bones } = run?.bones ?? {};
+const king = { ...pufferKing, animations: { swim: { duration: beat, bones } } };
+
+export default strip('pufferking', 8, (time) => moment(king, 'swim', time * beat, 0.64));

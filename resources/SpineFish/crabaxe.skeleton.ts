@@ -1,0 +1,15 @@
+import { crab } from '../../tools/art/skeletons/palace/soldier';
+import { axe } from '../../tools/art/skeletons/palace/weapons';
+import { reduced } from '../../tools/art/skeletons/reduced';
+
+export default reduced(
+  crab({
+    shell: ['#f6d0ff', '#a45ae8', '#4a1a96'],
+    ink: '#240a52',
+    plate: ['#fffbd0', '#ffcf3a', '#c4640f'],
+    helmet: 'horned',
+    weapon: axe,
+    beat: 1.1,
+  }),
+  0.75,
+);

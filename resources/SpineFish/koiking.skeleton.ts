@@ -1,0 +1,19 @@
+import { koi } from '../../tools/art/skeletons/palace/heads';
+import { officer } from '../../tools/art/skeletons/palace/officer';
+import { lute } from '../../tools/art/skeletons/palace/weapons';
+import { reduced } from '../../tools/art/skeletons/reduced';
+
+export default reduced(
+  officer({
+    head: koi,
+    ink: '#4a0f1e',
+    plate: ['#ffffff', '#ffd0c8', '#d8706a'],
+    cloth: ['#ffb0a0', '#e03a44', '#8a0f30'],
+    sash: ['#c8fff4', '#3fd0c0', '#0d7080'],
+    helmet: 'winged',
+    weapon: lute,
+    lean: -18,
+    beat: 1.6,
+  }),
+  0.64,
+);

@@ -1,0 +1,15 @@
+import { shrimp } from '../../tools/art/skeletons/palace/soldier';
+import { glaive } from '../../tools/art/skeletons/palace/weapons';
+import { reduced } from '../../tools/art/skeletons/reduced';
+
+export default reduced(
+  shrimp({
+    shell: ['#f0ffb0', '#5cc850', '#0f6a4a'],
+    ink: '#0a3426',
+    plate: ['#ffe0f0', '#e06aa8', '#7a1a66'],
+    helmet: 'conch',
+    weapon: glaive,
+    beat: 1.1,
+  }),
+  0.75,
+);

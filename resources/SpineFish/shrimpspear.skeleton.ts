@@ -1,0 +1,14 @@
+import { shrimp } from '../../tools/art/skeletons/palace/soldier';
+import { spear } from '../../tools/art/skeletons/palace/weapons';
+import { reduced } from '../../tools/art/skeletons/reduced';
+
+export default reduced(
+  shrimp({
+    shell: ['#ffd0a0', '#ff6a3c', '#b31a3a'],
+    ink: '#4a0a24',
+    plate: ['#ffffff', '#b8cdea', '#5a74a8'],
+    helmet: 'pot',
+    weapon: spear,
+  }),
+  0.75,
+);
