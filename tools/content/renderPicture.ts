@@ -25,7 +25,7 @@ export const pageLimit = 2048;
 export function renderPicture(svg: string): RenderedPicture {
   const { width: fullWidth, height: fullHeight } = new Resvg(svg, { font: { loadSystemFonts: false } });
   const side = Math.max(fullWidth, fullHeight);
-  const scale = Math.min(side > 900 ? 1 : 1.5, pageLimit / side);
+  const scale = Math.min(ownScale(svg) ?? (side > 900 ? 1 : 1.5), pageLimit / side);
   const font = svg.includes('<text')
     ? { loadSystemFonts: false, fontFiles: fontFiles(), defaultFontFamily: 'Fredoka', sansSerifFamily: 'Noto Sans SC' }
     : { loadSystemFonts: false };
@@ -40,6 +40,12 @@ export function renderPicture(svg: string): RenderedPicture {
     fullHeight,
     origin: originOf(svg, fullWidth, fullHeight),
   };
+}
+
+/** Pixels for one design unit, where a picture says so itself: those of large creatures, frame by frame, must do with fewer. */
+function ownScale(svg: string): number | undefined {
+  const text = /^<svg\b[^>]* data-scale="([\d.]+)"/.exec(svg)?.[1];
+  return text === undefined ? undefined : Number(text);
 }
 
 interface Box {

@@ -25,32 +25,39 @@ export interface NamedPicture extends RenderedPicture {
   name: string;
 }
 
-/** All pictures in the order of their names, or one error with all that cannot be drawn. */
+/** All pictures in the order of their names, or one error with all that cannot be drawn. Equal drawings share their pixels. */
 export function renderPictures(pictures: Map<string, PictureSource>, pool: WorkerPool): Promise<NamedPicture[]> {
+  const drawn = new Map<string, Promise<RenderedPicture>>();
+  const render = (svg: string) => {
+    const picture = drawn.get(svg) ?? pool.render(svg);
+    drawn.set(svg, picture);
+    return picture;
+  };
   return forAll(
     [...pictures].sort(([a], [b]) => (a < b ? -1 : 1)),
     ([name, { source }]) => `${source}: picture "${name}"`,
-    async ([name, { svg }]) => ({ name, ...(await pool.render(svg)) }),
+    async ([name, { svg }]) => ({ name, ...(await render(svg)) }),
   );
 }
 
 /** Packs pictures into pages and writes these. */
 export async function writeAtlas(path: string, rendered: NamedPicture[], write: Tools['write']): Promise<AtlasFile> {
-  const [large, small] = [rendered.filter(isLarge), rendered.filter((picture) => !isLarge(picture))];
+  const distinct = rendered.filter(({ pixels }, i) => rendered.findIndex((picture) => picture.pixels === pixels) === i);
+  const [large, small] = [distinct.filter(isLarge), distinct.filter((picture) => !isLarge(picture))];
   const { places, pages } = pack(
     small.map(({ width, height }) => ({ width: roomFor(width), height: roomFor(height) })),
     pageLimit,
   );
   const canvases = pages.map(({ width, height }) => new Canvas(width, height, small[0]?.scale ?? 1));
-  const rows = new Map<string, FrameRow>();
+  const rows = new Map<Uint8Array, FrameRow>();
   small.forEach((picture, i) => {
     const { page, x, y } = places[i] as Place;
     canvases[page]?.draw(picture, x + border, y + border);
-    rows.set(picture.name, frameRow(picture, page, x + border, y + border));
+    rows.set(picture.pixels, frameRow(picture, page, x + border, y + border));
   });
   for (const picture of large) {
     const page = canvases.push(new Canvas(picture.width, picture.height, picture.scale, picture.pixels)) - 1;
-    rows.set(picture.name, frameRow(picture, page, 0, 0));
+    rows.set(picture.pixels, frameRow(picture, page, 0, 0));
   }
   return {
     pages: await Promise.all(
@@ -59,7 +66,7 @@ export async function writeAtlas(path: string, rendered: NamedPicture[], write: 
         return { file: write(`${path}.webp`, await canvas.encode()), width, height, scale };
       }),
     ),
-    frames: Object.fromEntries(rendered.map(({ name }) => [name, rows.get(name) as FrameRow])),
+    frames: Object.fromEntries(rendered.map(({ name, pixels }) => [name, rows.get(pixels) as FrameRow])),
   };
 }
 

@@ -1,0 +1,12 @@
+import { figure } from '../../../../tools/art/skeletons/figure';
+import { evenly, numbered, photographed } from '../../../../tools/art/skeletons/frames';
+import { only } from '../../../../tools/art/skeletons/legend/fighter';
+import { march } from '../../../../tools/art/skeletons/legend/pigMoves';
+import { pigParts } from '../../../../tools/art/skeletons/legend/pigParts';
+
+/** The pig in his old uniform, on the march. */
+const pig = figure(pigParts('marshal'));
+const seconds = 1.8;
+const shot = { size: [590, 590], from: [30, -26], scale: 0.88 } as const;
+
+export default numbered('marshalpig', photographed(pig, only(pig.bones, march(seconds, 1)), evenly(seconds, 12), shot));

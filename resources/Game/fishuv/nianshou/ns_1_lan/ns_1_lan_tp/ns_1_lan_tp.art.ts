@@ -1,0 +1,3 @@
+import { lionFrames } from '../../../../../../tools/art/skeletons/yearBeast/lionFrames';
+
+export default lionFrames('lan', 'tp');

@@ -1,0 +1,3 @@
+import { ogreFrames } from '../../../../../../tools/art/skeletons/yearBeast/ogreFrames';
+
+export default ogreFrames('zi', 'tiao');

@@ -1,0 +1,23 @@
+import { line, oval, picture, place } from '../../../../tools/art/draw';
+import { blurred, worn } from '../../../../tools/art/sea/brush';
+import { tones } from '../../../../tools/art/sea/ground';
+import { shine } from '../../../../tools/art/sea/light';
+
+// A wheel of ribs with the moon in it: the white-bone lady floats before it.
+
+const { light, colour, dark } = tones('#fff0dc', '#7a44a8', 0.44, '#2a0e4a');
+const rib = 'M0 -196Q26 -236 10 -286';
+const spokes = Array.from({ length: 24 }, (_, i) =>
+  place(0, 0, line(rib, dark, 22) + line(rib, colour, 14) + line(rib, light, 4), { angle: i * 15 }),
+).join('');
+const ring = (r: number, paint: string, width: number) => `<circle r="${r}" fill="none" stroke="${paint}" stroke-width="${width}"/>`;
+
+export default {
+  by_bg4_1: picture(
+    680,
+    680,
+    shine(0, 0, 336, '#f0b0ff', 0.55) +
+      blurred(2, oval(0, 0, 186, 186, '#f4dcff50') + oval(-50, -60, 40, 34, '#c890e838') + oval(60, 40, 56, 46, '#c890e838')) +
+      place(0, 0, worn(4, 3, spokes + ring(194, dark, 30) + ring(194, colour, 20) + ring(191, light, 5)), { scale: 1.14 }),
+  ),
+};
