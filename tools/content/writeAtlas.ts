@@ -108,7 +108,7 @@ class Canvas {
 
   encode(): Promise<Buffer> {
     return sharp(this.pixels, { raw: { width: this.width, height: this.height, channels: 4 } })
-      .webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 2 })
+      .webp({ quality: 84, alphaQuality: 80, effort: 2 })
       .toBuffer();
   }
 }

@@ -55,8 +55,16 @@ export const guitar: Voice = {
   release: 0.08,
 };
 
-/** A drum as big as its player. */
-export const warDrum: Voice = { wave: 'triangle', note: 'D2', bend: [14, 3, 0, -1], lowpass: [1500, 300], decay: 0.5 };
+/** A drum as big as its player; the knock on its skin is what a phone can play of it. */
+export const warDrum: Voice = {
+  wave: 'triangle',
+  note: 'D2',
+  fm: { ratio: 2.3, depth: 2, decay: 0.16 },
+  bend: [14, 3, 0, -1],
+  lowpass: [2400, 400],
+  drive: 1.4,
+  decay: 0.5,
+};
 
 /** Soft percussion of the islands. */
 export const handDrums: Record<'kick' | 'rim' | 'shaker', Voice> = {

@@ -55,7 +55,8 @@ export function whale(note: string, bend: number[], seconds: number): Layer[] {
     decay: seconds,
     reverb: 0.6,
   };
-  return [call, { ...call, wave: 'sine', bend: bend.map((semitones) => semitones + 12), volume: 0.4 }];
+  const above = (by: number) => bend.map((semitones) => semitones + by);
+  return [call, { ...call, bend: above(12), volume: 0.6 }, { ...call, bend: above(19), volume: 0.25 }];
 }
 
 /** A bird of fire cries. */

@@ -23,20 +23,20 @@ export function rush(seconds: number, sweep: number[], more: More = {}): Layer {
   return { wave: 'noise', bandpass: sweep, resonance: 1.1, attack: round(seconds * 0.4), decay: round(seconds * 0.6), ...more };
 }
 
-/** An explosion: a crack, a falling body and the rumble after it. `size` 1 is a grenade; 3 shakes the whole screen. */
+/** An explosion: a crack that a phone can play, a body that falls below all music, and the rumble after it. `size` 1 is a grenade; 3 shakes the whole screen. */
 export function boom(size: number): Layer[] {
   return [
-    { wave: 'noise', lowpass: [8000, 1600, 350], decay: round(0.3 + 0.4 * size) },
-    { wave: 'triangle', note: 'A1', bend: [31, 14, 5, 0], lowpass: 900, decay: round(0.3 + 0.25 * size), volume: 0.7 },
-    { wave: 'noise', note: 'E4', lowpass: [700, 150], attack: 0.06, decay: round(0.7 * size), volume: 0.6, reverb: 0.3 },
+    { wave: 'noise', lowpass: [4800, 1500, 380], drive: 1.6, decay: round(0.22 + 0.25 * size) },
+    { wave: 'sine', note: 'A1', bend: [24, 8, 3, 0, -2], drive: 2, decay: round(0.35 + 0.3 * size), volume: 0.62 },
+    { wave: 'noise', note: 'E4', lowpass: [450, 120], attack: 0.05, decay: round(0.8 * size), volume: 0.65, reverb: 0.3 },
   ];
 }
 
 /** Something heavy strikes the ground. */
 export function thud(more: More = {}): Layer[] {
   return [
-    { wave: 'triangle', note: 'D2', bend: [26, 7, 1, -2], lowpass: 900, decay: 0.4, ...more },
-    { wave: 'noise', lowpass: [3000, 250], decay: 0.2, volume: 0.8, ...more },
+    { wave: 'triangle', note: 'D2', fm: { ratio: 2.3, depth: 2, decay: 0.14 }, bend: [26, 7, 1, -2], lowpass: 1500, decay: 0.4, ...more },
+    { wave: 'noise', lowpass: [3400, 500], decay: 0.22, ...more },
   ];
 }
 
@@ -44,8 +44,17 @@ export function thud(more: More = {}): Layer[] {
 export function coins(seconds: number): Layer[] {
   const tumble = 'E7 . B6 A7 . D7 . F#7 B7 . . A6 E7 . D7 . . A7 . B7 . E7 F#7 . . D8';
   return [
-    { ...metal, notes: cut(tumble, seconds / 0.043), step: 0.043, pan: -0.5, volume: 0.5, reverb: 0.15 },
-    { ...metal, note: 'B6', notes: cut(`. x . . ${tumble}`, seconds / 0.053), step: 0.053, pan: 0.5, volume: 0.45, reverb: 0.15 },
+    { ...metal, notes: cut(tumble, seconds / 0.043), step: 0.043, lowpass: 6000, pan: -0.5, volume: 0.5, reverb: 0.15 },
+    {
+      ...metal,
+      note: 'B6',
+      notes: cut(`. x . . ${tumble}`, seconds / 0.053),
+      step: 0.053,
+      lowpass: 6000,
+      pan: 0.5,
+      volume: 0.45,
+      reverb: 0.15,
+    },
   ];
 }
 

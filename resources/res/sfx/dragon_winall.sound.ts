@@ -5,7 +5,7 @@ import { after, coins } from '../../../tools/sound/effects';
 
 /** The whole dragon is won. */
 export default {
-  volume: 0.98,
+  volume: 0.82,
   room: 2.2,
   layers: [
     { ...brass, notes: 'D4+A4 . E4+B4 F#4+D5 . A4+F#5 _ _ B4+G5 _ A4+F#5+D5 _ _ _ _ _', step: 0.12, reverb: 0.3 },

@@ -51,8 +51,8 @@ class FakeOutput implements AudioOutput {
   }
 }
 
-const paths = ['sea', 'room', 'coin', 'shot'];
-const recipes = new Map<string, SoundRecipe>(paths.map((path) => [path, { layers: [] }]));
+const paths = ['sea', 'room', 'coin', 'shot', 'horn'];
+const recipes = new Map<string, SoundRecipe>(paths.map((path) => [path, { layers: [], hush: path === 'horn' }]));
 
 let output: FakeOutput;
 let audio: Audio;
@@ -148,6 +148,15 @@ describe('music', () => {
   it('has its own volume times that of all music', () => {
     audio.musicVolume = 0.5;
     expect(output.playing[0]?.volume).toBe(0.25);
+  });
+
+  it('steps back while an effect asks for it', async () => {
+    audio.playEffect('horn');
+    await arrive();
+    const [sea, horn] = output.playing;
+    expect(sea?.volume).toBe(0.25);
+    horn?.end();
+    expect(sea?.volume).toBe(0.5);
   });
 
   it('paused by itself stays so when all goes on', () => {

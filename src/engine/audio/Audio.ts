@@ -2,10 +2,18 @@ import type { AudioOutput, Playback } from './AudioOutput';
 import { SoundLibrary } from './SoundLibrary';
 import type { SoundRecipe } from './SoundRecipe';
 import { type RenderLater, renderInWorkers } from './SoundRenderer';
+import { Variety } from './Variety';
 import { WebAudioOutput } from './WebAudioOutput';
 
 /** Seconds in which the same effect sounds only once: a little more than a frame. Fifty coins that drop together would only be loud. */
 const SAME_MOMENT = 0.02;
+
+/** Strength of the music under an effect that hushes it: −6 dB. */
+const HUSHED = 0.5;
+
+/** Seconds in which music steps back, and comes forward again. */
+const STEP_BACK = 0.15;
+const COME_FORWARD = 1.2;
 
 interface Music {
   path: string;
@@ -17,6 +25,7 @@ interface Music {
 
 interface Effect {
   volume: number;
+  hush: boolean;
   playback?: Playback;
 }
 
@@ -25,8 +34,10 @@ interface Effect {
  * for the page's first touch, its volume or `resumeAll`. An effect that can't be heard at once is dropped.
  */
 export class Audio {
+  readonly #recipes: (path: string) => SoundRecipe | undefined;
   readonly #output: AudioOutput;
   readonly #sounds: SoundLibrary;
+  readonly #variety = new Variety();
   #music: Music | undefined;
   #musicVolume = 1;
   readonly #effects = new Map<number, Effect>();
@@ -40,6 +51,7 @@ export class Audio {
     output: AudioOutput = new WebAudioOutput(),
     render: RenderLater = renderInWorkers(),
   ) {
+    this.#recipes = recipes;
     this.#output = output;
     this.#sounds = new SoundLibrary(recipes, output, render);
     output.onAudible = () => this.#startMusic();
@@ -74,12 +86,16 @@ export class Audio {
   playEffect(path: string, loop = false, volume = 1): number {
     const id = ++this.#lastEffect;
     if (!this.#effectsAudible || (!loop && this.#hasJustStarted(path))) return id;
-    const effect: Effect = { volume };
+    const recipe = this.#recipes(path);
+    const own = recipe && 'layers' in recipe ? recipe : { layers: [] };
+    const speed = loop ? 1 : this.#variety.speed(path, own, this.#output.time);
+    const effect: Effect = { volume, hush: !!own.hush };
     this.#effects.set(id, effect);
     this.#sounds.get(path, loop, (sound) => {
       if (!this.#effects.has(id)) return;
       if (sound && this.#effectsAudible) {
-        effect.playback = sound.play(loop, volume * this.#effectsVolume, () => this.#effects.delete(id));
+        effect.playback = sound.play(loop, volume * this.#effectsVolume, () => this.#forget(id), speed);
+        if (effect.hush) this.#balance(STEP_BACK);
       } else {
         this.#effects.delete(id);
       }
@@ -89,7 +105,7 @@ export class Audio {
 
   stopEffect(id: number): void {
     this.#effects.get(id)?.playback?.stop();
-    this.#effects.delete(id);
+    this.#forget(id);
   }
 
   stopAllEffects(): void {
@@ -113,7 +129,7 @@ export class Audio {
 
   set musicVolume(volume: number) {
     this.#musicVolume = volume;
-    this.#music?.playback?.setVolume(this.#music.volume * volume);
+    this.#balance();
     this.#startMusic();
   }
 
@@ -135,6 +151,22 @@ export class Audio {
     for (const path of paths) await new Promise((ready) => this.#sounds.get(path, true, ready));
   }
 
+  #forget(id: number): void {
+    const hushed = this.#effects.get(id)?.hush;
+    this.#effects.delete(id);
+    if (hushed) this.#balance(COME_FORWARD);
+  }
+
+  /** Gives the music that plays the strength that is due to it now. */
+  #balance(seconds?: number): void {
+    this.#music?.playback?.setVolume(this.#strengthOf(this.#music), seconds);
+  }
+
+  #strengthOf({ volume }: Music): number {
+    const hushed = [...this.#effects.values()].some(({ hush, playback }) => hush && playback);
+    return volume * this.#musicVolume * (hushed ? HUSHED : 1);
+  }
+
   get #effectsAudible(): boolean {
     return this.#output.audible && this.#effectsVolume > 0;
   }
@@ -153,7 +185,7 @@ export class Audio {
     this.#sounds.get(music.path, music.loop, (sound) => {
       const wanted = this.#music === music && !music.playback && !music.paused;
       if (!sound || !wanted || !this.#musicVolume || !this.#output.audible) return;
-      music.playback = sound.play(music.loop, music.volume * this.#musicVolume, () => {
+      music.playback = sound.play(music.loop, this.#strengthOf(music), () => {
         if (this.#music === music) this.#music = undefined;
       });
     });

@@ -14,13 +14,14 @@ export interface AudioOutput {
 
 /** Samples ready to be played, also several times at once. */
 export interface Sound {
-  /** `onEnd` is called when the sound has ended by itself, not when it is stopped. */
-  play(loop: boolean, volume: number, onEnd: () => void): Playback;
+  /** `onEnd` is called when the sound has ended by itself, not when it is stopped. At twice the `speed` it lies an octave higher. */
+  play(loop: boolean, volume: number, onEnd: () => void, speed?: number): Playback;
 }
 
 /** A sound that plays. */
 export interface Playback {
-  setVolume(volume: number): void;
+  /** `seconds`: how long the change takes. */
+  setVolume(volume: number, seconds?: number): void;
   pause(): void;
   resume(): void;
   stop(): void;

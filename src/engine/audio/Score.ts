@@ -1,4 +1,4 @@
-import { readBars, readNote, readSteps, readToken, type Step } from './notation';
+import { readBars, readNote, readSteps, readToken, readTouch, type Step } from './notation';
 import { pseudoRandom } from './pseudoRandom';
 import type { EffectRecipe, MusicRecipe, SoundRecipe, Voice } from './SoundRecipe';
 
@@ -31,6 +31,9 @@ const OWN_NOTE = 'A4';
 /** Between the beats a player strikes more softly. */
 const OFF_BEAT = 0.8;
 
+/** Strength of a soft stroke. */
+const SOFT = 0.45;
+
 /** How much weaker than written a note can be, as under a hand. */
 const UNEVEN = 0.15;
 
@@ -60,11 +63,18 @@ function readMusic(recipe: MusicRecipe): Score {
     for (const note of notes) {
       const place = note.at / beat;
       if (Math.abs(place - Math.round(place)) > SAME) note.strength *= OFF_BEAT;
+      if (recipe.swing) note.at += beat * late(place, recipe.swing);
       note.strength *= 1 - UNEVEN * Math.abs(hand());
     }
     return { voice, notes };
   });
   return { parts, beat, loop: end };
+}
+
+/** Shifts what lies around the middle of a beat, and leaves the beats themselves in place. */
+function late(place: number, swing: number): number {
+  const share = place - Math.floor(place + SAME);
+  return share < 0.5 + SAME ? 2 * share * swing : 2 * (1 - share) * swing;
 }
 
 /** Lays the sections one after another: the chords, and the steps of each instrument. */
@@ -101,12 +111,13 @@ function readNotes(voice: Voice, steps: Step[], chordAt?: (time: number) => stri
   const notes: Note[] = [];
   let sounding: Note[] = [];
   for (const { token, at, length } of steps) {
-    if (token === '_') {
+    const { played, soft } = readTouch(token);
+    if (played === '_') {
       for (const note of sounding) note.length = at + length - note.at;
       continue;
     }
-    const pitches = token === '.' ? [] : readToken(token, own, chordAt?.(at));
-    sounding = pitches.map((pitch) => ({ at, length, pitch, strength: 1 }));
+    const pitches = played === '.' ? [] : readToken(played, own, chordAt?.(at));
+    sounding = pitches.map((pitch) => ({ at, length, pitch, strength: soft ? SOFT : 1 }));
     notes.push(...sounding);
   }
   return notes;

@@ -8,7 +8,7 @@ const EFFECT_RATE = 44100;
 const MUSIC_RATE = 32000;
 
 /** Bytes of samples that are kept: two pieces of music and all the effects of a room. */
-const ROOM = 48 * 2 ** 20;
+const ROOM = 56 * 2 ** 20;
 
 interface Shelved {
   sound: Sound;

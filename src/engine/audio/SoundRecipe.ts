@@ -8,6 +8,12 @@ export interface EffectRecipe {
   volume?: number;
   /** Seconds for which the room rings on, for layers with `reverb`; 1.2 when not given. */
   room?: number;
+  /** Share of its pitch by which each playing lies higher or lower, by chance: what is heard every second then never tires. */
+  vary?: number;
+  /** Semitones by which each playing lies higher that soon follows the one before: [0, 2, 4] climbs two steps and stays there. */
+  climb?: number[];
+  /** Music steps back while it sounds: for the great moments. */
+  hush?: boolean;
 }
 
 /** A piece of music that runs into its own start without a gap. */
@@ -16,9 +22,11 @@ export interface MusicRecipe {
   tempo: number;
   /** Beats in a bar; 4 when not given. */
   beats?: number;
+  /** Share of a beat by which a note halfway between two beats comes late: 0.17 is a full swing. */
+  swing?: number;
   instruments: Record<string, Voice>;
   /**
-   * Section name to its chords ("D | Bm7 | G A": one bar, one bar, half a bar each), which give its length,
+   * Section name to its chords ("D | Bm7/A | G A": one bar, one bar over an A, half a bar each), which give its length,
    * and to a pattern for each instrument that plays in it. A pattern shorter than the section repeats.
    */
   sections: Record<string, { chords: string; [instrument: string]: string }>;
@@ -35,6 +43,7 @@ export interface MusicRecipe {
  * - `F#4`, `Bb3`: a note; `D4+A4`: several at once
  * - `x`: the voice's own `note`
  * - `.`: rest; `_`: the note before it sounds on
+ * - `x,`, `D4,`: the same, struck softly
  *
  * In music the steps between two `|` share the bar evenly, and the chord of the moment can be played:
  * - `1`, `2`, `3`…: its tones upwards from the root, on into the next octave
@@ -80,6 +89,8 @@ export interface Voice {
   lowpass?: number | number[];
   highpass?: number | number[];
   bandpass?: number | number[];
+  /** Overdrive from 1: the wave is pressed flat, which gives weight to drums and a growl to strings. */
+  drive?: number;
   /** How sharply the filters ring at their frequency, from 0.5; 0.7 when not given. */
   resonance?: number;
 

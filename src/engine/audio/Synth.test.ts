@@ -95,6 +95,16 @@ describe('music', () => {
     expect(pitchOf(samples, 2.55, 2.7)).toBeCloseTo(587.3, 0);
   });
 
+  it('swings: what lies between two beats comes late, the beats stay', () => {
+    const bell = { wave: 'sine', note: 'A4', decay: 0.03 } as const;
+    const [samples = new Float32Array()] = render(
+      { tempo: 60, beats: 2, swing: 0.2, instruments: { bell }, sections: { a: { chords: 'A', bell: 'x x x .' } }, order: 'a' },
+      RATE,
+    );
+    const sounding = [0, 0.5, 0.7, 1].map((time) => strengthAt(samples, time + 0.002) > 0);
+    expect(sounding).toEqual([true, false, true, true]);
+  });
+
   it('has the same mean whatever it is made of, unless that would clip', () => {
     expect(meanOf(render({ ...tune, order: 'a' }, RATE))).toBeCloseTo(0.126, 2);
     const sparse = render({ ...tune, order: 'a b b b b b b b b b b b b' }, RATE);

@@ -34,7 +34,7 @@ export class WebAudioOutput implements AudioOutput {
     channels.forEach((samples, index) => {
       buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, index);
     });
-    return { play: (loop, volume, onEnd) => this.#play(buffer, loop, volume, onEnd) };
+    return { play: (loop, volume, onEnd, speed = 1) => this.#play(buffer, loop, volume, onEnd, speed) };
   }
 
   suspend(): void {
@@ -49,9 +49,9 @@ export class WebAudioOutput implements AudioOutput {
     if (this.audible) this.onAudible();
   }
 
-  #play(buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void): Playback {
+  #play(buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void, speed: number): Playback {
     if (!this.#exit) throw new Error('No sound can be played before the page is touched');
-    return new WebPlayback(this.#exit, buffer, loop, volume, onEnd);
+    return new WebPlayback(this.#exit, buffer, loop, volume, onEnd, speed);
   }
 
   #wake(): void {

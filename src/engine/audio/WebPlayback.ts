@@ -9,6 +9,7 @@ export class WebPlayback implements Playback {
   readonly #buffer: AudioBuffer;
   readonly #loop: boolean;
   readonly #onEnd: () => void;
+  readonly #speed: number;
   #volume: number;
   /** The source and its volume; none while paused or ended. A source plays only once. */
   #playing: { source: AudioBufferSourceNode; gain: GainNode } | undefined;
@@ -17,30 +18,31 @@ export class WebPlayback implements Playback {
   /** Place in the sound at which it was paused. */
   #place = 0;
 
-  constructor(exit: AudioNode, buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void) {
+  constructor(exit: AudioNode, buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void, speed = 1) {
     this.#exit = exit;
     this.#buffer = buffer;
     this.#loop = loop;
     this.#volume = volume;
     this.#onEnd = onEnd;
+    this.#speed = speed;
     this.resume();
   }
 
-  setVolume(volume: number): void {
+  setVolume(volume: number, seconds = FADE): void {
     this.#volume = volume;
-    if (this.#playing) this.#fade(this.#playing.gain, volume);
+    if (this.#playing) this.#fade(this.#playing.gain, volume, seconds);
   }
 
   pause(): void {
     if (!this.#playing) return;
-    this.#place = (this.#exit.context.currentTime - this.#startedAt) % this.#buffer.duration;
+    this.#place = ((this.#exit.context.currentTime - this.#startedAt) * this.#speed) % this.#buffer.duration;
     this.stop();
   }
 
   resume(): void {
     if (this.#playing) return;
     const { context } = this.#exit;
-    const source = new AudioBufferSourceNode(context, { buffer: this.#buffer, loop: this.#loop });
+    const source = new AudioBufferSourceNode(context, { buffer: this.#buffer, loop: this.#loop, playbackRate: this.#speed });
     // A loop begins with what rings over from its end.
     const abrupt = this.#loop || this.#place > 0;
     const gain = new GainNode(context, { gain: abrupt ? 0 : this.#volume });
@@ -53,7 +55,7 @@ export class WebPlayback implements Playback {
       this.#onEnd();
     };
     source.start(0, this.#place);
-    this.#startedAt = context.currentTime - this.#place;
+    this.#startedAt = context.currentTime - this.#place / this.#speed;
     this.#playing = { source, gain };
   }
 
@@ -65,9 +67,9 @@ export class WebPlayback implements Playback {
     source.stop(this.#exit.context.currentTime + FADE);
   }
 
-  #fade({ gain }: GainNode, volume: number): void {
+  #fade({ gain }: GainNode, volume: number, seconds = FADE): void {
     const now = this.#exit.context.currentTime;
     gain.cancelScheduledValues(now);
-    gain.setTargetAtTime(volume, now, FADE / 5);
+    gain.setTargetAtTime(volume, now, seconds / 5);
   }
 }

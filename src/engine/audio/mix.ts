@@ -6,6 +6,9 @@ import { renderTone, toneSeconds } from './tone';
 /** An echo weaker than this isn't heard any more. */
 const FAINTEST = 0.03;
 
+/** Different strokes of a voice of noise, played in turn. */
+const TAKES = 5;
+
 /** How far to the side the two halves of a detuned voice stand. */
 const SIDE = 0.6;
 
@@ -55,7 +58,9 @@ function stand({ pan = 0, detune }: Voice): { pan: number; semitones: number }[]
 function play(track: Float32Array, voice: Voice, notes: Note[], semitones: number, sampleRate: number): void {
   // Music repeats itself: each different tone is rendered once.
   const tones = new Map<string, Float32Array>();
-  for (const { at, length, pitch, strength } of notes) {
+  for (const [index, { at, length, pitch: written, strength }] of notes.entries()) {
+    // Noise has no pitch, only a seed: a rattle that never changes would sound like a machine.
+    const pitch = voice.wave === 'noise' ? written + (index % TAKES) : written;
     const key = voice.sustain ? `${pitch} ${length.toFixed(4)}` : `${pitch}`;
     const tone = tones.get(key) ?? renderTone(voice, pitch + semitones, length, sampleRate);
     tones.set(key, tone);

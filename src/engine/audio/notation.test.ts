@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { readBars, readNote, readToken } from './notation';
+import { readBars, readNote, readToken, readTouch } from './notation';
 
 it.each([
   ['A4', 69],
@@ -22,8 +22,16 @@ it.each([
   ['*', 'D', [50, 54, 57]],
   ['*', 'G', [55, 59, 50]],
   ['*', 'Gmaj7', [59, 50, 54]],
+  ['1', 'D/F#', [54]],
+  ['2', 'D/F#', [57]],
+  ['*', 'G/A', [59, 50, 55]],
 ])('plays %s over the chord %s', (token, chord, pitches) => {
   expect(readToken(token, D3, chord)).toEqual(pitches);
+});
+
+it('tells soft strokes by their comma', () => {
+  expect(readTouch('D4+A4,')).toEqual({ played: 'D4+A4', soft: true });
+  expect(readTouch('x')).toEqual({ played: 'x', soft: false });
 });
 
 it('shares each bar evenly among its steps', () => {

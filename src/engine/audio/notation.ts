@@ -24,6 +24,9 @@ const CHORDS: Record<string, number[]> = {
   add9: [0, 4, 7, 14],
   maj9: [0, 4, 7, 11, 14],
   m9: [0, 3, 7, 10, 14],
+  m7b5: [0, 3, 6, 10],
+  dim7: [0, 3, 6, 9],
+  aug: [0, 4, 8],
 };
 
 /** Steps of the same length, one after another. */
@@ -45,6 +48,12 @@ export function readNote(text: string): number {
   const [, letter, sign, octave] = /^([A-G])([#b]?)(\d)$/.exec(text) ?? [];
   if (!letter) throw new Error(`"${text}" is no note`);
   return (SCALE[letter] ?? 0) + accidental(sign) + OCTAVE * (Number(octave) + 1);
+}
+
+/** A comma after a token asks for a soft stroke. */
+export function readTouch(token: string): { played: string; soft: boolean } {
+  const soft = token.endsWith(',');
+  return { played: soft ? token.slice(0, -1) : token, soft };
 }
 
 /** The notes that a token plays. `own`: the voice's own note; `chord`: name of the chord of the moment. */
@@ -71,10 +80,15 @@ function closeChord(name: string, lowest: number): number[] {
 }
 
 function readChord(name: string): { root: number; tones: number[] } {
-  const [, letter, sign, kind] = /^([A-G])([#b]?)(.*)$/.exec(name) ?? [];
+  const [, letter, sign, kind, low, lowSign] = /^([A-G])([#b]?)([^/]*)(?:\/([A-G])([#b]?))?$/.exec(name) ?? [];
   const tones = CHORDS[kind ?? ''];
   if (!letter || !tones) throw new Error(`"${name}" is no known chord`);
-  return { root: (SCALE[letter] ?? 0) + accidental(sign), tones };
+  const root = (SCALE[letter] ?? 0) + accidental(sign);
+  if (!low) return { root, tones };
+  // Over another bass the same tones are counted upwards from there.
+  const lowest = (SCALE[low] ?? 0) + accidental(lowSign);
+  const above = tones.map((tone) => atOrAbove(root + tone, lowest) - lowest).filter(Boolean);
+  return { root: lowest, tones: [0, ...above.sort((a, b) => a - b)] };
 }
 
 function accidental(sign: string | undefined): number {

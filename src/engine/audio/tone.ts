@@ -30,7 +30,14 @@ export function renderTone(voice: Voice, pitch: number, length: number, sampleRa
   if (voice.bandpass) filter(out, 'band', voice.bandpass, resonance, sampleRate);
   shape(out, voice, length, sampleRate);
   scale([out], 1 / (peakOf([out]) || 1));
+  if (voice.drive) press(out, voice.drive);
   return out;
+}
+
+/** The peaks stay where they are, and all below them comes closer. */
+function press(samples: Float32Array, drive: number): void {
+  const peak = Math.tanh(drive);
+  for (let i = 0; i < samples.length; i++) samples[i] = Math.tanh((samples[i] as number) * drive) / peak;
 }
 
 function hiss(out: Float32Array, seed: number): void {

@@ -1,54 +1,68 @@
-import { bass, flute, harp, marimba, strings } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { handDrums, island } from '../../../../tools/sound/band';
+import { calypso, islandBand } from '../../../../tools/sound/roomBands';
 
-/** The first room, a sunny reef: marimba over an island beat, light enough to leave room for shots and coins. */
+const together = {
+  ...calypso,
+  chords: 'D | G | A7 | D | Bm7 | Em7 | A7 | D',
+  pans:
+    'F#5 . . F#5 . . A5 . F#5 . . . D5 . E5 . | G5 . . G5 . . B5 . G5 . . . . . B5 . |' +
+    'A5 . . A5 . . G5 . E5 . . . C#5 . E5 . | F#5 . . . A5 . . . D6 . . . A5 . . . |' +
+    'B5 . . B5 . . D6 . B5 . . . F#5 . A5 . | G5 . . G5 . . B5 . E5 . . . . . . . |' +
+    'C#5 . . E5 . . G5 . A5 . . G5 . . E5 . | D5 . . D5 . . D5 . . . . . . . . .',
+  thirds:
+    'D5 . . D5 . . F#5 . D5 . . . A4 . C#5 . | D5 . . D5 . . G5 . D5 . . . . . G5 . |' +
+    'E5 . . E5 . . E5 . C#5 . . . A4 . C#5 . | D5 . . . F#5 . . . A5 . . . F#5 . . . |' +
+    'F#5 . . F#5 . . B5 . F#5 . . . D5 . F#5 . | E5 . . E5 . . G5 . B4 . . . . . . . |' +
+    'A4 . . C#5 . . E5 . E5 . . E5 . . C#5 . | A4 . . A4 . . A4 . . . . . . . . .',
+  marimba: '. | . | . | . | . | . . . . . . . . . . B4, . E5 . G5 . | . | . . . . . . . . D5 . B4 . A4 . F#4 .',
+};
+
+/** The first room, a sunny reef: a steel band on the beach. Its tune hops in threes over an even step. */
 export default {
   volume: 0.42,
-  tempo: 116,
-  instruments: {
-    strings: { ...strings, note: 'A3', attack: 0.4, release: 0.7, volume: 0.045, reverb: 0.3 },
-    bass: { ...bass, decay: 0.5, volume: 0.27 },
-    marimba: { ...marimba, volume: 0.4, pan: -0.1, reverb: 0.2 },
-    flute: { ...flute, volume: 0.17, pan: 0.25, reverb: 0.35 },
-    harp: { ...harp, note: 'B3', decay: 0.5, volume: 0.2, pan: 0.3, reverb: 0.2 },
-    ...handDrums,
-  },
+  tempo: 108,
+  instruments: islandBand,
   sections: {
-    reef: {
-      ...island,
-      chords: 'G | D | Em7 | C | G | D | C | D',
-      bass: '1 _ . 1 _ . 3 _',
-      harp: '. * . * . * . *',
+    tune: {
+      ...calypso,
+      chords: 'D | G | A7 | D | D | G | A7 | D',
+      pans:
+        'F#5 . . F#5 . . A5 . F#5 . . . D5 . E5 . | G5 . . G5 . . B5 . G5 . . . . . . . |' +
+        'E5 . . E5 . . G5 . E5 . . . C#5 . D5 . | F#5 . . . E5 . . . D5 . . . A4 . . . |' +
+        'F#5 . . F#5 . . A5 . F#5 . . . D5 . E5 . | G5 . . G5 . . B5 . D6 . . . B5 . . . |' +
+        'A5 . . G5 . . E5 . C#5 . . E5 . . G5 . | F#5 . . D5 . . D5 . . . . . . . . .',
       marimba:
-        'D5 . B4 D5 . G5 . D5 | A4 . D5 A4 . F#5 . E5 | G5 . E5 G5 . B5 . G5 | E5 . G5 E5 . D5 . C5 |' +
-        'D5 . B4 D5 . G5 . D5 | F#5 . A5 F#5 . D5 . A4 | E5 . D5 C5 . E5 . G5 | F#5 . . D5 . . A4 .',
+        '. | . . . . . . . . . . D5, . B4, . G4 . | . | . . . . . . . . . . F#4, . A4, . D5 . | . | . | . | . . . . . . . . A4 . . D5 . . F#5 .',
     },
-    wave: {
-      ...island,
-      chords: 'C | D | Bm7 | Em7 | C | D | G | G',
-      strings: '*',
-      bass: '1 _ . 1 _ . 3 _',
-      harp: '1 2 3 4 3 2 3 2',
-      flute: 'E5 _ G5 _ | F#5 _ A5 _ | D5 _ F#5 _ | E5 _ _ G5 | G5 _ E5 _ | A5 _ F#5 _ | B5 _ _ A5 | G5 _ _ .',
+    together,
+    finale: {
+      ...together,
+      whistle:
+        'A5 _ _ _ F#5 _ _ _ | B5 _ _ _ D6 _ _ _ | C#6 _ _ _ A5 _ _ _ | A5 _ _ _ _ _ . . | F#5 _ _ _ B5 _ _ _ | B5 _ _ _ G5 _ _ _ | A5 _ _ _ C#6 _ _ _ | D6 _ _ _ _ _ . .',
     },
-    play: {
-      ...island,
-      chords: 'Em7 | Bm7 | C | D | Em7 | Am7 | D7 | G',
-      bass: '1 _ . 1 _ . 3 _',
-      harp: '. * . * . * . *',
+    lagoon: {
+      ...calypso,
+      chords: 'G | A | F#m7 | Bm7 | G | D/F# | Em7 | A7sus4',
+      whistle:
+        'B4 _ _ _ _ _ D5 _ G5 _ _ _ _ _ F#5 _ | E5 _ _ _ _ _ C#5 _ A4 _ _ _ _ _ . . |' +
+        'A4 _ _ _ _ _ C#5 _ E5 _ _ _ _ _ F#5 _ | D5 _ _ _ _ _ _ _ _ _ _ _ . . . . |' +
+        'B4 _ _ _ _ _ D5 _ B5 _ _ _ _ _ A5 _ | A5 _ _ _ _ _ F#5 _ D5 _ _ _ _ _ . . |' +
+        'G5 _ _ F#5 _ _ E5 _ D5 _ _ _ B4 _ _ _ | D5 _ _ _ _ _ _ _ E5 _ _ _ _ _ . .',
+      pans: '. | . . . . . . . . . . E5, . A5, . E5 . | . | . . . . . . . . F#5 . . D5 . . B4 . | . | . . . . . . . . . . A4, . D5, . F#5 . | . | . . . . . . . . A5 . . G5 . . E5 .',
+      conga: '. . D4, . D4 . . A3, . . D4, . D4 . . .',
+    },
+    street: {
+      ...calypso,
+      chords: 'D | D | G | D | D | D | Em7 | A7',
+      strum: '.',
+      pans:
+        'D5 . . D5 . . D5 . . . . . . . . . | . | B5 . . A5 . . G5 . . . . . . . . . | . |' +
+        'D5 . . D5 . . D5 . . . . . . . . . | . | B4 . . D5 . . E5 . . . . . . . . . | C#5 . E5 . G5 . A5 . B5 . A5 . G5 . E5 .',
       marimba:
-        'E5 . G5 . B5 . G5 E5 | F#5 . D5 . B4 . . . | E5 . G5 . C6 . B5 G5 | A5 . F#5 . D5 . . . |' +
-        'G5 . G5 F#5 E5 . B4 . | C5 . E5 . A5 . G5 E5 | F#5 . A5 . C6 . A5 F#5 | G5 . . D5 . . . .',
-      flute: '. | . . A5 F#5 | . | . . D5 F#5 | . | . | . | . . B5 D6',
-    },
-    calm: {
-      chords: 'Em7 | C | G | D | Em7 | C | D | D',
-      strings: '*',
-      bass: '1 _ _ _',
-      marimba: '1 . 3 4 . 3 . 2',
-      shaker: '. x . x . x . x',
+        '. | F#5 . . F#5 . . F#5 . . . . . . . . . | . | A5 . . F#5 . . D5 . . . . . . . . . |' +
+        '. | F#5 . . A5 . . F#5 . . . . . . . . . | . | .',
+      conga: 'A3 . D4, D4 . D4, D4 . A3 A3, D4 . D4, D4 . D4',
     },
   },
-  order: 'reef wave play calm wave',
+  order: 'tune together lagoon street finale',
 } satisfies SoundRecipe;

@@ -5,7 +5,7 @@ import { after, sparkle } from '../../../../tools/sound/effects';
 
 /** The show begins: three strokes of the drum and an open fifth. */
 export default {
-  volume: 0.97,
+  volume: 0.86,
   room: 1.8,
   layers: [
     { ...warDrum, notes: 'x . x . x', step: 0.14 },

@@ -4,7 +4,7 @@ import { after, boom, rush, thud } from '../../../../tools/sound/effects';
 
 /** The two fighters run into each other. */
 export default {
-  volume: 1.5,
+  volume: 1.58,
   layers: [
     rush(0.2, [500, 2500], { volume: 0.5 }),
     ...after(0.18, thud()),

@@ -5,7 +5,7 @@ import { after, thud } from '../../../../tools/sound/effects';
 
 /** The white tiger throws off his armour. */
 export default {
-  volume: 1.43,
+  volume: 1.17,
   room: 2,
   layers: [
     { ...metal, notes: 'D5+A5 . B4 . E5 . . A4 . D5', step: 0.08, decay: 0.6, reverb: 0.25 },

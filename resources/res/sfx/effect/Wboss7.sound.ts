@@ -3,6 +3,6 @@ import { after, boom, coins, faint, sparkle } from '../../../../tools/sound/effe
 
 /** The white tiger pays: a star bursts. */
 export default {
-  volume: 0.56,
+  volume: 0.47,
   layers: [...faint(0.7, boom(0.7)), ...after(0.05, [sparkle('E6 G6 B6 E7 D7 B6 E7')]), ...after(0.1, coins(0.6))],
 } satisfies SoundRecipe;

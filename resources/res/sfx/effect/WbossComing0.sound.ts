@@ -7,5 +7,6 @@ import { after } from '../../../../tools/sound/effects';
 export default {
   volume: 0.96,
   room: 3,
+  hush: true,
   layers: [...after(0.3, roar('D2', 1.6, [300, 700, 500, 300])), { ...gong, at: 1.6, reverb: 0.4 }],
 } satisfies SoundRecipe;

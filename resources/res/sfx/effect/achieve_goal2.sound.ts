@@ -4,8 +4,9 @@ import { after, sparkle } from '../../../../tools/sound/effects';
 
 /** A fanfare for a prize, on the first notes of the game's own theme. */
 export default {
-  volume: 0.84,
+  volume: 0.75,
   room: 1.8,
+  hush: true,
   layers: [
     { ...brass, notes: 'D4+A4 . E4+B4 F#4+A4 . A4+D5+F#5 _ _ _ _ _ _', step: 0.1, reverb: 0.25 },
     { ...bass, notes: 'D3 _ _ A2 _ D3 _ _ _ _ _ _', step: 0.1, volume: 0.7 },

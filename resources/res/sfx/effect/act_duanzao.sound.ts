@@ -4,7 +4,7 @@ import { warDrum } from '../../../../tools/sound/band';
 
 /** The smith: three blows on the anvil, and the iron hisses in the water. */
 export default {
-  volume: 1.11,
+  volume: 0.94,
   layers: [
     { ...metal, notes: 'D5+B5 . . D5+B5 . . D5+B5', step: 0.13, decay: 0.6, reverb: 0.2 },
     { ...warDrum, notes: 'x . . x . . x', step: 0.13, decay: 0.2, volume: 0.5 },

@@ -4,7 +4,7 @@ import { after, rush, thud } from '../../../../tools/sound/effects';
 
 /** The sword's great stroke cuts deep. */
 export default {
-  volume: 1.21,
+  volume: 1.09,
   layers: [
     rush(0.25, [800, 3500]),
     { ...metal, notes: 'D5+A5+E6', at: 0.2, decay: 0.7, reverb: 0.25 },

@@ -1,24 +1,28 @@
+import { brass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { warDrum } from '../../../../tools/sound/band';
+import { after, boom, faint } from '../../../../tools/sound/effects';
 
-/** Something huge is coming: a horn that howls three times over a rumble from the deep. */
+/** Something huge is coming: a horn as long as a ship, answered by drums, and the ground shakes. */
 export default {
-  volume: 1.07,
-  room: 2,
+  volume: 0.99,
+  room: 2.4,
+  hush: true,
   layers: [
     {
-      wave: 'saw',
-      notes: 'D4+Ab4 _ _ _ . D4+Ab4 _ _ _ . D4+Ab4 _ _ _ _',
-      step: 0.14,
-      bend: [-5, 0, 0, -2],
-      detune: 12,
-      lowpass: [600, 2400, 900],
-      attack: 0.06,
+      ...brass,
+      notes: 'D3+A3+D4 _ _ _ _ . D3+A3+D4+A4 _ _ _ _ _ _ _',
+      step: 0.15,
+      bend: [-3, 0, 0, 0, -1],
+      drive: 1.6,
+      lowpass: [500, 3000, 2400, 900],
+      attack: 0.09,
       sustain: 0.9,
-      release: 0.15,
-      reverb: 0.35,
+      release: 0.3,
+      reverb: 0.4,
     },
-    { ...warDrum, notes: 'x . . . . x . . . . x', step: 0.14, decay: 0.8, volume: 0.9 },
-    { wave: 'noise', lowpass: [120, 420, 120], attack: 0.4, decay: 2.2, volume: 0.4 },
+    { ...brass, notes: 'Eb4 _ _ _', step: 0.15, at: 1.2, lowpass: [500, 1600, 700], attack: 0.15, volume: 0.4, pan: 0.5, reverb: 0.5 },
+    { ...warDrum, notes: 'x . . . . x, x x', step: 0.15, drive: 1.8, decay: 0.7, volume: 0.8 },
+    ...after(0.9, faint(0.7, boom(1.6))),
   ],
 } satisfies SoundRecipe;

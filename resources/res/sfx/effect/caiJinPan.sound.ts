@@ -1,10 +1,20 @@
+import { brass, metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { gong } from '../../../../tools/sound/band';
-import { after, coins, faint } from '../../../../tools/sound/effects';
+import { after, coins, faint, rush, sparkle } from '../../../../tools/sound/effects';
 
-/** The plate with the prize lands: a small gong and its coins. */
+/** The plate with the prize springs up: a small gong, a bright chord, and its coins. */
 export default {
-  volume: 0.64,
+  volume: 0.87,
   room: 1.8,
-  layers: [{ ...gong, note: 'D4', decay: 1.6, reverb: 0.3 }, ...after(0.08, faint(0.7, coins(0.7)))],
+  hush: true,
+  layers: [
+    rush(0.18, [500, 2200], { volume: 0.4 }),
+    ...after(0.12, [
+      { ...gong, note: 'D4', decay: 1.4, volume: 0.8, reverb: 0.3 },
+      { ...brass, notes: 'D4+A4+D5+F#5 _ _ _', step: 0.09, volume: 0.6, reverb: 0.25 },
+      { ...metal, notes: 'D6 A6 D7', step: 0.05, decay: 0.8, volume: 0.6, reverb: 0.3 },
+    ]),
+    ...after(0.3, [...faint(0.6, coins(0.8)), sparkle()]),
+  ],
 } satisfies SoundRecipe;

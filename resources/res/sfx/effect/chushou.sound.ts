@@ -5,7 +5,7 @@ import { after, boom, rush } from '../../../../tools/sound/effects';
 
 /** The sea king's arms rise for five seconds, and beat the water. */
 export default {
-  volume: 1.5,
+  volume: 1.4,
   room: 2.5,
   layers: [
     rush(2.2, [200, 600, 1500], { reverb: 0.2 }),

@@ -4,7 +4,7 @@ import { after, boom, coins, faint } from '../../../../tools/sound/effects';
 
 /** The golden giant falls. */
 export default {
-  volume: 1.06,
+  volume: 1,
   room: 2.4,
   layers: [...roar('A2', 1.4, [600, 1300, 500, 200]), ...after(1.1, boom(2)), ...after(1.2, faint(0.6, coins(1.2)))],
 } satisfies SoundRecipe;

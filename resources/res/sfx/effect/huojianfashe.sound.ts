@@ -3,7 +3,7 @@ import { thud } from '../../../../tools/sound/effects';
 
 /** A rocket lights up and is gone. */
 export default {
-  volume: 0.88,
+  volume: 0.94,
   layers: [
     ...thud({ volume: 0.7 }),
     { wave: 'noise', bandpass: [500, 1500, 3500], attack: 0.06, decay: 1.1, reverb: 0.25 },

@@ -3,6 +3,6 @@ import { after, boom, bubbles, rush } from '../../../../tools/sound/effects';
 
 /** The rocket meets a fish. */
 export default {
-  volume: 1.09,
+  volume: 1.02,
   layers: [...boom(1.2), ...after(0.15, [rush(0.5, [2500, 700], { volume: 0.5 }), bubbles()])],
 } satisfies SoundRecipe;

@@ -3,7 +3,7 @@ import { whale } from '../../../../tools/sound/creatures';
 
 /** The blue giant sings: an answer. */
 export default {
-  volume: 0.44,
+  volume: 0.48,
   room: 3,
   layers: whale('D4', [0, -3, 4, -5], 1.8),
 } satisfies SoundRecipe;

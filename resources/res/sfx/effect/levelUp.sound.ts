@@ -4,8 +4,9 @@ import { after, sparkle } from '../../../../tools/sound/effects';
 
 /** One level higher: the theme climbs, and a chord waits at the top. */
 export default {
-  volume: 0.9,
+  volume: 0.81,
   room: 1.8,
+  hush: true,
   layers: [
     { ...harp, notes: 'D4 F#4 A4 D5 E5 F#5 A5', step: 0.06, volume: 0.7, reverb: 0.3 },
     { ...brass, notes: 'D5 E5 F#5 A5+D5+F#5 _ _ _ _ _', step: 0.11, at: 0.42, reverb: 0.3 },

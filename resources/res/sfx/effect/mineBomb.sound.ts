@@ -3,7 +3,7 @@ import { after, boom, thud } from '../../../../tools/sound/effects';
 
 /** The bomb hits: the deepest of the blasts. */
 export default {
-  volume: 1.16,
+  volume: 1.28,
   room: 2,
   layers: [...boom(2.2), ...after(0.05, thud({ note: 'A1' }))],
 } satisfies SoundRecipe;

@@ -1,12 +1,12 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { bubbles, rush } from '../../../../tools/sound/effects';
+import { rush } from '../../../../tools/sound/effects';
 
 /** A net springs open in the water. Many open in a second, so it is short and soft. */
 export default {
-  volume: 0.4,
+  volume: 0.37,
+  vary: 0.07,
   layers: [
-    rush(0.14, [900, 2600, 1200]),
-    { wave: 'triangle', note: 'A3', bend: [0, 12, 5], lowpass: 1600, decay: 0.12, volume: 0.6 },
-    bubbles('D6 F#6', { at: 0.06, step: 0.04, volume: 0.25, reverb: 0 }),
+    rush(0.15, [600, 1900, 900]),
+    { wave: 'triangle', note: 'D4', bend: [0, 10, 4], lowpass: 1600, attack: 0.01, decay: 0.11, volume: 0.5 },
   ],
 } satisfies SoundRecipe;

@@ -2,14 +2,25 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { glass } from '../../../../tools/sound/band';
 import { rush } from '../../../../tools/sound/effects';
 
-/** Frost runs over the water: glass from high to low, and the ice cracks as it closes. */
+/** Frost runs over the water, the ice cracks as it closes, and then everything stands still. */
 export default {
-  volume: 0.58,
+  volume: 0.73,
   room: 2,
   layers: [
-    { ...glass, notes: 'D8 A7 F#7 D7 B6 A6 F#6 D6', step: 0.05, reverb: 0.4 },
-    rush(0.9, [6000, 2500, 900], { volume: 0.35 }),
-    { wave: 'noise', highpass: 2200, notes: 'x . x x . . x', step: 0.035, at: 0.42, decay: 0.05, volume: 0.5, reverb: 0.3 },
-    { ...glass, notes: 'D5+A5+E6', at: 0.45, decay: 1.6, volume: 0.6, reverb: 0.4 },
+    { ...glass, notes: 'D7 B6 A6 F#6 E6 D6 B5 A5', step: 0.045, volume: 0.7, reverb: 0.35 },
+    rush(0.6, [4200, 1800, 700], { volume: 0.4 }),
+    {
+      wave: 'noise',
+      bandpass: [2600, 1500],
+      resonance: 1.3,
+      notes: 'x . x x, . x, x',
+      step: 0.032,
+      at: 0.36,
+      decay: 0.045,
+      volume: 0.6,
+      reverb: 0.25,
+    },
+    { wave: 'triangle', note: 'D3', bend: [12, 0], lowpass: 700, at: 0.42, decay: 0.25, volume: 0.7 },
+    { ...glass, notes: 'D5+A5+E6', at: 0.44, decay: 1.6, volume: 0.6, reverb: 0.4 },
   ],
 } satisfies SoundRecipe;

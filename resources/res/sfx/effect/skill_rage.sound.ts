@@ -2,12 +2,14 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 import { guitar, warDrum } from '../../../../tools/sound/band';
 import { rush } from '../../../../tools/sound/effects';
 
-/** Rage: a beat that quickens, and a flame that shoots up. */
+/** Frenzy: drums that quicken, and a flame that shoots up. */
 export default {
-  volume: 0.95,
+  volume: 0.88,
+  room: 1,
   layers: [
-    { ...warDrum, notes: 'x . . x . x x x', step: 0.09 },
-    { ...guitar, notes: 'D3+A3 _ _ _ _ _', step: 0.1, at: 0.55, bend: [-5, 0, 0], volume: 0.7, reverb: 0.2 },
-    rush(0.9, [300, 900, 3800], { at: 0.2, volume: 0.5 }),
+    { ...warDrum, note: 'A2', notes: 'x . . x . x x x', step: 0.075, decay: 0.25, drive: 2, volume: 0.6 },
+    { ...guitar, notes: 'D4+A4 _ _ _ _', step: 0.09, at: 0.5, bend: [-5, 0, 0], volume: 0.8, reverb: 0.2 },
+    { ...guitar, notes: 'D5 F#5 A5 D6', step: 0.045, at: 0.52, decay: 0.2, sustain: 0, volume: 0.35 },
+    rush(0.75, [350, 1200, 3200], { at: 0.1, volume: 0.6 }),
   ],
 } satisfies SoundRecipe;

@@ -1,10 +1,20 @@
+import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
-/** The sight closes on its fish: two beeps and a latch. */
+/** The sight closes on its fish: two blips that come closer, and a latch. */
 export default {
-  volume: 0.49,
+  volume: 0.61,
   layers: [
-    { wave: 'square', notes: 'A5 . A5 . D6 _ _', step: 0.055, lowpass: 3200, sustain: 0.7, release: 0.04, volume: 0.5 },
-    { wave: 'noise', bandpass: 2600, at: 0.22, decay: 0.04, volume: 0.6 },
+    {
+      wave: 'triangle',
+      notes: 'A5 . A5 . D6 _ _',
+      step: 0.05,
+      vibrato: { hertz: 30, semitones: 0.15 },
+      sustain: 0.7,
+      release: 0.06,
+      volume: 0.8,
+    },
+    { wave: 'noise', bandpass: [1900, 1100], at: 0.2, decay: 0.035, volume: 0.7 },
+    { ...marimba, notes: 'D4', at: 0.2, decay: 0.12, volume: 0.7 },
   ],
 } satisfies SoundRecipe;

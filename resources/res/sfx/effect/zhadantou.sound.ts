@@ -3,7 +3,7 @@ import { after, thud } from '../../../../tools/sound/effects';
 
 /** A warhead is on its way: the fuse hisses and it dives. */
 export default {
-  volume: 0.54,
+  volume: 0.57,
   layers: [
     { wave: 'noise', highpass: 4000, attack: 0.05, decay: 0.9, volume: 0.4 },
     { wave: 'sine', note: 'D6', bend: [5, 2, -5, -14], vibrato: { hertz: 9, semitones: 0.3 }, attack: 0.1, decay: 1.2 },

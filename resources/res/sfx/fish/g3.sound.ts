@@ -4,6 +4,6 @@ import { bubbles, faint } from '../../../../tools/sound/effects';
 
 /** A fat fish is caught: a burp of bubbles. */
 export default {
-  volume: 0.79,
-  layers: [bubbles('D4 A3 . F#4 A4', { volume: 1 }), ...faint(0.4, sing('o', { note: 'A3', bend: [0, -6], release: 0.06 }))],
+  volume: 0.87,
+  layers: [bubbles('D5 A4 . F#5 A5', { volume: 1 }), ...faint(0.4, sing('o', { note: 'D4', bend: [0, -6], release: 0.06 }))],
 } satisfies SoundRecipe;

@@ -4,7 +4,7 @@ import { after, rush, thud } from '../../../../tools/sound/effects';
 
 /** The bull king's gate opens: iron on stone. */
 export default {
-  volume: 1.15,
+  volume: 1.14,
   room: 2.2,
   layers: [
     {

@@ -4,7 +4,7 @@ import { after, sparkle } from '../../../../tools/sound/effects';
 
 /** The egg cracks, and light falls out. */
 export default {
-  volume: 0.63,
+  volume: 0.7,
   layers: [
     { wave: 'noise', highpass: 1500, notes: 'x . . x . x x . x', step: 0.05, decay: 0.05 },
     ...after(0.35, [sparkle(), { ...glass, notes: 'D5+A5', decay: 1.2, reverb: 0.4 }]),

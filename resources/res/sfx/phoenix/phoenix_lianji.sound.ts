@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
 /** Blow after blow on the phoenix: every one a step higher. */
 export default {
-  volume: 1.18,
+  volume: 1.34,
   layers: [
     { wave: 'noise', lowpass: [5000, 700], notes: 'x . x . x . x', step: 0.09, decay: 0.13 },
     { ...vibes, notes: 'D5 . F#5 . A5 . D6', step: 0.09, decay: 0.5, reverb: 0.2 },

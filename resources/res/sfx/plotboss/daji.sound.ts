@@ -3,6 +3,6 @@ import { thud } from '../../../../tools/sound/effects';
 
 /** A hard blow lands. */
 export default {
-  volume: 1.22,
+  volume: 1.23,
   layers: [...thud(), { wave: 'noise', bandpass: [3000, 1200], decay: 0.1 }],
 } satisfies SoundRecipe;

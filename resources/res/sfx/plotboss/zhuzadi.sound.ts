@@ -3,6 +3,6 @@ import { after, boom, bubbles, thud } from '../../../../tools/sound/effects';
 
 /** The pig marshal lets himself fall. */
 export default {
-  volume: 1.33,
+  volume: 1.29,
   layers: [...thud({ note: 'A1' }), ...boom(1.2), ...after(0.25, [bubbles()])],
 } satisfies SoundRecipe;

@@ -4,6 +4,6 @@ import { thud } from '../../../../tools/sound/effects';
 
 /** The general is hit: armour rings. */
 export default {
-  volume: 1.15,
+  volume: 1.26,
   layers: [...thud({ volume: 0.8 }), { ...metal, notes: 'A4+E5', decay: 0.5, reverb: 0.2 }],
 } satisfies SoundRecipe;

@@ -4,7 +4,7 @@ import { drumKit, warDrum } from '../../../../tools/sound/band';
 
 /** Victory for the kingdom: brass, drums and the old march. */
 export default {
-  volume: 1.32,
+  volume: 0.98,
   room: 2,
   layers: [
     { ...brass, notes: 'E4+B4 . E4+B4 G4+B4 D5+A4 _ B4+G4 _ E5+B4+G4 _ _ _ _ _', step: 0.12, reverb: 0.3 },

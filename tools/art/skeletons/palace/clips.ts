@@ -1,3 +1,4 @@
+import { detailed } from '../detailed';
 import { moment } from '../moment';
 import { gestures } from './gestures';
 import { lady } from './lady';
@@ -36,5 +37,5 @@ export function clips(level: 1 | 2 | 3, prefix: string, all: readonly Clip[]): R
     const time = (i: number) => duration * (name === 'chuxian' ? i / (count - 1) : (i + 1) / count);
     for (let i = 0; i < count; i++) frames[`${prefix}_${first + i}`] = moment(skeleton, name, time(i), size);
   }
-  return frames;
+  return detailed(frames, 1);
 }

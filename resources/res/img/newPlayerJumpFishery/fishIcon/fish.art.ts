@@ -16,7 +16,9 @@ import shark from '../../../../SpineFish/shark.skeleton';
 import swordfish from '../../../../SpineFish/swordfish.skeleton';
 import kulou from '../../../ani/newfishani/kulou.skeleton';
 
-const king = bigFishIcon(kulou, 0.23, 0, -180);
+// His tentacles end below the picture, and the renderer fails on clipped parts that lie outside.
+const bust = { ...kulou, slots: kulou.slots.filter(({ name }) => !name.startsWith('leg')) };
+const king = bigFishIcon(bust, 0.23, 0, -180);
 
 /** By the fish's kind. */
 export default {

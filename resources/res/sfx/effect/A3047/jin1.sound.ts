@@ -3,6 +3,6 @@ import { coins } from '../../../../../tools/sound/effects';
 
 /** The gold of the price. */
 export default {
-  volume: 0.5,
+  volume: 0.44,
   layers: coins(0.7),
 } satisfies SoundRecipe;

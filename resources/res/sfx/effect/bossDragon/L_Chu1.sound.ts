@@ -6,6 +6,7 @@ import { roar } from '../../../../../tools/sound/creatures';
 export default {
   volume: 0.93,
   room: 2.8,
+  hush: true,
   layers: [
     { ...gong, reverb: 0.3 },
     ...roar('A1', 2.2, [250, 800, 900, 300]),

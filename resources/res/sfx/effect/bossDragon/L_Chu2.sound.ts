@@ -4,7 +4,7 @@ import { after, boom, zap } from '../../../../../tools/sound/effects';
 
 /** The dragon god rises in his wrath. */
 export default {
-  volume: 1.26,
+  volume: 1.17,
   room: 2.8,
   layers: [...boom(2), ...after(0.3, roar('D2', 2.2, [400, 1500, 1200, 400])), ...after(0.8, zap('B5', 0.6))],
 } satisfies SoundRecipe;

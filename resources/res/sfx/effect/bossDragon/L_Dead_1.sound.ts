@@ -5,7 +5,7 @@ import { after, boom } from '../../../../../tools/sound/effects';
 
 /** The dragon god's last roar. */
 export default {
-  volume: 1.15,
+  volume: 1.02,
   room: 3,
   layers: [...roar('A2', 2, [900, 1200, 500, 200]), ...after(1.6, boom(2.6)), { ...gong, at: 1.7, volume: 0.7, reverb: 0.3 }],
 } satisfies SoundRecipe;

@@ -4,7 +4,7 @@ import { after, coins, sparkle, thud } from '../../../../../tools/sound/effects'
 
 /** The dragon's chest opens. */
 export default {
-  volume: 0.79,
+  volume: 0.84,
   room: 2.2,
   layers: [
     ...thud({ volume: 0.5 }),

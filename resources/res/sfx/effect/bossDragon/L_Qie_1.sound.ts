@@ -3,7 +3,7 @@ import { after, boom, faint, zap } from '../../../../../tools/sound/effects';
 
 /** One more hit: thunder runs through the clouds. */
 export default {
-  volume: 0.99,
+  volume: 1.04,
   room: 2.4,
   layers: [...zap('B6', 0.5), ...after(0.25, faint(0.8, boom(2)))],
 } satisfies SoundRecipe;

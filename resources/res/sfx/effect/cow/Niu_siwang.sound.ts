@@ -3,7 +3,7 @@ import { warDrum } from '../../../../../tools/sound/band';
 
 /** The rope holds the bull: it twitches, and the wood creaks. */
 export default {
-  volume: 1.5,
+  volume: 1.68,
   layers: [
     {
       wave: 'saw',

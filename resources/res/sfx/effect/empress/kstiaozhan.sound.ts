@@ -4,7 +4,7 @@ import { gong, warDrum } from '../../../../../tools/sound/band';
 
 /** The next part of the trial begins. */
 export default {
-  volume: 1.1,
+  volume: 0.93,
   room: 1.8,
   layers: [
     { ...warDrum, notes: 'x . x x . x', step: 0.11 },

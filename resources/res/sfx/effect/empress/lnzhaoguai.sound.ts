@@ -5,7 +5,7 @@ import { rush } from '../../../../../tools/sound/effects';
 
 /** The empress calls her guards. */
 export default {
-  volume: 0.99,
+  volume: 0.92,
   room: 2,
   layers: [
     { ...brass, notes: 'E4+B4 _ . E4+B4 _ _ _', step: 0.13, volume: 0.8, reverb: 0.3 },

@@ -4,8 +4,9 @@ import { after, thud } from '../../../../../tools/sound/effects';
 
 /** The skeleton king plugs in: a feedback howl, then his chord. */
 export default {
-  volume: 1.5,
+  volume: 1.38,
   room: 2,
+  hush: true,
   layers: [
     {
       wave: 'sine',
@@ -17,7 +18,7 @@ export default {
       volume: 0.3,
       reverb: 0.3,
     },
-    { ...guitar, notes: 'E2+B2+E3 . . E2+B2+E3 . G2+D3+G3 _ _ E2+B2+E3 _ _ _ _ _', step: 0.12, at: 0.8, reverb: 0.2 },
+    { ...guitar, notes: 'E2+B3+E3 . . E2+B3+E3 . G2+D4+G3 _ _ E2+B3+E4 _ _ _ _ _', step: 0.12, at: 0.8, reverb: 0.2 },
     ...after(0.8, thud()),
     { ...drumKit.crash, at: 1.76, volume: 0.4 },
   ],

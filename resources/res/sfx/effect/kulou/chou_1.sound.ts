@@ -3,10 +3,10 @@ import { drumKit, guitar, warDrum } from '../../../../../tools/sound/band';
 
 /** The skeleton king's wheel is rolled in: eight seconds of drums that promise something. */
 export default {
-  volume: 1.16,
+  volume: 0.77,
   layers: [
     { ...warDrum, notes: 'x . . . x . . . x . . . x . . . x . x . x . x . x . x . x x x x x x x x x x x x', step: 0.2, note: 'E2' },
     { ...drumKit.snare, notes: 'x x x x x x x x x x x x x x x x x x x x x x x x', step: 0.1, at: 5.6, volume: 0.25 },
-    { ...guitar, note: 'E2', attack: 2, sustain: 0.9, notes: 'x _ _ _ _ _ _ _', step: 1, lowpass: [500, 3000], volume: 0.4 },
+    { ...guitar, notes: 'E3+B3 _ _ _ _ _ _ _', attack: 2, sustain: 0.9, step: 1, lowpass: [500, 3200], volume: 0.7 },
   ],
 } satisfies SoundRecipe;

@@ -5,7 +5,7 @@ import { after, boom } from '../../../../../tools/sound/effects';
 
 /** Somebody calls for an encore: four clicks of the sticks, and the skeleton king is there. */
 export default {
-  volume: 1.13,
+  volume: 1.23,
   layers: [
     { ...marimba, note: 'E6', notes: 'x x x x', step: 0.2, decay: 0.06, volume: 0.6 },
     { ...guitar, notes: 'E3+B3+E4 _ _ _ _ _', step: 0.12, at: 0.8, reverb: 0.25 },

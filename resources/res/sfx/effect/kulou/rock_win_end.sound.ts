@@ -3,7 +3,7 @@ import { drumKit, guitar } from '../../../../../tools/sound/band';
 
 /** The last chord of the concert, and the crowd. */
 export default {
-  volume: 1.5,
+  volume: 1.35,
   room: 2.2,
   layers: [
     { ...guitar, notes: 'D3+A3+D4 . D3+A3+D4 . G3+D4+G4 . A3+E4+A4 . D3+A3+D4+F#4 _ _ _ _ _ _ _', step: 0.09, reverb: 0.25 },

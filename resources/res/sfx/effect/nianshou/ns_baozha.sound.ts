@@ -3,7 +3,7 @@ import { after, boom } from '../../../../../tools/sound/effects';
 
 /** A whole string of crackers, and then the big one. */
 export default {
-  volume: 1.27,
+  volume: 1.19,
   room: 2.2,
   layers: [
     { wave: 'noise', lowpass: 6000, highpass: 500, notes: 'x . x x . x x . x . x x x', step: 0.045, decay: 0.07, volume: 0.6 },

@@ -5,7 +5,7 @@ import { after } from '../../../../../tools/sound/effects';
 
 /** The year beast appears: a gong, and a roar behind it. */
 export default {
-  volume: 1.5,
+  volume: 1.31,
   room: 2.4,
   layers: [
     { ...gong, volume: 0.7, reverb: 0.3 },

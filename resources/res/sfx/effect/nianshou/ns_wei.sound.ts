@@ -3,6 +3,6 @@ import { after, rush, thud } from '../../../../../tools/sound/effects';
 
 /** The year beast's tail sweeps the ground. */
 export default {
-  volume: 0.93,
+  volume: 0.97,
   layers: [rush(0.6, [300, 1800, 500]), ...after(0.35, thud({ volume: 0.6 }))],
 } satisfies SoundRecipe;

@@ -3,7 +3,7 @@ import { after, boom, sparkle } from '../../../../../tools/sound/effects';
 
 /** Fireworks frighten the year beast. */
 export default {
-  volume: 0.86,
+  volume: 0.9,
   room: 2.2,
   layers: [
     { wave: 'sine', note: 'D6', bend: [-5, 12], attack: 0.1, decay: 0.5, volume: 0.3 },

@@ -3,7 +3,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 
 /** The season ends: the theme again, from far away. */
 export default {
-  volume: 0.9,
+  volume: 0.78,
   room: 3,
   layers: [
     { ...flute, notes: 'D5 _ _ E5 F#5 _ A5 _ _ _ F#5 _ E5 _ D5 _ _ _ _ _', step: 0.17, reverb: 0.5 },

@@ -4,7 +4,7 @@ import { after, boom, thud, zap } from '../../../../../tools/sound/effects';
 
 /** The hammer falls. */
 export default {
-  volume: 1.34,
+  volume: 1.38,
   room: 2.4,
   layers: [
     ...thud({ note: 'A1' }),

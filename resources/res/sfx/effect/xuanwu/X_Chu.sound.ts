@@ -5,8 +5,9 @@ import { after, boom, thud } from '../../../../../tools/sound/effects';
 
 /** The black tortoise arrives: the sea bed lifts. */
 export default {
-  volume: 1.3,
+  volume: 1.15,
   room: 2.8,
+  hush: true,
   layers: [
     { ...gong, note: 'E2', reverb: 0.3 },
     ...roar('A1', 2.4, [200, 500, 600, 300]),

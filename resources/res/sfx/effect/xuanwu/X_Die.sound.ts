@@ -5,7 +5,7 @@ import { after, boom } from '../../../../../tools/sound/effects';
 
 /** The black tortoise is beaten: a mountain comes to rest. */
 export default {
-  volume: 1.05,
+  volume: 0.99,
   room: 3,
   layers: [...roar('D2', 2, [500, 350, 200]), ...after(1.5, boom(2.8)), { ...gong, note: 'E2', at: 1.6, volume: 0.7, reverb: 0.3 }],
 } satisfies SoundRecipe;

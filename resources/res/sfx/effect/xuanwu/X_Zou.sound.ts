@@ -3,6 +3,6 @@ import { after, thud } from '../../../../../tools/sound/effects';
 
 /** The black tortoise walks: two steps of stone. */
 export default {
-  volume: 1.11,
+  volume: 1.03,
   layers: [...thud({ note: 'A1' }), ...after(0.55, thud({ note: 'B1', volume: 0.8 }))],
 } satisfies SoundRecipe;

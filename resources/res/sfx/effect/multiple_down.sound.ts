@@ -1,0 +1,12 @@
+import { marimba } from '#engine/audio/instruments';
+import type { SoundRecipe } from '#engine/audio/SoundRecipe';
+
+/** A lighter load: the same notch, and the note sinks with each tap. */
+export default {
+  volume: 0.44,
+  climb: [0, -3, -5, -8, -10, -12],
+  layers: [
+    { wave: 'noise', bandpass: 1300, resonance: 1.4, decay: 0.025, volume: 0.6 },
+    { ...marimba, notes: 'D6 A5', step: 0.045, decay: 0.16 },
+  ],
+} satisfies SoundRecipe;
