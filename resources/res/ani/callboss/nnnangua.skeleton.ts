@@ -1,0 +1,10 @@
+import { rockStar } from '../../../../tools/art/effects/emblems/people';
+import { summons } from '../../../../tools/art/effects/summons';
+
+/** Calls the rock star. */
+export default summons({
+  words: { zh_CN: '摇滚巨星来了', zh_TW: '搖滾巨星來了', en: 'Rock Star!', id: 'Bintang Rock!' },
+  emblem: rockStar,
+  colour: '#8a3af0',
+  light: '#f0c8ff',
+});

@@ -1,0 +1,9 @@
+import { picture } from '../../../../tools/art/draw';
+import { hitPanel } from '../../../../tools/art/effects/hitPanel';
+import { sapling } from '../../../../tools/art/skeletons/moneyTree';
+
+const stage = (half: number, high: number, y: number, hit: number) =>
+  picture(2 * half + 190, 2 * high + 250, hitPanel({ half, high, y, colour: '#7a3ae0', emblem: sapling, hit }));
+
+/** What the money tree has shaken out so far, in three stages. */
+export default { img_1: stage(92, 23, -3, 1), img_2: stage(110, 27, -1, 4), img_3: stage(146, 34, 18, 8) };

@@ -1,0 +1,118 @@
+import type { SkeletonSource } from '#engine/animation/SkeletonSource';
+import { down, glow, line, oval, type Point, picture, polygon, shape } from '../../../../tools/art/draw';
+import { crack, halo } from '../../../../tools/art/effects/light';
+import { both, seen } from '../../../../tools/art/effects/moves';
+import { figure } from '../../../../tools/art/skeletons/figure';
+import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+
+const ink = '#5a0a10';
+const claws = [0, 90, 180, 270];
+/** One of the four claws that close round a fish; it points at the middle from above. */
+const claw: Point[] = [
+  [0, -52],
+  [9, -66],
+  [28, -70],
+  [40, -58],
+  [37, -76],
+  [24, -83],
+  [-24, -83],
+  [-37, -76],
+  [-40, -58],
+  [-28, -70],
+  [-9, -66],
+];
+const drawing =
+  line(polygon(claw), ink, 8) + shape(polygon(claw), down('#ffe07a', '#ff8a2a 45%', '#ff2a1a')) + line('M-23 -79L23 -79', '#ffffff', 2.6);
+
+const dashes = 9;
+const gap = 60;
+/** A dart of the line that runs from the cannon, which stands at (0,0), upwards to the fish. */
+const dart = picture(
+  44,
+  52,
+  line('M-11 10L0 -8L11 10', `${ink}c0`, 13) + line('M-11 10L0 -8L11 10', '#ff7a2a', 8) + line('M-10 8L0 -9L10 8', '#fff0a0', 4),
+);
+
+const skeleton = figure({
+  root: { at: [0, 0] },
+  ring: { on: 'root', at: [0, 0], picture: picture(190, 190, halo(92, '#ffb05a')), glow: true, alpha: 0 },
+  light: {
+    on: 'root',
+    at: [0, 0],
+    picture: picture(170, 170, oval(0, 0, 82, 82, glow('#ff7a2a00 55%', '#ffb05a70 82%', '#ff7a2a00'))),
+    glow: true,
+    alpha: 0,
+  },
+  all: { on: 'root', at: [0, 0] },
+  ...Object.fromEntries(
+    claws.map((angle, i) => [
+      `claw${i}`,
+      {
+        on: 'all',
+        at: [0, 0] as const,
+        angle,
+        ...(i ? {} : { picture: picture(110, 110, drawing, [55, 100]) }),
+        like: 'claw0',
+        alpha: 0,
+        depth: 2,
+      },
+    ]),
+  ),
+  star: { on: 'root', at: [0, 0], picture: picture(150, 150, crack(70, 4, 8)), alpha: 0, depth: 3 },
+  line: { on: 'root', at: [0, 0] },
+  ...Object.fromEntries(
+    Array.from({ length: dashes }, (_, i) => [
+      `dart${i}`,
+      { on: 'line', at: [0, -gap * i - 30] as const, ...(i ? {} : { picture: dart }), like: 'dart0', alpha: 0 },
+    ]),
+  ),
+});
+
+const each = <Tracks>(tracks: () => Tracks) => Object.fromEntries(claws.map((_, i) => [`claw${i}`, tracks()]));
+const beat = 1;
+
+/**
+ * The lock: its claws fly in from afar and snap shut round a fish, hold it for as long as it lasts and let go. `line` is
+ * the run of darts from the cannon to the fish, 540 long, to be turned and stretched.
+ */
+export default {
+  ...skeleton,
+  animations: {
+    start: {
+      duration: 0.5,
+      bones: {
+        all: { ...both(sharp(0, 2.4, 0.12, 0.86, 0.2, 1.12, 0.3, 1)), angle: ease(0, -120, 0.14, 8, 0.3, 0) },
+        ring: both(ease(0.1, 0.5, 0.42, 1.5)),
+        star: { ...both(sharp(0.1, 0.2, 0.15, 1.1, 0.26, 0.5)), angle: sharp(0.1, -10, 0.26, 12) },
+      },
+      slots: {
+        ...each(() => ({ alpha: sharp(0, 0.3, 0.06, 1) })),
+        ring: seen(0.1, 0.42, { soft: 0.25 }),
+        star: seen(0.1, 0.24, { soft: 0.06 }),
+      },
+    },
+    animation: {
+      duration: beat,
+      bones: {
+        all: { angle: sharp(0, 0, beat, 90), ...both(wave(beat, 0.05, { beats: 2, middle: 1 })) },
+        light: both(wave(beat, 0.08, { beats: 2, middle: 1 })),
+      },
+      slots: { ...each(() => ({ alpha: sharp(0, 1) })), light: { alpha: wave(beat, 0.3, { beats: 2, middle: 0.6 }) } },
+    },
+    end: {
+      duration: 0.3,
+      bones: { all: { ...both(ease(0, 1, 0.06, 0.9, 0.3, 1.5)), angle: ease(0, 0, 0.3, 40) } },
+      slots: each(() => ({ alpha: sharp(0, 1, 0.1, 1, 0.3, 0) })),
+    },
+    line: {
+      duration: 0.36,
+      bones: Object.fromEntries(Array.from({ length: dashes }, (_, i) => [`dart${i}`, { y: sharp(0, 0, 0.36, gap) }])),
+      slots: Object.fromEntries(
+        Array.from({ length: dashes }, (_, i) => [
+          `dart${i}`,
+          { alpha: i === 0 ? sharp(0, 0, 0.36, 0.9) : i === dashes - 1 ? sharp(0, 0.9, 0.36, 0) : sharp(0, 0.9) },
+        ]),
+      ),
+    },
+  },
+} satisfies SkeletonSource;

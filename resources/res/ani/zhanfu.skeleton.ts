@@ -1,0 +1,5 @@
+import { smite } from '../../../tools/art/effects/smite';
+import { axe } from '../../../tools/art/effects/weapons';
+
+/** The skill axe splits the sea. */
+export default smite({ weapon: axe, long: 236, trail: '#c88aff', force: 1.5 });

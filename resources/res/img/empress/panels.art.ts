@@ -1,0 +1,30 @@
+import { picture } from '../../../../tools/art/draw';
+import { queen } from '../../../../tools/art/effects/emblems/people';
+import { hitPanel } from '../../../../tools/art/effects/hitPanel';
+
+/** Width and height of the line that the lights run along, by blow; the room shows those from the seventh on at 0.8. */
+const sizes = [
+  [250, 51],
+  [250, 51],
+  [250, 51],
+  [250, 51],
+  [286, 58],
+  [320, 67],
+  [418, 86],
+  [486, 90],
+  [486, 90],
+] as const;
+/** The blows against a boss of the palace, its number a little above the middle. */
+export default Object.fromEntries(
+  sizes.map(([wide, high], i) => {
+    const drawing = hitPanel({
+      half: wide / 2,
+      high: high / 2,
+      y: -7,
+      colour: ['#c8307a', '#9a3ad0', '#d8302a'][Math.floor(i / 3)] ?? '#c8307a',
+      emblem: queen,
+      hit: i + 1,
+    });
+    return [`ZP_${i + 1}`, picture(wide + 190, high + 290, drawing)];
+  }),
+);

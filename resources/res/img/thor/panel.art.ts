@@ -1,0 +1,12 @@
+import { picture, place } from '../../../../tools/art/draw';
+import { bolt } from '../../../../tools/art/effects/emblems/things';
+import { hitPanel } from '../../../../tools/art/effects/hitPanel';
+import { hammerHead } from '../../../../tools/art/effects/weapons';
+
+const emblem =
+  place(-46, -16, bolt, { scale: 0.6, angle: -24 }) +
+  place(46, -16, bolt, { scale: 0.6, angle: 24 }) +
+  place(0, -2, hammerHead, { scale: 0.5 });
+
+/** The hammer's blows: the win stands 105 above the foot. */
+export default { thorTip: picture(480, 320, hitPanel({ half: 158, high: 38, y: -114, colour: '#1f5ad0', emblem, hit: 6 }), [240, 316]) };

@@ -1,0 +1,12 @@
+import { picture, place } from '../../../../tools/art/draw';
+import { digitCase } from '../../../../tools/art/effects/digitCase';
+import { duck } from '../../../../tools/art/effects/emblems/animals';
+
+/** The duck's case of four digits; a line of words stands above them, and the room shows it 1.6 times as large. */
+export default {
+  yaziDi: picture(
+    330,
+    220,
+    place(0, 17, digitCase({ windows: [-74, -24, 26, 76], half: 22, high: 27, colour: '#f08a1e' })) + place(-128, 4, duck, { scale: 0.8 }),
+  ),
+};

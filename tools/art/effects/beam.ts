@@ -1,0 +1,14 @@
+import { down, picture, shape } from '../draw';
+
+/** A beam of light that stands on (0,0), `half` wide at its foot and `top` at its upper end. Its sides are soft. */
+export function beam(high: number, half: number, top: number, colour: string, light = '#ffffff'): string {
+  const layer = (part: number) => {
+    const [foot, head] = [half * part, top * (0.2 + 0.8 * part)];
+    return shape(
+      `M${-foot} 0L${-head} ${-high}L${head} ${-high}L${foot} 0Q0 ${foot * 0.66} ${-foot} 0Z`,
+      down(`${colour}00`, `${colour}24 45%`, `${light}38`),
+    );
+  };
+  const wide = 2 * Math.max(half, top) + 4;
+  return picture(wide, high + half * 0.4 + 4, [1, 0.9, 0.79, 0.67, 0.54, 0.4].map(layer).join(''), [wide / 2, high + 2]);
+}

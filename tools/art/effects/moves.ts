@@ -1,0 +1,34 @@
+import type { BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
+import { sharp } from '../skeletons/motion';
+
+/** It grows and shrinks as a whole. */
+export const both = (keys: Key[]): BoneTracks => ({ scaleX: keys, scaleY: keys });
+
+/** The same movement, later. */
+export const after = (delay: number, keys: Key[]): Key[] => keys.map(([time, value, way]) => [thousandth(time + delay), value, way]);
+
+/** Seen from one time to another; it goes softly. */
+export const seen = (from: number, to: number, { full = 1, soft = 0.12 } = {}): SlotTracks => ({
+  alpha: sharp(0, 0, from, 0, from + 0.01, full, to - soft, full, to, 0),
+});
+
+/** Pictures shown in turn, for things that flicker. */
+export const flicker = (duration: number, names: readonly string[], step = 0.07, first = 0): [number, string][] =>
+  Array.from({ length: Math.round(duration / step) }, (_, i) => [thousandth(i * step), names[(i + first) % names.length] ?? '']);
+
+/**
+ * Keys for one of many things that come and go for ever: within an endless movement it starts anew at the time `start`.
+ * `value` gets its age, from 0 to 1.
+ */
+export function renewed(duration: number, start: number, value: (age: number) => number, steps = 8): Key[] {
+  const begin = start % duration;
+  const keys = Array.from({ length: steps + 1 }, (_, i): Key => {
+    const time = begin + (duration * i) / steps - (i === steps ? 0.001 : 0);
+    return [thousandth(time >= duration ? time - duration : time), thousandth(value(i / steps))];
+  }).sort((a, b) => a[0] - b[0]);
+  if (begin === 0) return keys;
+  const seam = thousandth(value((duration - begin) / duration));
+  return [[0, seam], ...keys.filter(([time]) => time > 0 && time < duration), [duration, seam]];
+}
+
+export const thousandth = (value: number) => Math.round(value * 1000) / 1000;
