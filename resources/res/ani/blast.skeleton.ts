@@ -2,12 +2,12 @@ import type { AnimationSource, BoneTracks, SkeletonSource, SlotTracks } from '#e
 import { down, glow, oval, picture, place, shape } from '../../../tools/art/draw';
 import { coinPictures } from '../../../tools/art/effects/coin';
 import { crack, flare, halo } from '../../../tools/art/effects/light';
-import { both, seen } from '../../../tools/art/effects/moves';
+import { seen } from '../../../tools/art/effects/moves';
 import { scatter } from '../../../tools/art/effects/scatter';
 import { bubble, cloud, foam } from '../../../tools/art/effects/smoke';
 import { toss } from '../../../tools/art/effects/toss';
 import { figure } from '../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../tools/art/skeletons/motion';
 
 interface Strength {
   /** Half as wide as the fire gets. */

@@ -2,7 +2,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { ball, down, glow, oval, picture, place, shape } from '../../../tools/art/draw';
 import { crack, flare, halo } from '../../../tools/art/effects/light';
 import { figure } from '../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../tools/art/skeletons/motion';
 
 // The room shows it three times as large: everything is drawn at double size.
 const lobes = [
@@ -88,7 +88,6 @@ const skeleton = figure({
   star: { on: 'root', at: [0, 0], scale: 0.5, picture: picture(420, 420, crack(200, 12, 12)), alpha: 0, depth: 4 },
 });
 
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 /** Fire turns to bubbles. */
 const burning = (from: number) => ({
   alpha: sharp(0, 0, 0.08, 0, 0.09, 1, from + 0.4, 1, 0.98, 0),

@@ -3,7 +3,7 @@ import { picture } from '../../../tools/art/draw';
 import { flare, halo, orb, twinkle } from '../../../tools/art/effects/light';
 import { sunburst } from '../../../tools/art/festive';
 import { figure } from '../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../tools/art/skeletons/motion';
 
 const stars = [
   [-40, -26],
@@ -25,7 +25,6 @@ const skeleton = figure({
   ),
 });
 
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 const beat = 1.6;
 
 /** Light behind something won: "animation" bursts once, "item" goes on while a dropped thing waits. */

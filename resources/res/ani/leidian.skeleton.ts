@@ -3,7 +3,7 @@ import { glow, oval, picture, place, shape } from '../../../tools/art/draw';
 import { halo, orb } from '../../../tools/art/effects/light';
 import { bolt, lit } from '../../../tools/art/effects/lightning';
 import { figure } from '../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../tools/art/skeletons/motion';
 
 const strikes = [3, 8, 21].map((seed) => lit(bolt([0, 0], [0, 500], 5.4, seed, 6), 20));
 /** Sparks that run about something that is under current. */
@@ -48,7 +48,6 @@ const skeleton = figure({
 });
 
 const pictures: Record<string, string> = { ...skeleton.pictures, shock1: crackle[1] ?? '', shock2: crackle[2] ?? '' };
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 const whole = { scaleX: sharp(0, 9), scaleY: sharp(0, 7) };
 /** It strikes at a time, flickers and is gone. */
 const struck = (at: number) => ({

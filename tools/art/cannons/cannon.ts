@@ -1,7 +1,7 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { clipped, glow, oval, shape } from '../draw';
 import { figure } from '../skeletons/figure';
-import { ease, sharp, wave } from '../skeletons/motion';
+import { both, ease, sharp, wave } from '../skeletons/motion';
 import { mirrored, rays } from './parts';
 
 /** A cannon's drawings, each in its place on the whole. */
@@ -46,8 +46,6 @@ function blast(light: string): string {
 }
 
 const rest = 2;
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
-
 const animations: SkeletonSource['animations'] = {
   stand: {
     duration: rest,

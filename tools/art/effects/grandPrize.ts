@@ -4,7 +4,7 @@ import { blend, down, line, picture, place, shape, smooth, solid } from '../draw
 import { sunburst } from '../festive';
 import { ink } from '../items';
 import { figure } from '../skeletons/figure';
-import { ease, sharp, wave } from '../skeletons/motion';
+import { both, ease, sharp, wave } from '../skeletons/motion';
 import { text } from '../text';
 import { heap } from '../treasure';
 import { coinPictures } from './coin';
@@ -67,8 +67,6 @@ const numberField = (colour: string) =>
   shape(field(202, 37), ink) +
   shape(field(198, 34), down(deep(deep(colour)), blend(deep(colour), colour, 0.4))) +
   line('M-160 -28Q0 -35 160 -28', '#ffffff50', 4);
-
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 
 /** The show of a great win in the middle of the screen; the number counts up 100 below. */
 export function grandPrize({ words, emblem, colour }: GrandPrize): SkeletonSource {

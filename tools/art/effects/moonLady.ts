@@ -3,9 +3,8 @@ import { bulge } from '../cannons/parts';
 import { ball, clipped, glow, line, oval, type Points, picture, shade, shape, smooth } from '../draw';
 import { twice } from '../heads';
 import type { Limb } from '../skeletons/figure';
-import { sharp, wave } from '../skeletons/motion';
+import { both, sharp, wave } from '../skeletons/motion';
 import { symmetric } from '../skeletons/points';
-import { both } from './moves';
 
 // The lady of the moon in her fight: her feet stand on (0,0), she is some 390 high.
 

@@ -1,8 +1,5 @@
-import type { BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
+import type { Key, SlotTracks } from '#engine/animation/SkeletonSource';
 import { sharp } from '../skeletons/motion';
-
-/** It grows and shrinks as a whole. */
-export const both = (keys: Key[]): BoneTracks => ({ scaleX: keys, scaleY: keys });
 
 /** The same movement, later. */
 export const after = (delay: number, keys: Key[]): Key[] => keys.map(([time, value, way]) => [thousandth(time + delay), value, way]);

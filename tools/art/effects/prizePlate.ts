@@ -4,7 +4,7 @@ import { ball, blend, down, glow, line, oval, picture, polygon, shape, smooth, s
 import { sunburst } from '../festive';
 import { ink } from '../items';
 import { figure, type Limb } from '../skeletons/figure';
-import { ease, sharp, wave } from '../skeletons/motion';
+import { both, ease, sharp, wave } from '../skeletons/motion';
 import { text } from '../text';
 import { coinPictures } from './coin';
 import { circle } from './emblems/things';
@@ -92,7 +92,6 @@ const ribbon = (colour: string) => {
   );
 };
 
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 const blink = (first: number, count: number): [number, number][] =>
   Array.from({ length: count }, (_, i) => [i * 0.22, i % 2 === first ? 1 : 0.08]);
 

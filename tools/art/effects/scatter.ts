@@ -1,7 +1,8 @@
 import type { BoneTracks, Key, SlotTracks } from '#engine/animation/SkeletonSource';
 import { dice, type Point } from '../draw';
 import type { Limb } from '../skeletons/figure';
-import { both, renewed, thousandth } from './moves';
+import { both } from '../skeletons/motion';
+import { renewed, thousandth } from './moves';
 
 interface Common {
   /** Finished pictures, used in turn. Without any they show those of another `like`. */

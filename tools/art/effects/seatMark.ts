@@ -3,9 +3,9 @@ import { deep } from '../cannons/parts';
 import { ball, blend, down, line, oval, picture, shape } from '../draw';
 import { ink } from '../items';
 import { figure, type Limb } from '../skeletons/figure';
-import { ease, wave } from '../skeletons/motion';
+import { both, ease, wave } from '../skeletons/motion';
 import { halo } from './light';
-import { both, seen } from './moves';
+import { seen } from './moves';
 
 const bubble = (colour: string) =>
   shape('M-18 62L0 96L18 62Z', ink) +

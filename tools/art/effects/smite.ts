@@ -2,9 +2,9 @@ import type { AnimationSource, SkeletonSource } from '#engine/animation/Skeleton
 import { deep } from '../cannons/parts';
 import { glow, line, picture, polygon, shape, slant } from '../draw';
 import { figure, type Limb } from '../skeletons/figure';
-import { ease, sharp } from '../skeletons/motion';
+import { both, ease, sharp } from '../skeletons/motion';
 import { crack, flare, halo } from './light';
-import { both, seen } from './moves';
+import { seen } from './moves';
 import { scatter } from './scatter';
 
 interface Smite {

@@ -4,12 +4,12 @@ import { down, glow, line, oval, picture, place, polygon, shape } from '../draw'
 import { plate, sunburst } from '../festive';
 import { ink, star } from '../items';
 import { figure } from '../skeletons/figure';
-import { ease, sharp, wave } from '../skeletons/motion';
+import { both, ease, sharp, wave } from '../skeletons/motion';
 import { text } from '../text';
 import { beam } from './beam';
 import { circle } from './emblems/things';
 import { flare, halo, orb, twinkle } from './light';
-import { after, both, seen } from './moves';
+import { after, seen } from './moves';
 import { scatter } from './scatter';
 import { inLanguages, type Words } from './words';
 

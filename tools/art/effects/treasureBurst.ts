@@ -2,10 +2,10 @@ import type { AnimationSource, SkeletonSource } from '#engine/animation/Skeleton
 import { picture } from '../draw';
 import { sunburst } from '../festive';
 import { figure } from '../skeletons/figure';
-import { ease, sharp } from '../skeletons/motion';
+import { both, ease, sharp } from '../skeletons/motion';
 import { coinPictures } from './coin';
 import { crack, flare, halo } from './light';
-import { both, seen } from './moves';
+import { seen } from './moves';
 import { scatter } from './scatter';
 import { toss } from './toss';
 

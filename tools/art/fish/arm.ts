@@ -21,7 +21,7 @@ export interface Arm {
 const steps = 9;
 
 /** Points along the arm at a moment, each with half the width there. */
-export function armLine({ from, angle, length, width, tip = 1, curl = 0, wave = 18, waves = 0.8, phase = 0 }: Arm, time: number) {
+function armLine({ from, angle, length, width, tip = 1, curl = 0, wave = 18, waves = 0.8, phase = 0 }: Arm, time: number) {
   let [x, y] = from;
   return Array.from({ length: steps + 1 }, (_, i) => {
     const s = i / steps;

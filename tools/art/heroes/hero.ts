@@ -1,4 +1,4 @@
-import type { AnimationSource, Key, SkeletonSource } from '#engine/animation/SkeletonSource';
+import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
 import { glow, oval, type Point, picture } from '../draw';
 import { cut } from '../skeletons/cut';
 import { figure, type Limb } from '../skeletons/figure';
@@ -102,6 +102,3 @@ export const halo = (at: Point, reach: number, colour: string) => ({
   scale: reach / 64,
   glow: true,
 });
-
-/** The same keys for both scales. */
-export const both = (keys: Key[]) => ({ scaleX: keys, scaleY: keys });

@@ -1,10 +1,10 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { blend, line, oval, type Point } from '../draw';
-import { ease, wave } from '../skeletons/motion';
+import { both, ease, wave } from '../skeletons/motion';
 import { at, symmetric } from '../skeletons/points';
 import { brokenShell } from './egg';
 import { eyesOf } from './face';
-import { alsoNamed, both, calm, halo, hero } from './hero';
+import { alsoNamed, calm, halo, hero } from './hero';
 import { sides } from './person';
 import { bead, pieces, turned } from './piece';
 

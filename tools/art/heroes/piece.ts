@@ -16,6 +16,7 @@ import {
   shape,
   smooth,
 } from '../draw';
+import { turn } from '../fish/turn';
 
 /** What heroes are built of, in this ink: cloth and fur in one colour, lit from above left, with marks that end at its edge. */
 export const pieces =
@@ -72,7 +73,8 @@ export const band = (half: number, y: number, high: number, colour: string, ink:
 };
 
 /** A drawing turned about a point of its own, clockwise, and moved on. Unlike `place`, it can be cut out afterwards. */
-export const turned = (drawing: string, degrees: number, [x, y]: Point = [0, 0], [dx, dy]: Point = [0, 0]) => {
-  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
-  return bentDrawing(drawing, ([px, py]) => [x + dx + (px - x) * cos - (py - y) * sin, y + dy + (px - x) * sin + (py - y) * cos]);
-};
+export const turned = (drawing: string, degrees: number, joint: Point = [0, 0], [dx, dy]: Point = [0, 0]) =>
+  bentDrawing(drawing, (point) => {
+    const [x, y] = turn(joint, degrees)(point);
+    return [x + dx, y + dy];
+  });

@@ -9,9 +9,12 @@ const noise = (seed: number, grain: string, kind = 'fractalNoise') =>
 
 /** The renderer crops what a filter is given, but not the noise; merged, both have one size. */
 const source = '<feMerge result="source"><feMergeNode in="SourceGraphic"/></feMerge>';
-/** A blur that wide would do the same to the jagged edges, in twice the time. */
+/** Takes the jags off an edge, in half the time of a blur that narrow. */
+const smoothed = (weights: string, result = '') =>
+  `<feConvolveMatrix order="3" kernelMatrix="${weights}"${result && ` result="${result}"`}/>`;
+
 const displaced = (size: number) =>
-  `<feDisplacementMap in="source" in2="noise" scale="${size * 2}" xChannelSelector="R" yChannelSelector="G"/><feConvolveMatrix order="3" kernelMatrix="1 2 1 2 4 2 1 2 1" result="worn"/>`;
+  `<feDisplacementMap in="source" in2="noise" scale="${size * 2}" xChannelSelector="R" yChannelSelector="G"/>${smoothed('1 2 1 2 4 2 1 2 1', 'worn')}`;
 
 /** With edges as if water had gnawed at them, `size` deep. */
 export const worn = (seed: number, size: number, drawing: string) => effect(source + noise(seed, '.02') + displaced(size), drawing);
@@ -37,6 +40,6 @@ export const cloudy = (seed: number, drawing: string, grain = '.003 .008') =>
 /** Fills the drawing's shape with the net of light that waves throw; a higher `width` makes its threads wider. */
 export const rippled = (seed: number, drawing: string, grain = '.009 .03', width = 1) =>
   effect(
-    `${noise(seed, grain, 'turbulence')}<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 ${-9 / width} 0 0 0 1.2"/><feGaussianBlur stdDeviation="1.2"/><feComposite in="SourceGraphic" operator="in"/>`,
+    `${noise(seed, grain, 'turbulence')}<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 ${-9 / width} 0 0 0 1.2"/>${smoothed('1 1 1 1 1 1 1 1 1')}<feComposite in="SourceGraphic" operator="in"/>`,
     drawing,
   );

@@ -26,8 +26,11 @@ export function ease(...numbers: number[]): Key[] {
   return pairs(numbers).map(([time, value]) => [time, value, 'smooth']);
 }
 
+/** The same keys for width and height. */
+export const both = (keys: Key[]) => ({ scaleX: keys, scaleY: keys });
+
 /** Grows and shrinks evenly: time and size in turn. */
-export const sized = (...numbers: number[]) => ({ scaleX: ease(...numbers), scaleY: ease(...numbers) });
+export const sized = (...numbers: number[]) => both(ease(...numbers));
 
 /** Keys that run straight, as for a sudden move. */
 export const sharp = (...numbers: number[]): Key[] => pairs(numbers);

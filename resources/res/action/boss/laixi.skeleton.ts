@@ -4,7 +4,7 @@ import { crack, flare, halo, spikes } from '../../../../tools/art/effects/light'
 import { skin, twice } from '../../../../tools/art/heads';
 import { ink } from '../../../../tools/art/items';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const step = 48;
 const tile = step * 12;
@@ -137,7 +137,6 @@ const skeleton = figure({
   ring: { on: 'whole', at: [-400, 0], scale: 2, picture: picture(180, 180, halo(88, '#ff9a6a')), alpha: 0, glow: true, depth: 4 },
 });
 
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 const [end, duration] = [2.5, 2.8];
 const scrolling = (way: number) => ({ x: sharp(0, 0, duration, way * step * 5) });
 const line1 = (at: number) => ({

@@ -1,10 +1,10 @@
 import { line, smooth } from '../../../../tools/art/draw';
 import { spark } from '../../../../tools/art/festive';
 import { cheeks, eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { alsoNamed, both, halo, hero, look } from '../../../../tools/art/heroes/hero';
+import { alsoNamed, halo, hero, look } from '../../../../tools/art/heroes/hero';
 import { sides } from '../../../../tools/art/heroes/person';
 import { bead, medallion, pieces, ribbon } from '../../../../tools/art/heroes/piece';
-import { ease, together } from '../../../../tools/art/skeletons/motion';
+import { both, ease, together } from '../../../../tools/art/skeletons/motion';
 import { at, symmetric } from '../../../../tools/art/skeletons/points';
 
 const ink = '#4a1610';

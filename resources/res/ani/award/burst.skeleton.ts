@@ -2,7 +2,7 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { glow, oval, picture, place } from '../../../../tools/art/draw';
 import { coins, spark } from '../../../../tools/art/festive';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
 import { heap, openChest } from '../../../../tools/art/treasure';
 
@@ -36,8 +36,6 @@ const skeleton = figure({
   glint2: { on: 'root', at: [76, -96], like: 'glint1', glow: true, depth: 4 },
   ...gold.limbs,
 });
-
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 
 /** A chest that bursts open. */
 export default {

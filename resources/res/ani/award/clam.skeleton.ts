@@ -4,7 +4,7 @@ import { ball, blend, clipped, down, glow, line, oval, type Point, picture, plac
 import { spark } from '../../../../tools/art/festive';
 import { ink } from '../../../../tools/art/items';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
 import { heap } from '../../../../tools/art/treasure';
 
 const ribs = 9;
@@ -56,7 +56,6 @@ const skeleton = figure({
   glint3: { on: 'root', at: [-140, -60], like: 'glint1', glow: true, depth: 2 },
 });
 
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 const beat = 2.4;
 
 /** A giant clam that gives up its pearl. */

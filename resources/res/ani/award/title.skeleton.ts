@@ -3,7 +3,7 @@ import { down, glow, oval, picture, place, shape } from '../../../../tools/art/d
 import { coins, confetti, crown, plate, spark, tail } from '../../../../tools/art/festive';
 import { ink, star } from '../../../../tools/art/items';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
 
 const red = '#e0302c';
@@ -44,7 +44,6 @@ const skeleton = figure({
   ...paper.limbs,
 });
 
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 /** Springs out of the plate, `from` the side. */
 const jump = (at: number, x: number, y: number) => ({
   ...both(ease(0, 0, at, 0, at + 0.16, 1.3, at + 0.28, 1)),

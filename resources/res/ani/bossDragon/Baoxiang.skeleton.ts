@@ -4,12 +4,12 @@ import { beam } from '../../../../tools/art/effects/beam';
 import { coinPictures } from '../../../../tools/art/effects/coin';
 import { chestFoot, chestGold, chestInside, chestLid, chestLidOpen, chestLock } from '../../../../tools/art/effects/dragonChest';
 import { crack, flare, halo, orb, twinkle } from '../../../../tools/art/effects/light';
-import { both, seen } from '../../../../tools/art/effects/moves';
+import { seen } from '../../../../tools/art/effects/moves';
 import { rising, scatter } from '../../../../tools/art/effects/scatter';
 import { toss } from '../../../../tools/art/effects/toss';
 import { sunburst } from '../../../../tools/art/festive';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const high = 90;
 const beat = 2.4;

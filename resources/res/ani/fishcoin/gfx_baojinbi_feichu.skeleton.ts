@@ -5,7 +5,7 @@ import { crack, flare, halo, twinkle } from '../../../../tools/art/effects/light
 import { toss } from '../../../../tools/art/effects/toss';
 import { sunburst } from '../../../../tools/art/festive';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const small = toss('a', { count: 5, start: 0.1, flight: 0.78, up: 100, aside: 90, down: 50, size: 0.66, seed: 4 });
 const middling = toss('b', { count: 10, start: 0.1, end: 0.14, flight: 0.85, up: 155, aside: 150, down: 70, size: 0.8, seed: 9 });
@@ -44,8 +44,6 @@ const skeleton = figure({
     ]),
   ),
 });
-
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 
 /** It draws in, cracks open and rings out. `reach` is its size; a great one has rays and a second ring. */
 function burst({ bones, slots }: typeof small, reach: number, duration: number, isGreat = false): SkeletonSource['animations'][string] {

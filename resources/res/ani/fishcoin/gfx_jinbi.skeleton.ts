@@ -4,7 +4,7 @@ import { coinPictures } from '../../../../tools/art/effects/coin';
 import { crack, halo, twinkle } from '../../../../tools/art/effects/light';
 import { toss } from '../../../../tools/art/effects/toss';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 import { heap } from '../../../../tools/art/treasure';
 
 const fountain = toss('fountain', { count: 13, start: 0.04, end: 0.16, flight: 1.1, up: 230, aside: 190, down: 60, size: 0.85, seed: 8 });
@@ -59,7 +59,6 @@ const skeleton = figure({
   ),
 });
 
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 const burst = (reach: number) => ({
   bones: {
     ring: both(ease(0, 0.2 * reach, 0.12, 1 * reach, 0.45, 1.7 * reach)),

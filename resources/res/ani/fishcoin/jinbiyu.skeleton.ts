@@ -3,7 +3,7 @@ import { dice, picture } from '../../../../tools/art/draw';
 import { coinPicture, coinPictures } from '../../../../tools/art/effects/coin';
 import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
 import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const roll = dice(19);
 const coins = Array.from({ length: 56 }, (_, i) => ({
@@ -63,7 +63,6 @@ const skeleton = figure({
     ]),
   ),
 });
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 const glints = (first: number) =>
   Object.fromEntries(
     [0, 1, 2, 3, 4, 5].map((i) => {

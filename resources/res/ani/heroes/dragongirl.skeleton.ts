@@ -1,10 +1,10 @@
 import { ball, line, oval, picture, smooth, tube } from '../../../../tools/art/draw';
 import { scales } from '../../../../tools/art/fish/marks';
 import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { both, calm, halo, hero } from '../../../../tools/art/heroes/hero';
+import { calm, halo, hero } from '../../../../tools/art/heroes/hero';
 import { face, openHand, sides } from '../../../../tools/art/heroes/person';
 import { band, bead, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
 import { at, symmetric } from '../../../../tools/art/skeletons/points';
 
 const ink = '#152a5c';

@@ -1,10 +1,10 @@
 import { line, oval, shape, smooth } from '../../../../tools/art/draw';
 import { spark } from '../../../../tools/art/festive';
 import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { both, calm, halo, hero } from '../../../../tools/art/heroes/hero';
+import { calm, halo, hero } from '../../../../tools/art/heroes/hero';
 import { sides } from '../../../../tools/art/heroes/person';
 import { bead, pieces } from '../../../../tools/art/heroes/piece';
-import { ease, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, wave } from '../../../../tools/art/skeletons/motion';
 import { at, symmetric } from '../../../../tools/art/skeletons/points';
 
 const ink = '#1a1e5a';

@@ -1,9 +1,9 @@
 import { ball, line, oval, smooth } from '../../../../tools/art/draw';
 import { eyesOf, smile } from '../../../../tools/art/heroes/face';
-import { alsoNamed, both, calm, halo, hero, look } from '../../../../tools/art/heroes/hero';
+import { alsoNamed, calm, halo, hero, look } from '../../../../tools/art/heroes/hero';
 import { face, hand, sides } from '../../../../tools/art/heroes/person';
 import { band, bead, pieces, ribbon, trim, turned } from '../../../../tools/art/heroes/piece';
-import { ease, together, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, together, wave } from '../../../../tools/art/skeletons/motion';
 import { at, symmetric } from '../../../../tools/art/skeletons/points';
 
 const ink = '#2a1a54';

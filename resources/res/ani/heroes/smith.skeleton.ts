@@ -2,10 +2,10 @@ import { cog } from '../../../../tools/art/cannons/parts';
 import { line, oval, shape, smooth, tube } from '../../../../tools/art/draw';
 import { spark } from '../../../../tools/art/festive';
 import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { both, halo, hero } from '../../../../tools/art/heroes/hero';
+import { halo, hero } from '../../../../tools/art/heroes/hero';
 import { sides } from '../../../../tools/art/heroes/person';
 import { bead, pieces, trim } from '../../../../tools/art/heroes/piece';
-import { ease } from '../../../../tools/art/skeletons/motion';
+import { both, ease } from '../../../../tools/art/skeletons/motion';
 import { symmetric } from '../../../../tools/art/skeletons/points';
 
 const ink = '#4a1430';

@@ -2,10 +2,10 @@ import type { AnimationSource } from '#engine/animation/SkeletonSource';
 import { line, shape, smooth } from '../../../../tools/art/draw';
 import { coins, spark } from '../../../../tools/art/festive';
 import { eyesOf, laugh } from '../../../../tools/art/heroes/face';
-import { both, halo, hero, look } from '../../../../tools/art/heroes/hero';
+import { halo, hero, look } from '../../../../tools/art/heroes/hero';
 import { face, hand, sides } from '../../../../tools/art/heroes/person';
 import { band, bead, medallion, pieces, trim, turned } from '../../../../tools/art/heroes/piece';
-import { ease, together, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, together, wave } from '../../../../tools/art/skeletons/motion';
 import { at, symmetric } from '../../../../tools/art/skeletons/points';
 import { shower } from '../../../../tools/art/skeletons/shower';
 

@@ -1,10 +1,10 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { line, type Point, picture } from '../../../../tools/art/draw';
 import { coins, spark, sunburst } from '../../../../tools/art/festive';
-import { both, halo } from '../../../../tools/art/heroes/hero';
+import { halo } from '../../../../tools/art/heroes/hero';
 import { pieces } from '../../../../tools/art/heroes/piece';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease } from '../../../../tools/art/skeletons/motion';
+import { both, ease } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
 
 const draw = pieces('#5a1a14');

@@ -4,7 +4,7 @@ import { blend, down, glow, line, oval, picture, place, polygon, shape } from '.
 import { coins, plate, spark } from '../../../../tools/art/festive';
 import { ink } from '../../../../tools/art/items';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
 import { text } from '../../../../tools/art/text';
 import { heap, openChest } from '../../../../tools/art/treasure';
@@ -87,7 +87,6 @@ const skeleton = figure({
   glint4: { on: 'root', at: [-170, -110], like: 'glint1', glow: true, depth: 5 },
 });
 
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 const twinkle = (lag: number) => both(wave(duration, 0.6, { beats: 7, lag, middle: 0.6 }));
 
 const win: SkeletonSource['animations'][string] = {

@@ -3,10 +3,10 @@ import { picture } from '../../../../tools/art/draw';
 import { beam } from '../../../../tools/art/effects/beam';
 import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
 import { blown, casting, floating, lady } from '../../../../tools/art/effects/moonLady';
-import { both, seen } from '../../../../tools/art/effects/moves';
+import { seen } from '../../../../tools/art/effects/moves';
 import { scatter } from '../../../../tools/art/effects/scatter';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const duration = 4.2;
 /** Where and when moonlight falls into the sea. */

@@ -2,11 +2,11 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { picture } from '../../../../tools/art/draw';
 import { flare, halo, orb } from '../../../../tools/art/effects/light';
 import { blown, casting, floating, lady } from '../../../../tools/art/effects/moonLady';
-import { both, seen } from '../../../../tools/art/effects/moves';
+import { seen } from '../../../../tools/art/effects/moves';
 import { scatter } from '../../../../tools/art/effects/scatter';
 import { sunburst } from '../../../../tools/art/festive';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const duration = 4.8;
 const fire = 1.3;

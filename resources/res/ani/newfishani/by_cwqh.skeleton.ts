@@ -5,7 +5,7 @@ import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
 import { toss } from '../../../../tools/art/effects/toss';
 import { ink } from '../../../../tools/art/items';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const arrow = polygon('0,-26 32,4 32,22 0,-6 -32,22 -32,4');
 /** A pillar of light, soft at its sides, that thins out upwards. */
@@ -65,8 +65,6 @@ const skeleton = figure({
   ),
   ...coins.limbs,
 });
-
-const both = (keys: ReturnType<typeof ease>) => ({ scaleX: keys, scaleY: keys });
 
 /** Light runs up the cannon, with arrows that climb. `slow` stretches it. */
 function rise(

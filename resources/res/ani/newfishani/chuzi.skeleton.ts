@@ -2,11 +2,11 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { glow, oval, picture } from '../../../../tools/art/draw';
 import { orb } from '../../../../tools/art/effects/light';
 import { bolt, lit } from '../../../../tools/art/effects/lightning';
-import { both, flicker } from '../../../../tools/art/effects/moves';
+import { flicker } from '../../../../tools/art/effects/moves';
 import { rising } from '../../../../tools/art/effects/scatter';
 import { hammer } from '../../../../tools/art/effects/weapons';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const sparks = [3, 8, 17].map((seed) =>
   lit(

@@ -2,11 +2,11 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { picture, shape } from '../../../../tools/art/draw';
 import { crack, flare, halo } from '../../../../tools/art/effects/light';
 import { bolt, lit } from '../../../../tools/art/effects/lightning';
-import { both, flicker, seen } from '../../../../tools/art/effects/moves';
+import { flicker, seen } from '../../../../tools/art/effects/moves';
 import { scatter } from '../../../../tools/art/effects/scatter';
 import { sunburst } from '../../../../tools/art/festive';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const hit = 0.4;
 const duration = 1.3;

@@ -3,10 +3,10 @@ import { glow, oval, picture, place } from '../../../../tools/art/draw';
 import { flamePictures } from '../../../../tools/art/effects/flame';
 import { furnaceBody, furnaceLid, pill } from '../../../../tools/art/effects/furnace';
 import { orb } from '../../../../tools/art/effects/light';
-import { both, flicker } from '../../../../tools/art/effects/moves';
+import { flicker } from '../../../../tools/art/effects/moves';
 import { rising } from '../../../../tools/art/effects/scatter';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const beat = 1.68;
 const flames = ['fire0', 'fire1', 'fire2'];

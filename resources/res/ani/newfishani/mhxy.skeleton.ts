@@ -1,12 +1,11 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { glow, oval, picture, place } from '../../../../tools/art/draw';
 import { twinkle } from '../../../../tools/art/effects/light';
-import { both } from '../../../../tools/art/effects/moves';
 import { rising } from '../../../../tools/art/effects/scatter';
 import { boxFront, boxLid } from '../../../../tools/art/effects/surpriseBox';
 import { confetti } from '../../../../tools/art/festive';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const beat = 2;
 /** Its middle hangs this high over the point that the room gives it. */

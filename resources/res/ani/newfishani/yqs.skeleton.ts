@@ -2,12 +2,12 @@ import type { BoneTracks, SkeletonSource } from '#engine/animation/SkeletonSourc
 import { glow, line, oval, picture, place } from '../../../../tools/art/draw';
 import { coinPictures, goldCoin } from '../../../../tools/art/effects/coin';
 import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { both, seen } from '../../../../tools/art/effects/moves';
+import { seen } from '../../../../tools/art/effects/moves';
 import { rising, scatter } from '../../../../tools/art/effects/scatter';
 import { ink } from '../../../../tools/art/items';
 import { figure } from '../../../../tools/art/skeletons/figure';
 import { foliage, hoard, leaf, type Season, treeFace, trunk } from '../../../../tools/art/skeletons/moneyTree';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 /** Balls of leaves: place, size, whether behind the trunk. */
 const balls = [

@@ -3,11 +3,10 @@ import { deep, gold } from '../../../../tools/art/cannons/parts';
 import { ball, down, eye, glow, line, oval, picture, smooth, solid } from '../../../../tools/art/draw';
 import { circle } from '../../../../tools/art/effects/emblems/things';
 import { twinkle } from '../../../../tools/art/effects/light';
-import { both } from '../../../../tools/art/effects/moves';
 import { ring, rings } from '../../../../tools/art/effects/rings';
 import { ink } from '../../../../tools/art/items';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const beat = 1.6;
 const scale = 0.62;

@@ -1,9 +1,9 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { picture } from '../../../../tools/art/draw';
 import { coins, spark, sunburst } from '../../../../tools/art/festive';
-import { both, halo } from '../../../../tools/art/heroes/hero';
+import { halo } from '../../../../tools/art/heroes/hero';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease } from '../../../../tools/art/skeletons/motion';
+import { both, ease } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
 import { heap } from '../../../../tools/art/treasure';
 

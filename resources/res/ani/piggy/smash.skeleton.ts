@@ -1,10 +1,10 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { picture } from '../../../../tools/art/draw';
 import { coins, spark } from '../../../../tools/art/festive';
-import { both, halo } from '../../../../tools/art/heroes/hero';
+import { halo } from '../../../../tools/art/heroes/hero';
 import { cracks, pig, pigEyes, shards } from '../../../../tools/art/heroes/piggy';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
 
 const bang = 0.42;

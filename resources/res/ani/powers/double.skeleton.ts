@@ -2,10 +2,10 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { down, glow, line, oval, picture } from '../../../../tools/art/draw';
 import { goldCoin } from '../../../../tools/art/effects/coin';
 import { crack, halo, orb } from '../../../../tools/art/effects/light';
-import { both, seen, thousandth } from '../../../../tools/art/effects/moves';
+import { seen, thousandth } from '../../../../tools/art/effects/moves';
 import { scatter } from '../../../../tools/art/effects/scatter';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 import { text } from '../../../../tools/art/text';
 
 const ink = '#3a0650';

@@ -2,11 +2,11 @@ import type { BoneTracks, SkeletonSource, SlotTracks } from '#engine/animation/S
 import { dice, glow, oval, picture, place } from '../../../../tools/art/draw';
 import { flame } from '../../../../tools/art/effects/flame';
 import { crack, halo } from '../../../../tools/art/effects/light';
-import { both, seen } from '../../../../tools/art/effects/moves';
+import { seen } from '../../../../tools/art/effects/moves';
 import { cloud } from '../../../../tools/art/effects/smoke';
 import { thing } from '../../../../tools/art/items';
 import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const lean = 24;
 /** A burning rock that falls along its own length; (0,0) is its middle. */

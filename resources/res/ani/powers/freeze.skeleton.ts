@@ -1,10 +1,10 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { clipped, dice, down, glow, line, oval, picture, place, polygon, shape, slant } from '../../../../tools/art/draw';
 import { halo, twinkle } from '../../../../tools/art/effects/light';
-import { both, seen } from '../../../../tools/art/effects/moves';
+import { seen } from '../../../../tools/art/effects/moves';
 import { scatter } from '../../../../tools/art/effects/scatter';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const ink = '#2a78c8';
 

@@ -1,9 +1,9 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { line, picture } from '../../../../tools/art/draw';
 import { halo } from '../../../../tools/art/effects/light';
-import { after, both, seen } from '../../../../tools/art/effects/moves';
+import { after, seen } from '../../../../tools/art/effects/moves';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 import lamps from '../../img/item/lamps.art';
 
 const ink = '#7a1a06';

@@ -1,9 +1,9 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { down, glow, line, oval, type Point, picture, polygon, shape } from '../../../../tools/art/draw';
 import { crack, halo } from '../../../../tools/art/effects/light';
-import { both, seen } from '../../../../tools/art/effects/moves';
+import { seen } from '../../../../tools/art/effects/moves';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const ink = '#5a0a10';
 const claws = [0, 90, 180, 270];

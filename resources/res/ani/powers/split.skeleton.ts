@@ -1,9 +1,9 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { down, glow, line, oval, picture, polygon, shape } from '../../../../tools/art/draw';
 import { crack, halo } from '../../../../tools/art/effects/light';
-import { both, renewed, seen } from '../../../../tools/art/effects/moves';
+import { renewed, seen } from '../../../../tools/art/effects/moves';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const ink = '#06404a';
 const beat = 0.6;

@@ -4,13 +4,13 @@ import { coinPictures } from '../../../../tools/art/effects/coin';
 import { digitCase } from '../../../../tools/art/effects/digitCase';
 import { shell } from '../../../../tools/art/effects/emblems/things';
 import { flare, halo, twinkle } from '../../../../tools/art/effects/light';
-import { both, seen } from '../../../../tools/art/effects/moves';
+import { seen } from '../../../../tools/art/effects/moves';
 import { toss } from '../../../../tools/art/effects/toss';
 import { sunburst } from '../../../../tools/art/festive';
 import { twice } from '../../../../tools/art/heads';
 import { ink } from '../../../../tools/art/items';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const windows = [-126, -42, 42, 126];
 const [half, high] = [37, 46];

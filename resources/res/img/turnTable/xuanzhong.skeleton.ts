@@ -1,10 +1,9 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { line, picture, shape } from '../../../../tools/art/draw';
 import { twinkle } from '../../../../tools/art/effects/light';
-import { both } from '../../../../tools/art/effects/moves';
 import { rings, sector } from '../../../../tools/art/effects/rings';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const fields = rings.map(({ inner, outer, colours }, i) => {
   const half = 180 / colours.length;
