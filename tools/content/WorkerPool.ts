@@ -57,6 +57,8 @@ export class WorkerPool {
   }
 
   private start(): Worker {
+    // The renderer's allocator would give memory back after every picture, and spend a fifth of the time on getting it again.
+    process.env.MIMALLOC_PURGE_DELAY ??= '1000';
     // Vite runs its configuration from another folder, but keeps this file's own address here.
     const file = join(dirname(fileURLToPath(import.meta.url)), 'worker.mjs');
     const worker = new Worker(file, { workerData: { root: this.root } });

@@ -1,3 +1,6 @@
+/** Longest side of a page in pixels. */
+export const pageLimit = 2048;
+
 export interface Size {
   width: number;
   height: number;

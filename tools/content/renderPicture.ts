@@ -1,4 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
+import { pageLimit } from './pack';
 import { fontFiles } from './typefaces';
 
 /** The visible part of a picture in pixels, and where it lies in the whole. */
@@ -18,9 +19,6 @@ export interface RenderedPicture {
   /** The point (0, 0) of the drawing, from the whole picture's left and top in design units. */
   origin: [number, number];
 }
-
-/** Longest side of a page in pixels. */
-export const pageLimit = 2048;
 
 export function renderPicture(svg: string): RenderedPicture {
   const { width: fullWidth, height: fullHeight } = new Resvg(svg, { font: { loadSystemFonts: false } });

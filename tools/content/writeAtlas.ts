@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 import type { AtlasFile, FrameRow } from '#engine/assets/Content';
 import { forAll } from './ContentError';
-import { type Place, pack } from './pack';
-import { pageLimit, type RenderedPicture } from './renderPicture';
+import { type Place, pack, pageLimit } from './pack';
+import type { RenderedPicture } from './renderPicture';
 import type { Tools } from './Unit';
 import type { WorkerPool } from './WorkerPool';
 
