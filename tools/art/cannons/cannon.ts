@@ -1,8 +1,9 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { clipped, glow, oval, shape } from '../draw';
 import { figure } from '../skeletons/figure';
-import { both, ease, sharp, wave } from '../skeletons/motion';
+import { both, ease, sharp, together, wave } from '../skeletons/motion';
 import { mirrored, rays } from './parts';
+import { rest, type Way } from './ways';
 
 /** A cannon's drawings, each in its place on the whole. */
 export interface CannonLook {
@@ -10,6 +11,8 @@ export interface CannonLook {
   light: string;
   /** Height of its mouth, where shots leave. */
   muzzle: number;
+  /** How much higher than others it stands over the point that it turns about; its previews stand as much lower. */
+  lift?: number;
   /** Jerks back at a shot. */
   barrel: string;
   /** Over the point that the cannon turns about. */
@@ -20,9 +23,13 @@ export interface CannonLook {
   side?: string;
   /** Behind everything: flames, rays, a tail. It flickers. */
   aura?: string;
+  /** How it stands and fires, where that isn't the common way. */
+  way?: Way;
+  /** Outline of the flash at its mouth, about (0,0) and up to 54 wide: a star if none is given. */
+  flash?: string;
 }
 
-export function cannon({ light, muzzle, barrel, housing, core, side, aura }: CannonLook): SkeletonSource {
+export function cannon({ light, muzzle, lift = 0, barrel, housing, core, side, aura, way = {}, flash }: CannonLook): SkeletonSource {
   const halo = (reach: number, strength: string) => oval(0, 0, reach, reach, glow(light + strength, `${light}50 45%`, `${light}00`));
   const skeleton = figure({
     root: { at: [0, 0] },
@@ -34,19 +41,21 @@ export function cannon({ light, muzzle, barrel, housing, core, side, aura }: Can
     core: { on: 'root', at: [0, 8], drawing: core },
     shine: { on: 'core', at: 0, drawing: core && halo(34, 'a0'), glow: true },
     tip: { on: 'root', at: [0, -muzzle - 8] },
-    blast: { on: 'tip', at: 0, drawing: blast(light), alpha: 0 },
-    light: { on: 'tip', at: 0, drawing: halo(78, 'd0'), alpha: 0, glow: true },
+    blast: { on: 'tip', at: 0, drawing: blast(light, flash), alpha: 0 },
+    light: { on: 'tip', at: 0, drawing: halo(39, 'd0'), scale: 2, alpha: 0, glow: true },
   });
-  return { ...skeleton, animations };
+  return {
+    ...skeleton,
+    bones: skeleton.bones.map((bone) => (bone.name === 'root' ? { ...bone, y: lift } : bone)),
+    animations: { stand: together(animations.stand, way.stand ?? {}), animation: together(animations.animation, way.fire ?? {}) },
+  };
 }
 
-function blast(light: string): string {
-  const star = rays(0, 8, 17, 54, 36);
+function blast(light: string, star = rays(0, 8, 17, 54, 36)): string {
   return shape(star, light) + clipped(star, oval(0, 0, 36, 36, glow('#ffffff', '#ffffff 40%', `${light}00`)));
 }
 
-const rest = 2;
-const animations: SkeletonSource['animations'] = {
+const animations = {
   stand: {
     duration: rest,
     bones: {
@@ -80,4 +89,4 @@ const animations: SkeletonSource['animations'] = {
     slots: { blast: { alpha: sharp(0.03, 0, 0.05, 1, 0.1, 1, 0.18, 0) }, light: { alpha: sharp(0.03, 0, 0.05, 1, 0.24, 0) } },
     events: [[0.05, 'fire']],
   },
-};
+} satisfies SkeletonSource['animations'];

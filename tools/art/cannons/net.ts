@@ -13,6 +13,10 @@ export const burst = (cannon: keyof typeof shots, count: number, size = 200) =>
     picture(size, size, net(shots[cannon], size / 2, 1 - Math.max(0, 1 - time - 1 / count) ** (1 + 6 / count))),
   );
 
+/** The same of several cannons. */
+export const bursts = (count: number, ...cannons: (keyof typeof shots)[]): Record<string, string> =>
+  Object.assign({}, ...cannons.map((cannon) => burst(cannon, count)));
+
 const knots = 12;
 
 /** `open` is the part of its size to which it has opened. At first it is all light. */

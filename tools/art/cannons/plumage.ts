@@ -7,24 +7,27 @@ const clawed = '8,18 20,22 44,6 66,-24 90,-48 106,-60 112,-74 112,-108 112,-108 
 
 const bead = (x: number, y: number, colour: string) => oval(x, y, 9.4, 9.4, ink) + oval(x, y, 6.6, 6.6, bulge(colour));
 
+/** The arm of a wing, with a jewel at its wrist. */
+export const bone = (colour: string, jewel: string) => piece(smooth(arm), round(colour)) + bead(96, -72, jewel);
+
 /** Two rows of one feather, which lies flat and is about 120 long. */
-export const feathered = (feather: string, bone: string, jewel: string) =>
+export const feathered = (feather: string, colour: string, jewel: string) =>
   wing(
     [
       ...row(7, feather, { at: [92, -66], angle: 62, scale: 0.95 }, { at: [24, 8], angle: -48, scale: 0.72 }),
       ...row(5, feather, { at: [84, -62], angle: 40, scale: 0.56 }, { at: [24, 2], angle: -44, scale: 0.46 }),
     ],
-    piece(smooth(arm), round(bone)) + bead(96, -72, jewel),
+    bone(colour, jewel),
   );
 
 /** Skin between long fingers, darkest at the arm. */
-export function leathery(skin: readonly [dark: string, middle: string, hem: string], bone: string, jewel: string) {
+export function leathery(skin: readonly [dark: string, middle: string, hem: string], colour: string, jewel: string) {
   const finger =
     piece('M0 0L138 0Q112 24 116 62L0 10Z', across(skin[0], `${skin[1]} 45%`, skin[2])) +
     line('M20 8L104 40', `${skin[0]}90`, 3) +
-    piece(smooth('0,-6 70,-6 132,-5 152,6 152,6 128,6 70,6 0,7'), round(bone));
+    piece(smooth('0,-6 70,-6 132,-5 152,6 152,6 128,6 70,6 0,7'), round(colour));
   return wing(
     row(4, finger, { at: [90, -66], angle: 66, scale: 0.88 }, { at: [74, -46], angle: -36, scale: 0.8 }),
-    piece(smooth(clawed), bulge(bone)) + bead(92, -68, jewel),
+    piece(smooth(clawed), bulge(colour)) + bead(92, -68, jewel),
   );
 }

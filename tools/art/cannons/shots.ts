@@ -1,5 +1,7 @@
-import { bentDrawing, clipped, dots, down, eye, glow, line, oval, picture, place, polygon, shape, slant, smooth } from '../draw';
+import { clipped, dots, down, eye, glow, line, oval, picture, place, polygon, shape, slant, smooth } from '../draw';
+import { eventShots } from './eventShots';
 import { bulge, cog, gold, ink, pair, piece, rays, round, star } from './parts';
+import { cartridge, marble, small } from './shotParts';
 
 export interface Shot {
   /** The colour that the cannon and its net glow in as well. */
@@ -10,25 +12,15 @@ export interface Shot {
   size?: number;
 }
 
-const ball = (r: number, colour: string, marks = '') =>
-  oval(0, 0, r + 2.4, r + 2.4, ink) + oval(0, 0, r, r, bulge(colour)) + marks + oval(-r * 0.34, -r * 0.42, r * 0.3, r * 0.2, '#ffffffe0');
-const cartridge = (x: number, r: number, colour: string) =>
-  bentDrawing(
-    piece(`M${-r} 12L${-r} -6Q${-r} -18 0 -26Q${r} -18 ${r} -6L${r} 12Z`, round(colour), 2.4) +
-      piece(`M${-r - 1} 4L${r + 1} 4L${r + 1} 12L${-r - 1} 12Z`, round(gold), 2.4),
-    ([dx, y]) => [x + dx, y],
-  );
-const small = (outline: string, paint: string) => piece(smooth(outline), paint, 2.4);
-
 /** What the cannons fire, by their ids. */
 export const shots = {
   '0dan': { light: '#ffc23c', size: 16, thing: cartridge(0, 8, '#f07a3c') },
   '0shuang': { light: '#ffc23c', thing: cartridge(-11, 8, '#f07a3c') + cartridge(11, 8, '#f07a3c') },
   1: { light: '#ff8a78', size: 18, thing: cartridge(0, 11, '#ff4f5a') },
-  2: { light: '#ffa8e0', size: 18, thing: ball(15, '#e8b8ff') },
+  2: { light: '#ffa8e0', size: 18, thing: marble(15, '#e8b8ff') },
   3: {
     light: '#ffe85a',
-    thing: piece(rays(0, 10, 13, 22), '#fff0b0', 2) + ball(13, '#ffc52c') + pair(eye(5, -1, 3.4)) + oval(0, 6, 3, 2.4, ink),
+    thing: piece(rays(0, 10, 13, 22), '#fff0b0', 2) + marble(13, '#ffc52c') + pair(eye(5, -1, 3.4)) + oval(0, 6, 3, 2.4, ink),
   },
   4: {
     light: '#ff7ac8',
@@ -60,7 +52,7 @@ export const shots = {
     light: '#b070ff',
     thing: piece(polygon('6,-32 -13,2 -2,2 -8,26 14,-8 2,-8'), down('#ffffff', '#fff03c 40%', '#ffa01a'), 2.4),
   },
-  8: { light: '#6aff5a', size: 21, thing: ball(16, '#1fc46a', line('M-9 4Q-2 12 6 6Q12 0 5 -5Q-1 -8 -3 -2', '#ffe26a', 3.6)) },
+  8: { light: '#6aff5a', size: 21, thing: marble(16, '#1fc46a', line('M-9 4Q-2 12 6 6Q12 0 5 -5Q-1 -8 -3 -2', '#ffe26a', 3.6)) },
   9: {
     light: '#ff8a2a',
     size: 22,
@@ -73,14 +65,14 @@ export const shots = {
   10: {
     light: '#3cffb8',
     size: 21,
-    thing: ball(16, '#7a2ae0') + oval(0, 0, 11, 7.4, ink) + oval(0, 0, 9, 5.6, glow('#ffffff', '#fff03c')) + oval(0, 0, 2.4, 5.4, ink),
+    thing: marble(16, '#7a2ae0') + oval(0, 0, 11, 7.4, ink) + oval(0, 0, 9, 5.6, glow('#ffffff', '#fff03c')) + oval(0, 0, 2.4, 5.4, ink),
   },
   11: {
     light: '#ffb82e',
     size: 21,
     thing:
       piece(rays(0, 12, 12, 24), down('#fff07a', '#ff7a1a'), 2.2) +
-      ball(13, '#ffd23c') +
+      marble(13, '#ffd23c') +
       pair(oval(4.6, -1, 1.9, 2.6, ink)) +
       line('M-5 5Q0 9 5 5', ink, 2),
   },
@@ -112,7 +104,7 @@ export const shots = {
     size: 21,
     thing:
       pair(piece(polygon('10,0 24,-10 24,10'), '#ff8ac0', 2.2)) +
-      ball(13, '#ffffff', line('M-8 -9Q0 0 -6 10M2 -12Q8 0 2 12', '#ff3c8a', 5)),
+      marble(13, '#ffffff', line('M-8 -9Q0 0 -6 10M2 -12Q8 0 2 12', '#ff3c8a', 5)),
   },
   10202: {
     light: '#8fe8ff',
@@ -128,7 +120,7 @@ export const shots = {
       small(
         '0,-20 14,-14 20,2 16,20 22,34 22,34 8,26 0,40 0,40 -8,26 -22,34 -22,34 -16,20 -20,2 -14,-14',
         down('#fff07a', '#ffb02a 40%', '#ff4a1a'),
-      ) + ball(11, '#7a3c34'),
+      ) + marble(11, '#7a3c34'),
   },
   10204: {
     light: '#9aff6a',
@@ -137,7 +129,10 @@ export const shots = {
       pair(oval(6.4, -1, 4.4, 4.8, ink) + oval(6.4, -1, 2.4, 2.8, '#6aff5a')) +
       line('M-3 10L-3 15M3 10L3 15', ink, 2),
   },
-  10205: { light: '#a8c4ff', thing: ball(15, '#eef4ff', line('M-11 2Q-5 -5 0 2Q5 9 11 2M-8 9Q0 14 8 9M-7 -7Q0 -12 7 -7', '#1f4fd0', 2.8)) },
+  10205: {
+    light: '#a8c4ff',
+    thing: marble(15, '#eef4ff', line('M-11 2Q-5 -5 0 2Q5 9 11 2M-8 9Q0 14 8 9M-7 -7Q0 -12 7 -7', '#1f4fd0', 2.8)),
+  },
   10206: { light: '#ffd08a', thing: piece(cog(0, 0, 18, 8), bulge(gold), 2.4) + oval(0, 0, 6, 6, ink) + oval(0, 0, 3.4, 3.4, '#ff6a2a') },
   10207: {
     light: '#ffb0a0',
@@ -159,7 +154,7 @@ export const shots = {
   },
   10210: {
     light: '#ffd84a',
-    thing: ball(16, gold, oval(0, 5, 7, 5.4, '#8a3a0a') + dots('-9,-2 -3,-8 4,-8 10,-2', '#8a3a0a', 5)),
+    thing: marble(16, gold, oval(0, 5, 7, 5.4, '#8a3a0a') + dots('-9,-2 -3,-8 4,-8 10,-2', '#8a3a0a', 5)),
   },
   10223: {
     light: '#ff9a5a',
@@ -176,6 +171,7 @@ export const shots = {
       line('M0 -14L0 -7M-12 -4L-7 -2M12 -4L7 -2M-7 11L-4 6M7 11L4 6', '#ffffff', 2.8) +
       dots('0,0 0,0', '#ff4a6a', 6),
   },
+  ...eventShots,
 } satisfies Record<string, Shot>;
 
 /** The crazy rocket, as large as a cannon. */

@@ -34,7 +34,8 @@ export function wing(blades: readonly Blade[], arm: string): SkeletonSource {
     root: { scaleX: ease(0, 0.4, 0.4, 1.06, 0.7, 1), scaleY: ease(0, 0.5, 0.35, 1.04, 0.7, 1) },
   };
   blades.forEach(({ drawing, angle, at, scale }, i) => {
-    limbs[`blade${i}`] = { on: 'root', at, angle, scale, drawing };
+    const first = blades.findIndex((other) => other.drawing === drawing);
+    limbs[`blade${i}`] = { on: 'root', at, angle, scale, ...(first < i ? { like: `blade${first}` } : { drawing }) };
     beat[`blade${i}`] = { angle: wave(rest, 3.5, { lag: 0.2 + 0.06 * i }) };
     unfold[`blade${i}`] = { angle: ease(0, folded - angle, 0.15, folded - angle, 0.5, 7, 0.8, 0) };
   });

@@ -1,14 +1,6 @@
 import { portrait } from '../../../../tools/art/cannons/portrait';
+import * as wings from '../../../../tools/art/cannons/wings';
 import { picture, place } from '../../../../tools/art/draw';
-import fish_wing_10302 from '../../ani/wing/fish_wing_10302.skeleton';
-import fish_wing_10303 from '../../ani/wing/fish_wing_10303.skeleton';
-import fish_wing_10304 from '../../ani/wing/fish_wing_10304.skeleton';
-import fish_wing_10305 from '../../ani/wing/fish_wing_10305.skeleton';
-import fish_wing_10306 from '../../ani/wing/fish_wing_10306.skeleton';
-import fish_wing_10307 from '../../ani/wing/fish_wing_10307.skeleton';
-import fish_wing_10313 from '../../ani/wing/fish_wing_10313.skeleton';
-
-const wings = { fish_wing_10302, fish_wing_10303, fish_wing_10304, fish_wing_10305, fish_wing_10306, fish_wing_10307, fish_wing_10313 };
 
 /** Pairs of wings, for lists. */
 export default Object.fromEntries(

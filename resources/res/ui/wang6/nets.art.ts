@@ -1,3 +1,6 @@
-import { burst } from '../../../../tools/art/cannons/net';
+import { bursts } from '../../../../tools/art/cannons/net';
 
-export default { ...burst(10201, 6), ...burst(10202, 6), ...burst(10203, 6), ...burst(10204, 6) };
+export default {
+  ...bursts(6, 10201, 10202, 10203, 10204, 10213),
+  ...bursts(4, 10212, 10214, 10215, 10216, 10217, 10218, 10219, 10220, 10221, 10222),
+};

@@ -1,3 +1,6 @@
-import { burst } from '../../../../tools/art/cannons/net';
+import { bursts } from '../../../../tools/art/cannons/net';
 
-export default { ...burst(10205, 6), ...burst(10206, 6), ...burst(10207, 6), ...burst(10208, 6) };
+export default {
+  ...bursts(6, 10205, 10206, 10207, 10208),
+  ...bursts(4, 10224, 10225, 10226, 10227, 10228, 10229, 10231, 10232, 10233, 10234, 10235),
+};

@@ -1,3 +1,6 @@
-import { burst } from '../../../../tools/art/cannons/net';
+import { bursts } from '../../../../tools/art/cannons/net';
 
-export default { ...burst(10209, 6), ...burst(10210, 6), ...burst(10223, 6), ...burst(10230, 6) };
+export default {
+  ...bursts(6, 10209, 10210, 10223, 10230),
+  ...bursts(4, 10240, 10244, 10247, 10248, 10249, 10251, 10252, 10253, 10254, 10256, 10263),
+};

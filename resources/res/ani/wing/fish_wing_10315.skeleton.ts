@@ -1,0 +1,13 @@
+import { piece } from '../../../../tools/art/cannons/parts';
+import { boss, spread } from '../../../../tools/art/cannons/spread';
+import { across, line, smooth } from '../../../../tools/art/draw';
+
+/** Rose petals that end in hearts. */
+export default spread(
+  7,
+  piece(
+    smooth('0,-5 40,-14 84,-30 112,-34 130,-20 124,0 124,0 130,20 112,34 84,30 40,14 0,5'),
+    across('#b8104a', '#ff4a8a 45%', '#ffc0dc'),
+  ) + line('M10 0L112 0M50 -8Q76 -14 100 -20M50 8Q76 14 100 20', '#a0104aa0', 2.6),
+  boss('#ff3a72'),
+);
