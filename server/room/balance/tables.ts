@@ -1,0 +1,156 @@
+import { readFileSync } from 'node:fs';
+
+/** A kind of room and its level; level 0 stands for all levels. */
+export type RoomKey = [game: string, level: number];
+
+export interface Kind {
+  /** `kindId` of the client's table of fish. */
+  kind: number;
+  /** For whoever reads the table. */
+  name: string;
+  /** The least and the most that a catch pays, in bullets. */
+  worth: [least: number, most: number];
+  /** How many come together. Alone when it is left out. */
+  school?: [least: number, most: number];
+  road: Road;
+  /** Life on its path, of which it is on screen for the part that `roads.json` tells. */
+  seconds: number;
+  /** How a catch pays out. A plate at the seat when it is left out. */
+  show?: 'wheel' | 'choice' | 'beam' | 'blast' | 'steps';
+  /** Catches that it takes until it is gone; each pays. One when it is left out. */
+  lives?: number;
+}
+
+/** A fish on stage gets its place from the client, which wants a path all the same. */
+export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stage';
+
+/**
+ * For which part of its life a fish is on screen, and the paths to choose from. A loop has three legs: the seconds of
+ * each, how many rounds, and x and y of the start, the loop's left, its right, and the end.
+ */
+export type Roads = Record<Road, { seen: [from: number, till: number]; paths: number[]; legs?: number[] }>;
+
+export type Role = 'small' | 'middling' | 'prize' | 'game' | 'boss';
+export type Room = { rooms: RoomKey[] } & Record<Role, number[]>;
+
+export interface Timetable {
+  /** Seconds between two prize fish, and between two fish that bring a special game. */
+  prizeEvery: [number, number];
+  gameEvery: [number, number];
+  /** When nothing big is about, the next prize fish sets out after so many seconds. */
+  emptyFor: number;
+  /** They follow each other for ever. At least `fish` are on screen, and `middling` is the part of them that isn't small. */
+  acts: { act: 'calm' | 'lively' | 'swarm' | 'formation' | 'boss'; seconds: number; fish: number; middling: number }[];
+}
+
+/** The fish of a formation, its head to the left: a and b are small kinds, m is a middling one, P a prize fish. */
+export interface Formation {
+  name: string;
+  path: number;
+  /** Life on that path. */
+  seconds: number;
+  heads: 'left' | 'right';
+  picture: string[];
+}
+
+export interface OddsTable {
+  /** What a bullet gets back in the long run. */
+  payback: number;
+  /** By how much it rises for the unlucky and sinks for the lucky, fully so when they are `leanFully` bullets off. */
+  lean: number;
+  leanFully: number;
+  /** By how much it rises while the player has a gift to win. */
+  gift: number;
+  /** A catch of twice the worth is 2 ** `falls` times as rare. */
+  falls: number;
+}
+
+/** What falls from a catch. A player who shoots below the own highest multiple gets as much less of it. */
+export interface Drop {
+  /** One of them, each as likely. */
+  items: number[];
+  /** One falls for so much worth caught, on average. */
+  each?: number;
+  /** The same for things that can be sold: one for so many coins won. */
+  coins?: number;
+  kinds?: number[];
+  rooms?: RoomKey[];
+}
+
+export type Count = [item: number, count: number];
+
+/** What an item does in a room. */
+export interface Item {
+  item: number;
+  /** For whoever reads the table. */
+  name: string;
+  seconds?: number;
+  /** The next fish of this role comes at once. */
+  brings?: Role;
+  /** What it pays: bullets of the multiple in use, drawn like a catch, or coins, each sum as likely. */
+  worth?: [least: number, most: number];
+  coins?: [least: number, most: number];
+}
+
+export interface Players {
+  coins: number;
+  items: Count[];
+  /** Bullets of the player's multiple to win on top: at the start, and for each multiple unlocked. */
+  gift: { start: number; unlock: number };
+  /** Seconds of play within which a newcomer makes the first catch of at least that worth. The sea helps with a fish that pays no more than the second. */
+  promises: { within: number; worth: [least: number, most: number] }[];
+  /** What comes with a new multiple, as the guide announces it. */
+  unlocks: { multiple: number; items: Count[] }[];
+  /** For whoever has fewer coins than `below`, so often a day. */
+  relief: { below: number; coins: number; daily: number };
+  /** What the lobby gives for coming back on another day: a part of all coins shot since the last time. */
+  daily: { least: number; back: number };
+  /** Worth to catch for level 2, and so much more for each further level. It brings one of the items. */
+  levels: { first: number; more: number; items: number[] };
+}
+
+export interface Robots {
+  /** How many sit at a table while there is room for them, and after how many seconds a free chair is taken. */
+  atTable: [number, number];
+  comesAfter: [number, number];
+  tempers: Robot[];
+}
+
+export interface Robot {
+  name: string;
+  /** How often one like this sits down, compared with the others. */
+  share: number;
+  /** How much one fish of each role draws its fire. */
+  aims: Record<Role, number>;
+  /** Seconds on one target, of firing, and of rest. */
+  holds: number;
+  fires: [number, number];
+  rests: [number, number];
+  /** It takes the multiple at which its coins are so many bullets, and thinks again after `changes` minutes. */
+  bullets: number;
+  changes: number;
+  /** Minutes at the table. It leaves sooner once its coins have fallen by this part, or grown to so many times. */
+  stays: [number, number];
+  leaves: { lost: number; won: number };
+  /** Chance that it greets whoever sits down. */
+  greets: number;
+}
+
+export const kinds = new Map(read<Kind[]>('kinds').map((kind) => [kind.kind, kind]));
+export const roads = read<Roads>('roads');
+export const rooms = read<Room[]>('rooms');
+export const timetable = read<Timetable>('timetable');
+export const formations = read<Formation[]>('formations');
+export const oddsTable = read<OddsTable>('odds');
+export const drops = read<Drop[]>('drops');
+export const players = read<Players>('players');
+export const items = read<Item[]>('items');
+export const robots = read<Robots>('robots');
+
+export function isRoom(keys: readonly RoomKey[], game: string, level: number): boolean {
+  return keys.some(([name, number]) => name === game && (number === 0 || number === level));
+}
+
+function read<Table>(name: string): Table {
+  return JSON.parse(readFileSync(new URL(`./${name}.json`, import.meta.url), 'utf8')) as Table;
+}
