@@ -304,5 +304,8 @@ export const pair = ([x, y]: Point) => `${short(x)} ${short(y)}`;
 
 /** A number as few characters: SVG text is mostly numbers. */
 export function short(value: number, digits = 1) {
-  return String(Number(value.toFixed(digits))).replace(/^(-?)0\./, '$1.');
+  const factor = 10 ** digits;
+  const text = String(Math.round(value * factor) / factor);
+  if (text.startsWith('0.')) return text.slice(1);
+  return text.startsWith('-0.') ? `-${text.slice(2)}` : text;
 }

@@ -1,4 +1,5 @@
 import type { ContentIndex } from '#engine/assets/Content';
+import type { Detail } from './detail';
 import type { WorkerPool } from './WorkerPool';
 
 /** What is built, kept and built anew as a whole: an atlas, a skeleton, all texts. */
@@ -8,6 +9,8 @@ export interface Unit {
   path: string;
   /** Its sources, from the project's root. */
   files: string[];
+  /** How finely its pictures are drawn. */
+  detail: Detail;
 }
 
 export interface Tools {

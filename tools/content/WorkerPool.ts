@@ -14,9 +14,13 @@ interface Task {
 /** In the time that a thread needs to start, a running one does about so many jobs. */
 const jobsWorthAThread = 12;
 
-/** Threads that run the modules of sources and render pictures. A new pool sees modules as they are now. */
+/**
+ * Threads that render pictures. The first one also runs the modules of sources, since each thread would have to load
+ * all that they import for itself. A new pool sees modules as they are now.
+ */
 export class WorkerPool {
-  private readonly queue: Task[] = [];
+  private readonly loads: Task[] = [];
+  private readonly renders: Task[] = [];
   private readonly tasks = new Map<Worker, Task | undefined>();
 
   constructor(private readonly root: string) {}
@@ -26,8 +30,9 @@ export class WorkerPool {
     return this.run({ load: file });
   }
 
-  render(svg: string): Promise<RenderedPicture> {
-    return this.run({ render: svg }) as Promise<RenderedPicture>;
+  /** `most`: pixels for one design unit. */
+  render(svg: string, most?: number): Promise<RenderedPicture> {
+    return this.run({ render: svg, most }) as Promise<RenderedPicture>;
   }
 
   async close(): Promise<void> {
@@ -36,7 +41,8 @@ export class WorkerPool {
 
   private run(job: Job): Promise<unknown> {
     return new Promise((resolve, reject) => {
-      this.queue.push({ job, resolve, reject });
+      const queue = 'load' in job ? this.loads : this.renders;
+      queue.push({ job, resolve, reject });
       this.share();
     });
   }
@@ -46,12 +52,14 @@ export class WorkerPool {
     for (const [worker, task] of this.tasks) {
       if (!task) this.give(worker);
     }
-    const wanted = Math.min(availableParallelism(), Math.ceil(this.queue.length / jobsWorthAThread));
+    const least = Math.min(1, this.loads.length);
+    const wanted = Math.max(least, Math.min(availableParallelism(), Math.ceil(this.renders.length / jobsWorthAThread)));
     if (this.tasks.size < wanted) this.give(this.start());
   }
 
   private give(worker: Worker): void {
-    const task = this.queue.shift();
+    const [first] = this.tasks.keys();
+    const task = (worker === first ? this.loads.shift() : undefined) ?? this.renders.shift();
     this.tasks.set(worker, task);
     if (task) worker.postMessage(task.job);
   }
@@ -62,6 +70,7 @@ export class WorkerPool {
     // Vite runs its configuration from another folder, but keeps this file's own address here.
     const file = join(dirname(fileURLToPath(import.meta.url)), 'worker.mjs');
     const worker = new Worker(file, { workerData: { root: this.root } });
+    this.tasks.set(worker, undefined);
     worker.on('message', (answer: Answer) => {
       const task = this.tasks.get(worker);
       this.give(worker);

@@ -74,7 +74,8 @@ async function build(root: string, out: string, log?: (line: string) => void): P
   for (const unit of units) {
     const last = memory.units[idOf(unit)];
     if (last?.files.every((file) => output.has(file))) built[idOf(unit)] = last;
-    const fingerprint = `${ownFingerprint} ${hashes.fingerprint(unit.files.map((file) => join(root, file)))}`;
+    const sources = hashes.fingerprint(unit.files.map((file) => join(root, file)));
+    const fingerprint = `${ownFingerprint} ${sources} ${JSON.stringify(unit.detail)}`;
     if (built[idOf(unit)]?.fingerprint !== fingerprint) changed.set(unit, fingerprint);
   }
   const problems = await buildUnits(changed, root, output, (unit, result) => {

@@ -5,7 +5,7 @@ import type { Builder, Tools } from './Unit';
 import { type PictureSource, renderPictures, writeAtlas } from './writeAtlas';
 
 /** The pictures of one folder. */
-export const buildAtlas: Builder = async ({ path, files }, tools) => {
+export const buildAtlas: Builder = async ({ path, files, detail }, tools) => {
   const pictures = new Map<string, PictureSource>();
   const problems: string[] = [];
   const sources = await Promise.all(
@@ -19,7 +19,7 @@ export const buildAtlas: Builder = async ({ path, files }, tools) => {
       else pictures.set(name, { svg, source });
     }
   });
-  const rendered = await renderPictures(pictures, tools.pool).catch((error) => void problems.push(...problemsOf(error, path)));
+  const rendered = await renderPictures(pictures, tools.pool, detail).catch((error) => void problems.push(...problemsOf(error, path)));
   if (!rendered || problems.length > 0) throw new ContentError(problems);
   return { [path]: tools.write(`${path}.json`, JSON.stringify(await writeAtlas(path, rendered, tools.write))) };
 };

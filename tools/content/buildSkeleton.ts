@@ -7,12 +7,12 @@ import { skeletonProblems } from './skeletonProblems';
 import type { Builder } from './Unit';
 import { renderPictures, writeAtlas } from './writeAtlas';
 
-export const buildSkeleton: Builder = async ({ path, files }, tools) => {
+export const buildSkeleton: Builder = async ({ path, files, detail }, tools) => {
   const [source = ''] = files;
   const { pictures, ...data } = (await tools.pool.load(join(tools.root, source))) as SkeletonSource;
   const drawings = new Map(Object.entries(picturesOf(pictures)).map(([name, svg]) => [name, { svg, source }]));
   const problems = skeletonProblems({ pictures, ...data }).map((problem) => `${source}: ${problem}`);
-  const rendered = await renderPictures(drawings, tools.pool).catch((error) => void problems.push(...problemsOf(error, source)));
+  const rendered = await renderPictures(drawings, tools.pool, detail).catch((error) => void problems.push(...problemsOf(error, source)));
   if (!rendered || problems.length > 0) throw new ContentError(problems);
   const file: SkeletonFile = {
     data,

@@ -20,10 +20,11 @@ export interface RenderedPicture {
   origin: [number, number];
 }
 
-export function renderPicture(svg: string): RenderedPicture {
-  const { width: fullWidth, height: fullHeight } = new Resvg(svg, { font: { loadSystemFonts: false } });
+/** With no more than `most` pixels for one design unit. */
+export function renderPicture(svg: string, most = Number.POSITIVE_INFINITY): RenderedPicture {
+  const { width: fullWidth, height: fullHeight } = sizeOf(svg);
   const side = Math.max(fullWidth, fullHeight);
-  const scale = Math.min(ownScale(svg) ?? (side > 900 ? 1 : 1.5), pageLimit / side);
+  const scale = Math.min(ownScale(svg) ?? (side > 900 ? 1 : 1.5), most, pageLimit / side);
   const font = svg.includes('<text')
     ? { loadSystemFonts: false, fontFiles: fontFiles(), defaultFontFamily: 'Fredoka', sansSerifFamily: 'Noto Sans SC' }
     : { loadSystemFonts: false };
@@ -38,6 +39,12 @@ export function renderPicture(svg: string): RenderedPicture {
     fullHeight,
     origin: originOf(svg, fullWidth, fullHeight),
   };
+}
+
+/** As the root says it in plain numbers, or as the renderer understands it. */
+function sizeOf(svg: string): { width: number; height: number } {
+  const [, width, height] = /^<svg\b[^>]*? width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? [];
+  return width && height ? { width: Number(width), height: Number(height) } : new Resvg(svg, { font: { loadSystemFonts: false } });
 }
 
 /** Pixels for one design unit, where a picture says so itself: those of large creatures, frame by frame, must do with fewer. */

@@ -3,7 +3,7 @@ import { fileURLToPath, pathToFileURL } from 'node:url';
 import { parentPort, workerData } from 'node:worker_threads';
 import { renderPicture } from './renderPicture';
 
-export type Job = { load: string } | { render: string };
+export type Job = { load: string } | { render: string; most: number | undefined };
 export type Answer = { result: unknown } | { error: string };
 
 process.setSourceMapsEnabled(true);
@@ -13,7 +13,7 @@ parentPort?.on('message', async (job: Job) => {
     if ('load' in job) {
       parentPort?.postMessage({ result: await load(job.load) } satisfies Answer);
     } else {
-      const result = renderPicture(job.render);
+      const result = renderPicture(job.render, job.most);
       parentPort?.postMessage({ result } satisfies Answer, [result.pixels.buffer]);
     }
   } catch (error) {

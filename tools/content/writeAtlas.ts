@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import type { AtlasFile, FrameRow } from '#engine/assets/Content';
 import { forAll } from './ContentError';
+import { type Detail, mostPixels } from './detail';
 import { type Place, pack, pageLimit } from './pack';
 import type { RenderedPicture } from './renderPicture';
 import type { Tools } from './Unit';
@@ -15,6 +16,10 @@ export interface PictureSource {
 /** A picture with a longer side, in design units, gets a page of its own. */
 const sharedPageSide = 600;
 
+/** In pixels: from here on the strips of an atlas lie apart, if they are long ones. */
+const largeAtlas = 1_000_000;
+const longStrip = 150_000;
+
 /**
  * So many times the outermost pixels are repeated around each picture. With sizes made even, neither a smoothed edge
  * nor a page shrunk to half its size, nor the file's colours, kept for blocks of 2 × 2 pixels, mix two neighbours.
@@ -26,36 +31,39 @@ export interface NamedPicture extends RenderedPicture {
 }
 
 /** All pictures in the order of their names, or one error with all that cannot be drawn. Equal drawings share their pixels. */
-export function renderPictures(pictures: Map<string, PictureSource>, pool: WorkerPool): Promise<NamedPicture[]> {
+export function renderPictures(pictures: Map<string, PictureSource>, pool: WorkerPool, detail: Detail = {}): Promise<NamedPicture[]> {
   const drawn = new Map<string, Promise<RenderedPicture>>();
-  const render = (svg: string) => {
-    const picture = drawn.get(svg) ?? pool.render(svg);
+  const render = (svg: string, most?: number) => {
+    const picture = drawn.get(svg) ?? pool.render(svg, most);
     drawn.set(svg, picture);
     return picture;
   };
   return forAll(
     [...pictures].sort(([a], [b]) => (a < b ? -1 : 1)),
     ([name, { source }]) => `${source}: picture "${name}"`,
-    async ([name, { svg }]) => ({ name, ...(await render(svg)) }),
+    async ([name, { svg }]) => ({ name, ...(await render(svg, mostPixels(detail, name))) }),
   );
 }
 
 /** Packs pictures into pages and writes these. */
 export async function writeAtlas(path: string, rendered: NamedPicture[], write: Tools['write']): Promise<AtlasFile> {
   const distinct = rendered.filter(({ pixels }, i) => rendered.findIndex((picture) => picture.pixels === pixels) === i);
-  const [large, small] = [distinct.filter(isLarge), distinct.filter((picture) => !isLarge(picture))];
-  const { places, pages } = pack(
-    small.map(({ width, height }) => ({ width: roomFor(width), height: roomFor(height) })),
-    pageLimit,
-  );
-  const canvases = pages.map(({ width, height }) => new Canvas(width, height, small[0]?.scale ?? 1));
+  const canvases: Canvas[] = [];
   const rows = new Map<Uint8Array, FrameRow>();
-  small.forEach((picture, i) => {
-    const { page, x, y } = places[i] as Place;
-    canvases[page]?.draw(picture, x + border, y + border);
-    rows.set(picture.pixels, frameRow(picture, page, x + border, y + border));
-  });
-  for (const picture of large) {
+  for (const group of groupsOf(distinct.filter((picture) => !isLarge(picture)))) {
+    const { places, pages } = pack(
+      group.map(({ width, height }) => ({ width: roomFor(width), height: roomFor(height) })),
+      pageLimit,
+    );
+    const first = canvases.length;
+    canvases.push(...pages.map(({ width, height }) => new Canvas(width, height, group[0]?.scale ?? 1)));
+    group.forEach((picture, i) => {
+      const { page, x, y } = places[i] as Place;
+      canvases[first + page]?.draw(picture, x + border, y + border);
+      rows.set(picture.pixels, frameRow(picture, first + page, x + border, y + border));
+    });
+  }
+  for (const picture of distinct.filter(isLarge)) {
     const page = canvases.push(new Canvas(picture.width, picture.height, picture.scale, picture.pixels)) - 1;
     rows.set(picture.pixels, frameRow(picture, page, 0, 0));
   }
@@ -69,6 +77,32 @@ export async function writeAtlas(path: string, rendered: NamedPicture[], write: 
     frames: Object.fromEntries(rendered.map(({ name, pixels }) => [name, rows.get(pixels) as FrameRow])),
   };
 }
+
+/**
+ * What shares pages. Their pictures have one scale, and in a large atlas each long strip has pages of its own:
+ * a page takes memory of the graphics card only while something on it is shown.
+ */
+function groupsOf(pictures: readonly NamedPicture[]): NamedPicture[][] {
+  const isAtlasLarge = areaOf(pictures) > largeAtlas;
+  // Several movements in one strip begin at 1001, 2001, …
+  const strips = grouped([pictures], ({ name, scale }) => `${name.replace(/\d{1,3}$/, '')} ${scale}`);
+  return grouped(strips, ({ scale }, strip) => (isAtlasLarge && areaOf(strip) > longStrip ? strip : scale));
+}
+
+function grouped(lists: readonly (readonly NamedPicture[])[], keyOf: (one: NamedPicture, list: readonly NamedPicture[]) => unknown) {
+  const groups = new Map<unknown, NamedPicture[]>();
+  for (const list of lists) {
+    for (const one of list) {
+      const key = keyOf(one, list);
+      const group = groups.get(key) ?? [];
+      group.push(one);
+      groups.set(key, group);
+    }
+  }
+  return [...groups.values()];
+}
+
+const areaOf = (pictures: readonly RenderedPicture[]) => pictures.reduce((sum, { width, height }) => sum + width * height, 0);
 
 const roomFor = (length: number) => 2 * Math.ceil((length + 2 * border) / 2);
 
@@ -108,7 +142,7 @@ class Canvas {
 
   encode(): Promise<Buffer> {
     return sharp(this.pixels, { raw: { width: this.width, height: this.height, channels: 4 } })
-      .webp({ quality: 84, alphaQuality: 80, effort: 2 })
+      .webp({ quality: 84, effort: 0 })
       .toBuffer();
   }
 }

@@ -41,6 +41,7 @@ export class Renderer {
       autoDensity: false,
       skipExtensionImports: true,
       gcActive: false,
+      gcMaxUnusedTime: 30_000,
       powerPreference: 'high-performance',
     });
     // The game has its own frame loop, and `sweep` does what the renderer's would be for.
@@ -72,7 +73,7 @@ export class Renderer {
   private sweep(now: number): void {
     this.pixi.gc.now = now;
     if (now < this.nextSweep) return;
-    this.nextSweep = now + 30_000;
+    this.nextSweep = now + 10_000;
     this.pixi.gc.run();
   }
 

@@ -27,7 +27,8 @@ const wide = (drawing: string, smaller: number) =>
 /** Water or rays. */
 export const soft = (drawing: string) => wide(drawing, 4);
 export const hazy = (drawing: string) => wide(drawing, 3);
-export const clear = (drawing: string) => wide(drawing, 1);
+/** In the haze nobody misses a fifth of the pixels. */
+export const clear = (drawing: string) => wide(drawing, 1).replace('<svg', '<svg data-scale="0.8"');
 
 /** A layer at an edge of the screen; (0,0) is the screen's lower left corner. */
 export const left = (drawing: string) => picture(320, 750, drawing, [0, 750]);

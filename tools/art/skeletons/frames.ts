@@ -59,7 +59,7 @@ function laid(svg: string, name: string) {
   const [left = 0, top = 0, width = 1] = (/viewBox="([^"]*)"/.exec(svg)?.[1] ?? '').split(' ').map(Number);
   const scale = Number(/width="([\d.]+)"/.exec(svg)?.[1]) / width;
   return svg
-    .replace(/ xmlns="[^"]*"/, ` x="${short(left * scale)}" y="${short(top * scale)}"`)
+    .replace(/ xmlns="[^"]*"/, ` overflow="visible" x="${short(left * scale)}" y="${short(top * scale)}"`)
     .replace(/(id="|url\(#|href="#)([dp]\d+)(?=[")])/g, `$1${name}$2`);
 }
 
