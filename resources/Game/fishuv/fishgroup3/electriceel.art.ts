@@ -22,7 +22,7 @@ const row = (from: number, to: number, side: number) =>
 
 const body = trunk({
   outline: [[163, 6], [158, -12], [143, -25], ...row(118, -150, -1), [-162, 0], ...row(-150, 118, 1), [146, 25], [159, 17]],
-  paint: down('#8a78ff', '#5a3fe0 40%', '#3a22a8'),
+  paint: down('#d29cff', '#9a4cf0 40%', '#6424b8'),
   ink,
   width,
   rim: light,
