@@ -7,10 +7,12 @@ import { launchBrowser } from './browser';
 import { buildProto } from './proto/build';
 
 const usage = `npm run shots -- NAME…   Renders prefabs, scenes, skeletons, fonts, atlases and pictures to shots/*.png.
-  NAME       the path the game loads it by; one that ends in / means everything below it; none lists all names
+  NAME       the path the game loads it by; one that ends in / means everything below it; none lists all names;
+             kinds/SEA shows who lives there, as large as in play, by class and worth
   --lang     en (default), zh_CN, zh_TW, id; several joined by commas
   --shape    16:9 (default), 4:3, 2.17:1
   --time     seconds played before the picture (default 1)
+  --hits     with the hit areas of kinds/ over them
   --sheet    all in one contact sheet, shots/sheet.png
   --out      another folder than shots`;
 
@@ -20,6 +22,7 @@ const { values, positionals } = parseArgs({
     lang: { type: 'string', default: 'en' },
     shape: { type: 'string', default: '16:9' },
     time: { type: 'string', default: '1' },
+    hits: { type: 'boolean', default: false },
     sheet: { type: 'boolean', default: false },
     out: { type: 'string', default: 'shots' },
     help: { type: 'boolean', default: false },
@@ -57,10 +60,11 @@ for (const name of names) {
     const file = join(values.out, `${name}.${language}.png`);
     mkdirSync(join(file, '..'), { recursive: true });
     try {
-      await page.evaluate(([name, language, time]) => window.shots.show(name, language as 'en', Number(time)), [
+      await page.evaluate(([name, language, time, hits]) => window.shots.show(name, language as 'en', Number(time), hits), [
         name,
         language,
         values.time,
+        values.hits,
       ] as const);
       await page.screenshot({ path: file });
       files.push({ file, name: `${name} ${language}` });

@@ -2,7 +2,6 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import type { SkeletonData } from '#engine/animation/SkeletonData';
 import { assets } from '#engine/assets/Assets';
 import type { Atlas } from '#engine/assets/Atlas';
-import type { Pen } from '#engine/draw/Pen';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { loop } from '#engine/Loop';
@@ -16,6 +15,7 @@ import { ConfigTables } from '../../src/data/ConfigTables';
 import type { SeaRow } from '../../src/data/rows/rooms';
 import { Sea } from '../../src/GamePrefab/Sea';
 import type { ScriptedPrefab } from '../../src/prefab/prefab';
+import { drawnArea, showKinds } from './kinds';
 
 interface PrefabModule {
   default: ScriptedPrefab;
@@ -37,10 +37,11 @@ const shots = {
   names(): string[] {
     const paths = Object.keys(prefabs).map((file) => file.replace(/^\/resources\/|^\/tools\/shots\/|\.tsx$/g, ''));
     const seas = ConfigTables.find('CfgSea').map(({ name }) => `sea/${name}`);
-    return [...paths, ...seas, ...assets.list('skeleton', ''), ...assets.list('font', ''), ...assets.list('atlas', '')];
+    const kinds = ConfigTables.find('CfgSea').map(({ name }) => `kinds/${name}`);
+    return [...paths, ...seas, ...kinds, ...assets.list('skeleton', ''), ...assets.list('font', ''), ...assets.list('atlas', '')];
   },
 
-  async show(name: string, language: LanguageCode, seconds: number): Promise<void> {
+  async show(name: string, language: LanguageCode, seconds: number, colliders: boolean): Promise<void> {
     await assets.request('texts', language).catch(() => {});
     i18nMgr.setLanguage(language);
     // Nodes are filled while they are on the stage, so that what they play has begun.
@@ -50,6 +51,7 @@ const shots = {
     const prefab = prefabs[`/resources/${name}.tsx`] ?? prefabs[`/tools/shots/${name}.tsx`];
     if (prefab) await showPrefab(canvas, await prefab(), name.startsWith('scene/'));
     else if (name.startsWith('sea/')) await showSea(canvas, name.slice(4));
+    else if (name.startsWith('kinds/')) await showKinds(canvas, await showSea(canvas, name.slice(6)), colliders);
     else if (assets.list('skeleton', name).includes(name)) showSkeleton(canvas, await assets.request('skeleton', name));
     else if (assets.list('font', name).includes(name)) await showFont(canvas, name);
     else if (assets.list('atlas', name).includes(name)) showAtlas(canvas, await assets.request('atlas', name));
@@ -85,11 +87,13 @@ async function showPrefab(canvas: Node, module: PrefabModule, isScene: boolean):
   canvas.addChild(root);
 }
 
-async function showSea(canvas: Node, name = ''): Promise<void> {
+async function showSea(canvas: Node, name = ''): Promise<SeaRow> {
   const seas = ConfigTables.find('CfgSea');
+  const sea = (seas.find((sea) => sea.name === name) ?? seas[0]) as SeaRow;
   const behind = new Node('sea');
   canvas.addChild(behind);
-  await behind.addComponent(Sea).show((seas.find((sea) => sea.name === name) ?? seas[0]) as SeaRow);
+  await behind.addComponent(Sea).show(sea);
+  return sea;
 }
 
 function picture(frame: SpriteFrame | null): Node {
@@ -112,25 +116,9 @@ function showSkeleton(canvas: Node, data: SkeletonData): void {
     return [`${name} ${(duration * part).toFixed(2)}s`, node];
   });
   // A skeleton's node has no size of its own: what it draws tells it.
-  const reach = Math.max(...cells.map(([, node]) => reachOf(node)));
+  const reach = Math.max(...cells.flatMap(([, node]) => drawnArea(node).map(Math.abs)));
   for (const [, node] of cells) node.setSize(reach * 2, reach * 2);
   grid(canvas, cells);
-}
-
-/** How far a node's picture goes from its origin. */
-function reachOf(node: Node): number {
-  let reach = 0;
-  const pen: Pen = {
-    alpha: 1,
-    quad: (_frame, ...edges) => {
-      reach = Math.max(reach, ...edges.slice(0, 4).map((edge) => Math.abs(edge as number)));
-    },
-    mesh: ({ positions }) => {
-      for (const at of positions) reach = Math.max(reach, Math.abs(at));
-    },
-  };
-  node.drawable?.draw(pen);
-  return reach;
 }
 
 async function showFont(canvas: Node, name: string): Promise<void> {

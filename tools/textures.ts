@@ -1,0 +1,114 @@
+// How much memory of the graphics card the pictures of lobby and rooms take, while the tides bring their fish. Fails above the limits.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
+import { Tides } from '../server/room/balance/Tides';
+import { formations, isRoom, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
+import type { FishRow, SeaRow } from '../src/data/rows/rooms';
+import { buildContent } from './content/build';
+import { picturesOf } from './fishPictures';
+
+const root = join(import.meta.dirname, '..');
+/** In millions of bytes. */
+const limits = { ordinary: 80, fullest: 130 };
+/** Seconds for which a page stays on the card after it was last shown, until the next sweep. */
+const stays = 40;
+const minutes = 120;
+
+/** What is always there, and what a table of four adds to it. */
+const always = ['res/ui/room', 'res/ui/fish_ui', 'res/ui/kit', 'res/ui/zidan', 'res/ui/hit'];
+const seats = { cannons: 'res/ani/pao/', wings: 'res/ani/wing/' };
+
+const index = await buildContent({ root });
+const read = <T>(file = ''): T => JSON.parse(readFileSync(join(root, '.cache/content/public/content', file), 'utf8'));
+const table = <T>(name: string): T[] => JSON.parse(readFileSync(join(root, 'resources/config', `${name}.json`), 'utf8'));
+const fish = new Map(table<FishRow>('CfgFish').map((row) => [row.kindId, row]));
+const seas = table<SeaRow>('CfgSea');
+const lobby = ['res/bg', 'res/img/lobby', 'res/ui/kit', 'res/ui/menu', 'res/ui/page', 'res/ui/theme', 'res/img/item'].filter(
+  (path) => path in index.atlases,
+);
+
+/** Pages by their files, with their sizes in millions of bytes; smaller copies for drawing them smaller add a third. */
+type Pages = Map<string, number>;
+const pagesOf = ({ pages, frames }: AtlasFile, stem = ''): Pages => {
+  const used = new Set(Object.keys(frames).flatMap((name) => (name.startsWith(stem) ? (frames[name]?.[0] ?? []) : [])));
+  return new Map(pages.filter((_, i) => used.has(i)).map(({ file, width, height }) => [file, (width * height * 4 * 4) / 3 / 1e6]));
+};
+const atlas = (path: string, stem?: string) => pagesOf(read<AtlasFile>(index.atlases[path]), stem);
+const skeleton = (path: string) => pagesOf(read<SkeletonFile>(index.skeletons[path]).atlas);
+const sizeOf = (pages: Pages) => [...pages.values()].reduce((sum, size) => sum + size, 0);
+const joined = (...all: Pages[]): Pages => new Map(all.flatMap((pages) => [...pages]));
+
+const shownBy = new Map<Kind, Pages>();
+function kindPages(kind: Kind): Pages {
+  let pages = shownBy.get(kind);
+  if (!pages) {
+    const pictures = picturesOf(fish.get(kind.kind) as FishRow);
+    if ('atlas' in pictures) pages = atlas(pictures.atlas, pictures.stem);
+    else pages = skeleton(pictures.skeletons.find((path) => path in index.skeletons) ?? '');
+    shownBy.set(kind, pages);
+  }
+  return pages;
+}
+
+/** Four seats: the middle ones by size, or the largest. */
+function table4(which: 'middle' | 'largest'): Pages {
+  const four = (found: Pages[]) => {
+    const sorted = found.sort((a, b) => sizeOf(b) - sizeOf(a));
+    const from = which === 'largest' ? 0 : Math.floor(sorted.length / 2);
+    return sorted.slice(from, from + 4);
+  };
+  const below = (folder: string) => Object.keys(index.skeletons).filter((path) => path.startsWith(folder));
+  const nets = Object.keys(index.atlases)
+    .filter((path) => path.startsWith('res/ui/wang'))
+    .flatMap((path) => {
+      const stems = new Set(Object.keys(read<AtlasFile>(index.atlases[path]).frames).map((name) => name.replace(/\d+$/, '')));
+      return [...stems].map((stem) => atlas(path, stem));
+    });
+  return joined(...four(below(seats.cannons).map(skeleton)), ...four(below(seats.wings).map(skeleton)), ...four(nets));
+}
+
+/** What the card holds at each second of two hours. */
+function measure(room: Room, sea: string) {
+  const tides = new Tides(room, { timetable, roads, formations }, seeded(1));
+  const still = joined(atlas(`res/bg/${sea}`), ...always.map((path) => atlas(path)));
+  const [usual, fullest] = [sizeOf(joined(still, table4('middle'))), sizeOf(joined(still, table4('largest')))];
+  const last = new Map<string, { size: number; seen: number }>();
+  const moments: { size: number; boss: string }[] = [];
+  for (let now = 0; now < minutes * 60; now++) {
+    tides.advance(now);
+    const boss = [...tides.fish].find(({ role }) => role === 'boss')?.kind.name ?? '';
+    for (const { kind, from } of tides.fish) {
+      if (from <= now) for (const [file, size] of kindPages(kind)) last.set(file, { size, seen: now });
+    }
+    let size = 0;
+    for (const page of last.values()) if (page.seen > now - stays) size += page.size;
+    moments.push({ size, boss });
+  }
+  moments.sort((a, b) => a.size - b.size);
+  const most = moments.at(-1);
+  return { ordinary: usual + (moments[moments.length >> 1]?.size ?? 0), fullest: fullest + (most?.size ?? 0), boss: most?.boss };
+}
+
+function seeded(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+}
+
+console.log(`Lobby ${Math.round(sizeOf(joined(...lobby.map((path) => atlas(path)))))} MB`);
+console.log(`Four seats ${Math.round(sizeOf(table4('middle')))} MB, at most ${Math.round(sizeOf(table4('largest')))} MB`);
+let tooMuch = false;
+for (const room of rooms) {
+  const sea = seas.find((one) => one.rooms.some(([game, level]) => isRoom(room.rooms, game, level)))?.name ?? 'reef';
+  const { ordinary, fullest, boss } = measure(room, sea);
+  const isTooMuch = ordinary > limits.ordinary || fullest > limits.fullest;
+  tooMuch ||= isTooMuch;
+  const name = room.rooms.map((key) => key.join(' ')).join(', ');
+  console.log(
+    `${name}: ${Math.round(ordinary)} MB, at most ${Math.round(fullest)} MB ${boss && `with ${boss}`}${isTooMuch ? ': too much' : ''}`,
+  );
+}
+process.exitCode = tooMuch ? 1 : 0;
