@@ -17,6 +17,18 @@ const minutes = 120;
 
 /** What is always there, and what a table of four adds to it. */
 const always = ['res/ui/room', 'res/ui/fish_ui', 'res/ui/kit', 'res/ui/zidan', 'res/ui/hit'];
+/** What else belongs to a kind: the beginnings of the paths of its other movements. */
+const besides: Record<number, string[]> = {
+  600: ['SpineFish/longnv1'],
+  610: ['SpineFish/longnv2'],
+  620: ['SpineFish/longnv3', 'Game/fishuv/lgnvhuang3gongji'],
+  1400: ['Game/fishuv/nianshou/ns_1_lv/'],
+  1410: ['Game/fishuv/nianshou/ns_1_lan/'],
+  1420: ['Game/fishuv/nianshou/ns_1_zi/'],
+  1430: ['Game/fishuv/nianshou/ns_2_hui/'],
+  1440: ['Game/fishuv/nianshou/ns_2_zi/'],
+  1450: ['Game/fishuv/nianshou/ns_2_hong/'],
+};
 const seats = { cannons: 'res/ani/pao/', wings: 'res/ani/wing/' };
 
 const index = await buildContent({ root });
@@ -46,6 +58,11 @@ function kindPages(kind: Kind): Pages {
     const pictures = picturesOf(fish.get(kind.kind) as FishRow);
     if ('atlas' in pictures) pages = atlas(pictures.atlas, pictures.stem);
     else pages = skeleton(pictures.skeletons.find((path) => path in index.skeletons) ?? '');
+    for (const start of besides[kind.kind] ?? []) {
+      const atlases = Object.keys(index.atlases).filter((path) => path.startsWith(start));
+      const skeletons = Object.keys(index.skeletons).filter((path) => path.startsWith(start));
+      pages = joined(pages, ...atlases.map((path) => atlas(path)), ...skeletons.map(skeleton));
+    }
     shownBy.set(kind, pages);
   }
   return pages;
