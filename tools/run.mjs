@@ -16,8 +16,11 @@ if (major < 20 || (major === 20 && minor < 19)) fail(`Node.js 20.19 or newer is 
 installPackages();
 if (browserCommands.includes(command)) process.env.CHROMIUM = findBrowser();
 
+// Pictures are made in large pieces of memory. Linux would take each one back, and spend a tenth of a build on giving it again.
+const memory = { MALLOC_MMAP_THRESHOLD_: '33554432', MALLOC_TRIM_THRESHOLD_: '2000000000', MALLOC_TOP_PAD_: '67108864' };
 const child = spawn(process.execPath, ['--import', 'tsx', join(root, 'tools', `${command}.ts`), ...args], {
   cwd: root,
+  env: { ...memory, ...process.env },
   stdio: 'inherit',
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
