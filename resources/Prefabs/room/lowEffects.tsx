@@ -1,0 +1,5 @@
+import { prefab } from '#prefab/kit/index';
+import { ModuleEffectDownLayer } from '#views/fishing/effects/ModuleEffectDownLayer';
+
+/** Its origin is the upper left corner of the screen. */
+export default prefab(ModuleEffectDownLayer, ({ Node }) => <Node name="lowEffects" />);

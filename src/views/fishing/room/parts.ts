@@ -1,0 +1,265 @@
+import type { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import type { FishArrayOut, FishItemInfo, GameFireResp, SendBombResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { FishRow } from '../../../data/rows/rooms';
+
+/**
+ * What the parts of the fishing room offer each other. `ViewFishing` makes them and hands each this record through `join`,
+ * before any of its own hooks has run; a part passes on to its helpers only what they need. Points are the screen's
+ * unless a name says otherwise: the origin is its lower left corner. Chairs are the server's, 0 to 3.
+ */
+export interface Room {
+  readonly control: Control;
+  readonly fish: Fishes;
+  readonly bullets: Bullets;
+  readonly nets: Nets;
+  readonly ui: Ui;
+  readonly seats: Seats;
+  readonly low: LowEffects;
+  readonly high: HighEffects;
+  readonly ledger: Ledger;
+}
+
+/** A part that lives on a layer of the scene. */
+export interface Part extends Component {
+  join(room: Room): void;
+}
+
+/** A fish in the sea, of whatever kind. */
+export interface Fish extends Component {
+  readonly fishId: number;
+  readonly kindId: number;
+  /** The server's special role of it. */
+  readonly newType: number;
+  readonly arrayType: number;
+  readonly fishCfg: FishRow;
+  /** The catcher's chair, set before it dies. */
+  ownerChairId: number;
+  chkIsLive(): boolean;
+  chkIsInScreen(): boolean;
+  /** It can't be hit or aimed at now. */
+  chkInVisible(): boolean;
+  /** It waits for the show that calls it in. */
+  chkIsSpecialCallFish(): boolean;
+  chkIsNewZhaDan(): boolean;
+  /** It was hit: it turns red for a moment. */
+  playHited(): void;
+  /** It was caught. */
+  onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;
+  /** Its time is over, or it is swept away. */
+  onDeadSelf(): void;
+  /** Its voice at a catch. */
+  chkAudio(): void;
+}
+
+export interface Fishes {
+  /** From the server: one that comes, or several at once. */
+  addFish(record: FishItemInfo): void;
+  addFishGroup(message: FishArrayOut): void;
+  addFishSpread(message: FishArrayOut): void;
+  addFishArray(message: FishArrayOut): void;
+  /** Those of the scene that the player enters; `done` when all are in their places. */
+  onSceneInited(list: readonly FishItemInfo[], done: () => void): void;
+  /** A formation comes: all others leave. */
+  onYuZhenLaiXi(): void;
+  clearAllFish(): void;
+  doUpdate(dt: number): void;
+
+  /** Fish that share an id are one catch. */
+  getFishById(id: number): readonly Fish[];
+  getAllFishes(): readonly Fish[];
+  getFishKindIdById(id: number): number;
+  chkFishIsYiWangDaJin(id: number): boolean;
+  chkFishIsNewZhaDan(id: number): boolean;
+  /** Ids that a bomb fish takes with it. */
+  getNewZhaDan(): number[];
+  getWholeZuheFish(id: number): readonly Fish[];
+  /** What automatic aim picks: the most precious fish on screen. */
+  getMaxFishById(): Fish | null;
+  getAllFishesInScreen(): number;
+  /** Middle of the fish with that id; (-1000, -1000) when there is none. */
+  getWorldPos(id: number): Point;
+  getWorldPosNew(kind: number): Point;
+
+  /** Takes a caught fish out of the list; its own death follows. */
+  removeDeadFish(fish: Fish): void;
+  setSpecialCallFishToNormal(id: number): void;
+}
+
+/** A bullet as those see it that it meets. */
+export interface Bullet extends Component {
+  isLive: boolean;
+  /** The fish that it follows. */
+  fishId: number | null;
+  readonly isRocket: boolean;
+  getChairId(): number;
+  getBulletId(): number;
+  getPaoId(): number;
+  /** This client reports its hits, although another seat fired it. */
+  chkIsHelp(): boolean;
+  getBulletWorldPos(): Point;
+  /** Heading in degrees, clockwise from straight up. */
+  rotation(): number;
+}
+
+export interface Bullets {
+  /** An own one. `angle` in degrees, clockwise from straight up; `speed` is the way in a frame. */
+  addBullet(from: Point, angle: number, bulletId: number, speed: number, fishId: number | null): void;
+  addFirendBullet(
+    from: Point,
+    angle: number,
+    bulletId: number,
+    speed: number,
+    fishId: number | null,
+    chair: number,
+    isHelp: boolean,
+    isDouble: boolean,
+  ): void;
+  getAllBullets(): readonly Bullet[];
+  /** Not too many fly already. */
+  chkCanShoot(): boolean;
+  destoryBullet(bullet: Bullet): void;
+  doUpdate(dt: number): void;
+  removeUnValidBullet(): void;
+  /** Bullets lose their target and fly on: those aimed at a fish, those of a chair, or all. */
+  clearBulletByFishId(id: number): void;
+  onClearBulletFishId(chair: number): void;
+  clearAllBulletFishId(): void;
+  clearAllBullet(): void;
+  onPlayerStandUp(chair: number): void;
+}
+
+export interface Nets {
+  /** Where a bullet has met a fish. */
+  addNet(cannon: number, x: number, y: number, bullet: Bullet): void;
+}
+
+/** The seats around the table. */
+export interface Seats {
+  /** The own laser cannon fires. */
+  readonly isjgping: boolean;
+  crtPlayerInfoView(chair: number, entering: boolean): void;
+  onUserInfoPush(message: UserInfoPush): void;
+  onUserDataRefresh(): void;
+  doShoot(side: string, point: Point): void;
+  doRotCannon(side: string, point: Point): void;
+  onGameFire(message: GameFireResp): void;
+  onSendBombBack(message: SendBombResp): void;
+  getCannonWorldPos(chair: number): Point | null;
+  /** 0: the cannon, 1: the icon of the first number, 2: that of the second. (0, 0) when nobody sits there. */
+  getIconWorldPos(chair: number, kind: 0 | 1 | 2): Point;
+  /** Beside the cannon, `dy` further into the sea. */
+  getPlayerViewPosOffset(chair: number, dx: number, dy: number): Point | null;
+  /** A coin has arrived. */
+  doCoinAni(chair: number): void;
+  doCoinAddAni(amount: number, chair: number): void;
+  crtQicaiJinliTip(times: number, chair: number, fishId?: number, kindId?: number, done?: () => void): void;
+  crtBossInfoNode(seconds: number | null): void;
+  crtCharityTip(): void;
+}
+
+/** All that lies over the sea: seats, buttons, items. */
+export interface Ui {
+  onSceneInited(): void;
+  onPlayerSitDown(message: { Info?: readonly { ChairID?: number }[] }): void;
+  onPlayerStandUp(message: { ChairID?: number }): void;
+  onGameFire(message: GameFireResp): void;
+  onUserInfoPush(message: UserInfoPush): void;
+  /** The numbers of the seats have changed. */
+  onUserDataRefresh(): void;
+  refreshUI(): void;
+  doShoot(points: readonly Point[]): void;
+  doRotCannon(points: readonly Point[]): void;
+  /** What a shot costs. */
+  getNeedScore(): number;
+  crtCollisionSp(points: readonly Point[]): void;
+  clearClollisionSp(): void;
+  crtCollisionSpForZhaDanTou(points: readonly Point[]): void;
+  updateNoOpeationTime(dt: number): void;
+  updateAwardPool(data: { AwardPool?: number; FishCounts?: number; TotalFishCounts?: number }): void;
+  doUsePropBack(message: object): void;
+  /** Timers of the item bar. */
+  updateBingDongTimer(): void;
+  updateSuoDing(): void;
+  updateSuoDingTimer(): void;
+  updateDoubleTempleTimer(): void;
+  updateFenLieTimer(): void;
+}
+
+/** One dead fish of the server's answer. */
+export interface DeadFish extends FishItemInfo {
+  ownerChairId: number;
+  /** The multiple of the shot. */
+  Cannon: number;
+  /** What it pays. A show pays it when it ends, others at once. */
+  claim: Claim;
+}
+
+/** Shows under the seats: bursts, plates, frost. */
+export interface LowEffects {
+  onFishDead(dead: DeadFish, quiet?: boolean, credit?: boolean): void;
+  resetEffects(): void;
+  doBingDong(): void;
+  onBingDongEnd(): void;
+  onOtherBingDong(message: { ChairID: number }): void;
+  onOtherBingDongEnd(chair: number, atOnce?: boolean): void;
+  onYuZhenLaiXi(): void;
+  onPlayerStandUp(chair: number): void;
+  stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
+  chkWanFaEffect3(kind: number, score: number, chair: number): void;
+}
+
+/** Shows over the sea: coins, numbers, items that fly to a seat, banners. */
+export interface HighEffects {
+  onFishDead(dead: DeadFish, quiet?: boolean, coinMode?: number): void;
+  chkBulletManyTips(): void;
+  onBossComing(row: object): void;
+  onNianshouComing(): void;
+  doSpecialFishCallEffect(chair: number, fishId: number): void;
+  onUserItemBack(message: object): void;
+  onOnlyDrop(message: object): void;
+  hideZhaDanTouTips(): void;
+  updateTimeCnt(seconds: number): void;
+}
+
+/** Money that a player has won and that a show still holds. It is paid once, whatever happens to the show. */
+export interface Claim {
+  readonly chair: number;
+  readonly score: number;
+  /** Later calls change nothing. */
+  pay(): void;
+}
+
+/** Owns the money of every catch, from the server's answer to the payment. */
+export interface Ledger {
+  owe(chair: number, score: number, diamonds?: number): Claim;
+}
+
+/** The room's controller, as its parts see it. */
+export interface Control {
+  readonly node: Node;
+  /** Screen shakes move it. */
+  readonly cameraNode: Node;
+  readonly SceneType: number;
+  readonly isAutoShoot: boolean;
+  /** An item runs for the own seat. */
+  readonly issuoding: boolean;
+  readonly doubleTempleing: boolean;
+  readonly fenlieing: boolean;
+  readonly baozouing: boolean;
+  readonly plotBossState: boolean;
+  isDouble(chair: number): boolean;
+  chkIsBingDong(): boolean;
+
+  doAutoShoot(on: boolean): void;
+  /** The cannon rests while somebody holds such a token. */
+  pauseFire(reason: string): () => void;
+  setAutoPause(on: boolean): void;
+  setNoBullets(on: boolean): void;
+  changeToTargetPao(): void;
+  onShoot(from: Point, angle: number): void;
+  chkMusic(): void;
+  shakeScreen(times?: number): void;
+  shakeScreenAct(): void;
+}
