@@ -49,6 +49,13 @@ export class Visitor {
     this.socket.send(this.frame(name, body));
   }
 
+  /** All messages of that name that have come and that nobody has asked for yet. */
+  heardOf<Name extends MessageName>(name: Name): ResponseOf<Name>[] {
+    const all = this.heard.filter((message) => message.name === name);
+    for (const message of all) this.heard.splice(this.heard.indexOf(message), 1);
+    return all.map(({ body }) => body as ResponseOf<Name>);
+  }
+
   /** The next message of that name that nobody has asked for yet. */
   async next<Name extends MessageName>(name: Name): Promise<ResponseOf<Name>> {
     const end = Date.now() + PATIENCE;

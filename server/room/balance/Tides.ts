@@ -4,8 +4,9 @@ export interface Swimmer {
   kind: Kind;
   role: Role;
   path: number;
-  /** Its life on that path. */
+  /** Its life on that path, and when that began. */
   seconds: number;
+  since: number;
   /** When it comes into view and when it is out of it, in seconds on the sea's clock. */
   from: number;
   till: number;
@@ -95,6 +96,7 @@ export class Tides {
         role,
         path,
         seconds,
+        since: now,
         from: now + seen[0] * seconds,
         till: now + seen[1] * seconds,
         lives: kind.lives ?? 1,
@@ -125,7 +127,7 @@ export class Tides {
         if (!part) return [];
         const from = now + 1 + (x * gap.x) / pace;
         const offset = { x: heads === 'right' ? -x * gap.x : x * gap.x, y: (y - middle) * gap.y };
-        return { ...part, path, seconds, from, till: from + screen / pace, lives: 1, offset };
+        return { ...part, path, seconds, since: now, from, till: from + screen / pace, lives: 1, offset };
       }),
     );
     return this.add(fish);

@@ -1,0 +1,25 @@
+/** Clients choose some fish by their type. */
+const types: Readonly<Record<number, number>> = {
+  71: 38,
+  80: 43,
+  320: 64,
+  330: 67,
+  340: 68,
+  500: 50,
+  550: 51,
+  700: 52,
+  750: 53,
+  800: 41,
+  920: 42,
+  1121: 63,
+  2000: 30,
+  4500: 36,
+  5000: 9,
+  6000: 47,
+  6010: 39,
+  6200: 66,
+};
+
+export function typeOf(kind: number): number {
+  return types[kind] ?? 0;
+}

@@ -1,0 +1,18 @@
+import type { RoomRow } from '../../src/data/rows/rooms';
+import { table } from '../tables';
+import { isRoom, rooms, type Room as SeaOfRoom } from './balance/tables';
+
+/** A room that the lobby offers. */
+export interface Room
+  extends Pick<RoomRow, 'GameName' | 'Level' | 'MinCannon' | 'MaxCannon' | 'MinScoreLimit' | 'MaxScoreLimit' | 'MinVipLimit'> {
+  id: number;
+  /** Who lives in its sea. */
+  sea: SeaOfRoom;
+}
+
+/** The room with that id, which clients call a server. */
+export function findRoom(id: number | undefined): Room | undefined {
+  const row = table('CfgStart').find((room) => room.ServerIDA === id || room.ServerIDB === id);
+  const sea = row && rooms.find((room) => isRoom(room.rooms, row.GameName, row.Level));
+  return sea && { ...row, id: row.ServerIDA, sea };
+}
