@@ -11,7 +11,7 @@ import { PlayerRecord } from './PlayerRecord';
 import type { DefineRow, GuideRow, PopupRow, TitleRow } from './rows/guides';
 import type { ComposeRow, ItemRow, UnlockRow } from './rows/items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './rows/offers';
-import type { ComposePathRow, FishRow, Point, RoomRow, SeaRow } from './rows/rooms';
+import type { BossRow, ComposePathRow, FishRow, Point, RoomRow, SeaRow } from './rows/rooms';
 import type { Tables } from './rows/Tables';
 import { UserConfigData } from './UserConfigData';
 
@@ -102,9 +102,16 @@ export class FuncCfg {
   }
 
   /** The sea of a room; rooms without one of their own have the first. */
-  static getSea({ GameName = '', Level = 0 }: { GameName?: string; Level?: number }): SeaRow | undefined {
+  static getSea(room: Partial<Place>): SeaRow | undefined {
     const seas = ConfigTables.find('CfgSea');
-    return seas.find(({ rooms }) => rooms.some(([kind, level]) => kind === GameName && (level === 0 || level === Level))) ?? seas[0];
+    return seas.find(isIn(room)) ?? seas[0];
+  }
+
+  /** How a kind of fish is announced in a room; nothing where it is no boss. */
+  static getBossCfg(kind: number, room: Partial<Place>): BossRow | undefined {
+    return ConfigTables.find('CfgBossComing')
+      .filter(isIn(room))
+      .find((row) => row.kindId === kind);
   }
 
   /** Offers of a family for this client. */
@@ -234,6 +241,15 @@ export class FuncCfg {
     });
   }
 }
+
+/** A room's kind and level. */
+type Place = Pick<RoomRow, 'GameName' | 'Level'>;
+
+/** Picks rows that hold for a room. */
+const isIn =
+  ({ GameName, Level }: Partial<Place>) =>
+  ({ rooms }: Pick<SeaRow, 'rooms'>) =>
+    rooms.some(([kind, level]) => kind === GameName && (level === 0 || level === Level));
 
 /** Which of the three copies of the "by" rooms is the player's. */
 export function copyForPlayer(): 0 | 1 | 2 {

@@ -1,7 +1,7 @@
 import type { DefineRow, GuideRow, PopupRow, TitleRow, TrackingRow } from './guides';
 import type { CannonRow, ComposeRow, ItemRow, UnlockRow } from './items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './offers';
-import type { ComposePathRow, EmpressClipRow, FishPathRow, FishRow, OutPromptRow, RoomRow, SeaRow } from './rooms';
+import type { BossRow, ComposePathRow, EmpressClipRow, FishPathRow, FishRow, OutPromptRow, RoomRow, SeaRow } from './rooms';
 
 /** Every table in `resources/config` and `resources/config2` by its file's name. `tables.test.ts` says what its cells may hold. */
 export interface Tables {
@@ -17,6 +17,7 @@ export interface Tables {
   CfgOutPrompt: OutPromptRow[];
   CfgFish: FishRow[];
   CfgLongGongNv: EmpressClipRow[];
+  CfgBossComing: BossRow[];
   CfgFishPath: FishPathRow[];
   /** Ways of whole formations. */
   CfgFishArrayPath: FishPathRow[];

@@ -11,12 +11,14 @@ import {
   record,
   type Schema,
   size,
+  sound,
   tables,
   text,
   tuple,
   whole,
 } from '../testing/checks';
 
+const inRooms = list(tuple([path(/^[a-z]+$/), whole(0, 4)]));
 const points = (least: number, most: number) => list(record({ X: whole(-3400, 4536), Y: whole(-1500, 1902) }), least, most);
 
 export default {
@@ -46,7 +48,7 @@ export default {
   },
   CfgSea: {
     name: path(/^[a-z]+$/),
-    rooms: list(tuple([path(/^[a-z]+$/), whole(0, 4)])),
+    rooms: inRooms,
     mood: flag,
     light: path(/^#[0-9a-f]{6}$/),
     pace: whole(10, 100),
@@ -94,9 +96,29 @@ export default {
     speed: whole(1, 60),
     atlas: path(/^\w*$/),
   },
+  CfgBossComing: {
+    Id: whole(1),
+    kindId: idIn(tables.CfgFish.map((row) => row.kindId)),
+    rooms: inRooms,
+    BossName: path(/^\w+$/),
+    icon: path(/^\d*$/),
+    type: whole(0, 4),
+    title1: key,
+    title2: key,
+    title3: key,
+    audio: list(sound, 1),
+  },
   CfgFishPath: { ID: whole(1, 173), path: points(1, 10) },
   CfgFishArrayPath: { ID: whole(200, 211), path: points(2, 3) },
   CfgComposePath: { ID: whole(10000), path: list(record({ loop: whole(1), time: whole(1), path: points(2, 2) }), 4, 6) },
 } satisfies Schema<
-  'CfgStart' | 'CfgSea' | 'CfgOutPrompt' | 'CfgFish' | 'CfgLongGongNv' | 'CfgFishPath' | 'CfgFishArrayPath' | 'CfgComposePath'
+  | 'CfgStart'
+  | 'CfgSea'
+  | 'CfgOutPrompt'
+  | 'CfgFish'
+  | 'CfgBossComing'
+  | 'CfgLongGongNv'
+  | 'CfgFishPath'
+  | 'CfgFishArrayPath'
+  | 'CfgComposePath'
 >;

@@ -39,6 +39,25 @@ export interface SeaRow {
   specks: [count: number, rise: number, sway: number];
 }
 
+/** A fish whose coming is announced, with music of its own. */
+export interface BossRow {
+  Id: number;
+  kindId: number;
+  /** Kind and level of the rooms where it is a boss; 0 for every level. Elsewhere it is a fish like others. */
+  rooms: [kind: string, level: number][];
+  BossName: string;
+  /** Its portrait on the banner; "" for the skull that all others have. */
+  icon: string;
+  /** Lines of the banner: 0 none, 1 one, 2 two, 3 two with room for a number at the end, 4 three. */
+  type: number;
+  /** `{a}` in them is the fish's name. */
+  title1: TextKey;
+  title2: TextKey;
+  title3: TextKey;
+  /** One of these is played while it is there. */
+  audio: string[];
+}
+
 /** Something offered to a player who wants to leave a room. */
 export interface OutPromptRow {
   Id: number;

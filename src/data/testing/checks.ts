@@ -29,8 +29,9 @@ export const path =
   (form: RegExp): Check =>
   (value) =>
     form.test(String(value)) ? undefined : `not like ${form}`;
-export const skeleton: Check = (value) =>
-  existsSync(new URL(`../../../resources/${value}.skeleton.ts`, import.meta.url)) ? undefined : 'no skeleton';
+const exists = (file: string) => existsSync(new URL(`../../../resources/${file}.ts`, import.meta.url));
+export const skeleton: Check = (value) => (exists(`${value}.skeleton`) ? undefined : 'no skeleton');
+export const sound: Check = (value) => (exists(`res/sfx/${value}.sound`) ? undefined : 'no sound');
 export const either =
   (...checks: Check[]): Check =>
   (value) =>

@@ -2,7 +2,7 @@ import type { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { FishArrayOut, FishItemInfo, GameFireResp, SendBombResp, UserInfoPush } from '../../../../.cache/proto/schema';
-import type { FishRow } from '../../../data/rows/rooms';
+import type { BossRow, FishRow } from '../../../data/rows/rooms';
 
 /**
  * What the parts of the fishing room offer each other. `ViewFishing` makes them and hands each this record through `join`,
@@ -214,7 +214,8 @@ export interface LowEffects {
 export interface HighEffects {
   onFishDead(dead: DeadFish, quiet?: boolean, coinMode?: number): void;
   chkBulletManyTips(): void;
-  onBossComing(row: object): void;
+  /** A row of `FuncCfg.getBossCfg`. */
+  onBossComing(row: BossRow): void;
   onNianshouComing(): void;
   doSpecialFishCallEffect(chair: number, fishId: number): void;
   onUserItemBack(message: object): void;
@@ -260,6 +261,8 @@ export interface Control {
   changeToTargetPao(): void;
   onShoot(from: Point, angle: number): void;
   chkMusic(): void;
+  /** The sea hesitates for a moment, at a great catch. */
+  slowDown(seconds: number): void;
   shakeScreen(times?: number): void;
   shakeScreenAct(): void;
 }
