@@ -43,12 +43,13 @@ export class AudioManager {
     void this.speaker?.preload(paths.map((path) => this.dir + path));
   }
 
-  static sound(path: string, loop = false): void {
+  /** `volume`: 0 to 1 of its own strength. */
+  static sound(path: string, loop = false, volume = 1): void {
     if (!this.effectEnabled) return;
     // A rain of coins is heard once, until something else sounds.
     if (path === GAME_SFX.jinbidiaoluo && path === this.currSound) return;
     this.currSound = path;
-    this.speaker?.playEffect(this.dir + path, loop);
+    this.speaker?.playEffect(this.dir + path, loop, volume);
   }
 
   /** A voice of the guide, by its name in the table. */

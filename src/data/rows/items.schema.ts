@@ -59,6 +59,7 @@ export default {
     BulletSound: text,
     BulletRect: either(tuple([whole(1, 300), whole(1, 300)]), list(whole(), 0, 0)),
     NetFrame: either(tuple([whole(0, 20), whole(0, 20)]), list(whole(), 0, 0)),
+    NetAtlas: path(/^(res\/ui\/wang\d?)?$/),
     turntableAni: (value) => (value === '' ? undefined : skeleton(value)),
     GetType: name,
     Get: jump,

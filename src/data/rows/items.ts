@@ -61,6 +61,8 @@ export interface CannonRow {
   BulletRect: number[];
   /** First and last frame of the net. */
   NetFrame: number[];
+  /** Where those frames lie. */
+  NetAtlas: string;
   /** Skeleton that takes the place of the usual turntable; "" for none. */
   turntableAni: string;
   /** How it is come by, and where a tap on that leads. */
