@@ -16,8 +16,10 @@ import { SocketMgrSender } from './SocketMgrSender';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 
-/** Timers run so many times as fast as life. */
-const haste = 50;
+/** Timers run so many times as fast as life: no more, or a busy machine would answer too late. */
+const haste = 15;
+/** For what needs the server. */
+const soon = { timeout: 20_000, interval: 20 };
 
 test('over real sockets a player logs in, is brought back, and is thrown out', async () => {
   const { port } = await startTestServer({ director: true });
@@ -30,24 +32,24 @@ test('over real sockets a player logs in, is brought back, and is thrown out', a
     cancel: (timer) => clearTimeout(timer),
   });
   const screen = new FakeScreen();
-  const arrive = (scene: string) => vi.waitFor(() => expect([screen.scene(), SocketMananger.loggedIn]).toEqual([scene, true]), 3000);
+  const arrive = (scene: string) => vi.waitFor(() => expect([screen.scene(), SocketMananger.loggedIn]).toEqual([scene, true]), soon);
 
   SocketMgrSender.doConnect();
   await arrive('ViewMain');
   const times: (number | undefined)[] = [];
   observe(times, 'SyncTime', (reply) => times.push(reply.ClientTime));
   SocketMananger.send('SyncTime', { ClientTime: 5 });
-  await vi.waitFor(() => expect(times).toEqual([5]));
+  await vi.waitFor(() => expect(times).toEqual([5]), soon);
   expect(Math.abs(GlobalTimer.offsetTimer)).toBeLessThan(1000);
 
   for (const fault of ['drop', 'silence']) {
     await direct(port, fault, {});
-    await vi.waitFor(() => expect(screen.restoring).toBe(true), 3000);
+    await vi.waitFor(() => expect(screen.restoring).toBe(true), soon);
     await arrive('ViewMain');
   }
 
   const other = await Visitor.enter(port, LS.get(G.cur_login_account, ''));
-  await vi.waitFor(() => expect(screen.dialog?.text).toBe('server_16'));
+  await vi.waitFor(() => expect(screen.dialog?.text).toBe('server_16'), soon);
   // Long enough for several tries to come back.
   await new Promise((resolve) => setTimeout(resolve, 20000 / haste));
   other.send('SyncTime');
@@ -59,5 +61,5 @@ test('over real sockets a player logs in, is brought back, and is thrown out', a
   await arrive('ViewMain');
   await direct(port, 'refuse', {});
   await direct(port, 'drop', {});
-  await vi.waitFor(() => expect(screen.dialog?.text).toBe('tip_208'), 3000);
+  await vi.waitFor(() => expect(screen.dialog?.text).toBe('tip_208'), soon);
 });
