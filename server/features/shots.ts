@@ -6,11 +6,11 @@ import { type Place, tablesOf } from '../room/Tables';
 /** What players do with their cannons. Whoever has just left a table may still send such messages, which then mean nothing. */
 export default {
   messages: {
-    GameFire: atTable(({ table, seat }, request) => table.fire(seat, request)),
-    GameCrash: atTable(({ table, seat }, request) => table.hit('GameCrash', seat, request)),
-    FiveColourFishCrashReq: atTable(({ table, seat }, request) => table.hit('FiveColourFishCrashReq', seat, request)),
-    DragonFishCrashReq: atTable(({ table, seat }, request) => table.hit('DragonFishCrashReq', seat, request)),
-    WorldBossCrashReq: atTable(({ table, seat }, request) => table.hit('WorldBossCrashReq', seat, request)),
+    GameFire: atTable(({ table, seat }, request) => table.guns.fire(seat, request)),
+    GameCrash: atTable(({ table, seat }, request) => table.guns.hit('GameCrash', seat, request)),
+    FiveColourFishCrashReq: atTable(({ table, seat }, request) => table.guns.hit('FiveColourFishCrashReq', seat, request)),
+    DragonFishCrashReq: atTable(({ table, seat }, request) => table.guns.hit('DragonFishCrashReq', seat, request)),
+    WorldBossCrashReq: atTable(({ table, seat }, request) => table.guns.hit('WorldBossCrashReq', seat, request)),
     ChangeBulletTimes: atTable(({ table, seat }, { BulletTimes = 0 }) => table.changeMultiple(seat, BulletTimes)),
     ChangeBulletType: atTable(({ table, seat }, { BulletType = 0 }) => {
       bag(seat.account).cannon = BulletType;

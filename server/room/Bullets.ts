@@ -1,29 +1,30 @@
-/** The most that one seat may have in flight; clients stop at 60. */
+/** The most that a seat has in flight; clients stop at 60. */
 const MOST = 100;
 
 /** The paid bullets of one seat, until they hit. */
 export class Bullets {
+  /** What each cost, the oldest first. */
   private readonly prices = new Map<number, number>();
 
-  get areTooMany(): boolean {
-    return this.prices.size >= MOST;
-  }
-
-  fire(id: number, price: number): void {
+  /** Answers what a bullet cost whose report never came: an old one of that id, or the oldest when too many fly. */
+  fire(id: number, price: number): number | undefined {
+    const [oldest] = this.prices.keys();
+    const lost = this.land(id) ?? (this.prices.size >= MOST ? this.land(oldest) : undefined);
     this.prices.set(id, price);
+    return lost;
   }
 
-  /** Takes a bullet out of its flight. Answers its price, and nothing when there was no such bullet. */
-  land(id: number | undefined): number | undefined {
-    const price = this.prices.get(id ?? 0);
-    this.prices.delete(id ?? 0);
+  /** Ends a bullet's flight. Answers what it cost, and nothing when there was no such bullet. */
+  land(id = 0): number | undefined {
+    const price = this.prices.get(id);
+    this.prices.delete(id);
     return price;
   }
 
-  /** Ends all flights. Answers what those bullets cost. */
-  clear(): number[] {
-    const prices = [...this.prices.values()];
+  /** Ends all flights. Answers what those bullets cost together. */
+  clear(): number {
+    const sum = [...this.prices.values()].reduce((all, price) => all + price, 0);
     this.prices.clear();
-    return prices;
+    return sum;
   }
 }

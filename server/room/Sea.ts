@@ -49,6 +49,15 @@ export class Sea {
     return fish && fish.swimmer.till * 1000 > now ? fish : undefined;
   }
 
+  has(fish: Fish | undefined, now: number): fish is Fish {
+    return fish !== undefined && this.find(fish.id, now) === fish;
+  }
+
+  /** Those that can be seen. */
+  inView(now: number): Fish[] {
+    return this.all().filter(({ swimmer }) => swimmer.from * 1000 <= now && now < swimmer.till * 1000);
+  }
+
   all(): Fish[] {
     return [...this.fish.values()];
   }

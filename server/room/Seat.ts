@@ -2,11 +2,14 @@ import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
 import type { Account } from '../accounts/Account';
 import { bag } from '../accounts/bag';
 import { Bullets } from './Bullets';
+import { multiplesOf } from './multiples';
 import type { Room } from './rooms';
 
-/** Who can sit at a table: a player, or a robot, which needn't hear anything. */
+/** Who can sit at a table: a player, or a robot, which hears nothing. */
 export interface Sitter {
   readonly account: Account;
+  /** The multiple to begin with. A player suits with the highest. */
+  readonly suits?: number;
   send?<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void;
 }
 
@@ -17,14 +20,18 @@ export class Seat {
 
   constructor(
     readonly chair: number,
-    readonly sitter: Sitter,
+    private readonly sitter: Sitter,
     private readonly room: Room,
   ) {
-    this.multiple = this.limit(sitter.account.profile.Cannon);
+    this.multiple = this.allowed(sitter.suits ?? this.account.profile.Cannon);
   }
 
   get account(): Account {
     return this.sitter.account;
+  }
+
+  get isRobot(): boolean {
+    return this.sitter.send === undefined;
   }
 
   /** Cannon and wing, packed. */
@@ -32,13 +39,13 @@ export class Seat {
     return bag(this.account).cannon;
   }
 
-  /** Takes the multiple if the player has unlocked it and the room knows it, else the nearest. */
-  aim(multiple: number): void {
-    this.multiple = this.limit(multiple);
+  /** The highest multiple up to that one which the room has and the player has unlocked. */
+  allowed(multiple: number): number {
+    const most = Math.min(multiple, this.account.profile.Cannon);
+    return multiplesOf(this.room).findLast((one) => one <= most) ?? this.room.MinCannon;
   }
 
-  private limit(multiple: number): number {
-    const { MinCannon, MaxCannon } = this.room;
-    return Math.max(MinCannon, Math.min(multiple, MaxCannon, this.account.profile.Cannon));
+  send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+    this.sitter.send?.(name, body);
   }
 }

@@ -1,90 +1,73 @@
-import type { Draft, MessageName, RequestOf, ResponseOf } from '../../proto/messages';
-import { earn, pay } from '../accounts/purse';
+import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
 import type { Clock } from '../Clock';
-import { Odds } from './balance/Odds';
-import { oddsTable, players } from './balance/tables';
-import { luckOf } from './luck';
+import { Dice } from './Dice';
+import { Guns } from './Guns';
+import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
 import { type Fish, Sea } from './Sea';
 import { Seat, type Sitter } from './Seat';
 
-export const CHAIRS = [0, 1, 2, 3] as const;
+const CHAIRS = [0, 1, 2, 3] as const;
 
 /** Four chairs around one sea. */
 export class Table {
   readonly seats = new Map<number, Seat>();
-  private readonly sea: Sea;
-  private readonly odds: Odds;
+  readonly sea: Sea;
+  readonly guns: Guns;
+  private readonly robots: Robots;
+  private readonly dice: Dice;
 
   constructor(
     readonly room: Room,
-    private readonly clock: Clock,
+    readonly clock: Clock,
     random: () => number,
   ) {
+    this.dice = new Dice(random);
     this.sea = new Sea(room.sea, random, clock.now());
-    this.odds = new Odds(oddsTable, players.promises, random);
+    this.guns = new Guns(this, random);
+    this.robots = new Robots(this, this.dice);
+    this.robots.begin(clock.now());
   }
 
   get isFull(): boolean {
     return this.seats.size === CHAIRS.length;
   }
 
+  /** Players, robots not counted. */
+  get persons(): number {
+    return [...this.seats.values()].filter(({ isRobot }) => !isRobot).length;
+  }
+
   /** To be called several times a second. */
   advance(): void {
-    for (const fish of this.sea.advance(this.clock.now())) this.announce(fish);
+    const now = this.clock.now();
+    for (const fish of this.sea.advance(now)) this.announce(fish);
+    this.robots.advance(now);
   }
 
   /** Seats someone, tells the others, and shows the newcomer the table as it stands. */
   sit(sitter: Sitter): Seat {
-    const chair = CHAIRS.find((free) => !this.seats.has(free));
-    if (chair === undefined) throw new Error('the table is full');
+    if (this.isFull && !this.robots.makeRoom()) throw new Error('the table is full');
+    const chair = this.dice.pick(CHAIRS.filter((one) => !this.seats.has(one))) ?? 0;
     const seat = new Seat(chair, sitter, this.room);
     this.tell('PlayerSitDown', { Info: [personAt(seat)] });
-    this.seats.set(chair, seat);
-    sitter.send?.('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
-    sitter.send?.('GameScene', this.scene());
+    this.tellCannon(seat);
+    this.seats.set(seat.chair, seat);
+    seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
+    seat.send('GameScene', this.scene());
+    if (!seat.isRobot) this.robots.greet(this.clock.now());
     return seat;
   }
 
   leave(seat: Seat): void {
     if (this.seats.get(seat.chair) !== seat) return;
-    for (const price of seat.bullets.clear()) this.odds.miss(price, luckOf(seat.account));
+    this.guns.clear(seat);
     this.seats.delete(seat.chair);
     this.tell('PlayerStandUp', { ChairID: seat.chair });
   }
 
-  fire(seat: Seat, { BulletID, Speed, Angle, FishID }: RequestOf<'GameFire'>): void {
-    const ids = [...new Set(BulletID)].slice(0, 3);
-    const cost = ids.length * seat.multiple;
-    if (cost === 0 || seat.bullets.areTooMany || !pay(seat.account, 'Score', cost)) {
-      seat.sitter.send?.('GameFire', { ResCode: 1, ChairID: seat.chair });
-      return;
-    }
-    for (const id of ids) seat.bullets.fire(id, seat.multiple);
-    this.tell('GameFire', { ResCode: 0, ChairID: seat.chair, UserScore: cost, BulletID: ids, Speed, Angle, FishID, Double: false });
-  }
-
-  /** A bullet has met a fish. */
-  hit(
-    name: 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq',
-    seat: Seat,
-    hit: { BulletID?: number; FishID?: number },
-  ): void {
-    const price = seat.bullets.land(hit.BulletID);
-    if (price === undefined) return;
-    const luck = luckOf(seat.account);
-    const fish = this.sea.find(hit.FishID, this.clock.now());
-    const worth = fish ? this.odds.hit(fish.swimmer.kind, price, luck) : 0;
-    if (!fish) this.odds.miss(price, luck);
-    if (!fish || worth === 0) return;
-    earn(seat.account, 'Score', worth * price);
-    this.sea.caught(fish);
-    const dead = { ...fish.record, Type: 0, Score: worth * price, Times: worth };
-    this.tell(name, { ChairID: seat.chair, UserID: seat.account.id, Cannon: price, DeadInfo: [dead] });
-  }
-
   changeMultiple(seat: Seat, multiple: number): void {
-    seat.aim(multiple);
+    seat.multiple = seat.allowed(multiple);
     this.tell('ChangeBulletTimes', { ChairID: seat.chair, BulletTimes: seat.multiple });
     this.tellCannon(seat);
   }
@@ -93,9 +76,14 @@ export class Table {
     this.tell('UserInfoPush', { ChairID: seat.chair, CannonID: seat.cannon, Cannon: seat.multiple });
   }
 
+  say(seat: Seat, text: string): void {
+    const { NickName, VipLevel } = seat.account.profile;
+    this.tell('UserChat', { UserID: seat.account.id, NickName, VipLevel, PosIndex: seat.chair, UserMsg: text, MsgType: 4 });
+  }
+
   /** To everyone at the table. */
   tell<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
-    for (const { sitter } of this.seats.values()) sitter.send?.(name, body);
+    for (const seat of this.seats.values()) seat.send(name, body);
   }
 
   private announce(fish: Fish[]): void {

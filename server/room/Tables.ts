@@ -6,7 +6,7 @@ import type { Seat } from './Seat';
 import { Table } from './Table';
 
 /** Milliseconds between two steps of the tables. */
-const STEP = 100;
+const STEP = 50;
 
 export interface Place {
   table: Table;
@@ -27,7 +27,7 @@ export class Tables {
 
   sit(player: Player, room: Room): Place {
     this.leave(player);
-    let table = [...this.tables].find((one) => one.room.id === room.id && !one.isFull);
+    let table = [...this.tables].find((one) => one.room.id === room.id && one.persons < 4);
     if (!table) {
       table = new Table(room, this.world.clock, this.world.random);
       this.tables.add(table);
@@ -43,7 +43,7 @@ export class Tables {
     if (!place) return;
     this.places.delete(player.account);
     place.table.leave(place.seat);
-    if ([...this.places.values()].some(({ table }) => table === place.table)) return;
+    if (place.table.persons > 0) return;
     this.tables.delete(place.table);
     if (this.tables.size > 0) return;
     clearInterval(this.clockwork);

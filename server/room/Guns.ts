@@ -1,0 +1,79 @@
+import type { RequestOf } from '../../proto/messages';
+import { earn, pay } from '../accounts/purse';
+import { Odds } from './balance/Odds';
+import { oddsTable, players } from './balance/tables';
+import { luckOf } from './luck';
+import type { Seat } from './Seat';
+import type { Table } from './Table';
+
+/** The messages that report a hit. The answer to each goes by the same name. */
+export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq';
+
+type Shot = Pick<RequestOf<'GameFire'>, 'BulletID' | 'Speed' | 'Angle' | 'FishID'>;
+
+/** A shot has up to so many bullets. */
+const SPREAD = 3;
+/** Robots' bullets are numbered from here on, each chair's apart; players' stay below. */
+const ROBOTS = 30_000;
+
+/** Shots and hits of one table. Every bullet is paid when it is fired, and decides about one catch when it hits. */
+export class Guns {
+  private readonly odds: Odds;
+  /** The player whose client lately did something. It also reports the hits of robots, which see no sea. */
+  private helper?: Seat;
+
+  constructor(
+    private readonly table: Table,
+    random: () => number,
+  ) {
+    this.odds = new Odds(oddsTable, players.promises, random);
+  }
+
+  /** The number below those of a robot's bullets. */
+  robotBullets(seat: Seat): number {
+    return ROBOTS * (seat.chair + 1);
+  }
+
+  fire(seat: Seat, { BulletID, Speed, Angle, FishID }: Shot): void {
+    const ids = [...new Set(BulletID)].slice(0, SPREAD);
+    const price = seat.multiple;
+    const cost = ids.length * price;
+    const isOwn = ids.every((id) => id >= ROBOTS === seat.isRobot);
+    if (cost === 0 || !isOwn || !pay(seat.account, 'Score', cost)) {
+      seat.send('GameFire', { ResCode: 1, ChairID: seat.chair });
+      return;
+    }
+    for (const id of ids) this.odds.miss(seat.bullets.fire(id, price) ?? 0, luckOf(seat.account));
+    if (!seat.isRobot) this.helper = seat;
+    const shot = { ResCode: 0, ChairID: seat.chair, UserScore: cost, BulletID: ids, Speed, Angle, FishID, Double: false };
+    const helper = seat.isRobot ? this.whoHelps() : undefined;
+    for (const other of this.table.seats.values()) other.send('GameFire', { ...shot, Help: other === helper });
+  }
+
+  /** Someone's client says that a bullet has met a fish. */
+  hit(name: Crash, reporter: Seat, { BulletID = 0, FishID }: { BulletID?: number; FishID?: number }): void {
+    const seat = BulletID < ROBOTS ? reporter : this.table.seats.get(Math.floor(BulletID / ROBOTS) - 1);
+    const price = seat?.bullets.land(BulletID);
+    if (!seat || price === undefined) return;
+    this.helper = reporter;
+    const luck = luckOf(seat.account);
+    const fish = this.table.sea.find(FishID, this.table.clock.now());
+    const worth = fish ? this.odds.hit(fish.swimmer.kind, price, luck) : 0;
+    if (!fish) this.odds.miss(price, luck);
+    if (!fish || worth === 0) return;
+    earn(seat.account, 'Score', worth * price);
+    this.table.sea.caught(fish);
+    const dead = { ...fish.record, Type: 0, Score: worth * price, Times: worth };
+    this.table.tell(name, { ChairID: seat.chair, UserID: seat.account.id, Cannon: price, DeadInfo: [dead] });
+  }
+
+  /** Who leaves loses the bullets in flight; the sea remembers them. */
+  clear(seat: Seat): void {
+    this.odds.miss(seat.bullets.clear(), luckOf(seat.account));
+  }
+
+  private whoHelps(): Seat | undefined {
+    const persons = [...this.table.seats.values()].filter((seat) => !seat.isRobot);
+    return persons.find((seat) => seat === this.helper) ?? persons[0];
+  }
+}

@@ -1,0 +1,31 @@
+import { G } from '../../src/GameUtils/G';
+import { type Place, screen } from './places';
+
+/** Where the cannons stand, by chair, as the lower seats see the table. */
+const cannons: readonly Place[] = [
+  { x: 305, y: 37 },
+  { x: screen.width - 305, y: 37 },
+  { x: screen.width - 305, y: screen.height - 37 },
+  { x: 305, y: screen.height - 37 },
+];
+/** No cannon turns further to a side, in degrees. */
+const WIDEST = 85;
+
+/** Seconds that a bullet needs to get there. */
+export function flight(chair: number, target: Place): number {
+  const { x, y } = from(chair, target);
+  return Math.hypot(x, y) / (G.BulletSpeed * G.FRAMERATE);
+}
+
+/** A shot at that place as it travels in messages. Everybody's own cannon stands at the bottom, so those across the table turn round. */
+export function shotAt(chair: number, target: Place, error = 0): { Angle: number; Speed: number } {
+  const { x, y } = from(chair, target);
+  const turned = chair < 2 ? Math.atan2(x, y) : Math.atan2(-x, -y);
+  const degrees = Math.max(-WIDEST, Math.min((turned * 180) / Math.PI + error, WIDEST));
+  return { Angle: (degrees + 270) * G.BulletAngleConverTo, Speed: G.BulletSpeed * G.BulletSpeedConverTo };
+}
+
+function from(chair: number, target: Place): Place {
+  const cannon = cannons[chair] ?? target;
+  return { x: target.x - cannon.x, y: target.y - cannon.y };
+}

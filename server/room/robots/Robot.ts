@@ -1,0 +1,91 @@
+import type { Account } from '../../accounts/Account';
+import { flight, shotAt } from '../aim';
+import type { Robot as Temper } from '../balance/tables';
+import type { Dice } from '../Dice';
+import { placeOf } from '../places';
+import type { Fish } from '../Sea';
+import type { Seat, Sitter } from '../Seat';
+import type { Table } from '../Table';
+
+/** Milliseconds between two shots. */
+const CADENCE = 1000 / 6.5;
+/** Degrees by which a shot misses its aim, at most. */
+const SHAKE = 4;
+/** Whoever stays so long on one fish uses a lock. */
+const PATIENT = 10;
+/** Milliseconds for which it looks at an empty purse before it leaves. */
+const MOURNS = 6000;
+
+/** A player that isn't one. It aims at something, fires, rests, changes its multiple, and leaves when it has had enough. */
+export class Robot implements Sitter {
+  private readonly begin: number;
+  private readonly leavesAt: number;
+  private target?: Fish;
+  private letsGoAt = 0;
+  private thinksAt = 0;
+  private restsAt: number;
+  private nextShot: number;
+  private brokeAt?: number;
+  private lastBullet = 0;
+
+  constructor(
+    readonly account: Account,
+    readonly temper: Temper,
+    private readonly dice: Dice,
+    now: number,
+  ) {
+    this.begin = account.profile.Score;
+    this.leavesAt = now + this.dice.between(temper.stays) * 60_000;
+    this.nextShot = now + this.dice.between([1, 4]) * 1000;
+    this.restsAt = this.nextShot + this.dice.between(temper.fires) * 1000;
+  }
+
+  get suits(): number {
+    return this.account.profile.Score / this.temper.bullets;
+  }
+
+  hasEnough(now: number): boolean {
+    const { lost, won } = this.temper.leaves;
+    const { Score } = this.account.profile;
+    if (this.brokeAt !== undefined) return now >= this.brokeAt + MOURNS;
+    return now >= this.leavesAt || (lost < 1 && Score <= this.begin * (1 - lost)) || Score >= this.begin * won;
+  }
+
+  advance(now: number, seat: Seat, table: Table): void {
+    if (this.brokeAt !== undefined || now < this.nextShot) return;
+    if (now >= this.restsAt) {
+      this.nextShot = now + this.dice.between(this.temper.rests) * 1000;
+      this.restsAt = this.nextShot + this.dice.between(this.temper.fires) * 1000;
+      return;
+    }
+    if (now >= this.thinksAt || this.account.profile.Score < seat.multiple) this.think(now, seat, table);
+    if (this.account.profile.Score < seat.multiple) this.brokeAt = now;
+    else this.fire(now, seat, table);
+  }
+
+  /** Takes the multiple at which its coins last as long as it likes. */
+  private think(now: number, seat: Seat, table: Table): void {
+    this.thinksAt = now + this.temper.changes * 60_000 * this.dice.between([0.7, 1.3]);
+    const multiple = seat.allowed(this.suits);
+    if (multiple !== seat.multiple) table.changeMultiple(seat, multiple);
+  }
+
+  private fire(now: number, seat: Seat, table: Table): void {
+    this.nextShot += CADENCE;
+    if (this.nextShot < now) this.nextShot = now + CADENCE;
+    if (now >= this.letsGoAt || !table.sea.has(this.target, now)) {
+      this.target = this.dice.weigh(table.sea.inView(now), ({ swimmer }) => this.temper.aims[swimmer.role]);
+      this.letsGoAt = now + this.temper.holds * 1000 * this.dice.between([0.5, 1.5]);
+    }
+    if (!this.target) return;
+    // It aims where the fish will be.
+    const soon = now + flight(seat.chair, placeOf(this.target, now)) * 1000;
+    const isLocked = this.temper.holds >= PATIENT;
+    this.lastBullet = (this.lastBullet + 3) % 9999;
+    table.guns.fire(seat, {
+      BulletID: [table.guns.robotBullets(seat) + this.lastBullet],
+      FishID: isLocked ? this.target.id : 0,
+      ...shotAt(seat.chair, placeOf(this.target, soon), isLocked ? 0 : this.dice.between([-SHAKE, SHAKE])),
+    });
+  }
+}

@@ -1,0 +1,95 @@
+import { robots as customs } from '../balance/tables';
+import type { Dice } from '../Dice';
+import type { Seat } from '../Seat';
+import type { Table } from '../Table';
+import { type People, people } from './people';
+import { Robot } from './Robot';
+import { robotAccount } from './robotAccount';
+
+/** Milliseconds after which a greeting is typed. */
+const TYPING: readonly [number, number] = [1500, 5000];
+
+interface Guest {
+  robot: Robot;
+  seat: Seat;
+  speaks: People;
+}
+
+/** Keeps a table company: robots take free chairs, and get up when a person needs one. */
+export class Robots {
+  private readonly guests = new Set<Guest>();
+  private readonly typed: { at: number; guest: Guest; text: string }[] = [];
+  private wanted = 0;
+  private nextComes = 0;
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  /** Those who were here before the first player. */
+  begin(now: number): void {
+    this.plan(now);
+    while (this.guests.size < this.wanted) this.come(now);
+  }
+
+  advance(now: number): void {
+    for (const guest of this.guests) {
+      if (guest.robot.hasEnough(now)) this.go(guest, now);
+      else guest.robot.advance(now, guest.seat, this.table);
+    }
+    if (now >= this.nextComes) {
+      if (this.guests.size < this.wanted && !this.table.isFull) this.come(now);
+      this.plan(now);
+    }
+    for (const line of this.typed.filter(({ at }) => at <= now)) {
+      this.typed.splice(this.typed.indexOf(line), 1);
+      if (this.guests.has(line.guest)) this.table.say(line.guest.seat, line.text);
+    }
+  }
+
+  /** Someone has sat down. */
+  greet(now: number): void {
+    for (const guest of this.guests) {
+      if (this.dice.random() < guest.robot.temper.greets) this.type(guest, guest.speaks.greetings, now);
+    }
+  }
+
+  /** One gets up for a person. Answers whether there was any. */
+  makeRoom(): boolean {
+    const [guest] = this.guests;
+    if (guest) this.leave(guest);
+    return guest !== undefined;
+  }
+
+  private plan(now: number): void {
+    const { atTable, comesAfter } = customs;
+    this.wanted = Math.round(this.dice.between(atTable));
+    this.nextComes = now + this.dice.between(comesAfter) * 1000;
+  }
+
+  private come(now: number): void {
+    const temper = this.dice.weigh(customs.tempers, ({ share }) => share);
+    const speaks = this.dice.pick(people);
+    const taken = [...this.table.seats.values()].map(({ account }) => account.profile.NickName);
+    const name = this.dice.pick(speaks?.names.filter((one) => !taken.includes(one)) ?? []);
+    if (!temper || !speaks || !name) return;
+    const robot = new Robot(robotAccount(temper, name, this.table.room, this.dice), temper, this.dice, now);
+    this.guests.add({ robot, seat: this.table.sit(robot), speaks });
+  }
+
+  private go(guest: Guest, now: number): void {
+    if (this.dice.random() < guest.robot.temper.greets) this.table.say(guest.seat, this.dice.pick(guest.speaks.farewells) ?? '');
+    this.leave(guest);
+    this.plan(now);
+  }
+
+  private leave(guest: Guest): void {
+    this.guests.delete(guest);
+    this.table.leave(guest.seat);
+  }
+
+  private type(guest: Guest, texts: readonly string[], now: number): void {
+    this.typed.push({ at: now + this.dice.between(TYPING), guest, text: this.dice.pick(texts) ?? '' });
+  }
+}

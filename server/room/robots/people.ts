@@ -1,0 +1,77 @@
+export interface People {
+  names: readonly string[];
+  greetings: readonly string[];
+  farewells: readonly string[];
+}
+
+/** Who robots are, and what they say. Each speaks one language. */
+export const people: readonly People[] = [
+  {
+    names: [
+      'Captain Finn',
+      'Salty Pete',
+      'Coral',
+      'BigNet88',
+      'Marina',
+      'Old Barnacle',
+      'LuckyHook',
+      'Pearl Diver',
+      'Stormy',
+      'Reef Runner',
+      'Tidebreaker',
+      'Miss Anchovy',
+      'Jack Tar',
+      'Squidpop77',
+      'Blue Lagoon',
+      'Gillian',
+      'SeaDog',
+      'Ocean Ava',
+      'Kraken King',
+      'Bubbles',
+    ],
+    greetings: ['Hi!', 'Hello everyone', 'Good luck!', 'Hey there :)', 'Ahoy!', 'Welcome aboard'],
+    farewells: ['Bye!', 'See you', 'Gotta go, good luck!'],
+  },
+  {
+    names: [
+      'Budi Laut',
+      'Putri Duyung',
+      'Raja Hiu',
+      'Sari',
+      'NelayanHoki',
+      'Ayu Mutiara',
+      'Bang Jaka',
+      'Kapten Dodi',
+      'Ikan Teri',
+      'Dewi Ombak',
+      'Rizky99',
+      'Mas Agus',
+      'Si Cumi',
+      'Wulan',
+      'PaktaniLaut',
+      'Joko Jala',
+    ],
+    greetings: ['Halo!', 'Halo semua', 'Semoga hoki!', 'Hai kak', 'Selamat datang', 'Gas terus!'],
+    farewells: ['Dadah!', 'Pamit dulu ya', 'Sampai jumpa'],
+  },
+  {
+    names: [
+      '小鱼儿',
+      '渔夫老王',
+      '海阔天空',
+      '大白鲨',
+      '珍珠奶茶',
+      '船长不睡觉',
+      '好运连连',
+      '龙宫常客',
+      '一网打尽',
+      '海边的风',
+      '阿海',
+      '浪里白条',
+      '金枪鱼罐头',
+      '晴天',
+    ],
+    greetings: ['大家好', '你好！', '祝你好运', '欢迎欢迎', '一起捕鱼吧'],
+    farewells: ['先走了', '再见啦', '下次见'],
+  },
+];
