@@ -138,6 +138,8 @@ export const above = {
   } as PopupQueue,
   /** Opens a full window, unless it is the topmost one already. */
   showWin1: (_name: string): void => {},
+  /** What the player's god of wealth allows on top of the highest multiple. */
+  extraMultiple: (): number => 0,
   /** Whether the player sits across the table, so that the room is shown turned. */
   isMirrored: (): boolean => false,
   /** The player's number. */

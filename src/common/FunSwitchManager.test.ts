@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { AppConfig } from '../cfg/AppConfig';
 import { type Account, PlayerRecord } from '../data/PlayerRecord';
-import { RoomRecord } from '../data/RoomRecord';
+import { GameSceneData } from '../data/room/GameSceneData';
 import { switchDefaults } from '../data/switchDefaults';
 import { UserConfigData } from '../data/UserConfigData';
 import { LS } from '../GameUtils/LS';
@@ -17,7 +17,7 @@ beforeAll(() => {
 beforeEach(() => {
   player({});
   UserConfigData.SpreaderConfig = null;
-  RoomRecord.cacheRoomInfo(null);
+  GameSceneData.cacheRoomInfo(null);
 });
 
 test('107 buttons have a switch, twelve of them under another name', () => {
@@ -77,7 +77,7 @@ test.each([
   [{ GameName: 'match', Level: 1 }, false],
 ])('the season after the room %j: %s', (room, expected) => {
   player({ Cannon: 20 });
-  RoomRecord.cacheRoomInfo(room);
+  GameSceneData.cacheRoomInfo(room);
   expect(isOn('ZLShow')).toBe(expected);
 });
 

@@ -1,5 +1,5 @@
 import { PlayerRecord } from '../data/PlayerRecord';
-import { RoomRecord } from '../data/RoomRecord';
+import { GameSceneData } from '../data/room/GameSceneData';
 import { switchDefaults } from '../data/switchDefaults';
 import { UserConfigData } from '../data/UserConfigData';
 import { LS } from '../GameUtils/LS';
@@ -105,8 +105,8 @@ function autoSkills(): [number, number] {
 
 /** The season goes on in the usual rooms and one of the temple's, and wherever no room has been chosen. */
 function isSeasonRoom(): boolean {
-  const room = RoomRecord.getCacheRoomInfo();
-  return !room || RoomRecord.isByOrCPL() || (room.GameName === 'temple' && room.Level === 2);
+  const room = GameSceneData.getCacheRoomInfo();
+  return !room || GameSceneData.isByOrCPL() || (room.GameName === 'temple' && room.Level === 2);
 }
 
 /** For players of the desktop client that the gift was meant for, until they have taken it. */

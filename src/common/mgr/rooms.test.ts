@@ -4,7 +4,7 @@ import { addresses } from '../../cfg/addresses';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { type Account, PlayerRecord } from '../../data/PlayerRecord';
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
@@ -38,7 +38,7 @@ beforeAll(async () => {
 beforeEach(() => {
   player({});
   UserConfigData.SpreaderConfig = null;
-  RoomRecord.cacheRoomInfo(null);
+  GameSceneData.cacheRoomInfo(null);
   tellServers();
   log.length = 0;
 });
@@ -87,7 +87,7 @@ test.each([
   const rows = structuredClone(FuncCfg.findCfg('CfgStart'));
   quickGame(multiple);
   expect(log).toEqual([{ UserID: 7, ServerID, BulletTimes: multiple }]);
-  expect(RoomRecord.getCacheRoomInfo()).toMatchObject({ ServerID, GameName: 'by' });
+  expect(GameSceneData.getCacheRoomInfo()).toMatchObject({ ServerID, GameName: 'by' });
   expect(FuncCfg.findCfg('CfgStart')).toEqual(rows);
 });
 
@@ -107,7 +107,7 @@ test('players of a campaign have rooms of their own', () => {
   quickGame(5);
   enterRoom('by', 1);
   expect(log).toMatchObject([{ ServerID: 132 }, { ServerID: 132 }, { ServerID: 131 }]);
-  expect(RoomRecord.isByOrCPL()).toBe(true);
+  expect(GameSceneData.isByOrCPL()).toBe(true);
 });
 
 const rich = { Cannon: 500, Score: 600_000 };
@@ -126,7 +126,7 @@ test.each([
   player(account);
   tellServers(() => limits);
   expect(enterRoom(kind, level)).toBe(false);
-  expect([log, RoomRecord.getCacheRoomInfo()]).toEqual([[said], null]);
+  expect([log, GameSceneData.getCacheRoomInfo()]).toEqual([[said], null]);
 });
 
 test('a server that the table of rooms does not know is refused and reported', () => {
@@ -145,9 +145,9 @@ test.each([
   ['temple', 1, {}, 113, {}],
 ])('the room "%s" %i takes in %j', (kind, level, account, ServerID, how) => {
   player(account);
-  RoomRecord.setSendExitState('riches');
+  GameSceneData.setSendExitState('riches');
   expect(enterRoom(kind, level, kind === 'by' ? undefined : { MatchType: 3 })).toBe(true);
-  expect(RoomRecord.getSendExitState()).toBeNull();
+  expect(GameSceneData.getSendExitState()).toBeNull();
   expect(log).toEqual([{ UserID: 7, ServerID, ...how }]);
-  expect(RoomRecord.getCacheRoomInfo()).toMatchObject({ GameName: kind, Level: level });
+  expect(GameSceneData.getCacheRoomInfo()).toMatchObject({ GameName: kind, Level: level });
 });

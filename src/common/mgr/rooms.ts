@@ -2,7 +2,8 @@ import type { GameServiceOption } from '../../../.cache/proto/schema';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { type RoomInfo, RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import type { RoomInfo } from '../../data/room/state';
 import type { RoomRow } from '../../data/rows/rooms';
 import { UserConfigData } from '../../data/UserConfigData';
 import { above } from '../../GameUtils/above';
@@ -73,9 +74,9 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
 }
 
 function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTimes?: number }): void {
-  RoomRecord.cacheRoomInfo(room);
+  GameSceneData.cacheRoomInfo(room);
   // What was to follow on the last room may never have come, as when the connection was lost.
-  RoomRecord.setSendExitState(null);
+  GameSceneData.setSendExitState(null);
   showViewFishing({ UserID: PlayerRecord.UserID(), ServerID: room.ServerID, ...how });
 }
 

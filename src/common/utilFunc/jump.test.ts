@@ -5,7 +5,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { FuncCfg } from '../../data/FuncCfg';
 import { NewHandData } from '../../data/NewHandData';
 import { type Account, PlayerRecord } from '../../data/PlayerRecord';
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
 import { above } from '../../GameUtils/above';
@@ -60,8 +60,8 @@ beforeEach(() => {
   clock = ManualClock.install();
   player({});
   UserConfigData.SpreaderConfig = null;
-  RoomRecord.cacheRoomInfo(null);
-  RoomRecord.setSendExitState(null);
+  GameSceneData.cacheRoomInfo(null);
+  GameSceneData.setSendExitState(null);
   UtilFunc.EnterMainFunc = null;
   show('ViewMain', GameState.notInFishing);
   log.length = 0;
@@ -69,8 +69,8 @@ beforeEach(() => {
 
 /** What the room's menu does when the server has let the player go. */
 function leaveReplied(): void {
-  const state = RoomRecord.getSendExitState();
-  RoomRecord.setSendExitState(null);
+  const state = GameSceneData.getSendExitState();
+  GameSceneData.setSendExitState(null);
   if (state?.key === 'jump') UtilFunc.gameJump(state.params[0] as JumpTarget);
 }
 
@@ -118,7 +118,7 @@ test.each([
 test.each([GameState.fishing, GameState.isexiting])(
   'in the lobby, state %i of a room that has gone or never had a scene counts for nothing',
   (state) => {
-    RoomRecord.setSendExitState('riches');
+    GameSceneData.setSendExitState('riches');
     show('ViewMain', state);
     jump(3, 30004);
     jump(1, 10005);
@@ -137,9 +137,9 @@ test('the first charge names the tasks that are not over', () => {
 
 test('whoever left a room for the download gets back into it', () => {
   show('ViewFishing', GameState.isexiting);
-  RoomRecord.cacheRoomInfo({ GameName: 'by', Level: 3 });
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 3 });
   jump(1, 10006);
-  RoomRecord.cacheRoomInfo(null);
+  GameSceneData.cacheRoomInfo(null);
   jump(1, 10006);
   expect(log).toEqual(['enterRoom by 3', 'quickGame']);
 });
@@ -153,7 +153,7 @@ test.each([
   ['hunter', 1, ['showWin2 Win2ExampleRecharge', 'setRechargeInfo 2']],
   ['match', 2, ['next pop-up']],
 ])('the offer in the room "%s" %i', (GameName, Level, expected) => {
-  RoomRecord.cacheRoomInfo({ GameName, Level });
+  GameSceneData.cacheRoomInfo({ GameName, Level });
   jump(4, 40010);
   expect(log).toEqual(expected);
 });
@@ -178,7 +178,7 @@ test('to the riches through one request', () => {
   player({ VipLevel: 11 });
   UserConfigData.SpreaderConfig = { yybfEntry: 1 };
   jump(2, 20002);
-  expect([log, RoomRecord.getSendExitState()]).toEqual([['send LogoutResp'], { key: 'riches', value: 1, params: [] }]);
+  expect([log, GameSceneData.getSendExitState()]).toEqual([['send LogoutResp'], { key: 'riches', value: 1, params: [] }]);
 });
 
 test('a festival that needs the special room opens once it has been asked for, and only once', () => {

@@ -1,4 +1,4 @@
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
@@ -50,10 +50,10 @@ export function checkGameJumpState({ GoType, GoTarget }: JumpTarget): boolean {
 const needsDownload = [10005, 10006, 10007, 30012, 30013, 30014, 30016, 30017];
 
 function leaveRoomFor(target: JumpTarget): void {
-  const isAsked = gamestate.getstate() === GameState.isexiting && RoomRecord.getSendExitState() !== null;
+  const isAsked = gamestate.getstate() === GameState.isexiting && GameSceneData.getSendExitState() !== null;
   if (gamestate.chkCanSendInFishing() || isAsked) {
     // The room's menu jumps again when the server has let the player go.
-    RoomRecord.setSendExitState('jump', 1, target);
+    GameSceneData.setSendExitState('jump', 1, target);
     return;
   }
   lobbyAction.pending = () => go(target);

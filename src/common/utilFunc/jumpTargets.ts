@@ -1,6 +1,6 @@
 import { NewHandData } from '../../data/NewHandData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
@@ -97,7 +97,7 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
 function offerDownload(): void {
   showDownApk();
   if (!roomController() || gamestate.getstate() !== GameState.isexiting) return;
-  const room = RoomRecord.getCacheRoomInfo();
+  const room = GameSceneData.getCacheRoomInfo();
   consoleLog('==========gameJump==cachInfo:', room);
   if (room?.GameName && room.Level) enterRoom(room.GameName, room.Level);
   else quickGame();
@@ -105,7 +105,7 @@ function offerDownload(): void {
 
 function goToRiches(): void {
   const isOpen = UserConfigData.findCfg('yybfEntry') !== 0 && PlayerRecord.VipLevel() >= UserConfigData.findCfg('yybfVip');
-  if (isOpen) RoomRecord.setSendExitState('riches');
+  if (isOpen) GameSceneData.setSendExitState('riches');
   else alertTxt('tip_25');
 }
 
@@ -139,13 +139,13 @@ function showFirstCharge(): void {
 
 /** The offers of the room that the player is in. */
 function showRoomOffer(): void {
-  const { GameName = '', Level = 0 } = RoomRecord.getCacheRoomInfo() ?? {};
+  const { GameName = '', Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
   const isTop = GameName === 'by' && Level > 3;
   if (isTop || GameName === 'captain' || GameName === 'hunter') {
     const family = isTop ? 8 : 2;
     showWin2('Win2ExampleRecharge', (window) => tell(window, 'Win2ExampleRecharge', 'setRechargeInfo', family));
-  } else if (RoomRecord.isByOrCPL() && Level === 2) showWin2('Win2ExampleRechargeZY');
-  else if (RoomRecord.isByOrCPL() && Level === 3) showWin2('Win2ExampleRechargeLN');
+  } else if (GameSceneData.isByOrCPL() && Level === 2) showWin2('Win2ExampleRechargeZY');
+  else if (GameSceneData.isByOrCPL() && Level === 3) showWin2('Win2ExampleRechargeLN');
   else above.popups.onCompeleteTopup();
 }
 

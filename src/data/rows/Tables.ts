@@ -1,5 +1,5 @@
 import type { DefineRow, GuideRow, PopupRow, TitleRow, TrackingRow } from './guides';
-import type { CannonRow, ComposeRow, ItemRow, UnlockRow } from './items';
+import type { CannonRow, ComposeRow, ItemRow, TempleRow, UnlockRow } from './items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './offers';
 import type { BossRow, ComposePathRow, EmpressClipRow, FishPathRow, FishRow, OutPromptRow, RoomRow, SeaRow } from './rooms';
 
@@ -11,6 +11,7 @@ export interface Tables {
   CfgUnLockConnon: UnlockRow[];
   /** The same for players of the second family of rooms. */
   CfgUnLockConnoncpl: UnlockRow[];
+  CfgTempleOfTime: TempleRow[];
 
   CfgStart: RoomRow[];
   CfgSea: SeaRow[];

@@ -72,4 +72,13 @@ export default {
   CfgCompose: { make_id: whole(1), tool_id: item, stuff_id: itemCounts, stuff_desc: name },
   CfgUnLockConnon: unlock,
   CfgUnLockConnoncpl: unlock,
-} satisfies Schema<'CfgItem' | 'CfgCannonAndWing' | 'CfgCompose' | 'CfgUnLockConnon' | 'CfgUnLockConnoncpl'>;
+  CfgTempleOfTime: {
+    Times: whole(1000, 200_000),
+    RedCoral: whole(),
+    Amethyst: whole(),
+    Carbite: whole(),
+    Emerald: whole(),
+    Outdated: whole(),
+    Diomends: whole(),
+  },
+} satisfies Schema<'CfgItem' | 'CfgCannonAndWing' | 'CfgCompose' | 'CfgUnLockConnon' | 'CfgUnLockConnoncpl' | 'CfgTempleOfTime'>;

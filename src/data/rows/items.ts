@@ -94,3 +94,14 @@ export interface UnlockRow {
   /** Gold that it brings. */
   score: number;
 }
+
+/** A step of the time temple's multiple, and what the next one costs. */
+export interface TempleRow {
+  Times: number;
+  RedCoral: number;
+  Amethyst: number;
+  Carbite: number;
+  Emerald: number;
+  Outdated: number;
+  Diomends: number;
+}

@@ -2,7 +2,7 @@ import type { Node } from '#engine/Node';
 import { Sea } from '#GamePrefab/Sea';
 import { SceneBase } from '../../common/SceneBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import type { ModuleEffectDownLayer } from './effects/ModuleEffectDownLayer';
 import type { ModuleEffectLayer } from './effects/ModuleEffectLayer';
 import type { ModuleFishLayer } from './fish/ModuleFishLayer';
@@ -44,7 +44,7 @@ export class ViewFishing extends SceneBase {
   }
 
   override start(): void {
-    const sea = FuncCfg.getSea(RoomRecord.getCacheRoomInfo() ?? {});
+    const sea = FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {});
     if (sea) this.node.getComponentInChildren(Sea)?.show(sea);
   }
 

@@ -9,7 +9,7 @@ import { LoadRes } from '../../cfg/LoadRes';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
@@ -39,13 +39,13 @@ beforeEach(() => {
 afterEach(() => {
   LNotificationCenter.removeObserver(clock, NotifyKey.ON_AUTO_SHOOT_RESUME);
   UserConfigData.SpreaderConfig = null;
-  RoomRecord.setSendExitState(null);
+  GameSceneData.setSendExitState(null);
   LoadRes.areaSwitches = {};
   stage.scene?.destroy();
 });
 
 function open(GameName = 'by', Level = 4): Win1ExitGame {
-  RoomRecord.cacheRoomInfo({ GameName, Level });
+  GameSceneData.cacheRoomInfo({ GameName, Level });
   enterScene('ViewFishing');
   Mgr.showWin1('Win1ExitGame');
   clock.play(0.5);
@@ -91,7 +91,7 @@ test.each<[number, number, string | undefined, boolean]>([
   tap(exit, 'tip_618');
   expect((Mgr.getWin1() ?? Mgr.getWin2())?.name).toBe(window);
   expect(send.mock.calls).toEqual(leaves ? [['LogoutResp', {}]] : []);
-  expect(RoomRecord.getSendExitState()).toEqual(leaves ? { key: 'jump', value: 1, params: [offer, null] } : null);
+  expect(GameSceneData.getSendExitState()).toEqual(leaves ? { key: 'jump', value: 1, params: [offer, null] } : null);
   // A player who stays must be able to fire.
   expect(resumed).toBe(leaves ? 0 : 1);
 });

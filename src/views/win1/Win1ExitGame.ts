@@ -11,7 +11,7 @@ import { roomController } from '../../common/utilFunc/roomController';
 import { WinBase } from '../../common/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import type { OutPromptRow, RoomRow } from '../../data/rows/rooms';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
@@ -47,7 +47,7 @@ export class Win1ExitGame extends WinBase {
     CommonUtils.doubleClickAvoid(event);
     if (gamestate.chkCanSendInFishing()) {
       // Whatever was to follow an earlier leave that never came.
-      RoomRecord.setSendExitState(null);
+      GameSceneData.setSendExitState(null);
       gamestate.changeState(GameState.isexiting);
       SocketMananger.send('LogoutResp', {});
     }
@@ -63,7 +63,7 @@ export class Win1ExitGame extends WinBase {
 
 /** The row of the room that the player is in; the table's first one if it has none. */
 function currentRoom(): RoomRow | undefined {
-  const { GameName, Level } = RoomRecord.getCacheRoomInfo() ?? {};
+  const { GameName, Level } = GameSceneData.getCacheRoomInfo() ?? {};
   const table = FuncCfg.findCfg('CfgStart');
   const rooms = table.filter((row) => row.GameName === GameName);
   return (rooms.length > 1 ? rooms.find((row) => row.Level === Level) : rooms[0]) ?? table[0];

@@ -7,7 +7,7 @@ import { Mgr } from '../../common/Mgr';
 import { Res } from '../../common/Res';
 import { ResManager } from '../../common/ResManager';
 import { UtilFunc } from '../../common/UtilFunc';
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import type { OutPromptRow } from '../../data/rows/rooms';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
@@ -43,7 +43,7 @@ export class Win1ExitGameItemScr extends Component {
     Mgr.closeWin1();
     const { GoType, GoTarget } = info;
     if (GoType === lobby || (GoType === room && rooms.includes(GoTarget))) {
-      RoomRecord.setSendExitState('jump', 1, info, controller);
+      GameSceneData.setSendExitState('jump', 1, info, controller);
       return;
     }
     // The player stays, so the cannon must not stay silent.

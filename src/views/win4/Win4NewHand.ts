@@ -8,7 +8,7 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { d } from '../../cfg/d';
 import { Mgr } from '../../common/Mgr';
 import { type Guide, NewHandData } from '../../data/NewHandData';
-import { RoomRecord } from '../../data/RoomRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { isLow, promptPlace } from './promptPlace';
 
@@ -94,7 +94,7 @@ export class Win4NewHand extends Component {
   private touched({ x, y }: TouchEvent): void {
     const guide = this.newHandCfg;
     if (!this.touchSP || !isOver(this.touchSP, x, y)) return;
-    if (guide !== 'guide_welcome' && guide.unlockmultiple === bombStep) RoomRecord.setAutoUseBoom(0);
+    if (guide !== 'guide_welcome' && guide.unlockmultiple === bombStep) GameSceneData.setAutoUseBoom(0);
     Mgr.closeWin4();
   }
 }

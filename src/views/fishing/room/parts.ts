@@ -2,7 +2,10 @@ import type { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { FishArrayOut, FishItemInfo, GameFireResp, SendBombResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { Claim, DeadFish } from '../../../data/room/DeadFish';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
+
+export type { Claim, DeadFish };
 
 /**
  * What the parts of the fishing room offer each other. `ViewFishing` makes them and hands each this record through `join`,
@@ -187,15 +190,6 @@ export interface Ui {
   updateFenLieTimer(): void;
 }
 
-/** One dead fish of the server's answer. */
-export interface DeadFish extends FishItemInfo {
-  ownerChairId: number;
-  /** The multiple of the shot. */
-  Cannon: number;
-  /** What it pays. A show pays it when it ends, others at once. */
-  claim: Claim;
-}
-
 /** Shows under the seats: bursts, plates, frost. */
 export interface LowEffects {
   onFishDead(dead: DeadFish, quiet?: boolean, credit?: boolean): void;
@@ -222,14 +216,6 @@ export interface HighEffects {
   onOnlyDrop(message: object): void;
   hideZhaDanTouTips(): void;
   updateTimeCnt(seconds: number): void;
-}
-
-/** Money that a player has won and that a show still holds. It is paid once, whatever happens to the show. */
-export interface Claim {
-  readonly chair: number;
-  readonly score: number;
-  /** Later calls change nothing. */
-  pay(): void;
 }
 
 /** Owns the money of every catch, from the server's answer to the payment. */

@@ -1,0 +1,68 @@
+import type { PlayerBuffInfo } from '../../../.cache/proto/schema';
+import { timeStampToYYMMDD } from '../../GameUtils/func/dates';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { LS } from '../../GameUtils/LS';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { PlayerRecord } from '../PlayerRecord';
+import { isByOrCPL, isRoom } from './kinds';
+import { getPayMentType } from './offers';
+import { getUserChairId } from './seats';
+import { type Chair, state } from './state';
+
+/** The day on which each of the black tortoise's gifts was bought, and what it brings in the dearer rooms for the rest of that day. */
+const tortoiseGifts = [
+  { key: 'xuanwuGt2', buffs: [10764, 10766] },
+  { key: 'xuanwuGt1', buffs: [10765] },
+];
+
+/** By chair and by the room's family of offers. */
+let bought = new Map<string, number[]>();
+let gifts = new Map<number, number[]>();
+
+/** Takes what gift packs bring to each chair; what was bought in the last room is over. */
+export function resetBuffs(list: readonly PlayerBuffInfo[] = []): void {
+  bought = new Map();
+  setLiBaoBuffInfo(list);
+}
+
+/** What the chair has bought by exchange. */
+export function setExampleExchangeBuff(chair: Chair, buff: number): void {
+  if (!state.scene) return;
+  const buffs = bought.get(keyOf(chair)) ?? [];
+  if (buffs.includes(buff)) return;
+  bought.set(keyOf(chair), [...buffs, buff]);
+  LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);
+}
+
+export function getExampleExchangeBuff(chair: Chair): number[] {
+  const hasExchange = isByOrCPL() || isRoom('hunter') || isRoom('captain');
+  return (hasExchange && bought.get(keyOf(chair))) || [];
+}
+
+/** What gift packs bring. */
+export function setLiBaoBuffInfo(list: readonly PlayerBuffInfo[]): void {
+  gifts = new Map(list.map(({ ChairID = 0, BuffID }) => [ChairID, BuffID]));
+  LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);
+}
+
+export function addLiBaoBuffInfo({ ChairID = 0, BuffID }: PlayerBuffInfo): void {
+  gifts.set(ChairID, [...getLiBaoBuffInfo(ChairID), ...BuffID]);
+  LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);
+}
+
+export function getLiBaoBuffInfo(chair: Chair): number[] {
+  return gifts.get(chair ?? -1) ?? [];
+}
+
+export function restoreTortoiseGifts(): void {
+  const today = timeStampToYYMMDD(GlobalTimer.getServerTimeM());
+  for (const { key, buffs } of tortoiseGifts) {
+    if (LS.get(key + PlayerRecord.UserID()) !== today) continue;
+    for (const buff of buffs) setExampleExchangeBuff(getUserChairId(), buff);
+  }
+}
+
+function keyOf(chair: Chair): string {
+  return `${chair} ${getPayMentType()}`;
+}

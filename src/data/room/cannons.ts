@@ -1,0 +1,120 @@
+import { above } from '../../GameUtils/above';
+import { G } from '../../GameUtils/G';
+import { gamestate } from '../../GameUtils/gamestate';
+import { LS } from '../../GameUtils/LS';
+import { BagData } from '../BagData';
+import { CannonData } from '../CannonData';
+import { ConfigTables } from '../ConfigTables';
+import { FuncCfg } from '../FuncCfg';
+import { getCannonWing } from '../getCannonWing';
+import { PlayerRecord } from '../PlayerRecord';
+import { UserConfigData } from '../UserConfigData';
+import { chkPlayerZhaDanTou } from './bombHeads';
+import { getMaxCannon, getMinCannon, isByOrCPL, isTimeTemple } from './kinds';
+import { getPlayerData, isOwnChair } from './seats';
+import { getSpecialGameType } from './specialGames';
+import { type Chair, state } from './state';
+
+/** The plain cannon with its second barrel, which is no cannon of its own. */
+const doubleBarrel = 10211;
+/** What a chair holds in place of its cannon: with a bomb head chosen, and by the special game it plays. */
+const bombCannon = 60;
+const gameCannons: Readonly<Record<number, number>> = { 13: 40, 14: 30, 15: 60 };
+/** The lowest multiple in the dearest rooms. */
+const topRoomMultiple = 10_000;
+
+let raisedTo100 = false;
+let autoUnlock = false;
+
+/** Null before the scene is known. */
+export function getPaoId(chair: Chair): number | null {
+  return state.scene?.BulletType[chair ?? -1] ?? null;
+}
+
+/** The cannon that the chair's shots are drawn with. */
+export function getSpecialPaoId(chair: Chair): number | null {
+  return chkPlayerZhaDanTou(chair) ? bombCannon : (gameCannons[getSpecialGameType(chair)] ?? getPaoId(chair));
+}
+
+/** Takes cannon and wing as messages pack them into one number. */
+export function setPaoId(chair: Chair, id: number): void {
+  if (chair === null || chair === undefined) return;
+  const [packed, wing] = getCannonWing(id);
+  const cannon = packed === doubleBarrel ? 0 : packed;
+  setWingId(chair, wing);
+  if (state.scene) state.scene.BulletType[chair] = cannon;
+  if (!isOwnChair(chair)) return;
+  CannonData.setPaoId(cannon);
+  LS.set(G.last_general_paoId + PlayerRecord.UserID(), cannon);
+}
+
+export function setWingId(chair: number, wing: number): void {
+  if (state.scene) state.scene.wings[chair] = wing;
+  if (isOwnChair(chair)) LS.set(G.last_wing + PlayerRecord.UserID(), wing);
+}
+
+/** Null for none. The own one may have run out. */
+export function getWingId(chair: Chair): number | null {
+  if (!isOwnChair(chair)) return state.scene?.wings[chair ?? -1] || null;
+  const own = Number(LS.get(G.last_wing + PlayerRecord.UserID(), ''));
+  return own && BagData.chkItemValid(own) ? own : null;
+}
+
+/** The chair's multiple, at first the room's lowest. */
+export function getPaoTimes(chair: Chair): number {
+  const multiples = state.scene?.BulletTimes;
+  if (!multiples?.length) return 0;
+  const multiple = multiples[chair ?? -1] || (state.room?.MinCannon ?? 0);
+  // That of an empty chair stays 0.
+  if (getPlayerData(chair)) setPaoTimes(chair, multiple);
+  return multiple;
+}
+
+export function setPaoTimes(chair: Chair, multiple: number): void {
+  const multiples = state.scene?.BulletTimes;
+  if (multiples?.length && chair !== null && chair !== undefined) multiples[chair] = multiple;
+}
+
+/** Somebody sits on the chair. */
+export function checkIsExit(chair: Chair): boolean {
+  return (state.scene?.BulletTimes[chair ?? -1] ?? 0) !== 0;
+}
+
+/** The multiples that the player may choose from, the highest first. */
+export function changlePaoTimes(): number[] {
+  if (isTimeTemple()) {
+    const steps = ConfigTables.find('CfgTempleOfTime').map(({ Times }) => Times);
+    return steps.filter((step) => step <= PlayerRecord.TimeCannon()).reverse();
+  }
+  const isTopRoom = isByOrCPL() && state.room?.Level === 4;
+  const lowest = isTopRoom ? topRoomMultiple : (getMinCannon() ?? 0);
+  const highest = Math.min(getMaxCannon() ?? Infinity, PlayerRecord.Cannon());
+  const steps = ConfigTables.find(UserConfigData.transferCfgUnLockConnon()).map(({ multiple }) => multiple);
+  const usual = steps.filter((step) => step >= lowest && step <= highest);
+  const blessed = isTopRoom ? blessings().map((more) => highest + more) : [];
+  return [...usual, ...blessed].sort((a, b) => b - a);
+}
+
+/** The player's multiple was raised from 10 to 100 in this room. */
+export function setCannon10To100(raised = true): void {
+  raisedTo100 = raised;
+}
+
+export function chkCannon10To100(): boolean {
+  return raisedTo100;
+}
+
+/** Whether new multiples are unlocked by themselves. */
+export function setAutoUnlockCannon(on: boolean): void {
+  if (gamestate.chkCanSendInFishing()) autoUnlock = on;
+}
+
+export function autoUnlockCannonState(): 0 | 1 {
+  return autoUnlock ? 1 : 0;
+}
+
+/** What the god of wealth adds to the highest multiple, by its level. */
+function blessings(): number[] {
+  const steps = (FuncCfg.getDefineValue('Caishenpaobei')?.Value5 ?? []) as number[];
+  return steps.filter((step) => step > 0 && step <= above.extraMultiple());
+}

@@ -1,0 +1,56 @@
+import { clock } from '#engine/time/Clock';
+import type { ResponseOf } from '../../../proto/messages';
+import { above } from '../../GameUtils/above';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { BagData } from '../BagData';
+import { PlayerRecord } from '../PlayerRecord';
+import { UserConfigData } from '../UserConfigData';
+import { isRoom } from './kinds';
+
+type Message = ResponseOf<'UserChat'>;
+
+/** A line that somebody at the table has said. */
+export interface ChatEntry extends Pick<Message, 'UserMsg' | 'NickName' | 'VipLevel' | 'UserID' | 'PosIndex' | 'MsgType' | 'MsgID'> {
+  /** "9.5.30" for five past nine. */
+  Time: string;
+}
+
+const bullhorn = 10050;
+/** Why a line was not said, by error code. */
+const refusals = ['tip_5', 'tip_6', 'tip_7', 'tip_8', 'tip_9'];
+
+const entries: ChatEntry[] = [];
+
+/** Takes what a player says: to everyone (types 1 and 3) or to the table. */
+export function set_chat_info(message: Message): void {
+  if (UserConfigData.findCfg('chat') !== 1) return;
+  const refusal = refusals[(message.ErrorCode ?? 0) - 1];
+  if (refusal) {
+    above.ui.toast(refusal);
+    return;
+  }
+  const { UserMsg, NickName, VipLevel, UserID, PosIndex, MsgType, MsgID, LeftChatPropCount } = message;
+  const isOwn = UserID === PlayerRecord.UserID();
+  if (isOwn) BagData.setItemCnt(bullhorn, LeftChatPropCount ?? 0);
+  const now = new Date(clock.now());
+  const Time = [now.getHours(), now.getMinutes(), now.getSeconds()].join('.');
+  const entry = { UserMsg, NickName, VipLevel, UserID, PosIndex, MsgType, MsgID, Time };
+  if (MsgType === 1 || MsgType === 3) {
+    LNotificationCenter.postNotification(NotifyKey.ON_BROADCAST_CHAT, entry);
+  } else if (MsgType !== 2) {
+    entries.push(entry);
+    entries.splice(0, entries.length - (isRoom('deepsea') ? 6 : 9));
+    LNotificationCenter.postNotification(NotifyKey.ON_BROADCAST_CHATBUBBLE, UserMsg, isOwn);
+  }
+}
+
+/** The last lines of the table, the oldest first. */
+export function get_all_chat_info(): readonly ChatEntry[] {
+  return entries;
+}
+
+/** The newest line, or the one at that place. */
+export function get_one_chat_info(place = 0): ChatEntry | undefined {
+  return entries.at(place || -1);
+}

@@ -1,0 +1,49 @@
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+/** What the client does once the player has left the room. */
+export interface ExitState {
+  /** "jump", or the kind of room to enter. */
+  key: string;
+  value: number;
+  params: unknown[];
+}
+
+let exitState: ExitState | null = null;
+let hasLeft = false;
+let wasKicked = false;
+
+/** Leaves the room for something else. The server is asked once; until it has answered, a later call changes what follows. */
+export function setSendExitState(key: string | null, value = 1, ...params: unknown[]): void {
+  exitState = key === null ? null : { key, value: value || 1, params };
+  if (!exitState || !gamestate.chkCanSendInFishing()) return;
+  gamestate.changeState(GameState.isexiting);
+  SocketMananger.send('LogoutResp', {});
+}
+
+export function getSendExitState(): ExitState | null {
+  return exitState;
+}
+
+/** The player has been in a room: the lobby asks anew for what may have changed. */
+export function setIsExitRoom(left: boolean): void {
+  hasLeft = left;
+  if (left) LNotificationCenter.postNotification(NotifyKey.ON_COMPLETED_VERSTION_UPDATE);
+}
+
+export function getExitRoom(): boolean {
+  return hasLeft;
+}
+
+/** The server has put the player out of the room. */
+export function setBeKickFromFish(): void {
+  wasKicked = true;
+}
+
+export function chkIsKickFromFish(forget = false): boolean {
+  const kicked = wasKicked;
+  if (forget) wasKicked = false;
+  return kicked;
+}

@@ -1,0 +1,45 @@
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { FuncCfg } from '../FuncCfg';
+import { isByOrCPL, isRoom } from './kinds';
+import { type Chair, state } from './state';
+
+/** Families of offers by room; the other rooms have the first. */
+const usualOffers = 2;
+const offersOf = [
+  { room: 'by', level: 2, offers: 3 },
+  { room: 'by', level: 3, offers: 4 },
+  { room: 'by', level: 4, offers: 8 },
+  { room: 'cpl', level: 2, offers: 40 },
+] as const;
+
+/** The family of offers that the room sells. */
+export function getPayMentType(): number {
+  return offersOf.find(({ room, level }) => isRoom(room, level))?.offers ?? usualOffers;
+}
+
+/** The numbers of a family's two offers, and of both together. */
+export function getPayMentIds(family: number): [first: number, second: number, both: number] {
+  const [first = 0, second = 0] = FuncCfg.getPaymentCfg(family).map(({ id }) => id);
+  return [first, second, first + second];
+}
+
+/** The room's offers that a chair has bought. */
+export function getExampleRechargeType(chair: Chair): number[] {
+  return (isByOrCPL() && state.scene?.RechInfo[chair ?? -1]?.Type) || [];
+}
+
+/** The same with a 0 in place of an offer that the chair hasn't bought, and the offers' family. */
+export function checkRechargeType(chair: Chair): [bought: [first: number, second: number], family: number] {
+  const family = getPayMentType();
+  const bought = getExampleRechargeType(chair);
+  const [first, second] = getPayMentIds(family);
+  const ifBought = (id: number) => (bought.includes(id) ? id : 0);
+  return [[ifBought(first), ifBought(second)], family];
+}
+
+export function setExampleRechargeType(chair: Chair, bought: number[]): void {
+  if (!state.scene || chair === null || chair === undefined) return;
+  state.scene.RechInfo[chair] = { Type: bought };
+  LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);
+}

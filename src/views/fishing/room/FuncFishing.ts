@@ -1,0 +1,70 @@
+import { type Action, moveBy, repeat, sequence } from '#engine/actions/index';
+import type { Point } from '#engine/Matrix';
+import { stage } from '#engine/Stage';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { getCannonWing } from '../../../data/getCannonWing';
+import { getRealFishKindId } from '../../../data/room/fishKinds';
+import { getUserChairId } from '../../../data/room/seats';
+import type { FishRow } from '../../../data/rows/rooms';
+import { seatPlace } from './seatPlaces';
+
+/** Cannons from which on the plain one has two barrels. */
+const secondBarrel = 40;
+/** Cannons with a pedestal of their own. */
+const pedestals: Readonly<Record<number, string>> = { 30: 'dizhuo', 60: 'nuclear_set_0' };
+
+/** The black tortoise's guards by kind: skin, name and picture. */
+const guards = [
+  { kind: 6210, skinName: 'bi', name: 'game_1444', spName: 'bishuixu' },
+  { kind: 6220, skinName: 'dou', name: 'game_1445', spName: 'doumuxie' },
+  { kind: 6230, skinName: 'shi', name: 'game_1446', spName: 'shihuozhu' },
+  { kind: 6240, skinName: 'niu', name: 'game_1447', spName: 'niujinniu' },
+  { kind: 6250, skinName: 'nv', name: 'game_1448', spName: 'nvshifu' },
+  { kind: 6260, skinName: 'wei', name: 'game_1449', spName: 'weiyueyan' },
+  { kind: 6270, skinName: 'xu', name: 'game_1450', spName: 'xurishu' },
+];
+
+/** Small questions about cannons and fish that the room and the windows around it share. */
+export const FuncFishing = {
+  getCannonWing,
+  getRealFishKindId,
+
+  /** A cannon's skeleton. */
+  getPaoaniPath(cannon: number, multiple = 0): string {
+    const row = BagData.getCannonCfg(cannon);
+    return row?.AniPath ?? `res/ani/pao/v${cannon}${cannon === 0 && multiple >= secondBarrel ? 'shuang' : ''}`;
+  },
+
+  /** A cannon's pedestal. */
+  getCannonDiZuo(cannon: number): string {
+    if (cannon >= 10201 && cannon <= 10210) return `paidodizuo_${cannon}`;
+    return pedestals[cannon] ?? 'paotaidizuo';
+  },
+
+  /** The own seat, from the screen's upper left corner. */
+  getMyCannonPosition(): Point {
+    const { x, y } = seatPlace(getUserChairId());
+    return { x, y: y - stage.height };
+  },
+
+  getXuanwuCfgbyKindid(kind: number): { skinName: string; name: string; spName: string; idx: number } {
+    const place = guards.findIndex((guard) => guard.kind === kind);
+    const { skinName = '', name = '', spName = '' } = guards[place] ?? {};
+    return { skinName, name, spName, idx: place < 0 ? 1 : place + 1 };
+  },
+
+  /** The row that describes a fish by its kind and role. */
+  getFishCfg(kind: number, role?: number): FishRow | undefined {
+    return FuncCfg.getFishCfg(getRealFishKindId(kind, role));
+  },
+
+  shakeScreen: (times = 1): Action => repeat(shake(20), times),
+  getShakeAct: (): Action => repeat(shake(16), 6),
+  getShakeBossAct: (): Action => repeat(shake(16), 12),
+};
+
+/** There, back beyond the start, and home. */
+function shake(by: number): Action {
+  return sequence(moveBy(0.02, by, by), moveBy(0.04, -2 * by, -2 * by), moveBy(0.02, by, by));
+}

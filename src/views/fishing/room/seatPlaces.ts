@@ -1,0 +1,57 @@
+import type { Point } from '#engine/Matrix';
+import { stage } from '#engine/Stage';
+import type { Chair } from '../../../data/room/state';
+import { type Corner, getPlayerViewTag } from '../../../data/room/viewChairs';
+
+// Where the seats are. Points are the screen's: the origin is its lower left corner.
+
+/** Of a seat's node: from the nearer side, and from the nearer of top and bottom. */
+const seat = { aside: 305, inward: 37 };
+/** Of the point that its cannon turns about. */
+const cannon = { ...seat, inward: seat.inward + 49 };
+/** What stands beside an upper seat keeps clear of its plate. */
+const moreAtTop = 30;
+
+export interface Place {
+  isLeft: boolean;
+  /** At the top of the screen everything is turned over. */
+  isTop: boolean;
+}
+
+const places: Readonly<Record<Corner, Place>> = {
+  leftbottom: { isLeft: true, isTop: false },
+  rightbottom: { isLeft: false, isTop: false },
+  righttop: { isLeft: false, isTop: true },
+  lefttop: { isLeft: true, isTop: true },
+};
+
+/** Where the player sees a chair. */
+export function placeOf(chair: Chair): Place {
+  return places[getPlayerViewTag(chair)];
+}
+
+/** A point so far from the place's own side, and so far from its top or bottom into the sea. */
+export function fromEdges({ isLeft, isTop }: Place, aside: number, inward: number): Point {
+  return { x: isLeft ? aside : stage.width - aside, y: isTop ? stage.height - inward : inward };
+}
+
+export function seatPlace(chair: Chair): Point {
+  return fromEdges(placeOf(chair), seat.aside, seat.inward);
+}
+
+/** What a chair's cannon turns about. */
+export function cannonPlace(chair: Chair): Point {
+  return fromEdges(placeOf(chair), cannon.aside, cannon.inward);
+}
+
+/** So far from a chair's cannon towards the screen's middle, and so far into the sea. */
+export function besideCannon(chair: Chair, dx: number, dy: number): Point {
+  const place = placeOf(chair);
+  return fromEdges(place, cannon.aside + dx, cannon.inward + dy + (place.isTop ? moreAtTop : 0));
+}
+
+/** Above a lower seat's cannon by `lower`, below an upper one's by `upper`: plates and results stand there. */
+export function overCannon(chair: Chair, upper: number, lower: number): Point {
+  const place = placeOf(chair);
+  return fromEdges(place, cannon.aside, cannon.inward + (place.isTop ? upper : lower));
+}
