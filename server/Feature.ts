@@ -22,6 +22,8 @@ export interface Feature {
   connected?(line: Line): void;
   entered?(player: Player): void;
   left?(player: Player): void;
+  /** The server stops, after all have left. */
+  stopped?(world: World): void;
 }
 
 /** `order` is the JSON object that was posted; what is returned goes back as JSON. */

@@ -42,6 +42,10 @@ export class Features {
     this.tell(player.world, (feature) => feature.left?.(player));
   }
 
+  stopped(world: World): void {
+    this.tell(world, (feature) => feature.stopped?.(world));
+  }
+
   /** A feature that fails keeps nothing from the others. */
   private tell(world: World, hook: (feature: Feature) => void): void {
     for (const [name, feature] of Object.entries(this.features)) {

@@ -68,6 +68,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       server.close();
       server.closeAllConnections();
       await Promise.all([...world.lines].map((line) => line.drop()));
+      features.stopped(world);
       accounts.saveAll();
       await closed;
     },

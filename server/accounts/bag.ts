@@ -1,4 +1,4 @@
-import { kept } from './Account';
+import { type Account, kept } from './Account';
 
 /** A player's items by their ids. Money is in the profile, see `purse.ts`. */
 export const bag = kept('bag', () => ({
@@ -8,3 +8,10 @@ export const bag = kept('bag', () => ({
   /** Cannon and wing in use, packed as in the messages. */
   cannon: 0,
 }));
+
+/** The player has one that hasn't run out. */
+export function holds(account: Account, item: number, now: number): boolean {
+  const { items, expires } = bag(account);
+  const end = expires[item] ?? 0;
+  return (items[item] ?? 0) > 0 && (end === 0 || end * 1000 > now);
+}

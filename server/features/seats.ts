@@ -8,15 +8,46 @@ import { Refusal } from '../Refusal';
 import { findRoom, type Room } from '../room/rooms';
 import { tablesOf } from '../room/Tables';
 
+/** The room that a player looks at who is still to choose a table. */
+const choosing = new WeakMap<Player, Room>();
+
 /** Seats players at the tables of fishing rooms. */
 export default {
   messages: {
-    LoginResp(player, { ServerID }) {
+    LoginResp(player, { ServerID, AutoSit }) {
       const room = findRoom(ServerID);
       if (!room) throw new Refusal(ErrorCodeType.ServerClosed);
-      check(player, room);
+      const tables = tablesOf(player.world);
+      const isBack = tables.placeOf(player)?.table.room.id === room.id;
+      if (!isBack) check(player, room);
       player.send('LoginResp', recordOf(player));
-      tablesOf(player.world).sit(player, room);
+      if (AutoSit) {
+        sit(player, room);
+      } else {
+        choosing.set(player, room);
+        player.send('GameDeskType', { DeskPlayerCount: tables.counts(room) });
+      }
+    },
+    PlayerSitDown(player, { TableID = 0 }) {
+      const room = choosing.get(player);
+      const isTable = room && tablesOf(player.world).counts(room)[TableID] !== undefined;
+      if (!isTable) throw new Refusal(ErrorCodeType.Match_No_Table);
+      sit(player, room, TableID);
+    },
+    /** A room without a sea, for windows that want the player seated. */
+    SpecialLoginResp(player) {
+      tablesOf(player.world).leave(player);
+      player.send('SpecialLoginResp', recordOf(player));
+      const { id: UserID, profile } = player.account;
+      player.send('PlayerSitDown', { Info: [{ ...profile, ChairID: 0, UserID }] });
+      const four = [0, 0, 0, 0];
+      player.send('GameScene', {
+        BulletType: four,
+        BulletTimes: [10, 0, 0, 0],
+        UserScore: [profile.Score, 0, 0, 0],
+        GameType: four,
+        BombPID: four,
+      });
     },
     LogoutResp(player) {
       tablesOf(player.world).leave(player);
@@ -24,12 +55,18 @@ export default {
       player.send('LogoutResp', { Score, Lottery, RegisterDays: registrationDay(player.account, player.clock.now()) });
     },
   },
-  left: (player) => tablesOf(player.world).leave(player),
+  left: (player) => tablesOf(player.world).lose(player),
+  stopped: (world) => tablesOf(world).stop(),
 } satisfies Feature;
 
 function check({ account: { profile } }: Player, { MinScoreLimit, MinVipLimit }: Room): void {
   if (profile.Score < MinScoreLimit) throw new Refusal(ErrorCodeType.Gold_Min_Limit);
   if (profile.VipLevel < MinVipLimit) throw new Refusal(ErrorCodeType.Vip_Min_Limit);
+}
+
+function sit(player: Player, room: Room, number?: number): void {
+  choosing.delete(player);
+  if (!tablesOf(player.world).sit(player, room, number)) throw new Refusal(ErrorCodeType.Match_Full_Table);
 }
 
 function recordOf({ account }: Player): Draft<ResponseOf<'LoginResp'>> {

@@ -1,9 +1,9 @@
 import { bag } from '../accounts/bag';
 import type { Feature } from '../Feature';
-import type { Player } from '../Player';
-import { type Place, tablesOf } from '../room/Tables';
+import { mayUse } from '../room/cannons';
+import { atTable } from '../room/Tables';
 
-/** What players do with their cannons. Whoever has just left a table may still send such messages, which then mean nothing. */
+/** What players do with their cannons and items. */
 export default {
   messages: {
     GameFire: atTable(({ table, seat }, request) => table.guns.fire(seat, request)),
@@ -12,17 +12,11 @@ export default {
     DragonFishCrashReq: atTable(({ table, seat }, request) => table.guns.hit('DragonFishCrashReq', seat, request)),
     WorldBossCrashReq: atTable(({ table, seat }, request) => table.guns.hit('WorldBossCrashReq', seat, request)),
     ChangeBulletTimes: atTable(({ table, seat }, { BulletTimes = 0 }) => table.changeMultiple(seat, BulletTimes)),
-    ChangeBulletType: atTable(({ table, seat }, { BulletType = 0 }) => {
-      bag(seat.account).cannon = BulletType;
-      table.tell('ChangeBulletType', { ChairID: seat.chair, BulletType });
+    ChangeBulletType: atTable(({ table, seat }, { BulletType = 0 }, { clock }) => {
+      if (mayUse(seat.account, BulletType, clock.now())) bag(seat.account).cannon = BulletType;
+      table.tell('ChangeBulletType', { ChairID: seat.chair, BulletType: seat.cannon });
       table.tellCannon(seat);
     }),
+    UseProp: atTable(({ table, seat }, request) => table.items.use(seat, request)),
   },
 } satisfies Feature;
-
-function atTable<Request>(handle: (place: Place, request: Request) => void): (player: Player, request: Request) => void {
-  return (player, request) => {
-    const place = tablesOf(player.world).placeOf(player);
-    if (place) handle(place, request);
-  };
-}

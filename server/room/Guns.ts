@@ -1,7 +1,8 @@
 import type { RequestOf } from '../../proto/messages';
-import { earn, pay } from '../accounts/purse';
-import { Odds } from './balance/Odds';
-import { oddsTable, players } from './balance/tables';
+import { pay } from '../accounts/purse';
+import type { Odds } from './balance/Odds';
+import type { Catches } from './Catches';
+import { RAGE, SCATTER } from './Items';
 import { luckOf } from './luck';
 import type { Seat } from './Seat';
 import type { Table } from './Table';
@@ -11,23 +12,23 @@ export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq
 
 type Shot = Pick<RequestOf<'GameFire'>, 'BulletID' | 'Speed' | 'Angle' | 'FishID'>;
 
-/** A shot has up to so many bullets. */
+/** So many bullets has a shot that scatters. */
 const SPREAD = 3;
+/** Milliseconds for which an item's end may be on its way to a client. */
+const GRACE = 1000;
 /** Robots' bullets are numbered from here on, each chair's apart; players' stay below. */
 const ROBOTS = 30_000;
 
 /** Shots and hits of one table. Every bullet is paid when it is fired, and decides about one catch when it hits. */
 export class Guns {
-  private readonly odds: Odds;
   /** The player whose client lately did something. It also reports the hits of robots, which see no sea. */
   private helper?: Seat;
 
   constructor(
     private readonly table: Table,
-    random: () => number,
-  ) {
-    this.odds = new Odds(oddsTable, players.promises, random);
-  }
+    private readonly odds: Odds,
+    private readonly catches: Catches,
+  ) {}
 
   /** The number below those of a robot's bullets. */
   robotBullets(seat: Seat): number {
@@ -35,8 +36,10 @@ export class Guns {
   }
 
   fire(seat: Seat, { BulletID, Speed, Angle, FishID }: Shot): void {
-    const ids = [...new Set(BulletID)].slice(0, SPREAD);
-    const price = seat.multiple;
+    const now = this.table.clock.now();
+    const ids = [...new Set(BulletID)].slice(0, seat.runs(SCATTER, now - GRACE) ? SPREAD : 1);
+    const Double = seat.runs(RAGE, now);
+    const price = seat.multiple * (Double ? 2 : 1);
     const cost = ids.length * price;
     const isOwn = ids.every((id) => id >= ROBOTS === seat.isRobot);
     if (cost === 0 || !isOwn || !pay(seat.account, 'Score', cost)) {
@@ -45,7 +48,7 @@ export class Guns {
     }
     for (const id of ids) this.odds.miss(seat.bullets.fire(id, price) ?? 0, luckOf(seat.account));
     if (!seat.isRobot) this.helper = seat;
-    const shot = { ResCode: 0, ChairID: seat.chair, UserScore: cost, BulletID: ids, Speed, Angle, FishID, Double: false };
+    const shot = { ResCode: 0, ChairID: seat.chair, UserScore: cost, BulletID: ids, Speed, Angle, FishID, Double };
     const helper = seat.isRobot ? this.whoHelps() : undefined;
     for (const other of this.table.seats.values()) other.send('GameFire', { ...shot, Help: other === helper });
   }
@@ -61,10 +64,7 @@ export class Guns {
     const worth = fish ? this.odds.hit(fish.swimmer.kind, price, luck) : 0;
     if (!fish) this.odds.miss(price, luck);
     if (!fish || worth === 0) return;
-    earn(seat.account, 'Score', worth * price);
-    this.table.sea.caught(fish);
-    const dead = { ...fish.record, Type: 0, Score: worth * price, Times: worth };
-    this.table.tell(name, { ChairID: seat.chair, UserID: seat.account.id, Cannon: price, DeadInfo: [dead] });
+    this.catches.pay(name, seat, fish, worth, price);
   }
 
   /** Who leaves loses the bullets in flight; the sea remembers them. */

@@ -1,15 +1,7 @@
-import type { Draft, ResponseOf } from '../../proto/messages';
 import { type Swimmer, Tides } from './balance/Tides';
-import { formations, type Room, roads, timetable } from './balance/tables';
-import { typeOf } from './fishTypes';
-
-export type FishRecord = NonNullable<ResponseOf<'FishOut'>['Info']>;
-
-export interface Fish {
-  readonly id: number;
-  readonly swimmer: Swimmer;
-  readonly record: Draft<FishRecord>;
-}
+import { formations, type Role, type Room, roads, timetable } from './balance/tables';
+import { Fish } from './Fish';
+import { canFreeze } from './fishTypes';
 
 /** Milliseconds between two looks at what should come. */
 const PACE = 500;
@@ -20,46 +12,56 @@ export class Sea {
   private readonly tides: Tides;
   private lastId = 0;
   private nextLook: number;
+  private frozenTill = 0;
 
-  constructor(room: Room, random: () => number, now: number) {
-    this.tides = new Tides(room, { timetable, roads, formations }, random, now / 1000);
+  constructor(
+    room: Room,
+    random: () => number,
+    private lastStep: number,
+  ) {
+    this.tides = new Tides(room, { timetable, roads, formations }, random, lastStep / 1000);
     for (const swimmer of this.tides.fish) this.add(swimmer);
-    this.nextLook = now + PACE;
+    this.nextLook = lastStep + PACE;
   }
 
-  /** Answers who came, in the groups that they came in. */
+  /** Answers who came, each school by itself. */
   advance(now: number): Fish[][] {
+    this.hold(now);
+    this.lastStep = now;
     if (now < this.nextLook) return [];
     this.nextLook = now + PACE;
-    const groups = new Map<string, Fish[]>();
+    const schools = new Map<string, Fish[]>();
     for (const swimmer of this.tides.advance(now / 1000)) {
-      const fish = this.add(swimmer);
-      const key = `${swimmer.path} ${swimmer.offset !== undefined || swimmer.kind.kind}`;
-      const group = groups.get(key) ?? [];
-      group.push(fish);
-      groups.set(key, group);
+      const key = swimmer.offset ? 'formation' : `${swimmer.kind.kind} ${swimmer.path}`;
+      const school = schools.get(key) ?? [];
+      school.push(this.add(swimmer));
+      schools.set(key, school);
     }
     for (const [id, { swimmer }] of this.fish) if (!this.tides.fish.has(swimmer)) this.fish.delete(id);
-    return [...groups.values()];
+    return [...schools.values()];
   }
 
   /** A fish that lives. */
   find(id: number | undefined, now: number): Fish | undefined {
     const fish = this.fish.get(id ?? 0);
-    return fish && fish.swimmer.till * 1000 > now ? fish : undefined;
-  }
-
-  has(fish: Fish | undefined, now: number): fish is Fish {
-    return fish !== undefined && this.find(fish.id, now) === fish;
+    return fish?.lives(now) ? fish : undefined;
   }
 
   /** Those that can be seen. */
   inView(now: number): Fish[] {
-    return this.all().filter(({ swimmer }) => swimmer.from * 1000 <= now && now < swimmer.till * 1000);
+    return this.all().filter((fish) => fish.isInView(now));
   }
 
   all(): Fish[] {
     return [...this.fish.values()];
+  }
+
+  get hasFormation(): boolean {
+    return this.all().some(({ swimmer }) => swimmer.offset);
+  }
+
+  get hasBoss(): boolean {
+    return this.all().some(({ swimmer }) => swimmer.role === 'boss');
   }
 
   /** One catch of it was paid. */
@@ -68,23 +70,40 @@ export class Sea {
     if (fish.swimmer.lives <= 0) this.fish.delete(fish.id);
   }
 
-  private add(swimmer: Swimmer): Fish {
-    const { kind, path, seconds, since, offset } = swimmer;
-    const id = ++this.lastId;
-    const record = {
-      ID: id,
-      KindID: kind.kind,
-      Type: typeOf(kind.kind),
-      Path: path,
-      LifeTime: seconds,
-      CreateTime: Math.round(since * 1000),
-      OutType: offset ? 11 : 0,
-      PointX: offset?.x ?? 0,
-      PointY: offset?.y ?? 0,
-      Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : [],
-    };
-    const fish = { id, swimmer, record };
-    this.fish.set(id, fish);
+  /** The next fish of that role comes at once. It appears in the middle of things, with a third of its way behind it. */
+  call(role: Role, chair: number, now: number): Fish[] {
+    return this.tides.send(role, now / 1000).map((swimmer) => {
+      const ahead = swimmer.seconds / 3;
+      swimmer.from = now / 1000;
+      swimmer.till -= ahead;
+      return this.add(swimmer, chair);
+    });
+  }
+
+  /** Fish stand still, and live so much longer. */
+  freeze(seconds: number, now: number): void {
+    this.frozenTill = Math.max(this.frozenTill, now + seconds * 1000);
+  }
+
+  /** Seconds for which fish still stand. */
+  frozen(now: number): number {
+    return Math.max(0, this.frozenTill - now) / 1000;
+  }
+
+  private hold(now: number): void {
+    const held = (Math.min(now, this.frozenTill) - this.lastStep) / 1000;
+    if (held <= 0) return;
+    for (const { swimmer } of this.fish.values()) {
+      if (!canFreeze(swimmer.kind.kind)) continue;
+      swimmer.since += held;
+      swimmer.from += held;
+      swimmer.till += held;
+    }
+  }
+
+  private add(swimmer: Swimmer, caller?: number): Fish {
+    const fish = new Fish(++this.lastId, swimmer, caller);
+    this.fish.set(fish.id, fish);
     return fish;
   }
 }

@@ -17,10 +17,12 @@ export interface Sitter {
 export class Seat {
   readonly bullets = new Bullets();
   multiple: number;
+  /** Items that run, and until when. */
+  private readonly running = new Map<number, number>();
 
   constructor(
     readonly chair: number,
-    private readonly sitter: Sitter,
+    public sitter: Sitter,
     private readonly room: Room,
   ) {
     this.multiple = this.allowed(sitter.suits ?? this.account.profile.Cannon);
@@ -37,6 +39,14 @@ export class Seat {
   /** Cannon and wing, packed. */
   get cannon(): number {
     return bag(this.account).cannon;
+  }
+
+  run(item: number, until: number): void {
+    this.running.set(item, until);
+  }
+
+  runs(item: number, now: number): boolean {
+    return now < (this.running.get(item) ?? 0);
   }
 
   /** The highest multiple up to that one which the room has and the player has unlocked. */

@@ -1,11 +1,22 @@
 import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
+import { bag } from '../accounts/bag';
 import type { Clock } from '../Clock';
+import { Odds } from './balance/Odds';
+import { oddsTable, players } from './balance/tables';
+import { Catches } from './Catches';
 import { Dice } from './Dice';
+import type { Fish } from './Fish';
 import { Guns } from './Guns';
+import { Items } from './Items';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
-import { type Fish, Sea } from './Sea';
+import { Sea } from './Sea';
 import { Seat, type Sitter } from './Seat';
+
+/** Each typed line takes one. */
+export const BULLHORN = 10050;
+/** The kind of message that a typed line is. */
+const TYPED = 4;
 
 const CHAIRS = [0, 1, 2, 3] as const;
 
@@ -14,6 +25,7 @@ export class Table {
   readonly seats = new Map<number, Seat>();
   readonly sea: Sea;
   readonly guns: Guns;
+  readonly items: Items;
   private readonly robots: Robots;
   private readonly dice: Dice;
 
@@ -21,12 +33,16 @@ export class Table {
     readonly room: Room,
     readonly clock: Clock,
     random: () => number,
+    /** How many robots are there already; undefined where none ever come. */
+    company?: number,
   ) {
     this.dice = new Dice(random);
     this.sea = new Sea(room.sea, random, clock.now());
-    this.guns = new Guns(this, random);
+    const odds = new Odds(oddsTable, players.promises, random);
+    this.guns = new Guns(this, odds, new Catches(this, this.dice));
+    this.items = new Items(this, odds);
     this.robots = new Robots(this, this.dice);
-    this.robots.begin(clock.now());
+    if (company !== undefined) this.robots.begin(company, clock.now());
   }
 
   get isFull(): boolean {
@@ -53,10 +69,22 @@ export class Table {
     this.tell('PlayerSitDown', { Info: [personAt(seat)] });
     this.tellCannon(seat);
     this.seats.set(seat.chair, seat);
-    seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
-    seat.send('GameScene', this.scene());
+    this.show(seat);
     if (!seat.isRobot) this.robots.greet(this.clock.now());
     return seat;
+  }
+
+  /** Tells someone how the table stands. */
+  show(seat: Seat): void {
+    seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
+    seat.send('GameScene', this.scene());
+  }
+
+  /** A player is back on another line. The bullets that the old client had in flight are gone. */
+  resume(seat: Seat, sitter: Sitter): void {
+    this.guns.clear(seat);
+    seat.sitter = sitter;
+    this.show(seat);
   }
 
   leave(seat: Seat): void {
@@ -77,8 +105,10 @@ export class Table {
   }
 
   say(seat: Seat, text: string): void {
-    const { NickName, VipLevel } = seat.account.profile;
-    this.tell('UserChat', { UserID: seat.account.id, NickName, VipLevel, PosIndex: seat.chair, UserMsg: text, MsgType: 4 });
+    const { id, profile } = seat.account;
+    const { NickName, VipLevel } = profile;
+    const LeftChatPropCount = bag(seat.account).items[BULLHORN] ?? 0;
+    this.tell('UserChat', { UserID: id, NickName, VipLevel, PosIndex: seat.chair, UserMsg: text, MsgType: TYPED, LeftChatPropCount });
   }
 
   /** To everyone at the table. */
@@ -86,14 +116,13 @@ export class Table {
     for (const seat of this.seats.values()) seat.send(name, body);
   }
 
-  private announce(fish: Fish[]): void {
+  /** Fish have come. */
+  announce(fish: readonly Fish[]): void {
     const Info = fish.map(({ record }) => record);
-    const [first] = fish;
-    if (!first) return;
-    if (first.swimmer.offset) {
+    if (fish[0]?.swimmer.offset) {
       this.tell('FishArrayPre');
       this.tell('FishArrayOut', { ArrayType: 2, Info });
-    } else if (fish.length === 1) this.tell('FishOut', { Info: first.record });
+    } else if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
     else this.tell('FishArrayOut', { ArrayType: 1, Info });
   }
 
@@ -110,7 +139,7 @@ export class Table {
       GameType: each(() => 0),
       BombPID: each(() => 0),
       FishInfo: this.sea.all().map(({ record }) => record),
-      FreezeTime: 0,
+      FreezeTime: this.sea.frozen(this.clock.now()),
       RechInfo: CHAIRS.map(() => ({ Type: [] })),
     };
   }

@@ -1,21 +1,31 @@
 import type { Account } from '../accounts/Account';
 import type { Player } from '../Player';
 import type { World } from '../World';
+import { robots } from './balance/tables';
 import type { Room } from './rooms';
 import type { Seat } from './Seat';
 import { Table } from './Table';
 
 /** Milliseconds between two steps of the tables. */
 const STEP = 50;
+/** Milliseconds for which the seat of a lost connection is kept. */
+const KEPT = 30_000;
+/** Tables to choose from in each room, and how many more there are for those who want one to themselves. */
+const COMMON = 20;
+const PRIVATE = 10;
 
+/** Where a player sits. */
 export interface Place {
-  table: Table;
-  seat: Seat;
+  readonly table: Table;
+  readonly seat: Seat;
+  /** The connection is lost: until when the seat is kept. */
+  keptTill?: number;
 }
 
-/** The tables where someone sits. One that is left by its last player is forgotten. */
+/** All tables of a server. Only those exist where someone sits; one that its last player has left is forgotten. */
 export class Tables {
-  private readonly tables = new Set<Table>();
+  /** By room and number. */
+  private readonly tables = new Map<string, Table>();
   private readonly places = new Map<Account, Place>();
   private clockwork?: NodeJS.Timeout;
 
@@ -25,34 +35,99 @@ export class Tables {
     return this.places.get(player.account);
   }
 
-  sit(player: Player, room: Room): Place {
-    this.leave(player);
-    let table = [...this.tables].find((one) => one.room.id === room.id && one.persons < 4);
-    if (!table) {
-      table = new Table(room, this.world.clock, this.world.random);
-      this.tables.add(table);
-      this.clockwork ??= setInterval(() => this.advance(), STEP);
-    }
-    const place = { table, seat: table.sit(player) };
-    this.places.set(player.account, place);
-    return place;
+  /** How many sit at each table of a room. */
+  counts(room: Room): number[] {
+    return Array.from({ length: COMMON + (hasPrivate(room) ? PRIVATE : 0) }, (_, number) => {
+      const table = this.tables.get(keyOf(room, number));
+      // Robots make room.
+      return table ? Math.min(table.seats.size, table.persons < 4 ? 3 : 4) : (companyOf(room, number) ?? 0);
+    });
   }
 
-  leave(player: Player): void {
-    const place = this.places.get(player.account);
+  /** Seats a player at the table of that number, else at any with a free chair. Who lost the connection finds the old seat. */
+  sit(player: Player, room: Room, number?: number): boolean {
+    const old = this.placeOf(player);
+    if (old && number === undefined && old.table.room.id === room.id) {
+      old.keptTill = undefined;
+      old.table.resume(old.seat, player);
+      return true;
+    }
+    this.leave(player);
+    const place = number ?? this.freeTable(room);
+    const persons = this.personsAt(room, place);
+    if (place < 0 || persons === 4 || (place >= COMMON && persons > 0)) return false;
+    const table = this.tableOf(room, place);
+    this.places.set(player.account, { table, seat: table.sit(player) });
+    this.clockwork ??= setInterval(() => this.advance(), STEP);
+    return true;
+  }
+
+  leave({ account }: { account: Account }): void {
+    const place = this.places.get(account);
     if (!place) return;
-    this.places.delete(player.account);
+    this.places.delete(account);
     place.table.leave(place.seat);
-    if (place.table.persons > 0) return;
-    this.tables.delete(place.table);
+    this.forgetEmpty();
+  }
+
+  /** The player's connection is gone. */
+  lose(player: Player): void {
+    const place = this.placeOf(player);
+    if (place?.seat.sitter === player) place.keptTill = this.world.clock.now() + KEPT;
+  }
+
+  stop(): void {
+    clearInterval(this.clockwork);
+  }
+
+  private advance(): void {
+    const now = this.world.clock.now();
+    for (const table of this.tables.values()) table.advance();
+    for (const [account, { keptTill }] of this.places) if (keptTill !== undefined && now >= keptTill) this.leave({ account });
+  }
+
+  private tableOf(room: Room, number: number): Table {
+    const key = keyOf(room, number);
+    let table = this.tables.get(key);
+    if (!table) {
+      table = new Table(room, this.world.clock, this.world.random, companyOf(room, number));
+      this.tables.set(key, table);
+    }
+    return table;
+  }
+
+  /** One where a player sits already, so that people meet; -1 when all are full. */
+  private freeTable(room: Room): number {
+    const persons = Array.from({ length: COMMON }, (_, number) => this.personsAt(room, number));
+    const met = persons.findIndex((count) => count > 0 && count < 4);
+    return met >= 0 ? met : persons.indexOf(0);
+  }
+
+  private personsAt(room: Room, number: number): number {
+    return this.tables.get(keyOf(room, number))?.persons ?? 0;
+  }
+
+  private forgetEmpty(): void {
+    for (const [key, table] of this.tables) if (table.persons === 0) this.tables.delete(key);
     if (this.tables.size > 0) return;
     clearInterval(this.clockwork);
     this.clockwork = undefined;
   }
+}
 
-  private advance(): void {
-    for (const table of this.tables) table.advance();
-  }
+function keyOf(room: Room, number: number): string {
+  return `${room.id} ${number}`;
+}
+
+/** The highest rooms have tables where nobody else comes. */
+function hasPrivate({ GameName, Level }: Room): boolean {
+  return GameName === 'temple' || ((GameName === 'by' || GameName === 'cpl') && Level === 4);
+}
+
+/** The robots at a table where nobody else sits. */
+function companyOf(room: Room, number: number): number | undefined {
+  const [least, most] = robots.atTable;
+  return number < COMMON ? least + ((number * 7 + room.id) % (most - least + 1)) : undefined;
 }
 
 const all = new WeakMap<World, Tables>();
@@ -64,4 +139,14 @@ export function tablesOf(world: World): Tables {
     all.set(world, tables);
   }
   return tables;
+}
+
+/** Handles what players send from their seats. From whoever has just left one such a message means nothing. */
+export function atTable<Request>(
+  handle: (place: Place, request: Request, player: Player) => void,
+): (player: Player, request: Request) => void {
+  return (player, request) => {
+    const place = tablesOf(player.world).placeOf(player);
+    if (place) handle(place, request, player);
+  };
 }

@@ -19,7 +19,16 @@ const types: Readonly<Record<number, number>> = {
   6010: 39,
   6200: 66,
 };
+/** Those of the temple, which look where they swim. */
+const TEMPLE = { first: 651, last: 664, type: 49 };
+const EMPRESS = 48;
+/** A freeze doesn't hold these kinds. */
+const restless = [319, 1300];
 
 export function typeOf(kind: number): number {
-  return types[kind] ?? 0;
+  return kind >= TEMPLE.first && kind <= TEMPLE.last ? TEMPLE.type : (types[kind] ?? 0);
+}
+
+export function canFreeze(kind: number): boolean {
+  return !restless.includes(kind) && ![EMPRESS, TEMPLE.type].includes(typeOf(kind));
 }

@@ -1,5 +1,5 @@
 import { table } from '../tables';
-import type { Fish } from './Sea';
+import type { Fish } from './Fish';
 
 export interface Place {
   x: number;

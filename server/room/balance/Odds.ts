@@ -12,7 +12,7 @@ export interface Luck {
 
 /** Decides every catch. A fish has no memory: what one player shot at it is of no use to another. */
 export class Odds {
-  private readonly prizes = new Map<Kind, Prize>();
+  private readonly prizes = new Map<Pick<Kind, 'worth'>, Prize>();
 
   constructor(
     private readonly table: OddsTable,
@@ -45,6 +45,11 @@ export class Odds {
     luck.owed += price * this.table.payback;
   }
 
+  /** How much of that range something wins that always does. */
+  draw(row: Pick<Kind, 'worth'>): number {
+    return this.prizeOf(row).draw(this.random());
+  }
+
   /** The mean of what a catch pays. */
   mean(kind: Kind): number {
     return this.prizeOf(kind).mean;
@@ -56,7 +61,7 @@ export class Odds {
     return promise !== undefined && seconds >= promise.within / 2 && worth >= promise.worth[0] && worth <= promise.worth[1];
   }
 
-  private prizeOf(kind: Kind): Prize {
+  private prizeOf(kind: Pick<Kind, 'worth'>): Prize {
     let prize = this.prizes.get(kind);
     if (!prize) {
       prize = new Prize(kind.worth, this.table.falls);

@@ -79,6 +79,12 @@ export interface Drop {
 
 export type Count = [item: number, count: number];
 
+/** A stage of the coupon pool: for so many points one of ten prizes, each as likely. A point is worth 1, measured like what falls. */
+export interface PoolStage {
+  points: number;
+  prizes: Count[];
+}
+
 /** What an item does in a room. */
 export interface Item {
   item: number;
@@ -143,6 +149,7 @@ export const timetable = read<Timetable>('timetable');
 export const formations = read<Formation[]>('formations');
 export const oddsTable = read<OddsTable>('odds');
 export const drops = read<Drop[]>('drops');
+export const pool = read<PoolStage[]>('pool');
 export const players = read<Players>('players');
 export const items = read<Item[]>('items');
 export const robots = read<Robots>('robots');

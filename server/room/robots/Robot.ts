@@ -2,8 +2,8 @@ import type { Account } from '../../accounts/Account';
 import { flight, shotAt } from '../aim';
 import type { Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
+import type { Fish } from '../Fish';
 import { placeOf } from '../places';
-import type { Fish } from '../Sea';
 import type { Seat, Sitter } from '../Seat';
 import type { Table } from '../Table';
 
@@ -73,7 +73,7 @@ export class Robot implements Sitter {
   private fire(now: number, seat: Seat, table: Table): void {
     this.nextShot += CADENCE;
     if (this.nextShot < now) this.nextShot = now + CADENCE;
-    if (now >= this.letsGoAt || !table.sea.has(this.target, now)) {
+    if (now >= this.letsGoAt || !this.target || !table.sea.find(this.target.id, now)) {
       this.target = this.dice.weigh(table.sea.inView(now), ({ swimmer }) => this.temper.aims[swimmer.role]);
       this.letsGoAt = now + this.temper.holds * 1000 * this.dice.between([0.5, 1.5]);
     }

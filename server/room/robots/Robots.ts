@@ -20,7 +20,7 @@ export class Robots {
   private readonly guests = new Set<Guest>();
   private readonly typed: { at: number; guest: Guest; text: string }[] = [];
   private wanted = 0;
-  private nextComes = 0;
+  private nextComes = Number.POSITIVE_INFINITY;
 
   constructor(
     private readonly table: Table,
@@ -28,9 +28,9 @@ export class Robots {
   ) {}
 
   /** Those who were here before the first player. */
-  begin(now: number): void {
+  begin(count: number, now: number): void {
     this.plan(now);
-    while (this.guests.size < this.wanted) this.come(now);
+    for (let i = 0; i < count; i++) this.come(now);
   }
 
   advance(now: number): void {

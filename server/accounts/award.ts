@@ -1,0 +1,31 @@
+import type { Account } from './Account';
+import { bag } from './bag';
+import { earn, type Money } from './purse';
+
+/** An item and how many of it, as messages have them. */
+export interface Award {
+  ID: number;
+  Counts: number;
+}
+
+/** Items that are money. */
+const moneys: Readonly<Record<number, Money>> = { 0: 'Score', 1: 'Diamond', 2: 'Lottery' };
+
+/** Money goes into the purse, all else into the bag. */
+export function award(account: Account, awards: readonly Award[]): void {
+  for (const { ID, Counts } of awards) {
+    const money = moneys[ID];
+    const { items } = bag(account);
+    if (money) earn(account, money, Counts);
+    else items[ID] = (items[ID] ?? 0) + Counts;
+  }
+}
+
+/** Takes things out of the bag if there are as many. */
+export function spend(account: Account, { ID, Counts }: Award): boolean {
+  const { items } = bag(account);
+  const left = (items[ID] ?? 0) - Counts;
+  if (!(Counts >= 0) || left < 0) return false;
+  items[ID] = left;
+  return true;
+}
