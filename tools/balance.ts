@@ -18,6 +18,7 @@ import {
   rooms,
   timetable,
 } from '../server/room/balance/tables';
+import { seeded } from './seeded';
 
 const robots = allRobots.tempers;
 const shotsASecond = 6.5;
@@ -484,15 +485,4 @@ function sum(values: number[]): number {
 
 function percent(part: number): string {
   return `${(part * 100).toFixed(1)} %`;
-}
-
-/** The same numbers on every run. */
-function seeded(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let value = Math.imul(state ^ (state >>> 15), 1 | state);
-    value = (value + Math.imul(value ^ (value >>> 7), 61 | value)) ^ value;
-    return ((value ^ (value >>> 14)) >>> 0) / 4294967296;
-  };
 }

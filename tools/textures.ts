@@ -7,6 +7,7 @@ import { formations, isRoom, type Kind, type Room, roads, rooms, timetable } fro
 import type { FishRow, SeaRow } from '../src/data/rows/rooms';
 import { buildContent } from './content/build';
 import { picturesOf } from './fishPictures';
+import { seeded } from './seeded';
 
 const root = join(import.meta.dirname, '..');
 /** In millions of bytes. */
@@ -105,14 +106,6 @@ function measure(room: Room, sea: string) {
   moments.sort((a, b) => a.size - b.size);
   const most = moments.at(-1);
   return { ordinary: usual + (moments[moments.length >> 1]?.size ?? 0), fullest: fullest + (most?.size ?? 0), boss: most?.boss };
-}
-
-function seeded(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
 }
 
 console.log(`Lobby ${Math.round(sizeOf(joined(...lobby.map((path) => atlas(path)))))} MB`);

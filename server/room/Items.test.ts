@@ -1,0 +1,85 @@
+import { describe, expect, it } from 'vitest';
+import { openTable } from '../testing/openTable';
+
+const [RAGE, LOCK, FREEZE, SCATTER, LAMP, HORN, BOMB] = [10000, 10001, 10003, 10006, 10022, 10512, 10041] as const;
+
+describe('Items', () => {
+  it('says how long each runs, to everyone, and how many are left, and has none to give', () => {
+    const { table, sit } = openTable();
+    const anna = sit({}, { [LOCK]: 1 });
+    const bert = sit();
+    table.items.use(anna.seat, { PID: LOCK, FishID: [] });
+    const answer = { ResCode: 0, ChairID: anna.seat.chair, PID: LOCK, Counts: 0, Duration: 30 };
+    for (const guest of [anna, bert]) expect(guest.hear('UseProp')).toMatchObject([answer]);
+    for (const [PID, ResCode] of [
+      [LOCK, 3],
+      [10104, 1],
+      [10016, 2],
+    ] as const) {
+      table.items.use(anna.seat, { PID, FishID: [] });
+      expect(anna.hear('UseProp')).toMatchObject([{ ResCode, PID }]);
+    }
+    expect(bert.hear('UseProp')).toEqual([]);
+  });
+
+  it('makes shots dearer or more while it runs, and no longer', () => {
+    const { table, pass, sit } = openTable();
+    const anna = sit({ Score: 1000 }, { [RAGE]: 1, [SCATTER]: 1 });
+    const costs = () => {
+      table.guns.fire(anna.seat, { BulletID: [3, 4, 5] });
+      return anna.hear('GameFire').map(({ UserScore, Double }) => [UserScore, Double]);
+    };
+    expect(costs()).toEqual([[10, false]]);
+    table.items.use(anna.seat, { PID: RAGE, FishID: [] });
+    expect(costs()).toEqual([[20, true]]);
+    table.items.use(anna.seat, { PID: SCATTER, FishID: [] });
+    expect(costs()).toEqual([[60, true]]);
+    pass(22);
+    expect(costs()).toEqual([[10, false]]);
+    expect(anna.account.profile.Score).toBe(900);
+  });
+
+  it('holds fish where they are, and their lives with them, but no formation', () => {
+    const { table, pass, sit } = openTable();
+    const anna = sit({}, { [FREEZE]: 2 });
+    const [fish] = table.sea.all().filter(({ swimmer }) => swimmer.role === 'small');
+    const born = fish?.record.CreateTime ?? 0;
+    table.items.use(anna.seat, { PID: FREEZE, FishID: [] });
+    pass(4);
+    expect(sit().hear('GameScene')).toMatchObject([{ FreezeTime: 6 }]);
+    pass(8);
+    expect(fish?.record.CreateTime).toBe(born + 10_000);
+
+    while (!table.sea.hasFormation) pass(1);
+    anna.hear('UseProp');
+    table.items.use(anna.seat, { PID: FREEZE, FishID: [] });
+    expect(anna.hear('UseProp')).toMatchObject([{ ResCode: 6, Counts: 1 }]);
+  });
+
+  it.each([
+    [LAMP, 'game'],
+    [HORN, 'boss'],
+  ] as const)('%i calls a fish for its user', (PID, role) => {
+    const { table, sit } = openTable({ room: 103 });
+    const anna = sit({ Score: 1e6, Cannon: 1000 }, { [PID]: 2 });
+    table.items.use(anna.seat, { PID, FishID: [] });
+    const [called] = anna.hear('FishOut');
+    expect(called?.Info).toMatchObject({ OutType: 4, ChairID: anna.seat.chair });
+    expect(table.sea.find(called?.Info?.ID, table.clock.now())?.swimmer.role).toBe(role);
+    if (role !== 'boss') return;
+    table.items.use(anna.seat, { PID, FishID: [] });
+    expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
+  });
+
+  it('blasts pay their own worth, and the fish that they take fit into it', () => {
+    const { table, sit } = openTable();
+    const anna = sit({}, { [BOMB]: 3 });
+    table.items.use(anna.seat, { PID: BOMB, Counts: 3, FishID: [] });
+    const [{ WinScore = 0, DeadInfo = [] } = {}] = anna.hear('UseProp');
+    expect(WinScore).toBeGreaterThanOrEqual(3 * 40 * 10);
+    expect(anna.account.profile.Score).toBe(10000 + WinScore);
+    expect(DeadInfo.length).toBeGreaterThan(0);
+    expect(DeadInfo.reduce((sum, { Score }) => sum + (Score ?? 0), 0)).toBeLessThanOrEqual(WinScore);
+    for (const { ID } of DeadInfo) expect(table.sea.find(ID ?? 0, table.clock.now())).toBeUndefined();
+  });
+});

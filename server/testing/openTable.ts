@@ -1,0 +1,53 @@
+import type { MessageName, ResponseOf } from '../../proto/messages';
+import { seeded } from '../../tools/seeded';
+import { type Account, newcomer } from '../accounts/Account';
+import { bag } from '../accounts/bag';
+import { Clock } from '../Clock';
+import { findRoom, type Room } from '../room/rooms';
+import type { Seat } from '../room/Seat';
+import { Table } from '../room/Table';
+
+interface TestGuest {
+  seat: Seat;
+  account: Account;
+  /** All that this guest was told by that name, the latest last. It counts as heard from then on. */
+  hear<Name extends MessageName>(name: Name): ResponseOf<Name>[];
+}
+
+interface TestTable {
+  table: Table;
+  /** Lets the table live on for so many seconds. */
+  pass(seconds: number): void;
+  sit(profile?: Partial<Account['profile']>, items?: Record<number, number>): TestGuest;
+}
+
+/** A table without a server, on a clock of its own. The same seed brings the same sea. */
+export function openTable({ room = 101, robots, seed = 1 }: { room?: number; robots?: number; seed?: number } = {}): TestTable {
+  let now = 1_800_000_000_000;
+  const table = new Table(findRoom(room) as Room, new Clock(() => now), seeded(seed), robots);
+  let id = 100_001;
+  return {
+    table,
+    pass(seconds) {
+      for (const end = now + seconds * 1000; now < end; ) {
+        now += 50;
+        table.advance();
+      }
+    },
+    sit(profile, items) {
+      const heard: { name: MessageName; body: object }[] = [];
+      const account: Account = { id: id++, name: '', devices: [], created: now, profile: { ...newcomer, ...profile }, features: {} };
+      if (items) bag(account).items = items;
+      const seat = table.sit({ account, send: (name, body) => void heard.push({ name, body: body ?? {} }) });
+      return {
+        seat,
+        account,
+        hear(name) {
+          const told = heard.filter((message) => message.name === name);
+          for (const message of told) heard.splice(heard.indexOf(message), 1);
+          return told.map(({ body }) => body as never);
+        },
+      };
+    },
+  };
+}
