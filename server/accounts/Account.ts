@@ -38,8 +38,13 @@ export const newcomer = {
  * `const signIn = kept('signIn', () => ({ days: 0 }))`, then `signIn(player.account).days += 1`.
  */
 export function kept<Part extends object>(name: string, create: () => Part): (account: Account) => Part {
+  const complete = new WeakSet<object>();
   return (account) => {
-    account.features[name] ??= create();
-    return account.features[name] as Part;
+    const part = (account.features[name] ?? create()) as Part;
+    if (complete.has(part)) return part;
+    // What was saved before the feature grew, or set by the director, may lack fields.
+    account.features[name] = Object.assign(part, { ...create(), ...part });
+    complete.add(part);
+    return part;
   };
 }

@@ -12,7 +12,7 @@ export default {
 } satisfies Feature;
 
 function contentsOf(account: Account): Draft<ResponseOf<'BackPackResp'>> {
-  const { items = {}, expires = {}, cannon = 0 } = bag(account);
+  const { items, expires, cannon } = bag(account);
   const Info = Object.entries(items).map(([id, Counts]) => ({ ID: Number(id), Counts, Expire: expires[Number(id)] }));
   return { Info: { Info }, CannonID: cannon };
 }

@@ -41,6 +41,15 @@ export class Visitor {
     return visitor;
   }
 
+  /** Enters a fishing room. Answers who sits there, what the scene says, and the own chair. */
+  async sit(ServerID = 101) {
+    this.send('LoginResp', { ServerID, AutoSit: true });
+    const { UserID } = await this.next('LoginResp');
+    const { Info } = await this.next('PlayerSitDown');
+    const scene = await this.next('GameScene');
+    return { Info, scene, chair: Info.find((person) => person.UserID === UserID)?.ChairID ?? -1 };
+  }
+
   frame<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): Uint8Array {
     return this.codec.writeRequest(name, body);
   }
