@@ -1,5 +1,13 @@
 import { prefab } from '#prefab/kit/index';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
+import seat from './seat';
 
 /** Its origin is the upper left corner of the screen. */
-export default prefab(ModuleFishUInfoLayer, ({ Node }) => <Node name="seats" />);
+export default prefab(ModuleFishUInfoLayer, ({ Node, Use }) => (
+  <Node name="seats">
+    <Use prefab={seat} bindAll="seats" />
+    <Use prefab={seat} bindAll="seats" />
+    <Use prefab={seat} bindAll="seats" />
+    <Use prefab={seat} bindAll="seats" />
+  </Node>
+));

@@ -1,0 +1,57 @@
+import { prefab } from '#prefab/kit/index';
+import { moves, sway } from '#prefab/kit/moves';
+import { ModulePlayerView } from '#views/fishing/seats/ModulePlayerView';
+import { SeatCannon } from '#views/fishing/seats/SeatCannon';
+import { SeatPlate } from '#views/fishing/seats/SeatPlate';
+
+const outline = 0x04122b;
+const digits = 'res/font/seat';
+
+/** A cannon with its wings, about the point that it turns about. */
+const cannon = prefab(SeatCannon, ({ Node, Spine }) => (
+  <Node scale={0.88}>
+    <Node bindNode="barrel">
+      <Spine bindAll="wings" />
+      <Spine bindAll="wings" />
+      <Spine bind="cannon" />
+    </Node>
+  </Node>
+));
+
+const plate = prefab(SeatPlate, ({ Node, Picture, Text }) => (
+  <Node>
+    <Picture bind="plate" src="res/ui/room/seat_plate" sliced={[24, 24, 24, 24]} width={194} height={106} />
+    <Text bind="nameLabel" string="" outline={outline} y={31} width={176} height={32} />
+    <Picture bind="upIcon" src="res/img/item/item_0" scale={0.35} x={-68} />
+    <Text bind="text1" string="" font={digits} size={25} align="left" x={-48} width={136} height={34} />
+    <Picture bind="dwIcon" src="res/img/item/item_1" scale={0.29} x={-68} y={-31} />
+    <Text bind="text2" string="" font={digits} size={23} color={0xbfe8ff} align="left" x={-48} y={-31} width={140} height={32} />
+    <Picture bind="vip" scale={0.92} active={false} />
+  </Node>
+));
+
+/** A seat at the lower edge. At the upper one it is turned over; its plate stands at the side of the corner. */
+export default prefab(ModulePlayerView, ({ Node, Picture, Text, TapArea, Use }) => (
+  <Node name="seat">
+    <Node bindNode="mount">
+      <Node bindNode="waitNode" active={false}>
+        <Picture src="res/ui/room/seat_free" y={55} parts={[moves({ opacity: sway(255, 128, 2) })]} />
+      </Node>
+      <Node bindNode="paoNode">
+        <Picture bind="light" src="res/ui/room/seat_light" blend="add" y={42} />
+        <Picture bind="cannonBg" src="res/img/fishing/paotaidizuo" y={21} />
+        <Use prefab={cannon} bind="cannon" y={49} />
+        <TapArea width={130} height={110} y={50} click="doOtherCannonClick" />
+      </Node>
+    </Node>
+    <Node bindNode="betNode">
+      <Picture bind="betPlate" src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={96} height={40} />
+      <Text bind="paoTimesTxt" string="" font={digits} size={27} y={1} width={84} height={34} />
+    </Node>
+    <Node bindNode="waitSign" active={false}>
+      <Picture src="res/ui/room/seat_free_plate" sliced={[20, 18, 20, 18]} width={150} height={42} />
+      <Text text="game_480" color={0xcfe4fa} outline={outline} y={1} width={134} height={32} />
+    </Node>
+    <Use prefab={plate} bind="plate" />
+  </Node>
+));

@@ -1,0 +1,134 @@
+import { scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { Res } from '../../../common/Res';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
+import { FuncFishing } from '../room/FuncFishing';
+import type { Place } from '../room/seatPlaces';
+import { cannonLook } from './cannonLook';
+import type { SeatCannon } from './SeatCannon';
+import type { SeatPlate } from './SeatPlate';
+import { lookOf } from './seatLooks';
+import { numbersOf } from './seatNumbers';
+
+/** Distances from the seat: of the plate with the numbers, and towards the screen's edge of the multiple and of the waiting sign. */
+const plateAside = 205;
+const plateInward = 21;
+const betOutward = 15;
+const signOutward = 13;
+const badgeInward = 76;
+const cannonSize = 0.88;
+
+/** One seat of the table. It stays in its corner and shows whoever takes it. */
+export class ModulePlayerView extends Component {
+  /** Nobody sits here. */
+  freeTag = true;
+  isSelf = false;
+  chairId: Chair = null;
+  at!: Place;
+
+  /** At the upper edge it is turned over. */
+  mount!: Node;
+  paoNode!: Node;
+  light!: Sprite;
+  cannonBg!: Sprite;
+  cannon!: SeatCannon;
+  betNode!: Node;
+  betPlate!: Sprite;
+  paoTimesTxt!: Label;
+  plate!: SeatPlate;
+  waitNode!: Node;
+  waitSign!: Node;
+  /** Somebody has tapped on the cannon. */
+  onTapped: ((seat: this) => void) | null = null;
+
+  place(at: Place, { x, y }: Point): void {
+    this.at = at;
+    this.node.setPosition(x, y);
+    const inward = at.isTop ? -1 : 1;
+    this.mount.angle = at.isTop ? 180 : 0;
+    this.betNode.y = -betOutward * inward;
+    this.waitSign.y = -signOutward * inward;
+    this.plate.node.setPosition(at.isLeft ? -plateAside : plateAside, plateInward * inward);
+    this.plate.vip.node.y = badgeInward * inward;
+  }
+
+  /** Somebody sits here. Whoever sat here already is only dressed anew. */
+  crtPlayerCannonView({ ChairID, NickName, VipLevel }: SeatPlayerInfo): void {
+    this.chairId = ChairID;
+    this.isSelf = GameSceneData.isOwnChair(ChairID);
+    this.setFree(false);
+    const look = lookOf(this.isSelf, VipLevel);
+    this.plate.dress(NickName, VipLevel, look);
+    this.light.node.active = look.light !== null;
+    if (look.light) show(this.light, look.light);
+    show(this.betPlate, look.bet);
+    this.paoTimesTxt.node.color = look.multiple;
+    const { items } = numbersOf(this.isSelf);
+    CommonUtils.setSpriteFrame(this.plate.upIcon, Res.imgItemPath(items[0]));
+    CommonUtils.setSpriteFrame(this.plate.dwIcon, Res.imgItemPath(items[1]));
+    this.crtCannon();
+    this.onUserDataRefresh();
+  }
+
+  crtWaitEnter(): void {
+    this.chairId = null;
+    this.isSelf = false;
+    this.setFree(true);
+  }
+
+  /** The cannon, its wings and its pedestal, as the chair has them now. */
+  crtCannon(): void {
+    const { chairId } = this;
+    const cannon = GameSceneData.getSpecialPaoId(chairId) ?? 0;
+    CommonUtils.setSpriteFrame(this.cannonBg, Res.imgFishing(FuncFishing.getCannonDiZuo(cannon)));
+    this.cannon.wear(cannonLook(cannon, GameSceneData.getWingId(chairId), GameSceneData.getPaoTimes(chairId)));
+    this.updatePaoTime();
+  }
+
+  /** The seat's multiple has changed. */
+  updatePaoTime(): void {
+    this.paoTimesTxt.string = String(GameSceneData.getPaoTimes(this.chairId));
+  }
+
+  /** The seat's numbers have changed. */
+  onUserDataRefresh(): void {
+    if (!this.freeTag) this.plate.write(...numbersOf(this.isSelf).values(this.chairId));
+  }
+
+  /** Degrees on the screen, clockwise from straight up. */
+  setCannoeRotation(degrees: number): void {
+    const ahead = this.at.isTop ? 180 : 0;
+    this.cannon.turn(((((degrees - ahead + 180) % 360) + 360) % 360) - 180);
+  }
+
+  /** Calls back when the shot leaves the barrel. */
+  fire(release: () => void): void {
+    this.cannon.fire(release);
+  }
+
+  /** What the cannon turns about, on the screen. */
+  get cannonPoint(): Point {
+    return this.cannon.node.convertToWorldSpace({ x: 0, y: 0 });
+  }
+
+  doOtherCannonClick(): void {
+    const { node } = this.cannon;
+    node.stopAllActions();
+    node.runAction(sequence(scaleTo(0.05, cannonSize * 0.7), scaleTo(0.05, cannonSize)));
+    this.onTapped?.(this);
+  }
+
+  private setFree(free: boolean): void {
+    this.freeTag = free;
+    for (const part of [this.waitNode, this.waitSign]) part.active = free;
+    for (const part of [this.paoNode, this.betNode, this.plate.node]) part.active = !free;
+  }
+}
+
+const show = (sprite: Sprite, picture: string) => CommonUtils.setSpriteFrame(sprite, `res/ui/room/${picture}`);

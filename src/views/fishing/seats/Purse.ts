@@ -1,0 +1,41 @@
+import type { Label } from '#engine/text/Label';
+import { UtilFunc } from '../../../common/UtilFunc';
+
+/** Seconds in which a number reaches its new value, and between two steps of that. */
+const rollTime = 0.4;
+const stepTime = 0.05;
+
+/** A number on a label. What was won counts up, what was spent is gone at once. */
+export class Purse {
+  private shown: number | null = null;
+  private target = 0;
+  private step = 0;
+  private wait = 0;
+
+  constructor(private readonly label: Label) {}
+
+  /** Whatever comes next is another one's, and shown as it is. */
+  forget(): void {
+    this.shown = null;
+  }
+
+  set(value: number): void {
+    this.target = value;
+    if (this.shown === null || value <= this.shown) this.write(value);
+    else this.step = Math.ceil((value - this.shown) * (stepTime / rollTime));
+  }
+
+  update(dt: number): void {
+    if (this.shown === null || this.shown >= this.target) return;
+    this.wait -= dt;
+    if (this.wait > 0) return;
+    this.wait = stepTime;
+    this.write(Math.min(this.target, this.shown + this.step));
+  }
+
+  private write(value: number): void {
+    if (value === this.shown) return;
+    this.shown = value;
+    this.label.string = UtilFunc.changleBigNum(value);
+  }
+}

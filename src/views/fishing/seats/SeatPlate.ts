@@ -1,0 +1,66 @@
+import { delay, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { Purse } from './Purse';
+import type { SeatLook } from './seatLooks';
+
+/** The plate with a seat's name and its two numbers. */
+export class SeatPlate extends Component {
+  plate!: Sprite;
+  nameLabel!: Label;
+  /** Where coins fly to. */
+  upIcon!: Sprite;
+  dwIcon!: Sprite;
+  text1!: Label;
+  text2!: Label;
+  vip!: Sprite;
+
+  private first!: Purse;
+  private second!: Purse;
+
+  override onLoad(): void {
+    this.first = new Purse(this.text1);
+    this.second = new Purse(this.text2);
+  }
+
+  /** Whose plate it is. */
+  dress(name: string, vip: number, look: SeatLook): void {
+    setSpriteFrame(this.plate, `res/ui/room/${look.plate}`);
+    this.nameLabel.string = name;
+    this.nameLabel.node.color = look.letters;
+    this.text1.node.color = look.numbers;
+    this.vip.node.active = vip > 0;
+    if (vip > 0) setSpriteFrame(this.vip, `res/ui/fish_ui/vip${vip}`);
+    this.first.forget();
+    this.second.forget();
+  }
+
+  /** A number that has grown gets there in a moment, one that has shrunk at once. */
+  write(first: number, second: number): void {
+    this.first.set(first);
+    this.second.set(second);
+  }
+
+  override update(dt: number): void {
+    this.first.update(dt);
+    this.second.update(dt);
+  }
+
+  /** A coin has arrived. */
+  pulse(): void {
+    beat(this.upIcon.node, 0.2);
+  }
+
+  /** More has arrived. */
+  pulseNumber(): void {
+    beat(this.text1.node, 0.1);
+  }
+}
+
+function beat(node: Node, seconds: number): void {
+  node.stopAllActions();
+  node.runAction(sequence(scaleTo(seconds, 1.3), delay(0.05), scaleTo(0.1, 1)));
+}

@@ -1,0 +1,19 @@
+import { BagData } from '../../../data/BagData';
+import { CannonData } from '../../../data/CannonData';
+import { FuncFishing } from '../room/FuncFishing';
+import type { CannonLook } from './SeatCannon';
+
+/** Wings that are larger than others, and the cannon that they hang from upside down. */
+const largeWings = 10302;
+const hanging = 10235;
+
+/** How a cannon looks with a wing, at a multiple. */
+export function cannonLook(cannon: number, wing: number | null, multiple: number): CannonLook {
+  const size = wing === largeWings ? 0.8 : 0.9;
+  return {
+    cannon: FuncFishing.getPaoaniPath(cannon, multiple),
+    speed: BagData.getCannonCfg(cannon)?.AniTime,
+    wing: wing === null ? undefined : CannonData.getWingCfg(wing)?.AniPath,
+    wingScale: [size, cannon === hanging ? -size : size],
+  };
+}

@@ -1,0 +1,37 @@
+/** What tells a player from the others: pictures of the room's atlas, and colours of the name, the gold and the multiple. */
+export interface SeatLook {
+  plate: string;
+  bet: string;
+  /** Behind the cannon; most have none. */
+  light: string | null;
+  letters: number;
+  numbers: number;
+  multiple: number;
+}
+
+/** From this VIP level on a player is a guest of honour. */
+const honoured = 7;
+
+const others: SeatLook = {
+  plate: 'seat_plate',
+  bet: 'seat_bet',
+  light: null,
+  letters: 0xd5e8fb,
+  numbers: 0xe4ecf6,
+  multiple: 0xffffff,
+};
+const guest: SeatLook = { ...others, plate: 'seat_plate_vip', light: 'seat_light_vip', letters: 0xf4dcff };
+const gold = 0xffe37a;
+/** Gold belongs to the player alone. */
+const own: SeatLook = {
+  plate: 'seat_plate_own',
+  bet: 'seat_bet_own',
+  light: 'seat_light',
+  letters: 0xffffff,
+  numbers: gold,
+  multiple: gold,
+};
+
+export function lookOf(isOwn: boolean, vip: number): SeatLook {
+  return isOwn ? own : vip >= honoured ? guest : others;
+}

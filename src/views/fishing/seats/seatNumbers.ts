@@ -1,0 +1,30 @@
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { Chair } from '../../../data/room/state';
+
+/** What the two numbers of a seat count: the items whose pictures stand beside them, and how much it has of each. */
+export interface SeatNumbers {
+  items: readonly [first: number, second: number];
+  values(chair: Chair): [first: number, second: number];
+}
+
+const { getMatchAttr, getPlayerDiamond, getPlayerScore, getPlayerTimeBulletCnt } = GameSceneData;
+const diamonds = 1;
+
+const gold: SeatNumbers = {
+  items: [0, diamonds],
+  values: (chair) => [Math.max(0, getPlayerScore(chair)), getPlayerDiamond(chair)],
+};
+const timeBullets: SeatNumbers = {
+  items: [10005, diamonds],
+  values: (chair) => [getPlayerTimeBulletCnt(chair), getPlayerDiamond(chair)],
+};
+/** Of the others in a contest. */
+const contest: SeatNumbers = {
+  items: [10529, 10004],
+  values: (chair) => [getMatchAttr(chair, 'MatchIntegral'), getMatchAttr(chair, 'MatchBullet')],
+};
+
+export function numbersOf(isOwn: boolean): SeatNumbers {
+  if (GameSceneData.isTimeTemple()) return timeBullets;
+  return GameSceneData.isRoom('match') && !isOwn ? contest : gold;
+}

@@ -1,0 +1,46 @@
+import type { Node } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
+import seats from '../../resources/Prefabs/room/seats';
+import ui from '../../resources/Prefabs/room/ui';
+import { PlayerRecord } from '../../src/data/PlayerRecord';
+import { GameSceneData } from '../../src/data/room/GameSceneData';
+
+/** Seats and buttons of the fishing room, with three at the table. */
+export default prefab(null, ({ Edge, Use }) => (
+  <Edge left={0} top={0}>
+    <Use prefab={seats} />
+    <Use prefab={ui} />
+  </Edge>
+));
+
+export const sample = (root: Node) => {
+  const own = 1;
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 1000 });
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 2, MinCannon: 100, MaxCannon: 3000 });
+  GameSceneData.onPlayerSitDown({
+    Info: [
+      { ChairID: 0, UserID: own, NickName: 'Captain Coral', Score: 1_246_567, Diamond: 8800 },
+      { ChairID: 1, UserID: 2, NickName: 'Admiral Ray', Score: 98_420_000, Diamond: 52_310, VipLevel: 8 },
+      { ChairID: 2, UserID: 3, NickName: 'Robo Finn', Score: 356_200, Diamond: 1240 },
+    ],
+  });
+  GameSceneData.onReceiveData({
+    BulletType: [6, 1021010302, 10208, 0],
+    BulletTimes: [100, 5000, 50, 0],
+    UserScore: [],
+    GameType: [],
+    BombPID: [],
+    FishInfo: [],
+    MatchBullet: [],
+    MatchScore: [],
+    MatchIntegral: [],
+    RechInfo: [],
+    BuffInfo: [],
+  });
+  const layer = root.getComponentInChildren(ModuleFishUInfoLayer);
+  layer?.scheduleOnce(() => {
+    for (const chair of [0, 1, 2, 3]) layer.crtPlayerInfoView(chair, true);
+    for (const [i, angle] of [36, -24, 210].entries()) layer.seats[i]?.setCannoeRotation(angle);
+  });
+};
