@@ -66,7 +66,7 @@ for (const name of names) {
         values.time,
         values.hits,
       ] as const);
-      await page.screenshot({ path: file });
+      await page.screenshot({ path: file, timeout: 180_000 });
       files.push({ file, name: `${name} ${language}` });
       if (!values.sheet) console.log(file);
     } catch (error) {

@@ -5,6 +5,7 @@ import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';
 import { PlayerRecord } from '../../src/data/PlayerRecord';
 import { GameSceneData } from '../../src/data/room/GameSceneData';
+import type { Room as FishingRoom } from '../../src/views/fishing/room/parts';
 
 /** Seats and buttons of the fishing room, with three at the table. */
 export default prefab(null, ({ Edge, Use }) => (
@@ -39,6 +40,7 @@ export const sample = (root: Node) => {
     BuffInfo: [],
   });
   const layer = root.getComponentInChildren(ModuleFishUInfoLayer);
+  layer?.join({ control: { isAutoShoot: false }, ui: { charity: { used: 0, total: 3 } } } as unknown as FishingRoom);
   layer?.scheduleOnce(() => {
     for (const chair of [0, 1, 2, 3]) layer.crtPlayerInfoView(chair, true);
     for (const [i, angle] of [36, -24, 210].entries()) layer.seats[i]?.setCannoeRotation(angle);

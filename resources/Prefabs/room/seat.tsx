@@ -1,5 +1,9 @@
+import { Strip } from '#GamePrefab/Strip';
 import { prefab } from '#prefab/kit/index';
 import { moves, sway } from '#prefab/kit/moves';
+import { part } from '#prefab/Spec';
+import { BuffRow } from '#views/fishing/seats/BuffRow';
+import { ChatBubble } from '#views/fishing/seats/ChatBubble';
 import { ModulePlayerView } from '#views/fishing/seats/ModulePlayerView';
 import { SeatCannon } from '#views/fishing/seats/SeatCannon';
 import { SeatPlate } from '#views/fishing/seats/SeatPlate';
@@ -30,6 +34,26 @@ const plate = prefab(SeatPlate, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
+const buffRow = prefab(BuffRow, ({ Node, Picture }) => (
+  <Node>
+    <Picture
+      name="hongguang"
+      bindNode="glow"
+      blend="add"
+      scale={[1, 0.5]}
+      parts={[part(Strip, { atlas: 'res/ui/yuchangbian', frames: 9, seconds: 0.1 })]}
+    />
+  </Node>
+));
+
+const chatBubble = prefab(ChatBubble, ({ Node, Picture, Text }) => (
+  <Node active={false}>
+    <Picture bindNode="tail" src="res/ui/room/chat_tail" />
+    <Picture bindNode="paper" src="res/ui/room/chat" sliced={[28, 28, 28, 28]} width={120} height={72} />
+    <Text bind="words" string="" size={24} color={0x0a2148} width={230} />
+  </Node>
+));
+
 /** A seat at the lower edge. At the upper one it is turned over; its plate stands at the side of the corner. */
 export default prefab(ModulePlayerView, ({ Node, Picture, Text, TapArea, Use }) => (
   <Node name="seat">
@@ -53,5 +77,8 @@ export default prefab(ModulePlayerView, ({ Node, Picture, Text, TapArea, Use }) 
       <Text text="game_480" color={0xcfe4fa} outline={outline} y={1} width={134} height={32} />
     </Node>
     <Use prefab={plate} bind="plate" />
+    <Picture bindNode="bank" localized="fishing/bankrupt_ico" active={false} />
+    <Use prefab={buffRow} bind="buffs" />
+    <Use prefab={chatBubble} bind="chat" />
   </Node>
 ));

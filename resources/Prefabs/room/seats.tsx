@@ -1,5 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
+import ownSeat from './ownSeat';
 import seat from './seat';
 
 /** Its origin is the upper left corner of the screen. */
@@ -9,5 +10,6 @@ export default prefab(ModuleFishUInfoLayer, ({ Node, Use }) => (
     <Use prefab={seat} bindAll="seats" />
     <Use prefab={seat} bindAll="seats" />
     <Use prefab={seat} bindAll="seats" />
+    <Use prefab={ownSeat} bind="own" active={false} />
   </Node>
 ));

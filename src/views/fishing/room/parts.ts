@@ -160,6 +160,8 @@ export interface Seats {
   crtQicaiJinliTip(times: number, chair: number, fishId?: number, kindId?: number, done?: () => void): void;
   crtBossInfoNode(seconds: number | null): void;
   crtCharityTip(): void;
+  /** The card about who sits there; a second call puts it away. */
+  showPlayer(chair: number): void;
 }
 
 /** All that lies over the sea: seats, buttons, items. */
@@ -188,6 +190,15 @@ export interface Ui {
   updateSuoDingTimer(): void;
   updateDoubleTempleTimer(): void;
   updateFenLieTimer(): void;
+  /** A smaller (-1) or larger (1) multiple for the own cannon. */
+  stepMultiple(by: -1 | 1): void;
+  /** The multiples that the player can choose from. */
+  showChangeCannon(): void;
+  /** Puts the side bars away, or back. */
+  doClearIconState(shown: boolean): void;
+  /** Free coins for the bankrupt: how often they were claimed today and can be. */
+  readonly charity: { readonly used: number; readonly total: number };
+  doCharityReq(): void;
 }
 
 /** Shows under the seats: bursts, plates, frost. */

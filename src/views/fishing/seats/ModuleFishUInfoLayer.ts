@@ -2,22 +2,37 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import type { GameFireResp, SendBombResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { ResponseOf } from '../../../../proto/messages';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { observe } from '../../../network/message/observe';
 import type { Part, Room, Seats } from '../room/parts';
 import { besideCannon, placeOf, seatPlace } from '../room/seatPlaces';
 import { SeatFiring } from './firing';
 import type { ModulePlayerView } from './ModulePlayerView';
+import type { OwnSeat } from './OwnSeat';
+import { PlayerCards } from './PlayerCards';
+import { Relief } from './Relief';
+
+/** The plain cannon looks different from this multiple on. */
+const secondBarrel = 40;
 
 /** The four seats around the table. */
 export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   /** By view chair: the own seat is always at the bottom. */
   seats!: ModulePlayerView[];
+  own!: OwnSeat;
 
   private firing!: SeatFiring;
+  private relief!: Relief;
+  private readonly cards = new PlayerCards(this);
   private width = 0;
 
   join(room: Room): void {
+    this.own.join(room);
+    this.relief = new Relief(room);
     this.firing = new SeatFiring(
       room,
       (chair) => this.takenSeat(chair),
@@ -29,16 +44,32 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     return this.firing.isjgping;
   }
 
+  override onLoad(): void {
+    const { ON_MATCH_BOSS_REFRESH, ON_MATCH_BOSS_ITEM_EXCHANGE, ON_BROADCAST_CHATBUBBLE, ON_CRAB_BUFFER } = G.NotifyKey;
+    observe(this, 'ChangeBulletTimes', this.onChangePaoTimes);
+    observe(this, 'ChangeBulletType', this.onChangePaoCallBack);
+    LNotificationCenter.addObserver(this, ON_MATCH_BOSS_REFRESH, this.onUserDataRefresh);
+    LNotificationCenter.addObserver(this, ON_MATCH_BOSS_ITEM_EXCHANGE, this.onUserDataRefresh);
+    LNotificationCenter.addObserver(this, ON_BROADCAST_CHATBUBBLE, this.showChatBubble);
+    LNotificationCenter.addObserver(this, ON_CRAB_BUFFER, this.crtCrabBuffer);
+    for (const seat of this.seats) seat.onTapped = () => this.onCannonTapped(seat);
+    this.arrange();
+  }
+
   override update(): void {
     if (stage.width !== this.width) this.arrange();
   }
 
-  /** Shows who sits on a chair, and with what. */
-  crtPlayerInfoView(chair: number, _entering: boolean): void {
+  /** Shows who sits on a chair, and with what. `entering`: they have just come. */
+  crtPlayerInfoView(chair: number, entering: boolean): void {
     const seat = this.seatAt(chair);
     const player = GameSceneData.getPlayerData(chair);
-    if (player) seat.crtPlayerCannonView(player);
-    else seat.crtWaitEnter();
+    if (!player) seat.crtWaitEnter();
+    else {
+      seat.crtPlayerCannonView(player);
+      if (seat.isSelf) this.own.standAt(seat, entering);
+    }
+    seat.showBuffs();
   }
 
   onUserInfoPush({ ChairID = 0 }: UserInfoPush): void {
@@ -46,11 +77,17 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   }
 
   onUserDataRefresh(): void {
-    for (const seat of this.seats) seat.onUserDataRefresh();
+    for (const seat of this.seats) {
+      if (seat.freeTag) continue;
+      seat.onUserDataRefresh();
+      this.relief.check(seat);
+    }
   }
 
   doShoot(side: string, point: Point): void {
-    if (side === 'left') this.firing.doShoot(point);
+    if (side !== 'left') return;
+    this.own.fired();
+    this.firing.doShoot(point);
   }
 
   doRotCannon(_side: string, point: Point): void {
@@ -85,8 +122,11 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     this.takenSeat(chair)?.plate.pulse();
   }
 
-  doCoinAddAni(_amount: number, chair: number): void {
-    this.takenSeat(chair)?.plate.pulseNumber();
+  doCoinAddAni(amount: number, chair: number): void {
+    const seat = this.takenSeat(chair);
+    if (!seat?.isSelf) return;
+    seat.plate.pulseNumber();
+    this.own.gains.show(amount);
   }
 
   crtQicaiJinliTip(_times: number, _chair: number, _fishId?: number, _kindId?: number, done?: () => void): void {
@@ -95,12 +135,49 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
 
   crtBossInfoNode(_seconds: number | null): void {}
 
-  crtCharityTip(): void {}
+  crtCharityTip(): void {
+    const own = this.takenSeat(GameSceneData.getUserChairId());
+    if (own) this.relief.check(own);
+  }
+
+  /** The card of who sits there; a second call puts it away. */
+  showPlayer(chair: number): void {
+    this.cards.toggle(chair);
+  }
+
+  private onCannonTapped(seat: ModulePlayerView): void {
+    if (seat.isSelf) this.own.cannonMenu.toggle();
+    else if (seat.chairId !== null && seat.chairId !== undefined) this.cards.askFor(seat.chairId);
+  }
+
+  private onChangePaoTimes({ ChairID = 0, BulletTimes = 0 }: ResponseOf<'ChangeBulletTimes'>): void {
+    const before = GameSceneData.getPaoTimes(ChairID);
+    GameSceneData.setPaoTimes(ChairID, BulletTimes);
+    const seat = this.takenSeat(ChairID);
+    if (before >= secondBarrel !== BulletTimes >= secondBarrel) seat?.crtCannon();
+    else seat?.updatePaoTime();
+    this.onUserDataRefresh();
+    LNotificationCenter.postNotification(G.NotifyKey.ON_NEW_ACTIVE);
+  }
+
+  private onChangePaoCallBack({ ChairID = 0, BulletType = 0 }: ResponseOf<'ChangeBulletType'>): void {
+    GameSceneData.setPaoId(ChairID, BulletType);
+    this.takenSeat(ChairID)?.crtCannon();
+  }
+
+  private showChatBubble(): void {
+    const line = GameSceneData.isLittleGame() ? undefined : GameSceneData.get_one_chat_info();
+    if (line?.UserMsg) this.takenSeat(GameSceneData.getUserChairIdByUserID(line.UserID ?? 0))?.say(line.UserMsg);
+  }
+
+  private crtCrabBuffer(): void {
+    for (const seat of this.seats) seat.showBuffs();
+  }
 
   /** Seats keep their distance from the edges of the screen. */
   private arrange(): void {
     this.width = stage.width;
-    for (let chair = 0; chair < this.seats.length; chair++) {
+    for (const chair of this.seats.keys()) {
       const { x, y } = seatPlace(chair);
       this.seatAt(chair).place(placeOf(chair), { x, y: y - stage.height });
     }

@@ -3,6 +3,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { CommonUtils } from '../../../common/CommonUtils';
 import { Res } from '../../../common/Res';
@@ -10,6 +11,9 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
 import { FuncFishing } from '../room/FuncFishing';
 import type { Place } from '../room/seatPlaces';
+import type { BuffRow } from './BuffRow';
+import { buffsOf } from './buffs';
+import type { ChatBubble } from './ChatBubble';
 import { cannonLook } from './cannonLook';
 import type { SeatCannon } from './SeatCannon';
 import type { SeatPlate } from './SeatPlate';
@@ -22,7 +26,13 @@ const plateInward = 21;
 const betOutward = 15;
 const signOutward = 13;
 const badgeInward = 76;
+const bankInward = 49;
+const chatInward = 190;
 const cannonSize = 0.88;
+const bankSize = 0.84;
+/** Of what was bought for this room: beside the item bar, and smaller over the plates of others. */
+const ownBuffs = { y: 120, size: 0.45 };
+const otherBuffs = { y: 92, withBadge: 138, size: 0.32 };
 
 /** One seat of the table. It stays in its corner and shows whoever takes it. */
 export class ModulePlayerView extends Component {
@@ -44,6 +54,10 @@ export class ModulePlayerView extends Component {
   plate!: SeatPlate;
   waitNode!: Node;
   waitSign!: Node;
+  /** The seat can't pay a shot any more. */
+  bank!: Node;
+  buffs!: BuffRow;
+  chat!: ChatBubble;
   /** Somebody has tapped on the cannon. */
   onTapped: ((seat: this) => void) | null = null;
 
@@ -56,6 +70,8 @@ export class ModulePlayerView extends Component {
     this.waitSign.y = -signOutward * inward;
     this.plate.node.setPosition(at.isLeft ? -plateAside : plateAside, plateInward * inward);
     this.plate.vip.node.y = badgeInward * inward;
+    this.bank.y = bankInward * inward;
+    this.chat.node.y = chatInward * inward;
   }
 
   /** Somebody sits here. Whoever sat here already is only dressed anew. */
@@ -101,6 +117,29 @@ export class ModulePlayerView extends Component {
     if (!this.freeTag) this.plate.write(...numbersOf(this.isSelf).values(this.chairId));
   }
 
+  showBankrupt(isShort: boolean): void {
+    const { bank } = this;
+    if (bank.active === isShort) return;
+    bank.active = isShort;
+    if (!isShort) return;
+    bank.scale = 5;
+    bank.runAction(scaleTo(0.1, bankSize));
+  }
+
+  /** What the seat has bought for this room. */
+  showBuffs(): void {
+    const { at, isSelf, plate, node } = this;
+    const items = this.freeTag ? [] : buffsOf(this.chairId);
+    const inward = at.isTop ? -1 : 1;
+    if (isSelf) this.buffs.node.setPosition(stage.width / 2 - node.x, ownBuffs.y);
+    else this.buffs.node.setPosition(plate.node.x, inward * (plate.vip.node.active ? otherBuffs.withBadge : otherBuffs.y));
+    this.buffs.show(items, isSelf ? ownBuffs.size : otherBuffs.size, isSelf);
+  }
+
+  say(text: string): void {
+    this.chat.say(text, this.at.isTop);
+  }
+
   /** Degrees on the screen, clockwise from straight up. */
   setCannoeRotation(degrees: number): void {
     const ahead = this.at.isTop ? 180 : 0;
@@ -128,6 +167,7 @@ export class ModulePlayerView extends Component {
     this.freeTag = free;
     for (const part of [this.waitNode, this.waitSign]) part.active = free;
     for (const part of [this.paoNode, this.betNode, this.plate.node]) part.active = !free;
+    if (free) this.showBankrupt(false);
   }
 }
 

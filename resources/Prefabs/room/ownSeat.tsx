@@ -1,0 +1,62 @@
+import { prefab } from '#prefab/kit/index';
+import { breathes, moves, sway } from '#prefab/kit/moves';
+import { CannonMenu } from '#views/fishing/seats/CannonMenu';
+import { Gains } from '#views/fishing/seats/Gains';
+import { OwnSeat } from '#views/fishing/seats/OwnSeat';
+
+const outline = 0x04122b;
+
+const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }) => (
+  <Node active={false}>
+    <TapArea width={4000} height={3000} click="close" />
+    <PictureButton bindAll="buttons" src="res/ui/room/seat_change" x={-150} y={150} click="doChangleClick">
+      <Text text="game_849" outline={outline} y={-46} />
+    </PictureButton>
+    <PictureButton bindAll="buttons" src="res/ui/room/seat_info" x={-70} y={230} click="doInfoClick">
+      <Text text="game_850" outline={outline} y={-46} />
+    </PictureButton>
+    <PictureButton bindAll="buttons" src="res/ui/room/seat_hello" x={70} y={230} click="doTalkClick">
+      <Text text="game_851" outline={outline} y={-46} />
+    </PictureButton>
+    <PictureButton bindAll="buttons" bindNode="clearBtn" src="res/ui/room/seat_clean" x={150} y={150} click="doClearBtnClicked">
+      <Picture bindNode="cleaned" src="res/ui/room/seat_auto_glow" blend="add" active={false} parts={[breathes()]} />
+      <Text text="ui_clean" outline={outline} y={-46} />
+    </PictureButton>
+  </Node>
+));
+
+const gains = prefab(Gains, ({ Node, Text }) => (
+  <Node>
+    {[0, 1, 2].map(() => (
+      <Text bindAll="labels" string="" font="res/font/jin25" size={36} active={false} />
+    ))}
+  </Node>
+));
+
+/** Lies on the player's own seat. */
+export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, Use }) => (
+  <Node name="ownSeat">
+    <TapArea width={94} height={50} y={-15} click="changePaoTime" />
+    <PictureButton name="minus" src="res/ui/room/seat_minus" scale={0.9} x={-70} y={-14} click="onMinus" />
+    <PictureButton name="plus" src="res/ui/room/seat_plus" scale={0.9} x={70} y={-14} click="onPlus" />
+    <Node bindNode="aside" x={-150} y={111}>
+      <PictureButton bindNode="autoBtn" src="res/ui/room/seat_auto" scale={0.84} click="doAutoClick" />
+      <Node bindNode="handBtn" active={false}>
+        <Picture src="res/ui/room/seat_auto_glow" blend="add" scale={0.84} parts={[moves({ opacity: sway(130, 255, 1.2) })]} />
+        <PictureButton name="hand" src="res/ui/room/seat_hand" scale={0.84} click="doHandClick" />
+      </Node>
+      <Node bindNode="timeDi" y={46} active={false}>
+        <Picture src="res/ui/room/seat_time" sliced={[20, 18, 20, 18]} width={150} height={40} />
+        <Text bind="leftTime" string="" color={0xd8ffb8} outline={outline} width={140} height={32} y={1} />
+      </Node>
+    </Node>
+    <Use prefab={gains} bind="gains" x={-205} y={92} />
+    <Node bindNode="here" active={false} y={213}>
+      <Node parts={[moves({ y: sway(0, 18, 0.9) })]}>
+        <Picture src="res/ui/room/seat_here" />
+        <Text text="ui_fire" size={28} color={0xffe37a} outline={outline} y={68} />
+      </Node>
+    </Node>
+    <Use prefab={menu} bind="cannonMenu" />
+  </Node>
+));

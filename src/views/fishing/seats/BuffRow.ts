@@ -1,0 +1,40 @@
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { Mgr } from '../../../common/Mgr';
+import { Res } from '../../../common/Res';
+
+/** An icon's own size, and how much further apart they stand than they are large. */
+const iconSize = 100;
+const gap = 0.015;
+const glowWidth = 328;
+const tipAbove = 120;
+
+/** What a seat has bought for this room. */
+export class BuffRow extends Component {
+  /** Runs behind the player's own. */
+  glow!: Node;
+
+  private shown = '';
+
+  show(items: readonly number[], scale: number, glows: boolean): void {
+    const key = items.join();
+    if (key === this.shown) return;
+    this.shown = key;
+    for (const child of [...this.node.children]) if (child !== this.glow) child.destroy();
+    const step = iconSize * (scale + gap);
+    this.glow.active = glows && items.length > 0;
+    this.glow.scaleX = (step * (items.length + 0.6)) / glowWidth;
+    for (const [i, item] of items.entries()) {
+      const icon = Res.imgItemTips(item, (node, id) => Mgr.showWin3Tips(over(node), { itemid: id, desc: '' }));
+      icon.setPosition((i - (items.length - 1) / 2) * step, 0);
+      icon.scale = scale;
+      this.node.addChild(icon);
+    }
+  }
+}
+
+function over(node: Node): Point {
+  const { x, y } = node.convertToWorldSpace({ x: 0, y: 0 });
+  return { x, y: y + tipAbove };
+}

@@ -1,0 +1,56 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { ResManager } from '../../../common/ResManager';
+import { above } from '../../../GameUtils/above';
+import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
+import { G } from '../../../GameUtils/G';
+import type { Room } from '../room/parts';
+
+/** Seconds between two claims of a day, by how many there were. */
+const waits = [0, 30, 60];
+
+/** Over the own seat of a player without gold: counts down to the next claim on free coins, or leads to what can be bought. */
+export class CharityTipScr extends Component {
+  timeLabel!: Label;
+  type1Node!: Node;
+  /** All has been claimed today. */
+  type2Node!: Node;
+
+  private room!: Room;
+  private hasMore = false;
+  private time = 0;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    const { used, total } = this.room.ui.charity;
+    this.hasMore = used < total;
+    this.time = waits[Math.min(used, waits.length - 1)] ?? 0;
+    this.type1Node.active = this.hasMore;
+    this.type2Node.active = !this.hasMore;
+    this.show();
+    if (this.hasMore) this.schedule(this.tick, 1);
+  }
+
+  onCharTipClicked(): void {
+    if (this.hasMore && this.time <= 0) this.room.ui.doCharityReq();
+    else {
+      above.popups.initTopupQuene(G.TopupQueneType.Bankrupt);
+      above.popups.onCompeleteTopup();
+      if (this.hasMore) return;
+    }
+    ResManager.instance().destroyNode(this.node);
+  }
+
+  private readonly tick = (): void => {
+    this.time--;
+    this.show();
+  };
+
+  private show(): void {
+    this.timeLabel.string = this.time > 0 ? fmtSecToMMSS(this.time) : '';
+  }
+}

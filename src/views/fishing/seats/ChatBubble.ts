@@ -1,0 +1,37 @@
+import { call, delay, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+
+const shownFor = 4;
+/** What the bubble is larger than its words. */
+const border = { x: 36, y: 30 };
+
+/** What somebody at the table says. */
+export class ChatBubble extends Component {
+  words!: Label;
+  paper!: Node;
+  /** Points at the speaker. */
+  tail!: Node;
+
+  /** At the upper edge of the screen it hangs below its speaker. */
+  say(text: string, hangs: boolean): void {
+    const { node, words, paper, tail } = this;
+    words.string = text;
+    paper.setSize(words.node.width + border.x, words.node.height + border.y);
+    tail.y = (hangs ? 1 : -1) * (paper.height / 2 + 8);
+    tail.angle = hangs ? 180 : 0;
+    node.active = true;
+    node.scale = 0;
+    node.stopAllActions();
+    node.runAction(
+      sequence(
+        scaleTo(0.1, 1),
+        delay(shownFor),
+        call(() => {
+          node.active = false;
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,72 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ComHeadItem } from '../../../common/ComHeadItem';
+import { Mgr } from '../../../common/Mgr';
+import { tell } from '../../../common/mgr/tell';
+import { ResManager } from '../../../common/ResManager';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { hideNickStr } from '../../../GameUtils/func/texts';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+
+/** Names of others are shown in full. */
+const fullNames = 2;
+
+/** The card about a player at the table. */
+export class ModuleFishUIPlayerInfo extends Component {
+  head!: ComHeadItem;
+  vipLabel!: Label;
+  nameLabel!: Label;
+  levelLabel!: Label;
+  multipleLabel!: Label;
+  /** The second row: an own player's coupons, the gold of others. */
+  moneyRow!: Node;
+  moneyCaption!: Label;
+  moneyLabel!: Label;
+  btnSend!: Node;
+  /** Level of the god of wealth. */
+  wealth!: Node;
+  csLv!: Label;
+
+  private chairId = 0;
+
+  ctor(chair: number): void {
+    this.chairId = chair;
+    const player = GameSceneData.getPlayerData(chair);
+    if (!player) {
+      this.closePlayerInfo();
+      return;
+    }
+    const isSelf = GameSceneData.isOwnChair(chair);
+    this.head.setHead(player.FaceID);
+    this.vipLabel.string = String(player.VipLevel);
+    this.levelLabel.string = String(player.Level);
+    this.multipleLabel.string = UtilFunc.changleBigNum(GameSceneData.getPaoTimes(chair));
+    const isNamed = isSelf || UserConfigData.findCfg('ShowPeople') === fullNames;
+    this.nameLabel.string = isNamed ? player.NickName : hideNickStr(player.NickName);
+    this.moneyRow.active = isSelf || !GameSceneData.isRoom('temple');
+    this.moneyCaption.string = i18nMgr._getLabel(isSelf ? 'game_76' : 'tip_458');
+    this.moneyLabel.string = UtilFunc.changleBigNum(isSelf ? player.Lottery : Math.max(0, player.Score));
+    this.wealth.active = (player.CsLv ?? 0) > 0;
+    this.csLv.string = String(player.CsLv ?? 0);
+    this.btnSend.active = !isSelf && UserConfigData.findCfg('mailPrivate') === 1;
+  }
+
+  closePlayerInfo(): void {
+    ResManager.instance().destroyNode(this.node);
+  }
+
+  onClickPrivate(): void {
+    const neededVip = UserConfigData.findCfg('mailPrivateVipLevel');
+    if (UserConfigData.findCfg('mailPrivate') < 1) Mgr.alertTxt('tip_529');
+    else if (GameSceneData.isByOrCPL() && GameSceneData.getCacheRoomInfo()?.Level === 1) Mgr.alertTxt('tip_830');
+    else if (neededVip > PlayerRecord.VipLevel()) Mgr.alertTxt(`Vip${neededVip}${i18nMgr._getLabel('tip_831')}`);
+    else {
+      const to = GameSceneData.getPlayerUserId(this.chairId);
+      Mgr.showWin2('Win2MailPrivate', (window) => tell(window, 'Win2MailPrivate', 'init', to, 2));
+    }
+  }
+}

@@ -1,0 +1,145 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { Mgr } from '../../../common/Mgr';
+import { ResManager } from '../../../common/ResManager';
+import { BagData } from '../../../data/BagData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { fmtSecToLnDHM } from '../../../GameUtils/func/durations';
+import { G } from '../../../GameUtils/G';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import type { Room } from '../room/parts';
+import type { CannonMenu } from './CannonMenu';
+import type { Gains } from './Gains';
+import type { ModulePlayerView } from './ModulePlayerView';
+
+const autoFireCard = 10301;
+/** Seconds that the card's time is shown. */
+const shownFor = 3;
+/** Up to this multiple players are shown what to do; later only which seat is theirs. */
+const newcomer = 50;
+const tipY = -30;
+
+/** What only the own seat has: smaller and larger multiples, automatic fire, and the cannon's menu. */
+export class OwnSeat extends Component {
+  /** Automatic fire, on the side that the seat stands on. */
+  aside!: Node;
+  autoBtn!: Node;
+  handBtn!: Node;
+  /** How long the card for automatic fire holds. */
+  timeDi!: Node;
+  leftTime!: Label;
+  cannonMenu!: CannonMenu;
+  /** Shows newcomers which seat is theirs, until they fire. */
+  here!: Node;
+  gains!: Gains;
+
+  private room!: Room;
+  private tip: Node | null = null;
+
+  join(room: Room): void {
+    this.room = room;
+    this.cannonMenu.join(room);
+    this.cannonMenu.onFolded = (isFolded) => {
+      this.aside.active = isFolded;
+    };
+  }
+
+  override onEnable(): void {
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_AUTOSHOOT_CHANGE, this.showAuto);
+    this.showAuto(this.room.control.isAutoShoot);
+  }
+
+  override onDisable(): void {
+    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_AUTOSHOOT_CHANGE);
+  }
+
+  /** Goes along with the player. `entering`: they have just sat down. */
+  standAt(seat: ModulePlayerView, entering: boolean): void {
+    const { node, aside, gains } = this;
+    if (node.parent !== seat.node) node.parent = seat.node;
+    node.active = true;
+    for (const part of [aside, gains.node]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
+    if (!entering) return;
+    this.showAutoShootTime();
+    this.here.active = PlayerRecord.Cannon() <= newcomer;
+    if (!this.here.active) this.showTip();
+  }
+
+  /** The player knows now how to fire. */
+  fired(): void {
+    this.here.active = false;
+    this.tip?.destroy();
+  }
+
+  doAutoClick(): void {
+    const { control, seats } = this.room;
+    const refusal = control.plotBossState ? 'tip_569' : seats.isjgping ? 'tip_73' : GameSceneData.getRocketSwitch() ? 'tip_74' : null;
+    if (refusal) {
+      Mgr.alertTxt(refusal);
+      return;
+    }
+    RecodeData.sendRecodeById(84);
+    if (BagData.chkItemValid(autoFireCard)) {
+      control.doAutoShoot(true);
+      this.showAutoShootTime();
+    } else Mgr.showWin1('Win1SuperVip');
+  }
+
+  doHandClick(): void {
+    this.room.control.doAutoShoot(false);
+  }
+
+  onMinus(): void {
+    this.room.ui.stepMultiple(-1);
+  }
+
+  onPlus(): void {
+    this.room.ui.stepMultiple(1);
+  }
+
+  changePaoTime(): void {
+    RecodeData.sendRecodeById(83);
+    this.room.ui.showChangeCannon();
+  }
+
+  /** For a moment: how much longer the player can fire automatically. */
+  showAutoShootTime(): void {
+    const text = timeLeft(BagData.getItemExpire(autoFireCard));
+    this.timeDi.active = text !== null;
+    if (text === null) return;
+    this.leftTime.string = text;
+    this.unschedule(this.hideTime);
+    this.scheduleOnce(this.hideTime, shownFor);
+  }
+
+  private showTip(): void {
+    ResManager.instance().loadPrefab('Prefabs/selfSeatTip', (_error, prefab) => {
+      if (!prefab || !this.isValid) return;
+      this.tip?.destroy();
+      this.tip = prefab.instantiate();
+      this.tip.y = tipY;
+      this.node.addChild(this.tip, -1);
+    });
+  }
+
+  private readonly hideTime = (): void => {
+    this.timeDi.active = false;
+  };
+
+  private showAuto(isOn: boolean): void {
+    this.autoBtn.active = !isOn;
+    this.handBtn.active = isOn;
+  }
+}
+
+/** Null when there is none left. */
+function timeLeft(expire: number | null): string | null {
+  if (expire === 0) return i18nMgr._getLabel('tip_371');
+  const left = (expire ?? 0) - GlobalTimer.getServerTimeM();
+  return left > 0 ? fmtSecToLnDHM(left) : null;
+}

@@ -1,0 +1,44 @@
+import type { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { Mgr } from '../../../common/Mgr';
+import { ResManager } from '../../../common/ResManager';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { besideCannon } from '../room/seatPlaces';
+import type { ModuleFishUIPlayerInfo } from './ModuleFishUIPlayerInfo';
+
+/** From the cannon, into the sea. */
+const away = 190;
+
+/** The card about a player at the table: one at a time. */
+export class PlayerCards {
+  private card: Node | null = null;
+  private isComing = false;
+
+  constructor(private readonly layer: Component) {}
+
+  /** About another player, where the server allows it. */
+  askFor(chair: number): void {
+    const isOpen = UserConfigData.findCfg('userinfo') !== 0 && UserConfigData.findCfg('otheruserinfo') !== 0;
+    if (isOpen) this.toggle(chair);
+    else Mgr.alertTxt('tip_71');
+  }
+
+  /** Closes the card that is open, whoever's it is. */
+  toggle(chair: number): void {
+    if (this.card?.isValid) {
+      ResManager.instance().destroyNode(this.card);
+      return;
+    }
+    if (this.isComing) return;
+    this.isComing = true;
+    ResManager.instance().loadPrefab('Prefabs/ModuleFishUIPlayerInfo', (_error, prefab) => {
+      this.isComing = false;
+      const { node } = this.layer;
+      if (!prefab || !node.isValid) return;
+      this.card = ResManager.instance().instantiateNode(prefab);
+      this.card.position = node.convertToNodeSpace(besideCannon(chair, 0, away));
+      node.addChild(this.card);
+      (this.card.getComponent('ModuleFishUIPlayerInfo') as ModuleFishUIPlayerInfo).ctor(chair);
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import type { Node } from '#engine/Node';
+import { ResManager } from '../../../common/ResManager';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { Room } from '../room/parts';
+import type { CharityTipScr } from './CharityTipScr';
+import type { ModulePlayerView } from './ModulePlayerView';
+
+/** Seconds until the player is offered help. */
+const helpAfter = 0.5;
+
+/** Marks seats whose gold doesn't pay a shot any more, and helps the player out. */
+export class Relief {
+  private tip: Node | null = null;
+  private isAsked = false;
+  private wasShort = false;
+
+  constructor(private readonly room: Room) {}
+
+  /** The numbers of a taken seat have changed. */
+  check(seat: ModulePlayerView): void {
+    if (!isPaidWithGold()) return;
+    const isShort = GameSceneData.getPlayerScore(seat.chairId) < (GameSceneData.getMinCannon() ?? 0);
+    seat.showBankrupt(isShort);
+    if (!seat.isSelf) return;
+    if (isShort) {
+      this.report();
+      this.offer(seat);
+    } else if (this.wasShort) {
+      this.room.control.setAutoPause(false);
+      this.tip?.destroy();
+    }
+    this.wasShort = isShort;
+  }
+
+  /** Over the own seat, once. */
+  offer(seat: ModulePlayerView): void {
+    if (this.tip?.isValid || this.isAsked) return;
+    this.isAsked = true;
+    seat.scheduleOnce(() => {
+      ResManager.instance().loadPrefab('Prefabs/gameEffect/charityTip', (_error, prefab) => {
+        this.isAsked = false;
+        if (!prefab || !seat.isValid || !this.wasShort || !seat.isSelf) return;
+        this.tip = ResManager.instance().instantiateNode(prefab);
+        (this.tip.getComponent('CharityTipScr') as CharityTipScr).join(this.room);
+        this.tip.y = tipAbove;
+        seat.node.addChild(this.tip);
+      });
+    }, helpAfter);
+  }
+
+  /** Once for each player on a device. */
+  private report(): void {
+    if (this.wasShort || RecodeData.readBankruptcyRecode() !== 0) return;
+    const { GameName, Level } = GameSceneData.getCacheRoomInfo() ?? {};
+    RecodeData.sendLogToServer([
+      `在 ${GameName} = ${Level} 房间破产,房间最小炮倍 ＝ ${GameSceneData.getMinCannon()}`,
+      `${PlayerRecord.UserID()}身上当前金币${PlayerRecord.Score()}`,
+    ]);
+    RecodeData.sendRecodeById(52);
+    RecodeData.saveBankruptcyRecode(1);
+  }
+}
+
+/** From the seat, above the cannon. */
+const tipAbove = 193;
+
+function isPaidWithGold(): boolean {
+  return GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple', 2);
+}
