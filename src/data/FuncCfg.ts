@@ -2,6 +2,7 @@ import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
 import { AppConfig } from '../cfg/AppConfig';
 import { above } from '../GameUtils/above';
+import { pathScale } from '../GameUtils/func/curves';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { i18nMgr } from '../i18n/i18nMgr';
@@ -18,8 +19,6 @@ import { UserConfigData } from './UserConfigData';
 /** The season's currency, and the item that tells how to earn it: the channel's controller names them. */
 const seasonCurrency = 5;
 const seasonGuide = 10714;
-/** From the space of the paths' points to the screen's. */
-const pathScale = 1.17;
 const topMultiple = 300_000;
 /** Levels of the "by" rooms. Their copies stand one below the other. */
 const byLevels = 4;

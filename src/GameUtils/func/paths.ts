@@ -1,27 +1,7 @@
 import { stage } from '#engine/Stage';
+import { type ControlPoint, type LoopLegs, loopAround, type PathPoint, type SpecialPathSet, sample } from './curves';
 
-/** A point as the tables of paths have it. */
-interface ControlPoint {
-  X: number;
-  Y: number;
-}
-
-/** A place on a fish's way, and where the fish looks there: degrees, clockwise from the right. */
-export interface PathPoint {
-  x: number;
-  y: number;
-  angle: number;
-}
-
-/** A way in, a figure in the middle of the screen, and the way out, with the seconds that each takes. */
-export interface SpecialPathSet {
-  path1: PathPoint[];
-  time1: number;
-  path2: PathPoint[];
-  time2: number;
-  path3: PathPoint[];
-  time3: number;
-}
+export { CalcDistance, Combination, Factorial } from './curves';
 
 /** One leg of a way that has several. */
 export interface ComposePathSegment {
@@ -36,8 +16,6 @@ interface ComposePath {
   path: readonly { loop?: number; time: number; path: readonly ControlPoint[] }[];
 }
 
-/** A curve is looked at in as many places; its very end is not among them. */
-const looks = 125;
 /** Places over which a fish turns from one leg into the next. */
 const turn = 5;
 
@@ -62,44 +40,8 @@ export function clearPathCatch(): void {
 }
 
 /** The way of a fish that loops between a left and a right point before it leaves. The loop lies in the middle of any screen. */
-export function getSpecialPointArr1(
-  time1: number,
-  time2: number,
-  time3: number,
-  loops: number,
-  startX: number,
-  startY: number,
-  leftX: number,
-  leftY: number,
-  rightX: number,
-  rightY: number,
-  _endX: number,
-  endY: number,
-): SpecialPathSet {
-  const center = stage.width / 2;
-  const half = (rightX - leftX) / 2;
-  const left = { X: center - half, Y: leftY };
-  const right = { X: center + half, Y: rightY };
-  const middle = { X: center, Y: (leftY + rightY) / 2 };
-  const v = CalcDistance(left.X, left.Y, right.X, right.Y) / 4 - 40;
-  const step = time2 / (4 * loops + 2);
-  const piece = (...points: ControlPoint[]) => sample(points, step, 0);
-  const there = [
-    ...piece(left, by(left, 0, v), by(left, v, 2 * v), by(middle, 0, v)),
-    ...piece(by(middle, 0, v), by(middle, v, 2 * v), by(right, 0, v), right),
-  ];
-  const back = [
-    ...piece(right, by(right, 0, -v), by(right, -v, -2 * v), by(middle, 0, -2 * v)),
-    ...piece(by(middle, 0, -2 * v), by(middle, -v, -2 * v), by(left, 0, -v), left),
-  ];
-  return {
-    path1: sample([{ X: startX, Y: startY }, left], time1, 0),
-    time1,
-    path2: [...Array.from({ length: loops }, () => [...there, ...back]).flat(), ...there],
-    time2,
-    path3: sample([right, { X: center, Y: endY }], time3, 0),
-    time3,
-  };
+export function getSpecialPointArr1(...legs: LoopLegs): SpecialPathSet {
+  return loopAround(stage.width / 2, ...legs);
 }
 
 /** The legs of a way, in the order in which they are swum. At the begin of each the fish turns out of the one before. */
@@ -115,66 +57,12 @@ export function getComposeArray(compose: ComposePath): ComposePathSegment[] {
   return segments;
 }
 
-/** n! */
-export function Factorial(n: number): number {
-  return n > 1 ? n * Factorial(n - 1) : 1;
-}
-
-/** In how many ways k things can be chosen out of n. */
-export function Combination(n: number, k: number): number {
-  return Factorial(n) / (Factorial(k) * Factorial(n - k));
-}
-
-/** 0 when a number is missing. */
-export function CalcDistance(x1?: number, y1?: number, x2?: number, y2?: number): number {
-  if (x1 === undefined || y1 === undefined || x2 === undefined || y2 === undefined) return 0;
-  return Math.hypot(x2 - x1, y2 - y1);
-}
-
 export function pMidpoint(a: { x: number; y: number }, b: { x: number; y: number }): { x: number; y: number } {
   return { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 };
-}
-
-function sample(points: readonly ControlPoint[], step: number, startAngle: number): PathPoint[] {
-  const [start, ...others] = points;
-  if (!start) return [];
-  const degree = others.length;
-  // Seen from the first point, so that a level line stays exactly level.
-  const pulls = others.map(({ X, Y }, i) => {
-    const ways = Combination(degree, i + 1);
-    return { x: (X - start.X) * ways, y: (Y - start.Y) * ways };
-  });
-  let last: PathPoint = { x: start.X, y: start.Y, angle: startAngle };
-  const path = [last];
-  for (let k = 0; k < looks; k++) {
-    const part = k / looks;
-    let { X: x, Y: y } = start;
-    pulls.forEach((pull, i) => {
-      const weight = part ** (i + 1) * (1 - part) ** (degree - i - 1);
-      x += pull.x * weight;
-      y += pull.y * weight;
-    });
-    if (Math.hypot(x - last.x, y - last.y) < step) continue;
-    last = { x, y, angle: heading(x - last.x, y - last.y) };
-    path.push(last);
-  }
-  const [first, second, third] = path;
-  // The first steps are too short to tell where the fish is going.
-  if (first && second && third && path.length > 3) first.angle = second.angle = third.angle;
-  return path;
-}
-
-function heading(x: number, y: number): number {
-  // Without a minus in front of a zero.
-  return (-Math.atan2(y, x) * 180) / Math.PI || 0;
 }
 
 function turnInto(path: PathPoint[], before: number): void {
   const goal = path[turn - 1]?.angle;
   if (goal === undefined || path.length <= turn) return;
   for (const [i, point] of path.slice(0, turn).entries()) point.angle = before + (i * (goal - before)) / turn;
-}
-
-function by({ X, Y }: ControlPoint, x: number, y: number): ControlPoint {
-  return { X: X + x, Y: Y + y };
 }
