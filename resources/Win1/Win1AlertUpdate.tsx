@@ -4,7 +4,7 @@ import { Win1AlertUpdate } from '#views/win1/Win1AlertUpdate';
 
 /** What is new in this version. */
 export default prefab(Win1AlertUpdate, ({ Window, Title, Frame, Spine, Text, Scroll }) => (
-  <Window close="onCloseBtnClicked" width={900} height={560}>
+  <Window width={900} height={560}>
     <Title bind="titleLabel" text="tip_228" width={520} y={278} />
     <Spine src="res/ani/captain" play="point" x={318} y={-216} scale={0.86} />
     <Frame look="inset" width={600} height={400} x={-124} y={-34} />

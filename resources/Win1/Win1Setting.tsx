@@ -11,7 +11,7 @@ export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSw
   ];
   const words = { on: 'game_785', off: 'game_894', x: 226 };
   return (
-    <Window title="game_755" close="onClose" width={800} height={560}>
+    <Window title="game_755" width={800} height={560}>
       <Node y={148}>
         {line('music', 'game_760')}
         <WordSwitch bind="musicToggle" {...words} click="onMusic" />
@@ -22,7 +22,7 @@ export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSw
       </Node>
       <Node y={-48}>
         {line('chat', 'game_762')}
-        <WordSwitch bind="chatToggle" {...words} click="onChat" />
+        <WordSwitch {...words} />
       </Node>
       <Row y={-146} gap={12} fit>
         <Button bindNode="kefuBtn" text="game_756" look="blue" size={25} width={234} click="onService" />

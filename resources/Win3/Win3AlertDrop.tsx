@@ -25,7 +25,7 @@ export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, B
     </Row>
     <Spine bind="title" src="res/ani/award/title" y={238} active={false} />
     <Text bindNode="titleText" text="game_1477" size={42} outline={0x6b0d10} width={480} height={66} />
-    <Button text="tip_310" y={-262} width={230} height={76} size={34} click="onCloseBtnClicked" />
+    <Button text="tip_310" y={-262} width={230} height={76} size={34} click="close" />
   </Node>
 ));
 

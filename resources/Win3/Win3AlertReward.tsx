@@ -10,7 +10,7 @@ export default prefab(Win3AlertReward, ({ Node, Picture, Banner, Text, Button })
       <Banner text="game_1477" y={176} width={620} size={38} />
       <Picture src="res/ui/award/plate" y={-112} scale={1.1} />
       <Text bind="label" string="0" font="res/font/dff" size={70} y={-114} />
-      <Button bind="closeBtn" text="game_1357" y={-232} width={220} height={72} click="onCloseBtnClicked" />
+      <Button bind="closeBtn" text="game_1357" y={-232} width={220} height={72} click="close" />
     </Node>
   </Node>
 ));

@@ -4,7 +4,7 @@ import { Win3Alert } from '#views/win4/Win3Alert';
 
 /** The message box. */
 export default prefab(Win3Alert, ({ Window, Title, Text, Rich, Row, Button, CheckBox, CloseButton }) => (
-  <Window width={700} height={460}>
+  <Window close={false} width={700} height={460}>
     <Title bind="titleLabel" text="game_583" y={228} />
     <Text bind="desLabel" size={26} width={590} height={190} wrap y={62} />
     <Rich bind="desRichText" size={26} align="center" maxWidth={590} y={62} />

@@ -6,7 +6,7 @@ import { Win3Tips } from '#views/win4/Win3Tips';
 /** A bubble over the thing that it explains. A tap anywhere closes it. */
 export default prefab(Win3Tips, ({ Node, TapArea, Picture, Frame, Rich, Text }) => (
   <Node>
-    <TapArea name="closeNode" parts={[part(Widget, { left: 0, right: 0, top: 0, bottom: 0, toScene: true })]} click="onCloseBtnClicked" />
+    <TapArea name="closeNode" parts={[part(Widget, { left: 0, right: 0, top: 0, bottom: 0, toScene: true })]} click="close" />
     <Frame bindNode="destipNode" look="tip" y={20} anchor={[0.5, 0]} active={false}>
       <Rich bind="desRichText" size={25} maxWidth={400} />
     </Frame>

@@ -90,6 +90,13 @@ export class SceneBase extends Component {
     ResManager.instance().destroyNode(window);
   }
 
+  /** Closes a window, on whatever layer it stands; one outside the layers simply goes. */
+  closeWindow(window: Node): void {
+    const layer = allLayers.find((each) => this.windows[each] === window);
+    if (layer) this.closeWin(layer);
+    else ResManager.instance().destroyNode(window);
+  }
+
   getWin(layer: Layer): Node | null {
     const window = this.windows[layer];
     return window?.isValid ? window : null;

@@ -9,8 +9,11 @@ export function reportErrorsTo(next: Reporter): Reporter {
   return previous;
 }
 
+/** An error that ends what waits for something, and that the player has been told of already. It is not reported. */
+export class Told extends Error {}
+
 export function report(error: unknown, where: string): void {
-  reporter(error, where);
+  if (!(error instanceof Told)) reporter(error, where);
 }
 
 const faulty = new WeakSet<object>();
@@ -22,11 +25,12 @@ export function reportOnce(owner: object, error: unknown, where: string): void {
   reporter(error, where);
 }
 
-/** Runs one observer among many: an error in it is reported and stops none of the others. */
-export function guarded(where: string, run: () => void): void {
+/** Runs one observer among many: an error in it, also a later one of an async function, is reported and stops none of the others. */
+export function guarded(where: string, run: () => unknown): void {
   try {
-    run();
+    const result = run();
+    if (result instanceof Promise) result.catch((error) => report(error, where));
   } catch (error) {
-    reporter(error, where);
+    report(error, where);
   }
 }

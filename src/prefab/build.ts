@@ -38,6 +38,10 @@ function create(spec: NodeSpec, outer: Scope): Node {
     assign(component, values, scope);
     setup?.(component as never);
   }
+  for (const component of [...node.components]) {
+    const { requires = [] } = component.constructor as typeof Component;
+    for (const needed of requires) if (!node.getComponent(needed)) node.attach(new needed());
+  }
   for (const child of spec.children) node.addChild(create(child, scope));
   if (scope !== outer) for (const bind of scope.later) bind();
   for (const { member, to, list } of spec.binds) {

@@ -18,10 +18,12 @@ interface Binds<T, Y> {
   bindAll?: ListsFor<T, Y>;
   /** The script's member that gets the node itself. */
   bindNode?: MembersFor<T, Node>;
+  /** The script's list that gets the node itself as one more entry. */
+  bindNodes?: ListsFor<T, Node>;
 }
 
 type Scripted<P, T> = {
-  [K in keyof P]: [Handler] extends [NonNullable<P[K]>] ? MethodsOf<T> | readonly [MethodsOf<T>, string] : P[K];
+  [K in keyof P]: [Handler] extends [NonNullable<P[K]>] ? MethodsOf<T> | readonly [MethodsOf<T>, string] | Exclude<P[K], Handler> : P[K];
 };
 
 // biome-ignore lint/suspicious/noExplicitAny: the record takes tags of every kind
@@ -78,28 +80,30 @@ interface BindProps {
   bind?: string;
   bindAll?: string;
   bindNode?: string;
+  bindNodes?: string;
 }
 
-function withBinds(spec: NodeSpec, { bind, bindAll, bindNode }: BindProps, to: ConcreteComponent | undefined): NodeSpec {
+function withBinds(spec: NodeSpec, { bind, bindAll, bindNode, bindNodes }: BindProps, to: ConcreteComponent | undefined): NodeSpec {
   const binds: BindSpec[] = [];
   if (bind) binds.push({ member: bind, to });
   if (bindAll) binds.push({ member: bindAll, to, list: true });
   if (bindNode) binds.push({ member: bindNode });
+  if (bindNodes) binds.push({ member: bindNodes, list: true });
   if (binds.length > 0) {
     spec.binds = [...spec.binds, ...binds];
-    spec.name ||= (bind ?? bindNode ?? bindAll) as string;
+    spec.name ||= (bind ?? bindNode ?? bindAll ?? bindNodes) as string;
   }
   return spec;
 }
 
 function bound(tag: Tag<never>) {
-  return ({ bind, bindAll, bindNode, ...props }: BindProps) =>
-    withBinds(tag(props as never), { bind, bindAll, bindNode } as BindProps, tag.binds);
+  return ({ bind, bindAll, bindNode, bindNodes, ...props }: BindProps) =>
+    withBinds(tag(props as never), { bind, bindAll, bindNode, bindNodes } as BindProps, tag.binds);
 }
 
-function use({ prefab, bind, bindAll, bindNode, ...props }: BindProps & Base & { prefab: ScriptedPrefab }): NodeSpec {
+function use({ prefab, bind, bindAll, bindNode, bindNodes, ...props }: BindProps & Base & { prefab: ScriptedPrefab }): NodeSpec {
   const inner = prefab.spec;
   const outer = place(props);
   const spec = { ...inner, name: props.name ?? inner.name, values: { ...inner.values, ...outer } };
-  return withBinds(spec, { bind, bindAll, bindNode } as BindProps, prefab.script ?? undefined);
+  return withBinds(spec, { bind, bindAll, bindNode, bindNodes } as BindProps, prefab.script ?? undefined);
 }

@@ -63,6 +63,11 @@ describe.each(Object.entries(prefabs))('%s', (_, load) => {
       const bound = root.getComponentsInChildren(Object as never).flatMap((component) => Object.entries(component));
       const names = new Set(bound.filter(([, value]) => value).map(([name]) => name));
       expect(unbound.filter((member) => !names.has(member))).toEqual([]);
+      // A member declared as `name!: Type` is the prefab's to bind.
+      for (const { script } of scopesOf(prefab.spec)) {
+        const members = root.getComponentsInChildren(script).flatMap((made) => Object.entries(made));
+        expect(members.filter(([, value]) => value === undefined).map(([name]) => `${script.name}.${name}`)).toEqual([]);
+      }
       root.destroy();
     }
   });

@@ -57,10 +57,10 @@ const arrival = () => new Promise((go) => setTimeout(go));
 
 const ways: [string, (scene: ViewLogin) => Promise<void>, string][] = [
   ['guest', (scene) => scene.onClickLogin(tap(), '-1'), 'connects'],
-  ['new account', (scene) => scene.onClickNewAccount(tap()), 'connects'],
+  ['new account', (scene) => scene.onClickNewAccount(), 'connects'],
   ['sign-up', (scene) => scene.onSignclick(), 'registerLogin'],
   ['account', (scene) => scene.onBtnaccount(), 'newLogin'],
-  ['saved accounts', (scene) => scene.onChooseBtnclick(tap()), 'Win1zhanghao'],
+  ['saved accounts', (scene) => scene.onChooseBtnclick(), 'Win1zhanghao'],
 ];
 
 test.each(ways)('%s: only who accepts the terms goes on', async (_name, choose, leadsTo) => {
@@ -78,7 +78,7 @@ test('a new account comes with a new device', async () => {
   LS.set('uuid', 'old');
   const scene = enter();
   (scene.agreeTog as Toggle).isChecked = true;
-  await scene.onClickNewAccount(tap());
+  await scene.onClickNewAccount();
   expect([LS.get('uuid'), LS.get(G.cur_login_type)]).toEqual([null, '0']);
 });
 

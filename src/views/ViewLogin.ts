@@ -105,16 +105,14 @@ export class ViewLogin extends SceneBase {
   }
 
   /** Kind -1 is a guest; 0 and 1 log in through the channel. */
-  async onClickLogin(event: TouchEvent, kind: string): Promise<void> {
-    CommonUtils.doubleClickAvoid(event);
+  async onClickLogin(_event: TouchEvent, kind: string): Promise<void> {
     if (!(await this.mayLogIn())) return;
     if (kind === '-1') this.logInAsVisitor();
     else this.sayNotOpenYet();
     RecodeData.sendRecodeById(loginPoints[kind] ?? 0);
   }
 
-  async onClickNewAccount(event: TouchEvent): Promise<void> {
-    CommonUtils.doubleClickAvoid(event);
+  async onClickNewAccount(): Promise<void> {
     if (!(await this.mayLogIn())) return;
     forgetDevice();
     this.logInAsVisitor();
@@ -128,43 +126,35 @@ export class ViewLogin extends SceneBase {
     if (await this.mayLogIn()) Mgr.showWin1('newLogin');
   }
 
-  async onChooseBtnclick(event: TouchEvent): Promise<void> {
-    CommonUtils.doubleClickAvoid(event);
+  async onChooseBtnclick(): Promise<void> {
     if (await this.mayLogIn()) Mgr.showWin1('Win1zhanghao');
   }
 
-  onServerBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onServerBtnClicked(): void {
     this.sayNotOpenYet();
   }
 
-  onClickRepair(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onClickRepair(): void {
     this.sayNotOpenYet();
   }
 
-  onExitGame(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onExitGame(): void {
     globalThis.close();
   }
 
-  onClickLanguage(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onClickLanguage(): void {
     Mgr.showWin1('Win1Language');
   }
 
-  onXieYiBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onXieYiBtnClicked(): void {
     Mgr.showWin1AgreeMent(1);
   }
 
-  onYinSiBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onYinSiBtnClicked(): void {
     Mgr.showWin1AgreeMent(2);
   }
 
-  onSLTipBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onSLTipBtnClicked(): void {
     Mgr.showWin2RankHuanlezhaRule(ConfigerInfo.YXSLTip, '适龄提示');
   }
 

@@ -1,7 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { ComHeadItem } from '../common/ComHeadItem';
-import { CommonUtils } from '../common/CommonUtils';
 import { Mgr } from '../common/Mgr';
 import { SceneBase } from '../common/SceneBase';
 import { UtilFunc } from '../common/UtilFunc';
@@ -17,12 +15,12 @@ import { SocketMananger } from '../network/socket/SocketMananger';
 
 /** The lobby: the harbour town from which the player sets out. */
 export class ViewMain extends SceneBase {
-  headIcon: ComHeadItem | null = null;
-  nameLabel: Label | null = null;
-  coinLabel: Label | null = null;
-  labDiamond: Label | null = null;
+  readonly headIcon!: ComHeadItem;
+  readonly nameLabel!: Label;
+  readonly coinLabel!: Label;
+  readonly labDiamond!: Label;
   /** Lottery tickets. */
-  cashLabel: Label | null = null;
+  readonly cashLabel!: Label;
 
   override onLoad(): void {
     // A lost connection or a small game leads here without the room's own farewell.
@@ -48,26 +46,24 @@ export class ViewMain extends SceneBase {
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO);
   }
 
-  onSet(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onSet(): void {
     RecodeData.sendRecodeById(41);
     Mgr.showWin1('Win1Setting');
   }
 
-  btnQuickGame(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  btnQuickGame(): void {
     RecodeData.sendRecodeById(59);
     Mgr.quickGame();
   }
 
   private updatePlayerInfo(): void {
-    this.headIcon?.setHead(UserData.FaceID());
-    if (this.nameLabel) this.nameLabel.string = UserData.NickName();
+    this.headIcon.setHead(UserData.FaceID());
+    this.nameLabel.string = UserData.NickName();
     write(this.coinLabel, UserData.Score());
     write(this.labDiamond, UserData.Diamond());
   }
 }
 
-function write(label: Label | null, amount: number): void {
-  if (label) label.string = UtilFunc.changleBigNum(amount);
+function write(label: Label, amount: number): void {
+  label.string = UtilFunc.changleBigNum(amount);
 }

@@ -85,14 +85,14 @@ class Session {
   private readonly coming: ((fails: boolean) => void)[] = [];
   /** How often each callback was called, and whether it had to be. */
   private readonly calls: { what: string; count: number; isDue: boolean }[] = [];
-  /** What the server knows that the player has won, and what the seat in the room was to get and got. */
+  /** Gold that the server knows of, and the diamonds that the seat in the room was to get and got. */
   private won = 0;
   private readonly seat = { due: 0, got: 0 };
 
   constructor(seed: number) {
     this.random = pseudoRandom(seed);
     PlayerRecord.setScore(0);
-    above.seat = { ...above.seat, addScore: (gold) => (this.seat.got += gold) };
+    above.seat = { ...above.seat, addScore: PlayerRecord.addScore, addDiamond: (diamonds) => (this.seat.got += diamonds) };
   }
 
   load(path: string, load: () => void, done: Loaded<unknown>): void {
@@ -169,7 +169,7 @@ class Session {
       Mgr.showWin3AlertDrop(items, null, true, this.call('awards closed', true));
     },
     () => {
-      const items = this.items(1);
+      const items = this.items(1, 1);
       for (const { Counts } of items) this.seat.due += Counts;
       Mgr.showAward(items, items, this.call('awards given', true));
     },
@@ -219,8 +219,8 @@ class Session {
     return () => call.count++;
   }
 
-  private items(count: number): { ID: number; Counts: number }[] {
-    return Array.from({ length: count }, () => ({ ID: 0, Counts: 1 + this.below(1000) }));
+  private items(count: number, ID = 0): { ID: number; Counts: number }[] {
+    return Array.from({ length: count }, () => ({ ID, Counts: 1 + this.below(1000) }));
   }
 
   private below(end: number): number {

@@ -41,16 +41,24 @@ const pages: Page[] = [];
 /** A page is shown or waits for its moment. */
 let busy = false;
 
+/** Gives the player awards: in a room at the seat, which is the same purse. */
+export function credit(items: readonly AwardItem[]): void {
+  give(items, gamestate.chkCanSendInFishing() ? above.seat : PlayerRecord);
+}
+
 /**
- * Shows awards, twelve on a page and one page at a time. Unless `credit` is off the player has them at once: a page may
+ * Shows awards, twelve on a page and one page at a time. Unless `isNew` is off the player has them at once: a page may
  * wait, and a balance that the server tells meanwhile knows of them already.
  */
-export function showWin3AlertDrop(items: AwardItem[] | null, options?: AwardOptions | null, credit = true, closed?: () => void): void {
+export function showWin3AlertDrop(
+  items: readonly AwardItem[] | null,
+  options?: AwardOptions | null,
+  isNew = true,
+  closed?: () => void,
+): void {
   if (!items?.length) return;
-  if (credit) {
-    give(items, PlayerRecord);
-    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
-  }
+  if (isNew) credit(items);
+  LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
   const { closeCallBack, ...shown } = { ...options };
   for (let from = 0; from < items.length; from += itemsOnPage) {
     const isLast = from + itemsOnPage >= items.length;
@@ -107,7 +115,7 @@ function goOn(): void {
   showNext();
 }
 
-function give(items: AwardItem[], purse: Purse): void {
+function give(items: readonly AwardItem[], purse: Purse): void {
   for (const { ID = gold, Counts = 0, Expire } of items) {
     if (ID === gold) purse.addScore(Counts);
     else if (ID === diamonds) purse.addDiamond(Counts);

@@ -44,12 +44,12 @@ test('a window that is not there says so, leaves no mask, and lets the next pop-
   expect([toast() !== null, nextPopup.mock.calls.length]).toEqual([true, 1]);
 });
 
-test('with another window open it stays, and goes on with the pop-ups itself', async () => {
+test('with another window open it stays, and the next pop-up comes when that has gone', async () => {
   await open(showWin1, 'Win1Mail');
   expect(toast()).toBeNull();
   await open(showWin2, 'Win2Nothing');
   expect([toast() !== null, canvas.children.map((child) => child.name), nextPopup.mock.calls.length]).toEqual([true, ['Win1Mail'], 0]);
   canvas.getChildByName('Win1Mail')?.destroy();
   clock.play(0.1);
-  expect(nextPopup).not.toHaveBeenCalled();
+  expect(nextPopup).toHaveBeenCalledOnce();
 });

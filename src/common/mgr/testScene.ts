@@ -8,6 +8,7 @@ import maskPre from '../../../resources/Toast/maskPre';
 import Toast from '../../../resources/Toast/Toast';
 import Win3AlertDrop from '../../../resources/Win3/Win3AlertDrop';
 import Win3Alert from '../../../resources/Win4/Win3Alert';
+import { loseAll } from '../page/requests';
 import { SceneBase } from '../SceneBase';
 import { useContent } from '../testContent';
 
@@ -36,6 +37,8 @@ export async function loadWindows(more: Record<string, Prefab> = {}): Promise<vo
 
 /** Goes to an empty scene at once. */
 export function enterScene(name = 'ViewMain'): SceneBase {
+  // Another test's clock would never end their wait.
+  loseAll();
   const canvas = new Node();
   const base = canvas.addComponent(SceneBase);
   stage.show(name, canvas);

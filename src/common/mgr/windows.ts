@@ -1,4 +1,5 @@
 import type { Node } from '#engine/Node';
+import { guarded } from '#engine/report';
 import type { Scene } from '#engine/Stage';
 import { stage } from '#engine/Stage';
 import { consoleLog } from '../../GameUtils/consoleLog';
@@ -6,6 +7,7 @@ import { G } from '../../GameUtils/G';
 import { ResManager } from '../ResManager';
 import type { Layer, Prepare } from '../SceneBase';
 import { connectionLost } from './connectionLost';
+import { coming, handOver } from './handOver';
 import { tellMissing } from './missing';
 import { sceneBase } from './sceneBase';
 
@@ -43,8 +45,8 @@ export function closeCurWin(name: string): void {
   sceneBase()?.closeCurWin(name);
 }
 
-/** Opens a prefab by its whole path, outside the layers: only its scene's end or the window itself closes it. It is shown before `done` gets it. */
-export function showWin(path: string, done?: (window: Node) => void): void {
+/** Opens a prefab by its whole path, outside the layers: only its scene's end or the window itself closes it. */
+export function showWin(path: string, prepare?: Prepare): void {
   const base = sceneBase();
   ResManager.instance().loadPrefab(path, (_error, prefab) => {
     if (!prefab) tellMissing();
@@ -52,8 +54,8 @@ export function showWin(path: string, done?: (window: Node) => void): void {
     consoleLog('打开界面', path);
     const window = ResManager.instance().instantiateNode(prefab);
     window.name ||= path.slice(path.lastIndexOf('/') + 1);
+    if (prepare) guarded(path, () => prepare(window));
     base.node.addChild(window, G.DEPTH.WIN1);
-    done?.(window);
   });
 }
 
@@ -66,9 +68,23 @@ export function getScene(): Scene | null {
 function open(layer: Layer, name: string, prepare?: Prepare, folder = `Win${layer}/`, closeFirst?: Layer): void {
   const base = sceneBase();
   if (connectionLost.isShowing || !base) return;
+  const isFull = layer < 3;
+  const order = {};
+  if (isFull) coming.add(order);
   if (closeFirst) base.closeWin(closeFirst);
   consoleLog(`==打开界面${layer}:`, name);
-  base.showWin(layer, name, prepare, { folder, gone: (end) => end === 'missing' && tellMissing() });
+  const arrive: Prepare = (window) => {
+    coming.delete(order);
+    prepare?.(window);
+  };
+  base.showWin(layer, name, arrive, {
+    folder,
+    gone(end) {
+      coming.delete(order);
+      if (end === 'missing') tellMissing();
+      else if (isFull && end === 'closed') handOver(base);
+    },
+  });
 }
 
 function close(layer: Layer): void {

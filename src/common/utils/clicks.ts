@@ -3,17 +3,15 @@ import { Button } from '#engine/controls/Button';
 import { ClickHandler } from '#engine/controls/ClickHandler';
 import type { Node } from '#engine/Node';
 import { AudioManager } from '../../GameUtils/AudioManager';
-import { consoleLog } from '../../GameUtils/consoleLog';
+import { TapButton } from '../TapButton';
 
-/** Every click handler calls it first: the tap is heard, and the button takes no other for some milliseconds. */
+/** For taps on anything but the kit's buttons, which do it by themselves: the tap is heard, and no other counts for some milliseconds. */
 export function doubleClickAvoid(event?: { readonly target?: Node | null } | null, milliseconds = 300): void {
   const node = event?.target;
   if (!node) return;
-  AudioManager.sound(AudioManager.GAME_SFX.tap);
   const button = node.getComponent(Button);
-  if (!button) return;
-  consoleLog('doubleClickAvoid...', node.name);
-  button.rest(milliseconds / 1000);
+  if (!(button instanceof TapButton)) AudioManager.sound(AudioManager.GAME_SFX.tap);
+  button?.rest(milliseconds / 1000);
 }
 
 /** For the `clicks` of a button that was made by code. */

@@ -3,7 +3,9 @@ import { above } from '../../GameUtils/above';
 import { Func } from '../../GameUtils/Func';
 import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
+import { CommandManager } from '../message/CommandManager';
 import { reenter } from './reenter';
 import { SocketMananger } from './SocketMananger';
 
@@ -28,6 +30,7 @@ export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
 export function resumeGame(): void {
   SocketMananger.enter();
   reenter();
+  LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
 }
 
 /** After a login by one of the account messages, which serve both. */

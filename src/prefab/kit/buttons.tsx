@@ -1,3 +1,4 @@
+import { TapToggle } from '#common/TapButton';
 import { Button as ButtonControl } from '#engine/controls/Button';
 import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';
@@ -6,12 +7,13 @@ import { part, picture } from '../Spec';
 import { type Base, type Handler, handlers, node, tag } from '../tag';
 import { Picture, Text, type TextProps } from './basics';
 import { Frame, frameValues, kitPicture } from './frames';
+import { type Taps, tappable } from './taps';
 
 /** Outline of the letters on each material, and the colour of their lower edge. */
 const ink = { green: 0x14560f, yellow: 0x7a3605, blue: 0x0b3c86, red: 0x6b0d10 };
 const shine = { green: 0xd3ffb0, yellow: 0xffe9a0, blue: 0xb4e2ff, red: 0xffd0b8 };
 
-export interface ButtonProps extends Base {
+export interface ButtonProps extends Base, Taps {
   /** Text key. */
   text?: string;
   string?: string;
@@ -21,18 +23,17 @@ export interface ButtonProps extends Base {
   size?: number;
   /** Path of a picture before the text. */
   icon?: string;
-  click?: Handler;
 }
 
 /** A push button with a text. Its label is the child "label". */
 export const Button = tag(ButtonControl, (props: ButtonProps) => {
-  const { text, string, look = 'green', small = false, size = small ? 23 : 29, icon, click, ...base } = props;
+  const { text, string, look = 'green', small = false, size = small ? 23 : 29, icon, ...base } = props;
   const width = base.width ?? (small ? 124 : 176);
   const height = base.height ?? (small ? 50 : 66);
   const room = width - height * 0.5 - (icon ? 34 : 0);
   return node(
     { ...base, width, height },
-    [part(Sprite, frameValues(small ? `btn_${look}_small` : `btn_${look}`)), part(ButtonControl, { clicks: handlers(click) })],
+    [part(Sprite, frameValues(small ? `btn_${look}_small` : `btn_${look}`)), tappable(props)],
     [
       icon ? <Picture name="icon" src={icon} x={-room / 2 - 4} y={3} /> : null,
       <Text
@@ -51,29 +52,26 @@ export const Button = tag(ButtonControl, (props: ButtonProps) => {
   );
 });
 
-export interface PictureButtonProps extends Base {
+export interface PictureButtonProps extends Base, Taps {
   src?: string;
-  click?: Handler;
 }
 
 /** A picture that can be tapped. */
-export const PictureButton = tag(ButtonControl, ({ src, click, ...base }: PictureButtonProps) =>
-  node(base, [part(Sprite, { frame: src ? picture(src) : undefined }), part(ButtonControl, { clicks: handlers(click) })]),
+export const PictureButton = tag(ButtonControl, ({ src, ...props }: PictureButtonProps) =>
+  node(props, [part(Sprite, { frame: src ? picture(src) : undefined }), tappable(props)]),
 );
 
 /** An area that can be tapped and shows nothing itself. */
-export const TapArea = tag(ButtonControl, ({ click, ...base }: Base & { click?: Handler }) =>
-  node(base, [part(ButtonControl, { clicks: handlers(click) })]),
-);
+export const TapArea = tag(ButtonControl, (props: Base & Taps) => node(props, [tappable(props)]));
 
 /** A text that can be tapped, as the name of a page. */
-export const Link = tag(ButtonControl, ({ click, parts = [], ...props }: TextProps & { click?: Handler }) =>
-  Text({ color: 0xffdf6b, ...props, parts: [part(ButtonControl, { clicks: handlers(click) }), ...parts] }),
+export const Link = tag(ButtonControl, ({ parts = [], ...props }: TextProps & Taps) =>
+  Text({ color: 0xffdf6b, ...props, parts: [tappable(props), ...parts] }),
 );
 
 /** The round button that closes a window. */
-export const CloseButton = tag(ButtonControl, ({ click, ...base }: Base & { click?: Handler }) =>
-  node({ name: 'closeBtn', ...base }, [part(Sprite, { frame: kitPicture('close') }), part(ButtonControl, { clicks: handlers(click) })]),
+export const CloseButton = tag(ButtonControl, (props: Base & Taps) =>
+  node({ name: 'closeBtn', ...props }, [part(Sprite, { frame: kitPicture('close') }), tappable(props)]),
 );
 
 export interface TabProps extends Base {
@@ -88,7 +86,7 @@ function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, 
   const { text: _text, string: _string, checked, click, ...base } = props;
   return node(
     { width, height, ...base },
-    [part(Toggle, { checkMark: on, isChecked: checked, clicks: handlers(click), pressScale: 0.97 })],
+    [part(TapToggle, { checkMark: on, isChecked: checked, clicks: handlers(click), pressScale: 0.97 })],
     [off, on],
   );
 }
@@ -142,7 +140,7 @@ export const CheckBox = tag(Toggle, ({ text, string, checked, click, ...base }: 
   const tick = <Picture name="tick" src="res/ui/kit/check_on" />;
   return node(
     { width: 48, height: 48, ...base },
-    [part(Sprite, { frame: kitPicture('check_off') }), part(Toggle, { checkMark: tick, isChecked: checked, clicks: handlers(click) })],
+    [part(Sprite, { frame: kitPicture('check_off') }), part(TapToggle, { checkMark: tick, isChecked: checked, clicks: handlers(click) })],
     [tick, text === undefined && string === undefined ? null : <Text text={text} string={string} align="left" x={34} size={24} />],
   );
 });
@@ -156,7 +154,7 @@ export const Switch = tag(Toggle, ({ checked, click, ...base }: Base & { checked
   );
   return node(
     { width: 96, height: 46, ...base },
-    [part(Toggle, { checkMark: on, isChecked: checked, clicks: handlers(click), pressScale: 1 })],
+    [part(TapToggle, { checkMark: on, isChecked: checked, clicks: handlers(click), pressScale: 1 })],
     [
       <Picture name="off" src="res/ui/kit/switch_off">
         <Picture src="res/ui/kit/knob" x={-25} y={-1} grey />
@@ -173,23 +171,24 @@ export interface WordSwitchProps extends Base {
   click?: Handler;
 }
 
-/** A wide switch that says how it stands. Its script moves the knob, the child "Handle". */
+/** A wide switch that says how it stands. */
 export const WordSwitch = tag(Toggle, ({ on, off, click, ...base }: WordSwitchProps) => {
   const word = { size: 24, width: 116, height: 36, outlineWidth: 2.5 };
   const mark = (
     <Picture name="on" src="res/ui/kit/track_on" y={-3}>
       <Text text={on} {...word} outline={ink.green} x={-26} />
+      <Picture src="res/ui/kit/knob" scale={1.25} x={75} y={-1} />
     </Picture>
   );
   return node(
     { width: 216, height: 56, ...base },
-    [part(Toggle, { checkMark: mark, clicks: handlers(click), pressScale: 1 })],
+    [part(TapToggle, { checkMark: mark, clicks: handlers(click), pressScale: 1 })],
     [
       <Picture name="off" src="res/ui/kit/track_off" y={-3}>
         <Text text={off} {...word} color={0xbfdcff} outline={0x0a2348} x={26} />
+        <Picture src="res/ui/kit/knob" scale={1.25} x={-75} y={-1} />
       </Picture>,
       mark,
-      <Picture name="Handle" src="res/ui/kit/knob" scale={1.25} x={-75} />,
     ],
   );
 });

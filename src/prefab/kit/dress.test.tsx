@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { TapToggle } from '#common/TapButton';
 import { Component } from '#engine/Component';
-import { Toggle } from '#engine/controls/Toggle';
 import { VirtualList } from '#engine/controls/VirtualList';
 import type { ScriptedPrefab } from '../prefab';
 import type { NodeSpec } from '../Spec';
@@ -38,7 +38,7 @@ test('a theme brings its pictures and colours, and the rows of lists wear them t
 test('what was there before stays as it was, and references lead to the copies', () => {
   const copy = dressed(page.spec, 'ice');
   const [tab] = copy.children;
-  const mark = tab?.parts.find(({ type }) => type === Toggle)?.values.checkMark;
+  const mark = tab?.parts.find(({ type }) => type === TapToggle)?.values.checkMark;
   expect(mark).toBe(tab?.children[1]);
   expect(valuesOf(page.spec.children[1]).frame).toMatchObject({ path: 'res/ui/theme/everyday/panel' });
   expect(copy.children[3]?.binds).toEqual(page.spec.children[3]?.binds);

@@ -3,7 +3,7 @@ import { CommProp } from '#common/CommProp';
 import { CustomButton } from '#common/CustomButton';
 import { itemLan } from '#common/itemLan';
 import { ShowItemTipControler } from '#common/ShowItemTipControler';
-import { Button } from '#engine/controls/Button';
+import { TapButton } from '#common/TapButton';
 import { Sprite } from '#engine/draw/Sprite';
 import { Label } from '#engine/text/Label';
 import { PartRef, part, picture } from '../Spec';
@@ -84,7 +84,7 @@ export interface EntryProps extends Base {
 export const Entry = tag(CustomButton, ({ entry, layer, icon, text, ...base }: EntryProps) =>
   node(
     { name: entry, width: 92, height: 92, ...base },
-    [part(Button), part(CustomButton, { btnName: entry, showWinType: layer })],
+    [part(TapButton), part(CustomButton, { btnName: entry, showWinType: layer })],
     [
       <Picture name="icon" src={icon} y={6} />,
       text === undefined ? null : <Text name="label" text={text} size={20} outline={0x071a38} width={116} height={28} y={-37} />,
@@ -94,5 +94,5 @@ export const Entry = tag(CustomButton, ({ entry, layer, icon, text, ...base }: E
 
 /** An area that explains an item when it is tapped. */
 export const ItemTip = tag(ShowItemTipControler, ({ item, ...base }: Base & { item: number }) =>
-  node(base, [part(Button), part(ShowItemTipControler, { popId: item })]),
+  node(base, [part(TapButton), part(ShowItemTipControler, { popId: item })]),
 );

@@ -15,8 +15,8 @@ import { type ThemeName, themes } from './themes';
 export interface WindowProps extends Base {
   /** Text key of the title; without one there is no plate. */
   title?: string;
-  /** Called by the close button; without it there is none. */
-  close?: Handler;
+  /** Called by the cross, which closes the window if nothing is given; `false` for a window without one. */
+  close?: Handler | false;
   /** The family it belongs to: everything in it takes on that one's pictures and colours. */
   theme?: ThemeName;
   /** With a theme: called by the help button; without it there is none. */
@@ -28,19 +28,22 @@ export interface WindowProps extends Base {
 /** The narrowest screen, a 4:3 tablet's, holds a window of this width. */
 const alwaysFits = 980;
 
+/** `WinBase` has it. */
+const closes = 'close' as Handler;
+
 /** A framed window about its middle: title plate, close button, and its content. */
 export const Window: Tag<WindowProps, EngineNode> = (props) => {
   const { theme } = props;
   return theme ? dressed(themedWindow(theme, props), theme) : plainWindow(props);
 };
 
-function plainWindow({ title, close, width = 960, height = 600, children, ...base }: WindowProps) {
+function plainWindow({ title, close = closes, width = 960, height = 600, children, ...base }: WindowProps) {
   const content = [
     <Frame name="frame" look="frame" width={width} height={height} />,
     <Frame name="gloss" look="gloss" width={width - 30} height={60} y={height / 2 - 46} />,
     title === undefined ? null : <Title text={title} y={height / 2 - 2} />,
     ...[children].flat(),
-    close === undefined ? null : <CloseButton click={close} x={width / 2 - 22} y={height / 2 - 20} depth={1} />,
+    close && <CloseButton click={close} x={width / 2 - 22} y={height / 2 - 20} depth={1} />,
   ];
   return standing({ ...base, width, height }, content);
 }
@@ -57,7 +60,7 @@ const pale = (text: string) => ((colour(text) >> 1) & 0x7f7f7f) + 0x808080;
 
 /** Stands a little low: the title's ornament reaches far above the frame. */
 function themedWindow(name: ThemeName, props: WindowProps) {
-  const { theme: _theme, title, close, help, ornament, width = 820, height = 628, y = -20, children, ...base } = props;
+  const { theme: _theme, title, close = closes, help, ornament, width = 820, height = 628, y = -20, children, ...base } = props;
   const path = `res/ui/theme/${name}`;
   const theme = themes[name];
   const [right, top] = [width / 2, height / 2];

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
 import Win1AlertUpdatePrefab from '../../../resources/Win1/Win1AlertUpdate';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows } from '../../common/mgr/testScene';
@@ -20,9 +21,11 @@ test.each([
 ])('the notes come with the status %i and the text "%s"', async (status, text, shown, ends) => {
   vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(text, { status }));
   const next = vi.spyOn(above.popups, 'onCompeleteTopup');
+  const clock = ManualClock.install();
   enterScene();
   Mgr.showWin1('Win1AlertUpdate');
   await arrival();
+  clock.play(0.1);
   const window = Mgr.getWin1()?.getComponent(Win1AlertUpdate);
   expect([window?.desLabel?.string, next.mock.calls.length]).toEqual([shown, ends]);
   if (window) expect(window.titleLabel?.string).toBe('2.1.0.12tip_228');

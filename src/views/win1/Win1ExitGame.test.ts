@@ -93,16 +93,20 @@ test.each<[number, number, string | undefined, boolean]>([
   expect(send.mock.calls).toEqual(leaves ? [['LogoutResp', {}]] : []);
   expect(GameSceneData.getSendExitState()).toEqual(leaves ? { key: 'jump', value: 1, params: [offer, null] } : null);
   // A player who stays must be able to fire.
-  expect(resumed).toBe(leaves ? 0 : 1);
+  Mgr.closeWin1();
+  Mgr.closeWin2();
+  clock.play(0.1);
+  expect(resumed).toBe(1);
 });
 
-test.each<[string, GameState, GameState, number, number]>([
-  ['game_779', GameState.fishing, GameState.isexiting, 1, 0],
-  ['game_779', GameState.isreconect, GameState.isreconect, 0, 0],
-  ['game_780', GameState.fishing, GameState.fishing, 0, 1],
-])('%s in the state %i', (text, before, after, logouts, resumes) => {
+test.each<[string, GameState, GameState, number]>([
+  ['game_779', GameState.fishing, GameState.isexiting, 1],
+  ['game_779', GameState.isreconect, GameState.isreconect, 0],
+  ['game_780', GameState.fishing, GameState.fishing, 0],
+])('%s in the state %i', (text, before, after, logouts) => {
   const window = open();
   gamestate.changeState(before);
   tap(window, text);
-  expect([window.isValid, gamestate.getstate(), send.mock.calls.length, resumed]).toEqual([false, after, logouts, resumes]);
+  clock.play(0.1);
+  expect([window.isValid, gamestate.getstate(), send.mock.calls.length, resumed]).toEqual([false, after, logouts, 1]);
 });

@@ -1,11 +1,9 @@
 import type { Component } from '#engine/Component';
 import type { VirtualList } from '#engine/controls/VirtualList';
 import type { Node } from '#engine/Node';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { LoadRes } from '../../cfg/LoadRes';
 import { CommonUtils } from '../../common/CommonUtils';
 import { FunSwitchManager } from '../../common/FunSwitchManager';
-import { Mgr } from '../../common/Mgr';
 import { UtilFunc } from '../../common/UtilFunc';
 import { roomController } from '../../common/utilFunc/roomController';
 import { WinBase } from '../../common/WinBase';
@@ -15,8 +13,6 @@ import { GameSceneData } from '../../data/room/GameSceneData';
 import type { OutPromptRow, RoomRow } from '../../data/rows/rooms';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { Win1ExitGameItemScr } from './Win1ExitGameItemScr';
 
@@ -26,16 +22,15 @@ const bindPhone = 26;
 
 /** Asks a player who wants to leave the room, and offers what else there is to do. */
 export class Win1ExitGame extends WinBase {
-  list: VirtualList | null = null;
+  readonly list!: VirtualList;
   promtList: OutPromptRow[] = [];
 
   private controller: Component | null = null;
 
   override onLoad(): void {
-    super.onLoad();
     this.controller = roomController();
     this.promtList = (currentRoom()?.OutPrompt ?? []).flatMap((id) => findOffer(id) ?? []);
-    if (this.list) this.list.count = this.promtList.length;
+    this.list.count = this.promtList.length;
   }
 
   onListVRender(row: Node, index: number): void {
@@ -43,21 +38,14 @@ export class Win1ExitGame extends WinBase {
     if (offer) row.getComponent(Win1ExitGameItemScr)?.setItemInfo(offer, this.controller);
   }
 
-  onBackToHallBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onBackToHallBtnClicked(): void {
     if (gamestate.chkCanSendInFishing()) {
       // Whatever was to follow an earlier leave that never came.
       GameSceneData.setSendExitState(null);
       gamestate.changeState(GameState.isexiting);
       SocketMananger.send('LogoutResp', {});
     }
-    Mgr.closeWin1();
-  }
-
-  onContinueGameBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
-    Mgr.closeWin1();
-    LNotificationCenter.postNotification(NotifyKey.ON_AUTO_SHOOT_RESUME);
+    this.close();
   }
 }
 

@@ -1,16 +1,12 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { CommonUtils } from '../../common/CommonUtils';
 import { Mgr } from '../../common/Mgr';
 import { Res } from '../../common/Res';
 import { ResManager } from '../../common/ResManager';
 import { UtilFunc } from '../../common/UtilFunc';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import type { OutPromptRow } from '../../data/rows/rooms';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nLabel } from '../../i18n/i18nLabel';
 
 const [room, inRoom, lobby] = [1, 2, 3];
@@ -19,10 +15,10 @@ const rooms = [10001, 10002, 10003, 10004, 10008, 10009, 10010];
 
 /** One of the things that a leaving player could do instead. */
 export class Win1ExitGameItemScr extends Component {
-  desLabel: Label | null = null;
+  readonly desLabel!: Label;
   /** Each prize is shown in a copy of it. */
-  awardItem: Node | null = null;
-  parentNode: Node | null = null;
+  readonly awardItem!: Node;
+  readonly parentNode!: Node;
 
   private info: OutPromptRow | null = null;
   private controller: Component | null = null;
@@ -30,14 +26,13 @@ export class Win1ExitGameItemScr extends Component {
   setItemInfo(info: OutPromptRow, controller: Component | null): void {
     this.info = info;
     this.controller = controller;
-    const title = this.desLabel?.getComponent(i18nLabel);
+    const title = this.desLabel.getComponent(i18nLabel);
     if (title) title.string = info.TargetTitle;
     ResManager.instance().destroyAllChildrenNode(this.parentNode);
     for (const [id, count] of info.ShowPrize) this.addPrize(id, count);
   }
 
-  onGoBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onGoBtnClicked(): void {
     const { info, controller } = this;
     if (!info) return;
     Mgr.closeWin1();
@@ -46,15 +41,12 @@ export class Win1ExitGameItemScr extends Component {
       GameSceneData.setSendExitState('jump', 1, info, controller);
       return;
     }
-    // The player stays, so the cannon must not stay silent.
-    LNotificationCenter.postNotification(NotifyKey.ON_AUTO_SHOOT_RESUME);
     if (GoType === inRoom) UtilFunc.gameJump(info);
     else Mgr.showDownApk();
   }
 
   private addPrize(id: number, count: number): void {
     const { awardItem, parentNode } = this;
-    if (!awardItem || !parentNode) return;
     const cell = ResManager.instance().instantiateNode(awardItem);
     const item = Res.imgItem(id);
     item.scale = 0.7;

@@ -21,9 +21,9 @@ const ends: Record<Found | Outcome | 'noManifest', string> = {
 
 /** Looks for a newer version of the game's files on the device, brings them up to it and starts the game anew. */
 export class Win1HotUpdate extends Component {
-  tip1: Label | null = null;
-  versionStr: Label | null = null;
-  pro: ProgressBar | null = null;
+  readonly tip1!: Label;
+  readonly versionStr!: Label;
+  readonly pro!: ProgressBar;
 
   private isUpdating = false;
 
@@ -49,7 +49,7 @@ export class Win1HotUpdate extends Component {
     if (found !== 'newVersion') return;
     update.progress = (done, total, file) => {
       this.say(`更新的文件：: ${file}`);
-      if (this.pro?.isValid) this.pro.progress = done / total;
+      if (this.pro.isValid) this.pro.progress = done / total;
     };
     const outcome = await update.download();
     this.say(ends[outcome]);
@@ -57,11 +57,11 @@ export class Win1HotUpdate extends Component {
   }
 
   private showVersion(version: string): void {
-    if (this.versionStr?.isValid) this.versionStr.string = version;
+    if (this.versionStr.isValid) this.versionStr.string = version;
   }
 
   private say(text: string): void {
-    const label = this.tip1?.isValid ? this.tip1.getComponent(i18nLabel) : null;
+    const label = this.tip1.isValid ? this.tip1.getComponent(i18nLabel) : null;
     if (label) label.string = text;
   }
 }

@@ -1,6 +1,4 @@
 import type { Toggle } from '#engine/controls/Toggle';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { CommonUtils } from '../../common/CommonUtils';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/WinBase';
 
@@ -13,24 +11,16 @@ export class Win1LittleAgreeMent extends WinBase {
     this.agreeTog = toggle;
   }
 
-  onAgreeBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onAgreeBtnClicked(): void {
     if (this.agreeTog) this.agreeTog.isChecked = true;
-    Mgr.closeWin1();
+    this.close();
   }
 
-  onCloseBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
-    Mgr.closeWin1();
-  }
-
-  onXieYiBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onXieYiBtnClicked(): void {
     Mgr.showWin1AgreeMent(1);
   }
 
-  onYinSiBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onYinSiBtnClicked(): void {
     Mgr.showWin1AgreeMent(2);
   }
 }

@@ -23,8 +23,8 @@ const barSpeed = 0.6;
 
 /** Covers a change of scenes, and asks for what the next scene needs. */
 export class Win1Loading extends Component {
-  tips: Label | null = null;
-  pro: ProgressBar | null = null;
+  readonly tips!: Label;
+  readonly pro!: ProgressBar;
   /** Set before the window is shown. */
   aimSceneName = '';
 
@@ -47,13 +47,13 @@ export class Win1Loading extends Component {
   }
 
   override start(): void {
-    const text = this.tips?.getComponent(i18nLabel);
+    const text = this.tips.getComponent(i18nLabel);
     if (text) text.string = `tip_${MathUtil.random(firstHint, firstHint + hints - 1)}`;
   }
 
   override update(dt: number): void {
     const { pro, part } = this;
-    if (pro && part > pro.progress) pro.progress = Math.min(part, pro.progress + dt * barSpeed);
+    if (part > pro.progress) pro.progress = Math.min(part, pro.progress + dt * barSpeed);
   }
 
   override onDisable(): void {

@@ -1,6 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Component } from '#engine/Component';
-import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -47,7 +46,6 @@ function open(scene = 'ViewMain'): Win1Setting {
   clock.play(0.5);
   return Mgr.getWin1()?.getComponent(Win1Setting) as Win1Setting;
 }
-const knob = (toggle: Toggle | null) => toggle?.node.getChildByName('Handle')?.position;
 const child = (window: Win1Setting, name: string) =>
   window.node.getComponentsInChildren(Component).find((one) => one.node.name === name)?.node;
 
@@ -73,11 +71,11 @@ test.each([
 test('music stops at once, is remembered, and comes back', () => {
   AudioManager.music('bg/bgmLogin');
   const { musicToggle } = open();
-  expect(knob(musicToggle)).toEqual({ x: 75, y: -4 });
+  expect(musicToggle.isChecked).toBe(true);
   speaker.playMusic.mockClear();
   tap(musicToggle?.node);
-  expect([knob(musicToggle), speaker.stopMusic.mock.calls.length > 0, speaker.playMusic.mock.calls]).toEqual([{ x: -75, y: -4 }, true, []]);
-  expect([LS.get('audiomusic'), knob(open().musicToggle)]).toEqual(['0', { x: -75, y: -4 }]);
+  expect([musicToggle.isChecked, speaker.stopMusic.mock.calls.length > 0, speaker.playMusic.mock.calls]).toEqual([false, true, []]);
+  expect([LS.get('audiomusic'), open().musicToggle.isChecked]).toEqual(['0', false]);
   tap(Mgr.getWin1()?.getComponent(Win1Setting)?.musicToggle?.node);
   expect([LS.get('audiomusic'), speaker.playMusic.mock.calls]).toEqual(['1', [['res/sfx/bg/bgmLogin', true]]]);
 });
@@ -90,7 +88,7 @@ test('effects fall silent and can be heard again', () => {
   expect([speaker.stopAllEffects.mock.calls.length, speaker.playEffect.mock.calls]).toEqual([1, []]);
   tap(effectToggle?.node);
   AudioManager.sound('effect/shot');
-  expect([knob(effectToggle), speaker.playEffect.mock.calls.length]).toEqual([{ x: 75, y: -4 }, 1]);
+  expect([effectToggle.isChecked, speaker.playEffect.mock.calls.length]).toEqual([true, 1]);
 });
 
 test('leaving the lobby forgets the account and leads to the login', () => {
@@ -99,25 +97,19 @@ test('leaving the lobby forgets the account and leads to the login', () => {
   expect([stage.scene?.name, LS.get(G.last_login_account)]).toEqual(['ViewLogin', null]);
 });
 
-test('in a room it leaves by the menu, and closing lets the cannon fire again', () => {
+test('in a room it leaves by the menu', () => {
   const calls: unknown[] = [];
   class ModuleFishMenuLayer extends Component {
     doExitClick(): void {
       calls.push('exit');
     }
   }
-  class ViewFishing extends Component {
-    setAutoPause(on: boolean): void {
-      calls.push(on);
-    }
-  }
   const window = open('ViewFishing');
   tap(child(window, 'btn_leave'));
   expect(calls).toEqual([]);
   const canvas = window.node.parent as Node;
-  canvas.addComponent(ViewFishing);
   canvas.addComponent(ModuleFishMenuLayer);
   tap(child(window, 'btn_leave'));
   tap(child(window, 'closeBtn'));
-  expect([calls, window.isValid]).toEqual([['exit', false], false]);
+  expect([calls, window.isValid]).toEqual([['exit'], false]);
 });

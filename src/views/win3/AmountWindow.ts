@@ -1,6 +1,5 @@
 import { guarded } from '#engine/report';
 import type { Label } from '#engine/text/Label';
-import { Mgr } from '../../common/Mgr';
 import { UtilFunc } from '../../common/UtilFunc';
 import { WinBase } from '../../common/WinBase';
 import { whenGone } from '../../common/whenGone';
@@ -10,14 +9,12 @@ export abstract class AmountWindow extends WinBase {
   /** Each has an entrance of its own. */
   override noaction = false;
   /** Shows the amount. */
-  label: Label | null = null;
-
-  protected readonly close = () => Mgr.closeWin3();
+  readonly label!: Label;
 
   /** Lets the number grow from 0. `seconds` is the measure of `UtilFunc.startUpdateText`: it takes up to five times as long. */
   protected roll(amount: number, seconds: number, done?: () => void): void {
     const { label } = this;
-    if (label) UtilFunc.startUpdateText(label.node, label, 0, amount, seconds, done);
+    UtilFunc.startUpdateText(label.node, label, 0, amount, seconds, done);
   }
 
   /**

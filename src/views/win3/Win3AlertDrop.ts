@@ -5,9 +5,6 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { CommonUtils } from '../../common/CommonUtils';
-import { Mgr } from '../../common/Mgr';
 import type { AwardOptions } from '../../common/mgr/awards';
 import { Res } from '../../common/Res';
 import { ResManager } from '../../common/ResManager';
@@ -40,43 +37,40 @@ const framed = [10800, 10801, 10802];
 /** "You received": one page of awards. The queue of `Mgr` opens it, and goes on when it has gone. */
 export class Win3AlertDrop extends WinBase {
   /** What an item looks like; hidden itself. */
-  itemNode: Node | null = null;
-  parentNode: Node | null = null;
-  title: Skeleton | null = null;
+  readonly itemNode!: Node;
+  readonly parentNode!: Node;
+  readonly title!: Skeleton;
   /** The title's text, which rides on its plate. */
-  titleText: Node | null = null;
-  band: Node | null = null;
+  readonly titleText!: Node;
+  readonly band!: Node;
 
   onSetDropInfos(items: AwardItem[], { isDoubleVip = false }: AwardOptions = {}): void {
     const columns = items.length > itemsInLine ? Math.ceil(items.length / 2) : items.length;
     const width = itemWidth * columns + gap * (columns - 1);
-    const layout = this.parentNode?.getComponent(Layout);
+    const layout = this.parentNode.getComponent(Layout);
     if (layout && columns < items.length) {
       layout.direction = 'grid';
       layout.spacingY = lineGap;
       layout.node.width = width;
     }
-    this.parentNode?.setScale(Math.min(1, (stage.width - gap) / width));
-    if (this.band) this.band.height = bandHeights[columns < items.length ? 1 : 0];
+    this.parentNode.setScale(Math.min(1, (stage.width - gap) / width));
+    this.band.height = bandHeights[columns < items.length ? 1 : 0];
     for (const item of items) if (!hidden.includes(item.ID ?? 0)) this.addItem(item, isDoubleVip);
     this.scheduleOnce(this.close, closesAfter);
   }
 
   override onLoad(): void {
-    super.onLoad();
-    if (this.titleText) this.title?.attach(this.titleText, 'plate');
+    this.title.attach(this.titleText, 'plate');
   }
 
   /** Title and items come once the window stands. */
   override onEnterComplete(): void {
     const { title, parentNode } = this;
     AudioManager.sound(AudioManager.GAME_SFX.reward);
-    if (title) {
-      title.node.active = true;
-      title.setAnimation(0, 'open');
-      title.addAnimation(0, 'idle', true);
-    }
-    parentNode?.children.forEach((cell, i) => {
+    title.node.active = true;
+    title.setAnimation(0, 'open');
+    title.addAnimation(0, 'idle', true);
+    parentNode.children.forEach((cell, i) => {
       const shine = call(() => {
         const frame = cell.getChildByName('bg');
         if (frame?.getComponent(Sprite)) UtilFunc.addTeXiao(frame, 1, 1);
@@ -85,16 +79,8 @@ export class Win3AlertDrop extends WinBase {
     });
   }
 
-  onCloseBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
-    this.close();
-  }
-
-  private readonly close = () => Mgr.closeWin3();
-
   private addItem(item: AwardItem, isDoubleVip: boolean): void {
     const { itemNode, parentNode } = this;
-    if (!itemNode || !parentNode) return;
     const cell = ResManager.instance().instantiateNode(itemNode);
     cell.active = true;
     cell.setScale(0);

@@ -6,7 +6,7 @@ import { AmountWindow } from './AmountWindow';
 /** A pirate is caught, and with him his gold. */
 export class Win3AlertHaidaoCatch extends AmountWindow {
   /** His treasure, which bursts out a little later. */
-  ani1: Node | null = null;
+  readonly ani1!: Node;
 
   init(amount: number, done: (() => void) | null = null): void {
     this.afterwards(done);
@@ -15,7 +15,7 @@ export class Win3AlertHaidaoCatch extends AmountWindow {
 
   override onEnable(): void {
     this.scheduleOnce(() => {
-      if (this.ani1) this.ani1.active = true;
+      this.ani1.active = true;
     }, 0.8);
   }
 

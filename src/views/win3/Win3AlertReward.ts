@@ -1,35 +1,27 @@
 import { easeIn, easeOut, repeatForever, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { CommonUtils } from '../../common/CommonUtils';
 import { AmountWindow } from './AmountWindow';
 
 /** What a game inside the room has brought. */
 export class Win3AlertReward extends AmountWindow {
-  parent: Node | null = null;
+  readonly parent!: Node;
   /** The light behind it. */
-  gh: Node | null = null;
-  closeBtn: Button | null = null;
+  readonly gh!: Node;
+  readonly closeBtn!: Button;
 
   /** It can be closed once the number has been seen. */
   init(amount: number): void {
-    const { closeBtn } = this;
-    if (closeBtn) closeBtn.interactable = false;
+    this.closeBtn.interactable = false;
     this.roll(amount, 0.3, () => {
-      if (closeBtn) closeBtn.interactable = true;
+      this.closeBtn.interactable = true;
     });
   }
 
   override onEnable(): void {
-    this.parent?.setScale(0);
-    this.parent?.runAction(sequence(scaleTo(0.2, 1.3).easing(easeOut(2)), scaleTo(0.1, 1).easing(easeIn(2))));
-    this.gh?.runAction(repeatForever(rotateBy(0.5, 10)));
+    this.parent.setScale(0);
+    this.parent.runAction(sequence(scaleTo(0.2, 1.3).easing(easeOut(2)), scaleTo(0.1, 1).easing(easeIn(2))));
+    this.gh.runAction(repeatForever(rotateBy(0.5, 10)));
     this.scheduleOnce(this.close, 3.5);
-  }
-
-  onCloseBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
-    this.close();
   }
 }

@@ -11,9 +11,9 @@ const longest = 8;
 
 /** Three shows, one over the other; with the end of the last one all of them fade. */
 export class Win3AlertWellBeing extends AmountWindow {
-  ani: Skeleton | null = null;
-  ani1: Skeleton | null = null;
-  ani2: Skeleton | null = null;
+  readonly ani!: Skeleton;
+  readonly ani1!: Skeleton;
+  readonly ani2!: Skeleton;
 
   init(amount: number, endCall: (() => void) | null = null): void {
     const goOn = this.afterwards(endCall);
@@ -24,7 +24,7 @@ export class Win3AlertWellBeing extends AmountWindow {
     const { ani1, ani2 } = this;
     this.scheduleOnce(() => show(ani1), 0.5);
     this.scheduleOnce(() => show(ani2), 1.5);
-    if (ani2) ani2.onEnd = () => this.fade();
+    ani2.onEnd = () => this.fade();
     this.scheduleOnce(this.close, longest);
   }
 
@@ -34,12 +34,12 @@ export class Win3AlertWellBeing extends AmountWindow {
 
   private fade(): void {
     const { ani, ani1, ani2 } = this;
-    ani2?.node.runAction(fadeOut(1));
-    ani1?.node.runAction(sequence(delay(0.5), fadeOut(1)));
-    ani?.node.runAction(sequence(delay(2), fadeOut(0.3), call(this.close)));
+    ani2.node.runAction(fadeOut(1));
+    ani1.node.runAction(sequence(delay(0.5), fadeOut(1)));
+    ani.node.runAction(sequence(delay(2), fadeOut(0.3), call(this.close)));
   }
 }
 
-function show(skeleton: Skeleton | null): void {
-  if (skeleton) skeleton.node.active = true;
+function show(skeleton: Skeleton): void {
+  skeleton.node.active = true;
 }

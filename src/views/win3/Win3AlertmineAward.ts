@@ -8,13 +8,13 @@ import { AmountWindow } from './AmountWindow';
 
 /** What the bomber plane has blown out of the sea. */
 export class Win3AlertmineAward extends AmountWindow {
-  ringNode: Node | null = null;
+  readonly ringNode!: Node;
   /** Two sets of lamps that shine in turn. */
-  aniNode: Node | null = null;
-  aniNode1: Node | null = null;
+  readonly aniNode!: Node;
+  readonly aniNode1!: Node;
   /** Both are seen once. */
-  luoAni: Skeleton | null = null;
-  jianAni: Skeleton | null = null;
+  readonly luoAni!: Skeleton;
+  readonly jianAni!: Skeleton;
 
   init(amount: number): void {
     this.roll(amount, 0.2);
@@ -22,9 +22,9 @@ export class Win3AlertmineAward extends AmountWindow {
 
   override onEnable(): void {
     AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
-    this.ringNode?.runAction(repeatForever(rotateBy(0.5, 60)));
+    this.ringNode.runAction(repeatForever(rotateBy(0.5, 60)));
     this.schedule(this.blink, 0.2);
-    for (const once of [this.luoAni, this.jianAni]) if (once) once.onEnd = () => once.node.destroy();
+    for (const once of [this.luoAni, this.jianAni]) once.onEnd = () => once.node.destroy();
     this.scheduleOnce(this.close, 4);
   }
 
@@ -33,6 +33,6 @@ export class Win3AlertmineAward extends AmountWindow {
   }
 
   private readonly blink = (): void => {
-    for (const lamps of [this.aniNode, this.aniNode1]) if (lamps) lamps.active = !lamps.active;
+    for (const lamps of [this.aniNode, this.aniNode1]) lamps.active = !lamps.active;
   };
 }

@@ -1,7 +1,4 @@
 import type { Label } from '#engine/text/Label';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { CommonUtils } from '../../common/CommonUtils';
-import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -11,18 +8,12 @@ const padding = 40;
 
 /** What players accept when they redeem real goods. */
 export class Win3ContentTip extends WinBase {
-  desLabel: Label | null = null;
+  readonly desLabel!: Label;
 
   override onEnable(): void {
     const { desLabel } = this;
-    if (!desLabel) return;
     desLabel.string = i18nMgr._getLabel(FuncCfg.getDefineValue('Change_Desc')?.Desc ?? '');
     const page = desLabel.node.parent;
     if (page) page.height = desLabel.node.height + padding;
-  }
-
-  onCloseBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
-    Mgr.closeWin3();
   }
 }

@@ -3,9 +3,7 @@ import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
 import type { AlertParams } from '../../common/alertParams';
-import { CommonUtils } from '../../common/CommonUtils';
 import { ResManager } from '../../common/ResManager';
 import { WinBase } from '../../common/WinBase';
 import { i18nLabel } from '../../i18n/i18nLabel';
@@ -18,19 +16,19 @@ const textHeight = 190;
 
 /** The message box. `Alert` opens it. */
 export class Win3Alert extends WinBase {
-  titleLabel: Label | null = null;
-  desLabel: Label | null = null;
-  desRichText: RichText | null = null;
-  oneBtn: Node | null = null;
-  okBtn: Node | null = null;
-  cancleBtn: Node | null = null;
-  toggle: Toggle | null = null;
-  closeBtn: Node | null = null;
+  readonly titleLabel!: Label;
+  readonly desLabel!: Label;
+  readonly desRichText!: RichText;
+  readonly oneBtn!: Node;
+  readonly okBtn!: Node;
+  readonly cancleBtn!: Node;
+  readonly toggle!: Toggle;
+  readonly closeBtn!: Node;
 
-  private _oneFun: Call;
-  private _okFun: Call;
-  private _cancleFun: Call;
-  private _closeFun: Call;
+  private _oneFun: Call = null;
+  private _okFun: Call = null;
+  private _cancleFun: Call = null;
+  private _closeFun: Call = null;
 
   setParams(params: AlertParams): void {
     const { txt, title, desc1, desc1Func, desc2, desc2Func } = params;
@@ -44,34 +42,33 @@ export class Win3Alert extends WinBase {
       const isFirst = desc1 !== undefined && desc1 !== null;
       this._oneFun = showButton(this.oneBtn, isFirst ? desc1 : desc2, isFirst ? desc1Func : desc2Func);
     }
-    if (this.closeBtn) this.closeBtn.active = params.closeshow;
+    this.closeBtn.active = params.closeshow;
     this._closeFun = params.closeFunc;
-    if (this.toggle) this.toggle.node.active = params.showChkBox ?? false;
+    this.toggle.node.active = params.showChkBox ?? false;
   }
 
-  onOneBtnClicked(event: TouchEvent): void {
-    this.answer(event, this._oneFun);
+  onOneBtnClicked(): void {
+    this.answer(this._oneFun);
   }
 
-  onOkBtnClicked(event: TouchEvent): void {
+  onOkBtnClicked(): void {
     const { toggle } = this;
-    this.answer(event, toggle?.node.active ? () => this._okFun?.(toggle.isChecked) : this._okFun);
+    this.answer(toggle.node.active ? () => this._okFun?.(toggle.isChecked) : this._okFun);
   }
 
-  onCancleBtnClicked(event: TouchEvent): void {
-    this.answer(event, this._cancleFun);
+  onCancleBtnClicked(): void {
+    this.answer(this._cancleFun);
   }
 
-  onCloseBtnClicked(event: TouchEvent): void {
-    this.answer(event, this._closeFun);
+  onCloseBtnClicked(): void {
+    this.answer(this._closeFun);
   }
 
   override closeNode(): void {
     ResManager.instance().destroyNode(this.node);
   }
 
-  private answer(event: TouchEvent, call: Call): void {
-    CommonUtils.doubleClickAvoid(event);
+  private answer(call: Call): void {
     // The dialog goes whatever comes of it.
     if (call) guarded('answer to a dialog', () => call());
     this.closeNode();
@@ -79,7 +76,6 @@ export class Win3Alert extends WinBase {
 
   private showPlain({ txt, fs, color, colorout, outline, align }: AlertParams): void {
     const label = this.desLabel;
-    if (!label) return;
     label.fontSize = fs;
     label.node.color = color;
     label.outline = typeof colorout === 'number' ? (outline ?? 0) : 0;
@@ -90,7 +86,6 @@ export class Win3Alert extends WinBase {
 
   private showRich(txt: string): void {
     const text = this.desRichText;
-    if (!text) return;
     text.string = txt;
     text.node.setScale(Math.min(1, textHeight / text.node.height));
   }
@@ -98,17 +93,15 @@ export class Win3Alert extends WinBase {
   private showTitle(title: string): void {
     const label = this.titleLabel;
     // Without its key the title no longer follows the language.
-    label?.getComponent(i18nLabel)?.destroy();
-    if (label) label.string = title;
+    label.getComponent(i18nLabel)?.destroy();
+    label.string = title;
   }
 }
 
 /** Returns what the button calls. */
-function showButton(button: Node | null, text: string | null | undefined, call: Call): Call {
-  if (button) {
-    button.active = true;
-    const label = button.getComponentInChildren(Label);
-    if (label) label.string = i18nMgr._getLabel(text ?? '');
-  }
+function showButton(button: Node, text: string | null | undefined, call: Call): Call {
+  button.active = true;
+  const label = button.getComponentInChildren(Label);
+  if (label) label.string = i18nMgr._getLabel(text ?? '');
   return call;
 }

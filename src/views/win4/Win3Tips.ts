@@ -3,9 +3,6 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { CommonUtils } from '../../common/CommonUtils';
-import { Mgr } from '../../common/Mgr';
 import { Res } from '../../common/Res';
 import { WinBase } from '../../common/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
@@ -29,21 +26,21 @@ const margin = 12;
 export class Win3Tips extends WinBase {
   override isBlockInput = false;
 
-  destipNode: Node | null = null;
-  desRichText: RichText | null = null;
-  itemNode: Node | null = null;
+  readonly destipNode!: Node;
+  readonly desRichText!: RichText;
+  readonly itemNode!: Node;
   /** Holds the item's picture. */
-  parentNode: Node | null = null;
-  nameLabel: Label | null = null;
-  typeLab: RichText | null = null;
-  desTxt: Label | null = null;
+  readonly parentNode!: Node;
+  readonly nameLabel!: Label;
+  readonly typeLab!: RichText;
+  readonly desTxt!: Label;
 
   private worldPos: Point | null = null;
 
   onShowTips(info: TipInfo | null, position: Point | null = null): void {
     const { desc = '', itemid = 0 } = info ?? {};
-    if (this.destipNode) this.destipNode.active = desc !== '';
-    if (this.itemNode) this.itemNode.active = desc === '';
+    this.destipNode.active = desc !== '';
+    this.itemNode.active = desc === '';
     if (desc) this.showText(desc);
     else this.showItem(itemid);
     this.worldPos = position;
@@ -55,21 +52,15 @@ export class Win3Tips extends WinBase {
     if (!worldPos) return;
     // The arrow stays at the point, the bubble moves into the screen.
     for (const bubble of [this.destipNode, this.itemNode]) {
-      if (!bubble?.active) continue;
+      if (!bubble.active) continue;
       const room = stage.width / 2 - bubble.width / 2 - margin;
       bubble.x = Math.max(-room, Math.min(worldPos.x - stage.width / 2, room)) - (worldPos.x - stage.width / 2);
       bubble.y = Math.min(bubble.y, stage.height - margin - bubble.height - worldPos.y);
     }
   }
 
-  onCloseBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
-    Mgr.closeWin4();
-  }
-
   private showText(text: string): void {
     const { destipNode, desRichText } = this;
-    if (!destipNode || !desRichText) return;
     desRichText.string = i18nMgr._getLabel(text);
     const { width, height } = desRichText.node;
     destipNode.setSize(Math.max(width + padding, 120), height + padding);
@@ -79,12 +70,12 @@ export class Win3Tips extends WinBase {
   private showItem(id: number): void {
     const row = FuncCfg.getItemDataByID(id);
     const { itemNode, nameLabel, typeLab, desTxt } = this;
-    if (!row || !itemNode || !desTxt) return;
+    if (!row) return;
     const icon = Res.imgItem(id);
     icon.setScale(0.8);
-    this.parentNode?.addChild(icon);
-    if (nameLabel) nameLabel.string = i18nMgr._getLabel(row.Name);
-    if (typeLab) typeLab.string = i18nMgr._getLabel('tip_350', [row.TypeTitle]);
+    this.parentNode.addChild(icon);
+    nameLabel.string = i18nMgr._getLabel(row.Name);
+    typeLab.string = i18nMgr._getLabel('tip_350', [row.TypeTitle]);
     desTxt.string = i18nMgr._getLabel(row.Description);
     itemNode.height = Math.max(lowestCard, cardHead + desTxt.node.height);
   }

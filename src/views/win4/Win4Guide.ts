@@ -1,8 +1,5 @@
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { CommonUtils } from '../../common/CommonUtils';
-import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/WinBase';
 import { consoleLog } from '../../GameUtils/consoleLog';
 
@@ -11,12 +8,12 @@ export class Win4Guide extends WinBase {
   override noaction = false;
   override isBlockInput = false;
   /** Holds the copy. */
-  parent: Node | null = null;
+  readonly parent!: Node;
   /** Lies over the copy when the tap belongs to the opener. */
-  btn: Node | null = null;
+  readonly btn!: Node;
   /** What moves behind the copy, and over it. */
-  circles: Node | null = null;
-  hand: Node | null = null;
+  readonly circles!: Node;
+  readonly hand!: Node;
 
   private callBack: (() => void) | null = null;
   private wordpos: Point = { x: 0, y: 0 };
@@ -25,11 +22,11 @@ export class Win4Guide extends WinBase {
   setWinInfo(wordpos: Point, copy: Node, offset: Point = { x: 0, y: 0 }, callBack: (() => void) | null = null): void {
     this.wordpos = wordpos;
     this.callBack = callBack;
-    this.parent?.addChild(copy);
+    this.parent.addChild(copy);
     copy.position = offset;
     copy.angle = 0;
-    for (const node of [this.btn, this.circles, this.hand]) node?.setPosition(offset.x, offset.y);
-    if (!callBack || !this.btn) return;
+    for (const node of [this.btn, this.circles, this.hand]) node.setPosition(offset.x, offset.y);
+    if (!callBack) return;
     this.btn.active = true;
     this.btn.setSize(copy.width * Math.abs(copy.scaleX), copy.height * Math.abs(copy.scaleY));
     this.btn.setAnchor(copy.anchorX, copy.anchorY);
@@ -41,10 +38,9 @@ export class Win4Guide extends WinBase {
     if (node.parent) node.position = node.parent.convertToNodeSpace(wordpos);
   }
 
-  onBtnClicked(event: TouchEvent): void {
-    CommonUtils.doubleClickAvoid(event);
+  onBtnClicked(): void {
     this.callBack?.();
     // It may have opened something in this one's place.
-    if (this.isValid) Mgr.closeWin4();
+    if (this.isValid) this.close();
   }
 }

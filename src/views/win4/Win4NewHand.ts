@@ -19,17 +19,17 @@ const welcomeArea = { width: 600, height: 400 };
 /** A step of the newcomers' guide: a hand points at a control and a prompt explains it, until the player taps there. */
 export class Win4NewHand extends Component {
   /** Hears the tap, which the control below gets as well. */
-  touchSP: Node | null = null;
-  handNode: Node | null = null;
+  readonly touchSP!: Node;
+  readonly handNode!: Node;
   /** The two hands: from below, and from above for what lies low on the screen. */
-  hand: Node | null = null;
-  hand_new: Node | null = null;
-  descTTf: RichText | null = null;
+  readonly hand!: Node;
+  readonly hand_new!: Node;
+  readonly descTTf!: RichText;
   /** The prompt with its pointer, its background and the captain on it. */
-  tipNode: Node | null = null;
-  newhand_img_1: Node | null = null;
-  newhand_img_2: Node | null = null;
-  captain: Node | null = null;
+  readonly tipNode!: Node;
+  readonly newhand_img_1!: Node;
+  readonly newhand_img_2!: Node;
+  readonly captain!: Node;
 
   private pos: Point = { x: 0, y: 0 };
   private newHandCfg: Guide = 'guide_welcome';
@@ -59,7 +59,6 @@ export class Win4NewHand extends Component {
   private showHand(point: Point): void {
     const { handNode, hand, hand_new } = this;
     const shown = isLow(point) ? hand_new : hand;
-    if (!handNode || !shown) return;
     handNode.position = point;
     if (point.x > d.cx - 100) handNode.scaleX = -1;
     shown.active = true;
@@ -69,7 +68,6 @@ export class Win4NewHand extends Component {
 
   private showPrompt(point: Point): void {
     const { descTTf, tipNode, newhand_img_1, newhand_img_2, captain } = this;
-    if (!descTTf || !tipNode || !newhand_img_1 || !newhand_img_2 || !captain) return;
     const guide = this.newHandCfg;
     descTTf.string = i18nMgr._getLabel(guide === 'guide_welcome' ? 'tip_943' : guide.operation);
     const { width, height } = descTTf.node;
@@ -85,7 +83,6 @@ export class Win4NewHand extends Component {
 
   private listen(point: Point): void {
     const { touchSP } = this;
-    if (!touchSP) return;
     touchSP.position = point;
     if (this.newHandCfg === 'guide_welcome') touchSP.setSize(welcomeArea.width, welcomeArea.height);
     touchSP.events.on('touchend', this.touched, this);
@@ -93,7 +90,7 @@ export class Win4NewHand extends Component {
 
   private touched({ x, y }: TouchEvent): void {
     const guide = this.newHandCfg;
-    if (!this.touchSP || !isOver(this.touchSP, x, y)) return;
+    if (!isOver(this.touchSP, x, y)) return;
     if (guide !== 'guide_welcome' && guide.unlockmultiple === bombStep) GameSceneData.setAutoUseBoom(0);
     Mgr.closeWin4();
   }

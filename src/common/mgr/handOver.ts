@@ -1,0 +1,21 @@
+import { loop } from '#engine/Loop';
+import { above } from '../../GameUtils/above';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { connectionLost } from './connectionLost';
+import { sceneBase } from './sceneBase';
+
+/** Full windows that have been asked for and aren't there yet. */
+export const coming = new Set<object>();
+/** The step in which it happened last: windows that go together hand over once. */
+let latest = -1;
+
+/** A window of the scene has gone. When no full one stands and none is on its way, cannons fire again and the next pop-up may come. */
+export function handOver(base = sceneBase()): void {
+  if (!base || base !== sceneBase() || base.isLeaving || connectionLost.isShowing || latest === loop.frame) return;
+  if (coming.size > 0 || base.getWin(1) || base.getWin(2)) return;
+  latest = loop.frame;
+  LNotificationCenter.postNotification(NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
+  LNotificationCenter.postNotification(NotifyKey.ON_AUTO_SHOOT_RESUME);
+  above.popups.onCompeleteTopup();
+}

@@ -1,0 +1,142 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Node } from '#engine/Node';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { above } from '../../GameUtils/above';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { CommandManager } from '../../network/message/CommandManager';
+import { enterScene, loadWindows, textsOf } from '../mgr/testScene';
+import { playServer } from '../mgr/testServer';
+import { getWin3 } from '../mgr/windows';
+import { arrival } from '../testContent';
+import { PageBase } from './PageBase';
+
+class Page extends PageBase {
+  readonly shown: unknown[] = [];
+  day = 1;
+
+  override onLoad(): void {
+    this.asks('WeekTaskInfoResp', ({ Active }) => this.shown.push(Active));
+    this.asks('TaskInfo', ({ TaskInfo }) => this.shown.push(TaskInfo));
+    this.earns('TaskRewardInfo', ({ Award }) => Award);
+    this.earns('TurnTableResq', ({ Award }) => Award);
+  }
+  claim(TaskID: number): void {
+    this.sends('TaskRewardInfo', { TaskID });
+  }
+  async turn(): Promise<void> {
+    try {
+      const turn = await this.ask('TurnTableResq');
+      this.shown.push('turns');
+      await this.wait(2);
+      this.shown.push(turn.Additon);
+      await this.celebrate();
+      this.shown.push('seen');
+    } finally {
+      this.shown.push('end');
+    }
+  }
+}
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+let page: Page;
+const errors: unknown[] = [];
+
+beforeAll(() => loadWindows());
+beforeEach(() => {
+  clock = ManualClock.install();
+  errors.length = 0;
+  reportErrorsTo((error) => errors.push(error));
+  PlayerRecord.setScore(0);
+  enterScene();
+  server = playServer({
+    WeekTaskInfoResp: () => ({ Active: 7 }),
+    TaskInfo: () => ({ TaskInfo: 'day' }),
+    TaskRewardInfo: () => ({ Award: { ID: 0, Counts: 5 } }),
+    TurnTableResq: () => ({ Additon: 3, Award: { Info: [{ ID: 0, Counts: 9 }] } }),
+  });
+  page = new Node().addComponent(Page);
+  stage.scene?.addChild(page.node);
+  clock.play(0.1);
+});
+afterEach(() => {
+  gamestate.changeState(GameState.unknown);
+  clock.play(10);
+  stage.scene?.destroy();
+  expect(errors).toEqual([]);
+});
+
+const names = () => server.take().map(([name]) => name);
+const toasts = () => textsOf(stage.scene?.getChildByName('Toast') ?? null);
+
+test('it asks whenever it is shown, after an award and after a reconnect', () => {
+  const both = ['WeekTaskInfoResp', 'TaskInfo'];
+  expect([names(), page.shown]).toEqual([both, [7, 'day']]);
+  page.node.active = false;
+  page.node.active = true;
+  expect(names()).toEqual(both);
+  clock.play(0.1);
+  page.claim(5);
+  clock.play(0.1);
+  expect(names()).toEqual(['TaskRewardInfo', ...both]);
+  clock.play(0.1);
+  LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
+  expect(names()).toEqual(both);
+});
+
+test('one claim is sent once; the next waits for its answer', () => {
+  names();
+  page.claim(5);
+  page.claim(5);
+  page.claim(6);
+  expect(server.take()).toEqual([['TaskRewardInfo', { TaskID: 5 }]]);
+  clock.play(0.06);
+  expect(server.take()).toContainEqual(['TaskRewardInfo', { TaskID: 6 }]);
+  clock.play(0.1);
+  expect(PlayerRecord.Score()).toBe(10);
+});
+
+test.each([true, false])('an award is given once, in a room to the seat (%s), also when the page has gone', (isInRoom) => {
+  let seat = 0;
+  above.seat = { ...above.seat, addScore: (gold) => (seat += gold) };
+  if (isInRoom) gamestate.changeState(GameState.fishing);
+  server.answers.TaskRewardInfo_BY = server.answers.TaskRewardInfo;
+  page.claim(5);
+  page.node.destroy();
+  clock.play(0.1);
+  expect([PlayerRecord.Score(), seat, textsOf(getWin3()).includes('5')]).toEqual(isInRoom ? [0, 5, true] : [5, 0, true]);
+});
+
+test('a story pays at once and shows its award at the end', async () => {
+  page.shown.length = 0;
+  page.turn();
+  clock.play(0.1);
+  await arrival();
+  clock.play(1);
+  expect([page.shown, PlayerRecord.Score(), getWin3()]).toEqual([['turns'], 9, null]);
+  clock.play(1.1);
+  await arrival();
+  expect([page.shown, textsOf(getWin3()).includes('9')]).toEqual([['turns', 3], true]);
+  clock.play(4);
+  await arrival();
+  expect(page.shown).toEqual(['turns', 3, 'seen', 'end']);
+});
+
+test.each([
+  ['a refusal', () => server.push('OperateError', { ErrorCode: 5 }), 0, []],
+  ['silence', () => {}, 7.2, ['server_35']],
+])('%s ends the wait with a word to the player', async (_, answer, seconds, said) => {
+  server.answers.TurnTableResq = undefined;
+  page.shown.length = 0;
+  const story = page.turn().catch((error) => error);
+  clock.play(1);
+  expect(stage.scene?.find('Canvas/LoadingTips')).toBeDefined();
+  answer();
+  clock.play(seconds);
+  expect(String(await story)).toContain('no answer');
+  expect([page.shown, toasts()]).toEqual([['end'], said]);
+});

@@ -1,0 +1,80 @@
+import { Component } from '#engine/Component';
+import { Told } from '#engine/report';
+import type { Draft, MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
+import { observe } from '../../network/message/observe';
+import { observeTwins, roomTwins, type TwinName } from '../../network/message/twins';
+import { type Awards, earn } from './earnings';
+import { request } from './requests';
+import { Talk } from './Talk';
+
+/**
+ * What windows, their pages and their rows are built on that talk to the server. Of one question one is under way at a time;
+ * nobody hears an answer that comes after the page has gone; the twin of a message is chosen by itself. When the server
+ * refuses or stays silent, the player is told.
+ */
+export abstract class PageBase extends Component {
+  private talk: Talk | null = null;
+
+  /** Asks whenever the page is shown, after each award and after a reconnect, and shows the answer. Call it in `onLoad`. */
+  protected asks<Name extends MessageName>(
+    name: Name,
+    show: (reply: ResponseOf<Name>) => void,
+    body?: Draft<RequestOf<Name>> | (() => Draft<RequestOf<Name>>),
+  ): void {
+    this.ownTalk().asks({ name, show: show as (reply: object) => void, body });
+  }
+
+  /** All that the page `asks`, once more. */
+  refresh(): void {
+    this.talk?.askAll();
+  }
+
+  /**
+   * What an answer of that name brings. The player has it at once, in a room at the seat, whatever becomes of the page; then
+   * it is shown, and the page asks anew. What a story has asked for with `ask` is shown when that calls `celebrate`, or at
+   * the page's end. Call it in `onLoad`.
+   */
+  protected earns<Name extends MessageName>(name: Name, awards: (reply: ResponseOf<Name>) => Awards): void {
+    earn(name, this.ownTalk(), awards);
+  }
+
+  /** Asks for something whose answer is heard by `earns` or `hears`. */
+  protected sends<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): void {
+    request({ owner: this.ownTalk(), name, body });
+  }
+
+  /** For a story that goes on with the answer. It ends here if there is none; `finally` puts right what must be. */
+  protected ask<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): Promise<ResponseOf<Name>> {
+    return new Promise((answered, failed) => {
+      request<Name>({
+        owner: this.ownTalk(),
+        name,
+        body,
+        // A page that has gone doesn't go on.
+        answered: (reply) => this.isValid && answered(reply),
+        failed: () => this.isValid && failed(new Told(`no answer to ${name}`)),
+      });
+    });
+  }
+
+  /** Calls with every message of that name, pushes too, until the page's end. */
+  protected hears<Name extends MessageName>(name: Name, call: (reply: ResponseOf<Name>) => void): void {
+    if (name in roomTwins) observeTwins(this, name as TwinName, call as never);
+    else observe(this, name, call);
+  }
+
+  /** Shows what the story has brought, and goes on when the player has seen it. */
+  protected celebrate(): Promise<void> {
+    return this.ownTalk().celebrate();
+  }
+
+  /** Goes on after so many seconds in which the page was shown. */
+  protected wait(seconds: number): Promise<void> {
+    return new Promise((goOn) => this.scheduleOnce(() => goOn(), seconds));
+  }
+
+  private ownTalk(): Talk {
+    this.talk ??= this.node.addComponent(Talk);
+    return this.talk;
+  }
+}

@@ -1,0 +1,64 @@
+import { Component } from '#engine/Component';
+import type { MessageName } from '../../../proto/messages';
+import type { AwardItem } from '../../GameUtils/above';
+import { observe } from '../../network/message/observe';
+import { showWin3AlertDrop } from '../mgr/awards';
+import { forget, request } from './requests';
+
+interface Question {
+  name: MessageName;
+  show: (reply: object) => void;
+  /** A function gives it anew each time. */
+  body?: object | (() => object) | undefined;
+}
+
+/** What a page says to the server: what it asks whenever it is shown, and awards that it has yet to show. */
+export class Talk extends Component {
+  private readonly questions: Question[] = [];
+  private won: AwardItem[] = [];
+
+  override onLoad(): void {
+    observe(this, 'ClientSocketReconnected', () => this.awake && this.askAll());
+  }
+
+  override onEnable(): void {
+    this.askAll();
+  }
+
+  /** What was won is the player's already. */
+  override onDestroy(): void {
+    this.celebrate();
+  }
+
+  asks(question: Question): void {
+    this.questions.push(question);
+    if (this.awake) this.ask(question);
+  }
+
+  askAll(): void {
+    for (const question of this.questions) this.ask(question);
+  }
+
+  /** Keeps awards until `celebrate`. */
+  keep(items: readonly AwardItem[]): void {
+    this.won.push(...items);
+  }
+
+  celebrate(): Promise<void> {
+    const items = this.won;
+    this.won = [];
+    return new Promise((seen) => {
+      if (items.length === 0) seen();
+      else showWin3AlertDrop(items, null, false, seen);
+    });
+  }
+
+  private ask({ name, show, body }: Question): void {
+    const given = typeof body === 'function' ? body() : body;
+    // The page has moved on from what it wanted to know before.
+    forget(this, name);
+    const asked = JSON.stringify(given);
+    const isCurrent = () => JSON.stringify(typeof body === 'function' ? body() : body) === asked;
+    request({ owner: this, name, body: given, answered: (reply) => this.isValid && isCurrent() && show(reply) });
+  }
+}

@@ -1,0 +1,132 @@
+import { clock, type TimerHandle } from '#engine/time/Clock';
+import type { MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
+import { observe } from '../../network/message/observe';
+import { observeTwins, roomTwins, sendTwin, type TwinName } from '../../network/message/twins';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { alertTxt, clearWaiting, waiting } from '../mgr/overlays';
+
+/** Something asked of the server, whose answer is awaited. */
+export interface Request<Name extends MessageName = MessageName> {
+  /** Who asks. The same question of the same owner isn't asked twice at a time. */
+  readonly owner: object;
+  readonly name: Name;
+  readonly body?: object | undefined;
+  readonly answered?: (reply: ResponseOf<Name>) => void;
+  /** No answer will come, and the player has been told. */
+  readonly failed?: () => void;
+}
+
+interface Sent {
+  request: Request;
+  timer: TimerHandle;
+}
+
+/** Hears of every answer, also of one that nobody has asked for. `request` is what it answers. */
+export type Hearer = (reply: never, request: Request | null) => void;
+
+/** Milliseconds until the screen is masked, and until nobody waits any longer. */
+const maskAfter = 500;
+const patience = 8000;
+
+/** By the message's name: the first is under way, the others wait for its answer, for answers don't say what they answer. */
+const lines = new Map<MessageName, Request[]>();
+/** What is under way, the oldest first: the server answers in this order. */
+let sent: Sent[] = [];
+const hearers = new Map<MessageName, Hearer>();
+let mask: TimerHandle | null = null;
+let isMasked = false;
+
+/** Asks as soon as no other question of that name waits for its answer. A message of the lobby goes out as its twin in a room. */
+export function request<Name extends MessageName>(asked: Request<Name>): void {
+  const next = asked as unknown as Request;
+  const line = lines.get(next.name) ?? [];
+  if (line.some((other) => other.owner === next.owner && JSON.stringify(other.body) === JSON.stringify(next.body))) return;
+  hear(next.name);
+  line.push(next);
+  lines.set(next.name, line);
+  if (line.length === 1) send(next);
+}
+
+/** Calls with each answer of that name. There is one hearer for a name. */
+export function hearAnswers<Name extends MessageName>(
+  name: Name,
+  hearer: (reply: ResponseOf<Name>, request: Request | null) => void,
+): void {
+  hear(name);
+  hearers.set(name, hearer);
+}
+
+/** Takes back what the owner has asked and what hasn't gone out yet. */
+export function forget(owner: object, name: MessageName): void {
+  const line = lines.get(name);
+  if (line) lines.set(name, [...line.slice(0, 1), ...line.slice(1).filter((other) => other.owner !== owner)]);
+}
+
+const heard = new Set<MessageName>();
+
+function hear(name: MessageName): void {
+  if (heard.has(name)) return;
+  heard.add(name);
+  if (heard.size === 1) {
+    observe(lines, 'OperateError', () => {
+      const [oldest] = sent;
+      if (oldest) settle(oldest.request)?.failed?.();
+    });
+    observe(lines, 'ClientSocketReconnected', loseAll);
+  }
+  const take = (reply: object) => answer(name, reply);
+  if (name in roomTwins) observeTwins(lines, name as TwinName, take);
+  else observe(lines, name, take);
+}
+
+function send(next: Request): void {
+  const { name, body } = next;
+  sent.push({ request: next, timer: clock.after(patience, () => giveUp(next)) });
+  mask ??= clock.after(maskAfter, () => {
+    isMasked = true;
+    waiting();
+  });
+  if (name in roomTwins) sendTwin(name as TwinName, body);
+  else SocketMananger.send(name, body as RequestOf<typeof name>);
+}
+
+function answer(name: MessageName, reply: object): void {
+  const [first] = lines.get(name) ?? [];
+  const answered = first ? settle(first) : null;
+  hearers.get(name)?.(reply as never, answered);
+  answered?.answered?.(reply as never);
+}
+
+function giveUp(request: Request): void {
+  alertTxt('server_35');
+  settle(request)?.failed?.();
+}
+
+/** What was under way on the old line is lost. */
+export function loseAll(): void {
+  const lost = [...lines.values()].flat();
+  lines.clear();
+  for (const { timer } of sent.splice(0)) clock.cancel(timer);
+  unmask();
+  for (const { failed } of lost) failed?.();
+}
+
+/** It is no longer waited for; the next of its name goes out. */
+function settle(request: Request): Request | null {
+  const own = sent.find((one) => one.request === request);
+  if (!own) return null;
+  clock.cancel(own.timer);
+  sent = sent.filter((one) => one !== own);
+  if (sent.length === 0) unmask();
+  const line = lines.get(request.name) ?? [];
+  line.shift();
+  if (line[0]) send(line[0]);
+  return request;
+}
+
+function unmask(): void {
+  if (mask !== null) clock.cancel(mask);
+  mask = null;
+  if (isMasked) clearWaiting();
+  isMasked = false;
+}
