@@ -39,6 +39,16 @@ const all = (spec: NodeSpec): NodeSpec[] => [spec, ...spec.children.flatMap(all)
 /** What looks like a key must be one; other texts are shown as they are. */
 const isKey = (text: string) => /^([a-z]+_|Cfg\w+?)\d+$/.test(text);
 
+const sources = import.meta.glob<string>('../**/*.ts', { query: '?raw', import: 'default' });
+
+/** A member declared as `readonly name!: Type` is the prefab's to bind: nobody else can set it. */
+async function boundMembers(script: { name: string }): Promise<string[]> {
+  const file = Object.keys(sources).find((path) => path.endsWith(`/${script.name}.ts`));
+  const own = Array.from((await sources[file ?? '']?.())?.matchAll(/^ {2}readonly (\w+)!:/gm) ?? [], ([, member]) => member as string);
+  const base = Object.getPrototypeOf(script);
+  return base.name ? [...own, ...(await boundMembers(base))] : own;
+}
+
 describe.each(Object.entries(prefabs))('%s', (_, load) => {
   test('shows what exists, and its script has every member and method', async () => {
     const { spec } = await load();
@@ -63,10 +73,9 @@ describe.each(Object.entries(prefabs))('%s', (_, load) => {
       const bound = root.getComponentsInChildren(Object as never).flatMap((component) => Object.entries(component));
       const names = new Set(bound.filter(([, value]) => value).map(([name]) => name));
       expect(unbound.filter((member) => !names.has(member))).toEqual([]);
-      // A member declared as `name!: Type` is the prefab's to bind.
       for (const { script } of scopesOf(prefab.spec)) {
-        const members = root.getComponentsInChildren(script).flatMap((made) => Object.entries(made));
-        expect(members.filter(([, value]) => value === undefined).map(([name]) => `${script.name}.${name}`)).toEqual([]);
+        const [made] = root.getComponentsInChildren(script) as unknown as Record<string, unknown>[];
+        expect((await boundMembers(script)).filter((member) => made?.[member] === undefined)).toEqual([]);
       }
       root.destroy();
     }
