@@ -69,9 +69,10 @@ const animations = {
   animation: {
     duration: 0.34,
     bones: {
-      root: { y: sharp(0, 0, 0.08, -8, 0.24, 0) },
+      root: { y: sharp(0, 0, 0.08, -8, 0.15, -1, 0.24, 0) },
       barrel: {
-        y: sharp(0, 0, 0.04, 5, 0.08, -24, 0.14, -18, 0.28, 3, 0.34, 0),
+        // Almost back before the next shot of a quick series, which would else pull it forward.
+        y: sharp(0, 0, 0.04, 5, 0.07, -24, 0.15, -3, 0.24, 3, 0.34, 0),
         scaleX: sharp(0, 1, 0.04, 0.92, 0.08, 1.15, 0.2, 1),
       },
       left: { angle: ease(0, 0, 0.08, -14, 0.34, 0) },
@@ -80,13 +81,13 @@ const animations = {
       housing: both(ease(0, 1, 0.08, 1.07, 0.3, 1)),
       core: both(ease(0, 1, 0.06, 1.22, 0.3, 1)),
       blast: {
-        scaleX: sharp(0.04, 0.3, 0.08, 1.1, 0.18, 0.8),
-        scaleY: sharp(0.04, 0.3, 0.08, 1.2, 0.18, 0.7),
-        angle: sharp(0.04, 0, 0.18, 24),
+        scaleX: sharp(0.04, 0.5, 0.07, 1.1, 0.11, 0.8),
+        scaleY: sharp(0.04, 0.5, 0.07, 1.2, 0.11, 0.7),
+        angle: sharp(0.04, 0, 0.11, 16),
       },
-      light: both(sharp(0.04, 0.5, 0.1, 1.2, 0.24, 1.4)),
+      light: both(sharp(0.04, 0.6, 0.11, 1.3)),
     },
-    slots: { blast: { alpha: sharp(0.03, 0, 0.05, 1, 0.1, 1, 0.18, 0) }, light: { alpha: sharp(0.03, 0, 0.05, 1, 0.24, 0) } },
+    slots: { blast: { alpha: sharp(0.03, 0, 0.05, 1, 0.08, 1, 0.11, 0) }, light: { alpha: sharp(0.03, 0, 0.05, 1, 0.11, 0) } },
     events: [[0.05, 'fire']],
   },
 } satisfies SkeletonSource['animations'];

@@ -1,4 +1,5 @@
 import type { Component } from '#engine/Component';
+import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { FishArrayOut, FishItemInfo, GameFireResp, SendBombResp, UserInfoPush } from '../../../../.cache/proto/schema';
@@ -134,6 +135,8 @@ export interface Bullets {
 }
 
 export interface Nets {
+  /** Makes ready what hits of a cannon show. */
+  prepare(cannon: number): void;
   /** Where a bullet has met a fish. */
   addNet(cannon: number, x: number, y: number, bullet: Bullet): void;
 }
@@ -249,6 +252,23 @@ export interface Control {
   readonly plotBossState: boolean;
   isDouble(chair: number): boolean;
   chkIsBingDong(): boolean;
+
+  /** The fish that the own lock holds. */
+  readonly suodingFish: Fish | null;
+  /** Somebody keeps the own cannon from firing: `pauseFire`, `setAutoPause`. */
+  readonly isFirePaused: boolean;
+  /** The player can't pay for a shot; the next touch clears it. */
+  readonly notEnoughBullets: boolean;
+
+  // Fingers on the sea, each call with one point
+  doTouchesBegin(points: readonly Point[]): void;
+  doTouchesMoved(points: readonly Point[]): void;
+  doTouchesEnded(points: readonly Point[]): void;
+  doTouchesCancelled(points: readonly Point[]): void;
+  /** Something has met a fish: a bullet, or a probe that picks one. */
+  onCollision(fish: Collider, other: Collider): void;
+  /** The player has picked a fish to lock. */
+  doSuoDinging(fish: Fish): void;
 
   doAutoShoot(on: boolean): void;
   /** The cannon rests while somebody holds such a token. */

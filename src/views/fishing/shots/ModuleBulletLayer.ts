@@ -1,11 +1,133 @@
 import { Component } from '#engine/Component';
-import type { Part, Room } from '../room/parts';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { d } from '../../../cfg/d';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { consoleLog } from '../../../GameUtils/consoleLog';
+import type { Bullets, Part, Room } from '../room/parts';
+import { bareCannon, doubleShot } from './arms';
+import { ModuleBullet, type Shot } from './ModuleBullet';
 
-/** All bullets in flight. */
-export class ModuleBulletLayer extends Component implements Part {
-  protected room!: Room;
+const mostParked = 50;
+/** With more in flight nobody fires. */
+const mostFlying = 60;
+/** So far outside the screen a bullet is lost. */
+const lost = 300;
+
+/** All bullets in flight. Those that have hit wait to be fired again. */
+export class ModuleBulletLayer extends Component implements Part, Bullets {
+  private room!: Room;
+  private bullets: ModuleBullet[] = [];
+  private readonly cacheBullets: ModuleBullet[] = [];
+  /** Where the fish are that bullets follow in this frame, in the layer's space. */
+  private readonly targets = new Map<number, Point>();
 
   join(room: Room): void {
     this.room = room;
+  }
+
+  addBullet(from: Point, angle: number, bulletId: number, speed: number, fishId: number | null): void {
+    const { control } = this.room;
+    const chair = GameSceneData.getUserChairId() ?? 0;
+    this.launch({ from, angle, bulletId, speed, fishId: control.issuoding ? fishId : null, chair, cannon: this.cannonOf(chair) });
+  }
+
+  addFirendBullet(
+    from: Point,
+    angle: number,
+    bulletId: number,
+    speed: number,
+    fishId: number | null,
+    chair: number,
+    isHelp: boolean,
+    isDouble: boolean,
+  ): void {
+    this.launch({ from, angle, bulletId, speed, fishId, chair, cannon: this.cannonOf(chair, isDouble), isHelp });
+  }
+
+  getAllBullets(): readonly ModuleBullet[] {
+    return this.bullets;
+  }
+
+  chkCanShoot(): boolean {
+    return this.bullets.length <= mostFlying;
+  }
+
+  destoryBullet(bullet: ModuleBullet): void {
+    const place = this.bullets.indexOf(bullet);
+    if (place < 0) return;
+    this.bullets.splice(place, 1);
+    bullet.onBulletDead();
+    if (this.cacheBullets.length < mostParked) this.cacheBullets.push(bullet);
+    else bullet.node.destroy();
+  }
+
+  doUpdate(dt: number): void {
+    this.targets.clear();
+    for (const bullet of this.bullets) bullet.doUpdate(dt, bullet.fishId === null ? null : this.target(bullet.fishId));
+  }
+
+  removeUnValidBullet(): void {
+    for (const bullet of [...this.bullets]) {
+      const { x, y } = bullet.node;
+      if (x >= -lost && x <= d.w + lost && y <= lost && y >= -d.h - lost) continue;
+      consoleLog('这里要移除子弹  飞出屏幕之外了,清楚子弹=-===');
+      this.destoryBullet(bullet);
+    }
+  }
+
+  clearBulletByFishId(id: number): void {
+    this.free((bullet) => bullet.fishId === id);
+  }
+
+  onClearBulletFishId(chair: number): void {
+    this.free((bullet) => bullet.getChairId() === chair);
+  }
+
+  onPlayerStandUp(chair: number): void {
+    this.onClearBulletFishId(chair);
+  }
+
+  clearAllBulletFishId(): void {
+    this.free(() => true);
+  }
+
+  clearAllBullet(): void {
+    for (const { node } of this.bullets) node.destroy();
+    this.bullets = [];
+  }
+
+  private launch(shot: Shot): void {
+    let bullet = this.cacheBullets.pop();
+    if (!bullet) {
+      const node = new Node('bullet');
+      node.group = 'bullet';
+      node.active = false;
+      bullet = node.addComponent(ModuleBullet);
+      bullet.controller = this.room.control;
+      this.node.addChild(node);
+    }
+    this.bullets.push(bullet);
+    bullet.launch(shot);
+  }
+
+  /** The cannon that decides how a chair's bullets look and what they touch. */
+  private cannonOf(chair: number, isDouble = false): number {
+    const canDouble = GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple') || GameSceneData.isRoom('match');
+    if (canDouble && (isDouble || this.room.control.isDouble(chair))) return doubleShot;
+    return bareCannon(GameSceneData.getSpecialPaoId(chair) ?? 0);
+  }
+
+  private target(fishId: number): Point {
+    let target = this.targets.get(fishId);
+    if (!target) {
+      target = this.node.convertToNodeSpace(this.room.fish.getWorldPos(fishId));
+      this.targets.set(fishId, target);
+    }
+    return target;
+  }
+
+  private free(which: (bullet: ModuleBullet) => boolean): void {
+    for (const bullet of this.bullets) if (which(bullet)) bullet.fishId = null;
   }
 }

@@ -1,11 +1,84 @@
 import { Component } from '#engine/Component';
-import type { Part, Room } from '../room/parts';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { rad } from '../../../GameUtils/func/angles';
+import type { Bullet, Nets, Part } from '../room/parts';
+import { bareCannon, doubleShot } from './arms';
+import { Net, type NetLook } from './Net';
+import { NetPictures } from './NetPictures';
+
+const mostParked = 36;
+
+/** Where nets lie around a hit, by their count: to the right of the bullet's way, and ahead. */
+const places: Readonly<Record<number, readonly (readonly [number, number])[]>> = {
+  1: [[0, 0]],
+  2: [
+    [34, 0],
+    [-34, 0],
+  ],
+  3: [
+    [44, 0],
+    [-44, 0],
+    [0, 59],
+  ],
+};
+
+/** Sizes of nets that differ from the others. */
+const usualSize = 0.7;
+const sizes: Readonly<Record<number, number>> = { 6: 1.1, 7: 1.1, 8: 1.1, [doubleShot]: 1.3 };
+
+/** Seconds for each picture. */
+const usualPace = 2 / 30;
+const paces: Readonly<Record<number, number>> = { 10213: 1 / 30 };
+
+/** Other seats' nets are smaller and fainter, so that the player sees the own ones among them. */
+const own = { size: 1, strength: 215 };
+const foreign = { size: 0.74, strength: 110 };
 
 /** The nets that open where bullets hit. */
-export class ModuleNetLayer extends Component implements Part {
-  protected room!: Room;
+export class ModuleNetLayer extends Component implements Part, Nets {
+  private readonly pictures = new NetPictures();
+  private readonly open: Net[] = [];
+  private readonly cacheNets: Net[] = [];
 
-  join(room: Room): void {
-    this.room = room;
+  join(): void {}
+
+  prepare(cannon: number): void {
+    this.pictures.get(bareCannon(cannon));
+  }
+
+  addNet(cannon: number, x: number, y: number, bullet: Bullet): void {
+    const chair = bullet.getChairId();
+    const multiple = GameSceneData.getPaoTimes(chair);
+    const frames = this.pictures.get(cannon);
+    if (!multiple || frames.length === 0) return;
+    const { size, strength } = GameSceneData.isOwnChair(chair) ? own : foreign;
+    const look = { frames, seconds: paces[cannon] ?? usualPace, size: size * (sizes[cannon] ?? usualSize), strength };
+    const middle = this.node.convertToNodeSpace({ x, y });
+    const heading = rad(bullet.rotation());
+    const [cos, sin] = [Math.cos(heading) * size, Math.sin(heading) * size];
+    for (const [right, ahead] of places[FuncCfg.getBulletCnt(cannon, multiple)] ?? []) {
+      this.show(look, middle.x + right * cos + ahead * sin, middle.y - right * sin + ahead * cos);
+    }
+  }
+
+  override update(dt: number): void {
+    for (let i = this.open.length - 1; i >= 0; i--) {
+      const net = this.open[i] as Net;
+      if (net.step(dt)) continue;
+      this.open.splice(i, 1);
+      if (this.cacheNets.length < mostParked) this.cacheNets.push(net);
+      else net.node.destroy();
+    }
+  }
+
+  private show(look: NetLook, x: number, y: number): void {
+    let net = this.cacheNets.pop();
+    if (!net) {
+      net = new Net();
+      this.node.addChild(net.node);
+    }
+    this.open.push(net);
+    net.open(look, x, y);
   }
 }

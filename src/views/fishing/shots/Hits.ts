@@ -1,0 +1,75 @@
+import type { Collider } from '#engine/collision/Collider';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Bullet, Fish, Room } from '../room/parts';
+import { hitRequest } from './hitRequest';
+import { ModuleBullet } from './ModuleBullet';
+
+/** Kinds that dive: bullets lose them while they can't be seen. */
+const divers: readonly number[] = [1100, 1121, 1810, 6200];
+/** Guards that can't be locked while they can't be seen. */
+const isGuard = (kind: number) => kind >= 6200 && kind <= 6270;
+/** Fish of such an array are one target. */
+const combined = 5;
+
+/** What follows when something meets a fish. */
+export class Hits {
+  /** By the collision group of what has met it. */
+  private readonly meetings: Readonly<Record<string, (fish: Fish, other: Collider) => void>> = {
+    bullet: (fish, other) => {
+      const bullet = other.getComponent(ModuleBullet);
+      if (bullet?.isLive) this.meetBullet(fish, bullet);
+    },
+    collsionTest: (fish) => {
+      const { control, ui } = this.room;
+      if (!fish.chkIsSpecialCallFish() && !(isGuard(fish.kindId) && fish.chkInVisible())) control.doSuoDinging(fish);
+      ui.clearClollisionSp();
+    },
+  };
+
+  constructor(private readonly room: Room) {}
+
+  onCollision(fish: Collider, other: Collider): void {
+    const met = fish.node.components.find(isFish);
+    if (met) this.meetings[other.node.group]?.(met, other);
+  }
+
+  private meetBullet(fish: Fish, bullet: Bullet): void {
+    if (divers.includes(fish.kindId) && fish.chkInVisible()) this.room.bullets.clearBulletByFishId(fish.fishId);
+    else if (fish.chkIsLive() && !fish.chkIsSpecialCallFish() && this.isMeant(fish, bullet)) this.hit(fish, bullet);
+  }
+
+  /** A bullet with a target flies through all other fish as long as that is on the screen. */
+  private isMeant(fish: Fish, { fishId }: Bullet): boolean {
+    if (fishId === null) return true;
+    const targets = this.room.fish.getFishById(fishId);
+    return targets.length === 0 || targets.some((target) => target === fish || !target.chkIsInScreen());
+  }
+
+  private hit(fish: Fish, bullet: Bullet): void {
+    const { nets, bullets } = this.room;
+    const isOwn = GameSceneData.isOwnChair(bullet.getChairId());
+    if (isOwn) this.flash(fish);
+    if (isOwn || bullet.chkIsHelp()) this.report(fish, bullet, isOwn);
+    const { x, y } = bullet.getBulletWorldPos();
+    nets.addNet(bullet.getPaoId(), x, y, bullet);
+    bullets.destoryBullet(bullet);
+  }
+
+  private flash(fish: Fish): void {
+    if (fish.arrayType !== combined) fish.playHited();
+    else for (const one of this.room.fish.getWholeZuheFish(fish.fishId)) one.playHited();
+  }
+
+  private report(fish: Fish, bullet: Bullet, isOwn: boolean): void {
+    if (!gamestate.chkCanSendInFishing()) return;
+    const Attach = fish.chkIsNewZhaDan() ? this.room.fish.getNewZhaDan() : [];
+    const hit = { BulletID: bullet.getBulletId(), FishID: fish.fishId, Attach };
+    SocketMananger.send(hitRequest(fish.kindId, isOwn), hit);
+  }
+}
+
+function isFish(component: object): component is Fish {
+  return 'fishId' in component && 'kindId' in component;
+}

@@ -1,0 +1,107 @@
+import { Component } from '#engine/Component';
+import { BoxCollider } from '#engine/collision/BoxCollider';
+import type { Collider } from '#engine/collision/Collider';
+import { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { G } from '../../../GameUtils/G';
+import type { Bullet, Control } from '../room/parts';
+import { bulletPicture, contactRect } from './arms';
+import { Flight } from './Flight';
+
+/** A shot, as the layer of bullets sends it off. */
+export interface Shot {
+  /** Where it begins, on the screen. */
+  from: Point;
+  /** Degrees, clockwise from straight up. */
+  angle: number;
+  bulletId: number;
+  /** The way in a frame. */
+  speed: number;
+  /** The fish that it follows. */
+  fishId: number | null;
+  chair: number;
+  /** The cannon whose bullet it is. */
+  cannon: number;
+  isHelp?: boolean;
+}
+
+/** An ordinary bullet. It is used again and again. */
+export class ModuleBullet extends Component implements Bullet {
+  static override readonly requires = [Sprite, BoxCollider];
+
+  controller!: Control;
+  isLive = false;
+  fishId: number | null = null;
+  readonly isRocket = false;
+
+  private readonly flight = new Flight();
+  private bulletId = 0;
+  private chairId = 0;
+  private paoId = 0;
+  private isHelp = false;
+  private picture = '';
+
+  launch({ from, angle, bulletId, speed, fishId, chair, cannon, isHelp = false }: Shot): void {
+    const { node, flight } = this;
+    const multiple = GameSceneData.getPaoTimes(chair);
+    const { x, y } = node.parent?.convertToNodeSpace(from) ?? from;
+    // A bullet without speed would hang in the sea for ever.
+    Object.assign(flight, { x, y, angle, speed: speed || G.BulletSpeed, isFromTop: GameSceneData.getViewChairId(chair) >= 2 });
+    Object.assign(this, { bulletId, fishId, chairId: chair, paoId: cannon, isHelp, isLive: true });
+    const box = node.getComponent(BoxCollider) as BoxCollider;
+    const size = contactRect(cannon, multiple);
+    if (box.size[0] !== size[0] || box.size[1] !== size[1]) box.size = size;
+    const picture = bulletPicture(cannon, multiple);
+    if (picture !== this.picture) setSpriteFrame(node.getComponent(Sprite) as Sprite, picture);
+    this.picture = picture;
+    this.place();
+    node.active = true;
+  }
+
+  /** One frame. */
+  doUpdate(dt: number, target: Point | null): void {
+    this.flight.step(dt, target);
+    this.place();
+  }
+
+  onBulletDead(): void {
+    this.isLive = false;
+    this.node.active = false;
+  }
+
+  onCollisionEnter(other: Collider, self: Collider): void {
+    this.controller.onCollision(other, self);
+  }
+
+  getChairId(): number {
+    return this.chairId;
+  }
+
+  getBulletId(): number {
+    return this.bulletId;
+  }
+
+  getPaoId(): number {
+    return this.paoId;
+  }
+
+  chkIsHelp(): boolean {
+    return this.isHelp;
+  }
+
+  getBulletWorldPos(): Point {
+    return this.node.convertToWorldSpace({ x: 0, y: 0 });
+  }
+
+  rotation(): number {
+    return this.flight.angle;
+  }
+
+  private place(): void {
+    const { x, y, angle } = this.flight;
+    this.node.setPosition(x, y);
+    this.node.rotation = angle;
+  }
+}

@@ -1,0 +1,53 @@
+import { elasticOut } from '#engine/actions/easings';
+import { Sprite } from '#engine/draw/Sprite';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { Node } from '#engine/Node';
+
+/** How a net looks when it lies open. */
+export interface NetLook {
+  /** One picture springs open; several show by themselves how the net opens. */
+  readonly frames: readonly SpriteFrame[];
+  /** For each of several pictures. */
+  readonly seconds: number;
+  readonly size: number;
+  /** 0 to 255. */
+  readonly strength: number;
+}
+
+const spring = elasticOut(0.3);
+/** Seconds after which a single picture begins to fade, and that it fades for. */
+const rests = 0.2;
+const fades = 0.5;
+/** The same of several, once the last was shown. */
+const stripFades = 0.2;
+
+/** One net: it opens, fades and is used again. */
+export class Net {
+  readonly node = new Node('zhen');
+  private readonly sprite = this.node.addComponent(Sprite);
+  private look!: NetLook;
+  private age = 0;
+
+  open(look: NetLook, x: number, y: number): void {
+    this.look = look;
+    this.age = 0;
+    this.node.setPosition(x, y);
+    this.step(0);
+    this.node.active = true;
+  }
+
+  /** False once it has faded. */
+  step(dt: number): boolean {
+    this.age += dt;
+    const { node, sprite, age } = this;
+    const { frames, seconds, size, strength } = this.look;
+    const isStill = frames.length === 1;
+    const shown = isStill ? rests : frames.length * seconds;
+    const left = 1 - (age - shown) / (isStill ? fades : stripFades);
+    sprite.frame = frames[Math.min(Math.floor(age / seconds), frames.length - 1)] ?? null;
+    node.setScale(isStill ? size * spring(Math.min(age, 1)) : size);
+    node.opacity = strength * Math.min(left, 1);
+    node.active = left > 0;
+    return left > 0;
+  }
+}
