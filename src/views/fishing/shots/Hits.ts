@@ -1,4 +1,5 @@
 import type { Collider } from '#engine/collision/Collider';
+import { collisions } from '#engine/collision/Collisions';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -6,6 +7,8 @@ import type { Bullet, Fish, Room } from '../room/parts';
 import { hitRequest } from './hitRequest';
 import { ModuleBullet } from './ModuleBullet';
 
+/** Collision groups of fish that are drawn by skeleton and by frames. */
+const fishGroups = ['spinefish', 'uvfish'];
 /** Kinds that dive: bullets lose them while they can't be seen. */
 const divers: readonly number[] = [1100, 1121, 1810, 6200];
 /** Guards that can't be locked while they can't be seen. */
@@ -28,7 +31,9 @@ export class Hits {
     },
   };
 
-  constructor(private readonly room: Room) {}
+  constructor(private readonly room: Room) {
+    for (const group of Object.keys(this.meetings)) for (const fish of fishGroups) collisions.allow(group, fish);
+  }
 
   onCollision(fish: Collider, other: Collider): void {
     const met = fish.node.components.find(isFish);

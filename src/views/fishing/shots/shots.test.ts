@@ -1,0 +1,187 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Component } from '#engine/Component';
+import { BoxCollider } from '#engine/collision/BoxCollider';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import type { GameScene } from '../../../../.cache/proto/schema';
+import { useContent } from '../../../common/testContent';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { loadTables } from '../../../data/testing/content';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import { Hits } from './Hits';
+import { ModuleBulletLayer } from './ModuleBulletLayer';
+import { ModuleNetLayer } from './ModuleNetLayer';
+import { Shooting } from './Shooting';
+
+const own = 7;
+const lists = { BulletType: [0, 0], BulletTimes: [10, 10], UserScore: [1000, 1000], GameType: [], BombPID: [], FishInfo: [] };
+const scene: GameScene = { ...lists, MatchBullet: [], MatchScore: [], MatchIntegral: [], RechInfo: [], BuffInfo: [] };
+
+class TestFish extends Component {
+  fishId = 0;
+  kindId = 1;
+  arrayType = 0;
+  hits = 0;
+  live = true;
+  visible = true;
+  inScreen = true;
+  chkIsLive = () => this.live;
+  chkIsInScreen = () => this.inScreen;
+  chkInVisible = () => !this.visible;
+  chkIsSpecialCallFish = () => false;
+  chkIsNewZhaDan = () => false;
+  playHited = () => void this.hits++;
+}
+
+let clock: ManualClock;
+let sent: [string, object][];
+let sea: TestFish[];
+let control: Record<string, unknown>;
+let shooting: Shooting;
+let bullets: ModuleBulletLayer;
+let nets: ModuleNetLayer;
+
+beforeAll(async () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void sent.push([name, body as object]));
+  await loadTables();
+  useContent({ atlases: { 'res/ui/zidan': ['v_zidan0dan', 'v_zidan0shuang', 'v_zidan51'], 'res/ui/wang': ['wang_v0_1'] } });
+});
+
+beforeEach(() => {
+  clock = ManualClock.install();
+  sent = [];
+  sea = [];
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 50 });
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
+  GameSceneData.onPlayerSitDown({
+    Info: [
+      { ChairID: 0, UserID: own },
+      { ChairID: 1, UserID: 8 },
+    ],
+  });
+  GameSceneData.onReceiveData(structuredClone(scene));
+
+  const canvas = new Node();
+  stage.show('test', canvas);
+  const layer = new Node();
+  layer.setPosition(-667, 375);
+  canvas.addChild(layer);
+  bullets = layer.addComponent(ModuleBulletLayer);
+  nets = layer.addComponent(ModuleNetLayer);
+  control = { suodingFish: null, isDouble: () => false, onCollision: (...met: [never, never]) => hits.onCollision(...met) };
+  const room = {
+    control,
+    bullets,
+    nets,
+    fish: {
+      getFishById: (id: number) => sea.filter((fish) => fish.fishId === id),
+      getWholeZuheFish: () => sea,
+      getWorldPos: (id: number) => sea.find((fish) => fish.fishId === id)?.node.convertToWorldSpace({ x: 0, y: 0 }),
+    },
+    ui: { getNeedScore: () => 400 },
+  } as unknown as Room;
+  const hits = new Hits(room);
+  shooting = new Shooting(room);
+  bullets.join(room);
+});
+
+/** A fish with its middle at a point of the screen. */
+function add(x: number, y: number, values: Partial<TestFish> = {}): TestFish {
+  const node = new Node('fish');
+  node.group = 'uvfish';
+  node.setPosition(x - 667, y - 375);
+  node.addComponent(BoxCollider).size = [60, 60];
+  const fish = Object.assign(node.addComponent(TestFish), { fishId: 100 + sea.length, ...values });
+  stage.scene?.getChildByName('Canvas')?.addChild(node);
+  sea.push(fish);
+  return fish;
+}
+
+function play(seconds: number): void {
+  for (let i = 0; i < seconds * 60; i++) {
+    bullets.doUpdate(1 / 60);
+    clock.play(1 / 60);
+  }
+}
+
+const told = (name: string) => sent.filter(([message]) => message === name).map(([, body]) => body);
+const up = { x: 400, y: 100 };
+
+test('a shot is paid, hits the first fish on its way, and opens a net there', () => {
+  const [near, far] = [add(400, 400), add(400, 600)];
+  shooting.onShoot(up, 0);
+  const [fire] = told('GameFire');
+  expect(fire).toMatchObject({ BulletID: [3], Cannon: 10, FishID: 0 });
+  play(0.5);
+  expect([near.hits, far.hits, bullets.getAllBullets().length]).toEqual([1, 0, 0]);
+  expect(told('GameCrash')).toEqual([{ BulletID: 3, FishID: near.fishId, Attach: [] }]);
+});
+
+test.each([
+  [319, 'FiveColourFishCrashReq', 'GameCrash'],
+  [1810, 'DragonFishCrashReq', 'DragonFishCrashReq'],
+  [6100, 'WorldBossCrashReq', 'WorldBossCrashReq'],
+  [6270, 'WorldBossXuanWuCrashReq', 'WorldBossXuanWuCrashReq'],
+  [6271, 'GameCrash', 'GameCrash'],
+])('a hit of kind %i is told as %s, one for a robot as %s', (kindId, byOwn, byHelp) => {
+  add(400, 400, { kindId });
+  const fire = (chair: number, isHelp: boolean) => {
+    sent = [];
+    bullets.addFirendBullet(up, 0, 3, 20, null, chair, isHelp, false);
+    play(0.5);
+    return sent.map(([name]) => name);
+  };
+  expect([fire(0, false), fire(1, true), fire(1, false)]).toEqual([[byOwn], [byHelp], []]);
+});
+
+test('a bullet flies past other fish to the one that is locked, while that is in sight', () => {
+  const [near, locked] = [add(400, 400), add(420, 600)];
+  Object.assign(control, { issuoding: true, suodingFish: locked });
+  shooting.onShoot(up, 0);
+  play(0.6);
+  expect([near.hits, locked.hits]).toEqual([0, 1]);
+  locked.inScreen = false;
+  shooting.onShoot(up, 0);
+  play(0.6);
+  expect([near.hits, locked.hits]).toEqual([1, 1]);
+  locked.live = false;
+  sent = [];
+  shooting.onShoot(up, 0);
+  expect(sent).toEqual([]);
+});
+
+test('a boss that has dived shakes off the bullets that follow it', () => {
+  const boss = add(400, 400, { kindId: 1810, visible: false });
+  bullets.addFirendBullet(up, 0, 3, 20, boss.fishId, 0, false, false);
+  play(0.4);
+  expect([boss.hits, bullets.getAllBullets()[0]?.fishId]).toEqual([0, null]);
+});
+
+test.each([
+  [399, 1],
+  [1000, 2],
+  [1200, 3],
+])('a split shot with %i coins has %i bullets', (coins, count) => {
+  control.fenlieing = true;
+  GameSceneData.updatePlayerScore(0, coins);
+  shooting.onShoot(up, 10);
+  const headings = bullets.getAllBullets().map((bullet) => Math.round(bullet.rotation()));
+  expect(headings).toEqual([10, 30, -10].slice(0, count));
+  expect(told('GameFire')).toMatchObject([{ BulletID: [3, 4, 5].slice(0, count) }]);
+});
+
+test('numbers of bullets begin anew, and bullets are used again', () => {
+  add(400, 400);
+  for (let i = 0; i < 3334; i++) shooting.onShoot({ x: 400, y: 395 }, 0);
+  expect(told('GameFire').at(-1)).toMatchObject({ BulletID: [10002] });
+  play(0.1);
+  const nodes = bullets.node.children.length;
+  shooting.onShoot(up, 0);
+  expect(told('GameFire').at(-1)).toMatchObject({ BulletID: [3] });
+  expect(bullets.node.children.length).toBe(nodes);
+  expect(bullets.chkCanShoot()).toBe(true);
+});
