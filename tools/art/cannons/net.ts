@@ -2,16 +2,26 @@ import { faded, glow, line, oval, type Point, pair, picture, place, smooth, stri
 import { bright, deep } from './parts';
 import { type Shot, shots } from './shots';
 
+/** Across an open net. The room shows it a little smaller. */
+const usual = 186;
+
 /** The net of a cannon, lying open: frame `wang_v<cannon>_1`. */
 export const openNet = (cannon: keyof typeof shots, name: string | number = cannon) => ({
-  [`wang_v${name}_1`]: picture(240, 240, net(shots[cannon], 120, 1)),
+  [`wang_v${name}_1`]: picture(usual, usual, net(shots[cannon], usual / 2, 1)),
 });
 
-/** Frames `wang_v<cannon>_0`, `wang_v<cannon>_1`, … of a net that bursts open. */
-export const burst = (cannon: keyof typeof shots, count: number, size = 200) =>
-  strip(`wang_v${cannon}`, count, (time) =>
-    picture(size, size, net(shots[cannon], size / 2, 1 - Math.max(0, 1 - time - 1 / count) ** (1 + 6 / count))),
-  );
+/** How far a net has opened in the first frames. */
+const opening = [0.6, 0.92];
+
+/**
+ * Frames `wang_v<cannon>_0`, `wang_v<cannon>_1`, … of a net that bursts open. It lies open with the third and then melts
+ * away, since up to nine of them open in a second on one fish, which must stay in sight.
+ */
+export const burst = (cannon: keyof typeof shots, count: number, size = usual) =>
+  strip(`wang_v${cannon}`, count, (time) => {
+    const frame = Math.round(time * count);
+    return picture(size, size, faded(0.72 ** Math.max(0, frame - 2), net(shots[cannon], size / 2, count > 1 ? (opening[frame] ?? 1) : 1)));
+  });
 
 /** The same of several cannons. */
 export const bursts = (count: number, ...cannons: (keyof typeof shots)[]): Record<string, string> =>

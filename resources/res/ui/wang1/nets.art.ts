@@ -1,3 +1,3 @@
 import { burst } from '../../../../tools/art/cannons/net';
 
-export default { ...burst(6, 6, 150), ...burst(7, 6, 150), ...burst(8, 7, 150) };
+export default { ...burst(6, 6, 118), ...burst(7, 6, 118), ...burst(8, 7, 118) };

@@ -1,6 +1,7 @@
 import type { Collider } from '#engine/collision/Collider';
 import { collisions } from '#engine/collision/Collisions';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { rad } from '../../../GameUtils/func/angles';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Bullet, Fish, Room } from '../room/parts';
@@ -13,6 +14,8 @@ const fishGroups = ['spinefish', 'uvfish'];
 const divers: readonly number[] = [1100, 1121, 1810, 6200];
 /** Guards that can't be locked while they can't be seen. */
 const isGuard = (kind: number) => kind >= 6200 && kind <= 6270;
+/** From a bullet's middle to its nose. */
+const nose = 30;
 /** Fish of such an array are one target. */
 const combined = 5;
 
@@ -57,8 +60,10 @@ export class Hits {
     const isOwn = GameSceneData.isOwnChair(bullet.getChairId());
     if (isOwn) this.flash(fish);
     if (isOwn || bullet.chkIsHelp()) this.report(fish, bullet, isOwn);
+    // The bullet's nose is in the fish when its middle is still before it.
+    const heading = rad(bullet.rotation());
     const { x, y } = bullet.getBulletWorldPos();
-    nets.addNet(bullet.getPaoId(), x, y, bullet);
+    nets.addNet(bullet.getPaoId(), x + nose * Math.sin(heading), y + nose * Math.cos(heading), bullet);
     bullets.destoryBullet(bullet);
   }
 

@@ -15,9 +15,9 @@ export interface NetLook {
 }
 
 const spring = elasticOut(0.3);
-/** Seconds after which a single picture begins to fade, and that it fades for. */
+/** Seconds after which a single picture begins to fade, and that it fades for: a cannon that fires on must not bury its target. */
 const rests = 0.2;
-const fades = 0.5;
+const fades = 0.14;
 /** The same of several, once the last was shown. */
 const stripFades = 0.2;
 
