@@ -67,6 +67,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     if (!player) seat.crtWaitEnter();
     else {
       seat.crtPlayerCannonView(player);
+      this.firing.prepare(chair);
       if (seat.isSelf) this.own.standAt(seat, entering);
     }
     seat.showBuffs();
@@ -162,6 +163,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
 
   private onChangePaoCallBack({ ChairID = 0, BulletType = 0 }: ResponseOf<'ChangeBulletType'>): void {
     GameSceneData.setPaoId(ChairID, BulletType);
+    this.firing.prepare(ChairID);
     this.takenSeat(ChairID)?.crtCannon();
   }
 

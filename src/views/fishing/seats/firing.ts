@@ -1,5 +1,5 @@
 import type { Point } from '#engine/Matrix';
-import type { GameFireResp } from '../../../../.cache/proto/schema';
+import type { GameFireResp, SendBombResp } from '../../../../.cache/proto/schema';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
@@ -37,6 +37,11 @@ export class SeatFiring {
     private readonly ownSeat: () => FiringSeat | null,
   ) {}
 
+  /** Somebody has sat down, or taken another cannon: their hits come soon. */
+  prepare(chair: number): void {
+    this.room.nets.prepare(GameSceneData.getPaoId(chair) ?? 0);
+  }
+
   /** The own cannon. Its shot leaves it a moment later. */
   doShoot(point: Point): void {
     const seat = this.ownSeat();
@@ -66,6 +71,9 @@ export class SeatFiring {
       playShot(chair, othersVolume);
     });
   }
+
+  /** Bomb heads can't be thrown yet. */
+  onSendBombBack(_message: SendBombResp): void {}
 
   private release(
     { ChairID = 0, BulletID, Speed = 0, FishID = 0, Help = false, Double = false }: GameFireResp,
