@@ -2,4 +2,15 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleEffectLayer } from '#views/fishing/effects/ModuleEffectLayer';
 
 /** Its origin is the upper left corner of the screen. */
-export default prefab(ModuleEffectLayer, ({ Node }) => <Node name="highEffects" />);
+export default prefab(ModuleEffectLayer, ({ Node, Picture, Text }) => (
+  <Node name="highEffects">
+    <Node bindNode="numbers">
+      <Text bindNode="gold" font="res/font/jin25" size={68} active={false} />
+      <Text bindNode="silver" font="res/font/yin25" size={68} active={false} />
+    </Node>
+    <Node bindNode="plates" />
+    <Node bindNode="coins">
+      <Picture bindNode="coin" src="res/ui/diaoluojinbi/jinbi_0" active={false} />
+    </Node>
+  </Node>
+));

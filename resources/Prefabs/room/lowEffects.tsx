@@ -2,4 +2,8 @@ import { prefab } from '#prefab/kit/index';
 import { ModuleEffectDownLayer } from '#views/fishing/effects/ModuleEffectDownLayer';
 
 /** Its origin is the upper left corner of the screen. */
-export default prefab(ModuleEffectDownLayer, ({ Node }) => <Node name="lowEffects" />);
+export default prefab(ModuleEffectDownLayer, ({ Node, Spine }) => (
+  <Node name="lowEffects">
+    <Spine bind="effect2Ani" src="res/ani/fishcoin/gfx_baojinbi_feichu" active={false} />
+  </Node>
+));

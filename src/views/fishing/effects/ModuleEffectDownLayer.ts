@@ -1,11 +1,66 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
-import type { Part, Room } from '../room/parts';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { getRealFishKindId } from '../../../data/room/fishKinds';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { FishRow } from '../../../data/rows/rooms';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
+import { Bursts } from './Bursts';
+import { lookOf } from './catchLooks';
+import { placeOfCatch } from './placeOfCatch';
+import { Shows } from './Shows';
+import { stepsOf } from './steps';
+
+const othersBurst = 0.7;
+
+/** Several kinds that share one name on their plates. */
+const families: readonly (readonly [first: number, last: number, name: string])[] = [
+  [651, 658, 'game_1351'],
+  [659, 662, 'game_1352'],
+  [663, 664, 'game_1353'],
+];
 
 /** Shows of catches that lie under the seats. */
-export class ModuleEffectDownLayer extends Component implements Part {
+export class ModuleEffectDownLayer extends Component implements Part, Pick<LowEffects, 'onFishDead'> {
+  /** Gold that bursts out of a fish. */
+  effect2Ani!: Skeleton;
+
   protected room!: Room;
+  private bursts!: Bursts;
+  private shows!: Shows;
 
   join(room: Room): void {
     this.room = room;
   }
+
+  override onLoad(): void {
+    this.bursts = new Bursts(this.node, this.effect2Ani);
+    this.shows = new Shows(this.room.high.plates, this.room.seats);
+  }
+
+  onFishDead(dead: DeadFish, quiet = false): void {
+    const { KindID = 0, Type = 0, ID = 0, ownerChairId: chair } = dead;
+    const kind = getRealFishKindId(KindID, Type);
+    const row = FuncCfg.getFishCfg(kind);
+    const look = lookOf(row);
+    const isOwn = GameSceneData.isOwnChair(chair);
+    this.bursts.play(look.burst, placeOfCatch(this.room.fish, ID), isOwn ? 1 : othersBurst);
+    if (quiet) {
+      dead.claim.pay();
+      return;
+    }
+    if (isOwn) {
+      AudioManager.sound(look.sound);
+      if (look.slow) this.room.control.slowDown(look.slow);
+    }
+    const { claim, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0 } = dead;
+    const name = row?.effect3 ? nameOnPlate(row) : '';
+    const win = { claim, chair, score, runeScore, times, fishId: ID, kind, name, gong: look.gong && isOwn };
+    this.shows.play(win, stepsOf(kind, Type, GameSceneData.isRoom('temple')));
+  }
+}
+
+function nameOnPlate({ kindId, fishName }: FishRow): string {
+  return families.find(([first, last]) => kindId >= first && kindId <= last)?.[2] ?? fishName;
 }

@@ -208,10 +208,11 @@ export interface Ui {
 export interface LowEffects {
   onFishDead(dead: DeadFish, quiet?: boolean, credit?: boolean): void;
   resetEffects(): void;
-  doBingDong(): void;
+  /** The own player has frozen the sea for so many seconds: frost covers the screen's edge and melts. */
+  doBingDong(seconds: number): void;
   onBingDongEnd(): void;
-  onOtherBingDong(message: { ChairID: number }): void;
-  onOtherBingDongEnd(chair: number, atOnce?: boolean): void;
+  onOtherBingDong(message: { ChairID?: number; Duration?: number }): void;
+  onOtherBingDongEnd(chair: number): void;
   onYuZhenLaiXi(): void;
   onPlayerStandUp(chair: number): void;
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
@@ -220,7 +221,10 @@ export interface LowEffects {
 
 /** Shows over the sea: coins, numbers, items that fly to a seat, banners. */
 export interface HighEffects {
-  onFishDead(dead: DeadFish, quiet?: boolean, coinMode?: number): void;
+  /** Plates and great wins hang here, over the numbers. */
+  readonly plates: Node;
+  /** Quiet: another fish's death took it along. */
+  onFishDead(dead: DeadFish, quiet?: boolean): void;
   chkBulletManyTips(): void;
   /** A row of `FuncCfg.getBossCfg`. */
   onBossComing(row: BossRow): void;

@@ -1,0 +1,39 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+
+/** The measure of `startUpdateText`: the score counts up in five times this. */
+const seconds = 0.3;
+
+/** A great win in the middle of the screen: its score counts up. It goes by itself. */
+export class BigWin extends Component {
+  spine!: Skeleton;
+  number!: Label;
+  /** What a rune has added to the win. */
+  rune: Node | null = null;
+  runeScore: Label | null = null;
+
+  private score = 0;
+  private counted: (() => void) | null = null;
+
+  /** `counted` is called when the whole score stands there. */
+  init(score: number, runeScore: number, counted: () => void): void {
+    this.score = score - runeScore;
+    this.counted = counted;
+    if (this.rune) this.rune.active = runeScore > 0;
+    if (this.runeScore) this.runeScore.string = `+${runeScore}`;
+  }
+
+  override onLoad(): void {
+    const { spine, number, score } = this;
+    spine.attach(number.node, 'number');
+    spine.onEnd = () => this.node.destroy();
+    this.scheduleOnce(() => {
+      startUpdateText(number.node, number, 0, score, seconds, this.counted);
+      AudioManager.sound('effect/number_roll');
+    }, 0.2);
+  }
+}

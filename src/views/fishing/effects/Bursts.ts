@@ -1,0 +1,34 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import { cloneNode } from '#engine/clone';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { Pool } from '../room/Pool';
+
+const ready = 4;
+const kept = 5;
+
+/** What bursts out of caught fish, in one place after the other. */
+export class Bursts {
+  private readonly pool: Pool<Skeleton>;
+
+  constructor(
+    private readonly layer: Node,
+    template: Skeleton,
+  ) {
+    this.pool = new Pool(() => {
+      const burst = cloneNode(template.node).getComponent(Skeleton) as Skeleton;
+      burst.cacheMode = 'shared';
+      burst.onEnd = () => this.pool.give(burst);
+      layer.addChild(burst.node);
+      return burst;
+    }, kept).fill(ready);
+  }
+
+  /** `fish` is the screen's point. */
+  play(animation: string, fish: Point, size = 1): void {
+    const burst = this.pool.take();
+    burst.node.position = this.layer.convertToNodeSpace(fish);
+    burst.node.setScale(size);
+    burst.setAnimation(0, animation);
+  }
+}

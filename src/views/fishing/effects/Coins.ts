@@ -1,0 +1,120 @@
+import { assets } from '#engine/assets/Assets';
+import { cloneNode } from '#engine/clone';
+import { Sprite } from '#engine/draw/Sprite';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { Pool } from '../room/Pool';
+
+/** Seconds: a coin leaps out of the fish and hops once more, waits for its turn, and flies. */
+const leap = 0.3;
+const hops = 2 * leap;
+const flight = 0.3;
+const hopHeight = 30;
+const arc = 80;
+
+const atlas = 'res/ui/diaoluojinbi';
+const secondsPerFace = 0.05;
+
+const ready = 20;
+const kept = 51;
+
+/** One coin's way, in the layer's space. */
+export interface Toss {
+  /** The fish, where it hops beside it, and the purse. */
+  from: Point;
+  hop: Point;
+  to: Point;
+  /** Seconds before it leaps, and after its hops. */
+  delay: number;
+  wait: number;
+  /** Whose it is; null for one that doesn't go to a purse and fades on its way. */
+  chair: number | null;
+  /** What the purse shows at its landing; most coins only ring. */
+  gain: number;
+  size: number;
+}
+
+interface Coin {
+  readonly node: Node;
+  readonly sprite: Sprite;
+  toss: Toss;
+  /** Seconds since its leap. */
+  age: number;
+}
+
+/** Where a coin is at its age. */
+export function placeOfCoin({ from, hop, to, wait }: Toss, age: number, place: Point): void {
+  if (age < leap) between(from, hop, age / leap, 2 * hopHeight, place);
+  else if (age < hops + wait) between(hop, hop, Math.min(1, age / leap - 1), hopHeight, place);
+  else between(hop, to, Math.min(1, (age - hops - wait) / flight), arc, place);
+}
+
+/** A part of the way from one point to another, in an arc. */
+function between(a: Point, b: Point, part: number, height: number, place: Point): void {
+  place.x = a.x + (b.x - a.x) * part;
+  place.y = a.y + (b.y - a.y) * part + height * 4 * part * (1 - part);
+}
+
+/** All coins that fly. */
+export class Coins {
+  private readonly pool: Pool<Coin>;
+  private readonly flying: Coin[] = [];
+  private faces: readonly SpriteFrame[] = [];
+  private readonly place: Point = { x: 0, y: 0 };
+
+  constructor(
+    layer: Node,
+    template: Node,
+    private readonly landed: (toss: Toss) => void,
+  ) {
+    this.pool = new Pool(() => {
+      const node = cloneNode(template);
+      layer.addChild(node);
+      return { node, sprite: node.getComponent(Sprite) as Sprite, toss: none, age: 0 };
+    }, kept).fill(ready);
+    assets.load('atlas', atlas, (_error, loaded) => {
+      this.faces = (loaded?.names ?? []).map((name) => loaded?.frame(name)).filter((face) => !!face);
+    });
+  }
+
+  toss(toss: Toss): void {
+    const coin = this.pool.take();
+    coin.toss = toss;
+    coin.age = -toss.delay;
+    coin.node.opacity = 0;
+    this.flying.push(coin);
+  }
+
+  update(dt: number): void {
+    const { flying } = this;
+    let left = 0;
+    for (const coin of flying) {
+      coin.age += dt;
+      if (this.move(coin)) flying[left++] = coin;
+      else {
+        this.pool.give(coin);
+        this.landed(coin.toss);
+      }
+    }
+    flying.length = left;
+  }
+
+  /** False once it has arrived. */
+  private move({ node, sprite, age, toss }: Coin): boolean {
+    if (age < 0) return true;
+    const left = hops + toss.wait + flight - age;
+    if (left <= 0) return false;
+    const { place, faces } = this;
+    placeOfCoin(toss, age, place);
+    node.setPosition(place.x, place.y);
+    node.setScale(Math.min(1, 0.4 + (0.6 * age) / leap) * toss.size);
+    node.opacity = toss.chair === null ? Math.min(1, left / flight) * 255 : 255;
+    const face = faces[Math.floor(age / secondsPerFace + Math.abs(toss.hop.x)) % faces.length];
+    if (face) sprite.frame = face;
+    return true;
+  }
+}
+
+const corner: Point = { x: 0, y: 0 };
+const none: Toss = { from: corner, hop: corner, to: corner, delay: 0, wait: 0, chair: null, gain: 0, size: 1 };

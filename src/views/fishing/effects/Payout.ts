@@ -1,0 +1,93 @@
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { FishRow } from '../../../data/rows/rooms';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import type { Seats } from '../room/parts';
+import { Coins, type Toss } from './Coins';
+import { coinPlaces } from './coinPlaces';
+import { Numbers } from './Numbers';
+
+/** The coin whose landing shows what the purse has gained: the first. */
+const firstCoin = 2;
+/** Coins of fish without a row: several small ones that were one catch. */
+const coinsOfGroup = 10;
+const numberAbove = 100;
+const coinSize = 0.8;
+/** What others win is shown smaller, so that the own stands out. */
+const othersSize = 0.75;
+/** What pops up over a fish near the edge of the screen keeps this distance from it. */
+const margin = { x: 110, y: 60 };
+
+/** What it copies for every catch, and where it shows the copies. */
+interface Looks {
+  readonly gold: Node;
+  readonly silver: Node;
+  readonly coin: Node;
+  readonly numbers: Node;
+  readonly coins: Node;
+}
+
+/** Coins that fly from a fish to its catcher's purse, and the number over it. */
+export class Payout {
+  private readonly layer: Node;
+  private readonly coins: Coins;
+  private readonly gold: Numbers;
+  private readonly silver: Numbers;
+
+  constructor(
+    { gold, silver, coin, numbers, coins }: Looks,
+    private readonly seats: Pick<Seats, 'getIconWorldPos' | 'doCoinAni' | 'doCoinAddAni'>,
+  ) {
+    this.layer = coins;
+    this.silver = new Numbers(numbers, silver, 12);
+    this.gold = new Numbers(numbers, gold, 8);
+    this.coins = new Coins(coins, coin, (toss) => this.land(toss));
+  }
+
+  update(dt: number): void {
+    this.silver.update(dt);
+    this.gold.update(dt);
+    this.coins.update(dt);
+  }
+
+  /** `fish` and what comes from it are the screen's points. */
+  show(fish: Point, chair: number, score: number, row: FishRow | undefined, count = row?.effect1 ?? coinsOfGroup): void {
+    if (score <= 0 || count <= 0) return;
+    this.tossCoins(fish, chair, score, count);
+    this.popNumber(fish, chair, score, row?.coinsfont);
+  }
+
+  tossCoins(fish: Point, chair: number, score: number, count: number): void {
+    const from = this.layer.convertToNodeSpace(fish);
+    const isTaken = GameSceneData.getPlayerData(chair) !== null;
+    const to = isTaken ? this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 1)) : from;
+    const size = GameSceneData.isOwnChair(chair) ? coinSize : coinSize * othersSize;
+    for (const { x, y, delay, index } of coinPlaces(count, GameSceneData.isRoom('temple'))) {
+      const hop = this.layer.convertToNodeSpace(onScreen(fish.x + x, fish.y + y, 30, 40));
+      const gain = index === firstCoin ? score : 0;
+      this.coins.toss({ from, hop, to, delay, wait: 0.15 * index, chair: isTaken ? chair : null, gain, size });
+    }
+  }
+
+  popNumber(fish: Point, chair: number, score: number, size = 1): void {
+    const { x, y } = this.layer.convertToNodeSpace(onScreen(fish.x, fish.y + numberAbove, margin.x, margin.y));
+    if (GameSceneData.isOwnChair(chair)) this.gold.pop(`+${score}`, x, y, size);
+    else this.silver.pop(`+${score}`, x, y, size * othersSize);
+  }
+
+  private land({ chair, gain }: Toss): void {
+    if (chair === null) return;
+    this.seats.doCoinAni(chair);
+    if (gain > 0) this.seats.doCoinAddAni(gain, chair);
+    if (GameSceneData.isOwnChair(chair)) AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
+  }
+}
+
+function onScreen(x: number, y: number, aside: number, inward: number): Point {
+  return {
+    x: Math.max(aside, Math.min(x, stage.width - aside)),
+    y: Math.max(inward, Math.min(y, stage.height - inward)),
+  };
+}

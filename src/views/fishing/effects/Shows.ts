@@ -1,0 +1,129 @@
+import { assets } from '#engine/assets/Assets';
+import type { Node } from '#engine/Node';
+import { Mgr } from '../../../common/Mgr';
+import { changleBigNum } from '../../../common/utilFunc/numbers';
+import { whenGone } from '../../../common/whenGone';
+import { CannonData } from '../../../data/CannonData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { Win3AlertHaidaoCatch } from '../../win3/Win3AlertHaidaoCatch';
+import type { Claim, Seats } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
+import { BigWin } from './BigWin';
+import type { Step } from './steps';
+import { ZhuanPanAni } from './ZhuanPanAni';
+
+/** Over a lower seat's cannon, under an upper one's; two cannons are taller. */
+const plateDistance = 165;
+const tallCannons: readonly unknown[] = [10212, 10213];
+const tallDistance = 200;
+/** Only the own win is in the player's way. */
+const ownPlate = 0.8;
+const othersPlate = 0.5;
+
+/** What there is to tell of a catch. */
+export interface Win {
+  claim: Claim;
+  chair: number;
+  score: number;
+  /** The part of it that a rune has added. */
+  runeScore: number;
+  /** The fish's multiple, its id and its kind. */
+  times: number;
+  fishId: number;
+  kind: number;
+  /** Text key for its plate; "" for a catch that has none. */
+  name: string;
+  /** Its plate comes up with a gong. */
+  gong: boolean;
+}
+
+/** Plays what a catch shows beside its coins, step by step, and pays the catcher when it is over, however it ends. */
+export class Shows {
+  private bigWinShown = false;
+  /** By chair. */
+  private readonly plates: Node[] = [];
+
+  constructor(
+    /** Lies over the seats. */
+    private readonly layer: Node,
+    private readonly seats: Pick<Seats, 'crtQicaiJinliTip'>,
+  ) {}
+
+  play(win: Win, steps: readonly Step[]): void {
+    const [step, ...further] = steps;
+    if (!step || !this.layer.isValid) win.claim.pay();
+    else this[step](win, () => this.play(win, further));
+  }
+
+  private pay({ claim }: Win, next: () => void): void {
+    claim.pay();
+    next();
+  }
+
+  private plate({ chair, score, name, gong }: Win, next: () => void): void {
+    if (name) this.showPlate(chair, score, name, gong);
+    next();
+  }
+
+  /** Takes the place of the chair's last one. */
+  showPlate(chair: number, score: number, name: string, gong: boolean): void {
+    if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
+    assets.load('prefab', 'Prefabs/ZhuanPan', (_error, prefab) => {
+      const plate = this.layer.isValid && prefab?.instantiate();
+      if (!plate) return;
+      const script = plate.getComponent(ZhuanPanAni);
+      const cannon = GameSceneData.getPaoId(chair);
+      script?.setScore(changleBigNum(score));
+      script?.setFishName(name);
+      script?.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
+      const distance = tallCannons.includes(cannon) ? tallDistance : plateDistance;
+      plate.position = this.layer.convertToNodeSpace(overCannon(chair, distance, distance));
+      plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
+      this.plates[chair]?.destroy();
+      this.plates[chair] = plate;
+      this.layer.addChild(plate);
+      if (gong) plate.getComponent(ZhuanPanAni)?.scheduleOnce(() => AudioManager.sound(plateSound()), 0.2);
+    });
+  }
+
+  private bigWin(win: Win, next: () => void): void {
+    if (GameSceneData.isOwnChair(win.chair)) this.bigWinForAll(win, next);
+    else this.pay(win, next);
+  }
+
+  /** One at a time: a second one has to do with its plate. */
+  private bigWinForAll(win: Win, next: () => void): void {
+    if (this.bigWinShown) {
+      next();
+      return;
+    }
+    this.bigWinShown = true;
+    const over = () => {
+      this.bigWinShown = false;
+      this.pay(win, next);
+    };
+    assets.load('prefab', GameSceneData.isTimeTemple() ? 'Prefabs/room/templeWin' : 'Prefabs/room/bigWin', (_error, prefab) => {
+      const node = this.layer.isValid ? (prefab?.instantiate() ?? null) : null;
+      node?.getComponent(BigWin)?.init(win.score, win.runeScore, () => win.claim.pay());
+      if (node) this.layer.addChild(node);
+      whenGone(node, over);
+    });
+  }
+
+  private digits({ chair, times, fishId, kind }: Win, next: () => void): void {
+    this.seats.crtQicaiJinliTip(times, chair, fishId, kind, next);
+  }
+
+  private pirate({ chair, score }: Win, next: () => void): void {
+    if (!GameSceneData.isOwnChair(chair)) next();
+    else Mgr.showWin3('Win3AlertHaidaoCatch', (window) => window.getComponent(Win3AlertHaidaoCatch)?.init(score, next));
+  }
+}
+
+/** The richer rooms have a gong of their own. */
+function plateSound(): string {
+  const { caiJinPan, caiJinPan1 } = AudioManager.GAME_SFX;
+  const level = GameSceneData.getCacheRoomInfo()?.Level ?? 0;
+  return GameSceneData.isRoom('temple') || (GameSceneData.isByOrCPL() && level >= 3) ? caiJinPan1 : caiJinPan;
+}

@@ -1,0 +1,23 @@
+import type { FishRow } from '../../../data/rows/rooms';
+
+/** What a catch of some size looks and sounds like, before any show of its own. */
+export interface CatchLook {
+  /** Animation of the gold that bursts out of the fish. */
+  burst: string;
+  /** Heard by the catcher alone. */
+  sound: string;
+  /** Its plate comes up with a gong, unless its own sound has said enough. */
+  gong: boolean;
+  /** Seconds in which the sea hesitates, for the catcher. */
+  slow: number;
+}
+
+const small: CatchLook = { burst: 'animation1', sound: 'effect/catch_small', gong: false, slow: 0 };
+const middling: CatchLook = { burst: 'animation2', sound: 'effect/catch_middle', gong: true, slow: 0 };
+const great: CatchLook = { burst: 'animation3', sound: 'effect/catch_big', gong: false, slow: 0.12 };
+
+/** Fish that burst are great catches, as are those without a row: several that were one catch. Those with a plate are middling. */
+export function lookOf(row: FishRow | undefined): CatchLook {
+  if (!row || row.effect2) return great;
+  return row.effect3 ? middling : small;
+}

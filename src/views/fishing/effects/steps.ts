@@ -1,0 +1,41 @@
+/** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
+export type Step =
+  /** The catcher's purse gets what was won. Whatever a show does, it is paid at its end. */
+  | 'pay'
+  /** Score and name over the catcher's cannon. */
+  | 'plate'
+  /** The score counts up in the middle of the screen; then it is paid. Others see nothing of it, and their seat is paid at once. */
+  | 'bigWin'
+  /** The same for everybody at the table. */
+  | 'bigWinForAll'
+  /** The multiple rolls in over the catcher's seat, digit by digit. */
+  | 'digits'
+  /** The pirate hangs in his net, for the catcher alone. */
+  | 'pirate';
+
+interface ShowRow {
+  /** Fish of these kinds, or that died in these ways. */
+  kinds?: readonly number[];
+  deaths?: readonly number[];
+  /** Only in the temple, or only outside it. */
+  inTemple?: boolean;
+  steps: readonly Step[];
+}
+
+/** The first row that fits a catch holds. */
+const shows: readonly ShowRow[] = [
+  { deaths: [16, 56], inTemple: true, steps: ['digits', 'plate'] },
+  { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
+  { inTemple: true, steps: ['pay', 'plate'] },
+  { kinds: [318], steps: ['digits', 'bigWin', 'plate'] },
+  { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
+  { kinds: [350, 351], steps: ['bigWin', 'plate'] },
+  { kinds: [59, 80, 310, 311, 312, 6000, 6001, 6010], steps: ['plate', 'bigWin'] },
+  { steps: ['pay', 'plate'] },
+];
+
+export function stepsOf(kind: number, death: number, inTemple: boolean): readonly Step[] {
+  const fits = ({ kinds, deaths, inTemple: where = inTemple }: ShowRow) =>
+    where === inTemple && (kinds?.includes(kind) ?? true) && (deaths?.includes(death) ?? true);
+  return shows.find(fits)?.steps ?? [];
+}
