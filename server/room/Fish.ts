@@ -1,6 +1,8 @@
 import type { Draft, ResponseOf } from '../../proto/messages';
+import type { Place } from '../../src/views/fishing/fish/ways';
 import type { Swimmer } from './balance/Tides';
 import { roads } from './balance/tables';
+import { screen } from './balance/ways';
 import { typeOf } from './fishTypes';
 
 export type FishRecord = Draft<NonNullable<ResponseOf<'FishOut'>['Info']>>;
@@ -8,9 +10,18 @@ export type FishRecord = Draft<NonNullable<ResponseOf<'FishOut'>['Info']>>;
 /** How a fish has come, as records tell it. */
 enum OutType {
   Alone = 0,
+  InSchool = 1,
   InRow = 2,
   Called = 4,
 }
+
+/** Milliseconds that a hit may be on its way. */
+const LATE = 1500;
+/** The part of its way that a called fish has behind it when it appears. */
+export const CALLED = 1 / 3;
+/** The widest screen, and by how much of its body a fish is seen whose middle is outside. */
+const WIDEST = 1625;
+const EDGE = 150;
 
 /** One fish of a table's sea. */
 export class Fish {
@@ -21,28 +32,60 @@ export class Fish {
     private readonly caller?: number,
   ) {}
 
+  /** On every screen. */
   isInView(now: number): boolean {
-    return this.swimmer.from * 1000 <= now && this.lives(now);
+    return this.swimmer.from * 1000 <= now && now < this.swimmer.till * 1000;
   }
 
-  lives(now: number): boolean {
-    return now < this.swimmer.till * 1000;
+  hasEnded(now: number): boolean {
+    return now >= this.swimmer.ends * 1000 + LATE;
+  }
+
+  /** A hit that is told now can have met it: it was lately on somebody's screen. */
+  canBeHit(now: number): boolean {
+    return [0, LATE / 2, LATE].some((ago) => {
+      const { x, y } = this.placeAt(now - ago);
+      return x > -EDGE && x < WIDEST + EDGE && y > -EDGE && y < screen.height + EDGE && now - ago >= this.swimmer.since * 1000;
+    });
+  }
+
+  /** It stood still for so many seconds. */
+  delay(seconds: number): void {
+    this.swimmer.since += seconds;
+    this.swimmer.from += seconds;
+    this.swimmer.till += seconds;
+    this.swimmer.ends += seconds;
+  }
+
+  /** Where it is, roughly if on stage, as those at the lower seats see it; the origin is the lower left corner. */
+  placeAt(now: number): Place {
+    const place = { x: screen.width / 2, y: screen.height / 2, angle: 0 };
+    const { kind, swim, since } = this.swimmer;
+    const ahead = this.caller === undefined ? 0 : swim.life * CALLED;
+    if (kind.road !== 'stage') swim.at(now / 1000 - since + ahead, place);
+    return place;
+  }
+
+  private get outType(): OutType {
+    if (this.caller !== undefined) return OutType.Called;
+    if (this.swimmer.company === 'formation') return OutType.InRow;
+    return this.swimmer.company > 1 ? OutType.InSchool : OutType.Alone;
   }
 
   /** What clients need to show it. */
   get record(): FishRecord {
-    const { kind, path, seconds, since, offset } = this.swimmer;
+    const { kind, path, swim, since, offset } = this.swimmer;
     return {
       ID: this.id,
       KindID: kind.kind,
       Type: typeOf(kind.kind),
       Path: path,
-      LifeTime: seconds,
+      LifeTime: swim.life,
       CreateTime: Math.round(since * 1000),
-      OutType: this.caller !== undefined ? OutType.Called : offset ? OutType.InRow : OutType.Alone,
+      OutType: this.outType,
       ChairID: this.caller,
-      PointX: offset?.x ?? 0,
-      PointY: offset?.y ?? 0,
+      PointX: offset.x,
+      PointY: offset.y,
       Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : [],
     };
   }

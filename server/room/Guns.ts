@@ -60,11 +60,13 @@ export class Guns {
     if (!seat || price === undefined) return;
     this.helper = reporter;
     const luck = luckOf(seat.account);
-    const fish = this.table.sea.find(FishID, this.table.clock.now());
-    const worth = fish ? this.odds.hit(fish.swimmer.kind, price, luck) : 0;
-    if (!fish) this.odds.miss(price, luck);
-    if (!fish || worth === 0) return;
-    this.catches.pay(name, seat, fish, worth, price);
+    const fish = this.table.sea.find(FishID);
+    if (!fish?.canBeHit(this.table.clock.now())) {
+      this.odds.miss(price, luck);
+      return;
+    }
+    const worth = this.odds.hit(fish.swimmer.kind, price, luck);
+    if (worth > 0) this.catches.pay(name, seat, fish, worth, price);
   }
 
   /** Who leaves loses the bullets in flight; the sea remembers them. */

@@ -65,10 +65,22 @@ describe('Items', () => {
     table.items.use(anna.seat, { PID, FishID: [] });
     const [called] = anna.hear('FishOut');
     expect(called?.Info).toMatchObject({ OutType: 4, ChairID: anna.seat.chair });
-    expect(table.sea.find(called?.Info?.ID, table.clock.now())?.swimmer.role).toBe(role);
+    expect(table.sea.find(called?.Info?.ID)?.swimmer.role).toBe(role);
     if (role !== 'boss') return;
     table.items.use(anna.seat, { PID, FishID: [] });
     expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
+  });
+
+  it('a lamp in the bag gives the sea moments in which it works', () => {
+    const { table, pass, sit } = openTable();
+    const fewest = () => {
+      let count = 99;
+      for (let second = 0; second < 40; second++, pass(1)) count = Math.min(count, table.sea.inView(table.clock.now()).length);
+      return count;
+    };
+    expect(fewest()).toBeGreaterThan(20);
+    sit({}, { [LAMP]: 1 });
+    expect(fewest()).toBeLessThan(20);
   });
 
   it('blasts pay their own worth, and the fish that they take fit into it', () => {
@@ -80,6 +92,6 @@ describe('Items', () => {
     expect(anna.account.profile.Score).toBe(10000 + WinScore);
     expect(DeadInfo.length).toBeGreaterThan(0);
     expect(DeadInfo.reduce((sum, { Score }) => sum + (Score ?? 0), 0)).toBeLessThanOrEqual(WinScore);
-    for (const { ID } of DeadInfo) expect(table.sea.find(ID ?? 0, table.clock.now())).toBeUndefined();
+    for (const { ID } of DeadInfo) expect(table.sea.find(ID)).toBeUndefined();
   });
 });

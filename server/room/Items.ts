@@ -1,6 +1,6 @@
 import type { RequestOf } from '../../proto/messages';
 import { spend } from '../accounts/award';
-import { bag } from '../accounts/bag';
+import { bag, holds } from '../accounts/bag';
 import { earn } from '../accounts/purse';
 import type { Odds } from './balance/Odds';
 import { type Item, items } from './balance/tables';
@@ -12,6 +12,13 @@ const LOCK = 10001;
 const FREEZE = 10003;
 export const RAGE = 10000;
 export const SCATTER = 10006;
+
+/** They work only while few fish are about. */
+const LAMPS = [10022, 10178, 10179];
+/** Milliseconds after which the sea rests again for whoever has a lamp. */
+const REST_EVERY = 120_000;
+/** Milliseconds between two looks into the bags. */
+const STEP = 5000;
 
 /** The most that are used at a time. */
 const MOST = 99;
@@ -30,10 +37,21 @@ enum Result {
 
 /** What players use at a table. */
 export class Items {
+  private nextRest = 0;
+
   constructor(
     private readonly table: Table,
     private readonly odds: Odds,
   ) {}
+
+  advance(now: number): void {
+    if (now < this.nextRest) return;
+    const hasLamp = [...this.table.seats.values()].some(
+      ({ account, isRobot }) => !isRobot && LAMPS.some((lamp) => holds(account, lamp, now)),
+    );
+    this.nextRest = now + (hasLamp ? REST_EVERY : STEP);
+    if (hasLamp) this.table.sea.rest(now);
+  }
 
   use(seat: Seat, { PID = 0, Counts = 1 }: RequestOf<'UseProp'>): void {
     const item = items.find((row) => row.item === PID);

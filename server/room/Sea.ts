@@ -1,6 +1,6 @@
 import { type Swimmer, Tides } from './balance/Tides';
 import { formations, type Role, type Room, roads, timetable } from './balance/tables';
-import { Fish } from './Fish';
+import { CALLED, Fish } from './Fish';
 import { canFreeze } from './fishTypes';
 
 /** Milliseconds between two looks at what should come. */
@@ -13,6 +13,8 @@ export class Sea {
   private lastId = 0;
   private nextLook: number;
   private frozenTill = 0;
+  /** Those whose time to set out is still to come. */
+  private coming: Swimmer[] = [];
 
   constructor(
     room: Room,
@@ -24,27 +26,30 @@ export class Sea {
     this.nextLook = lastStep + PACE;
   }
 
-  /** Answers who came, each school by itself. */
-  advance(now: number): Fish[][] {
+  /** Answers who came, each school by itself, and whether a formation is near: all others flee from it. */
+  advance(now: number): { schools: Fish[][]; isFormationNear: boolean } {
     this.hold(now);
     this.lastStep = now;
-    if (now < this.nextLook) return [];
-    this.nextLook = now + PACE;
-    const schools = new Map<string, Fish[]>();
-    for (const swimmer of this.tides.advance(now / 1000)) {
-      const key = swimmer.offset ? 'formation' : `${swimmer.kind.kind} ${swimmer.path}`;
-      const school = schools.get(key) ?? [];
-      school.push(this.add(swimmer));
-      schools.set(key, school);
+    let isFormationNear = false;
+    if (now >= this.nextLook) {
+      this.nextLook = now + PACE;
+      const news = this.tides.advance(now / 1000);
+      isFormationNear = news.some(({ company }) => company === 'formation');
+      this.coming.push(...news);
+      for (const fish of this.fish.values()) if (fish.hasEnded(now)) this.fish.delete(fish.id);
     }
-    for (const [id, { swimmer }] of this.fish) if (!this.tides.fish.has(swimmer)) this.fish.delete(id);
-    return [...schools.values()];
+    const schools = new Map<string, Fish[]>();
+    for (const swimmer of this.coming.filter(({ since }) => since * 1000 <= now)) {
+      const key = swimmer.company === 'formation' ? swimmer.company : `${swimmer.kind.kind} ${swimmer.path}`;
+      schools.set(key, [...(schools.get(key) ?? []), this.add(swimmer)]);
+    }
+    if (schools.size > 0) this.coming = this.coming.filter(({ since }) => since * 1000 > now);
+    return { schools: [...schools.values()], isFormationNear };
   }
 
   /** A fish that lives. */
-  find(id: number | undefined, now: number): Fish | undefined {
-    const fish = this.fish.get(id ?? 0);
-    return fish?.lives(now) ? fish : undefined;
+  find(id = 0): Fish | undefined {
+    return this.fish.get(id);
   }
 
   /** Those that can be seen. */
@@ -56,8 +61,9 @@ export class Sea {
     return [...this.fish.values()];
   }
 
+  /** One is here, or announced. */
   get hasFormation(): boolean {
-    return this.all().some(({ swimmer }) => swimmer.offset);
+    return [...this.tides.fish].some(({ company }) => company === 'formation');
   }
 
   get hasBoss(): boolean {
@@ -66,18 +72,26 @@ export class Sea {
 
   /** One catch of it was paid. */
   caught(fish: Fish): void {
+    // As long as no kind has a show in several steps, a first catch is the last.
+    fish.swimmer.lives = 1;
     this.tides.caught(fish.swimmer);
     if (fish.swimmer.lives <= 0) this.fish.delete(fish.id);
   }
 
-  /** The next fish of that role comes at once. It appears in the middle of things, with a third of its way behind it. */
+  /** The next fish of that role comes at once. It appears in the middle of things. */
   call(role: Role, chair: number, now: number): Fish[] {
     return this.tides.send(role, now / 1000).map((swimmer) => {
-      const ahead = swimmer.seconds / 3;
+      const ahead = swimmer.swim.life * CALLED;
       swimmer.from = now / 1000;
       swimmer.till -= ahead;
+      swimmer.ends -= ahead;
       return this.add(swimmer, chair);
     });
+  }
+
+  /** Few fish come for a while. */
+  rest(now: number): void {
+    this.tides.rest(now / 1000);
   }
 
   /** Fish stand still, and live so much longer. */
@@ -93,12 +107,7 @@ export class Sea {
   private hold(now: number): void {
     const held = (Math.min(now, this.frozenTill) - this.lastStep) / 1000;
     if (held <= 0) return;
-    for (const { swimmer } of this.fish.values()) {
-      if (!canFreeze(swimmer.kind.kind)) continue;
-      swimmer.since += held;
-      swimmer.from += held;
-      swimmer.till += held;
-    }
+    for (const fish of this.fish.values()) if (canFreeze(fish.swimmer.kind.kind)) fish.delay(held);
   }
 
   private add(swimmer: Swimmer, caller?: number): Fish {

@@ -18,6 +18,10 @@ export const BULLHORN = 10050;
 /** The kind of message that a typed line is. */
 const TYPED = 4;
 
+/** How clients are told that several fish come. */
+const SCHOOL = 1;
+const FORMATION = 2;
+
 const CHAIRS = [0, 1, 2, 3] as const;
 
 /** Four chairs around one sea. */
@@ -57,7 +61,10 @@ export class Table {
   /** To be called several times a second. */
   advance(): void {
     const now = this.clock.now();
-    for (const fish of this.sea.advance(now)) this.announce(fish);
+    const { schools, isFormationNear } = this.sea.advance(now);
+    if (isFormationNear) this.tell('FishArrayPre');
+    for (const school of schools) this.announce(school);
+    this.items.advance(now);
     this.robots.advance(now);
   }
 
@@ -116,14 +123,11 @@ export class Table {
     for (const seat of this.seats.values()) seat.send(name, body);
   }
 
-  /** Fish have come. */
+  /** A fish has come, or a school, or a formation. */
   announce(fish: readonly Fish[]): void {
     const Info = fish.map(({ record }) => record);
-    if (fish[0]?.swimmer.offset) {
-      this.tell('FishArrayPre');
-      this.tell('FishArrayOut', { ArrayType: 2, Info });
-    } else if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
-    else this.tell('FishArrayOut', { ArrayType: 1, Info });
+    if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
+    else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }
 
   private scene(): Draft<ResponseOf<'GameScene'>> {

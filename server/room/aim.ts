@@ -1,5 +1,10 @@
 import { G } from '../../src/GameUtils/G';
-import { type Place, screen } from './places';
+import { screen } from './balance/ways';
+
+interface Place {
+  x: number;
+  y: number;
+}
 
 /** Where the cannons stand, by chair, as the lower seats see the table. */
 const cannons: readonly Place[] = [

@@ -1,27 +1,38 @@
-import { type Formation, type Kind, kinds, type Roads, type Role, type Room, type Timetable } from './tables';
+import type { Swim } from '../../../src/views/fishing/fish/ways';
+import { placesInSchool } from './schools';
+import { type Formation, type Kind, kinds, type Road, type Roads, type Role, type Room, type Timetable } from './tables';
+import { headingOf, timeInView, ways } from './ways';
 
 export interface Swimmer {
   kind: Kind;
   role: Role;
   path: number;
-  /** Its life on that path, and when that began. */
-  seconds: number;
+  /** Its place beside the path. */
+  offset: { x: number; y: number };
+  /** Where it is at each age. Those on stage are placed by clients. */
+  swim: Swim;
+  /** When it sets out, comes into view, is out of it, and has ended its way, in seconds on the sea's clock. */
   since: number;
-  /** When it comes into view and when it is out of it, in seconds on the sea's clock. */
   from: number;
   till: number;
+  ends: number;
   /** Catches left until it is gone. */
   lives: number;
-  /** Its place in a formation, from the middle. */
-  offset?: { x: number; y: number };
+  /** It belongs to a formation, or to a school of so many. */
+  company: 'formation' | number;
 }
 
 /** Seconds that the sea looks ahead: a fish that sets out now is in view by then. */
 const arrival = 6;
-/** Between the columns and the rows of a formation, and what it swims in a second. */
+/** At most so many are there in the second half of a rest. */
+const lull = { fish: 13, seconds: 35 };
+/** Between the columns and the rows of a formation. */
 const gap = { x: 75, y: 85 };
-const pace = 82;
-const screen = 1334;
+/** So far outside of the widest screen a formation begins. */
+const lead = { right: -120, left: 340 };
+/** Seconds in which the others flee from it, and after which it sets out. */
+export const flight = 2;
+const pause = 3;
 
 /** Decides what comes into a room's sea, and when. */
 export class Tides {
@@ -33,6 +44,7 @@ export class Tides {
   private actEnds: number;
   private prizeDue: number;
   private gameDue: number;
+  private lullEnds = 0;
 
   /** The sea has been alive for a while when the first player looks at it. */
   constructor(
@@ -75,7 +87,7 @@ export class Tides {
         this.prizeDue = now + this.between(prizeEvery);
         come.push(...this.send('prize', now));
       }
-      if (soon.length < act.fish + this.eaten) {
+      if (soon.length < (now < this.lullEnds ? lull.fish : act.fish) + this.eaten) {
         const middling = soon.filter((fish) => fish.role === 'middling').length;
         come.push(...this.send(middling < act.middling * act.fish ? 'middling' : 'small', now));
       }
@@ -83,25 +95,23 @@ export class Tides {
     return come;
   }
 
+  /** Few fish come for a while. */
+  rest(now: number): void {
+    this.lullEnds = now + lull.seconds;
+  }
+
   /** Sends the next fish of a role, or a school of them. A lamp and a horn do so too. */
   send(role: Role, now: number): Swimmer[] {
     const kind = this.next(role);
-    const { seen, paths } = this.tables.roads[kind.road];
-    const path = this.pick(paths) ?? 0;
     const [least, most] = kind.school ?? [1, 1];
-    const seconds = kind.seconds * this.between([0.85, 1.15]);
-    return this.add(
-      Array.from({ length: least + Math.floor(this.random() * (most - least + 1)) }, () => ({
-        kind,
-        role,
-        path,
-        seconds,
-        since: now,
-        from: now + seen[0] * seconds,
-        till: now + seen[1] * seconds,
-        lives: kind.lives ?? 1,
-      })),
-    );
+    return this.sendKind(kind, role, now, least + Math.floor(this.random() * (most - least + 1)));
+  }
+
+  sendKind(kind: Kind, role: Role, now: number, count = 1, path = this.pick(this.tables.roads[kind.road].paths) ?? 0): Swimmer[] {
+    const seconds = kind.seconds * this.between([0.85, 1.15]) * this.stretch(kind.road, path);
+    const middle = this.swim(path, seconds, { x: 0, y: 0 });
+    const offsets = count > 1 ? placesInSchool(kind.kind, count, headingOf(middle), this.random) : [{ x: 0, y: 0 }];
+    return this.add(offsets.map((offset) => this.swimmer({ kind, role, path, offset, since: now, company: count }, seconds)));
   }
 
   /** One catch of it was paid. */
@@ -114,23 +124,44 @@ export class Tides {
 
   /** It sweeps the sea and has it to itself. */
   private formation(now: number): Swimmer[] {
-    this.fish.clear();
     const formation = this.pick(this.tables.formations);
-    if (!formation) return [];
+    return formation ? this.sendFormation(formation, now) : [];
+  }
+
+  sendFormation({ path, seconds, heads, picture }: Formation, now: number): Swimmer[] {
+    for (const fish of this.fish) fish.till = fish.ends = Math.min(fish.till, now + flight);
     const roles: Record<string, Role> = { a: 'small', b: 'small', m: 'middling', P: 'prize' };
     const cast = new Map(Object.entries(roles).map(([letter, role]) => [letter, { role, kind: this.next(role) }]));
-    const { path, seconds, heads } = formation;
-    const middle = (formation.picture.length - 1) / 2;
-    const fish = formation.picture.flatMap((row, y) =>
+    const middle = (picture.length - 1) / 2;
+    const fish = picture.flatMap((row, y) =>
       [...row].flatMap((letter, x) => {
         const part = cast.get(letter);
         if (!part) return [];
-        const from = now + 1 + (x * gap.x) / pace;
-        const offset = { x: heads === 'right' ? -x * gap.x : x * gap.x, y: (y - middle) * gap.y };
-        return { ...part, path, seconds, since: now, from, till: from + screen / pace, lives: 1, offset };
+        const offset = { x: lead[heads] + (heads === 'right' ? -x : x) * gap.x, y: (y - middle) * gap.y };
+        return this.swimmer({ ...part, path, offset, since: now + pause, company: 'formation' }, seconds);
       }),
     );
     return this.add(fish);
+  }
+
+  private swimmer(fish: Omit<Swimmer, 'swim' | 'from' | 'till' | 'ends' | 'lives'>, seconds: number): Swimmer {
+    const swim = this.swim(fish.path, seconds, fish.offset);
+    const [from, till] = fish.kind.road === 'stage' ? [0, seconds] : timeInView(swim);
+    const { since, kind } = fish;
+    return { ...fish, swim, from: since + from, till: since + till, ends: since + seconds, lives: kind.lives ?? 1 };
+  }
+
+  private swim(Path: number, LifeTime: number, { x: PointX, y: PointY }: { x: number; y: number }): Swim {
+    const swim = ways.swim({ Path, LifeTime, PointX, PointY, Params: [0, ...(this.tables.roads.loop.legs ?? [])] });
+    if (!swim) throw new Error(`There is no path ${Path}`);
+    return swim;
+  }
+
+  /** All paths of a road are swum at the same speed: the longer ones take longer. */
+  private stretch(road: Road, path: number): number {
+    const { paths } = this.tables.roads[road];
+    const lengthOf = (one: number) => this.swim(one, 1, { x: 0, y: 0 }).way.length;
+    return (lengthOf(path) * paths.length) / paths.reduce((sum, one) => sum + lengthOf(one), 0);
   }
 
   private add(fish: Swimmer[]): Swimmer[] {

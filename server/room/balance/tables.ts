@@ -13,7 +13,7 @@ export interface Kind {
   /** How many come together. Alone when it is left out. */
   school?: [least: number, most: number];
   road: Road;
-  /** Life on its path, of which it is on screen for the part that `roads.json` tells. */
+  /** Life on a path of the road's middle length, of which it is on screen for some two thirds. */
   seconds: number;
   /** How a catch pays out. A plate at the seat when it is left out. */
   show?: 'wheel' | 'choice' | 'beam' | 'blast' | 'steps';
@@ -25,10 +25,10 @@ export interface Kind {
 export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stage';
 
 /**
- * For which part of its life a fish is on screen, and the paths to choose from. A loop has three legs: the seconds of
- * each, how many rounds, and x and y of the start, the loop's left, its right, and the end.
+ * The paths to choose from. A loop has three legs: the seconds of each, how many rounds, and x and y of the start, the
+ * loop's left, its right, and the end.
  */
-export type Roads = Record<Road, { seen: [from: number, till: number]; paths: number[]; legs?: number[] }>;
+export type Roads = Record<Road, { paths: number[]; legs?: number[] }>;
 
 export type Role = 'small' | 'middling' | 'prize' | 'game' | 'boss';
 export type Room = { rooms: RoomKey[] } & Record<Role, number[]>;

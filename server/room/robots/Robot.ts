@@ -3,7 +3,6 @@ import { flight, shotAt } from '../aim';
 import type { Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../Fish';
-import { placeOf } from '../places';
 import type { Seat, Sitter } from '../Seat';
 import type { Table } from '../Table';
 
@@ -73,19 +72,19 @@ export class Robot implements Sitter {
   private fire(now: number, seat: Seat, table: Table): void {
     this.nextShot += CADENCE;
     if (this.nextShot < now) this.nextShot = now + CADENCE;
-    if (now >= this.letsGoAt || !this.target || !table.sea.find(this.target.id, now)) {
+    if (now >= this.letsGoAt || !this.target?.isInView(now) || !table.sea.find(this.target.id)) {
       this.target = this.dice.weigh(table.sea.inView(now), ({ swimmer }) => this.temper.aims[swimmer.role]);
       this.letsGoAt = now + this.temper.holds * 1000 * this.dice.between([0.5, 1.5]);
     }
     if (!this.target) return;
     // It aims where the fish will be.
-    const soon = now + flight(seat.chair, placeOf(this.target, now)) * 1000;
+    const soon = now + flight(seat.chair, this.target.placeAt(now)) * 1000;
     const isLocked = this.temper.holds >= PATIENT;
     this.lastBullet = (this.lastBullet + 3) % 9999;
     table.guns.fire(seat, {
       BulletID: [table.guns.robotBullets(seat) + this.lastBullet],
       FishID: isLocked ? this.target.id : 0,
-      ...shotAt(seat.chair, placeOf(this.target, soon), isLocked ? 0 : this.dice.between([-SHAKE, SHAKE])),
+      ...shotAt(seat.chair, this.target.placeAt(soon), isLocked ? 0 : this.dice.between([-SHAKE, SHAKE])),
     });
   }
 }
