@@ -1,7 +1,7 @@
-import { award } from '../accounts/award';
+import { type Award, award } from '../accounts/award';
 import { earn } from '../accounts/purse';
 import type { Dice } from './Dice';
-import type { Fish } from './Fish';
+import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
@@ -19,25 +19,29 @@ export class Catches {
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
   pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
-    const { kind } = fish.swimmer;
-    const Score = worth * price;
-    const Info = dropsOf(kind, worth, price, account, this.table.room, this.dice);
-    earn(account, 'Score', Score);
-    award(account, Info);
-    this.table.sea.caught(fish);
-    const { Diamond, Lottery } = account.profile;
-    this.table.tell(message, {
-      ChairID: seat.chair,
-      UserID: account.id,
-      Cannon: price,
-      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info } }],
-      Diamond: Info.some(({ ID }) => ID === 1) ? Diamond : undefined,
-      Lottery: Info.some(({ ID }) => ID === 2) ? Lottery : undefined,
-    });
+    const items = dropsOf(fish.swimmer.kind, worth, price, account, this.table.room, this.dice);
+    this.settle(message, seat, fish, worth, price, items);
     if (seat.isRobot) return;
     const share = (worth * price) / account.profile.Cannon;
     collect(seat, share);
     const awards = learn(account, Math.round(share), this.dice);
     if (awards) seat.send('UserLevelUpResp', { UserID: account.id, Level: account.profile.Level, Award: awards });
+  }
+
+  /** `more` goes into the record of the dead fish. */
+  settle(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[], more: FishRecord = {}): void {
+    const { id, profile } = seat.account;
+    const Score = worth * price;
+    earn(seat.account, 'Score', Score);
+    award(seat.account, items);
+    this.table.sea.caught(fish);
+    this.table.tell(message, {
+      ChairID: seat.chair,
+      UserID: id,
+      Cannon: price,
+      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...more }],
+      Diamond: items.some(({ ID }) => ID === 1) ? profile.Diamond : undefined,
+      Lottery: items.some(({ ID }) => ID === 2) ? profile.Lottery : undefined,
+    });
   }
 }

@@ -1,5 +1,5 @@
 import { type Swimmer, Tides } from './balance/Tides';
-import { formations, type Role, type Room, roads, timetable } from './balance/tables';
+import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from './balance/tables';
 import { CALLED, Fish } from './Fish';
 import { canFreeze } from './fishTypes';
 
@@ -15,6 +15,7 @@ export class Sea {
   private frozenTill = 0;
   /** Those whose time to set out is still to come. */
   private coming: Swimmer[] = [];
+  private ordered: Swimmer[] = [];
 
   constructor(
     room: Room,
@@ -33,7 +34,8 @@ export class Sea {
     let isFormationNear = false;
     if (now >= this.nextLook) {
       this.nextLook = now + PACE;
-      const news = this.tides.advance(now / 1000);
+      const news = [...this.ordered, ...this.tides.advance(now / 1000)];
+      this.ordered = [];
       isFormationNear = news.some(({ company }) => company === 'formation');
       this.coming.push(...news);
       for (const fish of this.fish.values()) if (fish.hasEnded(now)) this.fish.delete(fish.id);
@@ -87,6 +89,24 @@ export class Sea {
       swimmer.ends -= ahead;
       return this.add(swimmer, chair);
     });
+  }
+
+  /** A fish of that kind comes now, or a school of it. */
+  send(kind: Kind, now: number, count?: number, path?: number): Fish[] {
+    return this.tides.sendKind(kind, 'middling', now / 1000, count, path).map((swimmer) => this.add(swimmer));
+  }
+
+  sendFormation(formation: Formation, now: number): void {
+    this.ordered = this.tides.sendFormation(formation, now / 1000);
+  }
+
+  /** All fish are gone, and none comes by itself until the sea goes on. */
+  still(isStill: boolean): void {
+    this.tides.isStill = isStill;
+    if (!isStill) return;
+    this.fish.clear();
+    this.tides.fish.clear();
+    this.coming = [];
   }
 
   /** Few fish come for a while. */

@@ -5,7 +5,7 @@ import { Odds } from './balance/Odds';
 import { oddsTable, players } from './balance/tables';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
-import type { Fish } from './Fish';
+import type { Fish, FishRecord } from './Fish';
 import { Guns } from './Guns';
 import { Items } from './Items';
 import { Robots } from './robots/Robots';
@@ -30,7 +30,8 @@ export class Table {
   readonly sea: Sea;
   readonly guns: Guns;
   readonly items: Items;
-  private readonly robots: Robots;
+  readonly catches: Catches;
+  readonly robots: Robots;
   private readonly dice: Dice;
 
   constructor(
@@ -43,7 +44,8 @@ export class Table {
     this.dice = new Dice(random);
     this.sea = new Sea(room.sea, random, clock.now());
     const odds = new Odds(oddsTable, players.promises, random);
-    this.guns = new Guns(this, odds, new Catches(this, this.dice));
+    this.catches = new Catches(this, this.dice);
+    this.guns = new Guns(this, odds, this.catches);
     this.items = new Items(this, odds);
     this.robots = new Robots(this, this.dice);
     if (company !== undefined) this.robots.begin(company, clock.now());
@@ -69,9 +71,10 @@ export class Table {
   }
 
   /** Seats someone, tells the others, and shows the newcomer the table as it stands. */
-  sit(sitter: Sitter): Seat {
+  sit(sitter: Sitter, wanted?: number): Seat {
     if (this.isFull && !this.robots.makeRoom()) throw new Error('the table is full');
-    const chair = this.dice.pick(CHAIRS.filter((one) => !this.seats.has(one))) ?? 0;
+    const chair = wanted ?? this.dice.pick(CHAIRS.filter((one) => !this.seats.has(one))) ?? 0;
+    if (this.seats.has(chair)) throw new Error(`somebody sits on chair ${chair}`);
     const seat = new Seat(chair, sitter, this.room);
     this.tell('PlayerSitDown', { Info: [personAt(seat)] });
     this.tellCannon(seat);
@@ -92,6 +95,11 @@ export class Table {
     this.guns.clear(seat);
     seat.sitter = sitter;
     this.show(seat);
+  }
+
+  /** Everyone takes over what the server has about who sits there. */
+  refresh(seat: Seat): void {
+    this.tell('PlayerSitDown', { Info: [personAt(seat)] });
   }
 
   leave(seat: Seat): void {
@@ -123,9 +131,9 @@ export class Table {
     for (const seat of this.seats.values()) seat.send(name, body);
   }
 
-  /** A fish has come, or a school, or a formation. */
-  announce(fish: readonly Fish[]): void {
-    const Info = fish.map(({ record }) => record);
+  /** A fish has come, or a school, or a formation. `more` goes into the records. */
+  announce(fish: readonly Fish[], more: FishRecord = {}): void {
+    const Info = fish.map(({ record }) => ({ ...record, ...more }));
     if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
     else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }

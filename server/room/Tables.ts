@@ -31,8 +31,13 @@ export class Tables {
 
   constructor(private readonly world: World) {}
 
-  placeOf(player: Player): Place | undefined {
-    return this.places.get(player.account);
+  placeOf({ account }: { account: Account }): Place | undefined {
+    return this.places.get(account);
+  }
+
+  /** Of whoever has sat longest. */
+  get first(): Place | undefined {
+    return this.places.values().next().value;
   }
 
   /** How many sit at each table of a room. */

@@ -45,6 +45,8 @@ export class Tides {
   private prizeDue: number;
   private gameDue: number;
   private lullEnds = 0;
+  /** Nothing comes by itself. */
+  isStill = false;
 
   /** The sea has been alive for a while when the first player looks at it. */
   constructor(
@@ -67,6 +69,7 @@ export class Tides {
 
     this.eaten *= 1 - 0.5 / arrival;
 
+    if (this.isStill) return [];
     const come: Swimmer[] = [];
     if (now >= this.actEnds) {
       this.act = (this.act + 1) % acts.length;

@@ -55,9 +55,9 @@ export class Robots {
     }
   }
 
-  /** One gets up for a person. Answers whether there was any. */
-  makeRoom(): boolean {
-    const [guest] = this.guests;
+  /** One gets up for a person, or the one on that chair. Answers whether there was any. */
+  makeRoom(chair?: number): boolean {
+    const guest = [...this.guests].find(({ seat }) => chair === undefined || seat.chair === chair);
     if (guest) this.leave(guest);
     return guest !== undefined;
   }
@@ -68,14 +68,20 @@ export class Robots {
     this.nextComes = now + this.dice.between(comesAfter) * 1000;
   }
 
-  private come(now: number): void {
-    const temper = this.dice.weigh(customs.tempers, ({ share }) => share);
+  /** One sits down, on a chance chair and of a chance temper unless told otherwise. */
+  come(now: number, chair?: number, temper = this.dice.weigh(customs.tempers, ({ share }) => share)): void {
     const speaks = this.dice.pick(people);
     const taken = [...this.table.seats.values()].map(({ account }) => account.profile.NickName);
     const name = this.dice.pick(speaks?.names.filter((one) => !taken.includes(one)) ?? []);
     if (!temper || !speaks || !name) return;
     const robot = new Robot(robotAccount(temper, name, this.table.room, this.dice), temper, this.dice, now);
-    this.guests.add({ robot, seat: this.table.sit(robot), speaks });
+    this.guests.add({ robot, seat: this.table.sit(robot, chair), speaks });
+  }
+
+  /** All get up, and none comes by itself any more. */
+  end(): void {
+    for (const guest of this.guests) this.leave(guest);
+    this.nextComes = Number.POSITIVE_INFINITY;
   }
 
   private go(guest: Guest, now: number): void {
