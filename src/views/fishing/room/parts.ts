@@ -23,6 +23,7 @@ export interface Room {
   readonly low: LowEffects;
   readonly high: HighEffects;
   readonly ledger: Ledger;
+  readonly sea: SeaTime;
 }
 
 /** A part that lives on a layer of the scene. */
@@ -241,9 +242,15 @@ export interface Ledger {
   owe(chair: number, score: number, diamonds?: number): Claim;
 }
 
+/** The time that fish live by: the server's, but for a frozen sea. Milliseconds, of which only differences mean something. */
+export interface SeaTime {
+  readonly now: number;
+  /** When a fish was born that the server made at a moment on its own clock. */
+  bornAt(createTime: number): number;
+}
+
 /** The room's controller, as its parts see it. */
-export interface Control {
-  readonly node: Node;
+export interface Control extends Component {
   /** Screen shakes move it. */
   readonly cameraNode: Node;
   readonly SceneType: number;
@@ -273,6 +280,10 @@ export interface Control {
   onCollision(fish: Collider, other: Collider): void;
   /** The player has picked a fish to lock. */
   doSuoDinging(fish: Fish): void;
+  /** No fish with that id is left. */
+  onFishGone(id: number): void;
+  /** An answer that names dead fish. Without `pays` their money comes another way. */
+  dealFishDeadInfo(answer: { ChairID?: number; DeadInfo: readonly FishItemInfo[]; Cannon?: number }, pays?: boolean): void;
 
   doAutoShoot(on: boolean): void;
   /** The cannon rests while somebody holds such a token. */

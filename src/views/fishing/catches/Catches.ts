@@ -1,0 +1,102 @@
+import { report } from '#engine/report';
+import { clock } from '#engine/time/Clock';
+import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { observe } from '../../../network/message/observe';
+import type { DeadFish, Room } from '../room/parts';
+import { livesOn } from './lives';
+
+/** An answer of the server's that names dead fish: to a hit, an item, a strike. */
+export interface CrashAnswer {
+  ChairID?: number;
+  DeadInfo: readonly FishItemInfo[];
+  /** What hits at the white tiger have won. */
+  AwardScore?: number;
+  /** The multiple of the shot. */
+  Cannon?: number;
+}
+
+const hitRequests = ['GameCrash', 'FiveColourFishCrashReq', 'WorldBossCrashReq', 'DragonFishCrashReq'] as const;
+const whiteTiger = 6100;
+
+/** Seconds in which a fish that was caught before it came may still come. */
+const mayStillCome = 10;
+
+/** Everything that follows on a catch: its money is owed, shows tell of it, and the fish die. */
+export class Catches {
+  /** Caught before they were made here, with the moment from which on they won't come any more. */
+  private early: { dead: DeadFish; until: number }[] = [];
+
+  constructor(private readonly room: Room) {
+    for (const name of hitRequests) {
+      observe(room.control, name, (answer) => {
+        GameSceneData.onCrashBack(answer);
+        this.deal(answer);
+      });
+    }
+  }
+
+  /** Without `pays` the money comes another way. */
+  deal(answer: CrashAnswer, pays = true): void {
+    const { ChairID: chair = 0, AwardScore = 0, DeadInfo, Cannon = 0 } = answer;
+    const { fish, low, ledger, ui } = this.room;
+    if (AwardScore > 0) {
+      low.chkWanFaEffect3(whiteTiger, AwardScore, chair);
+      ledger.owe(chair, AwardScore).pay();
+    }
+    const dead = DeadInfo.map((entry): DeadFish => {
+      const { ID = 0, KindID = 0, Score = 0 } = entry;
+      const claim = ledger.owe(chair, pays ? Score : 0);
+      return { ...entry, KindID: fish.getFishKindIdById(ID) || KindID, ownerChairId: chair, Cannon, claim };
+    });
+    this.show(dead);
+    for (const [place, one] of dead.entries()) {
+      if (livesOn(one) || this.kill(one, place === 0)) continue;
+      this.early.push({ dead: one, until: clock.now() + mayStillCome * 1000 });
+    }
+    ui.refreshUI();
+  }
+
+  /** Now and then: ends fish that were caught before they came. */
+  killEarly(): void {
+    const { early } = this;
+    if (early.length === 0) return;
+    this.early = early.filter(({ dead, until }) => !this.kill(dead) && until > clock.now());
+  }
+
+  /** A new scene begins, in which only living fish are. */
+  clear(): void {
+    this.early = [];
+  }
+
+  private show(dead: readonly DeadFish[]): void {
+    const { fish, low, high } = this.room;
+    const bomb = dead.find(({ ID = 0 }) => fish.chkFishIsNewZhaDan(ID));
+    // What a bomb fish has taken along is told with it.
+    if (bomb) bomb.Score = dead.reduce((sum, { Score = 0 }) => sum + Score, 0);
+    for (const one of dead) {
+      const quiet = bomb !== undefined && one !== bomb;
+      try {
+        low.onFishDead(one, quiet);
+        high.onFishDead(one, quiet);
+      } catch (error) {
+        report(error, 'show of a catch');
+        one.claim.pay();
+      }
+    }
+  }
+
+  /** Ends all fish with its id; false when there is none. */
+  private kill({ ID = 0, ownerChairId }: DeadFish, isHeard = false): boolean {
+    const { fish, control } = this.room;
+    const caught = [...fish.getFishById(ID)];
+    for (const one of caught) {
+      one.ownerChairId = ownerChairId;
+      fish.removeDeadFish(one);
+      if (isHeard) one.chkAudio();
+      one.onDead(ownerChairId);
+    }
+    control.onFishGone(ID);
+    return caught.length > 0;
+  }
+}

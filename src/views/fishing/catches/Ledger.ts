@@ -1,0 +1,50 @@
+import { clock } from '#engine/time/Clock';
+import type { Claim } from '../../../data/room/DeadFish';
+
+/** Seconds after which a show has gone wrong, and its money is paid without it. */
+const patience = 30;
+
+interface Debt extends Claim {
+  readonly diamonds: number;
+  /** When it is paid at the latest. */
+  readonly due: number;
+}
+
+/**
+ * Owns the money of every catch, from the server's answer to the payment. Whatever becomes of the show that tells of it,
+ * each catch is paid once: when the show ends, when it takes too long, when its seat empties, when the scene ends.
+ */
+export class Ledger {
+  private readonly debts = new Set<Debt>();
+
+  /** `book` puts money on a chair's balance. */
+  constructor(private readonly book: (chair: number, score: number, diamonds: number) => void) {}
+
+  /** For an answer's gold; `seconds` for a show that may take longer than others. */
+  owe(chair: number, score: number, diamonds = 0, seconds = patience): Claim {
+    const pay = () => this.pay(debt);
+    const debt: Debt = { chair, score, diamonds, due: clock.now() + seconds * 1000, pay };
+    if (score || diamonds) this.debts.add(debt);
+    return debt;
+  }
+
+  /** Pays what is owed to a chair, or to everyone. */
+  payAll(chair?: number): void {
+    for (const debt of this.debts) if (chair === undefined || debt.chair === chair) this.pay(debt);
+  }
+
+  /** Now and then: pays what has waited too long. */
+  payOverdue(): void {
+    const now = clock.now();
+    for (const debt of this.debts) if (debt.due <= now) this.pay(debt);
+  }
+
+  /** The server has told a balance, of one chair or of all. What it owed until then is in it. */
+  settle(chair?: number): void {
+    for (const debt of this.debts) if (chair === undefined || debt.chair === chair) this.debts.delete(debt);
+  }
+
+  private pay(debt: Debt): void {
+    if (this.debts.delete(debt)) this.book(debt.chair, debt.score, debt.diamonds);
+  }
+}

@@ -1,0 +1,13 @@
+import type { DeadFish } from '../room/parts';
+
+/** Catches that win only a part of a fish, which then swims on, by the way of its death. */
+const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = {
+  // The money tree gives something at each of so many hits.
+  42: ([hit = 0, hits = 0]) => hit < hits,
+  // The treasure bowl tells whether it has been emptied.
+  46: (params) => params.at(-1) === 0,
+};
+
+export function livesOn({ Type = 0, Params }: Pick<DeadFish, 'Type' | 'Params'>): boolean {
+  return parts[Type]?.(Params) ?? false;
+}

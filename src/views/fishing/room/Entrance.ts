@@ -1,0 +1,115 @@
+import { guarded } from '#engine/report';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { UserData } from '../../../data/UserData';
+import { consoleLog } from '../../../GameUtils/consoleLog';
+import { Func } from '../../../GameUtils/Func';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Ledger } from '../catches/Ledger';
+import type { Room } from './parts';
+
+/** How the player wants to enter. */
+export interface EnterParams {
+  UserID: number;
+  ServerID: number;
+  MatchType?: number;
+  /** The multiple to begin with. */
+  BulletTimes?: number;
+  /** A table that the player has chosen. */
+  TableID?: number;
+}
+
+/** The tracking point of a scene that has come. */
+const sceneCame = 152;
+
+/** The player's way into the room: a seat is asked for, and the room is built from the scene that the server tells then. It may tell one at any time. */
+export class Entrance {
+  /** A scene has been built. */
+  isInside = false;
+  private params: EnterParams | null = null;
+
+  /** `reset` ends whatever ran in the scene before. */
+  constructor(
+    private readonly room: Room,
+    private readonly ledger: Ledger,
+    private readonly reset: () => void,
+  ) {
+    const { control, ui } = room;
+    observe(control, 'LoginResp', (login) => this.onLoginResp(login));
+    observe(control, 'PlayerSitDown', (message) => {
+      // A balance that is told has what was owed before in it.
+      for (const { ChairID } of message.Info) ledger.settle(ChairID ?? 0);
+      GameSceneData.onPlayerSitDown(message);
+      ui.onPlayerSitDown(message);
+    });
+    observe(control, 'GameScene', (scene) => this.onScneData(scene));
+  }
+
+  /** Asks for a seat. */
+  enter(params: EnterParams): void {
+    this.params = params;
+    const { UserID, ServerID, MatchType, TableID } = params;
+    if (TableID === undefined || TableID === null)
+      SocketMananger.send('LoginResp', { UserID, ServerID, AutoSit: true, MatchType: MatchType || 0 });
+    else SocketMananger.send('PlayerSitDown', { TableID });
+  }
+
+  private onLoginResp(login: ResponseOf<'LoginResp'>): void {
+    this.keepMultiple();
+    this.ledger.settle();
+    GameSceneData.onLoginResp(login);
+    Func.clearPathCatch();
+    if (UserConfigData.findCfg('NewUserGoFish') !== 1 || !UserData.IsNew()) return;
+    Mgr.showWin1('Win1newPlayer');
+    UserData.set_is_new(false);
+  }
+
+  /** Who comes back after a lost connection goes on with the multiple of before. */
+  private keepMultiple(): void {
+    const own = GameSceneData.getUserChairId();
+    if (this.params && own !== null) this.params.BulletTimes = GameSceneData.getPaoTimes(own);
+  }
+
+  /** Builds the room from the server's scene, whatever was there before. */
+  private onScneData(scene: ResponseOf<'GameScene'>): void {
+    this.ledger.settle();
+    GameSceneData.onReceiveData(scene);
+    if (!this.params) return;
+    RecodeData.sendRecodeById(sceneCame);
+    consoleLog('场景初始化完成==========');
+    // A part that fails must not keep the player from playing.
+    for (const step of this.steps) guarded('scene', step);
+    this.isInside = true;
+    LNotificationCenter.postNotification('onSceneInited');
+  }
+
+  private readonly steps: readonly (() => void)[] = [
+    () => this.reset(),
+    () => this.room.fish.clearAllFish(),
+    () => this.room.bullets.clearAllBullet(),
+    () => GameSceneData.calcuteOffsetChair(),
+    () => this.room.ui.onSceneInited(),
+    () => this.askForPool(),
+    () => this.room.control.chkMusic(),
+    () => this.room.low.resetEffects(),
+    () => this.room.high.hideZhaDanTouTips(),
+    () => this.room.control.changeToTargetPao(),
+    () => this.room.fish.onSceneInited(GameSceneData.getAllFishForRecover(), () => {}),
+    () => this.chooseMultiple(),
+  ];
+
+  private askForPool(): void {
+    if (GameSceneData.isByOrCPL()) SocketMananger.send('PoolInfoResp', {});
+  }
+
+  private chooseMultiple(): void {
+    const BulletTimes = this.params?.BulletTimes;
+    if (BulletTimes && gamestate.chkCanSendInFishing()) SocketMananger.send('ChangeBulletTimes', { BulletTimes });
+  }
+}

@@ -1,0 +1,118 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { BagData } from '../../../data/BagData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { observe } from '../../../network/message/observe';
+import { Lock } from './Lock';
+import type { Room } from './parts';
+import { type TimedState, TimedStates } from './TimedStates';
+
+type Answer = ResponseOf<'UseProp'>;
+
+/** What runs for a while at the seat that uses an item. */
+const stateOf: Readonly<Record<number, TimedState>> = {
+  10000: 'double',
+  10001: 'lock',
+  10002: 'frenzy',
+  10003: 'freeze',
+  10006: 'split',
+  10041: 'mine',
+};
+/** Their shows deal with the catch when they strike. */
+const strikesLater: readonly number[] = [10041, 10743];
+const bullhorn = 10050;
+/** Why an item wasn't used, by the answer's code. */
+const refusals = ['tip_571', 'tip_572', 'game_280', 'tip_55', 'tip_88', 'tip_575', 'tip_1032'];
+
+/** Items that the table's players use, and what then runs at their seats. */
+export class Items {
+  readonly states = new TimedStates((chair, state) => this.end(chair, state));
+  readonly lock: Lock;
+
+  constructor(private readonly room: Room) {
+    this.lock = new Lock(room, () => this.states.has(GameSceneData.getUserChairId(), 'lock'));
+    observe(room.control, 'UseProp', (answer) => this.onUserItem(answer));
+  }
+
+  /** A new scene begins, or a player has left. */
+  clear(chair?: number): void {
+    this.states.clear(chair);
+    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.lock.forget();
+  }
+
+  /** The sea was frozen when the player came. */
+  resumeFreeze(): void {
+    const own = GameSceneData.getUserChairId();
+    const seconds = GameSceneData.getFreezeTime();
+    if (own === null || seconds <= 0) return;
+    GameSceneData.setFreezeTime(0);
+    this.states.start(own, 'freeze', seconds);
+    this.room.low.onOtherBingDong({ ChairID: own });
+  }
+
+  /** Once a frame. */
+  step(): void {
+    this.states.step();
+    this.lock.step();
+    const { ui } = this.room;
+    const own = GameSceneData.getUserChairId();
+    ui.updateSuoDing();
+    if (this.states.has(own, 'freeze')) ui.updateBingDongTimer();
+    if (this.states.has(own, 'lock')) ui.updateSuoDingTimer();
+    if (this.states.has(own, 'double')) ui.updateDoubleTempleTimer();
+    if (this.states.has(own, 'split')) ui.updateFenLieTimer();
+  }
+
+  private onUserItem(answer: Answer): void {
+    Mgr.clearWaiting();
+    const { ResCode = 0, ChairID = 0, PID = 0, Counts = 0 } = answer;
+    const isOwn = GameSceneData.isOwnChair(ChairID);
+    if (isOwn) BagData.setItemCnt(PID, Counts);
+    if (ResCode > 0) this.refuse(answer, isOwn);
+    else if (PID !== bullhorn || !isOwn) this.use(answer, isOwn);
+  }
+
+  private refuse(answer: Answer, isOwn: boolean): void {
+    if (!isOwn) return;
+    this.room.ui.doUsePropBack(answer);
+    const refusal = refusals[(answer.ResCode ?? 0) - 1];
+    if (refusal) Mgr.alertTxt(refusal);
+  }
+
+  private use(answer: Answer, isOwn: boolean): void {
+    const { ui, high, control } = this.room;
+    const { ChairID = 0, PID = 0, Duration = 0, Diamond, WinScore, Lottery } = answer;
+    if (Diamond) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
+    if (WinScore && !GameSceneData.isTimeTemple()) GameSceneData.addPlayerScore(ChairID, WinScore);
+    if (Lottery) GameSceneData.updatePlayerLottery(ChairID, Lottery);
+    const state = stateOf[PID];
+    if (state) this.begin(ChairID, state, Duration, isOwn);
+    if (answer.DeadInfo.length > 0 && !strikesLater.includes(PID)) control.dealFishDeadInfo(answer);
+    ui.doUsePropBack(answer);
+    high.onUserItemBack(answer);
+  }
+
+  private begin(chair: number, state: TimedState, seconds: number, isOwn: boolean): void {
+    const { low } = this.room;
+    this.states.start(chair, state, seconds);
+    if (state === 'freeze') {
+      if (isOwn) low.doBingDong();
+      else low.onOtherBingDong({ ChairID: chair });
+    }
+    // The double shot finds its fish by itself.
+    if (state === 'double') this.states.start(chair, 'lock', seconds);
+    if (isOwn && (state === 'double' || state === 'lock')) this.lock.choose();
+  }
+
+  private end(chair: number, state: TimedState): void {
+    const { low, bullets } = this.room;
+    const isOwn = GameSceneData.isOwnChair(chair);
+    if (state === 'freeze') {
+      if (isOwn) low.onBingDongEnd();
+      else low.onOtherBingDongEnd(chair, true);
+    }
+    if (state !== 'lock') return;
+    if (isOwn) this.lock.end();
+    else bullets.onClearBulletFishId(chair);
+  }
+}

@@ -1,0 +1,98 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { observe } from '../../../network/message/observe';
+import type { Room } from './parts';
+import { onSeatReport } from './seatReports';
+
+/** A fish that a player has called. */
+const called = 4;
+/** Arrays that nothing is drawn of. */
+const hiddenArrays: readonly number[] = [9, 11, 14, 17];
+const group = 1;
+const spread = 3;
+/** Seconds between the warning of a formation and the moment when all others leave. */
+const warning = 2;
+/** Seconds in which a formation keeps mines away. */
+const withoutMines = 40;
+
+/** What the server tells of the table while somebody plays at it. */
+export class Pushes {
+  /** Mines may be used. */
+  mineAble = true;
+  /** The shared prize, as last told. */
+  pool: ResponseOf<'PoolInfoResp'> | null = null;
+
+  constructor(private readonly room: Room) {
+    const { control, ui } = room;
+    observe(control, 'FishOut', ({ Info }) => Info && this.onFishOut(Info));
+    observe(control, 'FishArrayPre', () => this.onFishArrayPre());
+    observe(control, 'FishArrayOut', (message) => this.onFishArrayOut(message));
+    observe(control, 'GameFire', (message) => {
+      GameSceneData.onFireBack(message);
+      if (message.ResCode) return;
+      ui.onUserDataRefresh();
+      ui.onGameFire(message);
+    });
+    observe(control, 'UserInfoPush', (message) => {
+      GameSceneData.onUserInfoPush(message);
+      ui.onUserInfoPush(message);
+    });
+    observe(control, 'BulletCountsPush', GameSceneData.BulletCountsReceiveData);
+    observe(control, 'PoolInfoResp', (message) => this.onPoolInfoResp(message));
+    observe(control, 'PoolAwardReq', ({ AwardPool }) => {
+      if (this.pool) Object.assign(this.pool, { AwardPool: AwardPool ?? this.pool.AwardPool, FishCounts: 0 });
+    });
+    observe(control, 'SCPushPlayerBuff', GameSceneData.addLiBaoBuffInfo);
+    observe(control, 'AlchemyCfgResp', GameSceneData.onAlchemyCfgResp);
+    observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
+    observe(control, 'UserChat', GameSceneData.set_chat_info);
+    observe(control, 'RedundantResp', (report) => onSeatReport(ui, report));
+    observe(control, 'DrakanResqWheel', ({ ChairID = 0, EventID = 0, Award, Times }) => {
+      LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_REFRESH);
+      if (!GameSceneData.isOwnChair(ChairID)) room.low.stopZhuanpan(ChairID, EventID, Award?.Info[0]?.Counts ?? 0, Times || undefined);
+    });
+  }
+
+  private onFishOut(record: NonNullable<ResponseOf<'FishOut'>['Info']>): void {
+    const { fish, high } = this.room;
+    fish.addFish(record);
+    if (record.OutType === called) high.doSpecialFishCallEffect(record.ChairID ?? 0, record.ID ?? 0);
+  }
+
+  private onFishArrayPre(): void {
+    const { low, fish, control } = this.room;
+    low.onYuZhenLaiXi();
+    control.scheduleOnce(() => fish.onYuZhenLaiXi(), warning);
+  }
+
+  private onFishArrayOut(message: ResponseOf<'FishArrayOut'>): void {
+    const { fish } = this.room;
+    const { ArrayType = 0 } = message;
+    if (ArrayType !== group) this.forbidMines();
+    if (ArrayType === group) fish.addFishGroup(message);
+    else if (ArrayType === spread) fish.addFishSpread(message);
+    else if (!hiddenArrays.includes(ArrayType)) fish.addFishArray(message);
+  }
+
+  private readonly allowMines = (): void => {
+    this.mineAble = true;
+  };
+
+  private forbidMines(): void {
+    const { control } = this.room;
+    this.mineAble = false;
+    control.unschedule(this.allowMines);
+    control.scheduleOnce(this.allowMines, withoutMines);
+  }
+
+  private onPoolInfoResp(message: ResponseOf<'PoolInfoResp'>): void {
+    if (GameSceneData.isRoom('temple')) return;
+    const { AwardPool, TotalFishCounts = 0 } = message;
+    const FishCounts = Math.min(message.FishCounts ?? 0, TotalFishCounts);
+    // Only the first one tells the prizes.
+    this.pool = { ...(this.pool ?? message), AwardPool, FishCounts, TotalFishCounts };
+    this.room.ui.updateAwardPool(this.pool);
+  }
+}

@@ -1,0 +1,25 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { AutoDefine } from '../../../data/room/AutoDefine';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { Ui } from './parts';
+
+const { addPlayerScore, subPlayerScore, addPlayerTimeBulletCnt, subPlayerTimeBulletCnt } = GameSceneData;
+
+/** Money that only its owner's client knew of, by the kind of report. */
+const balances: Readonly<Record<number, (chair: number, amount: number) => void>> = {
+  [AutoDefine.Charge]: addPlayerScore,
+  [AutoDefine.Jiujijin]: addPlayerScore,
+  [AutoDefine.AwardPool]: addPlayerScore,
+  [AutoDefine.doubleEgg]: addPlayerScore,
+  [AutoDefine.SubScore]: subPlayerScore,
+  [AutoDefine.AddTimeBullet]: addPlayerTimeBulletCnt,
+  [AutoDefine.SubTimeBullet]: subPlayerTimeBulletCnt,
+};
+
+/** Takes what the seats tell each other through the server. The sender hears it too, and has changed its own balance already. */
+export function onSeatReport(ui: Ui, { Type = 0, SubType: amount = 0, ChairID = 0 }: ResponseOf<'RedundantResp'>): void {
+  const change = balances[Type];
+  if (!change || amount <= 0 || GameSceneData.isOwnChair(ChairID)) return;
+  change(ChairID, amount);
+  ui.onUserDataRefresh();
+}
