@@ -18,9 +18,9 @@ export class SeaClock {
   private frozen = 0;
   private slow = 0;
 
-  /** When a fish was born, by this clock, if the server made it at a moment on its own. */
-  bornAt(createTime: number): number {
-    return this.now - GlobalTimer.getFishDur(createTime);
+  /** The same for those that no frost stops. */
+  get restless(): number {
+    return this.now + this.frozen;
   }
 
   /** Once a frame. */

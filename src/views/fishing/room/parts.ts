@@ -242,11 +242,14 @@ export interface Ledger {
   owe(chair: number, score: number, diamonds?: number): Claim;
 }
 
-/** The time that fish live by: the server's, but for a frozen sea. Milliseconds, of which only differences mean something. */
+/**
+ * The time that fish live by: the server's, which stands while the sea is frozen. Milliseconds, of which only differences
+ * mean something: a fish that comes is as old as `GlobalTimer.getFishDur` of its `CreateTime` says.
+ */
 export interface SeaTime {
   readonly now: number;
-  /** When a fish was born that the server made at a moment on its own clock. */
-  bornAt(createTime: number): number;
+  /** The same for those that no frost stops. */
+  readonly restless: number;
 }
 
 /** The room's controller, as its parts see it. */
