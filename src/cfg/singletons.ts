@@ -3,6 +3,7 @@ import { Mgr } from '../common/Mgr';
 import { BagData } from '../data/BagData';
 import { FuncCfg } from '../data/FuncCfg';
 import { GameServiceOptionData } from '../data/GameServiceOptionData';
+import { SpecialGameSceneData } from '../data/room/SpecialGameSceneData';
 import { UserConfigData } from '../data/UserConfigData';
 // Nobody asks for it by name: it answers parts below it.
 import '../data/UserData';
@@ -14,6 +15,7 @@ export const singletons: readonly (() => void)[] = [
   () => FuncCfg.init(),
   () => UserConfigData.init(),
   () => GameServiceOptionData.init(),
+  () => SpecialGameSceneData.init(),
   () => Mgr.getInstance(),
   () => BagData.init(),
   () => GlobalManager.init(),

@@ -188,6 +188,17 @@ export class PlayerRecord {
     account.Lottery = tickets;
   }
 
+  /** Takes home what a room's last message tells. What it doesn't tell stays. */
+  static settle(end: ResponseOf<'LogoutResp'>): void {
+    if (end.Score !== undefined) this.setScore(end.Score);
+    if (end.Lottery !== undefined) this.setLottery(end.Lottery);
+    if (end.FishScore !== undefined) this.setFishScore(end.FishScore);
+    if (end.VarFishScore !== undefined) this.setVarFishScore(end.VarFishScore);
+    if (end.GoldStock !== undefined) this.setGoldStock(end.GoldStock);
+    if (end.RechargeStock !== undefined) this.setRechargeStock(end.RechargeStock);
+    if (end.RegisterDays !== undefined) this.setRegistDay(end.RegisterDays);
+  }
+
   static chkPhoneBinded(): boolean {
     return this.getPhone() !== '';
   }

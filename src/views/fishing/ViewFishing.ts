@@ -104,6 +104,7 @@ export class ViewFishing extends SceneBase implements Control {
     LNotificationCenter.addObserver(this, ON_CHANGE_TOTARGETPAO, this.changeToTargetPao);
     LNotificationCenter.addObserver(this, ON_RECHANGE_COMPLETED, this.onRechangeCompleted);
     LNotificationCenter.addObserver(this, ON_UPDATE_AWARD_POOL, this.onUpdateDataUIByAward);
+    this.schedule(() => this.entrance.watch(), 1);
     consoleLog('roomInfo:', GameSceneData.getCacheRoomInfo());
   }
 

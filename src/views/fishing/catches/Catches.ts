@@ -2,6 +2,7 @@ import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
 import type { DeadFish, Room } from '../room/parts';
 import { livesOn } from './lives';
@@ -49,7 +50,8 @@ export class Catches {
       const claim = ledger.owe(chair, pays ? Score : 0);
       return { ...entry, KindID: fish.getFishKindIdById(ID) || KindID, ownerChairId: chair, Cannon, claim };
     });
-    this.show(dead);
+    if (GlobalManager.isEnterBackGround) for (const { claim } of dead) claim.pay();
+    else this.show(dead);
     for (const [place, one] of dead.entries()) {
       if (livesOn(one) || this.kill(one, place === 0)) continue;
       this.early.push({ dead: one, until: clock.now() + mayStillCome * 1000 });

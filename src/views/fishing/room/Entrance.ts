@@ -1,5 +1,7 @@
 import { guarded } from '#engine/report';
+import { clock } from '#engine/time/Clock';
 import type { ResponseOf } from '../../../../proto/messages';
+import { Alert } from '../../../common/Alert';
 import { Mgr } from '../../../common/Mgr';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -11,6 +13,7 @@ import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { whenSceneRuns } from '../../../network/socket/whenSceneRuns';
 import type { Ledger } from '../catches/Ledger';
 import type { Room } from './parts';
 
@@ -27,12 +30,16 @@ export interface EnterParams {
 
 /** The tracking point of a scene that has come. */
 const sceneCame = 152;
+/** Milliseconds in which a server that has a seat tells the scene. */
+const patience = 8000;
 
 /** The player's way into the room: a seat is asked for, and the room is built from the scene that the server tells then. It may tell one at any time. */
 export class Entrance {
   /** A scene has been built. */
   isInside = false;
   private params: EnterParams | null = null;
+  /** Since when the scene is awaited. */
+  private awaited: number | null = null;
 
   /** `reset` ends whatever ran in the scene before. */
   constructor(
@@ -49,15 +56,33 @@ export class Entrance {
       ui.onPlayerSitDown(message);
     });
     observe(control, 'GameScene', (scene) => this.onScneData(scene));
+    // A restored connection asks for the seat of before.
+    observe(control, 'ClientSocketConnected', () => this.await());
   }
 
   /** Asks for a seat. */
   enter(params: EnterParams): void {
     this.params = params;
+    this.await();
     const { UserID, ServerID, MatchType, TableID } = params;
     if (TableID === undefined || TableID === null)
       SocketMananger.send('LoginResp', { UserID, ServerID, AutoSit: true, MatchType: MatchType || 0 });
     else SocketMananger.send('PlayerSitDown', { TableID });
+  }
+
+  /** Now and then: leads out of a room that the server doesn't open. */
+  watch(): void {
+    const isRefused = this.awaited !== null && SocketMananger.loggedIn && clock.now() - this.awaited > patience;
+    // A dialog may say already what is wrong, and where it leads.
+    if (!isRefused || Mgr.getWin4()) return;
+    this.awaited = null;
+    Mgr.showMain();
+    whenSceneRuns(() => Alert.alertTxt('tip_37'));
+  }
+
+  private await(): void {
+    // Nobody comes back into a contest.
+    if (!this.isInside || !GameSceneData.isRoom('match')) this.awaited = clock.now();
   }
 
   private onLoginResp(login: ResponseOf<'LoginResp'>): void {
@@ -78,6 +103,7 @@ export class Entrance {
 
   /** Builds the room from the server's scene, whatever was there before. */
   private onScneData(scene: ResponseOf<'GameScene'>): void {
+    this.awaited = null;
     this.ledger.settle();
     GameSceneData.onReceiveData(scene);
     if (!this.params) return;

@@ -1,5 +1,6 @@
 import type { ResponseOf } from '../../../../proto/messages';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
@@ -33,7 +34,7 @@ export class Pushes {
       GameSceneData.onFireBack(message);
       if (message.ResCode) return;
       ui.onUserDataRefresh();
-      ui.onGameFire(message);
+      if (!GlobalManager.isEnterBackGround) ui.onGameFire(message);
     });
     observe(control, 'UserInfoPush', (message) => {
       GameSceneData.onUserInfoPush(message);

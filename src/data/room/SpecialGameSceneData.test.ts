@@ -1,0 +1,48 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { above } from '../../GameUtils/above';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { enterLobby, type TestClient } from '../../network/testing/startClient';
+import { PlayerRecord } from '../PlayerRecord';
+import { GameSceneData } from './GameSceneData';
+import { SpecialGameSceneData } from './SpecialGameSceneData';
+
+vi.spyOn(console, 'debug').mockImplementation(() => {});
+vi.spyOn(console, 'assert').mockImplementation(() => {});
+SpecialGameSceneData.init();
+
+let client: TestClient;
+beforeEach(() => {
+  GameSceneData.isSpecialLogin = false;
+  client = enterLobby();
+  PlayerRecord.replace({ UserID: 7, Score: 5, PropInfo: [], CrabProp: [] });
+  GameSceneData.clearPlayerData();
+  gamestate.changeState(GameState.notInFishing);
+});
+
+test('a festival window seats the player in the special room and leaves it again', () => {
+  const { server, clock } = client;
+  const sit = () => server.push('PlayerSitDown', { Info: [{ ChairID: 0, UserID: 7, Score: 40 }] });
+  sit();
+  clock.pass(1);
+  expect(GameSceneData.getUserChairId()).toBeNull();
+  above.enterSpecialRoom();
+  server.push('SpecialLoginResp', { UserID: 7, Score: 40 });
+  sit();
+  server.push('GameScene', { UserScore: [40, 0, 0, 0] });
+  clock.pass(1);
+  expect([GameSceneData.getPlayerScore(0), PlayerRecord.Score(), gamestate.getstate()]).toEqual([40, 40, GameState.fishing]);
+
+  SpecialGameSceneData.doLogOut();
+  SpecialGameSceneData.doLogOut();
+  server.push('LogoutResp', { Score: 1 });
+  clock.pass(1);
+  expect([server.takeNames(), PlayerRecord.Score()]).toEqual([['SpecialLoginResp', 'LogoutResp'], 40]);
+});
+
+test('the server ends it: the balance is taken home', () => {
+  above.enterSpecialRoom();
+  client.server.push('SpecialLoginResp', { UserID: 7 });
+  client.server.push('LogoutResp', { Score: 9 });
+  client.clock.pass(1);
+  expect([PlayerRecord.Score(), PlayerRecord.Lottery(), GameSceneData.getExitRoom()]).toEqual([9, 0, true]);
+});
