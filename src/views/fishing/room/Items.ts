@@ -47,7 +47,7 @@ export class Items {
     if (own === null || seconds <= 0) return;
     GameSceneData.setFreezeTime(0);
     this.states.start(own, 'freeze', seconds);
-    this.room.low.onOtherBingDong({ ChairID: own });
+    this.room.low.doBingDong(seconds);
   }
 
   /** Once a frame. */
@@ -96,8 +96,8 @@ export class Items {
     const { low } = this.room;
     this.states.start(chair, state, seconds);
     if (state === 'freeze') {
-      if (isOwn) low.doBingDong();
-      else low.onOtherBingDong({ ChairID: chair });
+      if (isOwn) low.doBingDong(seconds);
+      else low.onOtherBingDong({ ChairID: chair, Duration: seconds });
     }
     // The double shot finds its fish by itself.
     if (state === 'double') this.states.start(chair, 'lock', seconds);
@@ -109,7 +109,7 @@ export class Items {
     const isOwn = GameSceneData.isOwnChair(chair);
     if (state === 'freeze') {
       if (isOwn) low.onBingDongEnd();
-      else low.onOtherBingDongEnd(chair, true);
+      else low.onOtherBingDongEnd(chair);
     }
     if (state !== 'lock') return;
     if (isOwn) this.lock.end();
