@@ -91,3 +91,23 @@ it('sells items for diamonds', async () => {
   for (let i = 0; i < 3; i++) await anna.next('OperateError');
   expect(await account()).toMatchObject({ profile: { Diamond: 0 }, features: { bag: { items: { 10003: 4 } } } });
 });
+
+it('takes jade for shots in the time temple, and changes bullets into it and back', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'account', { who: 'anna', profile: { TimeCannon: 2500 }, features: { bag: { items: { 10016: 2 } } } });
+  const anna = await Visitor.enter(port, 'anna');
+  const { chair, scene } = await anna.sit(113);
+  expect([scene.BulletTimes[chair], scene.UserScore[chair]]).toEqual([2500, 0]);
+  anna.send('ExchangeProp', { Type: 0, PropID: 10016, Counts: 2 });
+  expect(await anna.next('ExchangeProp')).toMatchObject({ ChairID: chair, Bullets: 1_000_000, LeftTimes: 9 });
+  anna.send('GameFire', { BulletID: [3] });
+  expect(await anna.next('GameFire')).toMatchObject({ ChairID: chair, BulletCounts: 2500 });
+  anna.send('ExchangeProp', { Type: 1, PropID: 10016, Counts: 1 });
+  expect(await anna.next('ExchangeProp')).toMatchObject({ Bullets: 497_500 });
+  for (const Counts of [1, -1]) {
+    anna.send('ExchangeProp', { Type: 1, PropID: 10016, Counts });
+    await anna.next('OperateError');
+  }
+  anna.send('LogoutResp');
+  expect(await anna.next('LogoutResp')).toMatchObject({ Score: 10000 });
+});

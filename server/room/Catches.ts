@@ -1,5 +1,4 @@
 import { type Award, award } from '../accounts/award';
-import { earn } from '../accounts/purse';
 import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
@@ -19,10 +18,10 @@ export class Catches {
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
   pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
-    const items = dropsOf(fish.swimmer.kind, worth, price, account, this.table.room, this.dice);
+    const items = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table.room, this.dice);
     this.settle(message, seat, fish, worth, price, items);
     if (seat.isRobot) return;
-    const share = (worth * price) / account.profile.Cannon;
+    const share = (worth * price) / seat.highest;
     collect(seat, share);
     const awards = learn(account, Math.round(share), this.dice);
     if (awards) seat.send('UserLevelUpResp', { UserID: account.id, Level: account.profile.Level, Award: awards });
@@ -32,7 +31,7 @@ export class Catches {
   settle(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[], more: FishRecord = {}): void {
     const { id, profile } = seat.account;
     const Score = worth * price;
-    earn(seat.account, 'Score', Score);
+    seat.purse.earn(Score);
     award(seat.account, items);
     this.table.sea.caught(fish);
     this.table.tell(message, {

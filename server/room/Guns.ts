@@ -1,9 +1,8 @@
 import type { RequestOf } from '../../proto/messages';
-import { pay } from '../accounts/purse';
 import type { Odds } from './balance/Odds';
 import type { Catches } from './Catches';
 import { RAGE, SCATTER } from './Items';
-import { luckOf } from './luck';
+import { isJadeRoom } from './purses';
 import type { Seat } from './Seat';
 import type { Table } from './Table';
 
@@ -39,16 +38,17 @@ export class Guns {
     const now = this.table.clock.now();
     const ids = [...new Set(BulletID)].slice(0, seat.runs(SCATTER, now - GRACE) ? SPREAD : 1);
     const Double = seat.runs(RAGE, now);
-    const price = seat.multiple * (Double ? 2 : 1);
-    const cost = ids.length * price;
+    const each = seat.multiple * (Double ? 2 : 1);
+    const cost = ids.length * each;
     const isOwn = ids.every((id) => id >= ROBOTS === seat.isRobot);
-    if (cost === 0 || !isOwn || !pay(seat.account, 'Score', cost)) {
+    if (cost === 0 || !isOwn || !seat.purse.pay(cost)) {
       seat.send('GameFire', { ResCode: 1, ChairID: seat.chair });
       return;
     }
-    for (const id of ids) this.odds.miss(seat.bullets.fire(id, price) ?? 0, luckOf(seat.account));
+    for (const id of ids) this.odds.miss(seat.bullets.fire(id, each) ?? 0, seat.luck);
     if (!seat.isRobot) this.helper = seat;
-    const shot = { ResCode: 0, ChairID: seat.chair, UserScore: cost, BulletID: ids, Speed, Angle, FishID, Double };
+    const price = isJadeRoom(this.table.room) ? { BulletCounts: cost } : { UserScore: cost };
+    const shot = { ResCode: 0, ChairID: seat.chair, ...price, BulletID: ids, Speed, Angle, FishID, Double };
     const helper = seat.isRobot ? this.whoHelps() : undefined;
     for (const other of this.table.seats.values()) other.send('GameFire', { ...shot, Help: other === helper });
   }
@@ -59,7 +59,7 @@ export class Guns {
     const price = seat?.bullets.land(BulletID);
     if (!seat || price === undefined) return;
     this.helper = reporter;
-    const luck = luckOf(seat.account);
+    const luck = seat.luck;
     const fish = this.table.sea.find(FishID);
     if (!fish?.canBeHit(this.table.clock.now())) {
       this.odds.miss(price, luck);
@@ -71,7 +71,7 @@ export class Guns {
 
   /** Who leaves loses the bullets in flight; the sea remembers them. */
   clear(seat: Seat): void {
-    this.odds.miss(seat.bullets.clear(), luckOf(seat.account));
+    this.odds.miss(seat.bullets.clear(), seat.luck);
   }
 
   private whoHelps(): Seat | undefined {

@@ -1,7 +1,6 @@
 import type { RequestOf } from '../../proto/messages';
 import { spend } from '../accounts/award';
 import { bag, holds } from '../accounts/bag';
-import { earn } from '../accounts/purse';
 import type { Odds } from './balance/Odds';
 import { type Item, items } from './balance/tables';
 import type { FishRecord } from './Fish';
@@ -86,7 +85,7 @@ export class Items {
     let worth = 0;
     for (let i = 0; i < count; i++) worth += this.odds.draw(row);
     const WinScore = worth * seat.multiple;
-    earn(seat.account, 'Score', WinScore);
+    seat.purse.earn(WinScore);
     const DeadInfo: FishRecord[] = [];
     for (const fish of this.table.sea.inView(this.table.clock.now())) {
       const { role, kind } = fish.swimmer;
@@ -96,6 +95,6 @@ export class Items {
       this.table.sea.caught(fish);
       DeadInfo.push({ ...fish.record, Type: 0, Times: least, Score: least * seat.multiple });
     }
-    return { WinScore, Score: seat.account.profile.Score, Cannon: seat.multiple, DeadInfo };
+    return { WinScore, Cannon: seat.multiple, DeadInfo };
   }
 }

@@ -2,7 +2,10 @@ import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
 import type { Account } from '../accounts/Account';
 import { bag } from '../accounts/bag';
 import { Bullets } from './Bullets';
-import { multiplesOf } from './multiples';
+import type { Luck } from './balance/Odds';
+import { luckOf } from './luck';
+import { highestOf, multiplesOf } from './multiples';
+import { type Purse, purseOf } from './purses';
 import type { Room } from './rooms';
 
 /** Who can sit at a table: a player, or a robot, which hears nothing. */
@@ -16,6 +19,7 @@ export interface Sitter {
 /** A taken chair. */
 export class Seat {
   readonly bullets = new Bullets();
+  readonly purse: Purse;
   multiple: number;
   /** Items that run, and until when. */
   private readonly running = new Map<number, number>();
@@ -25,7 +29,8 @@ export class Seat {
     public sitter: Sitter,
     private readonly room: Room,
   ) {
-    this.multiple = this.allowed(sitter.suits ?? this.account.profile.Cannon);
+    this.purse = purseOf(this.account, room);
+    this.multiple = this.allowed(sitter.suits ?? this.highest);
   }
 
   get account(): Account {
@@ -49,10 +54,19 @@ export class Seat {
     return now < (this.running.get(item) ?? 0);
   }
 
+  get luck(): Luck {
+    return luckOf(this.account, this.room);
+  }
+
+  /** The highest multiple that the player has unlocked. */
+  get highest(): number {
+    return highestOf(this.account, this.room);
+  }
+
   /** The highest multiple up to that one which the room has and the player has unlocked. */
   allowed(multiple: number): number {
-    const most = Math.min(multiple, this.account.profile.Cannon);
-    return multiplesOf(this.room).findLast((one) => one <= most) ?? this.room.MinCannon;
+    const all = multiplesOf(this.room);
+    return all.findLast((one) => one <= Math.min(multiple, this.highest)) ?? all[0] ?? this.room.MinCannon;
   }
 
   send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {

@@ -147,7 +147,7 @@ export class Table {
     return {
       BulletType: each((seat) => seat.cannon),
       BulletTimes: each((seat) => seat.multiple),
-      UserScore: each((seat) => seat.account.profile.Score),
+      UserScore: each((seat) => seat.purse.amount),
       GameType: each(() => 0),
       BombPID: each(() => 0),
       FishInfo: this.sea.all().map(({ record }) => record),

@@ -1,6 +1,13 @@
-import { kept } from '../accounts/Account';
+import { type Account, kept } from '../accounts/Account';
 import type { Luck } from './balance/Odds';
 import { players } from './balance/tables';
+import { isJadeRoom } from './purses';
+import type { Room } from './rooms';
 
-/** What the sea remembers about a player. */
-export const luckOf = kept('luck', (): Luck => ({ owed: 0, gift: players.gift.start, kept: 0 }));
+const gold = kept('luck', (): Luck => ({ owed: 0, gift: players.gift.start, kept: 0 }));
+const jade = kept('jadeLuck', (): Luck => ({ owed: 0, gift: 0, kept: players.promises.length }));
+
+/** What the sea remembers about a player. Each currency has a memory of its own. */
+export function luckOf(account: Account, room?: Room): Luck {
+  return room && isJadeRoom(room) ? jade(account) : gold(account);
+}

@@ -1,8 +1,25 @@
+import type { Account } from '../accounts/Account';
 import { table } from '../tables';
+import { isJadeRoom } from './purses';
 import type { Room } from './rooms';
 
+/** Those of the time temple. */
+const ladder = [
+  { from: 1000, to: 10_000, step: 500 },
+  { from: 20_000, to: 100_000, step: 10_000 },
+  { from: 150_000, to: 200_000, step: 50_000 },
+];
+
 /** The multiples that a room's cannons can have, the least first. */
-export function multiplesOf({ MinCannon, MaxCannon }: Pick<Room, 'MinCannon' | 'MaxCannon'>): number[] {
+export function multiplesOf(room: Pick<Room, 'GameName' | 'Level' | 'MinCannon' | 'MaxCannon'>): number[] {
+  if (isJadeRoom(room)) {
+    return ladder.flatMap(({ from, to, step }) => Array.from({ length: (to - from) / step + 1 }, (_, i) => from + i * step));
+  }
   const multiples = table('CfgUnLockConnon').map(({ multiple }) => multiple);
-  return multiples.filter((multiple) => multiple >= MinCannon && multiple <= MaxCannon);
+  return multiples.filter((multiple) => multiple >= room.MinCannon && multiple <= room.MaxCannon);
+}
+
+/** The highest that the player has unlocked. */
+export function highestOf({ profile }: Account, room: Room): number {
+  return isJadeRoom(room) ? (profile.TimeCannon ?? 0) : profile.Cannon;
 }

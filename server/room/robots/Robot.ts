@@ -3,6 +3,7 @@ import { flight, shotAt } from '../aim';
 import type { Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../Fish';
+import type { Purse } from '../purses';
 import type { Seat, Sitter } from '../Seat';
 import type { Table } from '../Table';
 
@@ -29,25 +30,26 @@ export class Robot implements Sitter {
 
   constructor(
     readonly account: Account,
+    private readonly purse: Purse,
     readonly temper: Temper,
     private readonly dice: Dice,
     now: number,
   ) {
-    this.begin = account.profile.Score;
+    this.begin = purse.amount;
     this.leavesAt = now + this.dice.between(temper.stays) * 60_000;
     this.nextShot = now + this.dice.between([1, 4]) * 1000;
     this.restsAt = this.nextShot + this.dice.between(temper.fires) * 1000;
   }
 
   get suits(): number {
-    return this.account.profile.Score / this.temper.bullets;
+    return this.purse.amount / this.temper.bullets;
   }
 
   hasEnough(now: number): boolean {
     const { lost, won } = this.temper.leaves;
-    const { Score } = this.account.profile;
+    const { amount } = this.purse;
     if (this.brokeAt !== undefined) return now >= this.brokeAt + MOURNS;
-    return now >= this.leavesAt || (lost < 1 && Score <= this.begin * (1 - lost)) || Score >= this.begin * won;
+    return now >= this.leavesAt || (lost < 1 && amount <= this.begin * (1 - lost)) || amount >= this.begin * won;
   }
 
   advance(now: number, seat: Seat, table: Table): void {
@@ -57,8 +59,8 @@ export class Robot implements Sitter {
       this.restsAt = this.nextShot + this.dice.between(this.temper.fires) * 1000;
       return;
     }
-    if (now >= this.thinksAt || this.account.profile.Score < seat.multiple) this.think(now, seat, table);
-    if (this.account.profile.Score < seat.multiple) this.brokeAt = now;
+    if (now >= this.thinksAt || this.purse.amount < seat.multiple) this.think(now, seat, table);
+    if (this.purse.amount < seat.multiple) this.brokeAt = now;
     else this.fire(now, seat, table);
   }
 

@@ -1,5 +1,6 @@
 import { robots as customs } from '../balance/tables';
 import type { Dice } from '../Dice';
+import { purseOf } from '../purses';
 import type { Seat } from '../Seat';
 import type { Table } from '../Table';
 import { type People, people } from './people';
@@ -74,7 +75,9 @@ export class Robots {
     const taken = [...this.table.seats.values()].map(({ account }) => account.profile.NickName);
     const name = this.dice.pick(speaks?.names.filter((one) => !taken.includes(one)) ?? []);
     if (!temper || !speaks || !name) return;
-    const robot = new Robot(robotAccount(temper, name, this.table.room, this.dice), temper, this.dice, now);
+    const { room } = this.table;
+    const account = robotAccount(temper, name, room, this.dice);
+    const robot = new Robot(account, purseOf(account, room), temper, this.dice, now);
     this.guests.add({ robot, seat: this.table.sit(robot, chair), speaks });
   }
 

@@ -5,6 +5,7 @@ import { players, type Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
 import { luckOf } from '../luck';
 import { multiplesOf } from '../multiples';
+import { JADE } from '../purses';
 import type { Room } from '../rooms';
 
 /** Robots' ids lie below those of players. */
@@ -36,6 +37,8 @@ export function robotAccount(temper: Temper, name: string, room: Room, dice: Dic
     },
     features: {},
   };
+  account.profile.TimeCannon = multiples.at(-1);
+  bag(account).items = { [JADE]: account.profile.Score };
   Object.assign(luckOf(account), { gift: 0, kept: players.promises.length });
   bag(account).cannon = cannonOf(VipLevel, dice);
   return account;
