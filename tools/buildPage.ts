@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { build } from 'vite';
 import { buildContent } from './content/build';
+import { buildNames } from './names';
 import { buildProto } from './proto/build';
 
 /** Everything but the content that the built page is made of. */
@@ -10,7 +11,7 @@ const sources = ['src', 'resources', 'proto', 'index.html', 'vite.config.ts', 'p
 
 /** Builds the page into `dist/`, unless what is there was made from the very same sources. */
 export async function buildPage(): Promise<void> {
-  await buildProto();
+  await Promise.all([buildProto(), buildNames()]);
   const content = await buildContent({ root: process.cwd() });
   const hash = createHash('sha256').update(JSON.stringify(content));
   for (const file of sources.flatMap(filesIn)) hash.update(file).update(readFileSync(file));

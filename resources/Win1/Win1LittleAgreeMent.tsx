@@ -6,8 +6,8 @@ export default prefab(Win1LittleAgreeMent, ({ Window, Text, Row, Link, Button })
   <Window title="game_22" close={false} width={720} height={400}>
     <Text text="ui_terms" size={26} width={640} height={40} y={78} />
     <Row y={2} gap={30} fit>
-      <Link text="《{a}》" params={['game_22']} size={26} click="onXieYiBtnClicked" />
-      <Link text="《{a}》" params={['game_21']} size={26} click="onYinSiBtnClicked" />
+      <Link text="ui_quoted" params={['game_22']} size={26} click="onXieYiBtnClicked" />
+      <Link text="ui_quoted" params={['game_21']} size={26} click="onYinSiBtnClicked" />
     </Row>
     <Row y={-110} gap={40} fit>
       <Button text="ui_refuse" look="yellow" width={220} height={74} click="close" />

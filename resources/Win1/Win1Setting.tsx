@@ -1,15 +1,16 @@
 import { UserConfigData } from '#data/UserConfigData';
 import { prefab } from '#prefab/kit/index';
+import type { TextName } from '#prefab/tag';
 import { Win1Setting } from '#views/win1/Win1Setting';
 
 /** Sound, service, agreements, and the ways out. */
 export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSwitch, Row, Button, Link }) => {
-  const line = (icon: string, text: string) => [
+  const line = (icon: string, text: TextName) => [
     <Frame look="row" width={700} height={90} />,
     <Picture src={`res/ui/setting/${icon}`} x={-296} />,
     <Text text={text} size={28} align="left" x={-244} width={330} height={40} />,
   ];
-  const words = { on: 'game_785', off: 'game_894', x: 226 };
+  const words = { on: 'game_785', off: 'game_894', x: 226 } as const;
   return (
     <Window title="game_755" width={800} height={560}>
       <Node y={148}>

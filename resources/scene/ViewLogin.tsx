@@ -65,13 +65,13 @@ export default prefab(
         <Row bindNode="agreeMent" gap={6} fit>
           <CheckBox bind="agreeTog" />
           <Text text="tip_192" size={20} />
-          <Link text="《{a}》" params={['game_22']} size={20} click="onXieYiBtnClicked" />
+          <Link text="ui_quoted" params={['game_22']} size={20} click="onXieYiBtnClicked" />
           <Text text="tip_193" size={20} />
-          <Link text="《{a}》" params={['game_21']} size={20} click="onYinSiBtnClicked" />
+          <Link text="ui_quoted" params={['game_21']} size={20} click="onYinSiBtnClicked" />
         </Row>
       </Edge>
       <Edge left={16} bottom={70} width={90} height={28}>
-        <TapArea width={90} height={28} click="onClickDebugFps">
+        <TapArea width={90} height={28} click="onClickDebugFps" rest={0} silent>
           <Text bind="version" string="" size={18} color={0xcdeaff} outline={outline} outlineWidth={2} width={90} height={26} />
         </TapArea>
       </Edge>

@@ -61,7 +61,7 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
     <Edge left={12} bottom={10} height={84}>
       <Row anchor={[0, 0.5]} gap={10} padding={16} height={84} fit parts={[part(Sprite, frameValues('toast'))]}>
         {entries.map(([entry, icon, text], i) => (
-          <Entry entry={entry} layer={1} icon={`res/ui/menu/${icon}`} text={text} y={15} parts={[popsUp(0.3 + i * 0.07)]} />
+          <Entry entry={entry} icon={`res/ui/menu/${icon}`} text={text} y={15} parts={[popsUp(0.3 + i * 0.07)]} />
         ))}
       </Row>
     </Edge>

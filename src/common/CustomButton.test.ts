@@ -18,7 +18,7 @@ let clock: ManualClock;
 beforeEach(async () => {
   clock = ManualClock.install();
   tracked.mockClear();
-  await loadWindows({ 'Win1/Win1Task': window, 'Win2/Win2Piggy': window, 'Toast/redPointPre': window });
+  await loadWindows({ 'Win1/Win1Task': window, 'Win2/Win2Piggy': window, 'Toast/redPointPre': { instantiate: () => new Node() } });
   enterScene();
 });
 afterEach(() => {

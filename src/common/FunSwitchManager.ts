@@ -3,23 +3,13 @@ import { GameSceneData } from '../data/room/GameSceneData';
 import { switchDefaults } from '../data/switchDefaults';
 import { UserConfigData } from '../data/UserConfigData';
 import { LS } from '../GameUtils/LS';
+import { type Entry, entries } from './entries';
 import { isWeiDuan } from './utils/platform';
 
 /** Buttons whose switch has another name. */
-const renamed = {
-  seriousShopBtn: 'MysteriousShop',
-  pigBtn: 'Piggy',
-  activityBtn: 'act',
-  bagBtn: 'bag',
-  phoneBtn: 'bandPhone',
-  mailBtn: 'email',
-  giftBtn: 'giftSwitch',
-  shareBtn: 'share',
-  findDragonBtn: 'Dragonmine',
-  ArtifactBtn: 'OpenFaBao',
-  exchangeBtn: 'GiftCodeShow',
-  SaiJiBtn: 'ZLShow',
-} as const;
+const renamed = Object.fromEntries(
+  Object.entries<Entry>(entries).flatMap(([button, entry]) => (entry.switch ? [[button, entry.switch]] : [])),
+);
 
 /** Values that the server sends with the switches, and that no button is named after. */
 const settings: readonly string[] = [
@@ -35,7 +25,7 @@ const settings: readonly string[] = [
   'bandPhoneTitle',
 ] satisfies (keyof typeof switchDefaults)[];
 
-const ownNames = Object.keys(switchDefaults).filter((key) => !settings.includes(key) && !Object.values<string>(renamed).includes(key));
+const ownNames = Object.keys(switchDefaults).filter((key) => !settings.includes(key) && !Object.values(renamed).includes(key));
 
 /** Whether a switch's value opens its feature to the player. */
 type Rule = (value: unknown) => boolean;

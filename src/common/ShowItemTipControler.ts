@@ -1,12 +1,10 @@
 import { Component } from '#engine/Component';
-import { Button } from '#engine/controls/Button';
-import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { showItemTipsByID } from './mgr/tips';
-import { doubleClickAvoid } from './utils/clicks';
+import { TapButton } from './TapButton';
 
 /** Explains an item when its node is tapped. */
 export class ShowItemTipControler extends Component {
-  static override readonly requires = [Button];
+  static override readonly requires = [TapButton];
 
   /** The item; -1 for none. */
   popId = -1;
@@ -15,9 +13,7 @@ export class ShowItemTipControler extends Component {
     this.node.events.on('click', this.onItemClicked, this);
   }
 
-  onItemClicked(event: TouchEvent): void {
-    if (this.popId === -1) return;
-    doubleClickAvoid(event);
-    showItemTipsByID(this.node, this.popId);
+  onItemClicked(): void {
+    if (this.popId !== -1) showItemTipsByID(this.node, this.popId);
   }
 }

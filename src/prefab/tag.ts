@@ -1,9 +1,13 @@
 import type { Component, ConcreteComponent } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import type { TextKey } from '../../.cache/names';
 import { flat } from './jsx-runtime';
 import { HandlerRef, type NodeSpec, type PartSpec } from './Spec';
 
 export type Children = NodeSpec | NodeSpec[] | (NodeSpec | NodeSpec[] | null | undefined | false)[] | null | undefined | false;
+
+/** A text key, or nothing where code will give one. */
+export type TextName = TextKey | '';
 
 /** In a kit's tag: a prop that takes a method of the prefab's script, or [method, text]. In a prefab the type knows the methods. */
 export type Handler = (string | readonly [string, string]) & { readonly handler?: never };

@@ -29,7 +29,6 @@ import { forgetDevice } from '../network/socket/deviceId';
 import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 import { fetchNoticeSwitches, isLoginOpen } from './login/backend';
 import { askChatApp, takeChannel } from './login/page';
-import type { Win1LittleAgreeMent } from './win1/Win1LittleAgreeMent';
 
 /** Seconds after which a guest may log in, whatever is still missing. */
 const longestWait = 5;
@@ -191,9 +190,7 @@ export class ViewLogin extends SceneBase {
   private async mayLogIn(): Promise<boolean> {
     const { agreeTog } = this;
     if (agreeTog && !agreeTog.isChecked) {
-      Mgr.showWin1('Win1LittleAgreeMent', (window) => {
-        (window.getComponent('Win1LittleAgreeMent') as Win1LittleAgreeMent | null)?.onShowWin(agreeTog);
-      });
+      Mgr.showWin1('Win1LittleAgreeMent', (_window, terms) => terms.onShowWin(agreeTog));
       return false;
     }
     this.hasChosen = (await isLoginOpen()) && this.isValid;

@@ -1,7 +1,9 @@
-import { createHash, randomUUID } from 'node:crypto';
-import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { createHash } from 'node:crypto';
+import { readdir, readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import type { Schema } from '../../proto/codec';
+import { buildNames } from '../names';
+import { writeWhole } from '../writeWhole';
 
 const sources = fileURLToPath(new URL('../../proto/bodies/', import.meta.url));
 const cache = fileURLToPath(new URL('../../.cache/proto/', import.meta.url));
@@ -24,18 +26,11 @@ export async function buildProto(): Promise<Schema> {
   const { compile } = await import('./compile');
   const { schema, types } = compile(Object.fromEntries(files.map((file, place) => [file, texts[place] ?? ''])));
   const head = "import type { Schema } from '../../proto/codec';\n\ndeclare const schema: Schema;\nexport default schema;\n\n";
-  await mkdir(cache, { recursive: true });
-  await write('schema.d.ts', head + types);
-  await write('schema.js', `export default JSON.parse(${JSON.stringify(JSON.stringify(schema))});\n`);
-  await write('schema.json', JSON.stringify({ state, schema }));
+  await writeWhole(`${cache}schema.d.ts`, head + types);
+  await writeWhole(`${cache}schema.js`, `export default JSON.parse(${JSON.stringify(JSON.stringify(schema))});\n`);
+  await writeWhole(`${cache}schema.json`, JSON.stringify({ state, schema }));
   return schema;
 }
 
-/** Whole or not at all, so that no other process reads half a file. */
-async function write(name: string, text: string): Promise<void> {
-  const draft = `${cache}${name}.${randomUUID()}`;
-  await writeFile(draft, text);
-  await rename(draft, cache + name);
-}
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) await buildProto();
+// All that the compiler needs.
+if (process.argv[1] === fileURLToPath(import.meta.url)) await Promise.all([buildProto(), buildNames()]);

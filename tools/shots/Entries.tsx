@@ -13,8 +13,8 @@ import { prefab } from '../../src/prefab/kit';
 export default prefab(null, ({ Node, Entry, Growing, Countdown, Award, Row }) => (
   <Node>
     <Row y={230} gap={50} fit>
-      <Entry entry="mailBtn" layer={1} icon="res/ui/menu/account" text="game_750" />
-      <Entry entry="shopBtn" layer={1} icon="res/ui/menu/settings" text="tip_410" />
+      <Entry entry="mailBtn" icon="res/ui/menu/account" text="game_750" />
+      <Entry entry="shopBtn" icon="res/ui/menu/settings" text="tip_410" />
     </Row>
     <Growing size={40} outline={0x071a38} x={-200} y={130} />
     <Countdown size={40} outline={0x071a38} x={200} y={130} />

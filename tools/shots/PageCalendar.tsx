@@ -1,5 +1,6 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
+import type { TextName } from '../../src/prefab/tag';
 import { fillCells, Shown, startClocks } from './pages/Shown';
 
 const days = ['taken', 'missed', 'taken', 'today', 'ahead', 'ahead'] as const;
@@ -16,7 +17,7 @@ export default prefab(
       <Frame look="panel" width={752} height={402} y={7} />
       {days.map((state, i) => (
         <Day
-          text={state === 'today' ? 'tip_268' : `Cfgzqyf100${i + 1}`}
+          text={state === 'today' ? 'tip_268' : (`Cfgzqyf100${i + 1}` as TextName)}
           state={state}
           x={-290 + (i % 3) * 162}
           y={105 - Math.floor(i / 3) * 196}

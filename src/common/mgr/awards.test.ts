@@ -87,7 +87,7 @@ test('a page swept away by a window or a scene is followed by the next', () => {
   showWin3AlertDrop([{ ID: 0, Counts: 2 }]);
   showWin3AlertDrop([{ ID: 0, Counts: 3 }]);
   expect(page()).toEqual(['1']);
-  showWin1('plain');
+  showWin1('plain' as string);
   clock.play(0.1);
   expect([page(), closed]).toEqual([['2'], 1]);
   enterScene('ViewFishing');
@@ -145,7 +145,7 @@ test.each([
   let done = 0;
   showAward(list, list, () => done++);
   expect(got).toEqual([]);
-  showWin1('plain');
+  showWin1('plain' as string);
   clock.play(5);
   expect([got.join(', '), BagData.getItemCnt(10016), done, balance()]).toEqual([seat, props, 1, [1000, 10, 3]]);
 });

@@ -39,7 +39,7 @@ test('an alert that can not be shown counts as confirmed', async () => {
 
 test('nothing opens until the player has confirmed', () => {
   connectionLost.show('lost', confirmed);
-  showWin1('plain');
+  showWin1('plain' as string);
   showWin4Alert(() => {});
   clock.play(0.5);
   expect([getWin1(), textsOf(getWin4())]).toEqual([null, ['game_583', 'lost', 'game_1357']]);
@@ -47,7 +47,7 @@ test('nothing opens until the player has confirmed', () => {
   if (button) new Finger(clock).tap(button);
   expect([confirmed.mock.calls.length, getWin4(), connectionLost.isShowing]).toEqual([1, null, false]);
   clock.play(1);
-  showWin1('plain');
+  showWin1('plain' as string);
   expect([getWin4(), getWin1()?.name]).toEqual([null, 'plain']);
 });
 

@@ -5,7 +5,6 @@ import { CannonData } from '../../data/CannonData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { i18nMgr } from '../../i18n/i18nMgr';
-import { tell } from './tell';
 import { showWin4 } from './windows';
 
 interface Tip {
@@ -19,7 +18,7 @@ const above = 50;
 
 /** Explains something at a point of the screen. */
 export function showWin3Tips(position: Point, info: Tip | null = null): void {
-  showWin4('Win3Tips', (window) => tell(window, 'Win3Tips', 'onShowTips', info, position));
+  showWin4('Win3Tips', (_window, tips) => tips.onShowTips(info, position));
 }
 
 export function showItemTipsByDes(node: Node, text: string): void {

@@ -1,3 +1,4 @@
+import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import type { Scene } from '#engine/Stage';
@@ -9,15 +10,16 @@ import type { Layer, Prepare } from '../SceneBase';
 import { connectionLost } from './connectionLost';
 import { coming, handOver } from './handOver';
 import { tellMissing } from './missing';
+import type { Named, PrepareOf } from './names';
 import { sceneBase } from './sceneBase';
 
-// A window is opened by its prefab's name. `prepare` gets it before any of its hooks has run. While the player is told of
-// a lost connection nothing opens, and nothing is said about it.
+// A window is opened by its prefab's name: `showWin1('Win1Shop', (_window, shop) => shop.choose(2))`. `prepare` gets it
+// before any of its hooks has run. While the player is told of a lost connection nothing opens, and nothing is said about it.
 
-export const showWin1 = (name: string, prepare?: Prepare, folder?: string) => open(1, name, prepare, folder);
-export const showWin2 = (name: string, prepare?: Prepare, folder?: string) => open(2, name, prepare, folder, 2);
-export const showWin3 = (name: string, prepare?: Prepare, folder?: string) => open(3, name, prepare, folder, 4);
-export const showWin4 = (name: string, prepare?: Prepare, folder?: string) => open(4, name, prepare, folder, 4);
+export const showWin1 = opener(1);
+export const showWin2 = opener(2, 2);
+export const showWin3 = opener(3, 4);
+export const showWin4 = opener(4, 4);
 
 export function showWin4Alert(prepare: Prepare): void {
   if (!connectionLost.isShowing) sceneBase()?.showWin(4, 'Win3Alert', prepare);
@@ -65,7 +67,14 @@ export function getScene(): Scene | null {
   return stage.scene;
 }
 
-function open(layer: Layer, name: string, prepare?: Prepare, folder = `Win${layer}/`, closeFirst?: Layer): void {
+function opener(layer: Layer, closeFirst?: Layer) {
+  return <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>, folder = `Win${layer}/`): void =>
+    open(layer, name, prepare as Opened | undefined, folder, closeFirst);
+}
+
+type Opened = (window: Node, script: Component | undefined) => void;
+
+function open(layer: Layer, name: string, prepare: Opened | undefined, folder: string, closeFirst?: Layer): void {
   const base = sceneBase();
   if (connectionLost.isShowing || !base) return;
   const isFull = layer < 3;
@@ -75,7 +84,7 @@ function open(layer: Layer, name: string, prepare?: Prepare, folder = `Win${laye
   consoleLog(`==打开界面${layer}:`, name);
   const arrive: Prepare = (window) => {
     coming.delete(order);
-    prepare?.(window);
+    prepare?.(window, window.components[0]);
   };
   base.showWin(layer, name, arrive, {
     folder,

@@ -7,7 +7,9 @@ import { consoleLog } from '../../GameUtils/consoleLog';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
 import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
+import { entries } from '../entries';
 import { showActivity, showDownApk, showRealNameWin, showShop, showWin1ChkIn, showWin1Rank } from '../mgr/features';
+import type { WindowName } from '../mgr/names';
 import { getMainName, showMatch } from '../mgr/navigation';
 import { alertTxt } from '../mgr/overlays';
 import { enterRoom, quickGame } from '../mgr/rooms';
@@ -17,7 +19,9 @@ import { showWin1, showWin2 } from '../mgr/windows';
 import { roomController } from './roomController';
 
 /** The name of a window, the kind and level of a room, or something else to do. */
-export type Target = string | readonly [kind: string, level: number] | (() => void);
+export type Target = WindowName | readonly [kind: string, level: number] | (() => void);
+
+const { taskBtn, findDragonBtn, btnOntimereward, exchangeBtn, giftBtn, mailBtn, shareBtn, goldCardBtn, vipBtn } = entries;
 
 /** Where a jump leads, by its type and its number. Those that lead nowhere are left out. */
 export const targets: Partial<Record<number, Record<number, Target>>> = {
@@ -50,20 +54,20 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
   3: {
     30001: 'Win1RankHuanlezha',
     30002: showWin1Rank,
-    30003: 'Win1TreasureHunt',
-    30004: 'Win1Task',
+    30003: findDragonBtn.window,
+    30004: taskBtn.window,
     30005: showWin1ChkIn,
-    30006: 'Win1ontimeReward',
+    30006: btnOntimereward.window,
     30007: bindPhone,
-    30008: 'Win1Exchange',
+    30008: exchangeBtn.window,
     30009: showActivity,
-    30010: 'Win1GiftShop',
-    30011: 'Win1Mail',
+    30010: giftBtn.window,
+    30011: mailBtn.window,
     30015: goToMatch,
     30016: showDownApk,
     30017: showDownApk,
     30019: () => sceneName() === getMainName() && showWin1('Win1MyseriousShop'),
-    30020: 'Win1NewRedPackets',
+    30020: shareBtn.window,
   },
   // Windows that open anywhere
   4: {
@@ -74,15 +78,15 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     40005: () => showShop(2),
     40006: () => showShop(4),
     40007: () => showShop(3),
-    40008: 'Win1SuperVip',
+    40008: goldCardBtn.window,
     40009: 'Win2SevenDayReward',
     40010: showRoomOffer,
     40011: showRealNameWin,
     40012: showWin1ChkIn,
-    40013: 'Win1GiftShop',
+    40013: giftBtn.window,
     40014: showActivity,
     40015: bindPhone,
-    40016: 'Win1VipPower',
+    40016: vipBtn.window,
     40017: 'Win1LuckyBag',
     40020: 'Win1Cstb',
     40021: 'Win1LuckyMoneyMain',

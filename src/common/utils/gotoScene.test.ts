@@ -22,9 +22,9 @@ class Win1Loading extends Component {
 
 let window: Win1Loading;
 vi.mock('../mgr/windows', () => ({
-  showWin1: (_name: string, prepare: (node: Node) => void) => {
+  showWin1: (_name: string, prepare: (node: Node, script: Win1Loading) => void) => {
     window = new Node().addComponent(Win1Loading);
-    prepare(window.node);
+    prepare(window.node, window);
   },
   closeWin1: () => window.node.destroy(),
 }));

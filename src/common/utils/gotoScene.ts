@@ -1,6 +1,5 @@
 import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
-import type { Win1Loading } from '../../views/win1/Win1Loading';
 import { tellMissing } from '../mgr/missing';
 import { closeWin1, showWin1 } from '../mgr/windows';
 import { scenes } from '../scenes';
@@ -16,8 +15,7 @@ let latest = {};
 
 /** Changes to a scene behind the loading window. Of two changes begun at once only the later one happens. */
 export function gotoScene(name: string, done?: () => void): void {
-  showWin1('Win1Loading', (node) => {
-    const window = node.getComponent('Win1Loading') as Win1Loading;
+  showWin1('Win1Loading', (_node, window) => {
     const change = { from: stage.scene };
     latest = change;
     window.aimSceneName = name;

@@ -14,7 +14,7 @@ import { i18nRichText } from '#i18n/i18nRichText';
 import { i18nSpine } from '#i18n/i18nSpine';
 import { i18nSprite } from '#i18n/i18nSprite';
 import { font as fontRef, type PartSpec, part, picture, skeleton } from '../Spec';
-import { type Base, node, type Tag, tag } from '../tag';
+import { type Base, node, type Tag, type TextName, tag } from '../tag';
 import { moves } from './moves';
 
 /** A plain node. */
@@ -52,7 +52,7 @@ export const Fill = tag(Sprite, (props: Base) => node(props, [part(Sprite, { cus
 
 export interface TextProps extends Base {
   /** Text key. */
-  text?: string;
+  text?: TextName;
   /** A text that is the same in every language. */
   string?: string;
   params?: (string | number)[];
@@ -98,7 +98,7 @@ export const Text = tag(Label, ({ text, string, params, fade, ...props }: TextPr
   ]);
 });
 
-function localizedText(text: string | undefined, params?: (string | number)[]): PartSpec[] {
+function localizedText(text: TextName | undefined, params?: (string | number)[]): PartSpec[] {
   return text === undefined ? [] : [part(i18nLabel, { params, string: text })];
 }
 
@@ -112,7 +112,7 @@ export const Rich = tag(RichText, ({ text, string, params, size = 22, align = 'l
 
 export interface RichProps extends Base {
   /** Text key. */
-  text?: string;
+  text?: TextName;
   string?: string;
   params?: (string | number)[];
   size?: number;

@@ -4,7 +4,7 @@ import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';
 import type { NodeSpec } from '../Spec';
 import { part, picture } from '../Spec';
-import { type Base, type Handler, handlers, node, tag } from '../tag';
+import { type Base, type Handler, handlers, node, type TextName, tag } from '../tag';
 import { Picture, Text, type TextProps } from './basics';
 import { Frame, frameValues, kitPicture } from './frames';
 import { type Taps, tappable } from './taps';
@@ -15,7 +15,7 @@ const shine = { green: 0xd3ffb0, yellow: 0xffe9a0, blue: 0xb4e2ff, red: 0xffd0b8
 
 export interface ButtonProps extends Base, Taps {
   /** Text key. */
-  text?: string;
+  text?: TextName;
   string?: string;
   look?: keyof typeof ink;
   small?: boolean;
@@ -75,7 +75,7 @@ export const CloseButton = tag(ButtonControl, (props: Base & Taps) =>
 );
 
 export interface TabProps extends Base {
-  text?: string;
+  text?: TextName;
   string?: string;
   checked?: boolean;
   click?: Handler;
@@ -166,8 +166,8 @@ export const Switch = tag(Toggle, ({ checked, click, ...base }: Base & { checked
 
 export interface WordSwitchProps extends Base {
   /** Text keys of the words for both states. */
-  on: string;
-  off: string;
+  on: TextName;
+  off: TextName;
   click?: Handler;
 }
 

@@ -13,7 +13,7 @@ import { BarRider } from '#GamePrefab/BarRider';
 import { DrawnFish } from '#GamePrefab/DrawnFish';
 import type { ScriptedPrefab } from '../prefab';
 import { PartRef, part, picture } from '../Spec';
-import { type Base, type Handler, handlers, node, tag } from '../tag';
+import { type Base, type Handler, handlers, node, type TextName, tag } from '../tag';
 import { Node, Picture, Text } from './basics';
 import { Frame, frameValues } from './frames';
 import { drifts, sway } from './moves';
@@ -55,7 +55,7 @@ export const Slide = tag(Slider, ({ value = 0, change, width = 240, ...base }: B
 
 export interface EditProps extends Base {
   /** Text key of what the empty box shows. */
-  hint?: string;
+  hint?: TextName;
   password?: boolean;
   digits?: boolean;
   max?: number;

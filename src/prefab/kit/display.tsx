@@ -4,7 +4,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { part } from '../Spec';
-import { type Base, type Handler, node, type Tag, tag } from '../tag';
+import { type Base, type Handler, node, type Tag, type TextName, tag } from '../tag';
 import { Node, Picture, Text } from './basics';
 import { PictureButton } from './buttons';
 import { Frame } from './frames';
@@ -39,7 +39,7 @@ export const Count = tag(Label, ({ icon, iconScale, string = '0', plus, width = 
 /** A ribbon with a text, over something to be proud of. */
 export const Banner = tag(
   Label,
-  ({ text, string, width = 420, size = 34, ...base }: Base & { text?: string; string?: string; size?: number }) =>
+  ({ text, string, width = 420, size = 34, ...base }: Base & { text?: TextName; string?: string; size?: number }) =>
     node(
       { ...base, width, height: 84 },
       [],

@@ -1,13 +1,14 @@
 import { ComHeadItem } from '#common/ComHeadItem';
 import { CommProp } from '#common/CommProp';
 import { CustomButton } from '#common/CustomButton';
+import type { EntryName } from '#common/entries';
 import { itemLan } from '#common/itemLan';
 import { ShowItemTipControler } from '#common/ShowItemTipControler';
 import { TapButton } from '#common/TapButton';
 import { Sprite } from '#engine/draw/Sprite';
 import { Label } from '#engine/text/Label';
 import { PartRef, part, picture } from '../Spec';
-import { type Base, node, tag } from '../tag';
+import { type Base, node, type TextName, tag } from '../tag';
 import { Node, Picture, Text } from './basics';
 
 export interface ItemProps extends Base {
@@ -71,17 +72,17 @@ export const Head = tag(ComHeadItem, ({ named = false, ...base }: Base & { /** W
 
 export interface EntryProps extends Base {
   /** Which entry it is: that decides its window, when it is there and what its red point tells. */
-  entry: string;
-  /** The layer on which its window opens. */
-  layer: 1 | 2 | 3 | 4;
+  entry: EntryName;
+  /** The layer on which its window opens; 1 if not given. */
+  layer?: 1 | 2 | 3 | 4;
   /** Path of its picture. */
   icon: string;
   /** Text key below the picture. */
-  text?: string;
+  text?: TextName;
 }
 
 /** An entry of the lobby or the room, which opens its window by itself. */
-export const Entry = tag(CustomButton, ({ entry, layer, icon, text, ...base }: EntryProps) =>
+export const Entry = tag(CustomButton, ({ entry, layer = 1, icon, text, ...base }: EntryProps) =>
   node(
     { name: entry, width: 92, height: 92, ...base },
     [part(TapButton), part(CustomButton, { btnName: entry, showWinType: layer })],

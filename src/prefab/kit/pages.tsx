@@ -6,7 +6,7 @@ import { Label } from '#engine/text/Label';
 import { Faces } from '#GamePrefab/Faces';
 import type { NodeSpec } from '../Spec';
 import { part } from '../Spec';
-import { type Base, node, type Tag, tag } from '../tag';
+import { type Base, node, type Tag, type TextName, tag } from '../tag';
 import { Node, Picture, Row, Text } from './basics';
 import { Button, type ButtonProps } from './buttons';
 import { RedPoint } from './display';
@@ -18,7 +18,7 @@ const dark = 0x071a38;
 
 interface Words {
   /** Text key. */
-  text?: string;
+  text?: TextName;
   string?: string;
   params?: (string | number)[];
   /** Size of the letters. */

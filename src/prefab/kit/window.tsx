@@ -3,7 +3,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { InputBlocker } from '#engine/touch/InputBlocker';
 import { part } from '../Spec';
-import { type Base, type Handler, node, type Tag, tag } from '../tag';
+import { type Base, type Handler, node, type Tag, type TextName, tag } from '../tag';
 import { Picture, Text } from './basics';
 import { CloseButton, PictureButton } from './buttons';
 import { dressed } from './dress';
@@ -14,7 +14,7 @@ import { type ThemeName, themes } from './themes';
 
 export interface WindowProps extends Base {
   /** Text key of the title; without one there is no plate. */
-  title?: string;
+  title?: TextName;
   /** Called by the cross, which closes the window if nothing is given; `false` for a window without one. */
   close?: Handler | false;
   /** The family it belongs to: everything in it takes on that one's pictures and colours. */
@@ -92,7 +92,7 @@ const landing: Key[] = [
 const lands = moves({ scaleX: landing, scaleY: landing }, false);
 
 /** The golden plate with a window's title. */
-export const Title = tag(Label, ({ text, width = 370, ...base }: Base & { text: string }) =>
+export const Title = tag(Label, ({ text, width = 370, ...base }: Base & { text: TextName }) =>
   node(
     { name: 'title', ...base, width, height: 76 },
     [lands],

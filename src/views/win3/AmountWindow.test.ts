@@ -72,7 +72,7 @@ test.each([
   let done = 0;
   open(name, ...given(() => done++));
   clock.play(0.5);
-  Mgr.showWin1('plain');
+  Mgr.showWin1('plain' as string);
   expect(done).toBe(0);
   clock.play(10);
   expect(done).toBe(1);
