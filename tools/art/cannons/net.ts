@@ -20,7 +20,7 @@ const opening = [0.6, 0.92];
 export const burst = (cannon: keyof typeof shots, count: number, size = usual) =>
   strip(`wang_v${cannon}`, count, (time) => {
     const frame = Math.round(time * count);
-    return picture(size, size, faded(0.72 ** Math.max(0, frame - 2), net(shots[cannon], size / 2, count > 1 ? (opening[frame] ?? 1) : 1)));
+    return picture(size, size, faded(0.55 ** Math.max(0, frame - 2), net(shots[cannon], size / 2, count > 1 ? (opening[frame] ?? 1) : 1)));
   });
 
 /** The same of several cannons. */
@@ -48,7 +48,7 @@ function net({ light, thing, size: thingSize = 20 }: Shot, size: number, open: n
   const ropes = all.map((i) => rope(i, 1) + rope(i, -1)).join('') + hem;
   const width = size * 0.05;
   return (
-    oval(0, 0, rim, rim, glow(`${light}80`, `${light}40 70%`, `${light}10`)) +
+    oval(0, 0, rim, rim, glow(`${light}50`, `${light}28 70%`, `${light}08`)) +
     line(ropes, glow(`${deep(light)}ff 50%`, `${deep(light)}b0`), width * 2) +
     line(ropes, glow(`${bright(light)} 20%`, `${light} 70%`, `${light}d0`), width * 1.2) +
     line(ropes, glow('#ffffff 30%', '#ffffff60'), width * 0.45) +

@@ -9,6 +9,8 @@ import { NetPictures } from './NetPictures';
 
 const mostParked = 36;
 
+/** Together, nets are smaller: the fish must stay in sight among them. */
+const sizeOfMany = 0.75;
 /** Where nets lie around a hit, by their count: to the right of the bullet's way, and ahead. */
 const places: Readonly<Record<number, readonly (readonly [number, number])[]>> = {
   1: [[0, 0]],
@@ -53,11 +55,13 @@ export class ModuleNetLayer extends Component implements Part, Nets {
     const frames = this.pictures.get(cannon);
     if (!multiple || frames.length === 0) return;
     const { size, strength } = GameSceneData.isOwnChair(chair) ? own : foreign;
-    const look = { frames, seconds: paces[cannon] ?? usualPace, size: size * (sizes[cannon] ?? usualSize), strength };
+    const around = places[FuncCfg.getBulletCnt(cannon, multiple)] ?? [];
+    const each = size * (sizes[cannon] ?? usualSize) * (around.length > 1 ? sizeOfMany : 1);
+    const look = { frames, seconds: paces[cannon] ?? usualPace, size: each, strength };
     const middle = this.node.convertToNodeSpace({ x, y });
     const heading = rad(bullet.rotation());
     const [cos, sin] = [Math.cos(heading) * size, Math.sin(heading) * size];
-    for (const [right, ahead] of places[FuncCfg.getBulletCnt(cannon, multiple)] ?? []) {
+    for (const [right, ahead] of around) {
       this.show(look, middle.x + right * cos + ahead * sin, middle.y - right * sin + ahead * cos);
     }
   }
