@@ -14,6 +14,9 @@ export class Texture {
   /** Set by the renderer; frees what it holds on the graphics card. */
   static release: (texture: Texture) => void = () => {};
 
+  /** Set by the renderer; sends it to the graphics card soon, so that its first drawing doesn't hold up a frame. */
+  static send: (texture: Texture) => void = () => {};
+
   dispose(): void {
     Texture.release(this);
     this.source = null;

@@ -1,11 +1,13 @@
 import { Matrix, Ticker, WebGLRenderer } from 'pixi.js';
 import { Clip } from '../draw/Clip';
+import { Texture } from '../draw/Texture';
 import type { Node } from '../Node';
 import { reportOnce } from '../report';
 import { designHeight, type Scene } from '../Stage';
 import { ClipPen } from './ClipPen';
 import { ListPen } from './ListPen';
 import { Painter } from './Painter';
+import { uploaded } from './sources';
 
 /** The renderer binds no more than these anew when the graphics card was lost and is back. */
 const mostTextures = 16;
@@ -24,12 +26,15 @@ export class Renderer {
   /** From the scene's units, y up, to the page's, y down. */
   private readonly toPage = new Matrix();
   private nextSweep = 0;
+  /** Those that were not drawn yet. */
+  private readonly arrived: Texture[] = [];
 
   private constructor(private readonly pixi: WebGLRenderer) {
     const textures = Math.min(mostTextures, pixi.limits.maxBatchableTextures);
     this.pen = new ListPen(textures);
     this.clips = new ClipPen(pixi, this.pen);
     this.painter = new Painter(pixi, textures);
+    Texture.send = (texture) => this.arrived.push(texture);
   }
 
   static async create(canvas: HTMLCanvasElement): Promise<Renderer> {
@@ -66,7 +71,15 @@ export class Renderer {
     pixi.renderTarget.bind({ target: pixi.view.renderTarget, clear: colorOnly, clearColor: pixi.background.colorRgba });
     pixi.globalUniforms.start({ worldTransformMatrix: this.toPage, worldColor: 0xffffffff });
     this.painter.paint(pen.commands, pen.floats, pen.length, pen.indices);
+    this.sendNext();
     this.sweep(performance.now());
+  }
+
+  /** One a frame: large ones take their time. */
+  private sendNext(): void {
+    const next = this.arrived.shift();
+    const made = next && !next.gpu ? uploaded(next) : null;
+    if (made) this.pixi.texture.initSource(made.source);
   }
 
   /** Textures that were not drawn for a while leave the graphics card; they return by themselves. */
