@@ -8,10 +8,11 @@ import { buildProto } from './proto/build';
 
 const usage = `npm run shots -- NAME…   Renders prefabs, scenes, skeletons, fonts, atlases and pictures to shots/*.png.
   NAME       the path the game loads it by; one that ends in / means everything below it; none lists all names;
-             kinds/SEA shows who lives there, as large as in play, by class and worth
+             kinds/SEA shows who lives there, as large as in play, by class and worth; swim/SEA shows them at large,
+             swim/KIND a single one, which swim/KIND/hit, /caught or /leaves ends after half a second
   --lang     en (default), zh_CN, zh_TW, id; several joined by commas
   --shape    16:9 (default), 4:3, 2.17:1
-  --time     seconds played before the picture (default 1)
+  --time     seconds played before the picture (default 1); several joined by commas show it in motion
   --hits     with the hit areas of kinds/ over them
   --sheet    all in one contact sheet, shots/sheet.png
   --out      another folder than shots`;
@@ -55,15 +56,17 @@ const names = positionals.flatMap((name) => (name.endsWith('/') ? known.filter((
 if (names.length === 0) console.log(`${usage}\n\n${known.join('\n')}`);
 
 const files: { file: string; name: string }[] = [];
+const times = values.time.split(',');
+const takes = values.lang.split(',').flatMap((language) => times.map((time) => ({ language, time })));
 for (const name of names) {
-  for (const language of values.lang.split(',')) {
-    const file = join(values.out, `${name}.${language}.png`);
+  for (const { language, time } of takes) {
+    const file = join(values.out, `${name}.${language}${times.length > 1 ? `.${time}` : ''}.png`);
     mkdirSync(join(file, '..'), { recursive: true });
     try {
       await page.evaluate(([name, language, time, hits]) => window.shots.show(name, language as 'en', Number(time), hits), [
         name,
         language,
-        values.time,
+        time,
         values.hits,
       ] as const);
       await page.screenshot({ path: file, timeout: 180_000 });

@@ -5,8 +5,8 @@ import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
 import { Tides } from '../server/room/balance/Tides';
 import { formations, isRoom, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
 import type { FishRow, SeaRow } from '../src/data/rows/rooms';
+import { lookOf } from '../src/views/fishing/fish/looks';
 import { buildContent } from './content/build';
-import { picturesOf } from './fishPictures';
 import { seeded } from './seeded';
 
 const root = join(import.meta.dirname, '..');
@@ -56,7 +56,7 @@ const shownBy = new Map<Kind, Pages>();
 function kindPages(kind: Kind): Pages {
   let pages = shownBy.get(kind);
   if (!pages) {
-    const pictures = picturesOf(fish.get(kind.kind) as FishRow);
+    const pictures = lookOf(fish.get(kind.kind) as FishRow);
     if ('atlas' in pictures) pages = atlas(pictures.atlas, pictures.stem);
     else pages = skeleton(pictures.skeletons.find((path) => path in index.skeletons) ?? '');
     for (const start of besides[kind.kind] ?? []) {

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FishRow } from '../../src/data/rows/rooms';
-import { picturesOf } from '../fishPictures';
+import { lookOf } from '../../src/views/fishing/fish/looks';
 
 /** The most pixels for one design unit, by what the pictures' names begin with; "" is for all. */
 export type Detail = Record<string, number>;
@@ -26,7 +26,7 @@ export function detailsOf(root: string): (path: string) => Detail {
   };
   const fish = new Map<string, Detail>();
   for (const row of read<FishRow[]>('config/CfgFish.json', [])) {
-    const pictures = picturesOf(row);
+    const pictures = lookOf(row);
     const stem = 'stem' in pictures ? pictures.stem : '';
     for (const path of 'atlas' in pictures ? [pictures.atlas] : pictures.skeletons) {
       const detail = fish.get(path) ?? {};

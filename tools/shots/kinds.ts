@@ -11,7 +11,7 @@ import kinds from '../../server/room/balance/kinds.json';
 import rooms from '../../server/room/balance/rooms.json';
 import { ConfigTables } from '../../src/data/ConfigTables';
 import type { FishRow, SeaRow } from '../../src/data/rows/rooms';
-import { picturesOf } from '../fishPictures';
+import { lookOf } from '../../src/views/fishing/fish/looks';
 
 /** Movements in which a creature is itself, the best first. */
 const poses = ['run', 'daiji2', 'idle', 'float', 'yidong', 'stand', 'pao', 'run2'];
@@ -22,16 +22,8 @@ const caption = 24;
 
 /** Everything that lives in a sea, as large as in play compared with each other: a row for each role, the least worth first. */
 export async function showKinds(canvas: Node, sea: SeaRow, colliders: boolean): Promise<void> {
-  const room = rooms.find((room) =>
-    room.rooms.some(([game, level]) => sea.rooms.some(([name, at]) => name === game && (!at || at === level))),
-  );
   const rows = ConfigTables.find('CfgFish');
-  const strangers = () => {
-    const known = new Set(rooms.flatMap((room) => roles.flatMap((role) => room[role])));
-    return kinds.map(({ kind }) => kind).filter((kind) => !known.has(kind));
-  };
-  // Seas without a room show those whom no room's list has.
-  const lists = room ? roles.map((role) => room[role]) : [strangers()];
+  const lists = kindsOf(sea);
   const cells: Cell[][] = [];
   for (const list of lists) {
     const found = list.flatMap((kind) => rows.find(({ kindId }) => kindId === kind) ?? []).sort((a, b) => worthOf(a) - worthOf(b));
@@ -64,6 +56,16 @@ export async function showKinds(canvas: Node, sea: SeaRow, colliders: boolean): 
     }
     y -= height + caption + gap;
   }
+}
+
+/** Who lives in a sea, by role. Seas without a room have those whom no room's list has. */
+export function kindsOf(sea: SeaRow): number[][] {
+  const room = rooms.find((room) =>
+    room.rooms.some(([game, level]) => sea.rooms.some(([name, at]) => name === game && (!at || at === level))),
+  );
+  if (room) return roles.map((role) => room[role]);
+  const known = new Set(rooms.flatMap((room) => roles.flatMap((role) => room[role])));
+  return [kinds.map(({ kind }) => kind).filter((kind) => !known.has(kind))];
 }
 
 interface Cell {
@@ -110,7 +112,7 @@ async function cellOf(row: FishRow, colliders: boolean): Promise<Cell> {
 export async function creature(row: FishRow): Promise<Node> {
   const node = new Node(row.fileName);
   node.scale = row.scale;
-  const pictures = picturesOf(row);
+  const pictures = lookOf(row);
   if ('atlas' in pictures) {
     const { atlas, stem } = pictures;
     node.addComponent(Sprite).frame = await assets.request('frame', `${atlas}/${stem}${stem.endsWith('_') ? row.swim[0] : ''}`);

@@ -8,6 +8,7 @@ import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
+import { clock, useClock } from '#engine/time/Clock';
 import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
 import { boot } from '../../src/boot';
 import { CannonData } from '../../src/data/CannonData';
@@ -15,7 +16,8 @@ import { ConfigTables } from '../../src/data/ConfigTables';
 import type { SeaRow } from '../../src/data/rows/rooms';
 import { Sea } from '../../src/GamePrefab/Sea';
 import type { ScriptedPrefab } from '../../src/prefab/prefab';
-import { drawnArea, showKinds } from './kinds';
+import { drawnArea, kindsOf, showKinds } from './kinds';
+import { showSwimmers } from './swim';
 
 interface PrefabModule {
   default: ScriptedPrefab;
@@ -38,7 +40,16 @@ const shots = {
     const paths = Object.keys(prefabs).map((file) => file.replace(/^\/resources\/|^\/tools\/shots\/|\.tsx$/g, ''));
     const seas = ConfigTables.find('CfgSea').map(({ name }) => `sea/${name}`);
     const kinds = ConfigTables.find('CfgSea').map(({ name }) => `kinds/${name}`);
-    return [...paths, ...seas, ...kinds, ...assets.list('skeleton', ''), ...assets.list('font', ''), ...assets.list('atlas', '')];
+    const swimmers = ConfigTables.find('CfgSea').map(({ name }) => `swim/${name}`);
+    return [
+      ...paths,
+      ...seas,
+      ...kinds,
+      ...swimmers,
+      ...assets.list('skeleton', ''),
+      ...assets.list('font', ''),
+      ...assets.list('atlas', ''),
+    ];
   },
 
   async show(name: string, language: LanguageCode, seconds: number, colliders: boolean): Promise<void> {
@@ -52,6 +63,7 @@ const shots = {
     if (prefab) await showPrefab(canvas, await prefab(), name.startsWith('scene/'));
     else if (name.startsWith('sea/')) await showSea(canvas, name.slice(4));
     else if (name.startsWith('kinds/')) await showKinds(canvas, await showSea(canvas, name.slice(6)), colliders);
+    else if (name.startsWith('swim/')) await showSwim(canvas, name.slice(5));
     else if (assets.list('skeleton', name).includes(name)) showSkeleton(canvas, await assets.request('skeleton', name));
     else if (assets.list('font', name).includes(name)) await showFont(canvas, name);
     else if (assets.list('atlas', name).includes(name)) showAtlas(canvas, await assets.request('atlas', name));
@@ -66,6 +78,9 @@ declare global {
   }
 }
 window.shots = shots;
+// The server's clock runs with the game's, so that every run shows the same moment.
+const begin = clock.now();
+useClock({ ...clock, now: () => begin + loop.time * 1000 });
 
 /** Steps by hand, with pauses in which loads can arrive, so that every run shows the same moment. */
 async function play(seconds: number): Promise<void> {
@@ -94,6 +109,13 @@ async function showSea(canvas: Node, name = ''): Promise<SeaRow> {
   canvas.addChild(behind);
   await behind.addComponent(Sea).show(sea);
   return sea;
+}
+
+/** All kinds of a sea, or one by its number and what it does: "46/caught". */
+async function showSwim(canvas: Node, name: string): Promise<void> {
+  const [kind = '', act] = name.split('/');
+  const sea = await showSea(canvas, kind);
+  showSwimmers(canvas, Number(kind) ? [Number(kind)] : kindsOf(sea).slice(0, -1).flat(), act);
 }
 
 function picture(frame: SpriteFrame | null): Node {

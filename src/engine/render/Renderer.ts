@@ -1,5 +1,6 @@
 import { Matrix, Ticker, WebGLRenderer } from 'pixi.js';
 import { Clip } from '../draw/Clip';
+import { EchoPen } from '../draw/Echo';
 import { Texture } from '../draw/Texture';
 import type { Node } from '../Node';
 import { reportOnce } from '../report';
@@ -21,6 +22,7 @@ const colorOnly = WebGL2RenderingContext.COLOR_BUFFER_BIT;
  */
 export class Renderer {
   private readonly pen: ListPen;
+  private readonly echoes: EchoPen;
   private readonly clips: ClipPen;
   private readonly painter: Painter;
   /** From the scene's units, y up, to the page's, y down. */
@@ -32,6 +34,7 @@ export class Renderer {
   private constructor(private readonly pixi: WebGLRenderer) {
     const textures = Math.min(mostTextures, pixi.limits.maxBatchableTextures);
     this.pen = new ListPen(textures);
+    this.echoes = new EchoPen(this.pen);
     this.clips = new ClipPen(pixi, this.pen);
     this.painter = new Painter(pixi, textures);
     Texture.send = (texture) => this.arrived.push(texture);
@@ -96,9 +99,18 @@ export class Renderer {
     node.refreshWorld();
     const drawable = node.drawable;
     if (drawable?.awake) {
-      this.pen.alpha = alpha;
+      const { behind, over } = drawable;
       try {
+        if (behind) {
+          this.echoes.begin(behind, alpha);
+          drawable.draw(this.echoes);
+        }
+        this.pen.alpha = alpha;
         drawable.draw(this.pen);
+        if (over) {
+          this.echoes.begin(over, alpha);
+          drawable.draw(this.echoes);
+        }
       } catch (error) {
         reportOnce(drawable, error, `drawing "${node.name}"`);
       }

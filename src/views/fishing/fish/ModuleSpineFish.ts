@@ -1,0 +1,58 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
+import { report } from '#engine/report';
+import { dying, type End, fading, floundering } from './ends';
+import type { Bones } from './looks';
+import { ModuleFishBase } from './ModuleFishBase';
+
+/** A fish of a skeleton. All of a kind share the frames that one of them has computed. */
+export class ModuleSpineFish extends ModuleFishBase {
+  declare picture: Skeleton;
+  protected readonly group = 'spinefish';
+  protected readonly hitColor = 0xff7878;
+  look!: Bones;
+
+  show(isNew: boolean): void {
+    const path = this.look.skeletons.find((one) => assets.list('skeleton', one).includes(one)) ?? '';
+    assets.load('skeleton', path, (error, data) => {
+      if (!data) report(error, `fish ${this.kindId}`);
+      else if (this.isValid) {
+        this.picture.data = data;
+        if (this.isLive) this.arrive(isNew);
+      }
+    });
+  }
+
+  protected makePicture(): Skeleton {
+    const skeleton = this.node.addComponent(Skeleton);
+    skeleton.cacheMode = 'shared';
+    return skeleton;
+  }
+
+  protected die(): End {
+    return this.play(this.look.moves.dies) > 0 ? dying : floundering;
+  }
+
+  protected override leave(): End {
+    const seconds = this.play(this.look.moves.leaves);
+    return seconds > 0 ? fading(seconds) : super.leave();
+  }
+
+  private arrive(isNew: boolean): void {
+    const { picture } = this;
+    const { moves } = this.look;
+    if (isNew && this.play(moves.comes) > 0) picture.addAnimation(0, moves.swims, true);
+    else {
+      picture.setAnimation(0, moves.swims, true);
+      // Each of a kind beats in its own time.
+      picture.update((this.fishId * 0.37) % 4);
+    }
+  }
+
+  /** Plays a movement once, if the skeleton has it; gives its seconds. */
+  private play(name = ''): number {
+    const duration = this.picture.data?.animations.get(name)?.duration ?? 0;
+    if (duration > 0) this.picture.setAnimation(0, name);
+    return duration;
+  }
+}

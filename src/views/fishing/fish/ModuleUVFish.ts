@@ -1,0 +1,76 @@
+import { gatherFrames } from '#engine/animation/gatherFrames';
+import { assets } from '#engine/assets/Assets';
+import type { Atlas } from '#engine/assets/Atlas';
+import { Sprite } from '#engine/draw/Sprite';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { report } from '#engine/report';
+import { type End, floundering, spinning } from './ends';
+import type { Strip } from './looks';
+import { ModuleFishBase } from './ModuleFishBase';
+import type { SeaClock } from './SeaClock';
+
+/** Pictures in a second. */
+const pace = 1 / 0.15;
+
+/** Strips by atlas and stem: all fish of a kind share one. */
+const strips = new Map<string, readonly SpriteFrame[]>();
+
+/** A fish of a strip of pictures. */
+export class ModuleUVFish extends ModuleFishBase {
+  declare picture: Sprite;
+  protected readonly group = 'uvfish';
+  protected readonly hitColor = 0xff0a0a;
+  look!: Strip;
+  private frames: readonly SpriteFrame[] = [];
+  private passed = 0;
+
+  show(): void {
+    const { atlas, stem } = this.look;
+    // Each fish of a school beats in its own time.
+    this.passed = this.fishId * 3.7;
+    assets.load('atlas', atlas, (error, loaded) => {
+      if (!loaded) report(error, `fish ${this.kindId}`);
+      else if (this.isValid) this.frames = stripOf(loaded, stem, this.fishCfg.swim);
+    });
+  }
+
+  override swim(clock: SeaClock, dt: number, isTurned: boolean): boolean {
+    this.beat(dt);
+    return super.swim(clock, dt, isTurned);
+  }
+
+  override goOn(dt: number): boolean {
+    this.beat(2 * dt);
+    return super.goOn(dt);
+  }
+
+  protected makePicture(): Sprite {
+    return this.node.addComponent(Sprite);
+  }
+
+  protected die(): End {
+    return this.fishCfg.fish_action === 0 ? spinning : floundering;
+  }
+
+  private beat(dt: number): void {
+    const { frames } = this;
+    if (frames.length === 0) return;
+    this.passed = (this.passed + dt * pace) % frames.length;
+    this.picture.frame = frames[Math.floor(this.passed)] ?? null;
+  }
+}
+
+function stripOf(atlas: Atlas, stem: string, [first, last]: readonly [number, number]): readonly SpriteFrame[] {
+  const key = `${atlas.path} ${stem}`;
+  let strip = strips.get(key);
+  if (!strip) {
+    const still = atlas.frame(stem);
+    strip = still ? [still] : gatherFrames(framesOf(atlas, stem), stem, first, last);
+    strips.set(key, strip);
+  }
+  return strip;
+}
+
+function framesOf(atlas: Atlas, stem: string): SpriteFrame[] {
+  return atlas.names.flatMap((name) => (name.startsWith(stem) ? (atlas.frame(name) ?? []) : []));
+}

@@ -1,0 +1,84 @@
+import type { Point } from '#engine/Matrix';
+import type { ModuleFishBase } from './ModuleFishBase';
+
+/** Rewards of whole combinations: so many fish with one id, one of them of that kind. */
+const combinations = [
+  { count: 3, kind: 0, reward: 61 },
+  { count: 4, kind: 8, reward: 62 },
+  { count: 4, kind: 11, reward: 63 },
+  { count: 5, kind: 0, reward: 64 },
+];
+/** A bomb fish takes kinds up to this one. */
+const lastBombed = 21;
+const oldBonus = 12;
+const inCombination = 5;
+
+/** The living fish, in the order in which they came, and what others ask about them. */
+export class Shoal {
+  readonly all: ModuleFishBase[] = [];
+
+  withId(id: number): ModuleFishBase[] {
+    return this.all.filter((fish) => fish.fishId === id);
+  }
+
+  ofKind(kind: number): ModuleFishBase[] {
+    return this.all.filter((fish) => fish.kindId === kind);
+  }
+
+  remove(fish: ModuleFishBase): boolean {
+    const place = this.all.indexOf(fish);
+    if (place >= 0) this.all.splice(place, 1);
+    return place >= 0;
+  }
+
+  /** What a catch of that id counts as; 0 when there is none. */
+  kindOf(id: number): number {
+    const fish = this.withId(id);
+    const whole = combinations.find(({ count, kind }) => fish.length === count && (!kind || fish.some((one) => one.kindId === kind)));
+    return whole?.reward ?? fish[0]?.kindId ?? 0;
+  }
+
+  hasRole(id: number, role: number): boolean {
+    return this.withId(id).some((fish) => fish.newType === role);
+  }
+
+  isOldBonus(id: number): boolean {
+    return this.hasRole(id, oldBonus);
+  }
+
+  bombed(): number[] {
+    return this.all.filter(({ kindId }) => kindId <= lastBombed).map(({ fishId }) => fishId);
+  }
+
+  combined(id: number): ModuleFishBase[] {
+    return this.withId(id).filter(({ arrayType }) => arrayType === inCombination);
+  }
+
+  /** The most precious one that can be aimed at. */
+  best(): ModuleFishBase | null {
+    let best: ModuleFishBase | null = null;
+    for (const fish of this.all) {
+      const order = fish.fishCfg.lock_order;
+      if (order > (best?.fishCfg.lock_order ?? 0) && fish.chkIsInScreen() && !fish.isSpecialCallFish && !fish.inVisible) best = fish;
+    }
+    return best;
+  }
+
+  inScreen(): number {
+    let count = 0;
+    for (const fish of this.all) if (fish.chkIsInScreen()) count++;
+    return count;
+  }
+
+  /** Their middle on the screen; far outside when there are none. */
+  middle(belongs: (fish: ModuleFishBase) => boolean): Point {
+    let [x, y, count] = [0, 0, 0];
+    for (const fish of this.all) {
+      if (!belongs(fish)) continue;
+      x += fish.node.world.tx;
+      y += fish.node.world.ty;
+      count++;
+    }
+    return count > 0 ? { x: x / count, y: y / count } : { x: -1000, y: -1000 };
+  }
+}

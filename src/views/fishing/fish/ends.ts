@@ -1,0 +1,58 @@
+import type { Echo } from '#engine/draw/Echo';
+import type { ModuleFishBase } from './ModuleFishBase';
+
+/** What happens to a fish after its life, `time` seconds after its end and `dt` after the last call. Answers whether it goes on. */
+export type End = (fish: ModuleFishBase, time: number, dt: number) => boolean;
+
+/** A caught fish holds still for so long, and shines a little longer. */
+const held = 0.06;
+const shines = 0.12;
+const shine: Echo = { x: 0, y: 0, color: 0xffffff, alpha: 0.9, blend: 'add' };
+
+/** Of a fish that spins when it is caught: how much larger it gets, degrees a second, and the seconds of both its parts. */
+const spin = { grows: 0.6, turns: 1200, whole: 0.5, fades: 0.7 };
+/** Of one that darts away: the way in a second, at its end. */
+const dash = 900;
+
+/** The fish is caught: it flashes, then goes its own way. */
+export function caught(own: End): End {
+  return (fish, time, dt) => {
+    fish.picture.over = time < shines ? shine : null;
+    return time < held || own(fish, time - held, dt);
+  };
+}
+
+export const spinning: End = ({ node, fishCfg }, time, dt) => {
+  const size = fishCfg.scale * (1 + spin.grows * Math.min(1, time / 0.15));
+  node.setScale(Math.sign(node.scaleX) * size, size);
+  node.angle += spin.turns * dt;
+  node.opacity = 255 * (1 - (time - spin.whole) / spin.fades);
+  return time < spin.whole + spin.fades;
+};
+
+/** It flounders and fades. */
+export const floundering: End = ({ node }, time) => {
+  node.opacity = 255 * (1 - time / 1.5);
+  return time < 1.5;
+};
+
+/** Its skeleton shows how it dies. */
+export const dying: End = (_fish, time) => time < 2;
+
+/** It darts away, the way it looks. */
+export const fleeing: End = (fish, time, dt) => {
+  const { node, heading } = fish;
+  const way = dash * (time / 0.8) * dt;
+  const turn = (heading * Math.PI) / 180;
+  node.setPosition(node.x + Math.cos(turn) * way, node.y + Math.sin(turn) * way);
+  node.opacity = 255 * (1 - time / 0.8);
+  return time < 0.8;
+};
+
+/** It fades where it stands; `seconds` are those of what its skeleton shows meanwhile. */
+export function fading(seconds = 0): End {
+  return ({ node }, time) => {
+    node.opacity = 255 * (1 - (time - seconds) / 0.8);
+    return time < seconds + 0.8;
+  };
+}

@@ -1,0 +1,62 @@
+import type { FishRow } from '../../../data/rows/rooms';
+
+/** A strip of pictures: the atlas, and what their names begin with. */
+export interface Strip {
+  atlas: string;
+  stem: string;
+}
+
+/** What a skeleton plays, by names of its animations. Of those that it lacks, the fish does without. */
+export interface Moves {
+  /** Once, when it comes. */
+  comes?: string;
+  swims: string;
+  dies?: string;
+  leaves?: string;
+}
+
+export interface Bones {
+  /** Paths of the skeleton; only one of them exists. */
+  skeletons: readonly string[];
+  moves: Moves;
+}
+
+const folders = ['SpineFish', 'res/ani/newfishani', 'res/temple/fishani'];
+const yearBeasts = ['ns_1_lv', 'ns_1_lan', 'ns_1_zi', 'ns_2_hui', 'ns_2_zi', 'ns_2_hong'];
+
+const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
+
+/** Skeletons with ways of their own. */
+const own: Readonly<Record<string, Moves>> = {
+  bajie2: { comes: 'jump2', swims: 'float' },
+  chuzi: { swims: 'animation' },
+  danyao: { swims: 'animation2' },
+  duck: { swims: 'start4' },
+  fish_dragon: { swims: 'stand' },
+  haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
+  jubaopen: { swims: '1', dies: '3', leaves: '3' },
+  kulou: { comes: 'chuxian', swims: 'tanzou1', dies: 'die', leaves: 'xiaoshi' },
+  longshendaj: { comes: 'chuchang', swims: 'daiji2', dies: 'jiesuang', leaves: 'taopao' },
+  mhxy: { swims: 'animation3' },
+  niu: { swims: 'pao' },
+  niumowang: { comes: '1', swims: 'run', dies: 'die' },
+  tuteng: { swims: 'run', dies: 'die+baojinbi' },
+  weibing: { swims: 'run2', dies: 'die2' },
+  whitetiger: { swims: '1', dies: 'die' },
+  wukong: { comes: 'fly', swims: 'idle' },
+  xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
+  yqs: { swims: 'zi', dies: 'die' },
+  zdjl: { comes: 'show', swims: 'idle', leaves: 'leave' },
+  zpy: { swims: 'animation' },
+};
+
+/** Where the pictures of a kind of fish are. The temple has some of its own. */
+export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = false): Strip | Bones {
+  const beast = yearBeasts[Number(/^nian(\d)$/.exec(fileName)?.[1]) - 1];
+  if (beast) return { atlas: `Game/fishuv/nianshou/${beast}/${beast}_zd`, stem: `${beast}_zd_` };
+  if (inTemple && temple === 1) return { atlas: `Game/templefishuv/${fileName}`, stem: `${fileName}_` };
+  if (atlas) return { atlas: `Game/fishuv/${atlas}`, stem: `${fileName}_` };
+  // The seven guards of the tortoise; one is named as the bull is.
+  if (kindId > 6200 && kindId < 6300) return { atlas: 'res/img/xuanWu', stem: fileName };
+  return { skeletons: folders.map((folder) => `${folder}/${fileName}`), moves: own[fileName] ?? usual };
+}

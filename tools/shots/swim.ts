@@ -1,0 +1,45 @@
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { ModuleFishLayer } from '#views/fishing/fish/ModuleFishLayer';
+import type { Room } from '#views/fishing/room/parts';
+import type { FishItemInfo } from '../../.cache/proto/schema';
+import kinds from '../../server/room/balance/kinds.json';
+import roads from '../../server/room/balance/roads.json';
+
+/** What a single fish is asked to do. */
+const acts = {
+  hit: (layer: ModuleFishLayer) => layer.getAllFishes()[0]?.playHited(),
+  caught: (layer: ModuleFishLayer) => layer.getAllFishes()[0]?.onDead(0),
+  leaves: (layer: ModuleFishLayer) => layer.clearAllFish(),
+};
+
+/** The room's own fish layer at work. With several kinds all are on their way, a single one comes just now and then acts. */
+export function showSwimmers(canvas: Node, list: readonly number[], act = ''): ModuleFishLayer {
+  const node = new Node('fishLayer');
+  node.setPosition(-stage.width / 2, -stage.height / 2);
+  const layer = node.addComponent(ModuleFishLayer);
+  layer.join({ control: { chkIsBingDong: () => false } } as unknown as Room);
+  canvas.addChild(node);
+  layer.schedule((dt) => layer.doUpdate(dt));
+  for (const [i, kind] of list.entries()) layer.addFish(recordOf(kind, i, list.length));
+  if (act in acts) layer.scheduleOnce(() => acts[act as keyof typeof acts](layer), 0.5);
+  return layer;
+}
+
+/** With an even mix of paths and ages. */
+function recordOf(kind: number, i: number, count: number): FishItemInfo {
+  const { road, seconds } = kinds.find((one) => one.kind === kind) ?? { road: 'straight', seconds: 30 };
+  const { paths, seen, legs } = roads[road as keyof typeof roads] as { paths: number[]; seen: number[]; legs?: number[] };
+  const [from = 0, till = 1] = seen;
+  const part = from + (till - from) * (count === 1 ? 0.3 : (i * 0.618) % 1);
+  return {
+    ID: i + 1,
+    KindID: kind,
+    Type: 0,
+    Path: paths[(i * 3) % paths.length] ?? 75,
+    LifeTime: seconds,
+    CreateTime: GlobalTimer.getServerTimer() - part * seconds * 1000,
+    Params: legs ? [0, ...legs] : [],
+  } as FishItemInfo;
+}
