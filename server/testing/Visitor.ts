@@ -9,7 +9,8 @@ const PATIENCE = 3000;
 
 /** A client without a screen, for tests of the server. */
 export class Visitor {
-  private readonly heard: { name: MessageName; body: object }[] = [];
+  /** All that has come and that nobody has asked for yet. */
+  readonly heard: { name: MessageName; body: object }[] = [];
   private wake = () => {};
 
   private constructor(

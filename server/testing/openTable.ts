@@ -21,10 +21,18 @@ interface TestTable {
   sit(profile?: Partial<Account['profile']>, items?: Record<number, number>): TestGuest;
 }
 
-/** A table without a server, on a clock of its own. The same seed brings the same sea. */
-export function openTable({ room = 101, robots, seed = 1 }: { room?: number; robots?: number; seed?: number } = {}): TestTable {
+/** A table without a server, on a clock of its own. Its sea is the same each time. */
+export function openTable({
+  room = 101,
+  robots,
+  random = seeded(1),
+}: {
+  room?: number;
+  robots?: number;
+  random?: () => number;
+} = {}): TestTable {
   let now = 1_800_000_000_000;
-  const table = new Table(findRoom(room) as Room, new Clock(() => now), seeded(seed), robots);
+  const table = new Table(findRoom(room) as Room, new Clock(() => now), random, robots);
   let id = 100_001;
   return {
     table,

@@ -1,0 +1,69 @@
+import { describe, expect, it } from 'vitest';
+import { openTable } from '../testing/openTable';
+
+/** Every bullet that counts wins. */
+const lucky = () => 0;
+
+describe('Guns', () => {
+  it('lets a bullet hit once, and only one that was paid', () => {
+    const { table, sit } = openTable({ random: lucky });
+    const [anna, bert] = [sit({ Score: 25 }), sit()];
+    const [fish] = table.sea.inView(table.clock.now());
+    const hit = (BulletID: number) => table.guns.hit('GameCrash', anna.seat, { BulletID, FishID: fish?.id });
+    table.guns.fire(bert.seat, { BulletID: [3] });
+    hit(3);
+    expect(bert.hear('GameCrash')).toEqual([]);
+    for (const BulletID of [6, 6, 9]) table.guns.fire(anna.seat, { BulletID: [BulletID] });
+    expect(anna.hear('GameFire').map(({ ResCode, UserScore }) => [ResCode, UserScore])).toEqual([
+      [0, 10],
+      [0, 10],
+      [0, 10],
+      [1, undefined],
+    ]);
+    hit(9);
+    expect(bert.hear('GameCrash')).toEqual([]);
+    for (let i = 0; i < 3; i++) hit(6);
+    const worth = fish?.swimmer.kind.worth[0] ?? 0;
+    expect(bert.hear('GameCrash')).toMatchObject([{ ChairID: anna.seat.chair, DeadInfo: [{ ID: fish?.id, Score: 10 * worth }] }]);
+    expect(anna.account.profile.Score).toBe(5 + 10 * worth);
+  });
+
+  it('believes no hit of a fish that is caught, elsewhere, or still to come', () => {
+    const { table, pass, sit } = openTable({ random: lucky });
+    const anna = sit();
+    const hits = (FishID: number) => {
+      table.guns.fire(anna.seat, { BulletID: [3] });
+      table.guns.hit('GameCrash', anna.seat, { BulletID: 3, FishID });
+      return anna.hear('GameCrash').length;
+    };
+    const now = table.clock.now() / 1000;
+    const [fish] = table.sea.inView(now * 1000);
+    const distant = table.sea.all().find(({ swimmer }) => swimmer.from > now + 3);
+    expect(distant && hits(distant.id)).toBe(0);
+    expect(fish && hits(fish.id)).toBe(1);
+    expect(fish && hits(fish.id)).toBe(0);
+    pass(4 + (distant?.swimmer.from ?? 0) - now);
+    expect(distant && hits(distant.id)).toBe(1);
+    expect(hits(999_999)).toBe(0);
+  });
+
+  it('has the hits of robots reported by one client, whoever sat there last and does something', () => {
+    const { table, pass, sit } = openTable({ robots: 1 });
+    const [anna, bert] = [sit(), sit()];
+    table.guns.fire(bert.seat, { BulletID: [3] });
+    pass(20);
+    const robot = ({ ChairID }: { ChairID?: number }) => ChairID !== anna.seat.chair && ChairID !== bert.seat.chair;
+    const shots = bert.hear('GameFire').filter(robot);
+    expect(shots.length).toBeGreaterThan(10);
+    expect(shots.every(({ Help }) => Help)).toBe(true);
+    expect(anna.hear('GameFire').some(({ Help }) => Help)).toBe(false);
+    table.leave(bert.seat);
+    pass(20);
+    expect(
+      anna
+        .hear('GameFire')
+        .filter(robot)
+        .every(({ Help }) => Help),
+    ).toBe(true);
+  });
+});
