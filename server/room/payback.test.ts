@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { seeded } from '../../tools/seeded';
+import { direct } from '../testing/call';
+import { startTestServer } from '../testing/startTestServer';
+import { Visitor } from '../testing/Visitor';
+import { oddsTable, players } from './balance/tables';
+
+/** `SHOTS=1000000 npx vitest run payback` shoots long. */
+const shots = Number(process.env.SHOTS ?? 6000);
+const volley = 50;
+
+it('pays back over a real connection what the odds promise', { timeout: 10_000 + shots }, async () => {
+  const { port } = await startTestServer({ director: true, random: seeded(7) });
+  const luck = { owed: 0, gift: 0, kept: players.promises.length };
+  await direct(port, 'account', { who: 'anna', profile: { Score: 1e9 }, features: { luck } });
+  const anna = await Visitor.enter(port, 'anna');
+  const { chair } = await anna.sit();
+  // Clownfish only: with them luck evens out soon.
+  await direct(port, 'still', {});
+  let school: number[] = [];
+  let won = 0;
+  for (let fired = 0; fired < shots; fired += volley) {
+    if (school.length < volley) {
+      const { reply } = await direct(port, 'fish', { kind: 1, count: 3 * volley, path: 75 });
+      await direct(port, 'clock', { forward: 10 });
+      school = JSON.parse(reply);
+    }
+    for (const [i, FishID] of school.slice(0, volley).entries()) {
+      anna.send('GameFire', { BulletID: [3 + i] });
+      anna.send('GameCrash', { BulletID: 3 + i, FishID });
+    }
+    anna.send('SyncTime');
+    await anna.next('SyncTime');
+    for (const { ChairID, DeadInfo } of anna.heardOf('GameCrash')) {
+      expect(ChairID).toBe(chair);
+      for (const { ID, Score = 0 } of DeadInfo) {
+        won += Score;
+        school = school.filter((id) => id !== ID);
+      }
+    }
+  }
+  // Three times the spread that so many shots leave.
+  expect(Math.abs(won / (shots * 10) - oddsTable.payback)).toBeLessThan(4.5 / Math.sqrt(shots));
+});
