@@ -1,10 +1,9 @@
 import { createServer } from 'vite';
+import { startServer } from '../server/main';
 
-// The game's page for those who work on it: changes show at once. The local server runs beside it.
-process.env.DIRECTOR ??= '1';
-const { startServer } = await import('../server/main');
-const server = await startServer({});
-const page = await createServer({ configLoader: 'native', server: { port: 5173, host: true } });
+// The game's page for those who work on it: changes show at once. The local server runs beside it, on a port that the page is told.
+const server = await startServer({ port: 0, data: process.env.DATA, director: process.env.DIRECTOR !== '0' });
+process.env.VITE_LOCAL_SERVER_PORT = String(server.port);
+const page = await createServer({ configLoader: 'native', server: { port: Number(process.env.PORT ?? 5173) } });
 await page.listen();
-console.log(`Local server on port ${server.port}.`);
 page.printUrls();

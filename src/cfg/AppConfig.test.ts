@@ -3,13 +3,13 @@ import { readRelease } from './AppConfig';
 import { localServer } from './addresses';
 
 test.each([
-  ['http://192.168.1.7:30000/?chanel=1', false, 'http://192.168.1.7:30000', 'ws://192.168.1.7', 30000],
-  ['http://localhost:8080/', false, 'http://localhost:8080', 'ws://localhost', 8080],
-  ['http://localhost:5173/', true, 'http://localhost:30000', 'ws://localhost', 30000],
-  ['https://sea.example/play/', false, 'https://sea.example', 'wss://sea.example', 443],
-  ['file:///index.html', true, 'http://localhost:30000', 'ws://localhost', 30000],
-])('the local server of the page %s', (page, development, web, game, port) => {
-  expect(localServer(new URL(page), development)).toMatchObject({ web, game, port });
+  ['http://192.168.1.7:30000/?chanel=1', undefined, 'http://192.168.1.7:30000', 'ws://192.168.1.7', 30000],
+  ['http://localhost:8080/', undefined, 'http://localhost:8080', 'ws://localhost', 8080],
+  ['http://localhost:5173/', '30001', 'http://localhost:30001', 'ws://localhost', 30001],
+  ['https://sea.example/play/', undefined, 'https://sea.example', 'wss://sea.example', 443],
+  ['file:///index.html', '30000', 'http://localhost:30000', 'ws://localhost', 30000],
+])('the local server of the page %s', (page, ownPort, web, game, port) => {
+  expect(localServer(new URL(page), ownPort)).toMatchObject({ web, game, port });
 });
 
 test('the page around the game may set some of the release', () => {

@@ -3,10 +3,10 @@ import { host } from '#engine/host/Host';
 /** Set when the page is built, as in `VITE_GAME_SERVER=wss://sea.example npm start`. Absent outside Vite. */
 const env: Partial<ImportMetaEnv> = import.meta.env ?? {};
 
-/** Where the local server answers: it serves the page itself, but beside the page for development it has its own port. */
-export function localServer(page: URL | null, development: boolean) {
+/** Where the local server answers: it serves the page itself, but beside the page for development it has a port of its own. */
+export function localServer(page: URL | null, ownPort?: string) {
   const url = new URL(page?.hostname ? page.origin : 'http://localhost');
-  if (development) url.port = '30000';
+  if (ownPort) url.port = ownPort;
   const secure = url.protocol === 'https:';
   return {
     web: url.origin,
@@ -16,7 +16,7 @@ export function localServer(page: URL | null, development: boolean) {
   };
 }
 
-const local = localServer(host.address, env.DEV !== false);
+const local = localServer(host.address, env.DEV === false ? undefined : (env.VITE_LOCAL_SERVER_PORT ?? '30000'));
 
 /** Every server that the client talks to, without a slash at the end. What isn't set is the local server. */
 export const addresses = {

@@ -1,5 +1,6 @@
 import type { ContentIndex } from '#engine/assets/Content';
 import type { Detail } from './detail';
+import type { Shelf } from './Shelf';
 import type { WorkerPool } from './WorkerPool';
 
 /** What is built, kept and built anew as a whole: an atlas, a skeleton, all texts. */
@@ -16,6 +17,8 @@ export interface Unit {
 export interface Tools {
   root: string;
   pool: WorkerPool;
+  /** Keeps finished atlases. */
+  shelf: Shelf;
   /** Writes a file of the output, named after `path` and its content, and tells its name. */
   write(path: string, data: string | Uint8Array): string;
 }

@@ -12,7 +12,8 @@ import { FileHashes, type KnownFile } from './FileHashes';
 import { findUnits } from './findUnits';
 import { withLock } from './lock';
 import { OutputFolder } from './OutputFolder';
-import type { Builder, Unit } from './Unit';
+import { Shelf } from './Shelf';
+import type { Builder, Tools, Unit } from './Unit';
 import { WorkerPool } from './WorkerPool';
 
 export interface BuildOptions {
@@ -78,10 +79,13 @@ async function build(root: string, out: string, log?: (line: string) => void): P
     const fingerprint = `${ownFingerprint} ${sources} ${JSON.stringify(unit.detail)}`;
     if (built[idOf(unit)]?.fingerprint !== fingerprint) changed.set(unit, fingerprint);
   }
-  const problems = await buildUnits(changed, root, output, (unit, result) => {
+  const drawing = hashes.fingerprint([join(ownFolder, 'drawAtlas.ts'), join(ownFolder, 'renderPicture.ts')]);
+  const shelf = new Shelf(join(mainTree(root), '.cache/drawings'), drawing);
+  const problems = await buildUnits(changed, { root, shelf }, output, (unit, result) => {
     built[idOf(unit)] = result;
     log?.(idOf(unit));
   });
+  shelf.tidy();
 
   const index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '' };
   for (const unit of units) {
@@ -100,12 +104,12 @@ async function build(root: string, out: string, log?: (line: string) => void): P
 /** Tells the faults in the order of the units. */
 async function buildUnits(
   changed: Map<Unit, string>,
-  root: string,
+  tools: Pick<Tools, 'root' | 'shelf'>,
   output: OutputFolder,
   done: (unit: Unit, result: Built) => void,
 ): Promise<string[]> {
   if (changed.size === 0) return [];
-  const pool = new WorkerPool(root);
+  const pool = new WorkerPool(tools.root);
   const problems = new Map(Array.from(changed.keys(), (unit) => [unit, [] as string[]]));
   const waiting = changed.entries();
   const work = async () => {
@@ -117,7 +121,7 @@ async function buildUnits(
         return file;
       };
       try {
-        done(unit, { fingerprint, entries: await builders[unit.kind](unit, { root, pool, write }), files });
+        done(unit, { fingerprint, entries: await builders[unit.kind](unit, { ...tools, pool, write }), files });
       } catch (error) {
         problems.set(unit, problemsOf(error, unit.files.join(', ')));
       }
@@ -125,6 +129,15 @@ async function buildUnits(
   };
   await Promise.all(Array.from({ length: unitsAtOnce }, work)).finally(() => pool.close());
   return [...problems.values()].flat();
+}
+
+/** What one git work tree has drawn serves the others. */
+function mainTree(root: string): string {
+  try {
+    return /^gitdir: (.+)[\\/]\.git[\\/]worktrees[\\/]/.exec(readFileSync(join(root, '.git'), 'utf8'))?.[1] ?? root;
+  } catch {
+    return root;
+  }
 }
 
 const idOf = ({ kind, path }: Unit) => `${kind} ${path}`;

@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { ContentError, problemsOf } from './ContentError';
+import { drawAtlas, type PictureSource } from './drawAtlas';
 import type { Builder, Tools } from './Unit';
-import { type PictureSource, renderPictures, writeAtlas } from './writeAtlas';
 
 /** The pictures of one folder. */
-export const buildAtlas: Builder = async ({ path, files, detail }, tools) => {
+export const buildAtlas: Builder = async (unit, tools) => {
+  const { path, files } = unit;
   const pictures = new Map<string, PictureSource>();
   const problems: string[] = [];
   const sources = await Promise.all(
@@ -19,9 +20,9 @@ export const buildAtlas: Builder = async ({ path, files, detail }, tools) => {
       else pictures.set(name, { svg, source });
     }
   });
-  const rendered = await renderPictures(pictures, tools.pool, detail).catch((error) => void problems.push(...problemsOf(error, path)));
-  if (!rendered || problems.length > 0) throw new ContentError(problems);
-  return { [path]: tools.write(`${path}.json`, JSON.stringify(await writeAtlas(path, rendered, tools.write))) };
+  const drawn = await drawAtlas(unit, pictures, tools).catch((error) => void problems.push(...problemsOf(error, path)));
+  if (!drawn || problems.length > 0) throw new ContentError(problems);
+  return { [path]: tools.write(`${path}.json`, JSON.stringify(drawn.atlas)) };
 };
 
 async function read(file: string, { root, pool }: Tools): Promise<Record<string, string>> {

@@ -1,9 +1,9 @@
 import { join } from 'node:path';
 import type { FontFile } from '#engine/assets/Content';
 import { picturesOf } from './buildAtlas';
+import { drawAtlas } from './drawAtlas';
 import type { FontSource } from './FontSource';
 import type { Builder } from './Unit';
-import { renderPictures, writeAtlas } from './writeAtlas';
 
 /** A bitmap font: each character's picture is a frame of that name. */
 export const buildFont: Builder = async ({ path, files }, tools) => {
@@ -11,7 +11,7 @@ export const buildFont: Builder = async ({ path, files }, tools) => {
   const { size, lineHeight, spacing = 0, glyphs } = (await tools.pool.load(join(tools.root, source))) as FontSource;
   if (!(size > 0 && lineHeight > 0)) throw new Error('size and lineHeight must be above 0');
   const pictures = new Map(Object.entries(picturesOf(glyphs)).map(([name, svg]) => [name, { svg, source }]));
-  const atlas = await writeAtlas(path, await renderPictures(pictures, tools.pool), tools.write);
+  const { atlas } = await drawAtlas({ path }, pictures, tools);
   const font: FontFile = { size, lineHeight, atlas, glyphs: {} };
   for (const [character, frame] of Object.entries(atlas.frames)) {
     if ([...character].length !== 1) throw new Error(`"${character}" is not one character`);

@@ -3,21 +3,18 @@ import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import type { SkeletonFile } from '#engine/assets/Content';
 import { picturesOf } from './buildAtlas';
 import { ContentError, problemsOf } from './ContentError';
+import { drawAtlas } from './drawAtlas';
 import { skeletonProblems } from './skeletonProblems';
 import type { Builder } from './Unit';
-import { renderPictures, writeAtlas } from './writeAtlas';
 
-export const buildSkeleton: Builder = async ({ path, files, detail }, tools) => {
-  const [source = ''] = files;
+export const buildSkeleton: Builder = async (unit, tools) => {
+  const { path } = unit;
+  const [source = ''] = unit.files;
   const { pictures, ...data } = (await tools.pool.load(join(tools.root, source))) as SkeletonSource;
   const drawings = new Map(Object.entries(picturesOf(pictures)).map(([name, svg]) => [name, { svg, source }]));
   const problems = skeletonProblems({ pictures, ...data }).map((problem) => `${source}: ${problem}`);
-  const rendered = await renderPictures(drawings, tools.pool, detail).catch((error) => void problems.push(...problemsOf(error, source)));
-  if (!rendered || problems.length > 0) throw new ContentError(problems);
-  const file: SkeletonFile = {
-    data,
-    atlas: await writeAtlas(path, rendered, tools.write),
-    origins: Object.fromEntries(rendered.map(({ name, origin }) => [name, origin])),
-  };
+  const drawn = await drawAtlas(unit, drawings, tools).catch((error) => void problems.push(...problemsOf(error, source)));
+  if (!drawn || problems.length > 0) throw new ContentError(problems);
+  const file: SkeletonFile = { data, ...drawn };
   return { [path]: tools.write(`${path}.json`, JSON.stringify(file)) };
 };

@@ -4,7 +4,7 @@ import { forAll } from './ContentError';
 import { type Detail, mostPixels } from './detail';
 import { type Place, pack, pageLimit } from './pack';
 import type { RenderedPicture } from './renderPicture';
-import type { Tools } from './Unit';
+import type { Tools, Unit } from './Unit';
 import type { WorkerPool } from './WorkerPool';
 
 /** A picture to draw and the source that a fault in it is reported with. */
@@ -26,12 +26,37 @@ const longStrip = 150_000;
  */
 const border = 2;
 
-export interface NamedPicture extends RenderedPicture {
+interface NamedPicture extends RenderedPicture {
   name: string;
 }
 
-/** All pictures in the order of their names, or one error with all that cannot be drawn. Equal drawings share their pixels. */
-export function renderPictures(pictures: Map<string, PictureSource>, pool: WorkerPool, detail: Detail = {}): Promise<NamedPicture[]> {
+/** A page with its file's data in place of the name. */
+type Page = Omit<AtlasFile['pages'][number], 'file'> & { data: Uint8Array };
+
+interface DrawnAtlas {
+  atlas: AtlasFile;
+  /** Of each picture: see `RenderedPicture`. */
+  origins: Record<string, [number, number]>;
+}
+
+/** Draws pictures, packs them into pages and writes these; or one error with all that cannot be drawn. */
+export async function drawAtlas(
+  { path, detail = {} }: Partial<Unit>,
+  pictures: Map<string, PictureSource>,
+  { pool, shelf, write }: Tools,
+): Promise<DrawnAtlas> {
+  const sorted = [...pictures].sort(([a], [b]) => (a < b ? -1 : 1));
+  const { pages, ...drawn } = await shelf.keep(JSON.stringify([detail, sorted.map(([name, { svg }]) => [name, svg])]), async () => {
+    const rendered = await renderPictures(sorted, pool, detail);
+    const origins = Object.fromEntries(rendered.map(({ name, origin }) => [name, origin]));
+    return { ...(await packPictures(rendered)), origins };
+  });
+  const atlas = { pages: pages.map(({ data, ...page }) => ({ file: write(`${path}.webp`, data), ...page })), frames: drawn.frames };
+  return { atlas, origins: drawn.origins };
+}
+
+/** Equal drawings share their pixels. */
+function renderPictures(pictures: [name: string, PictureSource][], pool: WorkerPool, detail: Detail): Promise<NamedPicture[]> {
   const drawn = new Map<string, Promise<RenderedPicture>>();
   const render = (svg: string, most?: number) => {
     const picture = drawn.get(svg) ?? pool.render(svg, most);
@@ -39,14 +64,13 @@ export function renderPictures(pictures: Map<string, PictureSource>, pool: Worke
     return picture;
   };
   return forAll(
-    [...pictures].sort(([a], [b]) => (a < b ? -1 : 1)),
+    pictures,
     ([name, { source }]) => `${source}: picture "${name}"`,
     async ([name, { svg }]) => ({ name, ...(await render(svg, mostPixels(detail, name))) }),
   );
 }
 
-/** Packs pictures into pages and writes these. */
-export async function writeAtlas(path: string, rendered: NamedPicture[], write: Tools['write']): Promise<AtlasFile> {
+async function packPictures(rendered: NamedPicture[]): Promise<{ pages: Page[]; frames: AtlasFile['frames'] }> {
   const distinct = rendered.filter(({ pixels }, i) => rendered.findIndex((picture) => picture.pixels === pixels) === i);
   const canvases: Canvas[] = [];
   const rows = new Map<Uint8Array, FrameRow>();
@@ -71,7 +95,7 @@ export async function writeAtlas(path: string, rendered: NamedPicture[], write: 
     pages: await Promise.all(
       canvases.map(async (canvas) => {
         const { width, height, scale } = canvas;
-        return { file: write(`${path}.webp`, await canvas.encode()), width, height, scale };
+        return { data: await canvas.encode(), width, height, scale };
       }),
     ),
     frames: Object.fromEntries(rendered.map(({ name, pixels }) => [name, rows.get(pixels) as FrameRow])),

@@ -1,0 +1,54 @@
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { deserialize, serialize } from 'node:v8';
+import { hashOf } from './FileHashes';
+
+/** Work that is kept by all that it was made from, so that nobody does it twice. What was used longest ago makes room for new work. */
+export class Shelf {
+  private grown = false;
+
+  constructor(
+    private readonly folder: string,
+    /** Stands for the code that does the work. */
+    private readonly print: string,
+    /** In bytes. */
+    private readonly limit = 400_000_000,
+  ) {}
+
+  async keep<T>(source: string, make: () => Promise<T>): Promise<T> {
+    const file = join(this.folder, hashOf(this.print + source));
+    try {
+      const kept = deserialize(readFileSync(file)) as T;
+      utimesSync(file, new Date(), new Date());
+      return kept;
+    } catch {
+      const made = await make();
+      this.put(file, serialize(made));
+      return made;
+    }
+  }
+
+  private put(file: string, data: Buffer): void {
+    const unfinished = `${file}.${process.pid}`;
+    try {
+      mkdirSync(this.folder, { recursive: true });
+      writeFileSync(unfinished, data);
+      renameSync(unfinished, file);
+      this.grown = true;
+    } catch {
+      // Without the shelf all goes on, only slower. What is unfinished makes room with the rest.
+    }
+  }
+
+  tidy(): void {
+    if (!this.grown) return;
+    const files = readdirSync(this.folder)
+      .map((name) => ({ file: join(this.folder, name), stat: statSync(join(this.folder, name), { throwIfNoEntry: false }) }))
+      .sort((a, b) => (b.stat?.mtimeMs ?? 0) - (a.stat?.mtimeMs ?? 0));
+    let size = 0;
+    for (const { file, stat } of files) {
+      size += stat?.size ?? 0;
+      if (size > this.limit) rmSync(file, { force: true });
+    }
+  }
+}
