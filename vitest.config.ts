@@ -1,7 +1,32 @@
+import { existsSync, readdirSync, rmSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { defineConfig } from 'vitest/config';
+import type { Vite } from 'vitest/node';
+
+/** Where translated modules are kept for the next run. */
+const keptModules = join(import.meta.dirname, '.cache/modules');
+/** Each change of a file adds one. */
+const mostKept = 15_000;
+
+/** A translated module names the files that it imports: it is out of date when one of them has got another ending. */
+const keyWithEndings: Vite.Plugin = {
+  name: 'key-with-endings',
+  configureVitest({ experimental_defineCacheKeyGenerator: define }) {
+    if (existsSync(keptModules) && readdirSync(keptModules).length > mostKept) rmSync(keptModules, { recursive: true, force: true });
+    define(({ id, sourceCode }) => {
+      const folder = dirname(id);
+      const imports = sourceCode.matchAll(/\bfrom '(\.[^'\n]+)'/g);
+      return Array.from(imports, ([, path = '']) =>
+        ['.ts', '.tsx', '/index.ts'].find((ending) => existsSync(join(folder, path + ending))),
+      ).join();
+    });
+  },
+};
 
 export default defineConfig({
+  plugins: [keyWithEndings],
   test: {
+    experimental: { fsModuleCache: true, fsModuleCachePath: keptModules },
     // Tests that pass say nothing.
     reporters: ['minimal'],
     silent: 'passed-only',

@@ -14,11 +14,11 @@ const contentFolder = '/content/';
 /** Every prefab is a chunk of its own, fetched when its window first opens. */
 const prefabs = import.meta.glob<ScriptedPrefab>('../resources/**/*.tsx', { import: 'default' });
 
-/** Puts the engine on a canvas: renderer, content, touches and sound. Nothing moves before `run`. */
-export async function boot(canvas: HTMLCanvasElement): Promise<BrowserHost> {
+/** Puts the engine on a canvas: renderer, content, touches and sound. Nothing moves before `run`. Each step is drawn, unless `draws` says no. */
+export async function boot(canvas: HTMLCanvasElement, draws = () => true): Promise<BrowserHost> {
   const [renderer, index] = await Promise.all([Renderer.create(canvas), readIndex()]);
   assets.setup(index, pageReader(contentFolder, readPrefab));
-  loop.afterStep(() => renderer.render(stage.scene), true);
+  loop.afterStep(() => draws() && renderer.render(stage.scene), true);
   return new BrowserHost(canvas, {
     resize(width, height, pixelRatio) {
       renderer.resize(width, height, pixelRatio);

@@ -2,39 +2,43 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { buildPage } from './buildPage';
 
-/** Everything that must hold before a change is taken: types, lint, the production build, unit tests and journeys. */
+/** Everything that must hold before a change is taken: types, lint, the production build, sizes, unit tests and journeys. */
 interface Step {
   name: string;
-  /** A program of an installed package. */
-  program: string;
+  /** For Node.js. */
   args: string[];
 }
 
 const reports = '.cache/reports';
-const report = (name: string) => ['--reporter=default', '--reporter=json', `--outputFile.json=${reports}/${name}.json`];
+const vitest = (project: string): string[] => [
+  'node_modules/vitest/vitest.mjs',
+  'run',
+  ...['--project', project, '--reporter=minimal', '--reporter=json', `--outputFile.json=${reports}/${project}.json`],
+];
 
 const quick: Step[] = [
-  { name: 'types', program: 'typescript/bin/tsc', args: ['--noEmit'] },
-  { name: 'lint', program: '@biomejs/biome/bin/biome', args: ['check', '--error-on-warnings', '.'] },
-  { name: 'unit tests', program: 'vitest/vitest.mjs', args: ['run', '--project', 'unit', ...report('unit')] },
+  { name: 'types', args: ['node_modules/typescript/bin/tsc', '--noEmit'] },
+  { name: 'lint', args: ['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings', '.'] },
+  { name: 'textures', args: ['--import', 'tsx', 'tools/textures.ts'] },
+  { name: 'unit tests', args: vitest('unit') },
 ];
-const journeys: Step = { name: 'journeys', program: 'vitest/vitest.mjs', args: ['run', '--project', 'journeys', ...report('journeys')] };
+const journeys: Step = { name: 'journeys', args: vitest('journeys') };
 
 rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });
 // The build declares this process a production one; the tests are none.
 const env = { ...process.env, FORCE_COLOR: '0' };
 const started = Date.now();
-const failed: string[] = [];
+/** What each failed step has said. */
+const failed = new Map<string, string>();
 
 try {
   await buildPage();
 } catch (error) {
-  console.error(error instanceof Error ? error.message : error);
-  failed.push('build');
+  failed.set('build', String(error instanceof Error ? error.message : error));
 }
 await Promise.all(quick.map(run));
-if (!failed.includes('build')) await run(journeys);
+if (!failed.has('build')) await run(journeys);
 
 const counts = { passed: 0, failed: 0 };
 for (const name of ['unit', 'journeys']) {
@@ -46,20 +50,23 @@ for (const name of ['unit', 'journeys']) {
     // Without a report the step has failed, and said why.
   }
 }
-console.log(`\n${failed.length > 0 ? `Failed: ${failed.join(', ')}` : 'All is well'} after ${Math.round((Date.now() - started) / 1000)} s`);
+for (const [name, output] of failed) console.log(`\n== ${name}\n${output}`);
+console.log(
+  `\n${failed.size > 0 ? `Failed: ${[...failed.keys()].join(', ')}` : 'All is well'} after ${Math.round((Date.now() - started) / 1000)} s`,
+);
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
-process.exit(failed.length > 0 ? 1 : 0);
+process.exit(failed.size > 0 ? 1 : 0);
 
-/** Prints a step's output as a whole, so that those that run side by side stay readable. */
-function run({ name, program, args }: Step): Promise<void> {
+/** Steps that pass say so in a line. What the others say stands last. */
+function run({ name, args }: Step): Promise<void> {
   return new Promise((done) => {
-    const child = spawn(process.execPath, [`node_modules/${program}`, ...args], { env });
+    const child = spawn(process.execPath, args, { env });
     const output: Buffer[] = [];
     child.stdout.on('data', (data) => output.push(data));
     child.stderr.on('data', (data) => output.push(data));
     child.on('close', (code) => {
-      console.log(`\n== ${name}: ${code === 0 ? 'passed' : 'FAILED'}\n${Buffer.concat(output).toString().trim()}`);
-      if (code !== 0) failed.push(name);
+      if (code !== 0) failed.set(name, Buffer.concat(output).toString().trim());
+      console.log(`${name}: ${code === 0 ? 'passed' : 'FAILED'}`);
       done();
     });
   });

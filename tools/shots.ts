@@ -7,7 +7,7 @@ import { launchBrowser } from './browser';
 import { buildProto } from './proto/build';
 
 const usage = `npm run shots -- NAME…   Renders prefabs, scenes, skeletons, fonts, atlases and pictures to shots/*.png.
-  NAME       the path the game loads it by; one that ends in / means everything below it; none lists all names;
+  NAME       the path the game loads it by, or its end; one that ends in / means everything below it; none lists all names;
              kinds/SEA shows who lives there, as large as in play, by class and worth; swim/SEA shows them at large,
              swim/KIND a single one, which swim/KIND/hit, /caught or /leaves ends after half a second
   --lang     en (default), zh_CN, zh_TW, id; several joined by commas
@@ -52,8 +52,8 @@ await page.goto(`${server.resolvedUrls?.local[0]}tools/stage.html?run=/tools/sho
 await page.waitForFunction(() => 'shots' in window, null, { timeout: 120_000 });
 
 const known = await page.evaluate(() => window.shots.names());
-const names = positionals.flatMap((name) => (name.endsWith('/') ? known.filter((one) => one.startsWith(name)) : [name]));
-if (names.length === 0) console.log(`${usage}\n\n${known.join('\n')}`);
+const names = positionals.flatMap(find);
+if (positionals.length === 0) console.log(`${usage}\n\n${known.join('\n')}`);
 
 const files: { file: string; name: string }[] = [];
 const times = values.time.split(',');
@@ -81,6 +81,18 @@ if (values.sheet && files.length > 0) console.log(await contactSheet());
 await browser.close();
 await server.close();
 process.exit(failures > 0 ? 1 : 0);
+
+function find(name: string): string[] {
+  if (name.endsWith('/')) return known.filter((one) => one.startsWith(name));
+  if (known.includes(name)) return [name];
+  const ends = known.filter((one) => one.endsWith(`/${name}`));
+  if (ends.length > 0) return ends;
+  // Single pictures and moments of a swimmer have no name in the list.
+  if (name.includes('/')) return [name];
+  const similar = known.filter((one) => one.toLowerCase().includes(name.toLowerCase())).slice(0, 10);
+  complain(`There is no ${name}${similar.length > 0 ? `; is it ${similar.join(' or ')}?` : ''}`);
+  return [];
+}
 
 function complain(what: string): void {
   failures++;

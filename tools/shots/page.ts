@@ -27,7 +27,9 @@ interface PrefabModule {
 
 const prefabs = import.meta.glob<PrefabModule>(['/resources/**/*.tsx', '/tools/shots/*.tsx']);
 
-const host = await boot(document.getElementById('game') as HTMLCanvasElement);
+/** Drawing takes by far the most time, and only the last step is looked at. */
+let draws = false;
+const host = await boot(document.getElementById('game') as HTMLCanvasElement, () => draws);
 host.resize();
 // Items and cannons are shown by what their tables say.
 await Promise.all(['config0', 'config', 'config2'].map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
@@ -86,6 +88,7 @@ useClock({ ...clock, now: () => begin + loop.time * 1000 });
 async function play(seconds: number): Promise<void> {
   for (let time = 0; time < seconds; time += 1 / 60) {
     if (Math.round(time * 60) % 6 === 0) await new Promise((go) => setTimeout(go, 15));
+    draws = time + 1 / 60 >= seconds;
     loop.step(1 / 60);
   }
 }
