@@ -60,6 +60,8 @@ export class ViewFishing extends SceneBase implements Control {
   isAutoShoot = false;
   /** A plot boss holds the own cannon. */
   plotBossState = false;
+  /** What the golden pig's pool holds; its panel keeps it here. */
+  glodpigScore = 0;
 
   private readonly sea = new SeaClock();
   private readonly ledger = new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds));

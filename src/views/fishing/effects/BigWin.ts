@@ -30,6 +30,7 @@ export class BigWin extends Component {
   override onLoad(): void {
     const { spine, number, score } = this;
     spine.attach(number.node, 'number');
+    if (this.rune) spine.attach(this.rune, 'whole');
     spine.onEnd = () => this.node.destroy();
     this.scheduleOnce(() => {
       startUpdateText(number.node, number, 0, score, seconds, this.counted);

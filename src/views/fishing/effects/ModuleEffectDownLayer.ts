@@ -8,7 +8,9 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { Bursts } from './Bursts';
 import { lookOf } from './catchLooks';
+import { Frosts } from './Frosts';
 import { placeOfCatch } from './placeOfCatch';
+import { SeatDiscs } from './SeatDiscs';
 import { Shows } from './Shows';
 import { stepsOf } from './steps';
 
@@ -22,13 +24,15 @@ const families: readonly (readonly [first: number, last: number, name: string])[
 ];
 
 /** Shows of catches that lie under the seats. */
-export class ModuleEffectDownLayer extends Component implements Part, Pick<LowEffects, 'onFishDead'> {
+export class ModuleEffectDownLayer extends Component implements Part, LowEffects {
   /** Gold that bursts out of a fish. */
   effect2Ani!: Skeleton;
 
   protected room!: Room;
   private bursts!: Bursts;
   private shows!: Shows;
+  private frosts!: Frosts;
+  private discs!: SeatDiscs;
 
   join(room: Room): void {
     this.room = room;
@@ -37,6 +41,8 @@ export class ModuleEffectDownLayer extends Component implements Part, Pick<LowEf
   override onLoad(): void {
     this.bursts = new Bursts(this.node, this.effect2Ani);
     this.shows = new Shows(this.room.high.plates, this.room.seats);
+    this.frosts = new Frosts(this.node);
+    this.discs = new SeatDiscs(this, this.room.high.plates);
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {
@@ -58,6 +64,50 @@ export class ModuleEffectDownLayer extends Component implements Part, Pick<LowEf
     const name = row?.effect3 ? nameOnPlate(row) : '';
     const win = { claim, chair, score, runeScore, times, fishId: ID, kind, name, gong: look.gong && isOwn };
     this.shows.play(win, stepsOf(kind, Type, GameSceneData.isRoom('temple')));
+  }
+  /** A special game has won something: its plate comes up. */
+  chkWanFaEffect3(kind: number, score: number, chair: number): void {
+    const row = FuncCfg.getFishCfg(kind);
+    if (row?.effect3) this.shows.showPlate(chair, score, row.fishName, GameSceneData.isOwnChair(chair));
+  }
+
+  /** Another player turns the dragon girl's wheel. */
+  doDragonGirlZhuanPanAni(chair: number): void {
+    this.discs.show(chair);
+  }
+
+  stopZhuanpan(chair: number, event: number, count: number, times?: number): void {
+    this.discs.stop(chair, event, count, times);
+  }
+
+  stopZhuanpanExit(chair: number): void {
+    this.discs.end(chair);
+  }
+
+  /** A new scene begins. */
+  resetEffects(): void {
+    this.discs.end();
+  }
+
+  onPlayerStandUp(chair: number): void {
+    this.discs.end(chair);
+    this.frosts.end(chair);
+  }
+
+  doBingDong(seconds: number): void {
+    this.frosts.begin(GameSceneData.getUserChairId() ?? 0, seconds);
+  }
+
+  onBingDongEnd(): void {
+    this.frosts.end(GameSceneData.getUserChairId() ?? 0);
+  }
+
+  onOtherBingDong({ ChairID = 0, Duration = 0 }: { ChairID?: number; Duration?: number }): void {
+    this.frosts.begin(ChairID, Duration);
+  }
+
+  onOtherBingDongEnd(chair: number): void {
+    this.frosts.end(chair);
   }
 }
 

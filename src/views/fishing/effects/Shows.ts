@@ -1,5 +1,6 @@
 import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import { Mgr } from '../../../common/Mgr';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { whenGone } from '../../../common/whenGone';
@@ -106,7 +107,10 @@ export class Shows {
     assets.load('prefab', GameSceneData.isTimeTemple() ? 'Prefabs/room/templeWin' : 'Prefabs/room/bigWin', (_error, prefab) => {
       const node = this.layer.isValid ? (prefab?.instantiate() ?? null) : null;
       node?.getComponent(BigWin)?.init(win.score, win.runeScore, () => win.claim.pay());
-      if (node) this.layer.addChild(node);
+      if (node) {
+        node.position = this.layer.convertToNodeSpace({ x: stage.width / 2, y: stage.height / 2 });
+        this.layer.addChild(node);
+      }
       whenGone(node, over);
     });
   }

@@ -63,8 +63,7 @@ export class Pushes {
   }
 
   private onFishArrayPre(): void {
-    const { low, fish, control } = this.room;
-    low.onYuZhenLaiXi();
+    const { fish, control } = this.room;
     control.scheduleOnce(() => fish.onYuZhenLaiXi(), warning);
   }
 

@@ -214,7 +214,6 @@ export interface LowEffects {
   onBingDongEnd(): void;
   onOtherBingDong(message: { ChairID?: number; Duration?: number }): void;
   onOtherBingDongEnd(chair: number): void;
-  onYuZhenLaiXi(): void;
   onPlayerStandUp(chair: number): void;
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
   chkWanFaEffect3(kind: number, score: number, chair: number): void;
@@ -256,6 +255,8 @@ export interface SeaTime {
 export interface Control extends Component {
   /** Screen shakes move it. */
   readonly cameraNode: Node;
+  /** Between the sea and its fish. */
+  readonly cont: Node;
   readonly SceneType: number;
   readonly isAutoShoot: boolean;
   /** An item runs for the own seat. */
@@ -264,6 +265,8 @@ export interface Control extends Component {
   readonly fenlieing: boolean;
   readonly baozouing: boolean;
   readonly plotBossState: boolean;
+  /** What the golden pig's pool holds; 0 while nobody knows. */
+  readonly glodpigScore: number;
   isDouble(chair: number): boolean;
   chkIsBingDong(): boolean;
 

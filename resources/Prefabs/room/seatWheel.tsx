@@ -1,0 +1,23 @@
+import { prefab } from '#prefab/kit/index';
+import { moves } from '#prefab/kit/moves';
+
+/** Another player turns a wheel of his own. */
+export default prefab(null, ({ Node, Text, Wheel }) => (
+  <Node>
+    <Node
+      parts={[
+        moves({
+          angle: [
+            [0, 0],
+            [1, -720],
+            [1.3, -720],
+          ],
+        }),
+      ]}
+    >
+      <Wheel scale={0.3} prizes={Array.from({ length: 8 }, () => <Node />)} colors={[0xff7ab0, 0xfff0c8]} />
+    </Node>
+    <Text text="game_1177" size={24} outline={0x8c2400} color={0xffee7b} y={-62} width={260} height={34} />
+    <Text text="art_101" size={22} outline={0x623a00} color={0xffee7b} y={-92} width={220} height={32} />
+  </Node>
+));

@@ -1,0 +1,81 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { FuncCfg } from '../../../data/FuncCfg';
+import type { BossRow } from '../../../data/rows/rooms';
+import { i18nLabel } from '../../../i18n/i18nLabel';
+
+const portraits = 'res/action/boss/imgbosscomming/';
+
+/** How far a lone title stands below the place of the first of two. */
+const lower = 26;
+/** Where the second title stands beside its place, by the banner's type: a number or a third one may follow it. */
+const aside: Readonly<Record<number, { x: number; anchor: number }>> = {
+  2: { x: 0, anchor: 0.5 },
+  3: { x: 0, anchor: 1 },
+  4: { x: -120, anchor: 0.5 },
+};
+
+/** A red band that tells which boss comes. One serves all: a new boss begins it anew. */
+export class ModuleBossComing extends Component {
+  ani!: Skeleton;
+  /** The boss's face, on the band's medal. */
+  icon!: Sprite;
+  title1!: Label;
+  title2!: Label;
+  title3!: Label;
+  /** What the golden pig's pool holds, behind the second title. */
+  pool!: Label;
+
+  /** Nodes on the band's bones, and the titles that ride on them. */
+  private riders: { bone: Node; title: Node }[] = [];
+
+  /** The fish swim between the band, which hangs in `behind`, and its titles: nobody has to stop shooting, and all can read. */
+  layUnder(behind: Node): void {
+    const { ani, icon } = this;
+    behind.addChild(ani.node);
+    ani.attach(icon.node, 'icon');
+    this.riders = [this.title1, this.title2, this.title3].map(({ node: title }) => {
+      const bone = new Node(title.name);
+      ani.attach(bone, title.name);
+      return { bone, title: title.parent as Node };
+    });
+    ani.onEnd = () => this.show(false);
+  }
+
+  /** `pool`: 0 for a boss without one. */
+  playAni({ kindId, icon, type, title1, title2, title3 }: BossRow, pool = 0): void {
+    const name = FuncCfg.getFishCfg(kindId)?.fishName ?? '';
+    const second = aside[type];
+    write(this.title1, title1, name);
+    write(this.title2, second ? title2 : '', name);
+    write(this.title3, type === 4 ? title3 : '', name);
+    this.title1.node.y = second ? 0 : -lower;
+    this.title2.node.x = second?.x ?? 0;
+    this.title2.node.anchorX = second?.anchor ?? 0.5;
+    this.pool.string = pool > 0 ? `${pool}` : '';
+    this.icon.node.active = icon !== '';
+    if (icon) setSpriteFrame(this.icon, portraits + icon);
+    this.show(true);
+    this.ani.setAnimation(0, 'animation');
+  }
+
+  override lateUpdate(): void {
+    for (const { bone, title } of this.riders) {
+      title.position = this.node.convertToNodeSpace(bone.convertToWorldSpace({ x: 0, y: 0 }));
+      title.scale = bone.parent?.scaleX ?? 1;
+    }
+  }
+
+  private show(on: boolean): void {
+    this.node.active = on;
+    this.ani.node.active = on;
+  }
+}
+
+function write(label: Label, key: string, name: string): void {
+  label.getComponent(i18nLabel)?.init(key, [name]);
+}

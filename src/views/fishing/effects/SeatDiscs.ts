@@ -1,0 +1,58 @@
+import { assets } from '#engine/assets/Assets';
+import type { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { overCannon } from '../room/seatPlaces';
+
+const distance = 185;
+/** Seconds in which the others see the wheel run on after its result is known, and between its two results. */
+const runsOn = 5;
+const second = 8;
+
+/** What a wheel's event tells as its outcome; the first also brings a multiple. */
+const outcomes: Readonly<Record<number, number>> = { 1: 4, 2: 9, 3: 8, 4: 0, 5: 6 };
+const multiple = 1;
+
+/** A wheel that turns over the seat of another player, who plays it in a window of his own. There is one at a time. */
+export class SeatDiscs {
+  private shown: { chair: number; node: Node } | null = null;
+
+  constructor(
+    private readonly owner: Component,
+    private readonly layer: Node,
+  ) {}
+
+  show(chair: number): void {
+    this.end();
+    assets.load('prefab', 'Prefabs/room/seatWheel', (_error, prefab) => {
+      const node = this.layer.isValid ? prefab?.instantiate() : null;
+      if (!node) return;
+      this.end();
+      this.shown = { chair, node };
+      node.position = this.layer.convertToNodeSpace(overCannon(chair, distance, distance));
+      this.layer.addChild(node);
+    });
+  }
+
+  /** That of a chair, or whosever it is. */
+  end(chair = this.shown?.chair): void {
+    if (!this.shown || this.shown.chair !== chair) return;
+    this.shown.node.destroy();
+    this.shown = null;
+  }
+
+  /** The wheel has stopped: a little later the disc goes, and the result is told. */
+  stop(chair: number, event: number, count: number, times?: number): void {
+    const tell = (score: number, outcome: number, ...more: number[]) =>
+      LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, outcome, chair, ...more);
+    this.owner.scheduleOnce(() => {
+      if (this.shown?.chair !== chair) return;
+      this.end();
+      const outcome = outcomes[event];
+      if (outcome === undefined || (event === 4 && count === 0) || (event === multiple && !times)) return;
+      tell(count, outcome, ...(event === multiple && times ? [times] : []));
+      if (event === multiple && times) this.owner.scheduleOnce(() => tell(times, 1), second);
+    }, runsOn);
+  }
+}
