@@ -27,7 +27,6 @@ import { FuncFishing } from './room/FuncFishing';
 import { Items } from './room/Items';
 import { Pushes } from './room/Pushes';
 import type { Control, Fish, Part, Room } from './room/parts';
-import { SeaClock } from './room/SeaClock';
 import { musicOf, SceneType } from './room/seas';
 import type { TimedState } from './room/TimedStates';
 import type { ModuleFishUInfoLayer } from './seats/ModuleFishUInfoLayer';
@@ -63,7 +62,6 @@ export class ViewFishing extends SceneBase implements Control {
   /** What the golden pig's pool holds; its panel keeps it here. */
   glodpigScore = 0;
 
-  private readonly sea = new SeaClock();
   private readonly ledger = new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds));
   private readonly pauses = new FirePauses();
   /** The pause that everybody may set and lift. */
@@ -78,7 +76,7 @@ export class ViewFishing extends SceneBase implements Control {
   private frames = 0;
 
   override onLoad(): void {
-    const { fishLayer, bulletLayer, netLayer, touchLayer, effectDownLayer, effectLayer, seats, ui, ledger, sea } = this;
+    const { fishLayer, bulletLayer, netLayer, touchLayer, effectDownLayer, effectLayer, seats, ui, ledger } = this;
     const parts: Part[] = [fishLayer, bulletLayer, netLayer, touchLayer, effectDownLayer, effectLayer, seats, ui];
     const room = {
       control: this,
@@ -90,7 +88,7 @@ export class ViewFishing extends SceneBase implements Control {
       low: effectDownLayer,
       high: effectLayer,
     };
-    this.room = { ...room, ledger, sea } as unknown as Room;
+    this.room = { ...room, ledger } as unknown as Room;
     for (const part of parts) part.join(this.room);
     this.items = new Items(this.room);
     this.pushes = new Pushes(this.room);
@@ -138,7 +136,6 @@ export class ViewFishing extends SceneBase implements Control {
 
   /** A part that fails stops none of the others. */
   private readonly steps: readonly ((dt: number) => void)[] = [
-    (dt) => this.sea.step(dt, this.chkIsBingDong()),
     (dt) => this.room.fish.doUpdate(dt),
     (dt) => this.room.bullets.doUpdate(dt),
     () => this.frames % nowAndThen === 0 && this.tidy(),
@@ -325,7 +322,7 @@ export class ViewFishing extends SceneBase implements Control {
 
   /** The sea hesitates for a moment, at a great catch. */
   slowDown(seconds: number): void {
-    this.sea.slowDown(seconds);
+    this.room.fish.slowDown(seconds);
   }
 
   shakeScreen(times = 1): void {

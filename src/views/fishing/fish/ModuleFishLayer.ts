@@ -62,6 +62,10 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     }
   }
 
+  slowDown(seconds: number): void {
+    this.clock.slowDown(seconds);
+  }
+
   /** The dead go on when the room stands still. */
   override update(dt: number): void {
     const { going } = this;

@@ -23,7 +23,6 @@ export interface Room {
   readonly low: LowEffects;
   readonly high: HighEffects;
   readonly ledger: Ledger;
-  readonly sea: SeaTime;
 }
 
 /** A part that lives on a layer of the scene. */
@@ -70,6 +69,8 @@ export interface Fishes {
   onYuZhenLaiXi(): void;
   clearAllFish(): void;
   doUpdate(dt: number): void;
+  /** The sea hesitates for so many seconds. */
+  slowDown(seconds: number): void;
 
   /** Fish that share an id are one catch. */
   getFishById(id: number): readonly Fish[];
@@ -239,16 +240,6 @@ export interface HighEffects {
 /** Owns the money of every catch, from the server's answer to the payment. */
 export interface Ledger {
   owe(chair: number, score: number, diamonds?: number): Claim;
-}
-
-/**
- * The time that fish live by: the server's, which stands while the sea is frozen. Milliseconds, of which only differences
- * mean something: a fish that comes is as old as `GlobalTimer.getFishDur` of its `CreateTime` says.
- */
-export interface SeaTime {
-  readonly now: number;
-  /** The same for those that no frost stops. */
-  readonly restless: number;
 }
 
 /** The room's controller, as its parts see it. */
