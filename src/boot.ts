@@ -33,8 +33,11 @@ async function readIndex(): Promise<ContentIndex> {
   return response.json();
 }
 
+/** `path@theme` gives a window in another theme than its own. */
 async function readPrefab(path: string): Promise<Prefab> {
-  const load = prefabs[`../resources/${path}.tsx`];
+  const [file, theme] = path.split('@');
+  const load = prefabs[`../resources/${file}.tsx`];
   if (!load) throw new Error(`no prefab "${path}"`);
-  return (await load()).prepare();
+  const prefab = await load();
+  return (theme ? prefab.inTheme(theme) : prefab).prepare();
 }

@@ -3,31 +3,38 @@ import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { writeWhole } from './writeWhole';
 
-const resources = fileURLToPath(new URL('../resources/', import.meta.url));
-const cache = fileURLToPath(new URL('../.cache/', import.meta.url));
+const root = fileURLToPath(new URL('../', import.meta.url));
 
 /**
- * Makes `.cache/names.d.ts`, by which the compiler knows the windows and the text keys. It depends on the names of the files
- * alone: a new row or script is known at once.
+ * Makes `.cache/names.d.ts`, by which the compiler knows windows, pages, text keys and tables. It depends on the names of
+ * files alone: a new row or method is known at once.
  */
 export async function buildNames(): Promise<void> {
-  const files = await readdir(resources, { recursive: true });
-  const paths = files.map((file) => file.replaceAll('\\', '/')).sort();
-  const texts = paths.filter((path) => /^texts\/.*\.json$/.test(path));
-  const windows = paths.filter((path) => /^Win[1-4]\/.*\.tsx$/.test(path));
-  const imports = texts.map((path, i) => `import type t${i} from '../resources/${path}';`);
-  const keys = texts.map((_, i) => `keyof typeof t${i}`);
-  const prefabs = windows.map((path) => {
-    const module = path.replace('.tsx', '');
-    return `  ${basename(module)}: (typeof import('../resources/${module}'))['default'];`;
-  });
-  const lines = [...imports, '', '/** Every text key. */', `export type TextKey = ${keys.join(' | ')};`, ''];
-  lines.push(
-    '/** The prefabs of windows and what lies in their folders, by their names. */',
-    'export interface Windows {',
-    ...prefabs,
-    '}',
-    '',
+  const [files, schemas] = await Promise.all([
+    readdir(`${root}resources`, { recursive: true }).then((all) => all.map((file) => file.replaceAll('\\', '/')).sort()),
+    readdir(`${root}src/data/schemas`).then((all) => all.sort()),
+  ]);
+  const texts = files.filter((file) => /^texts\/.*\.json$/.test(file));
+  const windows = files.filter((file) => /^Win[1-4]\/\w+\.tsx$/.test(file));
+  const pages = files.filter((file) => /^Win[1-4]\/.+\/\w+\.tsx$/.test(file));
+  const plain = (file: string) => file.replace(/\.tsx?$/, '');
+  await writeWhole(
+    `${root}.cache/names.d.ts`,
+    `${texts.map((file, i) => `import type t${i} from '../resources/${file}';`).join('\n')}
+
+/** Every text key. */
+export type TextKey = ${texts.map((_, i) => `keyof typeof t${i}`).join(' | ')};
+
+/** The prefabs of windows, by their names. */
+export interface Windows {
+${windows.map((file) => `  ${basename(plain(file))}: (typeof import('../resources/${plain(file)}'))['default'];`).join('\n')}
+}
+
+/** Pages of windows, by their paths. */
+export type PagePath = ${pages.map((file) => `'${plain(file)}'`).join(' | ') || 'never'};
+
+/** What the columns of tables may hold. */
+export type TableSchemas = ${schemas.map((file) => `(typeof import('../src/data/schemas/${plain(file)}'))['default']`).join(' & ')};
+`,
   );
-  await writeWhole(`${cache}names.d.ts`, lines.join('\n'));
 }

@@ -3,11 +3,28 @@ import { registrationDay } from './registrationDay';
 
 /** A feature's own part of every account, like `kept`, that begins anew each day. */
 export function keptToday<Part extends object>(name: string, create: () => Part): (account: Account, now: number) => Part {
+  return keptWhile(name, registrationDay, create);
+}
+
+/** The same for weeks, which begin on Monday. */
+export function keptThisWeek<Part extends object>(name: string, create: () => Part): (account: Account, now: number) => Part {
+  return keptWhile(name, (_account, now) => monday(now), create);
+}
+
+/** `period` gives the same number as long as the part lasts. */
+function keptWhile<Part extends object>(name: string, period: (account: Account, now: number) => number, create: () => Part) {
   const saved = kept(name, () => ({ day: 0, part: create() }));
-  return (account, now) => {
+  return (account: Account, now: number): Part => {
     const mine = saved(account);
-    const day = registrationDay(account, now);
+    const day = period(account, now);
     if (mine.day !== day) Object.assign(mine, { day, part: create() });
     return mine.part;
   };
+}
+
+/** Midnight of the week's first day. */
+function monday(now: number): number {
+  const date = new Date(now);
+  date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
+  return date.setHours(0, 0, 0, 0);
 }

@@ -1,4 +1,5 @@
 import { type Award, award } from '../accounts/award';
+import { tellDeed } from '../deeds';
 import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
@@ -21,6 +22,7 @@ export class Catches {
     const items = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table.room, this.dice);
     this.settle(message, seat, fish, worth, price, items);
     if (seat.isRobot) return;
+    tellDeed(account, { what: 'catch', room: this.table.room, worth }, this.table.clock.now());
     const share = (worth * price) / seat.highest;
     collect(seat, share);
     const awards = learn(account, Math.round(share), this.dice);

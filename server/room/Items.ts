@@ -1,6 +1,7 @@
 import type { RequestOf } from '../../proto/messages';
 import { spend } from '../accounts/award';
 import { bag, holds } from '../accounts/bag';
+import { tellDeed } from '../deeds';
 import type { Odds } from './balance/Odds';
 import { type Item, items } from './balance/tables';
 import type { FishRecord } from './Fish';
@@ -63,6 +64,7 @@ export class Items {
       return;
     }
     const now = this.table.clock.now();
+    if (!seat.isRobot) tellDeed(seat.account, { what: 'useItem', item: PID }, now);
     const { seconds = 0, brings, worth } = item;
     seat.run(PID, now + seconds * 1000);
     if (PID === RAGE) seat.run(LOCK, now + seconds * 1000);

@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import { Label } from '#engine/text/Label';
 
 /** Of its node's children whose names are among `names`, only the one named `shown` is there. The others are always. */
 export class Faces extends Component {
@@ -12,6 +13,11 @@ export class Faces extends Component {
   set shown(name: string) {
     this.face = name;
     this.turn();
+  }
+
+  /** The words on every face. */
+  set string(text: string) {
+    for (const label of this.node.getComponentsInChildren(Label)) if (label.node.name === 'words') label.string = text;
   }
 
   override onLoad(): void {

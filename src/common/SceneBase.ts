@@ -149,7 +149,9 @@ export class SceneBase extends Component {
   }
 
   /** Null when the window can't be made. */
-  private place(layer: Layer, name: string, prefab: Prefab, prepare?: Prepare): Node | null {
+  private place(layer: Layer, path: string, prefab: Prefab, prepare?: Prepare): Node | null {
+    // Behind "@" stands its theme.
+    const [name = path] = path.split('@');
     const { depth, closes } = layers[layer];
     let window: Node;
     try {

@@ -1,3 +1,5 @@
+import { Label } from '#engine/text/Label';
+import { say } from '../i18n/say';
 import { Entrance } from './Entrance';
 import { sceneBase } from './mgr/sceneBase';
 import { PageBase } from './page/PageBase';
@@ -17,6 +19,12 @@ export abstract class WinBase extends PageBase {
     if (base) base.closeWindow(this.node);
     else ResManager.instance().destroyNode(this.node);
   };
+
+  /** In place of the prefab's title: a text key, or a text as it is. */
+  setTitle(text: string, ...params: (string | number)[]): void {
+    const title = this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'titleText');
+    if (title) say(title, text, ...params);
+  }
 
   /** For the window's script: it is fully open. */
   onEnterComplete(): void {}

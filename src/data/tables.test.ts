@@ -1,13 +1,10 @@
 import { expect, test } from 'vitest';
 import { resPaths } from '../GameUtils/resPaths';
-import guides from './rows/guides.schema';
-import items from './rows/items.schema';
-import offers from './rows/offers.schema';
-import rooms from './rows/rooms.schema';
 import type { Tables } from './rows/Tables';
-import { type Check, faultsOf, type Schema, tables } from './testing/checks';
+import { type Check, faultsOf, tables } from './testing/checks';
 
-const schema: Schema<keyof Tables> = { ...items, ...rooms, ...offers, ...guides };
+const schemas = import.meta.glob<object>(['./rows/*.schema.ts', './schemas/*.ts'], { eager: true, import: 'default' });
+const schema = Object.assign({}, ...Object.values(schemas)) as Record<keyof Tables, Check | Record<string, Check>>;
 
 test('every table is known', () => {
   expect(Object.keys(tables).sort()).toEqual(Object.keys(schema).sort());

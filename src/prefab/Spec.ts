@@ -12,6 +12,8 @@ export interface NodeSpec {
   binds: BindSpec[];
   /** A script on this node whose members, methods and bindings the nodes below refer to. */
   script?: ConcreteComponent;
+  /** Values for that script from the description around it: methods and nodes among them are the outer script's. */
+  given?: Record<string, unknown>;
 }
 
 /** A component and the values given to it. */

@@ -29,6 +29,7 @@ function create(spec: NodeSpec, outer: Scope): Node {
   if (spec.script) {
     const script = new spec.script();
     node.attach(script);
+    if (spec.given) assign(script, spec.given, outer);
     // A prefab used twice has the same descriptions twice, so each use keeps its own nodes.
     scope = { script, nodes: new Map([[spec, node]]), later: [] };
   }
@@ -100,7 +101,7 @@ export function assetsOf(spec: NodeSpec): AssetRef[] {
     else if (Array.isArray(value)) value.forEach(search);
     else if (isPrefab(value)) found.push(...assetsOf(value.spec));
   };
-  for (const { values } of spec.parts) Object.values(values).forEach(search);
+  for (const values of [spec.given ?? {}, ...spec.parts.map((part) => part.values)]) Object.values(values).forEach(search);
   return [...found, ...spec.children.flatMap(assetsOf)];
 }
 
@@ -119,8 +120,10 @@ export function scopesOf(spec: NodeSpec): { script: ConcreteComponent; nodes: No
   const visit = (node: NodeSpec) => {
     own.push(node);
     for (const child of node.children) {
-      if (child.script) inner.push(child);
-      else visit(child);
+      if (child.script) {
+        inner.push(child);
+        if (child.given) own.push({ ...child, parts: [{ type: child.script, values: child.given }], children: [] });
+      } else visit(child);
     }
   };
   visit(spec);

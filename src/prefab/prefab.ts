@@ -63,7 +63,22 @@ export class ScriptedPrefab<S extends Component = Component> implements Prefab {
   instantiate(): Node {
     return build(this.spec);
   }
+
+  /** The same with its windows in another theme than their own. */
+  inTheme(theme: string): ScriptedPrefab<S> {
+    return new ScriptedPrefab(this.script, () => {
+      wearing.theme = theme;
+      try {
+        return this.describe();
+      } finally {
+        wearing.theme = '';
+      }
+    });
+  }
 }
+
+/** The theme of windows that are described now; empty for their own. */
+export const wearing = { theme: '' };
 
 /** For a kit: gives the function with which its prefabs are written. */
 export function prefabsOf<K extends Tags>(tags: K) {

@@ -11,7 +11,7 @@ const boxes = [7, 14, 21, 28];
 export default prefab(
   Shown,
   ({ Window, TimeLeft, Count, Frame, Day, Item, Picture, Text, Ribbon, Price, Button, Prize, Glint, Bar, Box, Node }) => (
-    <Window theme="festival" title="game_243" close="close" help="tapped" ornament="left">
+    <Window theme="festival" title="game_243" onHelp="tapped" ornament="left">
       <TimeLeft width={176} x={-278} y={235} />
       <Count icon="res/img/item/item_1" iconScale={0.56} string="8,800" width={160} x={290} y={235} />
       <Frame look="panel" width={752} height={402} y={7} />

@@ -15,7 +15,7 @@ const rows = ['rank_1', 'rank_2', 'rank_3', 'row', 'row', 'own'] as const;
 
 /** The best players, and below them the one who looks. */
 export default prefab(Shown, ({ Window, Tabs, Tab, Frame, Text, TimeLeft, HeroPlace, Picture, Glint, Speech, Place, Head, Item, Node }) => (
-  <Window theme="ice" title="game_469" close="close" help="tapped" ornament="left">
+  <Window theme="ice" title="game_469" onHelp="tapped" ornament="left">
     <Frame look="panel" width={560} height={412} x={96} y={-2} />
     <Tabs y={229}>
       <Tab text="tip_268" width={158} height={54} x={-93} checked />

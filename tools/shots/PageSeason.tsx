@@ -10,7 +10,7 @@ const looks = ['cell_purple', 'cell_purple', 'cell_purple', 'cell_gold', 'cell_g
 export default prefab(
   Shown,
   ({ Window, Frame, Text, Bar, TimeLeft, Picture, Rays, Ribbon, Glint, Claimable, Item, Level, RedPoint, Button, Price, Node }) => (
-    <Window theme="vip" title="game_1322" close="close" help="tapped" ornament="left">
+    <Window theme="vip" title="game_1322" onHelp="tapped" ornament="left">
       <Rays width={300} x={-248} y={180} color={0xffb0ff} />
       <Frame look="panel" width={752} height={314} y={-53} />
       <Frame look="row" width={494} height={142} x={129} y={187} />

@@ -15,7 +15,7 @@ const goods = [
 export default prefab(
   Shown,
   ({ Window, Tabs, Tab, Count, Frame, Light, Picture, Price, Prize, Seal, Ribbon, RedPoint, Spine, Glint, Text, TimeLeft, Node }) => (
-    <Window theme="everyday" title="new101" close="close" help="tapped">
+    <Window theme="everyday" title="new101" onHelp="tapped">
       <Tabs y={229}>
         <Tab text="game_372" width={148} height={54} x={-290} checked />
         <Tab text="tip_374" width={148} height={54} x={-134} />

@@ -14,7 +14,7 @@ const boxes = [20, 40, 60, 80, 100];
 export default prefab(
   Shown,
   ({ Window, Frame, Text, Picture, TimeLeft, HeroPlace, Spine, Bar, Box, Claimable, Item, Button, RedPoint, Node }) => (
-    <Window theme="everyday" title="tip_417" close="close" help="tapped">
+    <Window theme="everyday" title="tip_417" onHelp="tapped">
       <Frame look="row" width={574} height={122} x={89} y={199} />
       <Bar look="gold" width={530} height={26} value={0.59} x={91} y={170} />
       {boxes.map((points, i) => (

@@ -20,7 +20,7 @@ const [green, cream, red] = [0x1fae74, 0xfff0c8, 0xf0402e];
 
 /** A wheel of fortune and the pool that it fills. */
 export default prefab(Shown, ({ Window, TimeLeft, Wheel, Picture, Text, Frame, Growing, HeroPlace, Spine, Glint, Price, Node }) => (
-  <Window theme="treasure" title="art_182" close="close" help="tapped" ornament="left">
+  <Window theme="treasure" title="art_182" onHelp="tapped" ornament="left">
     <TimeLeft width={150} x={-291} y={235} />
     <Wheel
       x={-152}

@@ -10,11 +10,13 @@ import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { clock, useClock } from '#engine/time/Clock';
 import { i18nMgr, type LanguageCode } from '#i18n/i18nMgr';
+import { Codec } from '../../proto/codec';
 import { boot } from '../../src/boot';
 import { CannonData } from '../../src/data/CannonData';
 import { ConfigTables } from '../../src/data/ConfigTables';
 import type { SeaRow } from '../../src/data/rows/rooms';
 import { Sea } from '../../src/GamePrefab/Sea';
+import { AnsweringServer, type Answers } from '../../src/network/testing/Answers';
 import type { ScriptedPrefab } from '../../src/prefab/prefab';
 import { drawnArea, kindsOf, showKinds } from './kinds';
 import { showSwimmers } from './swim';
@@ -23,6 +25,8 @@ interface PrefabModule {
   default: ScriptedPrefab;
   /** Fills a prefab with something to look at. */
   sample?: (root: Node) => void;
+  /** What the server says to it. */
+  answers?: Answers;
 }
 
 const prefabs = import.meta.glob<PrefabModule>(['/resources/**/*.tsx', '/tools/shots/*.tsx']);
@@ -34,6 +38,7 @@ host.resize();
 // Items and cannons are shown by what their tables say.
 await Promise.all(['config0', 'config', 'config2'].map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
 CannonData.init();
+const server = new AnsweringServer(await Codec.load());
 
 /** What the command asks of this page. */
 const shots = {
@@ -95,6 +100,7 @@ async function play(seconds: number): Promise<void> {
 
 async function showPrefab(canvas: Node, module: PrefabModule, isScene: boolean): Promise<void> {
   const prefab = await module.default.prepare();
+  server.answers = module.answers ?? {};
   const root = prefab.instantiate();
   module.sample?.(root);
   if (isScene) {

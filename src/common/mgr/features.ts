@@ -2,6 +2,7 @@ import { Cfg_Ver } from '../../cfg/Cfg_Ver';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
 import { Func } from '../../GameUtils/Func';
+import type { PrepareOf } from './names';
 import { alertTxt } from './overlays';
 import { tell } from './tell';
 import { showWin, showWin1, showWin2, showWin4 } from './windows';
@@ -52,6 +53,8 @@ export function showChoosePayWay(info: object): void {
   showWin4('Win4ChoosePay', (window) => tell(window, 'Win4ChoosePay', 'setPayInfo', info));
 }
 
-export function showWin2RankHuanlezhaRule(text: string, title = ''): void {
-  showWin2('Win2RankHuanlezhaRule', (window) => tell(window, 'Win2RankHuanlezhaRule', 'onSetRules', text, title));
+/** Rules or any other long text, as it is, in the theme of the window that it belongs to. */
+export function showWin2RankHuanlezhaRule(text: string, title = '', theme = ''): void {
+  const prepare: PrepareOf<'Win2RankHuanlezhaRule'> = (_window, rules) => rules.onSetRules(text, title);
+  showWin2(`Win2RankHuanlezhaRule${theme && `@${theme}`}` as 'Win2RankHuanlezhaRule', prepare);
 }

@@ -3,7 +3,8 @@ import { Told } from '#engine/report';
 import type { Draft, MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
 import { observe } from '../../network/message/observe';
 import { observeTwins, roomTwins, type TwinName } from '../../network/message/twins';
-import { type Awards, earn } from './earnings';
+import { type Awards, awardsIn } from '../awardItems';
+import { earn } from './earnings';
 import { request } from './requests';
 import { Talk } from './Talk';
 
@@ -32,9 +33,9 @@ export abstract class PageBase extends Component {
   /**
    * What an answer of that name brings. The player has it at once, in a room at the seat, whatever becomes of the page; then
    * it is shown, and the page asks anew. What a story has asked for with `ask` is shown when that calls `celebrate`, or at
-   * the page's end. Call it in `onLoad`.
+   * the page's end. Without `awards` they are what the answer calls awards. Call it in `onLoad`.
    */
-  protected earns<Name extends MessageName>(name: Name, awards: (reply: ResponseOf<Name>) => Awards): void {
+  protected earns<Name extends MessageName>(name: Name, awards: (reply: ResponseOf<Name>) => Awards = awardsIn as never): void {
     earn(name, this.ownTalk(), awards);
   }
 

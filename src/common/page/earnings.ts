@@ -1,15 +1,8 @@
-import type { PropInfo } from '../../../.cache/proto/schema';
 import type { MessageName, ResponseOf } from '../../../proto/messages';
-import type { AwardItem } from '../../GameUtils/above';
+import { type Awards, awardItems } from '../awardItems';
 import { credit, showWin3AlertDrop } from '../mgr/awards';
-import { awardToPropInfo } from '../utils/awards';
 import { hearAnswers } from './requests';
 import type { Talk } from './Talk';
-
-type Award = AwardItem | PropInfo | readonly number[];
-
-/** Items as messages have them, rows of a table ([id, count] or [id, count, seconds]), or a list of these. */
-export type Awards = Award | readonly (Award | null | undefined)[] | null | undefined;
 
 interface Earner {
   talk: Talk;
@@ -26,7 +19,7 @@ export function earn<Name extends MessageName>(name: Name, talk: Talk, awards: (
     const all = earners.get(name) ?? [];
     // What was asked for is paid, even if the page has gone meanwhile.
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
-    const items = earner ? itemsOf(earner.awards(reply as never)) : [];
+    const items = earner ? awardItems(earner.awards(reply as never)) : [];
     if (!earner || items.length === 0) return;
     credit(items);
     if (request?.answered && earner.talk.isValid) {
@@ -36,13 +29,4 @@ export function earn<Name extends MessageName>(name: Name, talk: Talk, awards: (
     showWin3AlertDrop(items, null, false);
     if (earner.talk.awake) earner.talk.askAll();
   });
-}
-
-function itemsOf(awards: Awards): AwardItem[] {
-  if (!awards) return [];
-  if ('Info' in awards) return awards.Info ?? [];
-  if (!Array.isArray(awards)) return [awards as AwardItem];
-  if (typeof awards[0] !== 'number') return awards.flatMap(itemsOf);
-  const item = awardToPropInfo(awards);
-  return item ? [item] : [];
 }

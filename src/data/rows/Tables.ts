@@ -1,10 +1,20 @@
+import type { TableSchemas } from '../../../.cache/names';
 import type { DefineRow, GuideRow, PopupRow, TitleRow, TrackingRow } from './guides';
 import type { CannonRow, ComposeRow, ItemRow, TempleRow, UnlockRow } from './items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './offers';
 import type { BossRow, ComposePathRow, EmpressClipRow, FishPathRow, FishRow, OutPromptRow, RoomRow, SeaRow } from './rooms';
 
-/** Every table in `resources/config` and `resources/config2` by its file's name. `tables.test.ts` says what its cells may hold. */
-export interface Tables {
+/** Every table in `resources/config` and `resources/config2` by its file's name. A new one needs a schema in `../schemas` and nothing here. */
+export type Tables = WrittenTables & Omit<SchemaTables, keyof WrittenTables>;
+
+/** The rows of a table that has a schema are as its checks let them. */
+type SchemaTables = {
+  [Table in keyof TableSchemas]: { [Column in keyof TableSchemas[Table]]: Let<TableSchemas[Table][Column]> }[];
+};
+type Let<Check> = Check extends { readonly lets?: readonly [infer Value] } ? Value : never;
+
+/** Tables whose rows have types of their own. */
+interface WrittenTables {
   CfgItem: ItemRow[];
   CfgCannonAndWing: CannonRow[];
   CfgCompose: ComposeRow[];

@@ -45,6 +45,7 @@ export function dressed(root: NodeSpec, name: ThemeName): NodeSpec {
     copies.set(spec, copy);
     copy.values = all(spec.values);
     copy.parts = spec.parts.map((part) => ({ ...part, values: all(part.values) }));
+    if (spec.given) copy.given = all(spec.given);
     copy.children = spec.children.map(copyOf);
     return copy;
   };

@@ -3,6 +3,10 @@ import * as basics from './basics';
 import * as buttons from './buttons';
 import * as controls from './controls';
 import * as display from './display';
+import { Boxes } from './forms/boxes';
+import { Claims, Rows } from './forms/rows';
+import { Items } from './forms/strip';
+import { Pages } from './forms/tabs';
 import { Frame } from './frames';
 import * as items from './items';
 import * as numbers from './numbers';
@@ -22,7 +26,12 @@ export const prefab = prefabsOf({
   ...items,
   ...numbers,
   ...pages,
+  Boxes,
+  Claims,
   Frame,
+  Items,
+  Pages,
+  Rows,
   Title,
   Wheel,
   Window,

@@ -3,7 +3,7 @@ import { Button as ButtonControl } from '#engine/controls/Button';
 import { Clip } from '#engine/draw/Clip';
 import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { Faces } from '#GamePrefab/Faces';
+import { Faces as FacesScript } from '#GamePrefab/Faces';
 import type { NodeSpec } from '../Spec';
 import { part } from '../Spec';
 import { type Base, node, type Tag, type TextName, tag } from '../tag';
@@ -122,66 +122,82 @@ export const Price = tag(ButtonControl, ({ coin, cost, text, string, ...props }:
   });
 });
 
-/** Things of which one is shown, by its name: the script sets `shown`. What the tag itself holds is always there. */
-function faces(base: Base, shown: string, ways: Record<string, NodeSpec>): NodeSpec {
-  const children = Object.entries(ways).map(([name, spec]) => ({ ...spec, name }));
-  return node(base, [part(Faces, { names: Object.keys(ways), shown })], children);
+export interface FacesProps extends Base {
+  /** Each thing by the name that shows it. */
+  ways: Record<string, NodeSpec>;
+  shown?: string;
 }
 
-/** A level on a track: behind the player, where he stands, or ahead. */
-export const Level = tag(Faces, ({ string, state = 'ahead', ...base }: Base & { string?: string; state?: 'reached' | 'now' | 'ahead' }) => {
-  const number = (outline: number, size = 23) => <Text string={string} size={size} outline={outline} width={size * 2} height={34} y={2} />;
-  return faces(base, state, {
-    reached: <Picture src="res/ui/page/bead_on">{number(0x7a3605)}</Picture>,
-    now: <Picture src="res/ui/page/bead_now">{number(0x7a3605, 27)}</Picture>,
-    ahead: <Picture src="res/ui/theme/everyday/bead">{number(dark)}</Picture>,
-  });
+/** Things of which one is shown, by its name: the script sets `shown`. What the tag itself holds is always there. */
+export const Faces = tag(FacesScript, ({ ways, shown = '', ...base }: FacesProps) => {
+  const children = Object.entries(ways).map(([name, spec]) => ({ ...spec, name }));
+  return node(base, [part(FacesScript, { names: Object.keys(ways), shown })], children);
 });
 
+const faces = (base: Base, shown: string, ways: Record<string, NodeSpec>) => Faces({ ...base, shown, ways });
+
+/** A level on a track: behind the player, where he stands, or ahead. */
+export const Level = tag(
+  FacesScript,
+  ({ string, state = 'ahead', ...base }: Base & { string?: string; state?: 'reached' | 'now' | 'ahead' }) => {
+    const number = (outline: number, size = 23) => (
+      <Text name="words" string={string ?? ''} size={size} outline={outline} width={size * 2} height={34} y={2} />
+    );
+    return faces(base, state, {
+      reached: <Picture src="res/ui/page/bead_on">{number(0x7a3605)}</Picture>,
+      now: <Picture src="res/ui/page/bead_now">{number(0x7a3605, 27)}</Picture>,
+      ahead: <Picture src="res/ui/theme/everyday/bead">{number(dark)}</Picture>,
+    });
+  },
+);
+
 /** A box that a number of points opens, with that number below it. */
-export const Box = tag(Faces, ({ string, state = 'shut', ...base }: Base & { string?: string; state?: 'shut' | 'ready' | 'taken' }) => {
-  const bead = (picture: string, outline: number) => (
-    <Picture src={picture} y={-50}>
-      <Text string={string} size={22} outline={outline} width={44} height={34} y={2} />
-    </Picture>
-  );
-  const on = 'res/ui/page/bead_on';
-  return faces({ width: 90, height: 110, ...base }, state, {
-    shut: (
-      <Node>
-        <Picture src="res/ui/page/box_shut" scale={0.72} opacity={215} />
-        {bead('res/ui/theme/everyday/bead', dark)}
-      </Node>
-    ),
-    ready: (
-      <Node>
-        <Rays width={170} color={0xffe07a} />
-        <Node y={3} parts={[breathes()]}>
-          <Picture src="res/ui/page/box_ready" scale={0.76} />
+export const Box = tag(
+  FacesScript,
+  ({ string, state = 'shut', ...base }: Base & { string?: string; state?: 'shut' | 'ready' | 'taken' }) => {
+    const bead = (picture: string, outline: number) => (
+      <Picture src={picture} y={-50}>
+        <Text name="words" string={string ?? ''} size={22} outline={outline} width={44} height={34} y={2} />
+      </Picture>
+    );
+    const on = 'res/ui/page/bead_on';
+    return faces({ width: 90, height: 110, ...base }, state, {
+      shut: (
+        <Node>
+          <Picture src="res/ui/page/box_shut" scale={0.72} opacity={215} />
+          {bead('res/ui/theme/everyday/bead', dark)}
         </Node>
-        <RedPoint x={36} y={30} />
-        {bead(on, 0x7a3605)}
-      </Node>
-    ),
-    taken: (
-      <Node>
-        <Picture src="res/ui/page/box_empty" scale={0.72} opacity={150} />
-        <Picture src="res/ui/kit/stamp" scale={0.7} />
-        {bead(on, 0x7a3605)}
-      </Node>
-    ),
-  });
-});
+      ),
+      ready: (
+        <Node>
+          <Rays width={170} color={0xffe07a} />
+          <Node y={3} parts={[breathes()]}>
+            <Picture src="res/ui/page/box_ready" scale={0.76} />
+          </Node>
+          <RedPoint x={36} y={30} />
+          {bead(on, 0x7a3605)}
+        </Node>
+      ),
+      taken: (
+        <Node>
+          <Picture src="res/ui/page/box_empty" scale={0.72} opacity={150} />
+          <Picture src="res/ui/kit/stamp" scale={0.7} />
+          {bead(on, 0x7a3605)}
+        </Node>
+      ),
+    });
+  },
+);
 
 export interface DayProps extends Base, Words {
   state?: 'ahead' | 'today' | 'taken' | 'missed';
 }
 
 /** A day of a calendar with its name; what it gives lies in it. */
-export const Day = tag(Faces, ({ text, string, state = 'ahead', width = 152, height = 186, ...base }: DayProps) => {
+export const Day = tag(FacesScript, ({ text, string, state = 'ahead', width = 152, height = 186, ...base }: DayProps) => {
   const top = height / 2 - 27;
   const name = (colour: number, outline?: number) => (
-    <Text text={text} string={string} size={24} color={colour} outline={outline} width={width - 28} height={32} y={top} />
+    <Text name="words" text={text} string={string} size={24} color={colour} outline={outline} width={width - 28} height={32} y={top} />
   );
   const day = (look: 'card' | 'row') => (
     <Frame look={look} width={width} height={height}>
@@ -206,12 +222,16 @@ export const Day = tag(Faces, ({ text, string, state = 'ahead', width = 152, hei
 });
 
 /** The place of a player among others: medals for the first three. */
-export const Place = tag(Faces, ({ place, ...base }: Base & { place: number }) =>
+export const Place = tag(FacesScript, ({ place, ...base }: Base & { place: number }) =>
   faces(base, place < 4 ? `${place}` : 'other', {
     1: <Picture src="res/ui/page/medal_1" />,
     2: <Picture src="res/ui/page/medal_2" />,
     3: <Picture src="res/ui/page/medal_3" />,
-    other: <Text string={`${place}`} size={30} outline={dark} fade={0xbfe6ff} />,
+    other: (
+      <Node>
+        <Text name="words" string={`${place}`} size={30} outline={dark} fade={0xbfe6ff} width={84} height={40} />
+      </Node>
+    ),
   }),
 );
 

@@ -1,7 +1,9 @@
+import { RuleButton } from '#common/RuleButton';
 import type { Key } from '#engine/animation/SkeletonSource';
 import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { InputBlocker } from '#engine/touch/InputBlocker';
+import { wearing } from '../prefab';
 import { part } from '../Spec';
 import { type Base, type Handler, node, type Tag, type TextName, tag } from '../tag';
 import { Picture, Text } from './basics';
@@ -19,8 +21,10 @@ export interface WindowProps extends Base {
   close?: Handler | false;
   /** The family it belongs to: everything in it takes on that one's pictures and colours. */
   theme?: ThemeName;
-  /** With a theme: called by the help button; without it there is none. */
-  help?: Handler;
+  /** Text key of its rules: a question mark opens them. */
+  help?: TextName;
+  /** In place of `help`: called by the question mark. */
+  onHelp?: Handler;
   /** With a theme: the lower corner on which its ornament stands. */
   ornament?: 'left' | 'right';
 }
@@ -33,7 +37,7 @@ const closes = 'close' as Handler;
 
 /** A framed window about its middle: title plate, close button, and its content. */
 export const Window: Tag<WindowProps, EngineNode> = (props) => {
-  const { theme } = props;
+  const theme = (wearing.theme as ThemeName | '') || props.theme;
   return theme ? dressed(themedWindow(theme, props), theme) : plainWindow(props);
 };
 
@@ -60,7 +64,7 @@ const pale = (text: string) => ((colour(text) >> 1) & 0x7f7f7f) + 0x808080;
 
 /** Stands a little low: the title's ornament reaches far above the frame. */
 function themedWindow(name: ThemeName, props: WindowProps) {
-  const { theme: _theme, title, close = closes, help, ornament, width = 820, height = 628, y = -20, children, ...base } = props;
+  const { theme: _theme, title, close = closes, help, onHelp, ornament, width = 820, height = 628, y = -20, children, ...base } = props;
   const path = `res/ui/theme/${name}`;
   const theme = themes[name];
   const [right, top] = [width / 2, height / 2];
@@ -74,10 +78,20 @@ function themedWindow(name: ThemeName, props: WindowProps) {
     ornament && <Picture name="ornament" src={`${path}/corner`} {...corner} />,
     title !== undefined && (
       <Picture name="title" src={`${path}/title`} y={top - 6} parts={[lands]}>
-        <Text text={title} size={36} outline={colour(theme.letter)} fade={pale(theme.rim)} width={322} height={54} y={1} />
+        <Text name="titleText" text={title} size={36} outline={colour(theme.letter)} fade={pale(theme.rim)} width={322} height={54} y={1} />
       </Picture>
     ),
-    help && <PictureButton name="helpBtn" src="res/ui/page/help" click={help} x={28 - right} y={top - 26} depth={1} />,
+    (help || onHelp) && (
+      <PictureButton
+        name="helpBtn"
+        src="res/ui/page/help"
+        click={onHelp}
+        x={28 - right}
+        y={top - 26}
+        depth={1}
+        parts={help ? [part(RuleButton, { rules: help, theme: name })] : []}
+      />
+    ),
     close && <CloseButton click={close} x={right - 28} y={top - 26} depth={1} />,
   ]);
 }
@@ -98,7 +112,7 @@ export const Title = tag(Label, ({ text, width = 370, ...base }: Base & { text: 
     [lands],
     [
       <Frame look="title" width={width} height={76} />,
-      <Text text={text} size={36} outline={0x6b3208} fade={0xffd66e} width={width - 56} height={60} y={3} />,
+      <Text name="titleText" text={text} size={36} outline={0x6b3208} fade={0xffd66e} width={width - 56} height={60} y={3} />,
     ],
   ),
 );

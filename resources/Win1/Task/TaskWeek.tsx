@@ -1,0 +1,7 @@
+import { TaskWeek } from '#views/win1/task/TaskWeek';
+import { taskPage } from './TaskDay';
+
+/** The week's tasks. */
+export default taskPage(TaskWeek, 'tip_479', 'tip_480');
+
+export { answers } from './TaskDay';

@@ -1,0 +1,33 @@
+import type { PropInfo } from '../../.cache/proto/schema';
+import type { AwardItem } from '../GameUtils/above';
+import { awardToPropInfo } from './utils/awards';
+
+type Award = AwardItem | PropInfo | readonly number[];
+
+/** Items as messages have them, rows of a table ([id, count] or [id, count, seconds]), or a list of these. */
+export type Awards = Award | readonly (Award | null | undefined)[] | null | undefined;
+
+export function awardItems(awards: Awards): AwardItem[] {
+  if (!awards) return [];
+  if ('Info' in awards) return awards.Info ?? [];
+  if (!Array.isArray(awards)) return [awards as AwardItem];
+  if (typeof awards[0] !== 'number') return awards.flatMap(awardItems);
+  const item = awardToPropInfo(awards);
+  return item ? [item] : [];
+}
+
+interface Answer {
+  Award?: Awards;
+  /** What is given, and the same as it is to be shown: there a limit is a length and no moment. */
+  RealAward?: Awards;
+  RealAwards?: Awards;
+  CfgAward?: Awards;
+  CfgAwards?: Awards;
+}
+
+/** The awards of an answer, under whichever names its fields have. */
+export function awardsIn({ Award, RealAward, RealAwards, CfgAward, CfgAwards }: Answer): AwardItem[] {
+  const shown = awardItems(CfgAwards ?? CfgAward ?? Award);
+  const real = awardItems(RealAwards ?? RealAward);
+  return real.length > 0 ? real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.Expire })) : shown;
+}

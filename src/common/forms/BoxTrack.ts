@@ -1,0 +1,72 @@
+import { Component } from '#engine/Component';
+import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Faces } from '#GamePrefab/Faces';
+import type { Awards } from '../awardItems';
+import type { ItemStrip } from './ItemStrip';
+
+/** A box that opens at a number of points. */
+export interface PointsBox {
+  /** In rising order. */
+  readonly at: number;
+  readonly awards: Awards;
+  readonly taken: boolean;
+}
+
+/** Boxes over a bar. They stand evenly whatever their thresholds are, and the bar follows them. A box that can't be opened shows what is in it. */
+export class BoxTrack extends Component {
+  readonly bar!: ProgressBar;
+  readonly boxes!: Faces[];
+  /** What a box holds. */
+  readonly preview!: Node;
+  readonly awards!: ItemStrip;
+  /** Called with the box that the player opens. */
+  open: ClickHandler[] = [];
+  /** The part of the bar that ends at the last box. */
+  reach = 1;
+
+  private rows: readonly PointsBox[] = [];
+  private points = 0;
+  private previewed = -1;
+
+  fill(points: number, rows: readonly PointsBox[]): void {
+    Object.assign(this, { points, rows });
+    this.boxes.forEach((box, i) => {
+      const row = rows[i];
+      box.node.active = row !== undefined;
+      if (!row) return;
+      box.string = `${row.at}`;
+      box.shown = row.taken ? 'taken' : points >= row.at ? 'ready' : 'shut';
+    });
+    const part = partOf(points, rows);
+    this.bar.progress = part < 1 ? part * this.reach * (rows.length / this.boxes.length) : 1;
+  }
+
+  onBox(_event: unknown, place: string): void {
+    const index = Number(place);
+    const row = this.rows[index];
+    if (!row) return;
+    const opens = !row.taken && this.points >= row.at;
+    this.showPreview(opens || this.previewed === index ? -1 : index);
+    if (opens) callAll(this.open, row);
+  }
+
+  private showPreview(index: number): void {
+    this.previewed = index;
+    const box = this.boxes[index];
+    this.preview.active = box !== undefined;
+    if (!box) return;
+    this.preview.x = box.node.x;
+    this.awards.fill(this.rows[index]?.awards);
+  }
+}
+
+/** How much of the bar is full when its boxes stand at equal distances. */
+export function partOf(points: number, rows: readonly { at: number }[]): number {
+  const passed = rows.filter(({ at }) => points >= at).length;
+  const next = rows[passed];
+  if (!next) return rows.length > 0 ? 1 : 0;
+  const last = rows[passed - 1]?.at ?? 0;
+  return (passed + (points - last) / (next.at - last)) / rows.length;
+}

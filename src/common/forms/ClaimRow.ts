@@ -1,0 +1,49 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { say } from '../../i18n/say';
+import type { Awards } from '../awardItems';
+import type { ItemStrip } from './ItemStrip';
+import { RowBase } from './Rows';
+
+/** Its reward waits; its button leads to where it is done; it goes on by itself; the reward was taken. */
+export type ClaimState = 'claim' | 'go' | 'wait' | 'done';
+
+/** Something to do, and what it brings. */
+export interface Claim {
+  /** A text key. */
+  readonly text: string;
+  readonly params?: (string | number)[];
+  /** How far the player is; without `need` there is no bar. */
+  readonly have?: number;
+  readonly need?: number;
+  readonly awards: Awards;
+  readonly state: ClaimState;
+}
+
+const order: readonly ClaimState[] = ['claim', 'go', 'wait', 'done'];
+
+/** For `sort`: what can be claimed comes first, what has been claimed last. */
+export const byState = (a: Claim, b: Claim): number => group(a) - group(b);
+const group = ({ state }: Claim) => (state === 'wait' ? order.indexOf('go') : order.indexOf(state));
+
+/** A row of `Claims`. */
+export class ClaimRow extends RowBase<Claim> {
+  readonly words!: Label;
+  readonly bar!: ProgressBar;
+  readonly progress!: Label;
+  readonly awards!: ItemStrip;
+  readonly face!: Faces;
+
+  show({ text, params = [], have = 0, need, awards, state }: Claim): void {
+    say(this.words, text, ...params);
+    this.bar.node.active = need !== undefined;
+    if (need !== undefined) {
+      this.bar.progress = need > 0 ? Math.min(1, have / need) : 1;
+      this.progress.string = `${have}/${need}`;
+    }
+    this.awards.fill(awards);
+    this.awards.node.opacity = state === 'done' ? 130 : 255;
+    this.face.shown = state;
+  }
+}

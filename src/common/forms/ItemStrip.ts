@@ -1,0 +1,31 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { type Awards, awardItems } from '../awardItems';
+import { CommProp } from '../CommProp';
+import { ResManager } from '../ResManager';
+
+/** Shows awards side by side, each in a copy of its cell. */
+export class ItemStrip extends Component {
+  readonly cell!: Node;
+  /** A tap on a cell explains its item. */
+  explains = true;
+
+  private readonly cells: Node[] = [];
+
+  fill(awards: Awards): void {
+    const items = awardItems(awards);
+    items.forEach(({ ID = 0, Counts = 0 }, i) => {
+      const cell = this.cells[i] ?? this.addCell();
+      cell.active = true;
+      cell.getComponent(CommProp)?.setData({ id: ID, num: Counts }, this.explains);
+    });
+    for (const cell of this.cells.slice(items.length)) cell.active = false;
+  }
+
+  private addCell(): Node {
+    const cell = ResManager.instance().instantiateNode(this.cell);
+    this.cells.push(cell);
+    this.node.addChild(cell);
+    return cell;
+  }
+}

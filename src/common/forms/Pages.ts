@@ -1,0 +1,126 @@
+import { assets } from '#engine/assets/Assets';
+import { Component } from '#engine/Component';
+import { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import { report } from '#engine/report';
+import { Label } from '#engine/text/Label';
+import { RecodeData } from '../../data/RecodeData';
+import { say } from '../../i18n/say';
+import { alertTxt } from '../mgr/overlays';
+import { RedPointManager } from '../RedPointManager';
+import { ResManager } from '../ResManager';
+import type { RedTypeName } from '../redPoints/RedType';
+
+/** A tab and the page behind it. */
+export interface PageTab {
+  /** Text key. */
+  readonly text: string;
+  /** Path of the page's prefab. */
+  readonly page: string;
+  /** What its red point tells: a type, or a type and a part of it. */
+  readonly red?: RedTypeName | readonly [type: RedTypeName, part: number];
+  /** The tracking point of its choice. */
+  readonly point?: number;
+  /** Whoever taps it is told this text key instead. */
+  readonly locked?: string;
+}
+
+/** A page that exists: its tab's record is handed to it, if it wants it, before any of its hooks has run. */
+interface PageScript extends Component {
+  setTab?(tab: PageTab): void;
+}
+
+/**
+ * Tabs with pages. A page is loaded when it is first chosen and stays; one that arrives is shown only if it is still the
+ * chosen one. Its own hooks ask the server whenever it is shown.
+ */
+export class Pages extends Component {
+  /** What a tab looks like; hidden itself. */
+  readonly tab!: Node;
+  /** Holds the pages. */
+  readonly place!: Node;
+  tabs: readonly PageTab[] = [];
+
+  private readonly buttons: Node[] = [];
+  private readonly pages = new Map<string, Node>();
+  private chosen = -1;
+
+  /** The chosen tab's number; -1 before the first choice. */
+  get current(): number {
+    return this.chosen;
+  }
+
+  override onLoad(): void {
+    if (this.tabs.length > 0 && this.buttons.length === 0) this.fill(this.tabs);
+  }
+
+  /** Other tabs in place of those of the prefab. Pages that exist stay. */
+  fill(tabs: readonly PageTab[], first = 0): void {
+    this.tabs = tabs;
+    for (const button of this.buttons.splice(0)) button.destroy();
+    tabs.forEach((tab, i) => {
+      this.addTab(tab, i);
+    });
+    this.chosen = -1;
+    if (tabs.length > 0) this.choose(first);
+  }
+
+  /** As a tap on the tab does. */
+  choose(index: number): void {
+    const tab = this.tabs[index];
+    const button = this.buttons[index];
+    if (!tab || !button) return;
+    const toggle = button.getComponent(Toggle);
+    if (toggle) toggle.isChecked = true;
+    if (index === this.chosen) return;
+    this.chosen = index;
+    if (tab.point) RecodeData.sendRecodeById(tab.point);
+    this.showChosen();
+    if (!this.pages.has(tab.page)) this.load(tab);
+  }
+
+  /** The page of a tab, if it exists yet. */
+  pageOf(index: number): Component | null {
+    return this.pages.get(this.tabs[index]?.page ?? '')?.components[0] ?? null;
+  }
+
+  private addTab(tab: PageTab, index: number): void {
+    const button = ResManager.instance().instantiateNode(this.tab);
+    button.active = true;
+    button.name = `tab${index + 1}`;
+    for (const label of button.getComponentsInChildren(Label)) say(label, tab.text);
+    button.events.on('click', () => this.tapped(index));
+    this.buttons.push(button);
+    this.tab.parent?.addChild(button);
+    const [type, part] = typeof tab.red === 'string' ? [tab.red, 0] : (tab.red ?? []);
+    if (type) RedPointManager.onSetItemRedIcon(button, type, part);
+  }
+
+  private tapped(index: number): void {
+    const { locked } = this.tabs[index] ?? {};
+    if (!locked) {
+      this.choose(index);
+      return;
+    }
+    const toggle = this.buttons[this.chosen]?.getComponent(Toggle);
+    if (toggle) toggle.isChecked = true;
+    alertTxt(locked);
+  }
+
+  private load(tab: PageTab): void {
+    assets.load('prefab', tab.page, (error, prefab) => {
+      if (!prefab) report(error, tab.page);
+      if (!prefab || !this.isValid || this.pages.has(tab.page)) return;
+      const page = ResManager.instance().instantiateNode(prefab);
+      (page.components[0] as PageScript | undefined)?.setTab?.(tab);
+      this.pages.set(tab.page, page);
+      page.active = this.tabs[this.chosen]?.page === tab.page;
+      this.place.addChild(page);
+    });
+  }
+
+  private showChosen(): void {
+    const path = this.tabs[this.chosen]?.page;
+    for (const [each, page] of this.pages) page.active = each === path;
+  }
+}

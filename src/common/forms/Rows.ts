@@ -1,0 +1,53 @@
+import { Component } from '#engine/Component';
+import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
+import { VirtualList } from '#engine/controls/VirtualList';
+import type { Node } from '#engine/Node';
+
+/** What a row's buttons can ask of the page. */
+export type RowAct = 'claim' | 'go' | 'buy' | 'tap';
+
+/** A list that knows what its rows show: `fill` it with them. Their buttons call the page's methods with the row's own record. */
+export class Rows<Data = unknown> extends VirtualList {
+  claim: ClickHandler[] = [];
+  go: ClickHandler[] = [];
+  buy: ClickHandler[] = [];
+  tap: ClickHandler[] = [];
+  /** Shown while there is nothing to list. */
+  note: Node | null = null;
+
+  private items: readonly Data[] = [];
+
+  override render = (row: Node, index: number): void => {
+    row.getComponent(RowBase)?.fill(this, this.items[index], index);
+  };
+
+  fill(items: readonly Data[]): void {
+    this.items = items;
+    this.count = items.length;
+    if (this.note) this.note.active = items.length === 0;
+  }
+
+  act(what: RowAct, data: Data): void {
+    callAll(this[what], data);
+  }
+}
+
+/** The script of a row. `show` sets everything, for rows are used again for others. */
+export abstract class RowBase<Data = unknown> extends Component {
+  /** What it shows. */
+  protected data: Data | null = null;
+  private rows: Rows | null = null;
+
+  abstract show(data: Data, index: number): void;
+
+  fill(rows: Rows, data: Data, index: number): void {
+    this.rows = rows;
+    this.data = data;
+    this.show(data, index);
+  }
+
+  /** For its buttons: `click={['act', 'claim']}`. */
+  act(_event: unknown, what: RowAct): void {
+    this.rows?.act(what, this.data);
+  }
+}

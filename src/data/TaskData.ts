@@ -1,0 +1,108 @@
+import type { ResponseOf } from '../../proto/messages';
+import { decode } from '../GameUtils/json';
+import { ConfigTables } from './ConfigTables';
+import type { Tables } from './rows/Tables';
+
+type ItemCount = [id: number, count: number];
+
+/** A box that opens at a number of points. */
+export interface TaskBox {
+  id: number;
+  at: number;
+  awards: ItemCount;
+  taken: boolean;
+}
+
+export interface DayTask {
+  id: number;
+  /** Decides where it leads. */
+  type: number;
+  /** Text key. */
+  text: string;
+  have: number;
+  need: number;
+  awards: ItemCount[];
+  state: 'claim' | 'go' | 'done';
+}
+
+export interface WeekTask extends Omit<DayTask, 'type'> {
+  target: number[];
+}
+
+export interface Tasks<Task> {
+  points: number;
+  boxes: TaskBox[];
+  tasks: Task[];
+}
+
+/** Stands for activeness points among items. */
+const pointsItem = 99999;
+const [claimable, , claimed] = [1, 2, 3];
+
+interface DayRow {
+  ID: number;
+  Type: number;
+  Total: number;
+  Active: number;
+  Award?: ItemCount;
+}
+
+/** Reads the server's answers about the day's and the week's tasks. */
+export const TaskData = {
+  day({ TaskConfig, ActiveConfig, TaskInfo }: ResponseOf<'TaskInfo'>): Tasks<DayTask> {
+    const state = decode<{ Active?: number; ActiveID?: number[]; Task?: [id: number, have: number, claimed: number][] }>(TaskInfo);
+    const boxes = decode<{ ID: number; Active: number; Award: ItemCount }[]>(ActiveConfig);
+    const texts = new Map(ConfigTables.find('CfgTaskShow').map(({ ID, Notice }) => [ID, Notice]));
+    const tasks = decode<DayRow[]>(TaskConfig).map((row): DayTask => {
+      const [, progress = 0, isClaimed = 0] = state.Task?.find(([id]) => id === row.ID) ?? [];
+      const have = Math.min(progress, row.Total);
+      return {
+        id: row.ID,
+        type: row.Type,
+        text: texts.get(row.ID) ?? '',
+        have,
+        need: row.Total,
+        awards: awardsOf(row.Active, row.Award),
+        state: isClaimed === 1 ? 'done' : have === row.Total ? 'claim' : 'go',
+      };
+    });
+    return {
+      points: state.Active ?? 0,
+      boxes: boxes.map(({ ID, Active, Award }) => ({ id: ID, at: Active, awards: Award, taken: state.ActiveID?.includes(ID) ?? false })),
+      tasks,
+    };
+  },
+
+  /** Tasks that the table lacks are left out. */
+  week({ Active = 0, TaskInfos, GiftBoxAwardCfg, GiftBoxAwardInfo }: ResponseOf<'WeekTaskInfoResp'>): Tasks<WeekTask> {
+    const rows = new Map(ConfigTables.find('CfgWeekTask').map((row) => [row.ID, row]));
+    const tasks = TaskInfos.flatMap(({ TaskID = 0, TaskProgress = 0, TaskState }) => {
+      const row = rows.get(TaskID);
+      return row ? [weekTask(row, TaskProgress, TaskState)] : [];
+    });
+    return {
+      points: Active,
+      boxes: GiftBoxAwardCfg.map(({ ID = 0, NeedActive = 0, AwardCfg }) => ({
+        id: ID,
+        at: NeedActive,
+        awards: AwardCfg as ItemCount,
+        taken: GiftBoxAwardInfo.includes(ID),
+      })),
+      tasks: tasks.sort((a, b) => a.id - b.id),
+    };
+  },
+};
+
+function weekTask({ ID, Desc, Value, WeekReward, Award, GoID }: Tables['CfgWeekTask'][number], have: number, state?: number): WeekTask {
+  return {
+    id: ID,
+    text: Desc,
+    have,
+    need: Value,
+    awards: awardsOf(WeekReward, Award),
+    state: state === claimable ? 'claim' : state === claimed ? 'done' : 'go',
+    target: GoID,
+  };
+}
+
+const awardsOf = (points: number, award?: ItemCount): ItemCount[] => [[pointsItem, points], ...(award ? [award] : [])];

@@ -1,0 +1,39 @@
+import { BoxTrack } from '#common/forms/BoxTrack';
+import { type Base, type Handler, handlers, tag } from '../../tag';
+import { formsOf, parts } from './form';
+import { Items } from './strip';
+
+const { form } = formsOf({ ...parts, Items });
+
+export interface BoxesProps extends Base {
+  /** How many there can be. */
+  count?: number;
+  /** The page's method that opens a box: it gets its record. */
+  open?: Handler;
+}
+
+/** Boxes over a bar, which open at so many points: `fill(points, boxes)`. */
+export const Boxes = tag(BoxTrack, ({ count = 5, open, width = 574, height = 122, ...base }: BoxesProps) => {
+  const bar = width - 44;
+  const end = 30;
+  const step = (bar - end) / count;
+  return form(
+    { width, height, ...base },
+    BoxTrack,
+    { open: handlers(open), reach: 1 - end / bar },
+    ({ Frame, Bar, Box, TapArea, Node, Items }) => (
+      <Frame look="row">
+        <Bar bind="bar" look="gold" width={bar} height={26} y={-29} />
+        {Array.from({ length: count }, (_, i) => (
+          <Box bindAll="boxes" x={(i + 1) * step - bar / 2} y={21}>
+            <TapArea width={Math.min(step, 100)} height={118} click={['onBox', `${i}`]} />
+          </Box>
+        ))}
+        <Node bindNode="preview" y={-92} depth={5} active={false}>
+          <Frame look="tip" width={180} height={96} />
+          <Items bind="awards" size={70} />
+        </Node>
+      </Frame>
+    ),
+  );
+});

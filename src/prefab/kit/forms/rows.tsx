@@ -1,0 +1,120 @@
+import { ClaimRow } from '#common/forms/ClaimRow';
+import { Rows as RowsScript } from '#common/forms/Rows';
+import type { Prefab } from '#engine/assets/Prefab';
+import type { ConcreteComponent } from '#engine/Component';
+import { Clip } from '#engine/draw/Clip';
+import type { ScriptedPrefab } from '../../prefab';
+import { part } from '../../Spec';
+import { type Base, type Handler, handlers, node, type TextName, tag } from '../../tag';
+import { Text } from '../basics';
+import { formsOf, parts } from './form';
+import { Items } from './strip';
+
+const dark = 0x071a38;
+
+const { prefab } = formsOf({ ...parts, Items });
+
+export interface RowsProps extends Base {
+  /** What a row looks like; its script is a `RowBase`. */
+  row: ScriptedPrefab | Prefab;
+  /** The page's methods for the row's buttons: they get its record. */
+  claim?: Handler;
+  go?: Handler;
+  buy?: Handler;
+  tap?: Handler;
+  columns?: number;
+  gap?: number;
+  padding?: number;
+  horizontal?: boolean;
+  /** Text key of what is said while there is nothing to list. */
+  empty?: TextName;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: a page says what its rows show
+const AnyRows = RowsScript as ConcreteComponent<RowsScript<any>>;
+
+/** A scrolling list: `fill(records)`. */
+export const Rows = tag(AnyRows, (props: RowsProps) => {
+  const { row, claim, go, buy, tap, columns, gap = 8, padding = 8, horizontal = false, empty, ...base } = props;
+  const note = empty ? (
+    <Text name="note" text={empty} size={24} outline={dark} width={(base.width ?? 400) - 60} wrap active={false} />
+  ) : null;
+  return node(
+    base,
+    [
+      part(Clip),
+      part(AnyRows, {
+        row,
+        claim: handlers(claim),
+        go: handlers(go),
+        buy: handlers(buy),
+        tap: handlers(tap),
+        note,
+        columns,
+        spacingX: gap,
+        spacingY: gap,
+        padding,
+        horizontal,
+        vertical: !horizontal,
+      }),
+    ],
+    [note],
+  );
+});
+
+const claimRow = (width: number) =>
+  prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Picture, RedPoint, Claimable, Faces, Items }) => {
+    const right = width / 2;
+    const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
+    const room = width - 294;
+    return (
+      <Node width={width} height={92}>
+        <Faces
+          bind="face"
+          shown="go"
+          ways={{
+            claim: (
+              <Node>
+                <Claimable width={width - 14} height={82} />
+                <Frame look="own" width={width - 6} height={92} />
+                <Button text="art_13" {...button} click={['act', 'claim']} />
+                <RedPoint x={right - 16} y={24} />
+              </Node>
+            ),
+            go: (
+              <Node>
+                <Frame look="row" width={width - 12} height={88} />
+                <Button text="tip_334" look="yellow" {...button} click={['act', 'go']} />
+              </Node>
+            ),
+            wait: <Frame look="row" width={width - 12} height={88} />,
+            done: (
+              <Frame look="row" width={width - 12} height={88}>
+                <Picture src="res/ui/kit/stamp" x={right - 76} />
+              </Frame>
+            ),
+          }}
+        />
+        <Text
+          bind="words"
+          text=""
+          size={22}
+          lineHeight={25}
+          align="left"
+          outline={dark}
+          wrap
+          width={room}
+          height={54}
+          x={20 - right}
+          y={15}
+        />
+        <Bar bind="bar" look="gold" width={room - 6} height={24} x={17 - right + room / 2} y={-27}>
+          <Text bind="progress" string="" size={22} outline={dark} y={1} />
+        </Bar>
+        <Items bind="awards" size={60} gap={4} x={right - 205} />
+      </Node>
+    );
+  });
+
+/** Things to do, each with its progress, its awards and a button: `fill(claims)`. */
+export const Claims = tag(AnyRows, ({ width = 560, ...props }: Omit<RowsProps, 'row'>) => Rows({ ...props, width, row: claimRow(width) }));

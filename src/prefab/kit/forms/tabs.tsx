@@ -1,0 +1,38 @@
+import { Pages as PagesScript, type PageTab } from '#common/forms/Pages';
+import { ToggleGroup } from '#engine/controls/ToggleGroup';
+import type { PagePath } from '../../../../.cache/names';
+import { part } from '../../Spec';
+import { type Base, type TextName, tag } from '../../tag';
+import { formsOf, parts } from './form';
+
+const { form } = formsOf(parts);
+
+export interface PagesProps extends Base {
+  /** The pages; code may give others. */
+  tabs?: readonly (PageTab & { text: TextName; page: PagePath })[];
+  /** The tabs stand at the left, and there may be any number of them. */
+  side?: boolean;
+  tabWidth?: number;
+  /** Off: the pages bring panels of their own. */
+  panel?: boolean;
+}
+
+/** Tabs on the edge of a panel, and a page for each. Size and place are the panel's. */
+export const Pages = tag(PagesScript, (props: PagesProps) => {
+  const { tabs, side, tabWidth = side ? 190 : 158, panel = true, width = 752, height = 482, ...base } = props;
+  return form({ ...base, width, height }, PagesScript, { tabs }, ({ Node, Frame, Row, Tab, Scroll, SideTab }) => (
+    <Node>
+      {side ? (
+        <Scroll fit x={-(width + tabWidth) / 2 - 8} width={tabWidth} height={height} parts={[part(ToggleGroup)]}>
+          <SideTab bindNode="tab" text="" width={tabWidth} active={false} />
+        </Scroll>
+      ) : (
+        <Row anchor={[0, 0.5]} x={12 - width / 2} y={height / 2 + 25} height={54} gap={8} parts={[part(ToggleGroup)]}>
+          <Tab bindNode="tab" text="" width={tabWidth} height={54} active={false} />
+        </Row>
+      )}
+      {panel && <Frame look="panel" width={width} height={height} />}
+      <Node bindNode="place" />
+    </Node>
+  ));
+});

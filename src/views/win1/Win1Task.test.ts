@@ -1,0 +1,94 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import TaskDay, { answers } from '../../../resources/Win1/Task/TaskDay';
+import TaskWeek from '../../../resources/Win1/Task/TaskWeek';
+import Win1Task from '../../../resources/Win1/Win1Task';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1Task': Win1Task, 'Win1/Task/TaskDay': TaskDay, 'Win1/Task/TaskWeek': TaskWeek });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.setScore(0);
+  enterScene();
+  server = playServer({
+    ...answers,
+    TaskRewardInfo: ({ TaskID }) => ({ TaskID, Active: 92, Award: { ID: 0, Counts: 5000 } }),
+    TaskRewardInfo_BY: ({ TaskID }) => ({ TaskID, Active: 92, Award: { ID: 0, Counts: 5000 } }),
+    TaskActiveInfo: ({ ActiveID }) => ({ ActiveID }),
+    WeekTaskGiftBoxAwardReq: ({ GiftBoxID }) => {
+      const award = { Info: [{ ID: 0, Counts: 7 }] };
+      return { GiftBoxID, RealAwards: award, CfgAwards: award };
+    },
+  });
+});
+afterEach(() => {
+  gamestate.changeState(GameState.unknown);
+  clock.play(5);
+  stage.scene?.destroy();
+});
+
+function open(): Node {
+  Mgr.showWin1('Win1Task');
+  clock.play(0.6);
+  return Mgr.getWin1() as Node;
+}
+/** Taps the lowest node that shows the text. */
+function tap(text: string): void {
+  const all = (node: Node): Node[] => (node.awake ? [node, ...node.children.flatMap(all)] : []);
+  const label = all(Mgr.getWin1() as Node).findLast((node) => node.components.some((one) => 'string' in one && one.string === text));
+  const finger = new Finger(clock);
+  finger.down(label?.convertToWorldSpace({ x: 0, y: 0 }) ?? { x: 0, y: 0 });
+  finger.up();
+  clock.play(0.4);
+}
+const sent = () => server.take().map(([name, body]) => [name, ...Object.values(body)]);
+
+test('the day comes first: what can be claimed before what is under way and what has been claimed', () => {
+  const texts = textsOf(open());
+  expect(texts.filter((text) => text.startsWith('CfgTaskShow'))).toEqual(['CfgTaskShow0', 'CfgTaskShow102', 'CfgTaskShow7']);
+  expect(sent()).toEqual([['TaskInfo']]);
+});
+
+test.each([
+  [GameState.notInFishing, 'TaskRewardInfo', 'tip_417,game_750'],
+  [GameState.fishing, 'TaskRewardInfo_BY', 'tip_417'],
+])('in state %i a claim goes out as %s, is paid once, and the page asks anew', (state, message, tabs) => {
+  gamestate.changeState(state);
+  const texts = new Set(textsOf(open()));
+  expect(['tip_417', 'game_750'].filter((text) => texts.has(text)).join()).toBe(tabs);
+  sent();
+  tap('art_13');
+  tap('art_13');
+  expect(sent().slice(0, 2)).toEqual([[message, 0], ['TaskInfo']]);
+});
+
+test('a box opens at its points; the fourth is a pack; a weekly box is paid once', () => {
+  open();
+  sent();
+  tap('60');
+  expect(sent()[0]).toEqual(['TaskActiveInfo', 3]);
+  expect(PlayerRecord.Score()).toBe(15000);
+  // The awards have to go first.
+  clock.play(4);
+  sent();
+  tap('80');
+  expect(sent()).toEqual([]);
+  tap('game_750');
+  tap('100');
+  expect(sent()).toContainEqual(['WeekTaskGiftBoxAwardReq', 2]);
+  expect(PlayerRecord.Score()).toBe(15007);
+});
