@@ -6,7 +6,7 @@ import { moves } from '#prefab/kit/moves';
 export default prefab(SelfSeatTip, ({ TapArea, Node, Picture, Text }) => (
   <Node>
     <Picture src="res/ui/overlay/spot" parts={[moves({ opacity: pulse(150, 255) })]} />
-    <TapArea y={170} width={260} height={120} click="onTipClicked">
+    <TapArea y={236} width={260} height={120} click="onTipClicked">
       <Node parts={[moves({ y: pulse(0, 14) })]}>
         <Picture src="res/ui/overlay/pointer" />
         <Text text="ui_seat" size={32} outline={0x6b3208} y={13} width={200} height={50} />

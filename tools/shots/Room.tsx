@@ -1,8 +1,10 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
 import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';
+import { BagData } from '../../src/data/BagData';
 import { PlayerRecord } from '../../src/data/PlayerRecord';
 import { GameSceneData } from '../../src/data/room/GameSceneData';
 import type { Room as FishingRoom } from '../../src/views/fishing/room/parts';
@@ -18,6 +20,13 @@ export default prefab(null, ({ Edge, Use }) => (
 export const sample = (root: Node) => {
   const own = 1;
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 1000 });
+  for (const [item, count] of [
+    [10000, 8],
+    [10001, 12],
+    [10003, 5],
+    [10104, 30],
+  ] as const)
+    BagData.setItemCnt(item, count);
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 2, MinCannon: 100, MaxCannon: 3000 });
   GameSceneData.onPlayerSitDown({
     Info: [
@@ -40,9 +49,14 @@ export const sample = (root: Node) => {
     BuffInfo: [],
   });
   const layer = root.getComponentInChildren(ModuleFishUInfoLayer);
-  layer?.join({ control: { isAutoShoot: false }, ui: { charity: { used: 0, total: 3 } } } as unknown as FishingRoom);
+  const buttons = root.getComponentInChildren(ModuleFishUILayer);
+  const control = { isAutoShoot: false, suodingFish: null, timeLeft: (item: string) => (item === 'split' ? 7.4 : 0), timeOf: () => 20 };
+  const room = { control, ui: buttons, seats: layer, nets: { prepare() {} } } as unknown as FishingRoom;
+  for (const part of [layer, buttons]) part?.join(room);
   layer?.scheduleOnce(() => {
     for (const chair of [0, 1, 2, 3]) layer.crtPlayerInfoView(chair, true);
+    buttons?.extraLayer.onBtnsInit();
+    buttons?.useItemLayer.crtItemMenu();
     for (const [i, angle] of [36, -24, 210].entries()) layer.seats[i]?.setCannoeRotation(angle);
   });
 };

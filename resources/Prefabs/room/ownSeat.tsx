@@ -3,8 +3,7 @@ import { breathes, moves, sway } from '#prefab/kit/moves';
 import { CannonMenu } from '#views/fishing/seats/CannonMenu';
 import { Gains } from '#views/fishing/seats/Gains';
 import { OwnSeat } from '#views/fishing/seats/OwnSeat';
-
-const outline = 0x04122b;
+import { outline } from './rows';
 
 const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }) => (
   <Node active={false}>

@@ -7,9 +7,7 @@ import { ChatBubble } from '#views/fishing/seats/ChatBubble';
 import { ModulePlayerView } from '#views/fishing/seats/ModulePlayerView';
 import { SeatCannon } from '#views/fishing/seats/SeatCannon';
 import { SeatPlate } from '#views/fishing/seats/SeatPlate';
-
-const outline = 0x04122b;
-const digits = 'res/font/seat';
+import { digits, outline } from './rows';
 
 /** A cannon with its wings, about the point that it turns about. */
 const cannon = prefab(SeatCannon, ({ Node, Spine }) => (
@@ -39,6 +37,7 @@ const buffRow = prefab(BuffRow, ({ Node, Picture }) => (
     <Picture
       name="hongguang"
       bindNode="glow"
+      active={false}
       blend="add"
       scale={[1, 0.5]}
       parts={[part(Strip, { atlas: 'res/ui/yuchangbian', frames: 9, seconds: 0.1 })]}

@@ -1,5 +1,18 @@
+import { TransverseFit } from '#common/TransverseFit';
 import { prefab } from '#prefab/kit/index';
+import { part } from '#prefab/Spec';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
+import itemBar from './itemBar';
+import roomMenu from './roomMenu';
+import sideButtons from './sideButtons';
 
 /** Its origin is the upper left corner of the screen. */
-export default prefab(ModuleFishUILayer, ({ Node }) => <Node name="ui" />);
+export default prefab(ModuleFishUILayer, ({ Node, Edge, Use }) => (
+  <Node name="ui">
+    <Use prefab={itemBar} bind="useItemLayer" />
+    <Use prefab={sideButtons} bind="extraLayer" />
+    <Edge left={0} centerY={0} parts={[part(TransverseFit, { leftFit: true })]}>
+      <Use prefab={roomMenu} bind="menuLayer" x={46} y={223} />
+    </Edge>
+  </Node>
+));

@@ -26,7 +26,7 @@ import { FirePauses } from './room/FirePauses';
 import { FuncFishing } from './room/FuncFishing';
 import { Items } from './room/Items';
 import { Pushes } from './room/Pushes';
-import type { Control, Fish, Part, Room } from './room/parts';
+import type { Control, Fish, Part, Room, RunningItem } from './room/parts';
 import { musicOf, SceneType } from './room/seas';
 import type { TimedState } from './room/TimedStates';
 import type { ModuleFishUInfoLayer } from './seats/ModuleFishUInfoLayer';
@@ -195,6 +195,15 @@ export class ViewFishing extends SceneBase implements Control {
   }
   get mineAble(): boolean {
     return this.pushes.mineAble;
+  }
+
+  timeLeft(item: RunningItem): number {
+    const own = GameSceneData.getUserChairId();
+    return this.timeOf(item) - this.items.states.passed(own, item);
+  }
+
+  timeOf(item: RunningItem): number {
+    return this.items.states.lasts(GameSceneData.getUserChairId(), item);
   }
 
   isDouble(chair: number): boolean {

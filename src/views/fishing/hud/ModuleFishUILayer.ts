@@ -1,11 +1,154 @@
 import { Component } from '#engine/Component';
-import type { Part, Room } from '../room/parts';
+import type { Point } from '#engine/Matrix';
+import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import { ResManager } from '../../../common/ResManager';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { observe } from '../../../network/message/observe';
+import type { Part, Room, Ui } from '../room/parts';
+import { Charity } from './Charity';
+import { onUserLevelUp } from './levelUp';
+import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
+import type { ModuleFishMenuLayer } from './ModuleFishMenuLayer';
+import type { ModuleFishUseItemLayer } from './ModuleFishUseItemLayer';
+import { layersOfRoom } from './roomLayers';
+import { leftmost, ShotGuard } from './ShotGuard';
+import { TouchProbe } from './TouchProbe';
 
-/** The root of everything that lies over the sea. */
-export class ModuleFishUILayer extends Component implements Part {
-  protected room!: Room;
+/** All that lies over the sea: what the room's controller asks of it goes on to the part whose job it is. */
+export class ModuleFishUILayer extends Component implements Part, Ui {
+  menuLayer!: ModuleFishMenuLayer;
+  extraLayer!: ModuleFishExtraLayer;
+  useItemLayer!: ModuleFishUseItemLayer;
+
+  charity!: Charity;
+  private room!: Room;
+  private guard!: ShotGuard;
+  private lockProbe!: TouchProbe;
+  private bombProbe!: TouchProbe;
+  /** Seconds since the player last fired. */
+  private noOperationTime = 0;
 
   join(room: Room): void {
     this.room = room;
+    this.charity = new Charity(room);
+    this.guard = new ShotGuard(room);
+    this.lockProbe = TouchProbe.make(room.control, 'collsionTest');
+    this.bombProbe = TouchProbe.make(room.control, 'collisionTestForZhaDanTou');
+    for (const part of [this.menuLayer, this.extraLayer, this.useItemLayer]) part.join(room);
+  }
+
+  override onLoad(): void {
+    for (const probe of [this.lockProbe, this.bombProbe]) this.node.addChild(probe.node);
+    observe(this, 'queryCharityAwardResp', (reply) => this.charity.onQueryCharityAwardBack(reply));
+    observe(this, 'CharityAwardResp', (reply) => this.charity.onCharityAwardBack(reply));
+    observe(this, 'UserLevelUpResp', onUserLevelUp);
+    for (const { prefab } of layersOfRoom()) this.addLayer(prefab);
+  }
+
+  // Seats
+
+  onSceneInited(): void {
+    this.charity.query();
+    const own = GameSceneData.getUserChairId();
+    for (const chair of [0, 1, 2, 3]) this.room.seats.crtPlayerInfoView(chair, chair === own);
+    this.onUserDataRefresh();
+    this.extraLayer.onBtnsInit();
+    this.useItemLayer.crtItemMenu();
+  }
+
+  onPlayerSitDown({ Info = [] }: { Info?: readonly { ChairID?: number }[] }): void {
+    if (!gamestate.chkCanSendInFishing()) return;
+    for (const { ChairID = 0 } of Info) this.room.seats.crtPlayerInfoView(ChairID, true);
+  }
+
+  onPlayerStandUp({ ChairID = 0 }: { ChairID?: number }): void {
+    if (gamestate.chkCanSendInFishing()) this.room.seats.crtPlayerInfoView(ChairID, false);
+  }
+
+  onGameFire(message: GameFireResp): void {
+    this.room.seats.onGameFire(message);
+  }
+
+  onUserInfoPush(message: UserInfoPush): void {
+    this.room.seats.onUserInfoPush(message);
+  }
+
+  onUserDataRefresh(): void {
+    this.room.seats.onUserDataRefresh();
+  }
+
+  // Shots
+
+  doShoot(points: readonly Point[]): void {
+    if (this.room.control.notEnoughBullets) return;
+    this.noOperationTime = 0;
+    this.guard.doShoot(points);
+  }
+
+  doRotCannon(points: readonly Point[]): void {
+    const point = leftmost(points);
+    if (point) this.room.seats.doRotCannon('', point);
+  }
+
+  getNeedScore(): number {
+    return this.guard.getNeedScore();
+  }
+
+  crtCollisionSp([point]: readonly Point[]): void {
+    if (point) this.lockProbe.put(point);
+  }
+
+  clearClollisionSp(): void {
+    this.lockProbe.rest();
+  }
+
+  crtCollisionSpForZhaDanTou([point]: readonly Point[]): void {
+    if (point) this.bombProbe.tap(point);
+  }
+
+  updateNoOpeationTime(dt: number): void {
+    this.noOperationTime += dt;
+    this.room.high.updateTimeCnt(this.noOperationTime);
+  }
+
+  // Buttons and items
+
+  refreshUI(): void {
+    this.useItemLayer.refreshUI();
+    this.extraLayer.refreshUI();
+  }
+
+  updateAwardPool(_pool: { AwardPool?: number; FishCounts?: number; TotalFishCounts?: number }): void {
+    this.onUserDataRefresh();
+  }
+
+  stepMultiple(by: -1 | 1): void {
+    this.extraLayer.stepMultiple(by);
+  }
+
+  showChangeCannon(): void {
+    this.extraLayer.showChangeCannon();
+  }
+
+  doClearIconState(shown: boolean): void {
+    this.extraLayer.doClearIconState(shown);
+  }
+
+  doCharityReq(): void {
+    this.charity.doCharityReq();
+  }
+
+  doUsePropBack(message: object): void {
+    this.useItemLayer.doUsePropBack(message);
+  }
+
+  private addLayer(path: string): void {
+    ResManager.instance().loadPrefab(path, (_error, prefab) => {
+      if (!prefab || !this.isValid) return;
+      const layer = ResManager.instance().instantiateNode(prefab);
+      layer.components.find((part): part is Part => 'join' in part)?.join(this.room);
+      this.node.addChild(layer);
+    });
   }
 }

@@ -54,13 +54,6 @@ export class Items {
   step(): void {
     this.states.step();
     this.lock.step();
-    const { ui } = this.room;
-    const own = GameSceneData.getUserChairId();
-    ui.updateSuoDing();
-    if (this.states.has(own, 'freeze')) ui.updateBingDongTimer();
-    if (this.states.has(own, 'lock')) ui.updateSuoDingTimer();
-    if (this.states.has(own, 'double')) ui.updateDoubleTempleTimer();
-    if (this.states.has(own, 'split')) ui.updateFenLieTimer();
   }
 
   private onUserItem(answer: Answer): void {

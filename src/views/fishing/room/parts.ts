@@ -189,12 +189,6 @@ export interface Ui {
   updateNoOpeationTime(dt: number): void;
   updateAwardPool(data: { AwardPool?: number; FishCounts?: number; TotalFishCounts?: number }): void;
   doUsePropBack(message: object): void;
-  /** Timers of the item bar. */
-  updateBingDongTimer(): void;
-  updateSuoDing(): void;
-  updateSuoDingTimer(): void;
-  updateDoubleTempleTimer(): void;
-  updateFenLieTimer(): void;
   /** A smaller (-1) or larger (1) multiple for the own cannon. */
   stepMultiple(by: -1 | 1): void;
   /** The multiples that the player can choose from. */
@@ -242,6 +236,9 @@ export interface Ledger {
   owe(chair: number, score: number, diamonds?: number): Claim;
 }
 
+/** What an item of the bar does to a seat for a while. */
+export type RunningItem = 'lock' | 'freeze' | 'double' | 'split';
+
 /** The room's controller, as its parts see it. */
 export interface Control extends Component {
   /** Screen shakes move it. */
@@ -258,6 +255,9 @@ export interface Control extends Component {
   readonly plotBossState: boolean;
   /** What the golden pig's pool holds; 0 while nobody knows. */
   readonly glodpigScore: number;
+  /** Seconds that an item still runs at the own seat, and that it runs in all; 0 when it doesn't. */
+  timeLeft(item: RunningItem): number;
+  timeOf(item: RunningItem): number;
   isDouble(chair: number): boolean;
   chkIsBingDong(): boolean;
 

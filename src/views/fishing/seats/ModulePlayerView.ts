@@ -25,7 +25,8 @@ const plateAside = 205;
 const plateInward = 21;
 const betOutward = 15;
 const signOutward = 13;
-const badgeInward = 76;
+/** Of the VIP badge, from the plate. Under an upper one it leaves the corner to the room's menu. */
+const badge = { inward: 76, upperInward: 68, upperAside: 52 };
 const bankInward = 49;
 const chatInward = 190;
 const cannonSize = 0.88;
@@ -69,7 +70,9 @@ export class ModulePlayerView extends Component {
     this.betNode.y = -betOutward * inward;
     this.waitSign.y = -signOutward * inward;
     this.plate.node.setPosition(at.isLeft ? -plateAside : plateAside, plateInward * inward);
-    this.plate.vip.node.y = badgeInward * inward;
+    const towardsMiddle = at.isLeft ? 1 : -1;
+    if (at.isTop) this.plate.vip.node.setPosition(badge.upperAside * towardsMiddle, -badge.upperInward);
+    else this.plate.vip.node.setPosition(0, badge.inward);
     this.bank.y = bankInward * inward;
     this.chat.node.y = chatInward * inward;
   }

@@ -1,0 +1,24 @@
+import { Sprite } from '#engine/draw/Sprite';
+import { part, picture } from '#prefab/Spec';
+
+/** The letters of the room's buttons, which lie on the sea. */
+export const outline = 0x04122b;
+/** The font of numbers that change while the player fires. */
+export const digits = 'res/font/seat';
+
+/** A row that folds out beside its button, to the right. */
+export const foldedRow = {
+  x: 62,
+  y: -14,
+  height: 122,
+  anchor: [0, 0.5],
+  gap: 12,
+  padding: 22,
+  fit: true,
+  active: false,
+  parts: [part(Sprite, { type: 'sliced', borders: [30, 30, 30, 30], customSize: true, frame: picture('res/ui/room/item_bar') })],
+} as const;
+
+/** What stands below a button of such a row, and below one of the columns at the sides, which are smaller. */
+export const rowCaption = { size: 22, outline, y: -50, width: 100, height: 30 } as const;
+export const sideCaption = { size: 26, outline, y: -54, width: 116, height: 34 } as const;

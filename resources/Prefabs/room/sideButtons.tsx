@@ -1,0 +1,77 @@
+import { TransverseFit } from '#common/TransverseFit';
+import { Strip } from '#GamePrefab/Strip';
+import { prefab } from '#prefab/kit/index';
+import { part } from '#prefab/Spec';
+import type { TextName } from '#prefab/tag';
+import { FoldOut } from '#views/fishing/hud/FoldOut';
+import { ModuleFishExtraLayer } from '#views/fishing/hud/ModuleFishExtraLayer';
+import { MultipleChooser } from '#views/fishing/hud/MultipleChooser';
+import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
+import { digits, foldedRow, outline, sideCaption } from './rows';
+
+/** A button at the left edge whose row is filled by what the room has. */
+const column = (icon: string, text: TextName) =>
+  prefab(FoldOut, ({ Node, Picture, PictureButton, Row, Text }) => (
+    <Node>
+      <PictureButton name="fold" src={`res/ui/room/${icon}`} scale={0.84} click="doFoldClick">
+        <Text text={text} {...sideCaption} />
+      </PictureButton>
+      <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
+      <Row bind="row" {...foldedRow} />
+    </Node>
+  ));
+const events = column('events', 'ui_events');
+const benefits = column('benefits', 'ui_gifts');
+
+const chooser = prefab(MultipleChooser, ({ Node, PictureButton, TapArea, Text }) => (
+  <Node active={false}>
+    <TapArea width={4000} height={3000} click="close" />
+    <Node bindNode="chips" />
+    <PictureButton bind="chip" src="res/ui/room/multiple" active={false}>
+      <Text string="" font={digits} size={26} color={0xd5e8fb} y={1} />
+    </PictureButton>
+  </Node>
+));
+
+/** About the middle of its button, at the right edge. */
+const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text }) => (
+  <Node>
+    <Node bindNode="innerNode">
+      <Picture src="res/ui/room/unlock_sheet" sliced={[28, 28, 10, 28]} x={-122} width={324} height={92} />
+      <Node bindNode="canNotUnLockNode" x={-122} y={-18}>
+        <Bar bind="progress" width={170} height={26} />
+        <Text bind="stones" string="" font={digits} size={23} y={1} />
+      </Node>
+      <Node bindNode="canUnLockNode" x={-122} active={false}>
+        <Picture src="res/ui/room/unlock_sheet_ready" sliced={[28, 28, 10, 28]} width={324} height={92} />
+        <Picture name="languang" blend="add" x={8} parts={[part(Strip, { atlas: 'res/ui/yuchangbian', frames: 9, seconds: 2 / 30 })]} />
+        <Picture src="res/img/item/item_0" scale={0.34} x={-40} y={-18} />
+        <Text bind="award" string="" font={digits} size={25} color={0xffe37a} align="left" x={-18} y={-18} />
+      </Node>
+      <Picture src="res/ui/room/unlock_stone" scale={0.9} x={-246} />
+      <Text bind="numLabel" string="" outline={outline} x={-122} y={20} width={176} height={32} />
+    </Node>
+    <PictureButton name="unlockBtn" src="res/ui/room/unlock_button" scale={0.84} click="onPaoBtnClicked" />
+  </Node>
+));
+
+/** The columns of buttons at the sides. */
+export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Text, Use }) => (
+  <Node name="sideButtons">
+    <Edge left={0} centerY={0} parts={[part(TransverseFit, { leftFit: true })]}>
+      <Node bindNode="leftBar">
+        <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
+        <Use prefab={events} bind="xshdBtn" x={46} y={129} />
+      </Node>
+    </Edge>
+    <Edge right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
+      <Node bindNode="rightBar">
+        <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">
+          <Text text="new101" {...sideCaption} />
+        </PictureButton>
+      </Node>
+      <Use prefab={unlock} bind="unlock" x={-40} y={-182} />
+    </Edge>
+    <Use prefab={chooser} bind="changeCannon" />
+  </Node>
+));

@@ -1,0 +1,57 @@
+import { clock } from '#engine/time/Clock';
+import type { ResponseOf } from '../../../../proto/messages';
+import { BagData } from '../../../data/BagData';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+
+/** Seconds after which a claim that nobody has answered may be made again. */
+const patience = 10;
+
+/** Free coins for players who have none left, a few times a day. */
+export class Charity {
+  used = 0;
+  total = 0;
+
+  private claimedAt = Number.NEGATIVE_INFINITY;
+
+  constructor(private readonly room: Room) {}
+
+  query(): void {
+    SocketMananger.send('queryCharityAwardResp', {});
+  }
+
+  onQueryCharityAwardBack({ UsedCounts = 0, TotalCounts = 0 }: ResponseOf<'queryCharityAwardResp'>): void {
+    this.used = UsedCounts;
+    this.total = TotalCounts;
+  }
+
+  /** One at a time. */
+  doCharityReq(): void {
+    if (clock.now() - this.claimedAt < patience * 1000) return;
+    this.claimedAt = clock.now();
+    RecodeData.sendRecodeById(171);
+    SocketMananger.send('CharityAwardResp', {});
+  }
+
+  onCharityAwardBack({ CharityScore = 0, UsedCounts = 0, PlusAward }: ResponseOf<'CharityAwardResp'>): void {
+    this.claimedAt = Number.NEGATIVE_INFINITY;
+    this.used = UsedCounts;
+    if (CharityScore > 0) {
+      const { seats, ui } = this.room;
+      const own = GameSceneData.getUserChairId() ?? 0;
+      const more = PlusAward?.PlusAward?.Info ?? [];
+      for (const { ID = 0, Counts = 0 } of more) BagData.updateItem(ID, Counts);
+      if (more.length > 0) ui.refreshUI();
+      GameSceneData.addPlayerScore(own, CharityScore);
+      SocketMananger.send('RedundantResp', { Type: GameSceneData.AutoDefine.Jiujijin, SubType: CharityScore });
+      seats.doCoinAni(own);
+      seats.doCoinAddAni(CharityScore, own);
+    }
+    this.room.ui.onUserDataRefresh();
+    LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
+  }
+}

@@ -1,0 +1,49 @@
+import { call, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Layout } from '#engine/controls/Layout';
+import type { Node } from '#engine/Node';
+import { Mgr } from '../../../common/Mgr';
+
+/** A button that folds a row of others out of the screen's edge, and in again. */
+export class FoldOut extends Component {
+  row!: Layout;
+  arrow!: Node;
+  /** Said in place of an empty row. */
+  emptyText = '';
+  isFold = true;
+
+  doFoldClick(): void {
+    if (!this.isFold) this.fold();
+    else if (this.row.node.children.some(({ active }) => active)) this.unfold();
+    else Mgr.alertTxt(this.emptyText);
+  }
+
+  fold(): void {
+    const { node } = this.row;
+    this.turn(true);
+    node.stopAllActions();
+    node.runAction(
+      sequence(
+        scaleTo(0.15, 0),
+        call(() => {
+          node.active = false;
+        }),
+      ),
+    );
+  }
+
+  private unfold(): void {
+    const { node } = this.row;
+    this.turn(false);
+    node.active = true;
+    node.scale = 0;
+    node.stopAllActions();
+    node.runAction(sequence(scaleTo(0.2, 1.06), scaleTo(0.1, 1)));
+  }
+
+  /** The arrow points to where the row goes next. */
+  private turn(isFold: boolean): void {
+    if (isFold !== this.isFold) this.arrow.scaleX *= -1;
+    this.isFold = isFold;
+  }
+}

@@ -1,0 +1,91 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { Mgr } from '../../../common/Mgr';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { above } from '../../../GameUtils/above';
+import { G } from '../../../GameUtils/G';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import { fromEdges, placeOf } from '../room/seatPlaces';
+import type { FoldOut } from './FoldOut';
+import type { MultipleChooser } from './MultipleChooser';
+import type { UnlockPanel } from './UnlockPanel';
+
+/** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. */
+const firstChip = { aside: 197, inward: 250 };
+
+/** The columns of buttons at the screen's sides, and the choice of the own multiple. */
+export class ModuleFishExtraLayer extends Component {
+  leftBar!: Node;
+  rightBar!: Node;
+  btnShop!: Node;
+  /** Events of a limited time, and gifts for newcomers. */
+  xshdBtn!: FoldOut;
+  xsflBtn!: FoldOut;
+  unlock!: UnlockPanel;
+  changeCannon!: MultipleChooser;
+
+  private room!: Room;
+
+  join(room: Room): void {
+    this.room = room;
+    this.unlock.join(room);
+    this.xshdBtn.emptyText = 'game_1358';
+    this.xsflBtn.emptyText = 'game_1359';
+  }
+
+  /** The scene is there: shows what this room has. */
+  onBtnsInit(): void {
+    const isFirst = GameSceneData.getCacheRoomInfo()?.Level === 1;
+    this.btnShop.active = !GameSceneData.isTimeTemple();
+    for (const column of [this.xshdBtn, this.xsflBtn]) column.node.active = !isFirst;
+    GameSceneData.setAutoUnlockCannon(true);
+    this.unlock.updatePaoUpUI();
+  }
+
+  refreshUI(): void {
+    this.unlock.updatePaoUpUI();
+  }
+
+  onShopBtnClicked(): void {
+    RecodeData.sendRecodeById(88);
+    if (GameSceneData.isRoom('match')) Mgr.showShop(1);
+    else {
+      above.popups.initTopupQuene(G.TopupQueneType.GetGold);
+      above.popups.onCompeleteTopup();
+    }
+  }
+
+  /** Puts the side bars away, or back. */
+  doClearIconState(shown: boolean): void {
+    for (const bar of [this.leftBar, this.rightBar]) bar.active = shown;
+  }
+
+  /** Beyond the highest multiple it is shown what the next one takes. */
+  stepMultiple(by: -1 | 1): void {
+    const multiples = GameSceneData.changlePaoTimes();
+    const now = multiples.indexOf(GameSceneData.getPaoTimes(GameSceneData.getUserChairId()));
+    const next = multiples[now - by];
+    if (next !== undefined) this.choose(next);
+    else if (by > 0 && this.unlock.node.active) this.unlock.slideOut();
+  }
+
+  showChangeCannon(): void {
+    const own = GameSceneData.getUserChairId();
+    const place = placeOf(own);
+    const at = this.changeCannon.node.convertToNodeSpace(fromEdges(place, firstChip.aside, firstChip.inward));
+    this.changeCannon.open(GameSceneData.changlePaoTimes(), GameSceneData.getPaoTimes(own), at, place.isLeft ? 1 : -1, (multiple) => {
+      if (this.choose(multiple)) this.changeCannon.close();
+    });
+  }
+
+  private choose(multiple: number): boolean {
+    if (this.room.control.plotBossState) {
+      Mgr.alertTxt('tip_61');
+      return false;
+    }
+    SocketMananger.send('ChangeBulletTimes', { BulletTimes: multiple });
+    return true;
+  }
+}

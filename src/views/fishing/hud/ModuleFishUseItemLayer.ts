@@ -1,0 +1,164 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { clock } from '#engine/time/Clock';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Alert } from '../../../common/Alert';
+import { Mgr } from '../../../common/Mgr';
+import { Res } from '../../../common/Res';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { G } from '../../../GameUtils/G';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import type { LockMarker } from './LockMarker';
+import type { ModuleItemBtn } from './ModuleItemBtn';
+import { type Prop, props } from './props';
+import { stone } from './unlocking';
+
+/** Narrower screens have no room for the bar's plate and the names. */
+const wideEnough = 1160;
+/** Milliseconds after which a use that nobody has answered may be asked for again. */
+const patience = 3000;
+
+/** The items that the player can use, at the bottom of the screen. */
+export class ModuleFishUseItemLayer extends Component {
+  /** The plate behind the buttons. */
+  bar!: Node;
+  buttons!: ModuleItemBtn[];
+  marker!: LockMarker;
+
+  private room!: Room;
+  /** What was missing, and is used as soon as it is bought. */
+  private buyPropShortageId = 0;
+  private readonly asked = new Map<number, number>();
+  private width = 0;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    observe(this, 'BuyProp', this.onBuyPropCallback);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.refreshUI);
+    for (const [i, prop] of props.entries()) {
+      const button = this.buttons[i] as ModuleItemBtn;
+      button.callFunc = () => this.doPropClick(prop);
+      button.init(Res.imgItemPath(prop.item));
+      button.nameLabel.string = i18nMgr._getLabel(FuncCfg.getItemDataByID(prop.item)?.Name ?? '');
+    }
+  }
+
+  /** The scene is there: shows what this room allows. */
+  crtItemMenu(): void {
+    const isMatch = GameSceneData.isRoom('match');
+    for (const [i, { x, matchX }] of props.entries()) {
+      const { node } = this.buttons[i] as ModuleItemBtn;
+      node.active = !isMatch || matchX !== null;
+      node.x = (isMatch ? matchX : x) ?? 0;
+    }
+    this.refreshUI();
+  }
+
+  refreshUI(): void {
+    for (const [i, { item, cannon }] of props.entries()) {
+      const button = this.buttons[i] as ModuleItemBtn;
+      const count = BagData.getItemCnt(item);
+      if (count > 0) button.updateItemCounts(count);
+      else button.showPrice(FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0);
+      if (PlayerRecord.Cannon() >= cannon) button.clearLock();
+      else button.initLock(`${cannon}${i18nMgr._getLabel('game_113')}`);
+    }
+  }
+
+  override update(dt: number): void {
+    if (stage.width !== this.width) this.fit();
+    const { control, fish, seats } = this.room;
+    for (const [i, { state }] of props.entries()) {
+      const button = this.buttons[i] as ModuleItemBtn;
+      const left = control.timeLeft(state);
+      if (left > 0) button.showTime(left, control.timeOf(state));
+      else button.clearTimerBar();
+    }
+    const own = GameSceneData.getUserChairId();
+    const locked = control.suodingFish;
+    const cannon = locked && own !== null ? seats.getCannonWorldPos(own) : null;
+    if (!locked || !cannon) {
+      if (this.marker.node.active) this.marker.hide();
+      return;
+    }
+    const space = this.marker.node;
+    this.marker.follow(locked, space.convertToNodeSpace(fish.getWorldPos(locked.fishId)), space.convertToNodeSpace(cannon), dt);
+  }
+
+  /** The answer to a use of the player's own. */
+  doUsePropBack({ PID = 0 }: { PID?: number }): void {
+    this.asked.delete(PID);
+    this.refreshUI();
+    this.room.ui.onUserDataRefresh();
+  }
+
+  private doPropClick(prop: Prop): void {
+    const { item, state, running } = prop;
+    // A rocket goes its own way: nothing but the frost helps.
+    if (GameSceneData.getRocketSwitch() && state !== 'freeze') return;
+    if (this.room.control.timeLeft(state) > 0) {
+      Mgr.alertTxt(running);
+      return;
+    }
+    if (PlayerRecord.Cannon() < prop.cannon) Mgr.alertTxt('tip_167');
+    else if (BagData.getItemCnt(item) > 0) this.use(prop);
+    else this.buy(prop);
+  }
+
+  private use({ item, point, sound }: Prop): void {
+    const before = this.asked.get(item) ?? Number.NEGATIVE_INFINITY;
+    if (!gamestate.chkCanSendInFishing() || clock.now() - before < patience) return;
+    this.asked.set(item, clock.now());
+    RecodeData.sendRecodeById(point);
+    SocketMananger.send('UseProp', { PID: item, Counts: 1 });
+    if (sound) AudioManager.sound(sound);
+  }
+
+  private buy({ item, vip }: Prop): void {
+    const price = FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0;
+    const toShop = () => Mgr.showShop(2);
+    if (PlayerRecord.Diamond() < price) Alert.confirm('tip_168', toShop);
+    else if (PlayerRecord.VipLevel() < vip) Alert.alertTxt(i18nMgr._getLabel('tip_169', [vip]), toShop, true);
+    else {
+      this.buyPropShortageId = item;
+      Mgr.waiting();
+      SocketMananger.send('BuyProp', { ID: item, Counts: 1 });
+    }
+  }
+
+  /** Books whatever the player has bought in the room, and goes on with what it was bought for. */
+  private onBuyPropCallback({ Diamond, Info }: ResponseOf<'BuyProp'>): void {
+    Mgr.clearWaiting();
+    if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
+    for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) {
+      BagData.addItemCnt(ID, Counts);
+      if (ID === stone) SocketMananger.send('UnlockCannon', {});
+    }
+    const wanted = props.find(({ item }) => item === this.buyPropShortageId);
+    this.buyPropShortageId = 0;
+    if (wanted && BagData.getItemCnt(wanted.item) > 0) this.use(wanted);
+    this.room.ui.onUserDataRefresh();
+    this.refreshUI();
+  }
+
+  private fit(): void {
+    this.width = stage.width;
+    const isWide = stage.width >= wideEnough;
+    this.bar.active = isWide;
+    for (const { nameLabel } of this.buttons) nameLabel.node.active = isWide;
+  }
+}

@@ -1,0 +1,97 @@
+import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { padStart } from '../../../common/utils/texts';
+
+/** The button of an item: how many there are, or what one costs; its time while it runs. */
+export class ModuleItemBtn extends Component {
+  btnIcon!: Sprite;
+  /** How many there are, or what one costs. */
+  amount!: Node;
+  txt!: Label;
+  /** Beside a price. */
+  icon!: Node;
+  lockNode!: Node;
+  lockLabel!: Label;
+  nameLabel!: Label;
+  timerBar!: Node;
+  timerSp!: Sprite;
+  lastTIme!: Label;
+  /** Over what rests. */
+  itemcding!: Node;
+  cdcomplete!: Node;
+
+  callFunc: (() => void) | null = null;
+
+  override onLoad(): void {
+    // A ring that empties clockwise, from the top on.
+    Object.assign(this.timerSp, { type: 'filled', fillType: 'radial', fillStart: 0.25 });
+  }
+
+  init(picture: string): void {
+    CommonUtils.setSpriteFrame(this.btnIcon, picture);
+  }
+
+  updateItemCounts(count: number): void {
+    this.icon.active = false;
+    this.txt.string = String(count);
+  }
+
+  showPrice(price: number): void {
+    this.icon.active = true;
+    this.txt.string = String(price);
+  }
+
+  /** Says from when on it can be used. */
+  initLock(text: string): void {
+    this.lockNode.active = true;
+    this.amount.active = false;
+    this.lockLabel.string = text;
+  }
+
+  clearLock(): void {
+    if (this.lockNode.active) this.amount.active = true;
+    this.lockNode.active = false;
+  }
+
+  /** Its time runs: `left` of `all` seconds. */
+  showTime(left: number, all: number): void {
+    this.showRunning(true);
+    this.timerSp.fillRange = left / all;
+    const text = `00:${padStart(Math.floor(left), 2, '0')}`;
+    if (text !== this.lastTIme.string) this.lastTIme.string = text;
+  }
+
+  /** Its time is over. */
+  clearTimerBar(): void {
+    if (!this.timerBar.active) return;
+    this.showRunning(false);
+    const { cdcomplete } = this;
+    cdcomplete.active = true;
+    cdcomplete.opacity = 255;
+    cdcomplete.scale = 0.5;
+    cdcomplete.stopAllActions();
+    cdcomplete.runAction(
+      sequence(
+        scaleTo(0.15, 1),
+        delay(0.05),
+        fadeOut(0.2),
+        call(() => {
+          cdcomplete.active = false;
+        }),
+      ),
+    );
+  }
+
+  onClickCallBack(): void {
+    this.callFunc?.();
+  }
+
+  private showRunning(runs: boolean): void {
+    this.timerBar.active = this.itemcding.active = runs;
+    this.amount.active = !runs;
+  }
+}

@@ -1,0 +1,68 @@
+import type { Point } from '#engine/Matrix';
+import { Mgr } from '../../../common/Mgr';
+import { BagData } from '../../../data/BagData';
+import { CannonData } from '../../../data/CannonData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { Room } from '../room/parts';
+
+const autoFireCard = 10301;
+
+/** Decides whether the own cannon may fire: it is still the player's, and the shot is paid. */
+export class ShotGuard {
+  constructor(private readonly room: Room) {}
+
+  doShoot(points: readonly Point[]): void {
+    const { control, bullets, seats } = this.room;
+    if (!this.chkCannonExpire()) {
+      control.changeToTargetPao();
+      return;
+    }
+    if (!this.chkAutoCannonExpire()) {
+      control.doAutoShoot(false);
+      BagData.clearItem(autoFireCard);
+    }
+    const point = leftmost(points);
+    if (!point || !bullets.chkCanShoot()) return;
+    if (this.canPay()) seats.doShoot('left', point);
+    else this.refuse();
+  }
+
+  /** What a shot costs. */
+  getNeedScore(): number {
+    return GameSceneData.getPaoTimes(GameSceneData.getUserChairId()) * (this.room.control.doubleTempleing ? 2 : 1);
+  }
+
+  /** False for a cannon whose time is over. */
+  chkCannonExpire(): boolean {
+    const cannon = GameSceneData.getPaoId(GameSceneData.getUserChairId()) ?? 0;
+    const row = BagData.getCannonCfg(cannon);
+    return row === null || CannonData.chkIsValid(row);
+  }
+
+  /** False when the card for automatic fire has run out. */
+  chkAutoCannonExpire(): boolean {
+    return BagData.getItemById(autoFireCard) === undefined || BagData.chkItemValid(autoFireCard);
+  }
+
+  private canPay(): boolean {
+    const own = GameSceneData.getUserChairId();
+    const purse = GameSceneData.isTimeTemple() ? GameSceneData.getPlayerTimeBulletCnt(own) : GameSceneData.getPlayerScore(own);
+    return purse >= this.getNeedScore();
+  }
+
+  /** The cannon rests until the window that helps the player has gone. */
+  private refuse(): void {
+    const { control } = this.room;
+    control.doAutoShoot(false);
+    control.setAutoPause(true);
+    control.setNoBullets(true);
+    if (GameSceneData.isTimeTemple()) Mgr.showWin1('Win1TimeChange');
+    else if (!Mgr.getWin1()) Mgr.showWin1('Win1BreakBag');
+  }
+}
+
+/** Of two fingers the left one aims. */
+export function leftmost(points: readonly Point[]): Point | undefined {
+  const [one, two] = points;
+  return points.length > 2 ? undefined : one && two && two.x < one.x ? two : one;
+}

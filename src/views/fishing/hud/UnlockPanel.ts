@@ -1,0 +1,158 @@
+import { call, delay, moveTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Alert } from '../../../common/Alert';
+import { Mgr } from '../../../common/Mgr';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { G } from '../../../GameUtils/G';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import { bookUnlock, nextStep, stone } from './unlocking';
+
+/** Seconds that the sheet stays out when nothing can be unlocked, and after which what can be is. */
+const outFor = 4;
+const unlocksAfter = 10;
+const slideTime = 0.2;
+/** So far the sheet goes back behind the screen's edge. */
+const away = 330;
+
+/** Which multiple comes next, and what it takes. It slides out of the screen's edge when there is news, and unlocks by itself. */
+export class UnlockPanel extends Component {
+  /** What slides. */
+  innerNode!: Node;
+  numLabel!: Label;
+  canNotUnLockNode!: Node;
+  progress!: ProgressBar;
+  stones!: Label;
+  canUnLockNode!: Node;
+  award!: Label;
+
+  private room!: Room;
+  private isOut = false;
+  private isPending = false;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    observe(this, 'UnlockCannon', this.onUnLockPaoTimes);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePaoUpUI);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON, this.resumeAutoUnlockCannon);
+    this.innerNode.x = away;
+    this.updatePaoUpUI();
+  }
+
+  /** Stones, money or the multiple may have changed. */
+  updatePaoUpUI(): void {
+    const step = GameSceneData.isTimeTemple() ? null : nextStep();
+    this.node.active = step !== null;
+    if (!step) return;
+    const { multiple, need, have, score } = step;
+    const isReady = need <= have;
+    this.numLabel.string = i18nMgr._getLabel('game_1476', [multiple]);
+    this.canUnLockNode.active = isReady;
+    this.canNotUnLockNode.active = !isReady;
+    this.award.string = UtilFunc.changleBigNum(score);
+    this.progress.progress = have / need;
+    this.stones.string = `${have}/${need}`;
+    if (!isReady) return;
+    if (!this.isOut) this.slideOut();
+    this.autoUnlockCannon();
+  }
+
+  /** Out, and in again soon if it can't be used. */
+  slideOut(): void {
+    const { innerNode } = this;
+    this.isOut = true;
+    innerNode.stopAllActions();
+    innerNode.runAction(
+      sequence(
+        moveTo(slideTime, 0, 0),
+        delay(outFor),
+        call(() => this.chkPaoCannUnLock() || this.slideIn()),
+      ),
+    );
+  }
+
+  /** The first tap shows what it takes, the next one unlocks. */
+  onPaoBtnClicked(): void {
+    RecodeData.sendRecodeById(96);
+    if (this.isOut) this.doPaoUPClick();
+    else this.slideOut();
+  }
+
+  private slideIn(): void {
+    this.isOut = false;
+    this.innerNode.runAction(moveTo(slideTime, away, 0));
+  }
+
+  private doPaoUPClick(): void {
+    const step = nextStep();
+    if (!step) return;
+    if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) {
+      Mgr.alertTxt('tip_58');
+      return;
+    }
+    GameSceneData.setAutoUnlockCannon(false);
+    const missing = step.need - step.have;
+    if (missing > 0) this.offerStones(step.multiple, step.need, missing);
+    else SocketMananger.send('UnlockCannon', {});
+  }
+
+  private offerStones(multiple: number, need: number, missing: number): void {
+    const { control } = this.room;
+    control.setAutoPause(true);
+    const buy = () => {
+      control.setAutoPause(false);
+      if (PlayerRecord.Diamond() < missing) Mgr.showShop(2);
+      else SocketMananger.send('BuyProp', { ID: stone, Counts: missing });
+    };
+    const text = i18nMgr._getLabel('tip_59', [multiple, need, missing]);
+    Alert.alertTxtWithConfirmAndClose({ text }, buy, () => control.setAutoPause(false));
+  }
+
+  private chkPaoCannUnLock(): boolean {
+    const step = nextStep();
+    return step !== null && step.need <= step.have;
+  }
+
+  private autoUnlockCannon(): void {
+    if (this.isPending) return;
+    this.isPending = true;
+    this.scheduleOnce(() => {
+      this.isPending = false;
+      if (!gamestate.chkCanSendInFishing() || !this.chkPaoCannUnLock()) return;
+      if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) Mgr.alertTxt('tip_58');
+      else if (GameSceneData.autoUnlockCannonState()) SocketMananger.send('UnlockCannon', {});
+    }, unlocksAfter);
+  }
+
+  private resumeAutoUnlockCannon(): void {
+    GameSceneData.setAutoUnlockCannon(true);
+    if (this.chkPaoCannUnLock()) this.autoUnlockCannon();
+  }
+
+  private onUnLockPaoTimes(answer: ResponseOf<'UnlockCannon'>): void {
+    if (GameSceneData.isOwnChair(answer.ChairID)) {
+      const awards = bookUnlock(answer);
+      Mgr.showWin3AlertDrop(awards, null, false, () => this.resumeAutoUnlockCannon());
+      const [highest] = GameSceneData.changlePaoTimes();
+      if (highest) SocketMananger.send('ChangeBulletTimes', { BulletTimes: highest });
+      this.room.ui.onUserDataRefresh();
+      this.room.ui.refreshUI();
+      if (!this.chkPaoCannUnLock()) this.slideOut();
+    }
+    this.updatePaoUpUI();
+  }
+}

@@ -1,0 +1,64 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { tell } from '../../../common/mgr/tell';
+import { UtilFunc } from '../../../common/UtilFunc';
+import type { JumpTarget } from '../../../common/utilFunc/jump';
+import { GameServiceOptionData } from '../../../data/GameServiceOptionData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { ExitState } from '../../../data/room/leaving';
+
+/** A player who has been raised to it in the room goes on where it counts. */
+const raisedTo = 100;
+
+/** What the player takes along from a room. */
+export function settle(settlement: ResponseOf<'LogoutResp'>): void {
+  const { Score, Lottery, FishScore, VarFishScore, GoldStock, RechargeStock, RegisterDays } = settlement;
+  if (Score !== undefined) PlayerRecord.setScore(Score);
+  if (Lottery !== undefined) PlayerRecord.setLottery(Lottery);
+  if (FishScore !== undefined) PlayerRecord.setFishScore(FishScore);
+  if (VarFishScore !== undefined) PlayerRecord.setVarFishScore(VarFishScore);
+  if (GoldStock !== undefined) PlayerRecord.setGoldStock(GoldStock);
+  if (RechargeStock !== undefined) PlayerRecord.setRechargeStock(RechargeStock);
+  if (RegisterDays !== undefined) PlayerRecord.setRegistDay(RegisterDays);
+}
+
+/** The room is left: leads to what the player has left it for, else to the lobby. */
+export function leaveFor(next: ExitState | null): void {
+  const wasRaised = GameSceneData.chkCannon10To100();
+  GameSceneData.setSendExitState(null);
+  GameSceneData.clearPlayerData();
+  if (next && (ways[next.key]?.(next) ?? true)) return;
+  if (!next && wasRaised) Mgr.quickGame(raisedTo);
+  else Mgr.showMain();
+  GameSceneData.setIsExitRoom(true);
+}
+
+/** By what the player has left for. False: it was refused, and the player knows why. */
+const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
+  match({ value }) {
+    Mgr.showWin2('Win2MatchResult', (window) => tell(window, 'Win2MatchResult', 'setLevel', value), 'match/');
+    return true;
+  },
+  temple: () => Mgr.enterRoom('temple', 1),
+  by: ({ key, value }) => Mgr.enterRoom(key, value),
+  cpl: ({ key, value }) => Mgr.enterRoom(key, value),
+  riches: enterLittleGame,
+  bootybay: enterLittleGame,
+  deepsea: enterLittleGame,
+  jewel: enterLittleGame,
+  jump({ params: [target] }) {
+    UtilFunc.gameJump(target as JumpTarget);
+    return true;
+  },
+  loaderror: () => false,
+};
+
+function enterLittleGame({ key }: ExitState): boolean {
+  const server = GameServiceOptionData.getSerConf(key, 1);
+  if (!server) return false;
+  GameSceneData.cacheRoomInfo(server);
+  const BulletTimes = Mgr.getBatterCannon('riches', 1);
+  Mgr.showViewFishing({ UserID: PlayerRecord.UserID(), ServerID: server.ServerID, BulletTimes });
+  return true;
+}

@@ -1,0 +1,20 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { BagData } from '../../../data/BagData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+
+const diamonds = 1;
+
+/** Books what a new level brings to the player. */
+export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: ResponseOf<'UserLevelUpResp'>): void {
+  const own = GameSceneData.getUserChairId();
+  if (UserID !== PlayerRecord.UserID() || own === null) return;
+  if (Level) GameSceneData.updatePlayerLevel(own, Level);
+  if (Diamond) GameSceneData.updatePlayerDiamond(own, Diamond);
+  if (Lottery) GameSceneData.updatePlayerLottery(own, Lottery);
+  for (const { ID = 0, Counts = 0, Expire } of Award) {
+    if (ID > diamonds) BagData.addItemCnt(ID, Counts, Expire);
+    // The new balance of diamonds knows of them already.
+    else if (ID !== diamonds || !Diamond) GameSceneData.addPlayerInfosWithPandora(own, ID, Counts);
+  }
+}

@@ -1,0 +1,25 @@
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+
+/** A part of the room's interface that only some rooms have. */
+export interface RoomLayer {
+  /** Path of its prefab. */
+  prefab: string;
+  room: string;
+  levels: readonly number[];
+  /** The least VIP level. */
+  vip?: number;
+  /** Players whose cannon has reached this multiple do without it. */
+  untilCannon?: number;
+}
+
+/** None has been built yet. */
+export const roomLayers: readonly RoomLayer[] = [];
+
+/** Those of the room that the player is in. */
+export function layersOfRoom(layers = roomLayers): RoomLayer[] {
+  return layers.filter(
+    ({ room, levels, vip = 0, untilCannon = Number.POSITIVE_INFINITY }) =>
+      levels.some((level) => GameSceneData.isRoom(room, level)) && PlayerRecord.VipLevel() >= vip && PlayerRecord.Cannon() < untilCannon,
+  );
+}

@@ -1,0 +1,74 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { wear } from '../../../common/wear';
+import { BagData } from '../../../data/BagData';
+import { CannonData } from '../../../data/CannonData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { AwardItem } from '../../../GameUtils/above';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+
+/** Reinforced stones pay for a new multiple. */
+export const stone = 10104;
+/** With this multiple the plain cannon gets its second barrel, which is shown as an award. */
+const secondBarrel = { multiple: 40, item: 10211 };
+/** Stand in the list of awards, but are none. */
+const notAwards = [100, 101];
+
+export interface UnlockStep {
+  multiple: number;
+  /** Stones that it takes, and that the player has. */
+  need: number;
+  have: number;
+  /** Gold that it brings. */
+  score: number;
+}
+
+/** What comes after the player's multiple; null after the highest. */
+export function nextStep(): UnlockStep | null {
+  const multiple = FuncCfg.getNextPaoTimes(PlayerRecord.Cannon());
+  if (FuncCfg.chkIsMaxTime(PlayerRecord.Cannon()) || multiple < 0) return null;
+  return {
+    multiple,
+    need: FuncCfg.getNeedDiamond(multiple),
+    have: BagData.getItemCnt(stone),
+    score: FuncCfg.getUnLockTimeScore(multiple),
+  };
+}
+
+/** Books a multiple that the player has unlocked with all that it brings, and gives what there is to show. */
+export function bookUnlock({
+  UserDiamond,
+  AwardScore = 0,
+  CannonStone,
+  Cannon,
+  AwardProp,
+  CfgExpireAward,
+}: ResponseOf<'UnlockCannon'>): AwardItem[] {
+  const own = GameSceneData.getUserChairId();
+  const awards: AwardItem[] = [];
+  if (UserDiamond) GameSceneData.updatePlayerDiamond(own, UserDiamond);
+  if (AwardScore > 0) {
+    GameSceneData.addPlayerScore(own, AwardScore);
+    SocketMananger.send('RedundantResp', { Type: GameSceneData.AutoDefine.AwardPool, SubType: AwardScore });
+    awards.push({ ID: 0, Counts: AwardScore });
+  }
+  if (CannonStone !== undefined) BagData.setItemCnt(stone, CannonStone);
+  if (Cannon) {
+    PlayerRecord.setCannon(Cannon);
+    RecodeData.sendRecodeByCannon(Cannon, 1);
+  }
+  for (const [i, { ID = 0, Counts = 0, Expire }] of (AwardProp?.Info ?? []).entries()) {
+    if (notAwards.includes(ID) || Counts <= 0) continue;
+    awards.push({ ID, Counts, Expire, ShowExpire: CfgExpireAward?.Info[i]?.Expire });
+    if (ID === stone && CannonStone !== undefined) continue;
+    BagData.addItemCnt(ID, Counts, Expire);
+    wear(ID);
+  }
+  if (Cannon === secondBarrel.multiple) {
+    awards.push({ ID: secondBarrel.item, Counts: 1 });
+    CannonData.initVipCannon();
+  }
+  return awards;
+}
