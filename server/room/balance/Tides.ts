@@ -23,7 +23,7 @@ export interface Swimmer {
 }
 
 /** Seconds that the sea looks ahead: a fish that sets out now is in view by then. */
-const arrival = 6;
+const arrival = 7;
 /** At most so many are there in the second half of a rest. */
 const lull = { fish: 13, seconds: 35 };
 /** Between the columns and the rows of a formation. */

@@ -21,10 +21,8 @@ const fresh = 2;
 export class Arrivals {
   private ways: Ways | null = null;
 
-  constructor(private readonly clock: SeaClock) {}
-
   /** Nothing for a fish that isn't shown, or without a row or a path. */
-  make(record: FishItemInfo): ModuleFishBase | null {
+  make(record: FishItemInfo, sea: SeaClock): ModuleFishBase | null {
     const kind = getRealFishKindId(record.KindID ?? 0, record.Type);
     const row = FuncCfg.getFishCfg(kind);
     if (!row || isHidden(kind)) return null;
@@ -34,8 +32,8 @@ export class Arrivals {
       return null;
     }
     const fish = this.fishOf(row);
-    fish.init(row, record, course, this.clock);
-    fish.show(fish.age(this.clock) < fresh);
+    fish.init(row, record, course, sea);
+    fish.show(fish.age(sea) < fresh);
     return fish;
   }
 

@@ -9,6 +9,7 @@ import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import type { FishRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { Fish } from '../room/parts';
 import { Bearing } from './Bearing';
@@ -26,6 +27,7 @@ const knock = 4;
 /** Units beyond the screen's edge where a fish still counts as seen. */
 const margin = 30;
 const white = 0xffffff;
+const restless: Readonly<Record<'kinds' | 'roles', readonly number[]>> = { kinds: [319, 1300], roles: [48, 49] };
 
 const place: Place = { x: 0, y: 0, angle: 0 };
 
@@ -57,24 +59,23 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   private course!: Course;
   private bearing!: Bearing;
-  /** On the sea's clock, and for how long the sea had been frozen then. */
+  /** On the sea's clock. */
   private born = 0;
-  private frozen = 0;
   private liftTime = 0;
-  private neverFreezes = false;
+  private isRestless = false;
   /** Seconds since the last hit. */
   private sinceHit = tinted;
   private end: End | null = null;
   private sinceEnd = 0;
 
   /** Before its node joins the tree. */
-  init(row: FishRow, record: FishItemInfo, course: Course, clock: SeaClock): void {
+  init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
     const { node } = this;
     Object.assign(this, { fishCfg: row, kindId: row.kindId, fishId: record.ID, newType: record.Type, Times: record.Times, course });
     this.bearing = new Bearing(row.direction);
     this.liftTime = record.LifeTime ?? 0;
-    this.born = record.CreateTime || clock.now;
-    this.frozen = clock.frozen;
+    this.isRestless = isRestless(row.kindId, this.newType);
+    this.born = this.timeOf(sea) - (record.CreateTime ? GlobalTimer.getFishDur(record.CreateTime) : 0);
     node.group = this.group;
     node.zIndex = row.order;
     this.picture = this.makePicture();
@@ -83,13 +84,13 @@ export abstract class ModuleFishBase extends Component implements Fish {
   }
 
   /** Seconds that it has lived. */
-  age({ now, frozen }: SeaClock): number {
-    return (now - this.born - (this.neverFreezes ? 0 : frozen - this.frozen)) / 1000;
+  age(sea: SeaClock): number {
+    return (this.timeOf(sea) - this.born) / 1000;
   }
 
   /** Brings it to where it is at this moment. Answers false when its time is over. */
-  swim(clock: SeaClock, dt: number, isTurned: boolean): boolean {
-    const age = this.age(clock);
+  swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
+    const age = this.age(sea);
     const { node, course, bearing } = this;
     course.at(age, place);
     if (isTurned) turn(place, course.isStaged === true);
@@ -182,6 +183,10 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.removePhysicsBody();
   }
 
+  private timeOf(sea: SeaClock): number {
+    return this.isRestless ? sea.restless : sea.now;
+  }
+
   private recover(dt: number): void {
     this.sinceHit += dt;
     if (this.sinceHit < tinted) return;
@@ -205,6 +210,11 @@ export abstract class ModuleFishBase extends Component implements Fish {
     for (let i = 0; i < vertex.length; i += 2) reach = Math.max(reach, Math.hypot(vertex[i] ?? 0, vertex[i + 1] ?? 0));
     if (fishCfg.fish_shadow !== 0) this.picture.behind = shadowOf(reach * scale);
   }
+}
+
+/** No frost holds them. */
+function isRestless(kind: number, role: number): boolean {
+  return restless.kinds.includes(kind) || restless.roles.includes(role);
 }
 
 /** Players across the table see the sea turned by half a turn. This is the only place that turns it. */

@@ -11,9 +11,9 @@ import { Shoal } from './Shoal';
 /** All fish of the sea: makes, moves and ends them. */
 export class ModuleFishLayer extends Component implements Part, Fishes {
   protected room!: Room;
-  private readonly clock = new SeaClock();
+  private readonly sea = new SeaClock();
   private readonly shoal = new Shoal();
-  private readonly arrivals = new Arrivals(this.clock);
+  private readonly arrivals = new Arrivals();
   /** Those who die or leave. */
   private readonly going: ModuleFishBase[] = [];
 
@@ -24,10 +24,9 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   // Coming
 
   addFish(record: FishItemInfo): void {
-    this.clock.advance(0, false);
-    const fish = this.arrivals.make(record);
+    const fish = this.arrivals.make(record, this.sea);
     if (!fish) return;
-    fish.swim(this.clock, 0, above.isMirrored());
+    fish.swim(this.sea, 0, above.isMirrored());
     this.node.addChild(fish.node);
     this.shoal.all.push(fish);
   }
@@ -52,18 +51,18 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   // Swimming
 
   doUpdate(dt: number): void {
-    this.clock.advance(dt, this.room.control.chkIsBingDong());
+    this.sea.step(dt, this.room.control.chkIsBingDong());
     const isTurned = above.isMirrored();
     const { all } = this.shoal;
     for (let i = all.length - 1; i >= 0; i--) {
       const fish = all[i] as ModuleFishBase;
       if (!fish.isLive) this.removeDeadFish(fish);
-      else if (!fish.swim(this.clock, dt, isTurned)) this.end(fish);
+      else if (!fish.swim(this.sea, dt, isTurned)) this.end(fish);
     }
   }
 
   slowDown(seconds: number): void {
-    this.clock.slowDown(seconds);
+    this.sea.slowDown(seconds);
   }
 
   /** The dead go on when the room stands still. */

@@ -34,9 +34,9 @@ export class ModuleUVFish extends ModuleFishBase {
     });
   }
 
-  override swim(clock: SeaClock, dt: number, isTurned: boolean): boolean {
+  override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     this.beat(dt);
-    return super.swim(clock, dt, isTurned);
+    return super.swim(sea, dt, isTurned);
   }
 
   override goOn(dt: number): boolean {

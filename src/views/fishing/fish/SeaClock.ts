@@ -1,33 +1,47 @@
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 
-/** Milliseconds beyond which the clock is set: the page slept, and nobody saw the fish. */
-const asleep = 500;
-/** The part of a smaller difference that is made up for in a step. */
-const drift = 0.04;
+/** Milliseconds by which it may be wrong before it leaps to the right time, as after the page slept. */
+const leap = 1000;
+/** How much faster or slower it runs than time itself to come right again. */
+const catchUp = 0.1;
 /** Its speed while the sea hesitates. */
 const hesitation = 0.25;
 
-/** The sea's clock: the server's, but it runs evenly, so that no fish jumps when the server is heard again. */
+/**
+ * The time that fish live by: the server's, so that everyone sees a fish in the same place. It stands while the sea is
+ * frozen, and runs smoothly where the server's own leaps a little with each answer.
+ */
 export class SeaClock {
-  /** Milliseconds since 1970. */
-  now = 0;
-  /** For how much of that time fish stood frozen. */
-  frozen = 0;
+  /** Milliseconds; only differences mean something. */
+  now = GlobalTimer.getServerTimer();
+  /** How far it lies behind the server's clock because the sea stood still. */
+  private frozen = 0;
   private slow = 0;
 
-  /** The sea hesitates for so many seconds, and then catches up. */
-  slowDown(seconds: number): void {
-    this.slow = seconds;
+  /** The same for those that no frost stops. */
+  get restless(): number {
+    return this.now + this.frozen;
   }
 
-  advance(dt: number, isFrozen: boolean): void {
-    const isSlow = this.slow > 0;
-    this.slow -= dt;
-    const server = GlobalTimer.getServerTimer();
-    const next = this.now + dt * 1000 * (isSlow ? hesitation : 1);
-    const late = server - next;
-    const now = Math.abs(late) > asleep ? server : next + (isSlow ? 0 : late * drift);
-    if (isFrozen && this.now > 0) this.frozen += now - this.now;
-    this.now = now;
+  /** Once a frame. */
+  step(dt: number, isFrozen: boolean): void {
+    const passed = dt * 1000;
+    if (isFrozen) {
+      this.frozen = GlobalTimer.getServerTimer() - this.now;
+      return;
+    }
+    this.slow = Math.max(0, this.slow - dt);
+    if (this.slow > 0) {
+      this.now += passed * hesitation;
+      return;
+    }
+    const late = GlobalTimer.getServerTimer() - this.frozen - this.now - passed;
+    const most = passed * catchUp;
+    this.now += passed + (Math.abs(late) > leap ? late : Math.max(-most, Math.min(late, most)));
+  }
+
+  /** The sea hesitates for so many seconds. */
+  slowDown(seconds: number): void {
+    this.slow = seconds;
   }
 }

@@ -27,9 +27,9 @@ test('every way is swum without a leap or a sudden turn, and each leg of it at a
       return { way: Math.hypot(x - before.x, y - before.y), turn: Math.abs(angle - before.angle) };
     });
     const speeds = steps.map(({ way }) => way);
-    expect(Math.max(...steps.map(({ turn }) => turn)), `turn on ${id}`).toBeLessThan(90);
+    if (!loops.includes(id)) expect(Math.max(...steps.map(({ turn }) => turn)), `turn on ${id}`).toBeLessThan(20);
     expect(Math.max(...speeds), `speed on ${id}`).toBeLessThan(13);
-    if (id < 10000 && !loops.includes(id)) expect(Math.min(...speeds) / Math.max(...speeds), `evenness of ${id}`).toBeGreaterThan(0.2);
+    if (id < 10000 && !loops.includes(id)) expect(Math.min(...speeds) / Math.max(...speeds), `evenness of ${id}`).toBeGreaterThan(0.8);
   }
 });
 
