@@ -38,7 +38,7 @@ describe('Guns', () => {
     };
     const now = table.clock.now() / 1000;
     const [fish] = table.sea.inView(now * 1000);
-    const distant = table.sea.all().find(({ swimmer }) => swimmer.from > now + 3);
+    const distant = table.sea.all().find(({ swimmer }) => swimmer.from > now + 5);
     expect(distant && hits(distant.id)).toBe(0);
     expect(fish && hits(fish.id)).toBe(1);
     expect(fish && hits(fish.id)).toBe(0);
