@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
 import { fmtSecToHHMMSS } from '../GameUtils/func/durations';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
+import { i18nMgr } from '../i18n/i18nMgr';
 
 /** Seconds between two looks at the clock: often enough that no second is seen to last longer than the others. */
 const lookEvery = 0.2;
@@ -13,6 +14,9 @@ export class Countdown extends Component {
 
   /** How a number of seconds reads. */
   write: (seconds: number) => string = fmtSecToHHMMSS;
+
+  /** Text key around it, with {a} for the time. */
+  text = '';
 
   private until = 0;
   private ended: (() => void) | null = null;
@@ -37,7 +41,8 @@ export class Countdown extends Component {
   private show(): number {
     const left = Math.max(0, this.until - GlobalTimer.getServerTimeM());
     const label = this.getComponent(Label);
-    if (label) label.string = this.write(left);
+    const time = this.write(left);
+    if (label) label.string = this.text ? i18nMgr._getLabel(this.text, [time]) : time;
     return left;
   }
 }

@@ -4,6 +4,11 @@ import { LS } from '../GameUtils/LS';
 
 /** The channel that the game runs in: its accounts, payments and reports. */
 export const SDKManager = {
+  /** Orders goods by their number. What comes of it is told by the server. `price` is in the smallest unit of the home market's money. */
+  pay(_goods: number, _options: { price: number; extre?: object }): void {
+    Mgr.alertTxt('tip_25');
+  },
+
   /** Leaves the account. The login doesn't offer it again. */
   playerLoginOut(): void {
     LS.remove(G.last_login_account);

@@ -36,7 +36,7 @@ export class Rows<Data = unknown> extends VirtualList {
 export abstract class RowBase<Data = unknown> extends Component {
   /** What it shows. */
   protected data: Data | null = null;
-  private rows: Rows | null = null;
+  protected rows: Rows | null = null;
 
   abstract show(data: Data, index: number): void;
 

@@ -4,7 +4,12 @@ import * as buttons from './buttons';
 import * as controls from './controls';
 import * as display from './display';
 import { Boxes } from './forms/boxes';
+import { Ladder } from './forms/ladder';
+import { Marquee } from './forms/marquee';
+import { Buy, Pay } from './forms/payment';
+import { Ranks } from './forms/ranks';
 import { Claims, Rows } from './forms/rows';
+import { Lights, Reel } from './forms/spins';
 import { Items } from './forms/strip';
 import { Pages } from './forms/tabs';
 import { Frame } from './frames';
@@ -27,10 +32,17 @@ export const prefab = prefabsOf({
   ...numbers,
   ...pages,
   Boxes,
+  Buy,
   Claims,
   Frame,
   Items,
+  Ladder,
+  Lights,
+  Marquee,
   Pages,
+  Pay,
+  Ranks,
+  Reel,
   Rows,
   Title,
   Wheel,

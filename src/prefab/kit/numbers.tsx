@@ -1,7 +1,9 @@
 import { Countdown as CountdownScript } from '#common/Countdown';
+import { Roll } from '#common/forms/Roll';
 import { E_NumericScrollingType, NumericScrolling } from '#common/NumericScrolling';
+import { fmtSecToHHMMSS, fmtSecToLnDHHMMSSnew, fmtSecToLnDHM, fmtSecToMMSS } from '#GameUtils/func/durations';
 import { part } from '../Spec';
-import { tag } from '../tag';
+import { type TextName, tag } from '../tag';
 import { Text, type TextProps } from './basics';
 
 export interface GrowingProps extends TextProps {
@@ -20,7 +22,21 @@ export const Growing = tag(NumericScrolling, ({ step, every, separator = ',', fr
   return <Text {...text} parts={[...parts, part(NumericScrolling, values)]} />;
 });
 
-/** How long it is until a moment: `count(until)`. */
-export const Countdown = tag(CountdownScript, ({ parts = [], ...text }: TextProps) => (
-  <Text {...text} parts={[...parts, part(CountdownScript)]} />
+/** How a time reads: 25:01:01, 62:05, "2 d 3 h 4 min", or with all that isn't zero. */
+const times = { clock: fmtSecToHHMMSS, minutes: fmtSecToMMSS, days: fmtSecToLnDHM, full: fmtSecToLnDHHMMSSnew };
+
+export interface CountdownProps extends Omit<TextProps, 'params'> {
+  /** Text key around it, with {a} for the time. */
+  text?: TextName;
+  shape?: keyof typeof times;
+}
+
+/** How long it is until a moment: `count(until, ended)`. */
+export const Countdown = tag(CountdownScript, ({ text, shape = 'clock', parts = [], ...props }: CountdownProps) => (
+  <Text string="" {...props} parts={[...parts, part(CountdownScript, { text, write: times[shape] })]} />
+));
+
+/** A number that rolls to another one: `await label.roll(value)`. */
+export const Rolling = tag(Roll, ({ parts = [], ...text }: Omit<TextProps, 'text'>) => (
+  <Text string="0" {...text} parts={[...parts, part(Roll)]} />
 ));

@@ -1,7 +1,7 @@
+import { Wheel as WheelScript } from '#common/forms/Wheel';
 import type { Key } from '#engine/animation/SkeletonSource';
-import type { Node as EngineNode } from '#engine/Node';
-import type { NodeSpec } from '../Spec';
-import type { Base, Tag } from '../tag';
+import { type NodeSpec, part } from '../Spec';
+import { type Base, tag } from '../tag';
 import { Node, Picture } from './basics';
 import { moves } from './moves';
 
@@ -15,24 +15,27 @@ export interface WheelProps extends Base {
 const reach = 190;
 const lamps = 20;
 
-/** A wheel of fortune. Its script turns the child "disc"; children lie on the hub. */
-export const Wheel: Tag<WheelProps, EngineNode> = ({ prizes, colors = [0x1fae74, 0xfff0c8], children, ...base }) => {
+/** A wheel of fortune: `await wheel.stopAt(prize)`, counted from 0. Children lie on the hub. */
+export const Wheel = tag(WheelScript, ({ prizes, colors = [0x1fae74, 0xfff0c8], children, ...base }: WheelProps) => {
   const count = prizes.length;
   const around = (i: number, of: number, r: number) => {
     const turn = (i / of) * 2 * Math.PI;
     return { x: Math.sin(turn) * r, y: Math.cos(turn) * r };
   };
+  const disc = (
+    <Node name="disc">
+      {prizes.map((prize, i) => (
+        <Node angle={(-360 * i) / count}>
+          <Picture src={`res/ui/wheel/sector_${count}`} anchor={[0.5, 0]} y={-2} color={colors[i % colors.length]} />
+          <Node y={reach - 60}>{prize}</Node>
+        </Node>
+      ))}
+    </Node>
+  );
   return (
-    <Node {...base} width={452} height={452}>
+    <Node {...base} width={452} height={452} parts={[part(WheelScript, { disc, places: count })]}>
       <Picture src="res/ui/page/shadow" width={500} height={470} y={-16} />
-      <Node name="disc">
-        {prizes.map((prize, i) => (
-          <Node angle={(-360 * i) / count}>
-            <Picture src={`res/ui/wheel/sector_${count}`} anchor={[0.5, 0]} y={-2} color={colors[i % colors.length]} />
-            <Node y={reach - 60}>{prize}</Node>
-          </Node>
-        ))}
-      </Node>
+      {disc}
       {['shine', 'rim'].flatMap((half) =>
         [1, -1].map((side) => <Picture src={`res/ui/wheel/${half}`} anchor={[1, 0.5]} scale={[side, 1]} />),
       )}
@@ -45,7 +48,7 @@ export const Wheel: Tag<WheelProps, EngineNode> = ({ prizes, colors = [0x1fae74,
       <Picture src="res/ui/wheel/hub">{children}</Picture>
     </Node>
   );
-};
+});
 
 /** Every second lamp is lit, then the others. */
 const blinking = (first: boolean): Key[] => {

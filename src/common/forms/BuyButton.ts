@@ -1,0 +1,58 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
+import { FuncCfg } from '../../data/FuncCfg';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { SDKManager } from '../../platform/SDKManager';
+
+/** Milliseconds after which a purchase that nothing was heard of may be begun anew. */
+const longest = 20_000;
+
+/**
+ * Buys goods for real money. It says their price as players of the language read it. What was bought comes with the
+ * charge's own notification and never with the tap; until then a second tap orders nothing.
+ */
+export class BuyButton extends Component {
+  /** In place of the button once nothing is left. */
+  readonly soldOut!: Node;
+  readonly button!: Node;
+
+  private id = 0;
+  private orderedAt = Number.NEGATIVE_INFINITY;
+
+  /** The number of what is sold, a row of `CfgQuickRecharge`. */
+  get goods(): number {
+    return this.id;
+  }
+  set goods(id: number) {
+    this.id = id;
+    if (this.life.loaded) this.show();
+  }
+
+  override onLoad(): void {
+    this.show();
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, () => {
+      this.orderedAt = Number.NEGATIVE_INFINITY;
+    });
+  }
+
+  /** `left`: how often it can still be bought. */
+  setLeft(left: number): void {
+    this.button.active = left > 0;
+    this.soldOut.active = left <= 0;
+  }
+
+  onTap(): void {
+    const now = clock.now();
+    if (now - this.orderedAt < longest) return;
+    this.orderedAt = now;
+    SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0 });
+  }
+
+  private show(): void {
+    const price = this.button.getComponentInChildren(Label);
+    if (price) price.string = FuncCfg.getMePay(this.id);
+  }
+}

@@ -1,0 +1,80 @@
+import { Component } from '#engine/Component';
+import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { FuncCfg } from '../../data/FuncCfg';
+import { above } from '../../GameUtils/above';
+import { G } from '../../GameUtils/G';
+import { resPaths } from '../../GameUtils/resPaths';
+import { Utils } from '../../GameUtils/Utils';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { Alert } from '../Alert';
+import { alertTxt } from '../mgr/overlays';
+import { ownedOf } from '../purse';
+import { setSpriteFrame } from '../utils/loading';
+
+type ItemCount = readonly [id: number, count: number];
+
+/** Left and right of the words, together. */
+const margin = 36;
+/** What the shop sells. */
+const forSale = [0, 1];
+
+/**
+ * A button that costs something of what the player has. It calls the page only when there is enough; the server then takes
+ * it, and its answer tells what is left. Whoever has too little is led to the shop, or told what is missing.
+ */
+export class PayButton extends Component {
+  readonly coin!: Sprite;
+  readonly count!: Label;
+  /** Holds both, and a text before them. */
+  readonly words!: Node;
+  /** Called when the player can pay. */
+  pay: ClickHandler[] = [];
+
+  private price: ItemCount = [0, 0];
+
+  get cost(): ItemCount {
+    return this.price;
+  }
+  /** Also from the prefab. */
+  set cost(price: ItemCount) {
+    this.price = price;
+    if (this.life.loaded) this.show();
+  }
+
+  override onLoad(): void {
+    this.show();
+  }
+
+  onTap(event: TouchEvent): void {
+    const [id, count] = this.price;
+    if (ownedOf(id) >= count) callAll(this.pay, event);
+    else offer(id);
+  }
+
+  private show(): void {
+    const [id, count] = this.price;
+    setSpriteFrame(this.coin, resPaths.imgItemPath(id));
+    this.count.string = Utils.formatNumShow(count);
+    // Its width is known once it has been laid out.
+    this.scheduleOnce(() => {
+      this.words.scale = Math.min(1, (this.node.width - margin) / this.words.width);
+    });
+  }
+}
+
+function offer(id: number): void {
+  const lack = i18nMgr._getLabel('ui_lack', [FuncCfg.getItemDataByID(id)?.Name ?? '']);
+  if (!forSale.includes(id)) {
+    alertTxt(lack);
+    return;
+  }
+  const showOffers = () => {
+    above.popups.initTopupQuene(G.TopupQueneType.Shop);
+    above.popups.onCompeleteTopup();
+  };
+  Alert.alertTxt(lack, showOffers, true);
+}

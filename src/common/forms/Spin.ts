@@ -1,0 +1,66 @@
+import { Component } from '#engine/Component';
+
+export interface SpinOptions {
+  /** How long it takes. */
+  seconds?: number;
+  /** Whole rounds before the last one. */
+  rounds?: number;
+}
+
+interface Way {
+  from: number;
+  to: number;
+  seconds: number;
+  passed: number;
+  arrived: () => void;
+}
+
+/** At once at full speed, and long in coming to rest: for wheels, reels and lights alike, however fast they are. */
+const along = (part: number) => 1 - (1 - part) ** 3;
+
+/** What runs in rounds over equal places and stops where it is told. Each place has a number, from 0; between two lies a fraction. */
+export abstract class Spin extends Component {
+  /** Called whenever it passes a place, as for a sound. */
+  passes: (() => void) | null = null;
+
+  protected abstract readonly places: number;
+  /** Where it is, rounds included. */
+  private at = 0;
+  private way: Way | null = null;
+
+  override onLoad(): void {
+    this.show(this.at);
+  }
+
+  /** Goes on when it has come to rest there. */
+  stopAt(place: number, { seconds = 4, rounds = 4 }: SpinOptions = {}): Promise<void> {
+    const { at, places } = this;
+    const ahead = (((place - at) % places) + places) % places;
+    return new Promise((arrived) => {
+      this.way = { from: at, to: at + ahead + rounds * places, seconds, passed: 0, arrived };
+    });
+  }
+
+  /** Stands there at once. */
+  put(place: number): void {
+    this.way = null;
+    this.at = place;
+    this.show(place);
+  }
+
+  override update(dt: number): void {
+    const { way } = this;
+    if (!way) return;
+    way.passed = Math.min(way.passed + dt, way.seconds);
+    const before = Math.floor(this.at);
+    this.at = way.passed < way.seconds ? way.from + (way.to - way.from) * along(way.passed / way.seconds) : way.to;
+    this.show(this.at);
+    if (Math.floor(this.at) !== before) this.passes?.();
+    if (way.passed < way.seconds) return;
+    this.way = null;
+    way.arrived();
+  }
+
+  /** `at` grows with every round. */
+  protected abstract show(at: number): void;
+}
