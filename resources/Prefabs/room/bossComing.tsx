@@ -24,10 +24,10 @@ export const sample = (root: { getComponent(type: typeof ModuleBossComing): Modu
   banner?.layUnder(banner.node);
   banner?.playAni({
     Id: 1,
-    kindId: 1100,
+    kindId: 310,
     rooms: [],
     BossName: '',
-    icon: '',
+    icon: '310',
     type: 4,
     title1: 'art_94',
     title2: 'art_93',

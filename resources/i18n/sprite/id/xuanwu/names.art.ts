@@ -1,0 +1,3 @@
+import { guardNames } from '../../../../../tools/art/guardNames';
+
+export default guardNames(3);
