@@ -14,6 +14,8 @@ const keyWithEndings: Vite.Plugin = {
   configureVitest({ experimental_defineCacheKeyGenerator: define }) {
     if (existsSync(keptModules) && readdirSync(keptModules).length > mostKept) rmSync(keptModules, { recursive: true, force: true });
     define(({ id, sourceCode }) => {
+      // What it finds may be another next time.
+      if (sourceCode.includes('import.meta.glob')) return false;
       const folder = dirname(id);
       const imports = sourceCode.matchAll(/\bfrom '(\.[^'\n]+)'/g);
       return Array.from(imports, ([, path = '']) =>
