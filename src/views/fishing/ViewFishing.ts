@@ -2,7 +2,7 @@ import type { Action } from '#engine/actions/index';
 import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { reportOnce } from '#engine/report';
+import { report, reportOnce } from '#engine/report';
 import { Sea } from '#GamePrefab/Sea';
 import { SceneBase } from '../../common/SceneBase';
 import { CannonData } from '../../data/CannonData';
@@ -116,7 +116,12 @@ export class ViewFishing extends SceneBase implements Control {
   /** From whoever leads the player here, once the scene stands. */
   setParams(params: EnterParams): void {
     const sea = FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {});
-    if (sea) this.node.getComponentInChildren(Sea)?.show(sea);
+    if (sea) {
+      this.node
+        .getComponentInChildren(Sea)
+        ?.show(sea)
+        .catch((error) => report(error, 'sea'));
+    }
     this.entrance.enter(params);
   }
 

@@ -27,6 +27,8 @@ const mayStillCome = 10;
 export class Catches {
   /** Caught before they were made here, with the moment from which on they won't come any more. */
   private early: { dead: DeadFish; until: number }[] = [];
+  /** Ids of all that were caught in this scene: a fish dies once, however often that is told. */
+  private readonly caught = new Set<number>();
 
   constructor(private readonly room: Room) {
     for (const name of hitRequests) {
@@ -45,7 +47,7 @@ export class Catches {
       low.chkWanFaEffect3(whiteTiger, AwardScore, chair);
       ledger.owe(chair, AwardScore).pay();
     }
-    const dead = DeadInfo.map((entry): DeadFish => {
+    const dead = DeadInfo.filter((entry) => this.isNew(entry)).map((entry): DeadFish => {
       const { ID = 0, KindID = 0, Score = 0 } = entry;
       const claim = ledger.owe(chair, pays ? Score : 0);
       return { ...entry, KindID: fish.getFishKindIdById(ID) || KindID, ownerChairId: chair, Cannon, claim };
@@ -69,6 +71,14 @@ export class Catches {
   /** A new scene begins, in which only living fish are. */
   clear(): void {
     this.early = [];
+    this.caught.clear();
+  }
+
+  private isNew(entry: FishItemInfo): boolean {
+    const { ID = 0 } = entry;
+    if (this.caught.has(ID)) return false;
+    if (!livesOn(entry)) this.caught.add(ID);
+    return true;
   }
 
   private show(dead: readonly DeadFish[]): void {

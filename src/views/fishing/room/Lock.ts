@@ -58,8 +58,12 @@ export class Lock {
 
   /** Once a frame. */
   step(): void {
-    if (!this.runs()) return;
     const { fish } = this;
+    if (!this.runs()) {
+      // The player has changed seats.
+      if (fish) this.forget();
+      return;
+    }
     if (!fish?.isValid || !fish.chkIsInScreen()) {
       this.forget();
       if (GameSceneData.isRoom('temple') || G.SUODINGAUTO || G.KUANGBAOAUTO) this.choose();
