@@ -47,6 +47,11 @@ export class LNotificationCenter {
     this.tidy();
   }
 
+  /** Observers that are still there. */
+  static get count(): number {
+    return [...this.byName.values()].flat().filter(({ removed, target }) => !removed && !isGone(target)).length;
+  }
+
   private static remove(entry: ObserverEntry): void {
     entry.removed = true;
     this.untidy.add(entry.name);

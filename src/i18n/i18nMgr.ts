@@ -4,6 +4,7 @@ import { report } from '#engine/report';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
+import type { TextKey } from '../../.cache/names';
 
 /** The numbers that the server knows the languages by; a member's name is the language's code. */
 export enum E_language {
@@ -14,6 +15,9 @@ export enum E_language {
 }
 
 export type LanguageCode = keyof typeof E_language;
+
+/** A key that is written down must exist; one that a table gives, or a ready text in a variable, is any text. */
+export type Named<Key extends string> = Key & (string extends Key ? string : TextKey | '');
 
 type Texts = Record<string, string>;
 type Param = string | number;
@@ -41,7 +45,7 @@ export class i18nMgr {
    * The text of a key with its placeholders {a}, {b}… filled in order, the first occurrence of each; a parameter may be
    * a key itself. A text that is no key comes back unchanged.
    */
-  static _getLabel(key: string, params: readonly Param[] = []): string {
+  static _getLabel<Key extends string>(key: Named<Key>, params: readonly Param[] = []): string {
     if (params.length === 0) return this.gameDatas.get(key) || this.labelData.get(key) || key;
     let text = this.labelData.get(key) || key;
     params.slice(0, placeholders.length).forEach((param, i) => {

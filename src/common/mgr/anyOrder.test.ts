@@ -173,7 +173,7 @@ class Session {
       for (const { Counts } of items) this.seat.due += Counts;
       Mgr.showAward(items, items, this.call('awards given', true));
     },
-    () => Mgr.alertTxt('hello'),
+    () => Mgr.alertTxt('hello' as string),
     () => this.pick([Mgr.waiting, Mgr.waitingNoLoading, Mgr.showReconnectTip])(this.below(3) > 0),
     () => gotoScene('ViewMain'),
     () => gotoScene('ViewFishing', () => this.rooms--),

@@ -13,9 +13,9 @@ beforeEach(() => {
 afterEach(() => stage.scene?.destroy());
 
 test('a toast takes the place of the one before and goes after two seconds', () => {
-  alertTxt('first');
+  alertTxt('first' as string);
   clock.play(1.5);
-  alertTxt('second {a}', [5]);
+  alertTxt('second {a}' as string, [5]);
   clock.play(1);
   expect([textsOf(stage.scene), stage.scene?.getChildByName('Toast')?.zIndex]).toEqual([['second 5'], 100]);
   clock.play(1.1);

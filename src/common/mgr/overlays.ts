@@ -2,7 +2,7 @@ import { assets } from '#engine/assets/Assets';
 import { stage } from '#engine/Stage';
 import { Toast } from '../../GamePrefab/Toast';
 import { G } from '../../GameUtils/G';
-import { i18nMgr } from '../../i18n/i18nMgr';
+import { i18nMgr, type Named } from '../../i18n/i18nMgr';
 import { sceneBase } from './sceneBase';
 
 const prefabs = ['Toast/Toast', 'Toast/LoadingTips', 'Toast/reconnectTip', 'Toast/maskPre', 'Win1/Win1Loading', 'Win4/Win3Alert'];
@@ -13,11 +13,11 @@ export function loadOverlays(): void {
 }
 
 /** Shows a short text that goes by itself, in place of the one before. */
-export function alertTxt(key: string, params: (string | number)[] = []): void {
+export function alertTxt<Key extends string>(key: Named<Key>, params: (string | number)[] = []): void {
   const toast = assets.get('prefab', 'Toast/Toast')?.instantiate();
   if (!toast || !stage.scene || typeof key !== 'string') return;
   closeAlertTxt();
-  if (key) toast.getComponent(Toast)?.setContent(i18nMgr._getLabel(key, params));
+  if (key) toast.getComponent(Toast)?.setContent(i18nMgr._getLabel(key as string, params));
   stage.scene.addChild(toast, G.DEPTH.ALERTTXT);
 }
 

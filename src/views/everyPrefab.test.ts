@@ -1,0 +1,103 @@
+import { readFileSync } from 'node:fs';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import { Texture } from '#engine/draw/Texture';
+import { loop } from '#engine/Loop';
+import type { Node } from '#engine/Node';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { buildContent } from '../../tools/content/build';
+import { Cache } from '../common/Cache';
+import { loadOverlays } from '../common/mgr/overlays';
+import { enterScene, textsOf } from '../common/mgr/testScene';
+import { playServer } from '../common/mgr/testServer';
+import { arrival } from '../common/testContent';
+import { CannonData } from '../data/CannonData';
+import { ConfigTables } from '../data/ConfigTables';
+import { PlayerRecord } from '../data/PlayerRecord';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../i18n/i18nMgr';
+import type { Answers } from '../network/testing/Answers';
+import type { ScriptedPrefab } from '../prefab/prefab';
+
+interface PrefabModule {
+  default: ScriptedPrefab;
+  sample?: (root: Node) => void;
+  answers?: Answers;
+}
+
+/** What lies in `Prefabs/` is opened with what it is a part of. */
+const isWhole = (path: string) => !path.startsWith('Prefabs/');
+
+const modules = import.meta.glob<PrefabModule>('../../resources/**/*.tsx');
+const paths = Object.keys(modules).map((file) => file.slice('../../resources/'.length, -'.tsx'.length));
+
+async function load(path: string): Promise<PrefabModule> {
+  const read = modules[`../../resources/${path}.tsx`];
+  if (!read) throw new Error(`no prefab "${path}"`);
+  return read();
+}
+
+const folder = '.cache/content/public/content/';
+const problems: string[] = [];
+let clock: ManualClock;
+
+/** The real content, but its pictures. */
+beforeAll(async () => {
+  vi.stubGlobal('fetch', async () => new Response('{}'));
+  for (const method of ['debug', 'log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  reportErrorsTo((error, where) =>
+    problems.push(`${where}: ${error instanceof Error ? error.stack?.split('\n').slice(0, 3).join(' ') : error}`),
+  );
+  assets.setup(await buildContent({ root: process.cwd() }), {
+    json: async (file) => JSON.parse(readFileSync(folder + file, 'utf8')),
+    picture: async () => new Texture(null, 2048, 2048),
+    prefab: async (path) => (await load(path)).default.prepare(),
+  });
+  for (const name of ['config0', 'config', 'config2']) await new Promise<void>((loaded) => ConfigTables.load(name, loaded));
+  await assets.request('texts', 'en');
+  i18nMgr.setLanguage('en');
+  CannonData.init();
+  Cache.init();
+  loadOverlays();
+}, 120_000);
+afterAll(() => stage.scene?.destroy());
+
+/** Lets what is asked for arrive, too. */
+async function play(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds * 4; i++) {
+    for (let turn = 0; turn < 4; turn++) await arrival();
+    clock.play(0.25, 20);
+  }
+}
+
+/** What lives on when nothing is shown any more. */
+const living = () => ({ timers: loop.timers.count, observers: LNotificationCenter.count });
+
+test.each(paths.filter(isWhole))('%s opens, and nothing of it is left when it closes', async (path) => {
+  const { default: prefab, sample, answers } = await load(path);
+  clock = ManualClock.install();
+  PlayerRecord.setScore(1_000_000);
+  playServer(answers);
+  await prefab.prepare();
+  problems.length = 0;
+  const left: object[] = [];
+  // What it begins once, when it is first opened, may stay.
+  for (let time = 0; time < 2; time++) {
+    const scene = enterScene();
+    const root = prefab.instantiate();
+    sample?.(root);
+    if (path.startsWith('scene/')) stage.show('ViewMain', root);
+    else scene.node.addChild(root);
+    await play(1);
+    for (const text of textsOf(root)) if (/^([a-z]+_|Cfg\w+?)\d+$/.test(text)) problems.push(`no text ${text}`);
+    root.destroy();
+    await play(0.25);
+    stage.scene?.destroy();
+    clock.play(0.1);
+    left.push(living());
+  }
+  expect(problems).toEqual([]);
+  expect(left[1]).toEqual(left[0]);
+});
