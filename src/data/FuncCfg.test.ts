@@ -148,7 +148,7 @@ test('paths are turned for players across the table', () => {
   expect(turned?.X).toBeCloseTo(stage.width - 1638);
   expect(turned?.Y).toBeCloseTo(750 - 321.75);
   const leg = FuncCfg.getComposePath(10000)?.path[0];
-  expect([leg?.time, leg?.path[0]?.X]).toEqual([25, stage.width - 11.7]);
+  expect([leg?.time, leg?.path[0]?.X]).toEqual([29, stage.width + 304.2]);
   expect([FuncCfg.getPathCfg(174), FuncCfg.getFishArrayPathCfg(199), FuncCfg.getComposePath(1)]).toEqual([null, null, null]);
   expect(FuncCfg.getFishArrayPathCfg(203)).toEqual([
     { X: -200, Y: 320 },
