@@ -4,6 +4,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { rad } from '../../../GameUtils/func/angles';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { ModuleFishBase } from '../fish/ModuleFishBase';
 import type { Bullet, Fish, Room } from '../room/parts';
 import { hitRequest } from './hitRequest';
 import { ModuleBullet } from './ModuleBullet';
@@ -39,7 +40,7 @@ export class Hits {
   }
 
   onCollision(fish: Collider, other: Collider): void {
-    const met = fish.node.components.find(isFish);
+    const met = fish.getComponent(ModuleFishBase);
     if (met) this.meetings[other.node.group]?.(met, other);
   }
 
@@ -78,8 +79,4 @@ export class Hits {
     const hit = { BulletID: bullet.getBulletId(), FishID: fish.fishId, Attach };
     SocketMananger.send(hitRequest(fish.kindId, isOwn), hit);
   }
-}
-
-function isFish(component: object): component is Fish {
-  return 'fishId' in component && 'kindId' in component;
 }

@@ -1,4 +1,4 @@
-import { elasticOut } from '#engine/actions/easings';
+import { backOut } from '#engine/actions/easings';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
@@ -14,11 +14,11 @@ export interface NetLook {
   readonly strength: number;
 }
 
-const spring = elasticOut(0.3);
-/** Seconds after which a single picture begins to fade, and that it fades for: a cannon that fires on must not bury its target. */
-const rests = 0.2;
+/** Seconds: a single picture springs open, rests and fades, all within two shots. A cannon that fires on must not bury its target. */
+const opens = 0.12;
+const fadesFrom = 0.2;
 const fades = 0.14;
-/** The same of several, once the last was shown. */
+/** Several pictures fade once the last was shown. */
 const stripFades = 0.2;
 
 /** One net: it opens, fades and is used again. */
@@ -42,10 +42,10 @@ export class Net {
     const { node, sprite, age } = this;
     const { frames, seconds, size, strength } = this.look;
     const isStill = frames.length === 1;
-    const shown = isStill ? rests : frames.length * seconds;
+    const shown = isStill ? fadesFrom : frames.length * seconds;
     const left = 1 - (age - shown) / (isStill ? fades : stripFades);
     sprite.frame = frames[Math.min(Math.floor(age / seconds), frames.length - 1)] ?? null;
-    node.setScale(isStill ? size * spring(Math.min(age, 1)) : size);
+    node.setScale(isStill ? size * backOut(Math.min(age / opens, 1)) : size);
     node.opacity = strength * Math.min(left, 1);
     node.active = left > 0;
     return left > 0;

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { Component } from '#engine/Component';
 import { BoxCollider } from '#engine/collision/BoxCollider';
+import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -10,6 +10,8 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loadTables } from '../../../data/testing/content';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { fading } from '../fish/ends';
+import { ModuleFishBase } from '../fish/ModuleFishBase';
 import type { Room } from '../room/parts';
 import { Hits } from './Hits';
 import { ModuleBulletLayer } from './ModuleBulletLayer';
@@ -20,25 +22,23 @@ const own = 7;
 const lists = { BulletType: [0, 0], BulletTimes: [10, 10], UserScore: [1000, 1000], GameType: [], BombPID: [], FishInfo: [] };
 const scene: GameScene = { ...lists, MatchBullet: [], MatchScore: [], MatchIntegral: [], RechInfo: [], BuffInfo: [] };
 
-class TestFish extends Component {
-  fishId = 0;
-  kindId = 1;
-  arrayType = 0;
+class TestFish extends ModuleFishBase {
+  protected readonly group = 'uvfish';
+  protected readonly hitColor = 0;
+  override isLive = true;
   hits = 0;
-  live = true;
-  visible = true;
-  inScreen = true;
-  chkIsLive = () => this.live;
-  chkIsInScreen = () => this.inScreen;
-  chkInVisible = () => !this.visible;
-  chkIsSpecialCallFish = () => false;
-  chkIsNewZhaDan = () => false;
-  playHited = () => void this.hits++;
+  protected makePicture = () => this.node.addComponent(Sprite);
+  protected die = () => fading();
+  show(): void {}
+  override playHited(): void {
+    this.hits++;
+  }
 }
 
 let clock: ManualClock;
 let sent: [string, object][];
-let sea: TestFish[];
+let sea: Node;
+let all: TestFish[];
 let control: Record<string, unknown>;
 let shooting: Shooting;
 let bullets: ModuleBulletLayer;
@@ -54,7 +54,7 @@ beforeAll(async () => {
 beforeEach(() => {
   clock = ManualClock.install();
   sent = [];
-  sea = [];
+  all = [];
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 50 });
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
   GameSceneData.onPlayerSitDown({
@@ -69,6 +69,9 @@ beforeEach(() => {
   stage.show('test', canvas);
   const layer = new Node();
   layer.setPosition(-667, 375);
+  sea = new Node();
+  sea.setPosition(-667, -375);
+  canvas.addChild(sea);
   canvas.addChild(layer);
   bullets = layer.addComponent(ModuleBulletLayer);
   nets = layer.addComponent(ModuleNetLayer);
@@ -78,9 +81,9 @@ beforeEach(() => {
     bullets,
     nets,
     fish: {
-      getFishById: (id: number) => sea.filter((fish) => fish.fishId === id),
-      getWholeZuheFish: () => sea,
-      getWorldPos: (id: number) => sea.find((fish) => fish.fishId === id)?.node.convertToWorldSpace({ x: 0, y: 0 }),
+      getFishById: (id: number) => all.filter((fish) => fish.fishId === id),
+      getWholeZuheFish: () => all,
+      getWorldPos: (id: number) => all.find((fish) => fish.fishId === id)?.node.convertToWorldSpace({ x: 0, y: 0 }),
     },
     ui: { getNeedScore: () => 400 },
   } as unknown as Room;
@@ -93,11 +96,11 @@ beforeEach(() => {
 function add(x: number, y: number, values: Partial<TestFish> = {}): TestFish {
   const node = new Node('fish');
   node.group = 'uvfish';
-  node.setPosition(x - 667, y - 375);
+  node.setPosition(x, y);
   node.addComponent(BoxCollider).size = [60, 60];
-  const fish = Object.assign(node.addComponent(TestFish), { fishId: 100 + sea.length, ...values });
-  stage.scene?.getChildByName('Canvas')?.addChild(node);
-  sea.push(fish);
+  const fish = Object.assign(node.addComponent(TestFish), { fishId: 100 + all.length, ...values });
+  sea.addChild(node);
+  all.push(fish);
   return fish;
 }
 
@@ -144,18 +147,18 @@ test('a bullet flies past other fish to the one that is locked, while that is in
   shooting.onShoot(up, 0);
   play(0.6);
   expect([near.hits, locked.hits]).toEqual([0, 1]);
-  locked.inScreen = false;
+  locked.node.y = 2000;
   shooting.onShoot(up, 0);
   play(0.6);
   expect([near.hits, locked.hits]).toEqual([1, 1]);
-  locked.live = false;
+  locked.isLive = false;
   sent = [];
   shooting.onShoot(up, 0);
   expect(sent).toEqual([]);
 });
 
 test('a boss that has dived shakes off the bullets that follow it', () => {
-  const boss = add(400, 400, { kindId: 1810, visible: false });
+  const boss = add(400, 400, { kindId: 1810, inVisible: true });
   bullets.addFirendBullet(up, 0, 3, 20, boss.fishId, 0, false, false);
   play(0.4);
   expect([boss.hits, bullets.getAllBullets()[0]?.fishId]).toEqual([0, null]);
