@@ -8,6 +8,12 @@ import { Player } from './Player';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
+/** Seconds without a message after which nobody is believed to be there. Clients beat every eight. */
+const PATIENCE = 30;
+
+/** The most that may wait for a slow client, in bytes. */
+const LONGEST_QUEUE = 4 << 20;
+
 /** One client's connection. Its messages are handled one after the other; what it is sent leaves in a later tick. */
 export class Line {
   /** Who is logged in here. */
@@ -15,6 +21,8 @@ export class Line {
   /** A silent line goes on listening but sends nothing. */
   silent = false;
   private outbox: Uint8Array[] = [];
+  /** Seconds since the client was last heard. */
+  private quiet = 0;
   private work: Promise<void> = Promise.resolve();
 
   constructor(
@@ -57,6 +65,16 @@ export class Line {
     this.end();
   }
 
+  /** For every second. */
+  tick(): void {
+    if (++this.quiet > PATIENCE) this.giveUp('fell silent');
+  }
+
+  private giveUp(why: string): void {
+    this.log(why);
+    this.socket.terminate();
+  }
+
   private end(): void {
     this.leave();
     this.world.lines.delete(this);
@@ -74,9 +92,11 @@ export class Line {
   private flush(): void {
     if (this.player) this.world.accounts.save(this.player.account);
     for (const frame of this.outbox.splice(0)) this.socket.send(frame);
+    if (this.socket.bufferedAmount > LONGEST_QUEUE) this.giveUp('takes too long to hear');
   }
 
   private receive(packet: RawData, isBinary: boolean): void {
+    this.quiet = 0;
     const { frames, fault } = isBinary ? readFrames(packet as Buffer) : { frames: [], fault: 'a text where frames are expected' };
     for (const frame of frames) this.work = this.work.then(() => this.handle(frame));
     if (fault) this.log(`refused ${fault}`);

@@ -2,7 +2,10 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 import { fileURLToPath } from 'node:url';
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import type { Feature } from './Feature';
+import { startServer } from './main';
 import { startTestServer, temporaryFolder } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
@@ -40,3 +43,50 @@ it('keeps accounts when it is killed without warning', async () => {
   again.send('LoginFastReq', { UniqueID: 'anna' });
   expect(await again.next('LoginFastReq')).toEqual({ ...record, IsNew: false });
 }, 15000);
+
+it('leaves the accounts of a running server alone', async () => {
+  const { data, stop } = await startTestServer();
+  await expect(startServer({ port: 0, data })).rejects.toThrow(`belong to another server that runs, process ${process.pid}`);
+  await stop();
+  await (await startServer({ port: 0, data, log: () => {} })).stop();
+});
+
+it('lets no page of another origin open a connection', async () => {
+  const { port } = await startTestServer();
+  const answer = (origin: string) =>
+    new Promise((tell) => {
+      const socket = new WebSocket(`ws://127.0.0.1:${port}`, { origin });
+      socket.on('open', () => tell('open')).on('error', (fault) => tell(fault.message));
+    });
+  expect(await answer('http://localhost:5173')).toBe('open');
+  expect(await answer('https://elsewhere.example')).toBe('Unexpected server response: 401');
+});
+
+it('lets go of a player who fell silent', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { port, lines } = await startTestServer();
+  const [silent, lively] = await Promise.all(['anna', 'bert'].map((name) => Visitor.enter(port, name)));
+  for (let second = 0; second < 31; second++) {
+    vi.advanceTimersByTime(1000);
+    lively?.send('HeartBeat');
+    await lively?.next('HeartBeat');
+  }
+  await vi.waitFor(() => expect(silent?.socket.readyState).toBe(WebSocket.CLOSED));
+  expect(lines).toEqual([expect.stringContaining('fell silent')]);
+});
+
+it('keeps no more than a few megabytes for a player who does not listen', async () => {
+  const feature: Feature = {
+    messages: {
+      OperateError(player) {
+        for (let i = 0; i < 300; i++) player.send('UserInfo', { NickName: 'x'.repeat(60_000) });
+      },
+    },
+  };
+  const { port, lines } = await startTestServer({ features: { feature } });
+  const visitor = await Visitor.enter(port, 'anna');
+  visitor.socket.pause();
+  visitor.send('OperateError');
+  await vi.waitFor(() => expect(lines).toContainEqual(expect.stringContaining('takes too long to hear')), 5000);
+});

@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
@@ -7,6 +7,7 @@ import { WebSocketServer } from 'ws';
 import { Codec } from '../proto/codec';
 import { buildProto } from '../tools/proto/build';
 import { Accounts } from './accounts/Accounts';
+import { FolderLock } from './accounts/FolderLock';
 import { Clock } from './Clock';
 import { directorPaths } from './director';
 import type { Feature } from './Feature';
@@ -19,11 +20,13 @@ import { WebServer } from './web/WebServer';
 export interface ServerOptions {
   /** Page, web backend and game socket share it. 0 takes any free one. */
   port?: number;
+  /** The address to listen on; 0.0.0.0 lets other devices in. Without one, only this machine is heard. */
+  listen?: string;
   /** The folder of the accounts. */
   data?: string;
   /** The folder of the built page. */
   page?: string;
-  /** Turns the director on. The server then answers this machine only. */
+  /** Turns the director on. The server then answers this machine only, wherever it listens. */
   director?: boolean;
   /** Milliseconds since 1970. */
   now?: () => number;
@@ -39,14 +42,23 @@ export interface RunningServer {
   stop(): Promise<void>;
 }
 
-/** How often accounts are saved whose players have been sent nothing, in milliseconds. */
-const SAVE_EVERY = 1000;
+const THIS_MACHINE = '127.0.0.1';
 
 /** The longest packet of frames that a client may send, in bytes. */
 const LONGEST_PACKET = 1 << 20;
 
 export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
-  const { port = 30000, data = 'data', page, director = false, now = Date.now, random = Math.random, log = console.log } = options;
+  const {
+    port = 30000,
+    listen = THIS_MACHINE,
+    data = 'data',
+    page,
+    director = false,
+    now = Date.now,
+    random = Math.random,
+    log = console.log,
+  } = options;
+  const lock = new FolderLock(data);
   const accounts = new Accounts(data, log);
   const world = new World(new Codec(await buildProto()), accounts, new Clock(now), random, log);
   const features = new Features({ ...(await Features.load()), ...options.features });
@@ -54,22 +66,35 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const web = new WebServer(world, paths, page === undefined ? undefined : new PageFiles(page), director);
 
   const server = createServer((request, response) => web.answer(request, response));
-  server.listen(port, director ? '127.0.0.1' : undefined);
-  await once(server, 'listening');
-  const sockets = new WebSocketServer({ server, maxPayload: LONGEST_PACKET });
+  server.listen(port, director ? THIS_MACHINE : listen);
+  await once(server, 'listening').catch((fault) => {
+    lock.release();
+    throw fault;
+  });
+  const sockets = new WebSocketServer({
+    server,
+    maxPayload: LONGEST_PACKET,
+    verifyClient: ({ req }: { req: IncomingMessage }) => web.mayCall(req),
+  });
   sockets.on('connection', (socket) => (world.refuses ? socket.terminate() : new Line(socket, world, features)));
-  const saving = setInterval(() => accounts.saveAll(), SAVE_EVERY);
+  const everySecond = setInterval(() => {
+    for (const line of world.lines) line.tick();
+    // Players may have been sent nothing of a change.
+    accounts.saveAll();
+    lock.renew();
+  }, 1000);
 
   return {
     port: (server.address() as AddressInfo).port,
     async stop() {
-      clearInterval(saving);
+      clearInterval(everySecond);
       const closed = once(server, 'close');
       server.close();
       server.closeAllConnections();
       await Promise.all([...world.lines].map((line) => line.drop()));
       features.stopped(world);
       accounts.saveAll();
+      lock.release();
       await closed;
     },
   };
@@ -78,12 +103,19 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 /** Each option is read from the command line, else from the environment: `--port 8080` or `PORT=8080`. */
 function readOptions(): ServerOptions {
   const { values } = parseArgs({
-    options: { port: { type: 'string' }, data: { type: 'string' }, page: { type: 'string' }, director: { type: 'boolean' } },
+    options: {
+      port: { type: 'string' },
+      listen: { type: 'string' },
+      data: { type: 'string' },
+      page: { type: 'string' },
+      director: { type: 'boolean' },
+    },
   });
-  const { PORT, DATA, PAGE, DIRECTOR } = process.env;
+  const { PORT, LISTEN, DATA, PAGE, DIRECTOR } = process.env;
   const port = values.port ?? PORT;
   return {
     port: port ? Number(port) : undefined,
+    listen: values.listen ?? LISTEN,
     data: values.data ?? DATA,
     page: values.page ?? PAGE,
     director: values.director ?? DIRECTOR === '1',

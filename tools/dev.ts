@@ -1,8 +1,8 @@
 import { createServer } from 'vite';
-import { startServer } from '../server/main';
+import { serve } from './serve';
 
 // The game's page for those who work on it: changes show at once. The local server runs beside it, on a port that the page is told.
-const server = await startServer({ port: 0, data: process.env.DATA, director: process.env.DIRECTOR !== '0' });
+const server = await serve({ port: 0, director: process.env.DIRECTOR !== '0' });
 process.env.VITE_LOCAL_SERVER_PORT = String(server.port);
 const page = await createServer({ configLoader: 'native', server: { port: Number(process.env.PORT ?? 5173) } });
 await page.listen();

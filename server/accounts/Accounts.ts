@@ -4,12 +4,15 @@ import { type Account, newcomer } from './Account';
 
 const FIRST_ID = 100001;
 
+/** For so many milliseconds after its last use, an account is watched for changes. */
+const WATCHED_FOR = 600_000;
+
 /** All accounts, each in a file of its own that is replaced whole: whenever the server is killed, every file is the old one or the new one. */
 export class Accounts {
   private readonly byId = new Map<number, Account>();
   private readonly byName = new Map<string, Account>();
-  /** The accounts that someone holds and may change, with the text last saved. */
-  private readonly saved = new Map<Account, string>();
+  /** The accounts that someone holds and may change, with the text last saved and the moment of their last use. */
+  private readonly watched = new Map<Account, { saved: string; used: number }>();
   private nextId = FIRST_ID;
 
   constructor(
@@ -26,7 +29,7 @@ export class Accounts {
   /** An account by its id or its name. */
   find(who: number | string): Account | undefined {
     const account = typeof who === 'number' ? this.byId.get(who) : this.byName.get(who);
-    if (account && !this.saved.has(account)) this.saved.set(account, '');
+    if (account) this.watch(account);
     return account;
   }
 
@@ -40,20 +43,36 @@ export class Accounts {
 
   /** Writes the account if it has changed. */
   save(account: Account): void {
+    this.write(account, this.watch(account));
+  }
+
+  saveAll(): void {
+    for (const [account, state] of this.watched) {
+      const isSaved = this.write(account, state);
+      if (isSaved && Date.now() - state.used > WATCHED_FOR) this.watched.delete(account);
+    }
+  }
+
+  private watch(account: Account) {
+    const state = this.watched.get(account) ?? { saved: '', used: 0 };
+    state.used = Date.now();
+    this.watched.set(account, state);
+    return state;
+  }
+
+  private write(account: Account, state: { saved: string }): boolean {
     const text = JSON.stringify(account, null, 2);
-    if (this.saved.get(account) === text) return;
+    if (state.saved === text) return true;
     const file = join(this.folder, `${account.id}.json`);
     try {
       writeFileSync(`${file}.new`, text, { mode: 0o600 });
       renameSync(`${file}.new`, file);
-      this.saved.set(account, text);
+      state.saved = text;
+      return true;
     } catch (fault) {
       this.log(`account ${account.id} is not saved: ${fault}`);
+      return false;
     }
-  }
-
-  saveAll(): void {
-    for (const account of this.saved.keys()) this.save(account);
   }
 
   private load(file: string): void {

@@ -29,10 +29,22 @@ export class WebServer {
     }
   }
 
+  /** Whether the game's connection is open to this caller. */
+  mayCall(request: IncomingMessage): boolean {
+    const refusal = this.refusalOf(request);
+    if (refusal) this.world.log(`connection refused: ${refusal}`);
+    return !refusal;
+  }
+
+  private refusalOf({ headers: { host, origin } }: IncomingMessage): string | undefined {
+    if (this.onlyLocal && hostName(host) !== 'localhost') return `only this machine may call, not as ${host}`;
+    return isOwnPage(origin, host) ? undefined : `pages from ${origin} may not call`;
+  }
+
   private async route(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const { host, origin } = request.headers;
-    if (this.onlyLocal && hostName(host) !== 'localhost') throw new HttpError(403, `only this machine may call, not as ${host}`);
-    if (!isOwnPage(origin, host)) throw new HttpError(403, `pages from ${origin} may not call`);
+    const { origin } = request.headers;
+    const refusal = this.refusalOf(request);
+    if (refusal) throw new HttpError(403, refusal);
     response.setHeader('Vary', 'Origin, Accept-Encoding');
     response.setHeader('X-Content-Type-Options', 'nosniff');
     if (origin) response.setHeader('Access-Control-Allow-Origin', origin);

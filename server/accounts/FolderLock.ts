@@ -1,0 +1,53 @@
+import { mkdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+/** A lock not renewed for so many milliseconds is left over, though a process may have its number again. */
+const ABANDONED_AFTER = 60_000;
+
+export class FolderInUse extends Error {}
+
+/** Keeps a second server off the folder of accounts: each would overwrite what the other has saved. */
+export class FolderLock {
+  private readonly file: string;
+
+  constructor(folder: string) {
+    this.file = join(folder, 'lock');
+    mkdirSync(folder, { recursive: true });
+    for (;;) {
+      try {
+        writeFileSync(this.file, String(process.pid), { flag: 'wx' });
+        return;
+      } catch (fault) {
+        if ((fault as NodeJS.ErrnoException).code !== 'EEXIST') throw fault;
+        const owner = this.owner();
+        if (owner) throw new FolderInUse(`The accounts in ${resolve(folder)} belong to another server that runs, process ${owner}.`);
+        rmSync(this.file, { force: true });
+      }
+    }
+  }
+
+  renew(): void {
+    try {
+      utimesSync(this.file, new Date(), new Date());
+    } catch {
+      // Whoever has removed the lock by hand wants it gone.
+    }
+  }
+
+  release(): void {
+    rmSync(this.file, { force: true });
+  }
+
+  /** The process that holds it, if it lives. */
+  private owner(): number | undefined {
+    try {
+      const owner = Number(readFileSync(this.file, 'utf8'));
+      if (!(owner > 0) || Date.now() - statSync(this.file).mtimeMs > ABANDONED_AFTER) return undefined;
+      process.kill(owner, 0);
+      return owner;
+    } catch (fault) {
+      // Somebody else's process lives too.
+      return (fault as NodeJS.ErrnoException).code === 'EPERM' ? Number(readFileSync(this.file, 'utf8')) : undefined;
+    }
+  }
+}

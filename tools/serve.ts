@@ -1,0 +1,14 @@
+import { FolderInUse } from '../server/accounts/FolderLock';
+import { type RunningServer, type ServerOptions, startServer } from '../server/main';
+
+/** The local server for a command: what keeps it from starting is told in a line. */
+export async function serve(options: ServerOptions): Promise<RunningServer> {
+  const { DATA: data, LISTEN: listen } = process.env;
+  return startServer({ data, listen, ...options }).catch((error) => {
+    if (error instanceof FolderInUse) console.error(`${error.message} To play beside it, choose another folder: DATA=folder`);
+    else if (error.code === 'EADDRINUSE')
+      console.error(`Port ${options.port} is taken: is the game running already? Another one: PORT=30001`);
+    else throw error;
+    process.exit(1);
+  });
+}
