@@ -3,7 +3,7 @@ import { ModuleEffectLayer } from '#views/fishing/effects/ModuleEffectLayer';
 import bossComing from './bossComing';
 
 /** Its origin is the upper left corner of the screen. */
-export default prefab(ModuleEffectLayer, ({ Node, Picture, Spine, Text, Use }) => (
+export default prefab(ModuleEffectLayer, ({ Edge, Frame, Node, Picture, Rich, Spine, Text, Use }) => (
   <Node name="highEffects">
     <Spine bind="warning" src="res/action/boss/jinggao" active={false} />
     <Use prefab={bossComing} bind="bossComing" />
@@ -12,6 +12,16 @@ export default prefab(ModuleEffectLayer, ({ Node, Picture, Spine, Text, Use }) =
       <Text bindNode="silver" font="res/font/yin25" size={68} active={false} />
     </Node>
     <Node bindNode="plates" />
+    <Node bindNode="bullet_tips" active={false}>
+      <Frame look="tip" width={470} height={76} />
+      <Rich text="game_931" size={24} align="center" maxWidth={440} anchor={0.5} />
+    </Node>
+    <Edge centerX={0} bottom={150} bindNode="bulletManyTips" active={false}>
+      <Frame look="tip" width={430} height={60} />
+      <Text text="ui_bullets" size={26} width={400} height={40} />
+    </Edge>
+    <Picture bindNode="fishCallPre" src="res/img/item/item_10022" scale={0.7} active={false} />
+    <Text bindNode="gain" font="res/font/piaozi" size={36} active={false} />
     <Node bindNode="coins">
       <Picture bindNode="coin" src="res/ui/diaoluojinbi/jinbi_0" active={false} />
     </Node>

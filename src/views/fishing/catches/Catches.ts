@@ -1,6 +1,7 @@
 import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { bookDrops } from '../../../data/room/drops';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
@@ -52,6 +53,7 @@ export class Catches {
       const claim = ledger.owe(chair, pays ? Score : 0);
       return { ...entry, KindID: fish.getFishKindIdById(ID) || KindID, ownerChairId: chair, Cannon, claim };
     });
+    for (const { Prop } of dead) bookDrops(chair, Prop?.Info);
     if (GlobalManager.isEnterBackGround) for (const { claim } of dead) claim.pay();
     else this.show(dead);
     for (const [place, one] of dead.entries()) {

@@ -1,8 +1,8 @@
-import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
-import { stage } from '#engine/Stage';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { EffectIce } from './EffectIce';
+import { middle } from './placeOfCatch';
+import { showPrefab } from './showPrefab';
 
 /** The frost of each chair that has frozen the sea. */
 export class Frosts {
@@ -14,12 +14,8 @@ export class Frosts {
   begin(chair: number, seconds: number): void {
     this.end(chair);
     AudioManager.sound(AudioManager.GAME_SFX.bingdong);
-    assets.load('prefab', 'Prefabs/room/frost', (_error, prefab) => {
-      const frost = this.layer.isValid ? prefab?.instantiate() : null;
-      if (!frost) return;
-      frost.position = this.layer.convertToNodeSpace({ x: stage.width / 2, y: stage.height / 2 });
-      this.layer.addChild(frost);
-      this.byChair[chair] = frost.getComponent(EffectIce);
+    showPrefab(this.layer, 'room/frost', middle(), (frost) => {
+      this.byChair[chair] = frost?.getComponent(EffectIce) ?? null;
       this.byChair[chair]?.doEnd(seconds);
     });
   }

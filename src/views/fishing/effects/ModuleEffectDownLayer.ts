@@ -65,10 +65,15 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     const win = { claim, chair, score, runeScore, times, fishId: ID, kind, name, gong: look.gong && isOwn };
     this.shows.play(win, stepsOf(kind, Type, GameSceneData.isRoom('temple')));
   }
+  /** Score and a name over a seat. */
+  showPlate(chair: number, score: number, name: string): void {
+    this.shows.showPlate(chair, score, name, GameSceneData.isOwnChair(chair));
+  }
+
   /** A special game has won something: its plate comes up. */
   chkWanFaEffect3(kind: number, score: number, chair: number): void {
     const row = FuncCfg.getFishCfg(kind);
-    if (row?.effect3) this.shows.showPlate(chair, score, row.fishName, GameSceneData.isOwnChair(chair));
+    if (row?.effect3) this.showPlate(chair, score, row.fishName);
   }
 
   /** Another player turns the dragon girl's wheel. */

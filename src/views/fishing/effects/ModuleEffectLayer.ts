@@ -1,39 +1,67 @@
+import { call, delay, fadeIn, fadeOut, moveTo, parallel, removeSelf, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
-import type { Point } from '#engine/Matrix';
+import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
-import { stage } from '#engine/Stage';
+import type { BossPropInfo, DropPropResp, UsePropResp } from '../../../../.cache/proto/schema';
 import { FuncCfg } from '../../../data/FuncCfg';
+import { bookDrops } from '../../../data/room/drops';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { BossRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { observe } from '../../../network/message/observe';
 import type { DeadFish, HighEffects, Part, Room } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
+import { Drops } from './Drops';
+import { IdleWatch } from './IdleWatch';
+import { ItemStrikes } from './ItemStrikes';
 import type { ModuleBossComing } from './ModuleBossComing';
+import { ModuleEffectCoinLayer } from './ModuleEffectCoinLayer';
 import { Payout } from './Payout';
-import { placeOfCatch } from './placeOfCatch';
+import { middle, placeOfCatch } from './placeOfCatch';
+import { playOnce } from './playOnce';
+import { showPrefab } from './showPrefab';
+import { VipEnter } from './VipEnter';
 
+/** From this level on players are announced. */
+const honoured = 7;
+/** Of a fish that was caught for its coupons. */
+const ticketFish = 1;
 /** Bosses with an entrance of their own, and with a pool that stands on the banner. */
 const whiteTiger = 'baihu';
 const goldenPig = 'jinzhujiangchi';
 
 /** Coins, numbers and items that fly to a seat, and banners. */
-export class ModuleEffectLayer extends Component implements Part, Pick<HighEffects, 'plates' | 'onFishDead' | 'onBossComing'> {
+export class ModuleEffectLayer extends Component implements Part, HighEffects {
   /** What is copied for every catch: the own number in gold, others' in silver, and a coin. */
   gold!: Node;
   silver!: Node;
   coin!: Node;
+  /** What a called fish comes in. */
+  fishCallPre!: Node;
+  /** "+1" for an item that has arrived. */
+  gain!: Node;
   /** From the back to the front. */
   numbers!: Node;
   plates!: Node;
   coins!: Node;
 
+  /** While so many bullets fly that no more may follow, and while a fish is to be picked for a bomb head. */
+  bulletManyTips!: Node;
+  bullet_tips!: Node;
   /** The screen's edge flashes red. */
   warning!: Skeleton;
   bossComing!: ModuleBossComing;
 
   protected room!: Room;
   private payout!: Payout;
+  private drops!: Drops;
+  private strikes!: ItemStrikes;
+  private readonly idle = new IdleWatch();
 
   join(room: Room): void {
     this.room = room;
@@ -41,6 +69,10 @@ export class ModuleEffectLayer extends Component implements Part, Pick<HighEffec
 
   override onLoad(): void {
     this.payout = new Payout(this, this.room.seats);
+    this.drops = new Drops(this.plates, this.gain, this.room.seats);
+    this.strikes = new ItemStrikes(this.plates, this.room.control, (...win) => this.room.low.showPlate(...win));
+    observe(this, 'onOnlyDrop', (message) => this.onOnlyDrop(message));
+    observe(this, 'DropPropResp', (message) => this.KulouDropItem(message));
     this.bossComing.layUnder(this.room.control.cont);
     this.warning.onEnd = () => {
       this.warning.node.active = false;
@@ -52,10 +84,14 @@ export class ModuleEffectLayer extends Component implements Part, Pick<HighEffec
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {
-    const { KindID = 0, Type = 0, ID = 0, ownerChairId: chair, Score = 0 } = dead;
+    const { KindID = 0, Type = 0, ID = 0, ownerChairId: chair, Score = 0, Prop, Cannon } = dead;
     const row = FuncCfg.getFishCfg(getRealFishKindId(KindID, Type));
     const isOwn = GameSceneData.isOwnChair(chair);
-    this.payout.show(placeOfCatch(this.room.fish, ID), chair, Score, row);
+    const from = placeOfCatch(this.room.fish, ID);
+    this.payout.show(from, chair, Score, row);
+    if (Prop?.Info.length) {
+      this.drops.show({ items: Prop.Info, chair, from, isQuiet: quiet, multiple: isOwn && Type === ticketFish ? Cannon : 0 });
+    }
     if (quiet) return;
     if (isOwn && row?.coin_audio) AudioManager.sound(AudioManager.GAME_SFX.jinbidiaoluo);
     if (!row || row.shake === 1) this.room.control.shakeScreenAct();
@@ -64,13 +100,90 @@ export class ModuleEffectLayer extends Component implements Part, Pick<HighEffec
   onBossComing(row: BossRow): void {
     if (row.BossName === whiteTiger) return;
     this.warning.node.active = true;
-    this.warning.node.position = this.middle;
-    this.bossComing.node.position = this.middle;
+    this.warning.node.position = this.node.convertToNodeSpace(middle());
+    this.bossComing.node.position = this.warning.node.position;
     this.warning.setAnimation(0, 'animation');
     this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.control.glodpigScore : 0);
   }
 
-  private get middle(): Point {
-    return this.node.convertToNodeSpace({ x: stage.width / 2, y: stage.height / 2 });
+  /** A year beast leaps at the player, and is gone again. */
+  onNianshouComing(): void {
+    AudioManager.sound(AudioManager.GAME_SFX.nschu);
+    const leaps = sequence(scaleTo(0.25, 1.2), scaleTo(0.15, 1), delay(1.8), parallel(scaleTo(0.3, 2.4), fadeOut(0.3)), removeSelf());
+    showPrefab(this.node, 'gameEffect/yearBeast', middle(), (beast) => {
+      beast?.setScale(0.1);
+      beast?.runAction(leaps);
+    });
+  }
+
+  /** A fish drops something without dying. */
+  KulouDropItem({ ChairID: chair = 0, FishID = 0, Prop }: DropPropResp): void {
+    const items = Prop?.Info ?? [];
+    bookDrops(chair, items);
+    this.drops.show({ items, chair, from: placeOfCatch(this.room.fish, FishID) });
+  }
+
+  /** Coupons from the room's pool. */
+  onOnlyDrop({ ChairID: chair = 0, Award }: BossPropInfo): void {
+    const won = Award?.Info[1];
+    const count = won?.Counts ?? 0;
+    if (count <= 0) return;
+    if (GameSceneData.isOwnChair(chair)) GameSceneData.addPlayerLottery(chair, count);
+    this.drops.shower(2, count, chair);
+    this.scheduleOnce(() => LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_AWARD_POOL), 0.06 * Math.min(count, 20));
+  }
+
+  onUserItemBack(answer: UsePropResp): void {
+    this.strikes.show(answer);
+  }
+
+  /** Every frame. */
+  chkBulletManyTips(): void {
+    const isFull = !this.room.bullets.chkCanShoot();
+    if (isFull === this.bulletManyTips.active) return;
+    this.bulletManyTips.active = isFull;
+    this.bulletManyTips.opacity = 0;
+    if (isFull) this.bulletManyTips.runAction(fadeIn(0.5));
+  }
+
+  /** The own player is to pick a fish for a bomb head. */
+  showZhaDanTouTips(): void {
+    this.bullet_tips.position = this.node.convertToNodeSpace(overCannon(GameSceneData.getUserChairId(), 125, 125));
+    this.bullet_tips.active = true;
+  }
+
+  hideZhaDanTouTips(): void {
+    this.bullet_tips.active = false;
+  }
+
+  updateTimeCnt(seconds: number): void {
+    this.idle.update(seconds);
+  }
+
+  /** A fish that somebody has called comes out of the lamp. */
+  doSpecialFishCallEffect(chair: number, fishId: number): void {
+    const { fish, seats } = this.room;
+    const target = fish.getWorldPos(fishId);
+    const from = this.node.convertToNodeSpace(seats.getIconWorldPos(chair, 0));
+    const to = this.node.convertToNodeSpace(target);
+    const lamp = cloneNode(this.fishCallPre);
+    lamp.position = from;
+    lamp.active = true;
+    this.node.addChild(lamp);
+    const arrives = () => playOnce(this.node, 'res/ani/glow', 'animation', target, () => fish.setSpecialCallFishToNormal(fishId));
+    lamp.runAction(sequence(parallel(moveTo(1, to.x, to.y), rotateBy(1, -400)), call(arrives), removeSelf()));
+  }
+
+  /** Relief for the own player. */
+  playJiujijin(amount: number): void {
+    showPrefab(this.node, 'gameEffect/relief', overCannon(GameSceneData.getUserChairId(), 200, 200), (node) =>
+      node?.getComponent(ModuleEffectCoinLayer)?.playJiujijin(amount),
+    );
+  }
+
+  /** A guest of honour has sat down. */
+  crtVipEnterEffect({ VipLevel, NickName }: Pick<SeatPlayerInfo, 'VipLevel' | 'NickName'>): void {
+    if (VipLevel < honoured) return;
+    showPrefab(this.node, 'gameEffect/pVipNode', middle(), (node) => node?.getComponent(VipEnter)?.init(VipLevel, NickName));
   }
 }

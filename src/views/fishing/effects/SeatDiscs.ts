@@ -1,9 +1,9 @@
-import { assets } from '#engine/assets/Assets';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { overCannon } from '../room/seatPlaces';
+import { showPrefab } from './showPrefab';
 
 const distance = 185;
 /** Seconds in which the others see the wheel run on after its result is known, and between its two results. */
@@ -25,13 +25,9 @@ export class SeatDiscs {
 
   show(chair: number): void {
     this.end();
-    assets.load('prefab', 'Prefabs/room/seatWheel', (_error, prefab) => {
-      const node = this.layer.isValid ? prefab?.instantiate() : null;
-      if (!node) return;
+    showPrefab(this.layer, 'room/seatWheel', overCannon(chair, distance, distance), (node) => {
       this.end();
-      this.shown = { chair, node };
-      node.position = this.layer.convertToNodeSpace(overCannon(chair, distance, distance));
-      this.layer.addChild(node);
+      this.shown = node && { chair, node };
     });
   }
 

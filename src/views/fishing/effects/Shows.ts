@@ -1,16 +1,15 @@
-import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
-import { stage } from '#engine/Stage';
 import { Mgr } from '../../../common/Mgr';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { whenGone } from '../../../common/whenGone';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import { Win3AlertHaidaoCatch } from '../../win3/Win3AlertHaidaoCatch';
 import type { Claim, Seats } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
+import { middle } from './placeOfCatch';
+import { showPrefab } from './showPrefab';
 import type { Step } from './steps';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
@@ -20,7 +19,7 @@ const tallCannons: readonly unknown[] = [10212, 10213];
 const tallDistance = 200;
 /** Only the own win is in the player's way. */
 const ownPlate = 0.8;
-const othersPlate = 0.5;
+const othersPlate = 0.6;
 
 /** What there is to tell of a catch. */
 export interface Win {
@@ -70,21 +69,18 @@ export class Shows {
   /** Takes the place of the chair's last one. */
   showPlate(chair: number, score: number, name: string, gong: boolean): void {
     if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
-    assets.load('prefab', 'Prefabs/ZhuanPan', (_error, prefab) => {
-      const plate = this.layer.isValid && prefab?.instantiate();
-      if (!plate) return;
-      const script = plate.getComponent(ZhuanPanAni);
-      const cannon = GameSceneData.getPaoId(chair);
-      script?.setScore(changleBigNum(score));
-      script?.setFishName(name);
-      script?.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
-      const distance = tallCannons.includes(cannon) ? tallDistance : plateDistance;
-      plate.position = this.layer.convertToNodeSpace(overCannon(chair, distance, distance));
+    const cannon = GameSceneData.getPaoId(chair);
+    const distance = tallCannons.includes(cannon) ? tallDistance : plateDistance;
+    showPrefab(this.layer, 'ZhuanPan', overCannon(chair, distance, distance), (plate) => {
+      const script = plate?.getComponent(ZhuanPanAni);
+      if (!plate || !script) return;
+      script.setScore(changleBigNum(score));
+      script.setFishName(name);
+      script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
+      if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound()), 0.2);
       plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
       this.plates[chair]?.destroy();
       this.plates[chair] = plate;
-      this.layer.addChild(plate);
-      if (gong) plate.getComponent(ZhuanPanAni)?.scheduleOnce(() => AudioManager.sound(plateSound()), 0.2);
     });
   }
 
@@ -104,13 +100,8 @@ export class Shows {
       this.bigWinShown = false;
       this.pay(win, next);
     };
-    assets.load('prefab', GameSceneData.isTimeTemple() ? 'Prefabs/room/templeWin' : 'Prefabs/room/bigWin', (_error, prefab) => {
-      const node = this.layer.isValid ? (prefab?.instantiate() ?? null) : null;
+    showPrefab(this.layer, GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin', middle(), (node) => {
       node?.getComponent(BigWin)?.init(win.score, win.runeScore, () => win.claim.pay());
-      if (node) {
-        node.position = this.layer.convertToNodeSpace({ x: stage.width / 2, y: stage.height / 2 });
-        this.layer.addChild(node);
-      }
       whenGone(node, over);
     });
   }
@@ -121,7 +112,7 @@ export class Shows {
 
   private pirate({ chair, score }: Win, next: () => void): void {
     if (!GameSceneData.isOwnChair(chair)) next();
-    else Mgr.showWin3('Win3AlertHaidaoCatch', (window) => window.getComponent(Win3AlertHaidaoCatch)?.init(score, next));
+    else Mgr.showWin3('Win3AlertHaidaoCatch', (_window, script) => script?.init(score, next));
   }
 }
 

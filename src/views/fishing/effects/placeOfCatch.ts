@@ -2,8 +2,10 @@ import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import type { Fishes } from '../room/parts';
 
+export const middle = (): Point => ({ x: stage.width / 2, y: stage.height / 2 });
+
 /** The middle of a fish, or of the screen when it has already gone. */
 export function placeOfCatch(fishes: Pick<Fishes, 'getWorldPos'>, id: number): Point {
   const place = fishes.getWorldPos(id);
-  return place.x > -1000 ? place : { x: stage.width / 2, y: stage.height / 2 };
+  return place.x > -1000 ? place : middle();
 }

@@ -2,8 +2,9 @@ import type { Component } from '#engine/Component';
 import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import type { FishArrayOut, FishItemInfo, GameFireResp, SendBombResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { FishArrayOut, FishItemInfo, GameFireResp, SendBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { Claim, DeadFish } from '../../../data/room/DeadFish';
+import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
 
 export type { Claim, DeadFish };
@@ -211,6 +212,8 @@ export interface LowEffects {
   onOtherBingDongEnd(chair: number): void;
   onPlayerStandUp(chair: number): void;
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
+  /** Score and a name over a seat. */
+  showPlate(chair: number, score: number, name: string): void;
   chkWanFaEffect3(kind: number, score: number, chair: number): void;
 }
 
@@ -225,9 +228,13 @@ export interface HighEffects {
   onBossComing(row: BossRow): void;
   onNianshouComing(): void;
   doSpecialFishCallEffect(chair: number, fishId: number): void;
-  onUserItemBack(message: object): void;
-  onOnlyDrop(message: object): void;
+  onUserItemBack(answer: UsePropResp): void;
+  showZhaDanTouTips(): void;
   hideZhaDanTouTips(): void;
+  /** Relief for the own player. */
+  playJiujijin(amount: number): void;
+  /** A player has sat down; those of honour are announced. */
+  crtVipEnterEffect(player: Pick<SeatPlayerInfo, 'VipLevel' | 'NickName'>): void;
   updateTimeCnt(seconds: number): void;
 }
 

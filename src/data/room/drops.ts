@@ -1,0 +1,28 @@
+import type { PropItemInfo } from '../../../.cache/proto/schema';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { BagData } from '../BagData';
+import { PlayerRecord } from '../PlayerRecord';
+import { isTimeTemple } from './kinds';
+import { addPlayerTimeBulletCnt, isOwnChair } from './seats';
+import type { Chair } from './state';
+
+/** Answers tell these balances themselves, and the god of wealth counts what is his. */
+const toldElsewhere = [1, 2, 12001];
+const jade = 10005;
+const firstCrab = 10151;
+const lastCrab = 10155;
+const dragonKingCoin = 10186;
+const soulStone = 10743;
+
+/** What a catch has dropped goes into the own bag at once, whatever becomes of its show. */
+export function bookDrops(chair: Chair, drops: readonly PropItemInfo[] = []): void {
+  for (const { ID = 0, Counts = 0 } of drops) {
+    if (Counts <= 0) continue;
+    if (ID === jade && isTimeTemple()) addPlayerTimeBulletCnt(chair, Counts);
+    if (!isOwnChair(chair) || toldElsewhere.includes(ID)) continue;
+    BagData.addItemCnt(ID, Counts);
+    if (ID >= firstCrab && ID <= lastCrab) PlayerRecord.addCrabInfo(ID, Counts);
+    if (ID === dragonKingCoin) PlayerRecord.upDragonKingCoin(Counts);
+    if (ID === soulStone) LNotificationCenter.postNotification('update_jingpo');
+  }
+}

@@ -1,0 +1,65 @@
+import type { Node } from '#engine/Node';
+import { alertParams } from '../../../common/alertParams';
+import { Countdown } from '../../../common/Countdown';
+import { Mgr } from '../../../common/Mgr';
+import { loadPrefab } from '../../../common/utils/loading';
+import { whenGone } from '../../../common/whenGone';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { Win3Alert } from '../../win4/Win3Alert';
+
+/** Seconds without a shot until the player is warned, and from then until the seat is wanted for others. */
+const patience = 240;
+const notice = 60;
+
+/** Warns a player who doesn't fire any more, and leads him out of the room in the end. */
+export class IdleWatch {
+  private isWarned = false;
+  private hasSend = false;
+  private seconds = 0;
+  /** What had passed when the last warning was closed. */
+  private forgiven = 0;
+
+  /** `seconds` since the last shot. */
+  update(seconds: number): void {
+    this.seconds = seconds;
+    if (seconds < this.forgiven) this.forgiven = 0;
+    const idle = seconds - this.forgiven;
+    if (idle >= patience + notice) this.leave();
+    else if (idle >= patience && !this.isWarned) this.warn();
+  }
+
+  private leave(): void {
+    if (this.hasSend || !gamestate.chkCanSendInFishing()) return;
+    this.hasSend = true;
+    GameSceneData.setBeKickFromFish();
+    LNotificationCenter.postNotification(NotifyKey.ON_SERVER_KILL_PLAYER);
+  }
+
+  private warn(): void {
+    this.isWarned = true;
+    Mgr.showWin4('Win3Alert', (window) => {
+      window.getComponent(Win3Alert)?.setParams(alertParams({ txt: 'tip_44', desc1: 'game_1357' }));
+      countDown(window);
+      // Whoever closes it in whatever way is there.
+      whenGone(window, () => {
+        this.isWarned = false;
+        this.forgiven = this.seconds;
+      });
+    });
+  }
+}
+
+function countDown(window: Node): void {
+  loadPrefab('Prefabs/gameEffect/idleCountdown', (prefab) => {
+    const node = prefab.instantiate();
+    const countdown = node.getComponentInChildren(Countdown);
+    if (!countdown || !window.isValid) return;
+    countdown.write = (left) => `${left}s`;
+    window.addChild(node);
+    countdown.count(GlobalTimer.getServerTimeM() + notice);
+  });
+}

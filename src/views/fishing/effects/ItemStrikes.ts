@@ -1,0 +1,72 @@
+import { call, delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { UsePropResp } from '../../../../.cache/proto/schema';
+import { Mgr } from '../../../common/Mgr';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import type { Control } from '../room/parts';
+import { middle } from './placeOfCatch';
+import { playOnce } from './playOnce';
+
+const nuclearBomb = 10041;
+const skillAxe = 10522;
+const soulStone = 10743;
+
+/** Items that strike all over the sea. What they have caught is dealt with when they strike. */
+export class ItemStrikes {
+  constructor(
+    private readonly layer: Node,
+    private readonly control: Pick<Control, 'dealFishDeadInfo'>,
+    /** Score and a name over a seat. */
+    private readonly showPlate: (chair: number, score: number, name: string) => void,
+  ) {}
+
+  show(answer: UsePropResp): void {
+    const deal = () => this.control.dealFishDeadInfo(answer, false);
+    if (answer.PID === nuclearBomb) this.bomb(answer, deal);
+    else if (answer.PID === skillAxe) {
+      AudioManager.sound(AudioManager.GAME_SFX.lianxubaozha);
+      playOnce(this.layer, 'res/ani/zhanfu', 'animation', middle(), deal);
+    } else if (answer.PID === soulStone) {
+      LNotificationCenter.postNotification('play_haiwangzhinu', answer);
+      deal();
+    }
+  }
+
+  /** A plane crosses the sea and drops it. */
+  private bomb({ ChairID: chair = 0, WinScore: score = 0 }: UsePropResp, deal: () => void): void {
+    const { planeComing, bombFly, mineBomb } = AudioManager.GAME_SFX;
+    const high = -stage.height / 3;
+    const { x, y } = this.layer.convertToNodeSpace(middle());
+    const plane = this.add('fishui_plane', stage.width + 200, high);
+    AudioManager.sound(planeComing);
+    const drop = () => {
+      AudioManager.sound(bombFly);
+      const bomb = this.add('fishui_mine2', x, high);
+      bomb.setScale(1.5);
+      const explode = () => {
+        AudioManager.sound(mineBomb);
+        playOnce(this.layer, 'res/ani/blast', 'nuclear', middle(), deal);
+      };
+      bomb.runAction(sequence(parallel(moveTo(0.5, x, y), scaleTo(0.5, 0.6)), call(explode), removeSelf()));
+    };
+    const award = () => {
+      if (GameSceneData.isOwnChair(chair)) Mgr.showWin3('Win3AlertmineAward', (_window, script) => script?.init(score));
+      else this.showPlate(chair, score, FuncCfg.getItemDataByID(nuclearBomb)?.Name ?? '');
+    };
+    plane.runAction(sequence(moveTo(1, x, high), call(drop), moveTo(1, -200, high), delay(2), call(award), removeSelf()));
+  }
+
+  private add(picture: string, x: number, y: number): Node {
+    const node = new Node(picture);
+    setSpriteFrame(node.addComponent(Sprite), `res/img/fishing/${picture}`);
+    node.setPosition(x, y);
+    this.layer.addChild(node);
+    return node;
+  }
+}

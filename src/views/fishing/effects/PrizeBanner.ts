@@ -1,0 +1,33 @@
+import { delay, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { playFrameAni } from '../../../common/utils/strips';
+
+const othersSize = 0.6;
+
+/** A rare prize over the seat that won it: coins burst out behind it, it rocks for a while, and goes. */
+export class PrizeBanner extends Component {
+  aniSp!: Sprite;
+  /** What was won hangs here. */
+  innerNode!: Node;
+  number!: Label;
+
+  private size = 1;
+
+  init(prize: Node, text: string, isOwn: boolean): void {
+    this.innerNode.addChild(prize);
+    this.number.string = text;
+    this.size = isOwn ? 1 : othersSize;
+  }
+
+  override onLoad(): void {
+    const { node, aniSp, size } = this;
+    playFrameAni(aniSp, 'res/ui/dantoudiaoluo', true, 'rotarytable_fx_coins_', 22, false, () => {
+      aniSp.node.active = false;
+    });
+    node.setScale(0.2 * size);
+    node.runAction(sequence(scaleTo(0.8, 2 * size), scaleTo(0.8, size), delay(4), removeSelf()));
+  }
+}

@@ -1,0 +1,35 @@
+import { type Action, delay, jumpBy, jumpTo, moveTo, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
+import type { Point } from '#engine/Matrix';
+
+/** Units a second. */
+const speed = 1000;
+
+const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+
+export const flies = (from: Point, to: Point): Action => moveTo(distance(from, to) / speed, to.x, to.y);
+
+/** Coupons beat like a heart and whirl away. */
+const whirls = (_from: Point, to: Point): Action =>
+  sequence(
+    scaleTo(0.2, 2),
+    scaleTo(0.07, 1.5),
+    scaleTo(0.1, 2.3),
+    scaleTo(0.06, 2),
+    delay(1),
+    parallel(moveTo(0.5, to.x, to.y), scaleTo(0.5, 0.5), rotateBy(0.5, 720)),
+  );
+
+/** Stones are heavy: they hop aside, then leap. */
+const leaps = (from: Point, to: Point): Action =>
+  sequence(
+    scaleTo(0.13, 1.7),
+    scaleTo(0.1, 1.1),
+    scaleTo(0.14, 1.9),
+    scaleTo(0.1, 1.5),
+    delay(1),
+    jumpBy(0.3, 100 * Math.sign(to.x - from.x), 0, 130),
+    parallel(jumpTo(0.7, to.x, to.y, 250), scaleTo(0.7, 0.5)),
+  );
+
+/** Items that fly alone, in a way of their own. */
+export const flights: Readonly<Record<number, (from: Point, to: Point) => Action>> = { 2: whirls, 10005: leaps, 10529: leaps };

@@ -1,0 +1,23 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { whenGone } from '../../../common/whenGone';
+
+/** Plays an animation at a point of the screen and takes it away. `done` follows in any case while the layer is there, also when nothing could be loaded. */
+export function playOnce(layer: Node, path: string, animation: string, place: Point, done: () => void = () => {}): void {
+  assets.load('skeleton', path, (_error, data) => {
+    if (!layer.isValid) return;
+    const node = data && new Node(animation);
+    if (node) {
+      node.position = layer.convertToNodeSpace(place);
+      layer.addChild(node);
+      const skeleton = node.addComponent(Skeleton);
+      skeleton.cacheMode = 'shared';
+      skeleton.data = data;
+      skeleton.onEnd = () => node.destroy();
+      skeleton.setAnimation(0, animation);
+    }
+    whenGone(node, () => layer.isValid && done());
+  });
+}

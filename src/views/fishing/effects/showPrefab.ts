@@ -1,0 +1,16 @@
+import { assets } from '#engine/assets/Assets';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+
+/**
+ * Shows a prefab at a point of the screen as soon as it is loaded. `shown` gets it before its hooks run, or null when there
+ * is no such prefab or its layer has gone meanwhile.
+ */
+export function showPrefab(layer: Node, path: string, place: Point, shown?: (node: Node | null) => void): void {
+  assets.load('prefab', `Prefabs/${path}`, (_error, prefab) => {
+    const node = layer.isValid ? (prefab?.instantiate() ?? null) : null;
+    if (node) node.position = layer.convertToNodeSpace(place);
+    shown?.(node);
+    if (node) layer.addChild(node);
+  });
+}
