@@ -92,10 +92,16 @@ useClock({ ...clock, now: () => begin + loop.time * 1000 });
 /** Steps by hand, with pauses in which loads can arrive, so that every run shows the same moment. */
 async function play(seconds: number): Promise<void> {
   for (let time = 0; time < seconds; time += 1 / 60) {
-    if (Math.round(time * 60) % 6 === 0) await new Promise((go) => setTimeout(go, 15));
+    if (Math.round(time * 60) % 6 === 0) await loads();
     draws = time + 1 / 60 >= seconds;
     loop.step(1 / 60);
   }
+}
+
+/** What was asked for arrives, and what follows from it. */
+async function loads(): Promise<void> {
+  do await new Promise((go) => setTimeout(go, 15));
+  while (assets.loads.ended < assets.loads.begun);
 }
 
 async function showPrefab(canvas: Node, module: PrefabModule, isScene: boolean): Promise<void> {

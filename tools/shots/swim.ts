@@ -19,7 +19,8 @@ export function showSwimmers(canvas: Node, list: readonly number[], act = ''): M
   const node = new Node('fishLayer');
   node.setPosition(-stage.width / 2, -stage.height / 2);
   const layer = node.addComponent(ModuleFishLayer);
-  layer.join({ control: { chkIsBingDong: () => false } } as unknown as Room);
+  const control = { chkIsBingDong: () => false, onFishGone() {}, chkMusic() {} };
+  layer.join({ control } as unknown as Room);
   canvas.addChild(node);
   layer.schedule((dt) => layer.doUpdate(dt));
   for (const [i, kind] of list.entries()) layer.addFish(recordOf(kind, i, list.length));
@@ -30,9 +31,8 @@ export function showSwimmers(canvas: Node, list: readonly number[], act = ''): M
 /** With an even mix of paths and ages. */
 function recordOf(kind: number, i: number, count: number): FishItemInfo {
   const { road, seconds } = kinds.find((one) => one.kind === kind) ?? { road: 'straight', seconds: 30 };
-  const { paths, seen, legs } = roads[road as keyof typeof roads] as { paths: number[]; seen: number[]; legs?: number[] };
-  const [from = 0, till = 1] = seen;
-  const part = from + (till - from) * (count === 1 ? 0.3 : (i * 0.618) % 1);
+  const { paths, legs } = roads[road as keyof typeof roads] as { paths: number[]; legs?: number[] };
+  const part = count === 1 ? 0.3 : 0.18 + 0.6 * ((i * 0.618) % 1);
   return {
     ID: i + 1,
     KindID: kind,

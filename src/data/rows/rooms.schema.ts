@@ -67,7 +67,7 @@ export default {
     lock_order: whole(),
     circle: list(whole(-500, 500)),
     vertex: list(whole(-500, 500)),
-    direction: flag,
+    direction: whole(0, 3),
     fish_shadow: flag,
     fish_action: flag,
     temple: flag,

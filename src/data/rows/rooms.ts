@@ -116,7 +116,7 @@ export interface FishRow {
   /** Hit areas: circles as x, y, radius, and the corners of a polygon as x, y. */
   circle: number[];
   vertex: number[];
-  /** 1: never turned along its way. */
+  /** How it follows its way: 0 leans and looks to its side, 1 only looks there, 2 is seen from above and points ahead, 3 never turns. */
   direction: number;
   fish_shadow: number;
   /** 0: spins when it dies. */

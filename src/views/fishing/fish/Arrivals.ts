@@ -11,8 +11,15 @@ import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleUVFish } from './ModuleUVFish';
 import type { SeaClock } from './SeaClock';
-import { stageOf } from './stages';
-import { Ways } from './ways';
+import { type Course, stageOf } from './stages';
+import { ray, Swim, Ways } from './ways';
+
+/** How a fish has come, as its record tells it. */
+export enum OutType {
+  Spread = 3,
+  Called = 4,
+  Hidden = 9,
+}
 
 /** Seconds after which a fish no longer shows how it comes. */
 const fresh = 2;
@@ -21,20 +28,38 @@ const fresh = 2;
 export class Arrivals {
   private ways: Ways | null = null;
 
+  constructor(private readonly sea: SeaClock) {}
+
   /** Nothing for a fish that isn't shown, or without a row or a path. */
-  make(record: FishItemInfo, sea: SeaClock): ModuleFishBase | null {
-    const kind = getRealFishKindId(record.KindID ?? 0, record.Type);
-    const row = FuncCfg.getFishCfg(kind);
-    if (!row || isHidden(kind)) return null;
-    const course = stageOf(kind) ?? this.way.swim(record);
+  make(record: FishItemInfo, course = this.courseOf(record)): ModuleFishBase | null {
+    const row = rowOf(record);
+    if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId)) return null;
     if (!course) {
-      report(new Error(`fish ${record.ID} of kind ${kind} has an unknown path ${record.Path}`), 'FishOut');
+      report(new Error(`fish ${record.ID} of kind ${row.kindId} has an unknown path: ${record.Path}`), 'FishOut');
       return null;
     }
     const fish = this.fishOf(row);
-    fish.init(row, record, course, sea);
-    fish.show(fish.age(sea) < fresh);
+    fish.init(row, record, course, this.sea);
+    fish.show(fish.motion.age(this.sea) < fresh);
     return fish;
+  }
+
+  /** Several that spread evenly from one centre. */
+  spread(records: readonly FishItemInfo[]): (ModuleFishBase | null)[] {
+    return records.map((record, i) => {
+      const { CircleX = 0, CircleY = 0, LifeTime = 0 } = record;
+      return this.make(record, new Swim(ray(CircleX, CircleY, ((i - 1) * 360) / records.length), LifeTime));
+    });
+  }
+
+  private courseOf(record: FishItemInfo): Course | null {
+    const row = rowOf(record);
+    this.ways ??= new Ways({
+      CfgFishPath: FuncCfg.findCfg('CfgFishPath'),
+      CfgFishArrayPath: FuncCfg.findCfg('CfgFishArrayPath'),
+      CfgComposePath: FuncCfg.findCfg('CfgComposePath'),
+    });
+    return stageOf(row?.kindId ?? 0) ?? this.ways.swim(record);
   }
 
   private fishOf(row: FishRow): ModuleFishBase {
@@ -43,15 +68,10 @@ export class Arrivals {
     if ('atlas' in look) return Object.assign(node.addComponent(ModuleUVFish), { look });
     return Object.assign(node.addComponent(ModuleSpineFish), { look });
   }
+}
 
-  private get way(): Ways {
-    this.ways ??= new Ways({
-      CfgFishPath: FuncCfg.findCfg('CfgFishPath'),
-      CfgFishArrayPath: FuncCfg.findCfg('CfgFishArrayPath'),
-      CfgComposePath: FuncCfg.findCfg('CfgComposePath'),
-    });
-    return this.ways;
-  }
+function rowOf({ KindID = 0, Type }: FishItemInfo): FishRow | undefined {
+  return FuncCfg.getFishCfg(getRealFishKindId(KindID, Type));
 }
 
 /** The server may hide kinds. */

@@ -2,50 +2,81 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
 import { above } from '../../../GameUtils/above';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
-import { Arrivals } from './Arrivals';
+import { Arrivals, OutType } from './Arrivals';
+import { BossWatch } from './BossWatch';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
 import { Shoal } from './Shoal';
+
+/** Kinds that no formation drives away. */
+const fearless: readonly number[] = [47, 125, 126];
+/** Seconds for which the others hurry away when a boss comes. */
+const fright = 1;
 
 /** All fish of the sea: makes, moves and ends them. */
 export class ModuleFishLayer extends Component implements Part, Fishes {
   protected room!: Room;
   private readonly sea = new SeaClock();
   private readonly shoal = new Shoal();
-  private readonly arrivals = new Arrivals();
+  private readonly arrivals = new Arrivals(this.sea);
+  private bosses!: BossWatch;
   /** Those who die or leave. */
   private readonly going: ModuleFishBase[] = [];
 
   join(room: Room): void {
     this.room = room;
+    this.bosses = new BossWatch(room, this.shoal);
   }
 
   // Coming
 
   addFish(record: FishItemInfo): void {
-    const fish = this.arrivals.make(record, this.sea);
-    if (!fish) return;
-    fish.swim(this.sea, 0, above.isMirrored());
-    this.node.addChild(fish.node);
-    this.shoal.all.push(fish);
+    this.sweep();
+    const fish = this.arrivals.make(record);
+    if (record.OutType === OutType.Called) fish?.wait();
+    this.add(fish);
   }
 
   addFishGroup({ Info }: FishArrayOut): void {
-    for (const record of Info) this.addFish(record);
+    this.sweep();
+    for (const record of Info) this.add(this.arrivals.make(record));
+  }
+
+  addFishArray(message: FishArrayOut): void {
+    this.addFishGroup(message);
   }
 
   addFishSpread({ Info }: FishArrayOut): void {
-    for (const record of Info) this.addFish(record);
-  }
-
-  addFishArray({ Info }: FishArrayOut): void {
-    for (const record of Info) this.addFish(record);
+    this.sweep();
+    for (const fish of this.arrivals.spread(Info)) this.add(fish);
   }
 
   onSceneInited(list: readonly FishItemInfo[], done: () => void): void {
-    for (const record of list) this.addFish(record);
+    const spreads = new Map<string, FishItemInfo[]>();
+    for (const record of list) {
+      if (record.OutType !== OutType.Spread) {
+        this.add(this.arrivals.make(record));
+        continue;
+      }
+      const key = `${record.CircleX} ${record.CircleY} ${record.CreateTime}`;
+      spreads.set(key, [...(spreads.get(key) ?? []), record]);
+    }
+    for (const Info of spreads.values()) this.addFishSpread({ Info });
     done();
+  }
+
+  /** The show that brings a called fish is over. */
+  setSpecialCallFishToNormal(id: number): void {
+    for (const fish of this.shoal.withId(id)) fish.appear();
+  }
+
+  private add(fish: ModuleFishBase | null): void {
+    if (!fish?.swim(this.sea, 0, above.isMirrored())) return;
+    this.node.addChild(fish.node);
+    this.shoal.all.push(fish);
+    if (this.bosses.come(fish.kindId)) for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
   }
 
   // Swimming
@@ -79,23 +110,38 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   // Going
 
   onYuZhenLaiXi(): void {
-    this.clearAllFish();
+    for (const fish of [...this.shoal.all]) if (!fearless.includes(fish.kindId)) this.end(fish);
   }
 
+  /** A new scene follows in the same moment, so nothing is seen of it. */
   clearAllFish(): void {
-    for (const fish of [...this.shoal.all]) this.end(fish);
+    for (const fish of this.shoal.all.splice(0)) fish.node.destroy();
   }
 
   removeDeadFish(fish: Fish): void {
-    if (this.shoal.remove(fish as ModuleFishBase)) this.going.push(fish as ModuleFishBase);
+    const gone = this.shoal.all.find((one) => one === fish);
+    if (!gone) return;
+    this.shoal.remove(gone);
+    this.going.push(gone);
+    this.bosses.gone(gone);
+  }
+
+  /** While the game is hidden nobody moves the fish, but they keep coming. */
+  private sweep(): void {
+    if (!GlobalManager.isEnterBackGround) return;
+    this.sea.catchUp();
+    for (const fish of this.shoal.all.filter(({ motion }) => motion.isOver(this.sea))) {
+      this.shoal.remove(fish);
+      this.bosses.gone(fish);
+      fish.node.destroy();
+    }
   }
 
   private end(fish: ModuleFishBase): void {
     this.removeDeadFish(fish);
     fish.onDeadSelf();
+    this.room.control.onFishGone(fish.fishId);
   }
-
-  setSpecialCallFishToNormal(_id: number): void {}
 
   // What others ask
 

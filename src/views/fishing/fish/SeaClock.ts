@@ -40,6 +40,11 @@ export class SeaClock {
     this.now += passed + (Math.abs(late) > leap ? late : Math.max(-most, Math.min(late, most)));
   }
 
+  /** After a time without steps. */
+  catchUp(): void {
+    this.now = GlobalTimer.getServerTimer() - this.frozen;
+  }
+
   /** The sea hesitates for so many seconds. */
   slowDown(seconds: number): void {
     this.slow = seconds;

@@ -59,7 +59,7 @@ export class Shoal {
     let best: ModuleFishBase | null = null;
     for (const fish of this.all) {
       const order = fish.fishCfg.lock_order;
-      if (order > (best?.fishCfg.lock_order ?? 0) && fish.chkIsInScreen() && !fish.isSpecialCallFish && !fish.inVisible) best = fish;
+      if (order > (best?.fishCfg.lock_order ?? 0) && fish.chkIsInScreen() && !fish.motion.isWaiting && !fish.inVisible) best = fish;
     }
     return best;
   }

@@ -40,10 +40,9 @@ export const floundering: End = ({ node }, time) => {
 export const dying: End = (_fish, time) => time < 2;
 
 /** It darts away, the way it looks. */
-export const fleeing: End = (fish, time, dt) => {
-  const { node, heading } = fish;
+export const fleeing: End = ({ node, motion }, time, dt) => {
   const way = dash * (time / 0.8) * dt;
-  const turn = (heading * Math.PI) / 180;
+  const turn = (motion.angle * Math.PI) / 180;
   node.setPosition(node.x + Math.cos(turn) * way, node.y + Math.sin(turn) * way);
   node.opacity = 255 * (1 - time / 0.8);
   return time < 0.8;

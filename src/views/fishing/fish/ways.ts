@@ -40,6 +40,8 @@ interface Leg {
 const stride = 14;
 /** Steps on both sides over which corners between legs are rounded. */
 const rounding = 7;
+/** The length of a way from the centre of a spread. */
+const spreading = 1136 * pathScale;
 /** Those get their loops from the record. */
 const loops = [135, 136, 137];
 
@@ -114,20 +116,6 @@ export class Ways {
     return way && new Swim(way, LifeTime, PointX, PointY);
   }
 
-  /** A straight one, for those that spread from a centre. */
-  ray(x: number, y: number, degrees: number, length: number): Way {
-    const turn = (degrees * Math.PI) / 180;
-    return new Way([
-      {
-        time: 1,
-        points: [
-          { x, y },
-          { x: x + length * Math.cos(turn), y: y + length * Math.sin(turn) },
-        ],
-      },
-    ]);
-  }
-
   private way(id: number): Way | null {
     let way = this.known.get(id);
     if (way === undefined) {
@@ -158,6 +146,13 @@ export class Ways {
       { time: time3, points: path3 },
     ]);
   }
+}
+
+/** The way of one of several that spread from a centre: straight out, until it is off the widest screen. */
+export function ray(x: number, y: number, degrees: number): Way {
+  const turn = (degrees * Math.PI) / 180;
+  const end = { x: x + spreading * Math.cos(turn), y: y + spreading * Math.sin(turn) };
+  return new Way([{ time: 1, points: [{ x, y }, end] }]);
 }
 
 /** A curve's points on the screen, its very end included. */

@@ -1,0 +1,73 @@
+import { FuncCfg } from '../../../data/FuncCfg';
+import { getCacheRoomInfo } from '../../../data/room/kinds';
+import type { BossRow } from '../../../data/rows/rooms';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
+import { MathUtil } from '../../../GameUtils/MathUtil';
+import type { Room } from '../room/parts';
+import type { ModuleFishBase } from './ModuleFishBase';
+import type { Shoal } from './Shoal';
+
+/** Seconds between the coming of a kind and its announcement: they swim in from afar. */
+const later: Readonly<Record<number, number>> = {
+  55: 5,
+  56: 5,
+  57: 7,
+  306: 5,
+  307: 5,
+  308: 5,
+  312: 5,
+  313: 5,
+  6001: 5,
+  6010: 5,
+  6100: 5,
+};
+const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
+/** Those leave their music to the boss that remains. */
+const loud: readonly number[] = [16, 36, 56, 61];
+
+/** Announces bosses of this room with their music, and gives the room its own back when the last of them has gone. */
+export class BossWatch {
+  constructor(
+    private readonly room: Room,
+    private readonly shoal: Shoal,
+  ) {}
+
+  /** Answers whether the kind is a boss here. */
+  come(kind: number): boolean {
+    const row = rowOf(kind);
+    if (!row) return false;
+    const { control } = this.room;
+    const delay = later[kind] ?? 0;
+    if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
+    else this.announce(row);
+    return true;
+  }
+
+  gone({ kindId, newType }: ModuleFishBase): void {
+    if (!rowOf(kindId)) return;
+    const left = this.shoal.all.findLast((fish) => fish.isLive && rowOf(fish.kindId));
+    if (!left) this.room.control.chkMusic();
+    else if (loud.includes(newType)) play(rowOf(left.kindId));
+  }
+
+  private announce(row: BossRow): void {
+    const { high } = this.room;
+    if (isYearBeast(row.kindId)) high.onNianshouComing();
+    else {
+      high.onBossComing(row);
+      AudioManager.sound(GAME_SFX.bosscoming);
+    }
+    play(row);
+  }
+}
+
+function rowOf(kind: number): BossRow | undefined {
+  const room = getCacheRoomInfo();
+  return room ? FuncCfg.getBossCfg(kind, room) : undefined;
+}
+
+function play(row: BossRow | undefined): void {
+  const track = row?.audio[MathUtil.random(0, row.audio.length - 1)];
+  if (track) AudioManager.music(track);
+}

@@ -1,0 +1,177 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Collider } from '#engine/collision/Collider';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { useContent } from '../../../common/testContent';
+import { cacheRoomInfo } from '../../../data/room/kinds';
+import { loadTables } from '../../../data/testing/content';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { above } from '../../../GameUtils/above';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
+import type { Room } from '../room/parts';
+import { ModuleFishLayer } from './ModuleFishLayer';
+
+const music = vi.spyOn(AudioManager, 'music').mockReturnValue();
+vi.spyOn(AudioManager, 'sound').mockReturnValue();
+
+let clock: ManualClock;
+let isFrozen: boolean;
+let calls: string[];
+let layer: ModuleFishLayer;
+
+beforeAll(async () => {
+  await loadTables();
+  const frames = Array.from({ length: 12 }, (_, i) => `clownfish_${i}`);
+  const animations = { run: { duration: 1 }, animation: { duration: 1 } };
+  useContent({ atlases: { 'Game/fishuv/fishgroup1': frames }, skeletons: { 'SpineFish/dragonfish': { animations } as object } });
+});
+
+beforeEach(() => {
+  clock = ManualClock.install();
+  isFrozen = false;
+  calls = [];
+  above.isMirrored = () => false;
+  GlobalManager.isEnterBackGround = false;
+  cacheRoomInfo({ GameName: 'by', Level: 1 });
+  stage.show('sea', new Node());
+  layer = openSea();
+});
+
+function openSea(): ModuleFishLayer {
+  const made = new Node().addComponent(ModuleFishLayer);
+  const control = {
+    chkIsBingDong: () => isFrozen,
+    chkMusic: () => void calls.push('music of the room'),
+    onFishGone: (id: number) => void calls.push(`${id} is gone`),
+  };
+  const high = { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`) };
+  made.join({ control, high } as unknown as Room);
+  stage.scene?.addChild(made.node);
+  made.schedule((dt) => made.doUpdate(dt));
+  return made;
+}
+
+/** From the left to the right at 93.6 a second, and for ever on the screen between its 3rd and its 16th second. */
+const fish = (more: Partial<FishItemInfo> = {}): FishItemInfo => {
+  return { ID: 7, KindID: 1, Path: 75, LifeTime: 20, CreateTime: clock.now(), Params: [], ...more };
+};
+const place = (sea = layer) => Math.round(sea.getWorldPos(7).x);
+const at = (seconds: number) => Math.round(-234 + 93.6 * seconds);
+
+test('whoever joins later sees a fish in the same place, also after a freeze, and whoever slept', () => {
+  const record = fish();
+  layer.addFish(record);
+  clock.play(5);
+  isFrozen = true;
+  clock.play(4);
+  expect(place()).toBe(at(5));
+  isFrozen = false;
+  clock.play(1);
+  // The server counts a freeze to the time when a fish was born.
+  const late = openSea();
+  late.onSceneInited([{ ...record, CreateTime: (record.CreateTime ?? 0) + 4000 }], () => calls.push('inside'));
+  clock.play(1);
+  expect([place(), place(late), calls]).toEqual([at(7), at(7), ['inside']]);
+  clock.pass(5);
+  clock.play(0.1);
+  expect(Math.abs(place() - at(12.1))).toBeLessThan(3);
+});
+
+test('players across the table see the sea turned by half a turn', () => {
+  layer.addFish(fish({ PointY: 50 }));
+  clock.play(4);
+  const { x, y } = layer.getWorldPos(7);
+  above.isMirrored = () => true;
+  clock.play(1 / 60);
+  expect(layer.getWorldPos(7).x).toBeCloseTo(stage.width - x, -1);
+  expect(layer.getWorldPos(7).y).toBeCloseTo(stage.height - y);
+});
+
+test('a fish leaves at the end of its time, and a caught one dies once', () => {
+  layer.onSceneInited([fish({ ID: 1, LifeTime: 2 }), fish({ ID: 2 })], () => {});
+  clock.play(2.1);
+  expect([layer.getAllFishes().length, calls]).toEqual([1, ['1 is gone']]);
+  const [caught] = layer.getFishById(2);
+  if (!caught) throw new Error('it lives');
+  layer.removeDeadFish(caught);
+  caught.onDead(3);
+  caught.onDeadSelf();
+  expect([caught.chkIsLive(), caught.ownerChairId, caught.node.getComponents(Collider)]).toEqual([false, 3, []]);
+  expect([layer.getFishById(2), layer.getWorldPos(2)]).toEqual([[], { x: -1000, y: -1000 }]);
+  clock.play(0.5);
+  expect(caught.isValid).toBe(true);
+  clock.play(2);
+  expect([caught.isValid, layer.node.children]).toEqual([false, []]);
+});
+
+test('a called fish waits for its show, and then comes back to its time', () => {
+  layer.addFish(fish({ OutType: 4, ChairID: 1 }));
+  const [called] = layer.getFishById(7);
+  clock.play(3);
+  expect([called?.chkIsSpecialCallFish(), called?.node.active, place()]).toEqual([true, false, at(20 / 3)]);
+  layer.setSpecialCallFishToNormal(7);
+  clock.play(0.5);
+  expect([called?.chkIsSpecialCallFish(), called?.node.active]).toEqual([false, true]);
+  clock.play(7);
+  expect(Math.abs(place() - at(20 / 3 + 10.5))).toBeLessThan(3);
+});
+
+test('a formation drives away all but a few', () => {
+  layer.addFishGroup({ Info: [fish({ ID: 1 }), fish({ ID: 2, KindID: 46 }), fish({ ID: 3, OutType: 9 })] });
+  expect(layer.getAllFishes()).toHaveLength(2);
+  layer.onYuZhenLaiXi();
+  expect(layer.getAllFishes()).toEqual([]);
+  layer.addFishSpread({ Info: [1, 2, 3, 4].map((ID) => fish({ ID, CircleX: 600, CircleY: 400 })) });
+  clock.play(3);
+  const spread = [1, 2, 3, 4]
+    .map((id) => layer.getWorldPos(id))
+    .map(({ x, y }) => [Math.sign(Math.round(x - 600)), Math.sign(Math.round(y - 400))]);
+  expect(spread).toEqual([
+    [0, -1],
+    [1, 0],
+    [0, 1],
+    [-1, 0],
+  ]);
+});
+
+test('a boss is announced with its music, and the last one gives the room its own back', () => {
+  layer.addFish(fish({ KindID: 46, ID: 1 }));
+  layer.addFish(fish({ KindID: 22, ID: 2 }));
+  expect([calls, music.mock.lastCall]).toEqual([['boss 46'], ['effect/bbgm4']]);
+  const [boss] = layer.getFishById(1);
+  if (boss) layer.removeDeadFish(boss);
+  expect(calls).toEqual(['boss 46', 'music of the room']);
+});
+
+test('fish keep coming while the game is hidden, and none is kept beyond its time', () => {
+  GlobalManager.isEnterBackGround = true;
+  for (let i = 0; i < 100; i++) {
+    layer.addFish(fish({ ID: i }));
+    clock.pass(1);
+  }
+  expect(layer.getAllFishes().length).toBeLessThan(22);
+  GlobalManager.isEnterBackGround = false;
+  clock.play(0.1);
+  expect(layer.getWorldPos(95).x).toBeCloseTo(at(5.1), -1);
+});
+
+test.each([
+  [[1, 2, 3], 61],
+  [[1, 2, 3, 8], 62],
+  [[1, 2, 3, 11], 63],
+  [[1, 2, 3, 4, 5], 64],
+  [[5, 1], 5],
+  [[], 0],
+])('fish %j with one id count as kind %i', (kinds, whole) => {
+  layer.addFishGroup({ Info: kinds.map((KindID) => fish({ KindID })) });
+  expect(layer.getFishKindIdById(7)).toBe(whole);
+});
+
+test('automatic aim takes the most precious fish that can be seen', () => {
+  layer.addFishGroup({ Info: [fish({ ID: 1 }), fish({ ID: 2, KindID: 46 }), fish({ ID: 3, KindID: 34, CreateTime: clock.now() - 5000 })] });
+  expect(layer.getMaxFishById()?.fishId).toBe(3);
+  clock.play(5);
+  expect(layer.getMaxFishById()?.fishId).toBe(2);
+});

@@ -1,0 +1,93 @@
+import { stage } from '#engine/Stage';
+import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { Bearing, type Turn } from './Bearing';
+import type { SeaClock } from './SeaClock';
+import type { Course } from './stages';
+import type { Place } from './ways';
+
+/** The way that a called fish has behind it when it appears. */
+const called = { outType: 4, ahead: 1 / 3 };
+/** Seconds that a fish gains on its time in a second of flight, and gives back in a second afterwards. */
+const hurry = 2.5;
+const ease = 0.5;
+
+/** Where a fish is at each moment of its life, and which way it looks. */
+export class Motion implements Place {
+  x = 0;
+  y = 0;
+  /** Where it swims to: degrees, anticlockwise from the right. */
+  angle = 0;
+  readonly bearing: Bearing;
+  /** It stands still, as long as it waits to be shown. */
+  isWaiting = false;
+
+  /** On the sea's clock. */
+  private readonly born: number;
+  private readonly life: number;
+  /** Seconds by which it is ahead of its time; it always comes back to it, so that all players see the same again. */
+  private ahead = 0;
+  private fleesFor = 0;
+
+  constructor(
+    private readonly course: Course,
+    turn: Turn,
+    { CreateTime, LifeTime = 0, OutType }: FishItemInfo,
+    sea: SeaClock,
+    /** No frost holds it. */
+    private readonly isRestless: boolean,
+  ) {
+    this.bearing = new Bearing(turn);
+    const age = CreateTime ? GlobalTimer.getFishDur(CreateTime) : 0;
+    this.born = this.now(sea) - age - (OutType === called.outType ? called.ahead * LifeTime * 1000 : 0);
+    this.life = LifeTime;
+  }
+
+  /** Seconds. */
+  age(sea: SeaClock): number {
+    return (this.now(sea) - this.born) / 1000;
+  }
+
+  /** Goes on to this moment. Answers false when its time is over. With a `dt` of 0 it is there at once. */
+  follow(sea: SeaClock, dt: number, isTurned: boolean): boolean {
+    if (this.isWaiting) this.ahead -= dt;
+    else if (this.fleesFor > 0) this.flee(dt);
+    else if (this.ahead !== 0) this.ahead -= Math.max(-ease * dt, Math.min(this.ahead, ease * dt));
+    const age = this.age(sea) + this.ahead;
+    this.course.at(age, this);
+    if (isTurned) this.turn();
+    if (dt > 0) this.bearing.follow(this.angle, dt);
+    else this.bearing.set(this.angle);
+    return age < this.life;
+  }
+
+  isOver(sea: SeaClock): boolean {
+    return this.age(sea) >= this.life;
+  }
+
+  /** Startled, it swims faster for a moment. */
+  startle(seconds: number): void {
+    if (!this.isStaged) this.fleesFor = seconds;
+  }
+
+  /** It has a place of its own on the screen. */
+  get isStaged(): boolean {
+    return this.course.isStaged === true;
+  }
+
+  private flee(dt: number): void {
+    this.fleesFor -= dt;
+    this.ahead += hurry * dt;
+  }
+
+  private now(sea: SeaClock): number {
+    return this.isRestless ? sea.restless : sea.now;
+  }
+
+  /** Players across the table see the sea turned by half a turn. This is the only place that turns it. */
+  private turn(): void {
+    this.x = stage.width - this.x;
+    if (!this.isStaged) this.y = stage.height - this.y;
+    this.angle += 180;
+  }
+}
