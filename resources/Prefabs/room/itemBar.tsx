@@ -21,9 +21,9 @@ const item = prefab(ModuleItemBtn, ({ Node, Picture, TapArea, Text }) => (
         <Text bind="txt" string="" font={digits} size={25} color={0xffe37a} align="right" x={38} />
       </Node>
       <Node bindNode="lockNode" active={false}>
-        <Picture src="res/ui/room/item_lock" />
+        <Picture src="res/ui/room/item_lock" scale={0.94} />
         <Picture src="res/ui/room/item_padlock" scale={0.6} y={34} />
-        <Text bind="lockLabel" string="" lineHeight={23} outline={outline} width={80} height={54} wrap y={-2} />
+        <Text bind="lockLabel" string="" lineHeight={23} outline={outline} width={78} height={52} wrap y={-2} />
       </Node>
     </TapArea>
     <Text bind="nameLabel" string="" outline={outline} width={84} height={30} y={-62} />

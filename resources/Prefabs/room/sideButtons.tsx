@@ -37,13 +37,13 @@ const chooser = prefab(MultipleChooser, ({ Node, PictureButton, TapArea, Text })
 const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text }) => (
   <Node>
     <Node bindNode="innerNode">
-      <Picture src="res/ui/room/unlock_sheet" sliced={[28, 28, 10, 28]} x={-122} width={324} height={92} />
+      <Picture bindAll="sheets" src="res/ui/room/unlock_sheet" sliced={[28, 28, 10, 28]} x={-122} width={324} height={92} />
       <Node bindNode="canNotUnLockNode" x={-122} y={-18}>
         <Bar bind="progress" width={170} height={26} />
         <Text bind="stones" string="" font={digits} size={23} y={1} />
       </Node>
       <Node bindNode="canUnLockNode" x={-122} active={false}>
-        <Picture src="res/ui/room/unlock_sheet_ready" sliced={[28, 28, 10, 28]} width={324} height={92} />
+        <Picture bindAll="sheets" src="res/ui/room/unlock_sheet_ready" sliced={[28, 28, 10, 28]} width={324} height={92} />
         <Picture name="languang" blend="add" x={8} parts={[part(Strip, { atlas: 'res/ui/yuchangbian', frames: 9, seconds: 2 / 30 })]} />
         <Picture src="res/img/item/item_0" scale={0.34} x={-40} y={-18} />
         <Text bind="award" string="" font={digits} size={25} color={0xffe37a} align="left" x={-18} y={-18} />
@@ -58,13 +58,13 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text })
 /** The columns of buttons at the sides. */
 export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Text, Use }) => (
   <Node name="sideButtons">
-    <Edge left={0} centerY={0} parts={[part(TransverseFit, { leftFit: true })]}>
+    <Edge bindNode="leftEdge" left={0} centerY={0} parts={[part(TransverseFit, { leftFit: true })]}>
       <Node bindNode="leftBar">
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
       </Node>
     </Edge>
-    <Edge right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
+    <Edge bindNode="rightEdge" right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
       <Node bindNode="rightBar">
         <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">
           <Text text="new101" {...sideCaption} />

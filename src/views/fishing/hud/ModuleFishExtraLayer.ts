@@ -17,6 +17,8 @@ const firstChip = { aside: 197, inward: 250 };
 
 /** The columns of buttons at the screen's sides, and the choice of the own multiple. */
 export class ModuleFishExtraLayer extends Component {
+  leftEdge!: Node;
+  rightEdge!: Node;
   leftBar!: Node;
   rightBar!: Node;
   btnShop!: Node;
@@ -40,6 +42,9 @@ export class ModuleFishExtraLayer extends Component {
     const isFirst = GameSceneData.getCacheRoomInfo()?.Level === 1;
     this.btnShop.active = !GameSceneData.isTimeTemple();
     for (const column of [this.xshdBtn, this.xsflBtn]) column.node.active = !isFirst;
+    // On the own side it would cover the cannon.
+    if (placeOf(GameSceneData.getUserChairId()).isLeft) this.unlock.standAt(this.rightEdge, 1);
+    else this.unlock.standAt(this.leftEdge, -1);
     GameSceneData.setAutoUnlockCannon(true);
     this.unlock.updatePaoUpUI();
   }

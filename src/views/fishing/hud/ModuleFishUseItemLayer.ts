@@ -24,7 +24,7 @@ import type { ModuleItemBtn } from './ModuleItemBtn';
 import { type Prop, props } from './props';
 import { stone } from './unlocking';
 
-/** Narrower screens have no room for the bar's plate and the names. */
+/** Narrower screens have no room for the bar's plate and the names: the cannons stand close together. */
 const wideEnough = 1160;
 /** Milliseconds after which a use that nobody has answered may be asked for again. */
 const patience = 3000;
@@ -59,12 +59,7 @@ export class ModuleFishUseItemLayer extends Component {
 
   /** The scene is there: shows what this room allows. */
   crtItemMenu(): void {
-    const isMatch = GameSceneData.isRoom('match');
-    for (const [i, { x, matchX }] of props.entries()) {
-      const { node } = this.buttons[i] as ModuleItemBtn;
-      node.active = !isMatch || matchX !== null;
-      node.x = (isMatch ? matchX : x) ?? 0;
-    }
+    this.arrange();
     this.refreshUI();
   }
 
@@ -80,7 +75,7 @@ export class ModuleFishUseItemLayer extends Component {
   }
 
   override update(dt: number): void {
-    if (stage.width !== this.width) this.fit();
+    if (stage.width !== this.width) this.arrange();
     const { control, fish, seats } = this.room;
     for (const [i, { state }] of props.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
@@ -111,7 +106,7 @@ export class ModuleFishUseItemLayer extends Component {
     // A rocket goes its own way: nothing but the frost helps.
     if (GameSceneData.getRocketSwitch() && state !== 'freeze') return;
     if (this.room.control.timeLeft(state) > 0) {
-      Mgr.alertTxt(running);
+      if (running) Mgr.alertTxt(running);
       return;
     }
     if (PlayerRecord.Cannon() < prop.cannon) Mgr.alertTxt('tip_167');
@@ -155,10 +150,18 @@ export class ModuleFishUseItemLayer extends Component {
     this.refreshUI();
   }
 
-  private fit(): void {
+  private arrange(): void {
     this.width = stage.width;
     const isWide = stage.width >= wideEnough;
+    const isMatch = GameSceneData.isRoom('match');
     this.bar.active = isWide;
-    for (const { nameLabel } of this.buttons) nameLabel.node.active = isWide;
+    for (const [i, { x, narrow, matchX }] of props.entries()) {
+      const { node, nameLabel } = this.buttons[i] as ModuleItemBtn;
+      nameLabel.node.active = isWide;
+      node.active = !isMatch || matchX !== null;
+      if (isMatch) node.setPosition(matchX ?? 0, 0);
+      else if (isWide) node.setPosition(x, 0);
+      else node.setPosition(...narrow);
+    }
   }
 }

@@ -1,6 +1,7 @@
 import { call, delay, moveTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../../proto/messages';
@@ -30,6 +31,8 @@ const away = 330;
 export class UnlockPanel extends Component {
   /** What slides. */
   innerNode!: Node;
+  /** Flat towards the screen's edge. */
+  sheets!: Sprite[];
   numLabel!: Label;
   canNotUnLockNode!: Node;
   progress!: ProgressBar;
@@ -38,6 +41,8 @@ export class UnlockPanel extends Component {
   award!: Label;
 
   private room!: Room;
+  /** 1 at the right edge, -1 at the left one. */
+  private side: 1 | -1 = 1;
   private isOut = false;
   private isPending = false;
 
@@ -51,6 +56,17 @@ export class UnlockPanel extends Component {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON, this.resumeAutoUnlockCannon);
     this.innerNode.x = away;
     this.updatePaoUpUI();
+  }
+
+  /** Goes over to that edge of the screen. */
+  standAt(edge: Node, side: 1 | -1): void {
+    const { node, innerNode } = this;
+    if (side !== this.side) {
+      for (const part of [node, innerNode, ...innerNode.children]) part.x *= -1;
+      for (const sheet of this.sheets) sheet.node.scaleX *= -1;
+    }
+    this.side = side;
+    if (node.parent !== edge) node.parent = edge;
   }
 
   /** Stones, money or the multiple may have changed. */
@@ -94,7 +110,7 @@ export class UnlockPanel extends Component {
 
   private slideIn(): void {
     this.isOut = false;
-    this.innerNode.runAction(moveTo(slideTime, away, 0));
+    this.innerNode.runAction(moveTo(slideTime, away * this.side, 0));
   }
 
   private doPaoUPClick(): void {

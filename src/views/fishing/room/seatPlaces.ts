@@ -1,3 +1,4 @@
+import { host } from '#engine/host/Host';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
 import type { Chair } from '../../../data/room/state';
@@ -11,6 +12,16 @@ const seat = { aside: 305, inward: 37 };
 const cannon = { ...seat, inward: seat.inward + 49 };
 /** What stands beside an upper seat keeps clear of its plate. */
 const moreAtTop = 30;
+
+/** How much of the screen's sides something covers, as the notch of a phone. */
+const covered = { left: 0, right: 0 };
+
+/** For the start, and for a screen that was turned or has another size. */
+export function measureSides(): void {
+  const { left, right } = host.safeArea;
+  const unitsPerPixel = stage.height / stage.frame.height;
+  Object.assign(covered, { left: left * unitsPerPixel, right: right * unitsPerPixel });
+}
 
 export interface Place {
   isLeft: boolean;
@@ -32,7 +43,7 @@ export function placeOf(chair: Chair): Place {
 
 /** A point so far from the place's own side, and so far from its top or bottom into the sea. */
 export function fromEdges({ isLeft, isTop }: Place, aside: number, inward: number): Point {
-  return { x: isLeft ? aside : stage.width - aside, y: isTop ? stage.height - inward : inward };
+  return { x: isLeft ? covered.left + aside : stage.width - covered.right - aside, y: isTop ? stage.height - inward : inward };
 }
 
 export function seatPlace(chair: Chair): Point {

@@ -9,7 +9,7 @@ import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import type { Part, Room, Seats } from '../room/parts';
-import { besideCannon, placeOf, seatPlace } from '../room/seatPlaces';
+import { besideCannon, measureSides, placeOf, seatPlace } from '../room/seatPlaces';
 import { SeatFiring } from './firing';
 import type { ModulePlayerView } from './ModulePlayerView';
 import type { OwnSeat } from './OwnSeat';
@@ -45,13 +45,15 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   }
 
   override onLoad(): void {
-    const { ON_MATCH_BOSS_REFRESH, ON_MATCH_BOSS_ITEM_EXCHANGE, ON_BROADCAST_CHATBUBBLE, ON_CRAB_BUFFER } = G.NotifyKey;
+    const { ON_MATCH_BOSS_REFRESH, ON_MATCH_BOSS_ITEM_EXCHANGE, ON_BROADCAST_CHATBUBBLE, ON_CRAB_BUFFER, ON_ORIENTATION_CHANGE } =
+      G.NotifyKey;
     observe(this, 'ChangeBulletTimes', this.onChangePaoTimes);
     observe(this, 'ChangeBulletType', this.onChangePaoCallBack);
     LNotificationCenter.addObserver(this, ON_MATCH_BOSS_REFRESH, this.onUserDataRefresh);
     LNotificationCenter.addObserver(this, ON_MATCH_BOSS_ITEM_EXCHANGE, this.onUserDataRefresh);
     LNotificationCenter.addObserver(this, ON_BROADCAST_CHATBUBBLE, this.showChatBubble);
     LNotificationCenter.addObserver(this, ON_CRAB_BUFFER, this.crtCrabBuffer);
+    LNotificationCenter.addObserver(this, ON_ORIENTATION_CHANGE, this.arrange);
     for (const seat of this.seats) seat.onTapped = () => this.onCannonTapped(seat);
     this.arrange();
   }
@@ -179,6 +181,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   /** Seats keep their distance from the edges of the screen. */
   private arrange(): void {
     this.width = stage.width;
+    measureSides();
     for (const chair of this.seats.keys()) {
       const { x, y } = seatPlace(chair);
       this.seatAt(chair).place(placeOf(chair), { x, y: y - stage.height });

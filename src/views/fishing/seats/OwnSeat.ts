@@ -46,6 +46,7 @@ export class OwnSeat extends Component {
     this.cannonMenu.join(room);
     this.cannonMenu.onFolded = (isFolded) => {
       this.aside.active = isFolded;
+      this.here.opacity = isFolded ? 255 : 0;
     };
   }
 

@@ -12,6 +12,7 @@ export class SeatPlate extends Component {
   plate!: Sprite;
   nameLabel!: Label;
   /** Where coins fly to. */
+  purse!: Node;
   upIcon!: Sprite;
   dwIcon!: Sprite;
   text1!: Label;
@@ -51,7 +52,7 @@ export class SeatPlate extends Component {
 
   /** A coin has arrived. */
   pulse(): void {
-    beat(this.upIcon.node, 0.2);
+    beat(this.purse, 0.2);
   }
 
   /** More has arrived. */
