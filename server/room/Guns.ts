@@ -61,11 +61,12 @@ export class Guns {
     this.helper = reporter;
     const luck = seat.luck;
     const fish = this.table.sea.find(FishID);
-    if (!fish?.canBeHit(this.table.clock.now())) {
+    const now = this.table.clock.now();
+    if (!fish?.canBeHit(now)) {
       this.odds.miss(price, luck);
       return;
     }
-    const worth = this.odds.hit(fish.swimmer.kind, price, luck);
+    const worth = this.odds.hit(fish.swimmer.kind, price, luck, seat.playtime(now));
     if (worth > 0) this.catches.pay(name, seat, fish, worth, price);
   }
 

@@ -3,7 +3,7 @@ import type { Account } from '../accounts/Account';
 import { bag } from '../accounts/bag';
 import { Bullets } from './Bullets';
 import type { Luck } from './balance/Odds';
-import { luckOf } from './luck';
+import { luckOf, playtime } from './luck';
 import { highestOf, multiplesOf } from './multiples';
 import { type Purse, purseOf } from './purses';
 import type { Room } from './rooms';
@@ -28,6 +28,7 @@ export class Seat {
     readonly chair: number,
     public sitter: Sitter,
     private readonly room: Room,
+    private readonly since: number,
   ) {
     this.purse = purseOf(this.account, room);
     this.multiple = this.allowed(sitter.suits ?? this.highest);
@@ -44,6 +45,16 @@ export class Seat {
   /** Cannon and wing, packed. */
   get cannon(): number {
     return bag(this.account).cannon;
+  }
+
+  /** Seconds that the player has spent at tables, now and before. */
+  playtime(now: number): number {
+    return playtime(this.account).seconds + (now - this.since) / 1000;
+  }
+
+  /** The player gets up. */
+  end(now: number): void {
+    playtime(this.account).seconds = Math.round(this.playtime(now));
   }
 
   run(item: number, until: number): void {

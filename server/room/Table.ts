@@ -75,7 +75,7 @@ export class Table {
     if (this.isFull && !this.robots.makeRoom()) throw new Error('the table is full');
     const chair = wanted ?? this.dice.pick(CHAIRS.filter((one) => !this.seats.has(one))) ?? 0;
     if (this.seats.has(chair)) throw new Error(`somebody sits on chair ${chair}`);
-    const seat = new Seat(chair, sitter, this.room);
+    const seat = new Seat(chair, sitter, this.room, this.clock.now());
     this.tell('PlayerSitDown', { Info: [personAt(seat)] });
     this.tellCannon(seat);
     this.seats.set(seat.chair, seat);
@@ -105,6 +105,7 @@ export class Table {
   leave(seat: Seat): void {
     if (this.seats.get(seat.chair) !== seat) return;
     this.guns.clear(seat);
+    seat.end(this.clock.now());
     this.seats.delete(seat.chair);
     this.tell('PlayerStandUp', { ChairID: seat.chair });
   }

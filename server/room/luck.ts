@@ -7,6 +7,9 @@ import type { Room } from './rooms';
 const gold = kept('luck', (): Luck => ({ owed: 0, gift: players.gift.start, kept: 0 }));
 const jade = kept('jadeLuck', (): Luck => ({ owed: 0, gift: 0, kept: players.promises.length }));
 
+/** Seconds that players have spent at tables. */
+export const playtime = kept('playtime', () => ({ seconds: 0 }));
+
 /** What the sea remembers about a player. Each currency has a memory of its own. */
 export function luckOf(account: Account, room?: Room): Luck {
   return room && isJadeRoom(room) ? jade(account) : gold(account);
