@@ -17,46 +17,45 @@ export default prefab(null, ({ Edge, Use }) => (
   </Edge>
 ));
 
-export const sample = (root: Node) => {
-  const own = 1;
-  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 1000 });
-  for (const [item, count] of [
-    [10000, 8],
-    [10001, 12],
-    [10003, 5],
-    [10104, 30],
-  ] as const)
-    BagData.setItemCnt(item, count);
-  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 2, MinCannon: 100, MaxCannon: 3000 });
-  GameSceneData.onPlayerSitDown({
-    Info: [
-      { ChairID: 0, UserID: own, NickName: 'Captain Coral', Score: 1_246_567, Diamond: 8800 },
-      { ChairID: 1, UserID: 2, NickName: 'Admiral Ray', Score: 98_420_000, Diamond: 52_310, VipLevel: 8 },
-      { ChairID: 2, UserID: 3, NickName: 'Robo Finn', Score: 356_200, Diamond: 1240 },
-    ],
-  });
-  GameSceneData.onReceiveData({
-    BulletType: [6, 1021010302, 10208, 0],
-    BulletTimes: [100, 5000, 50, 0],
-    UserScore: [],
-    GameType: [],
-    BombPID: [],
-    FishInfo: [],
-    MatchBullet: [],
-    MatchScore: [],
-    MatchIntegral: [],
-    RechInfo: [],
-    BuffInfo: [],
-  });
-  const layer = root.getComponentInChildren(ModuleFishUInfoLayer);
-  const buttons = root.getComponentInChildren(ModuleFishUILayer);
-  const control = { isAutoShoot: false, suodingFish: null, timeLeft: (item: string) => (item === 'split' ? 7.4 : 0), timeOf: () => 20 };
-  const room = { control, ui: buttons, seats: layer, nets: { prepare() {} } } as unknown as FishingRoom;
-  for (const part of [layer, buttons]) part?.join(room);
-  layer?.scheduleOnce(() => {
-    for (const chair of [0, 1, 2, 3]) layer.crtPlayerInfoView(chair, true);
-    buttons?.extraLayer.onBtnsInit();
-    buttons?.useItemLayer.crtItemMenu();
-    for (const [i, angle] of [36, -24, 210].entries()) layer.seats[i]?.setCannoeRotation(angle);
-  });
+export const sample = (root: Node) => sitDown(root, 1);
+
+const items = { 10000: 8, 10001: 12, 10003: 5, 10104: 30 };
+const players = [
+  { ChairID: 0, UserID: 1, NickName: 'Captain Coral', Score: 1_246_567, Diamond: 8800 },
+  { ChairID: 1, UserID: 2, NickName: 'Admiral Ray', Score: 98_420_000, Diamond: 52_310, VipLevel: 8 },
+  { ChairID: 2, UserID: 3, NickName: 'Robo Finn', Score: 356_200, Diamond: 1240 },
+];
+const scene = {
+  BulletType: [6, 1021010302, 10208, 0],
+  BulletTimes: [100, 5000, 50, 0],
+  UserScore: [],
+  GameType: [],
+  BombPID: [],
+  FishInfo: [],
+  MatchBullet: [],
+  MatchScore: [],
+  MatchIntegral: [],
+  RechInfo: [],
+  BuffInfo: [],
 };
+
+/** Seats the players; `own` is the number of the one who looks. What follows `then` is shown, too. */
+export function sitDown(root: Node, own: number, then?: (seats: ModuleFishUInfoLayer, buttons: ModuleFishUILayer) => void): void {
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 1000 });
+  for (const [item, count] of Object.entries(items)) BagData.setItemCnt(Number(item), count);
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 2, MinCannon: 100, MaxCannon: 3000 });
+  GameSceneData.onPlayerSitDown({ Info: players });
+  GameSceneData.onReceiveData(scene);
+  const seats = root.getComponentInChildren(ModuleFishUInfoLayer) as ModuleFishUInfoLayer;
+  const buttons = root.getComponentInChildren(ModuleFishUILayer) as ModuleFishUILayer;
+  const control = { isAutoShoot: false, suodingFish: null, timeLeft: (item: string) => (item === 'split' ? 7.4 : 0), timeOf: () => 20 };
+  const room = { control, seats, ui: buttons, nets: { prepare() {} } } as unknown as FishingRoom;
+  for (const part of [seats, buttons]) part.join(room);
+  seats.scheduleOnce(() => {
+    for (const chair of [0, 1, 2, 3]) seats.crtPlayerInfoView(chair, true);
+    buttons.extraLayer.onBtnsInit();
+    buttons.useItemLayer.crtItemMenu();
+    for (const [i, angle] of [36, -24, 210].entries()) seats.seats[i]?.setCannoeRotation(angle);
+    then?.(seats, buttons);
+  });
+}

@@ -12,7 +12,7 @@ export const foldedRow = {
   y: -14,
   height: 122,
   anchor: [0, 0.5],
-  gap: 12,
+  gap: 30,
   padding: 22,
   fit: true,
   active: false,
@@ -20,5 +20,5 @@ export const foldedRow = {
 } as const;
 
 /** What stands below a button of such a row, and below one of the columns at the sides, which are smaller. */
-export const rowCaption = { size: 22, outline, y: -50, width: 100, height: 30 } as const;
+export const rowCaption = { size: 22, outline, y: -50, width: 114, height: 30 } as const;
 export const sideCaption = { size: 26, outline, y: -54, width: 116, height: 34 } as const;

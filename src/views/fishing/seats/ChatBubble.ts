@@ -4,8 +4,9 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 
 const shownFor = 4;
-/** What the bubble is larger than its words. */
-const border = { x: 36, y: 30 };
+/** What the bubble is larger than its words, and how wide those may be. */
+const border = { x: 44, y: 36 };
+const widest = 230;
 
 /** What somebody at the table says. */
 export class ChatBubble extends Component {
@@ -17,7 +18,12 @@ export class ChatBubble extends Component {
   /** At the upper edge of the screen it hangs below its speaker. */
   say(text: string, hangs: boolean): void {
     const { node, words, paper, tail } = this;
+    words.overflow = 'none';
     words.string = text;
+    if (words.node.width > widest) {
+      words.overflow = 'height';
+      words.node.width = widest;
+    }
     paper.setSize(words.node.width + border.x, words.node.height + border.y);
     tail.y = (hangs ? 1 : -1) * (paper.height / 2 + 8);
     tail.angle = hangs ? 180 : 0;

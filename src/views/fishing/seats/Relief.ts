@@ -64,7 +64,7 @@ export class Relief {
 }
 
 /** From the seat, above the cannon. */
-const tipAbove = 193;
+const tipAbove = 215;
 
 function isPaidWithGold(): boolean {
   return GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple', 2);

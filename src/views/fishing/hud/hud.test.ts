@@ -1,0 +1,221 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import type { GameScene } from '../../../../.cache/proto/schema';
+import type { Draft, MessageName, ResponseOf } from '../../../../proto/messages';
+import seatsPrefab from '../../../../resources/Prefabs/room/seats';
+import uiPrefab from '../../../../resources/Prefabs/room/ui';
+import { Mgr } from '../../../common/Mgr';
+import { enterScene } from '../../../common/mgr/testScene';
+import { BagData } from '../../../data/BagData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { loadTables } from '../../../data/testing/content';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { CommandManager } from '../../../network/message/CommandManager';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import { ModuleFishUInfoLayer } from '../seats/ModuleFishUInfoLayer';
+import { leaveFor } from './leaveFor';
+import { ModuleFishUILayer } from './ModuleFishUILayer';
+
+const own = 7;
+const lists = { UserScore: [], GameType: [], BombPID: [], FishInfo: [], MatchBullet: [], MatchScore: [], MatchIntegral: [], RechInfo: [] };
+const scene: GameScene = { ...lists, BulletType: [0, 0, 0, 0], BulletTimes: [10, 10, 0, 0], BuffInfo: [] };
+
+let clock: ManualClock;
+let finger: Finger;
+let sent: [string, object][];
+let control: Record<string, unknown>;
+let ui: ModuleFishUILayer;
+let seats: ModuleFishUInfoLayer;
+/** Windows, toasts and shots. */
+let seen: string[];
+
+beforeAll(async () => {
+  reportErrorsTo(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => sent.push([name, body as object]) > 0);
+  for (const say of ['showWin1', 'showWin2', 'alertTxt', 'showMain', 'quickGame', 'enterRoom', 'showShop'] as const) {
+    vi.spyOn(Mgr, say).mockImplementation(
+      (...args: unknown[]) => (seen.push([say, ...args.filter((one) => typeof one !== 'function')].join(' ')) > 0) as never,
+    );
+  }
+  vi.spyOn(Mgr, 'showWin3AlertDrop').mockImplementation(
+    (items) => void seen.push(`awards ${items?.map(({ ID, Counts }) => `${ID}:${Counts}`)}`),
+  );
+  await loadTables();
+});
+
+beforeEach(() => {
+  clock = ManualClock.install();
+  finger = new Finger(clock);
+  [sent, seen] = [[], []];
+  BagData.clearData();
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 50 });
+  enterRoom();
+});
+
+function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 90 }, Score = 1000, ChairID = 0): void {
+  GameSceneData.clearPlayerData();
+  GameSceneData.cacheRoomInfo(room);
+  GameSceneData.onPlayerSitDown({
+    Info: [
+      { ChairID, UserID: own, Score, Diamond: 10 },
+      { ChairID: 1, UserID: 8, Score: 500 },
+    ],
+  });
+  GameSceneData.calcuteOffsetChair();
+  GameSceneData.onReceiveData(structuredClone(scene));
+  const base = enterScene('ViewFishing');
+  const layers = [seatsPrefab, uiPrefab].map((prefab) => prefab.instantiate());
+  seats = layers[0]?.getComponent(ModuleFishUInfoLayer) as ModuleFishUInfoLayer;
+  ui = layers[1]?.getComponent(ModuleFishUILayer) as ModuleFishUILayer;
+  control = {
+    isAutoShoot: false,
+    notEnoughBullets: false,
+    suodingFish: null,
+    timeLeft: () => 0,
+    timeOf: () => 0,
+    doAutoShoot: () => {},
+    setAutoPause: (on: boolean) => seen.push(`pause ${on}`),
+    setNoBullets: () => {},
+    changeToTargetPao: () => seen.push('another cannon'),
+    onShoot: () => seen.push('shot'),
+  };
+  const joined = { control, ui, seats, nets: { prepare() {} }, bullets: { chkCanShoot: () => true } } as unknown as Room;
+  for (const part of [seats, ui]) part.join(joined);
+  for (const layer of layers) {
+    layer.setPosition(-stage.width / 2, stage.height / 2);
+    base.node.addChild(layer);
+  }
+  ui.onSceneInited();
+  [sent, seen] = [[], []];
+}
+
+const answer = <Name extends MessageName>(name: Name, body: Draft<ResponseOf<Name>>) =>
+  LNotificationCenter.postNotification(CommandManager.findMsg(name).key, body);
+
+test.each([
+  ['a paid one', 'by', 1, 1000, {}, 'shot'],
+  ['too little gold', 'by', 1, 9, {}, 'pause true, showWin1 Win1BreakBag'],
+  ['the double shot costs double', 'by', 1, 19, { doubleTempleing: true }, 'pause true, showWin1 Win1BreakBag'],
+  ['too few time bullets', 'temple', 1, 1000, {}, 'pause true, showWin1 Win1TimeChange'],
+  ['after a refusal', 'by', 1, 1000, { notEnoughBullets: true }, ''],
+])('a shot: %s', (_, GameName, Level, gold, state, expected) => {
+  enterRoom({ GameName, Level, MinCannon: 10, MaxCannon: 90 }, gold);
+  Object.assign(control, state);
+  ui.doShoot([{ x: 600, y: 400 }]);
+  expect(seen.join(', ')).toBe(expected);
+});
+
+test('an item is used once however often it is tapped, and a missing one is bought first', () => {
+  BagData.setItemCnt(10001, 2);
+  ui.refreshUI();
+  const [lock, freeze] = ui.useItemLayer.buttons;
+  for (let i = 0; i < 3; i++) {
+    lock?.onClickCallBack();
+    clock.play(0.4);
+  }
+  expect(sent).toEqual([['UseProp', { PID: 10001, Counts: 1 }]]);
+  sent = [];
+  freeze?.onClickCallBack();
+  answer('BuyProp', { Diamond: 6, Info: { Info: [{ ID: 10003, Counts: 1 }] } });
+  expect(sent).toEqual([
+    ['BuyProp', { ID: 10003, Counts: 1 }],
+    ['UseProp', { PID: 10003, Counts: 1 }],
+  ]);
+  expect(PlayerRecord.Diamond()).toBe(6);
+});
+
+test('a new multiple is unlocked by itself, booked once and taken up', () => {
+  BagData.setItemCnt(10104, 60);
+  ui.refreshUI();
+  clock.play(10.1);
+  expect(sent).toEqual([['UnlockCannon', {}]]);
+  sent = [];
+  const prize = { Info: [{ ID: 10301, Counts: 1 }] };
+  answer('UnlockCannon', { ChairID: 0, Cannon: 60, CannonStone: 0, AwardScore: 300, AwardProp: prize });
+  expect([PlayerRecord.Cannon(), BagData.getItemCnt(10104), BagData.getItemCnt(10301), GameSceneData.getPlayerScore(0)]).toEqual([
+    60, 0, 1, 1300,
+  ]);
+  expect([seen, sent.at(-1)]).toEqual([['awards 0:300,10301:1'], ['ChangeBulletTimes', { BulletTimes: 60 }]]);
+  answer('UnlockCannon', { ChairID: 1, Cannon: 70, AwardScore: 300 });
+  expect([PlayerRecord.Cannon(), GameSceneData.getPlayerScore(0)]).toEqual([60, 1300]);
+});
+
+test('multiples go up and down one by one, and beyond the highest it is shown what the next one takes', () => {
+  const step = (by: 1 | -1) => {
+    ui.stepMultiple(by);
+    const [, body] = sent.pop() ?? [];
+    if (body) answer('ChangeBulletTimes', { ChairID: 0, ...body });
+    return seats.seats[0]?.paoTimesTxt.string;
+  };
+  expect([step(1), step(1), step(1), step(1), step(1), step(-1)]).toEqual(['20', '30', '40', '50', '50', '40']);
+});
+
+test('relief is asked for once at a time, and its gold counts once', () => {
+  answer('queryCharityAwardResp', { UsedCounts: 0, TotalCounts: 4 });
+  ui.doCharityReq();
+  ui.doCharityReq();
+  expect(sent).toEqual([['CharityAwardResp', {}]]);
+  answer('CharityAwardResp', { CharityScore: 3000, UsedCounts: 1 });
+  expect([GameSceneData.getPlayerScore(0), ui.charity.used]).toEqual([4000, 1]);
+  ui.doCharityReq();
+  clock.pass(60);
+  // Nobody has answered.
+  ui.doCharityReq();
+  expect(sent.filter(([name]) => name === 'CharityAwardResp')).toHaveLength(3);
+});
+
+test('whoever has too little for a shot is marked until there is more', () => {
+  const marked = () => seats.seats.map((seat) => seat.bank.active);
+  GameSceneData.updatePlayerScore(0, 9);
+  GameSceneData.updatePlayerScore(1, 10);
+  ui.onUserDataRefresh();
+  expect(marked()).toEqual([true, false, false, false]);
+  GameSceneData.updatePlayerScore(0, 10);
+  ui.onUserDataRefresh();
+  expect([marked()[0], seen]).toEqual([false, ['pause false']]);
+});
+
+test('the own seat is at the bottom whatever the chair, and all that belongs to it goes along', () => {
+  enterRoom(undefined, 1000, 3);
+  const free = () => seats.seats.map(({ freeTag }) => freeTag);
+  expect([seats.seats[1]?.isSelf, seats.own.node.parent === seats.seats[1]?.node, free()]).toEqual([
+    true,
+    true,
+    [true, false, true, false],
+  ]);
+  answer('ChangeBulletTimes', { ChairID: 1, BulletTimes: 40 });
+  expect(seats.seats[3]?.paoTimesTxt.string).toBe('40');
+  GameSceneData.onPlayerStandUp({ ChairID: 1 });
+  ui.onPlayerStandUp({ ChairID: 1 });
+  expect(free()).toEqual([true, false, true, true]);
+  expect([seats.getIconWorldPos(1, 1), seats.getPlayerViewPosOffset(1, 0, 0)]).toEqual([{ x: 0, y: 0 }, null]);
+});
+
+test('a tap on the own cannon opens its menu, a second one closes it', () => {
+  const menu = seats.own.cannonMenu;
+  const tap = () => {
+    finger.down(seats.seats[0]?.cannonPoint ?? { x: 0, y: 0 });
+    finger.up();
+    clock.play(0.7);
+    return menu.node.active;
+  };
+  expect([tap(), seats.own.aside.active, tap(), seats.own.aside.active]).toEqual([true, false, false, true]);
+});
+
+test.each([
+  [null, false, 'showMain'],
+  [null, true, 'quickGame 100'],
+  [{ key: 'by', value: 3, params: [] }, false, 'enterRoom by 3'],
+  [{ key: 'temple', value: 1, params: [] }, false, 'enterRoom temple 1'],
+  [{ key: 'loaderror', value: 1, params: [] }, false, 'showMain'],
+])('left for %j, raised to 100 in the room: %j leads to %s', (next, wasRaised, expected) => {
+  GameSceneData.setCannon10To100(wasRaised);
+  leaveFor(next);
+  expect([seen, GameSceneData.getCacheRoomInfo()]).toEqual([[expected], null]);
+});
