@@ -43,6 +43,12 @@ test('what several ask for is read once, and then given inside the call', async 
   expect(given).toBe(one);
 });
 
+test('of an atlas a strip loads only its own pages', async () => {
+  const { assets, read } = setup();
+  const loaded = await assets.request('strip', 'res/sea/ee');
+  expect([read, loaded.frame('eel')?.name, loaded.frame('crab')]).toEqual([['sea.json', 'sea2.webp'], 'eel', null]);
+});
+
 test('a failed load is told to whoever asked, and may be tried again', async () => {
   const { assets, broken } = setup();
   broken.add('sea2.webp');

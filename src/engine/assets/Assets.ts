@@ -12,6 +12,8 @@ import type { Prefab } from './Prefab';
 export interface AssetKinds {
   frame: SpriteFrame;
   atlas: Atlas;
+  /** An atlas, of which only the pictures are loaded whose names begin as the last part of the path. */
+  strip: Atlas;
   skeleton: SkeletonData;
   font: BitmapFont;
   prefab: Prefab;
@@ -111,6 +113,12 @@ export class Assets {
       case 'atlas': {
         const atlas = await this.atlas(path);
         await atlas.load();
+        return atlas;
+      }
+      case 'strip': {
+        const cut = path.lastIndexOf('/');
+        const atlas = await this.atlas(path.slice(0, cut));
+        await atlas.loadStrip(path.slice(cut + 1));
         return atlas;
       }
       case 'skeleton': {

@@ -42,6 +42,12 @@ export class Atlas {
     await Promise.all([...pages].map((page) => this.loadPage(page)));
   }
 
+  /** Loads the pages of all pictures whose names begin so. */
+  async loadStrip(stem: string): Promise<void> {
+    const names = this.names.filter((name) => name.startsWith(stem));
+    await Promise.all(names.map((name) => this.load(name)));
+  }
+
   private loadPage(index: number): Promise<void> | undefined {
     const page = this.file.pages[index];
     if (!page || this.pages[index]) return undefined;

@@ -46,14 +46,14 @@ test.each([
 test.each([
   [{ GameName: 'by', Level: 3 }, 'res/bg/kelp'],
   [{ GameName: 'hunter', Level: 1 }, 'res/bg/reef'],
-  [{ GameName: 'temple', Level: 1 }, undefined],
+  [{ GameName: 'temple', Level: 1 }, 'res/bg/temple'],
   [null, undefined],
 ])('on the way to the room %j it loads %s first', async (room, background) => {
   vi.spyOn(above.room, 'cached').mockReturnValue(room);
   open('ViewFishing');
   await new Promise((go) => setTimeout(go));
   expect(asked[0]).toBe(background);
-  expect(asked.length).toBe(background ? 5 : 0);
+  expect(asked.some((path) => path.startsWith('Game/fishuv/'))).toBe(background !== undefined);
 });
 
 test('the bar moves evenly and never back; the timer that changes the scene ends with the window', () => {

@@ -1,15 +1,14 @@
-import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import { AppConfig } from '../../cfg/AppConfig';
-import { FuncCfg } from '../../data/FuncCfg';
 import { RecodeData } from '../../data/RecodeData';
 import { above } from '../../GameUtils/above';
 import { MathUtil } from '../../GameUtils/MathUtil';
 import { i18nLabel } from '../../i18n/i18nLabel';
 import { SocketMananger } from '../../network/socket/SocketMananger';
+import { preloadRoom } from '../fishing/room/preload';
 
 /** The eleven hints are the texts from "tip_648" on. */
 const firstHint = 648;
@@ -72,14 +71,7 @@ export class Win1Loading extends Component {
     const room = above.room.cached();
     if (!room) return;
     RecodeData.sendRecodeById(entersRoom);
-    if (room.GameName === 'temple') return;
     // What can't be had now, the room asks for itself.
-    loadRoom(FuncCfg.getSea(room)?.name ?? '').catch(() => {});
+    preloadRoom(room).catch(() => {});
   }
-}
-
-/** One after the other, so that what shows first comes first. The change of scenes doesn't wait for it. */
-async function loadRoom(sea: string): Promise<void> {
-  await assets.request('atlas', `res/bg/${sea}`);
-  for (const group of [1, 2, 3, 4]) await assets.request('atlas', `Game/fishuv/fishgroup${group}`);
 }

@@ -28,7 +28,7 @@ export class ModuleUVFish extends ModuleFishBase {
     const { atlas, stem } = this.look;
     // Each fish of a school beats in its own time.
     this.passed = this.fishId * 3.7;
-    assets.load('atlas', atlas, (error, loaded) => {
+    assets.load('strip', `${atlas}/${stem}`, (error, loaded) => {
       if (!loaded) report(error, `fish ${this.kindId}`);
       else if (this.isValid) this.frames = stripOf(loaded, stem, this.fishCfg.swim);
     });

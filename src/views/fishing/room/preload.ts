@@ -1,0 +1,32 @@
+import { assets } from '#engine/assets/Assets';
+import { CannonData } from '../../../data/CannonData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { lookOf } from '../fish/looks';
+import { bulletPicture, netStrip } from '../shots/arms';
+
+/** Kinds that every sea is full of. */
+const everywhere = [1, 2, 3, 4, 5, 6, 7, 8, 14];
+
+/** Loads what a room shows first, while the player still looks at the loading window. All else comes with whoever brings it. */
+export async function preloadRoom(room: { GameName?: string; Level?: number }): Promise<void> {
+  await assets.request('atlas', `res/bg/${FuncCfg.getSea(room)?.name ?? ''}`);
+  await Promise.all([...ownCannon(), ...everywhere.map((kind) => fish(kind, room.GameName === 'temple'))]);
+}
+
+function ownCannon(): Promise<unknown>[] {
+  const cannon = CannonData.getPaoId();
+  const look = CannonData.getCannonCfg(cannon);
+  const net = netStrip(cannon);
+  return [
+    assets.request('frame', bulletPicture(cannon, PlayerRecord.Cannon())),
+    ...(look ? [assets.request('skeleton', look.AniPath)] : []),
+    ...(net ? [assets.request('atlas', net.atlas)] : []),
+  ];
+}
+
+async function fish(kind: number, inTemple: boolean): Promise<void> {
+  const row = FuncCfg.getFishCfg(kind);
+  const look = row && lookOf(row, inTemple);
+  if (look && 'atlas' in look) await assets.request('strip', `${look.atlas}/${look.stem}`);
+}
