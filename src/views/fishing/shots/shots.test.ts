@@ -30,6 +30,7 @@ class TestFish extends ModuleFishBase {
   protected makePicture = () => this.node.addComponent(Sprite);
   protected die = () => fading();
   show(): void {}
+  override chkIsSpecialCallFish = () => false;
   override playHited(): void {
     this.hits++;
   }
