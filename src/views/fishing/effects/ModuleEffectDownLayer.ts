@@ -40,7 +40,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   override onLoad(): void {
     this.bursts = new Bursts(this.node, this.effect2Ani);
-    this.shows = new Shows(this.room.high.plates, this.room.seats);
+    this.shows = new Shows(this.room.high.plates);
     this.frosts = new Frosts(this.node);
     this.discs = new SeatDiscs(this, this.room.high.plates);
   }

@@ -1,3 +1,4 @@
+import { call, delay, moveTo, removeSelf, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
@@ -5,9 +6,10 @@ import { whenGone } from '../../../common/whenGone';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import type { Claim, Seats } from '../room/parts';
+import type { Claim } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
+import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { middle } from './placeOfCatch';
 import { showPrefab } from './showPrefab';
 import type { Step } from './steps';
@@ -20,6 +22,9 @@ const tallDistance = 200;
 /** Only the own win is in the player's way. */
 const ownPlate = 0.8;
 const othersPlate = 0.6;
+const digitsDistance = 150;
+const ownDigits = 0.7;
+const othersDigits = 0.45;
 
 /** What there is to tell of a catch. */
 export interface Win {
@@ -44,11 +49,8 @@ export class Shows {
   /** By chair. */
   private readonly plates: Node[] = [];
 
-  constructor(
-    /** Lies over the seats. */
-    private readonly layer: Node,
-    private readonly seats: Pick<Seats, 'crtQicaiJinliTip'>,
-  ) {}
+  /** The layer lies over the seats. */
+  constructor(private readonly layer: Node) {}
 
   play(win: Win, steps: readonly Step[]): void {
     const [step, ...further] = steps;
@@ -107,7 +109,20 @@ export class Shows {
   }
 
   private digits({ chair, times, fishId, kind }: Win, next: () => void): void {
-    this.seats.crtQicaiJinliTip(times, chair, fishId, kind, next);
+    const display = ModuleQiCaiJinLi.new(times, fishId, kind);
+    const { node } = display;
+    const to = this.layer.convertToNodeSpace(overCannon(chair, digitsDistance, digitsDistance));
+    const goes = () => node.runAction(sequence(delay(2), removeSelf()));
+    node.position = this.layer.convertToNodeSpace(middle());
+    node.scale = GameSceneData.isOwnChair(chair) ? ownDigits : othersDigits;
+    this.layer.addChild(node);
+    node.runAction(
+      sequence(
+        moveTo(1, to.x, to.y),
+        call(() => display.showNumbers(goes)),
+      ),
+    );
+    whenGone(node, next);
   }
 
   private pirate({ chair, score }: Win, next: () => void): void {

@@ -40,7 +40,7 @@ beforeEach(() => {
   ledger = new Ledger((chair, score) => booked.push([chair, score]));
   canvas = new Node();
   stage.show('room', canvas);
-  shows = new Shows(canvas, { crtQicaiJinliTip: (_times, _chair, _fish, _kind, done) => done?.() });
+  shows = new Shows(canvas);
 });
 afterEach(() => {
   vi.restoreAllMocks();

@@ -163,7 +163,6 @@ export interface Seats {
   /** A coin has arrived. */
   doCoinAni(chair: number): void;
   doCoinAddAni(amount: number, chair: number): void;
-  crtQicaiJinliTip(times: number, chair: number, fishId?: number, kindId?: number, done?: () => void): void;
   crtBossInfoNode(seconds: number | null): void;
   crtCharityTip(): void;
   /** The card about who sits there; a second call puts it away. */

@@ -132,10 +132,6 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     this.own.gains.show(amount);
   }
 
-  crtQicaiJinliTip(_times: number, _chair: number, _fishId?: number, _kindId?: number, done?: () => void): void {
-    done?.();
-  }
-
   crtBossInfoNode(_seconds: number | null): void {}
 
   crtCharityTip(): void {
