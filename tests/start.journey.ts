@@ -27,9 +27,9 @@ test('a guest chooses a language, accepts the terms and stands in the lobby', as
   await player.sees('Player1', 40);
   expect(player.errors).toEqual([]);
 
-  // Its window comes later; the lobby says so and stays usable.
   await player.taps('Quest');
-  await player.sees("isn't open yet");
+  await player.taps('Claim');
+  await player.sees('12,000');
 });
 
 test('a lost connection comes back, also behind a page that the player has left', async () => {

@@ -3,14 +3,13 @@ import { prefab } from '#prefab/kit/index';
 import { Win1AlertUpdate } from '#views/win1/Win1AlertUpdate';
 
 /** What is new in this version. */
-export default prefab(Win1AlertUpdate, ({ Window, Title, Frame, Spine, Text, Scroll }) => (
-  <Window width={900} height={560}>
-    <Title bind="titleLabel" text="tip_228" width={520} y={278} />
-    <Spine src="res/ani/captain" play="point" x={318} y={-216} scale={0.86} />
-    <Frame look="inset" width={600} height={400} x={-124} y={-34} />
-    <Text text="ui_news" size={30} color={0xffe9a8} outline={0x071a38} align="left" x={-400} y={190} width={540} height={40} />
-    <Scroll width={560} height={370} x={-124} y={-34} fit>
-      <Text bind="desLabel" string="" size={24} align="left" anchor={[0, 1]} width={550} />
+export default prefab(Win1AlertUpdate, ({ Window, Frame, Spine, Text, Scroll }) => (
+  <Window theme="everyday" title="tip_228">
+    <Spine src="res/ani/captain" play="point" x={284} y={-288} scale={0.86} />
+    <Frame look="panel" width={572} height={440} x={-90} y={-58} />
+    <Text text="ui_news" size={30} color={0xffe9a8} outline={0x071a38} align="left" x={-366} y={188} width={540} height={40} />
+    <Scroll width={540} height={416} x={-90} y={-58} fit>
+      <Text bind="desLabel" string="" size={24} align="left" anchor={[0, 1]} width={536} />
     </Scroll>
   </Window>
 ));

@@ -5,11 +5,11 @@ import { Win1ExitGame } from '#views/win1/Win1ExitGame';
 import row from './Win1ExitGameItem';
 
 /** Shown to a player who wants to leave the room. */
-export default prefab(Win1ExitGame, ({ Window, Title, Spine, Frame, List, Row, Button }) => (
-  <Window close={false} width={940} height={600}>
-    <Title text="game_778" width={620} y={298} />
-    <Frame look="inset" width={664} height={420} x={110} y={36} />
-    <List bind="list" row={row} render="onListVRender" gap={6} padding={8} width={650} height={408} x={110} y={36} />
+export default prefab(Win1ExitGame, ({ Window, Text, Spine, Frame, List, Row, Button }) => (
+  <Window theme="everyday" title="game_779" close={false} width={940} height={610}>
+    <Text text="game_778" size={24} outline={0x071a38} width={640} height={36} x={110} y={232} />
+    <Frame look="inset" width={664} height={392} x={110} y={16} />
+    <List bind="list" row={row} render="onListVRender" gap={6} padding={8} width={650} height={380} x={110} y={16} />
     <Spine src="res/ani/captain" play="idle" x={-338} y={-164} scale={0.9} />
     <Row y={-232} gap={40} fit>
       <Button text="game_779" look="yellow" width={260} height={72} click="onBackToHallBtnClicked" />

@@ -4,7 +4,7 @@ import { Win1Language } from '#views/win1/Win1Language';
 
 /** The choice of the language. */
 export default prefab(Win1Language, ({ Window, Tabs, SideTab }) => (
-  <Window title="game_755" width={780} height={400}>
+  <Window theme="everyday" title="game_755" width={780} height={420}>
     <Tabs bindNode="nodeChooseLanguage" y={-22}>
       {i18nMgr.getLangList().map((code, i) => (
         <SideTab

@@ -3,7 +3,7 @@ import { Win1LittleAgreeMent } from '#views/win1/Win1LittleAgreeMent';
 
 /** Asks a player to accept the terms. */
 export default prefab(Win1LittleAgreeMent, ({ Window, Text, Row, Link, Button }) => (
-  <Window title="game_22" close={false} width={720} height={400}>
+  <Window theme="everyday" title="game_22" close={false} width={720} height={420}>
     <Text text="ui_terms" size={26} width={640} height={40} y={78} />
     <Row y={2} gap={30} fit>
       <Link text="ui_quoted" params={['game_22']} size={26} click="onXieYiBtnClicked" />

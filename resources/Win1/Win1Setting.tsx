@@ -12,7 +12,7 @@ export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSw
   ];
   const words = { on: 'game_785', off: 'game_894', x: 226 } as const;
   return (
-    <Window title="game_755" width={800} height={560}>
+    <Window theme="everyday" title="game_755" height={590}>
       <Node y={148}>
         {line('music', 'game_760')}
         <WordSwitch bind="musicToggle" {...words} click="onMusic" />

@@ -3,9 +3,8 @@ import { prefab } from '#prefab/kit/index';
 import { Win3Alert } from '#views/win4/Win3Alert';
 
 /** The message box. */
-export default prefab(Win3Alert, ({ Window, Title, Text, Rich, Row, Button, CheckBox, CloseButton }) => (
-  <Window close={false} width={700} height={460}>
-    <Title bind="titleLabel" text="game_583" y={228} />
+export default prefab(Win3Alert, ({ Window, Text, Rich, Row, Button, CheckBox, CloseButton }) => (
+  <Window theme="everyday" title="game_583" close={false} width={700} height={460}>
     <Text bind="desLabel" size={26} width={590} height={190} wrap y={62} />
     <Rich bind="desRichText" size={26} align="center" maxWidth={590} y={62} />
     <CheckBox bind="toggle" text="tip_932" x={-150} y={-72} active={false} />

@@ -20,10 +20,15 @@ export abstract class WinBase extends PageBase {
     else ResManager.instance().destroyNode(this.node);
   };
 
+  /** The text on the title's plate. */
+  get titleLabel(): Label | null {
+    return this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'titleText') ?? null;
+  }
+
   /** In place of the prefab's title: a text key, or a text as it is. */
   setTitle(text: string, ...params: (string | number)[]): void {
-    const title = this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'titleText');
-    if (title) say(title, text, ...params);
+    const { titleLabel } = this;
+    if (titleLabel) say(titleLabel, text, ...params);
   }
 
   /** For the window's script: it is fully open. */

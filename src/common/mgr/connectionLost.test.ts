@@ -42,7 +42,7 @@ test('nothing opens until the player has confirmed', () => {
   showWin1('plain' as string);
   showWin4Alert(() => {});
   clock.play(0.5);
-  expect([getWin1(), textsOf(getWin4())]).toEqual([null, ['game_583', 'lost', 'game_1357']]);
+  expect([getWin1(), textsOf(getWin4())]).toEqual([null, ['lost', 'game_1357', 'game_583']]);
   const button = getWin4()?.getComponent(Win3Alert)?.oneBtn;
   if (button) new Finger(clock).tap(button);
   expect([confirmed.mock.calls.length, getWin4(), connectionLost.isShowing]).toEqual([1, null, false]);

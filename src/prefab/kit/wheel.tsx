@@ -6,7 +6,7 @@ import { Node, Picture } from './basics';
 import { moves } from './moves';
 
 export interface WheelProps extends Base {
-  /** 8 to 12 prizes, clockwise from the top; each lies about the middle of its field. */
+  /** 6 to 16 prizes, clockwise from the top; each lies about the middle of its field. */
   prizes: readonly NodeSpec[];
   /** Colours of the fields, which take turns. */
   colors?: readonly number[];

@@ -8,11 +8,10 @@ import { HttpManager } from '../../network/http/HttpManager';
 
 /** Tells what is new in this version. */
 export class Win1AlertUpdate extends WinBase {
-  readonly titleLabel!: Label;
   readonly desLabel!: Label;
 
   override onLoad(): void {
-    const title = this.titleLabel.getComponent(i18nLabel);
+    const title = this.titleLabel?.getComponent(i18nLabel);
     if (title) title.firstString = AppConfig.release.APP_RELEASE_VER;
     HttpManager.getMessage(Cfg_Ver.URL_VERSION(), (text, status) => {
       if (!this.isValid) return;

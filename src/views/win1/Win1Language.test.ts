@@ -30,5 +30,5 @@ test('the current language is marked, and a tap chooses another at once', async 
   const other = toggles.find((toggle) => toggle.node.name === 'zh_TW') as Toggle;
   new Finger(clock).tap(other.node);
   await arrival();
-  expect([marked(), LS.get(G.defaule_language), textsOf(Mgr.getWin1())[0]]).toEqual([['zh_TW'], 'zh_TW', '設定']);
+  expect([marked(), LS.get(G.defaule_language), textsOf(Mgr.getWin1()).at(-1)]).toEqual([['zh_TW'], 'zh_TW', '設定']);
 });

@@ -65,7 +65,8 @@ test.each([
   UserConfigData.SpreaderConfig = switches;
   if (plat) AppConfig.release.APP_PLAT = plat;
   const texts = textsOf(open().node);
-  expect(texts.slice(texts.indexOf('game_762') + 2)).toEqual(offers);
+  // The title is drawn over all.
+  expect(texts.slice(texts.indexOf('game_762') + 2, -1)).toEqual(offers);
 });
 
 test('music stops at once, is remembered, and comes back', () => {

@@ -6,7 +6,6 @@ import type { RichText } from '#engine/text/RichText';
 import type { AlertParams } from '../../common/alertParams';
 import { ResManager } from '../../common/ResManager';
 import { WinBase } from '../../common/WinBase';
-import { i18nLabel } from '../../i18n/i18nLabel';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Call = ((checked?: boolean) => void) | null | undefined;
@@ -16,7 +15,6 @@ const textHeight = 190;
 
 /** The message box. `Alert` opens it. */
 export class Win3Alert extends WinBase {
-  readonly titleLabel!: Label;
   readonly desLabel!: Label;
   readonly desRichText!: RichText;
   readonly oneBtn!: Node;
@@ -34,7 +32,7 @@ export class Win3Alert extends WinBase {
     const { txt, title, desc1, desc1Func, desc2, desc2Func } = params;
     if (params.txttype === 0) this.showPlain(params);
     else this.showRich(txt);
-    if (title) this.showTitle(title);
+    if (title) this.setTitle(title);
     if (desc1 && desc2) {
       this._okFun = showButton(this.okBtn, desc1, desc1Func);
       this._cancleFun = showButton(this.cancleBtn, desc2, desc2Func);
@@ -88,13 +86,6 @@ export class Win3Alert extends WinBase {
     const text = this.desRichText;
     text.string = txt;
     text.node.setScale(Math.min(1, textHeight / text.node.height));
-  }
-
-  private showTitle(title: string): void {
-    const label = this.titleLabel;
-    // Without its key the title no longer follows the language.
-    label.getComponent(i18nLabel)?.destroy();
-    label.string = title;
   }
 }
 

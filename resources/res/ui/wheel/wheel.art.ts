@@ -45,7 +45,7 @@ const lamp = (lit: boolean) =>
   oval(0, 0, 6, 6, lit ? '#fffbe0' : ball('#ffd06a', '#d07a1c'));
 
 export default {
-  ...Object.fromEntries([8, 9, 10, 11, 12].map((count) => [`sector_${count}`, sector(count)])),
+  ...Object.fromEntries([6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16].map((count) => [`sector_${count}`, sector(count)])),
   /** The left half: the right one is its mirror image. */
   rim: picture(226, 452, rim, [226, 226]),
   /** The light on the disc, which doesn't turn; again the left half. */

@@ -31,7 +31,6 @@ export class TaskDay extends TaskPage<DayTask> {
     this.earns('TaskRewardInfo');
     this.earns('TaskActiveInfo', ({ ActiveID }) => this.shown.boxes.find(({ id }) => id === ActiveID)?.awards);
     this.earns('ActiveGiftPackReq');
-    this.hears('TaskRewardInfo', this.sayClaimed);
   }
 
   onClaim({ id }: DayTask): void {

@@ -2,7 +2,6 @@ import type { Label } from '#engine/text/Label';
 import type { BoxTrack } from '../../../common/forms/BoxTrack';
 import { byState } from '../../../common/forms/ClaimRow';
 import type { Rows } from '../../../common/forms/Rows';
-import { Mgr } from '../../../common/Mgr';
 import { PageBase } from '../../../common/page/PageBase';
 import { FuncCfg } from '../../../data/FuncCfg';
 import type { DayTask, TaskBox, Tasks } from '../../../data/TaskData';
@@ -34,10 +33,6 @@ export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageB
     this.numLabel.string = `${tasks.points}`;
     this.boxes.fill(tasks.points, tasks.boxes);
     this.list.fill([...tasks.tasks].sort(byState));
-  }
-
-  protected sayClaimed(): void {
-    Mgr.alertTxt('tip_333');
   }
 
   protected place(box: TaskBox): number {

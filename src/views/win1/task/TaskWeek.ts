@@ -14,7 +14,6 @@ export class TaskWeek extends TaskPage<WeekTask> {
     });
     this.earns('WeekTaskAwardReq');
     this.earns('WeekTaskGiftBoxAwardReq');
-    this.hears('WeekTaskAwardReq', this.sayClaimed);
   }
 
   onClaim({ id }: WeekTask): void {
