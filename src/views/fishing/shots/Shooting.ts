@@ -59,8 +59,8 @@ export class Shooting implements Gun {
 
   /** Once a frame. */
   doPerShoot(dt: number): void {
-    this.room.high.chkBulletManyTips();
     if (gamestate.chkCanSendInFishing()) this.trigger.step(dt);
+    this.room.high.chkBulletManyTips();
   }
 
   setEndWithNoBullet(): void {
