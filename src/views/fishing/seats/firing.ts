@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import type { GameFireResp, SendBombResp } from '../../../../.cache/proto/schema';
 import { CannonData } from '../../../data/CannonData';
@@ -7,6 +8,7 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { getAngleByPos, limitAngleRange, rad } from '../../../GameUtils/func/angles';
 import { G } from '../../../GameUtils/G';
 import type { Room } from '../room/parts';
+import { bareCannon, bulletPicture } from '../shots/arms';
 import { numbersOfShot, sideAngle } from '../shots/spread';
 
 /** What firing needs of a seat. */
@@ -37,9 +39,12 @@ export class SeatFiring {
     private readonly ownSeat: () => FiringSeat | null,
   ) {}
 
-  /** Somebody has sat down, or taken another cannon: their hits come soon. */
+  /** Somebody has sat down, or taken another cannon: loads what its first shot will show and sound like. */
   prepare(chair: number): void {
-    this.room.nets.prepare(GameSceneData.getPaoId(chair) ?? 0);
+    const cannon = GameSceneData.getPaoId(chair) ?? 0;
+    this.room.nets.prepare(cannon);
+    assets.preload('frame', bulletPicture(bareCannon(cannon), GameSceneData.getPaoTimes(chair)));
+    AudioManager.preload([soundOf(chair)]);
   }
 
   /** The own cannon. Its shot leaves it a moment later. */
@@ -103,6 +108,9 @@ function mouth({ cannonPoint: { x, y } }: FiringSeat, angle: number): Point {
 }
 
 function playShot(chair: Chair, volume = 1): void {
-  const row = CannonData.getCannonCfg(GameSceneData.getPaoId(chair) ?? 0);
-  AudioManager.sound(row?.BulletSound || AudioManager.GAME_SFX.fashe, false, volume);
+  AudioManager.sound(soundOf(chair), false, volume);
+}
+
+function soundOf(chair: Chair): string {
+  return CannonData.getCannonCfg(GameSceneData.getPaoId(chair) ?? 0)?.BulletSound || AudioManager.GAME_SFX.fashe;
 }
