@@ -130,7 +130,8 @@ export const above = {
     clearTopupQuene() {},
     initTopupQuene(trigger) {
       // The player has asked for these.
-      if (trigger === G.TopupQueneType.Shop) above.ui.toast('tip_25');
+      const { Shop, Bankrupt, GetGold } = G.TopupQueneType;
+      if ([Shop, Bankrupt, GetGold].includes(trigger)) above.ui.toast('tip_25');
     },
     pushTopupQuene() {},
     onCompeleteTopup() {},

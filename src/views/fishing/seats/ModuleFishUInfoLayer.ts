@@ -84,12 +84,13 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       if (seat.freeTag) continue;
       seat.onUserDataRefresh();
       this.relief.check(seat);
+      if (seat.isSelf && seat.bank.active) this.own.hideHints();
     }
   }
 
   doShoot(side: string, point: Point): void {
     if (side !== 'left') return;
-    this.own.fired();
+    this.own.hideHints();
     this.firing.doShoot(point);
   }
 

@@ -25,8 +25,8 @@ const plateAside = 205;
 const plateInward = 21;
 const betOutward = 15;
 const signOutward = 13;
-/** Of the VIP badge, from the plate. Under an upper one it leaves the corner to the room's menu. */
-const badge = { inward: 76, upperInward: 68, upperAside: 52 };
+/** Of the VIP badge, from the plate. Above the own one it makes room for automatic fire, under an upper one for the room's menu. */
+const badge = { inward: 76, upperInward: 68, aside: 52 };
 const bankInward = 49;
 const chatInward = 190;
 const cannonSize = 0.88;
@@ -70,9 +70,6 @@ export class ModulePlayerView extends Component {
     this.betNode.y = -betOutward * inward;
     this.waitSign.y = -signOutward * inward;
     this.plate.node.setPosition(at.isLeft ? -plateAside : plateAside, plateInward * inward);
-    const towardsMiddle = at.isLeft ? 1 : -1;
-    if (at.isTop) this.plate.vip.node.setPosition(badge.upperAside * towardsMiddle, -badge.upperInward);
-    else this.plate.vip.node.setPosition(0, badge.inward);
     this.bank.y = bankInward * inward;
     this.chat.node.y = chatInward * inward;
   }
@@ -84,6 +81,7 @@ export class ModulePlayerView extends Component {
     this.setFree(false);
     const look = lookOf(this.isSelf, VipLevel);
     this.plate.dress(NickName, VipLevel, look);
+    this.placeBadge();
     this.light.node.active = look.light !== null;
     if (look.light) show(this.light, look.light);
     show(this.betPlate, look.bet);
@@ -164,6 +162,13 @@ export class ModulePlayerView extends Component {
     node.stopAllActions();
     node.runAction(sequence(scaleTo(0.05, cannonSize * 0.7), scaleTo(0.05, cannonSize)));
     this.onTapped?.(this);
+  }
+
+  private placeBadge(): void {
+    const { at, isSelf, plate } = this;
+    const towardsMiddle = at.isLeft ? badge.aside : -badge.aside;
+    if (at.isTop) plate.vip.node.setPosition(towardsMiddle, -badge.upperInward);
+    else plate.vip.node.setPosition(isSelf ? -towardsMiddle : 0, badge.inward);
   }
 
   private setFree(free: boolean): void {

@@ -71,8 +71,8 @@ export class OwnSeat extends Component {
     if (!this.here.active) this.showTip();
   }
 
-  /** The player knows now how to fire. */
-  fired(): void {
+  /** The player knows the seat and how to fire, or needs something else more. */
+  hideHints(): void {
     this.here.active = false;
     this.tip?.destroy();
   }
