@@ -9,7 +9,7 @@ import { buildProto } from './proto/build';
 const usage = `npm run shots -- NAME…   Renders prefabs, scenes, skeletons, fonts, atlases and pictures to shots/*.png.
   NAME       the path the game loads it by, or its end; one that ends in / means everything below it; none lists all names;
              kinds/SEA shows who lives there, as large as in play, by class and worth; swim/SEA shows them at large,
-             swim/KIND a single one, which swim/KIND/hit, /caught or /leaves ends after half a second
+             swim/KIND a single one, swim/KIND/comes from its begin; /hit, /caught or /leaves follow after half a second
   --lang     en (default), zh_CN, zh_TW, id; several joined by commas
   --shape    16:9 (default), 4:3, 2.17:1
   --time     seconds played before the picture (default 1); several joined by commas show it in motion

@@ -11,7 +11,7 @@ import roads from '../../server/room/balance/roads.json';
 const acts = {
   hit: (layer: ModuleFishLayer) => layer.getAllFishes()[0]?.playHited(),
   caught: (layer: ModuleFishLayer) => layer.getAllFishes()[0]?.onDead(0),
-  leaves: (layer: ModuleFishLayer) => layer.clearAllFish(),
+  leaves: (layer: ModuleFishLayer) => layer.onYuZhenLaiXi(),
 };
 
 /** The room's own fish layer at work. With several kinds all are on their way, a single one comes just now and then acts. */
@@ -23,7 +23,7 @@ export function showSwimmers(canvas: Node, list: readonly number[], act = ''): M
   layer.join({ control } as unknown as Room);
   canvas.addChild(node);
   layer.schedule((dt) => layer.doUpdate(dt));
-  for (const [i, kind] of list.entries()) layer.addFish(recordOf(kind, i, list.length));
+  for (const [i, kind] of list.entries()) layer.addFish(recordOf(kind, i, act === 'comes' ? 0 : list.length));
   if (act in acts) layer.scheduleOnce(() => acts[act as keyof typeof acts](layer), 0.5);
   return layer;
 }
@@ -32,7 +32,7 @@ export function showSwimmers(canvas: Node, list: readonly number[], act = ''): M
 function recordOf(kind: number, i: number, count: number): FishItemInfo {
   const { road, seconds } = kinds.find((one) => one.kind === kind) ?? { road: 'straight', seconds: 30 };
   const { paths, legs } = roads[road as keyof typeof roads] as { paths: number[]; legs?: number[] };
-  const part = count === 1 ? 0.3 : 0.18 + 0.6 * ((i * 0.618) % 1);
+  const part = count < 2 ? 0.45 * count : 0.18 + 0.6 * ((i * 0.618) % 1);
   return {
     ID: i + 1,
     KindID: kind,

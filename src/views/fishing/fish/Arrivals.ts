@@ -4,7 +4,6 @@ import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { isRoom } from '../../../data/room/kinds';
-import type { FishRow } from '../../../data/rows/rooms';
 import { above } from '../../../GameUtils/above';
 import { lookOf } from './looks';
 import type { ModuleFishBase } from './ModuleFishBase';
@@ -31,14 +30,20 @@ export class Arrivals {
   constructor(private readonly sea: SeaClock) {}
 
   /** Nothing for a fish that isn't shown, or without a row or a path. */
-  make(record: FishItemInfo, course = this.courseOf(record)): ModuleFishBase | null {
-    const row = rowOf(record);
+  make(record: FishItemInfo, ownCourse?: Course): ModuleFishBase | null {
+    const row = FuncCfg.getFishCfg(getRealFishKindId(record.KindID ?? 0, record.Type));
     if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId)) return null;
+    const look = lookOf(row, isRoom('temple'));
+    const course = ownCourse ?? stageOf(row.kindId, !('moves' in look && look.moves.comes)) ?? this.swim(record);
     if (!course) {
       report(new Error(`fish ${record.ID} of kind ${row.kindId} has an unknown path: ${record.Path}`), 'FishOut');
       return null;
     }
-    const fish = this.fishOf(row);
+    const node = new Node(row.fileName);
+    const fish =
+      'atlas' in look
+        ? Object.assign(node.addComponent(ModuleUVFish), { look })
+        : Object.assign(node.addComponent(ModuleSpineFish), { look });
     fish.init(row, record, course, this.sea);
     fish.show(fish.motion.age(this.sea) < fresh);
     return fish;
@@ -52,26 +57,14 @@ export class Arrivals {
     });
   }
 
-  private courseOf(record: FishItemInfo): Course | null {
-    const row = rowOf(record);
+  private swim(record: FishItemInfo): Swim | null {
     this.ways ??= new Ways({
       CfgFishPath: FuncCfg.findCfg('CfgFishPath'),
       CfgFishArrayPath: FuncCfg.findCfg('CfgFishArrayPath'),
       CfgComposePath: FuncCfg.findCfg('CfgComposePath'),
     });
-    return stageOf(row?.kindId ?? 0) ?? this.ways.swim(record);
+    return this.ways.swim(record);
   }
-
-  private fishOf(row: FishRow): ModuleFishBase {
-    const look = lookOf(row, isRoom('temple'));
-    const node = new Node(row.fileName);
-    if ('atlas' in look) return Object.assign(node.addComponent(ModuleUVFish), { look });
-    return Object.assign(node.addComponent(ModuleSpineFish), { look });
-  }
-}
-
-function rowOf({ KindID = 0, Type }: FishItemInfo): FishRow | undefined {
-  return FuncCfg.getFishCfg(getRealFishKindId(KindID, Type));
 }
 
 /** The server may hide kinds. */

@@ -9,7 +9,7 @@ import { ModuleFishBase } from './ModuleFishBase';
 export class ModuleSpineFish extends ModuleFishBase {
   declare picture: Skeleton;
   protected readonly group = 'spinefish';
-  protected readonly hitColor = 0xff7878;
+  protected readonly hitColor = 0xff6a6a;
   look!: Bones;
 
   show(isNew: boolean): void {

@@ -19,7 +19,7 @@ const strips = new Map<string, readonly SpriteFrame[]>();
 export class ModuleUVFish extends ModuleFishBase {
   declare picture: Sprite;
   protected readonly group = 'uvfish';
-  protected readonly hitColor = 0xff0a0a;
+  protected readonly hitColor = 0xff6a6a;
   look!: Strip;
   private frames: readonly SpriteFrame[] = [];
   private passed = 0;

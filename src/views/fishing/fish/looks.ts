@@ -28,7 +28,7 @@ const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
 
 /** Skeletons with ways of their own. */
 const own: Readonly<Record<string, Moves>> = {
-  bajie2: { comes: 'jump2', swims: 'float' },
+  bajie2: { swims: 'float' },
   chuzi: { swims: 'animation' },
   danyao: { swims: 'animation2' },
   duck: { swims: 'start4' },
@@ -43,7 +43,7 @@ const own: Readonly<Record<string, Moves>> = {
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },
   whitetiger: { swims: '1', dies: 'die' },
-  wukong: { comes: 'fly', swims: 'idle' },
+  wukong: { swims: 'idle' },
   xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
   yqs: { swims: 'zi', dies: 'die' },
   zdjl: { comes: 'show', swims: 'idle', leaves: 'leave' },

@@ -16,11 +16,12 @@ class Stand implements Course {
   constructor(
     private readonly x: number,
     private readonly y: number,
+    private readonly rises: boolean,
   ) {}
 
-  at(_age: number, place: Place): void {
+  at(age: number, place: Place): void {
     place.x = stage.width / 2 + this.x;
-    place.y = stage.height / 2 + this.y;
+    place.y = stage.height / 2 + this.y - (this.rises ? depthAt(age) : 0);
     place.angle = 0;
   }
 }
@@ -29,16 +30,19 @@ class Stand implements Course {
 class Walk implements Course {
   readonly isStaged = true;
 
+  constructor(private readonly rises: boolean) {}
+
   at(age: number, place: Place): void {
     const reach = Math.max(1, stage.width / 2 - walk.edge);
     const way = (age * walk.speed + reach) % (4 * reach);
     const isBack = way > 2 * reach;
     place.x = stage.width / 2 + (isBack ? 3 * reach - way : way - reach);
-    place.y = stage.height / 2 + walk.y;
+    place.y = stage.height / 2 + walk.y - (this.rises ? depthAt(age) : 0);
     place.angle = isBack ? 180 : 0;
   }
 }
 
+const rise = { seconds: 1.5, depth: 650, beyond: 1.7 };
 /** Units in a second, the nearest to a side, and the height from the middle. */
 const walk = { speed: 30, edge: 350, y: 30 };
 const middle: readonly [number, number] = [0, -30];
@@ -61,9 +65,15 @@ const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
 const inMiddle = [200, 210, 1100, 1121, 1810, 4500, 6000];
 const walkers = [115, 116, 1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000, 6100, 6200];
 
-/** The course of a kind that has a place of its own, whatever path its record names. */
-export function stageOf(kind: number): Course | null {
-  if (walkers.includes(kind)) return new Walk();
+/** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
+export function stageOf(kind: number, rises = false): Course | null {
+  if (walkers.includes(kind)) return new Walk(rises);
   const place = stands[kind] ?? (inMiddle.includes(kind) ? middle : null);
-  return place && new Stand(...place);
+  return place && new Stand(...place, rises);
+}
+
+/** How far below its place a fish still is that rises from the ground: it comes a little too high, and sinks back. */
+function depthAt(age: number): number {
+  const left = Math.max(0, 1 - age / rise.seconds);
+  return rise.depth * left * left * ((rise.beyond + 1) * left - rise.beyond);
 }
