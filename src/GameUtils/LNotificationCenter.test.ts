@@ -36,6 +36,25 @@ test('observers may remove, add and post while they are called', () => {
   expect(calls).toEqual(['first', 'second inner', 'late', 'second undefined', 'late']);
 });
 
+test('who registers again while called hears the next post, not the same one for ever', () => {
+  const calls: string[] = [];
+  const listen = (name: string, other?: object) => {
+    const self = { name };
+    const hear = () => {
+      calls.push(name);
+      Bus.removeObserver(self, 'again');
+      Bus.addObserver(self, 'again', hear);
+      if (other) Bus.addObserver(other, 'again', () => calls.push('guest'));
+    };
+    Bus.addObserver(self, 'again', hear);
+  };
+  listen('a');
+  listen('b', {});
+  Bus.postNotification('again');
+  Bus.postNotification('again');
+  expect(calls).toEqual(['a', 'b', 'guest', 'a', 'b', 'guest']);
+});
+
 test('arguments and receiver arrive as they were posted', () => {
   const got: unknown[] = [];
   const target = { name: 'me' };

@@ -36,10 +36,13 @@ export class LNotificationCenter {
     const entries = this.byName.get(name);
     if (!entries) return;
     this.walks++;
+    const before = entries.length;
     // The list only grows during the walk, so those added by an observer are reached too.
     for (let i = 0; i < entries.length; i++) {
       const entry = entries[i] as ObserverEntry;
       if (entry.removed) continue;
+      // Whoever has had this post and registers again waits for the next one, or the walk would never end.
+      if (i >= before && entries.findIndex(({ target }) => target === entry.target) < i) continue;
       if (isGone(entry.target)) this.remove(entry);
       else guarded(`observer of ${name}`, () => (entry.func as (...all: unknown[]) => void).apply(entry.target, args));
     }
