@@ -1,8 +1,9 @@
 import { defineConfig } from 'vite';
 import { contentPlugin } from './tools/content/vitePlugin';
+import { startLogo } from './tools/startLogo';
 
 export default defineConfig({
-  plugins: [contentPlugin()],
+  plugins: [contentPlugin(), startLogo()],
   oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
   build: {
     target: 'es2022',

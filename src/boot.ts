@@ -3,10 +3,13 @@ import type { ContentIndex } from '#engine/assets/Content';
 import type { Prefab } from '#engine/assets/Prefab';
 import { pageReader } from '#engine/assets/pageReader';
 import { BrowserHost } from '#engine/host/BrowserHost';
+import { fetchFile } from '#engine/host/fetchFile';
+import { persist } from '#engine/host/persist';
 import { loop } from '#engine/Loop';
 import { Renderer } from '#engine/render/Renderer';
 import { designHeight, stage } from '#engine/Stage';
 import { setTextScale } from '#engine/text/TextPicture';
+import { loadLetters } from './letters';
 import type { ScriptedPrefab } from './prefab/prefab';
 
 const contentFolder = '/content/';
@@ -16,7 +19,7 @@ const prefabs = import.meta.glob<ScriptedPrefab>('../resources/**/*.tsx', { impo
 
 /** Puts the engine on a canvas: renderer, content, touches and sound. Nothing moves before `run`. Each step is drawn, unless `draws` says no. */
 export async function boot(canvas: HTMLCanvasElement, draws = () => true): Promise<BrowserHost> {
-  const [renderer, index] = await Promise.all([Renderer.create(canvas), readIndex()]);
+  const [renderer, index] = await Promise.all([Renderer.create(canvas), readIndex(), loadLetters()]);
   assets.setup(index, pageReader(contentFolder, readPrefab));
   loop.afterStep(() => draws() && renderer.render(stage.scene), true);
   return new BrowserHost(canvas, {
@@ -28,9 +31,7 @@ export async function boot(canvas: HTMLCanvasElement, draws = () => true): Promi
 }
 
 async function readIndex(): Promise<ContentIndex> {
-  const response = await fetch(`${contentFolder}index.json`);
-  if (!response.ok) throw new Error(`the list of the game's content can't be read: ${response.status}`);
-  return response.json();
+  return (await fetchFile(`${contentFolder}index.json`)).json();
 }
 
 /** `path@theme` gives a window in another theme than its own. */
@@ -38,6 +39,6 @@ async function readPrefab(path: string): Promise<Prefab> {
   const [file, theme] = path.split('@');
   const load = prefabs[`../resources/${file}.tsx`];
   if (!load) throw new Error(`no prefab "${path}"`);
-  const prefab = await load();
+  const prefab = await persist(load);
   return (theme ? prefab.inTheme(theme) : prefab).prepare();
 }

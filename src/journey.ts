@@ -1,3 +1,4 @@
+import { pagePoint } from '#engine/host/pagePointers';
 import { loop } from '#engine/Loop';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
@@ -22,8 +23,7 @@ export const journey = {
     if (!exact) return null;
     const { anchorX, anchorY, width, height } = exact;
     const middle = exact.convertToWorldSpace({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height });
-    const scale = stage.frame.height / stage.height;
-    return { x: middle.x * scale, y: (stage.height - middle.y) * scale };
+    return pagePoint(document.getElementById('game') as HTMLCanvasElement, middle);
   },
 };
 

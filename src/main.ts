@@ -3,31 +3,48 @@ import { Audio } from '#engine/audio/Audio';
 import { useTextInput } from '#engine/controls/TextInput';
 import { browserTextInput } from '#engine/host/browserTextInput';
 import { listenToPointers, pagePoint } from '#engine/host/pagePointers';
+import { report } from '#engine/report';
 import { boot } from './boot';
 import { FitManager } from './common/FitManager';
-import { Mgr } from './common/Mgr';
 import { scenes } from './common/scenes';
 import { AudioManager } from './GameUtils/AudioManager';
 import { GlobalManager } from './GameUtils/GlobalManager';
 import { i18nMgr } from './i18n/i18nMgr';
 import { startLanguage } from './i18n/startLanguage';
+import { startScreen } from './startScreen';
 
-const canvas = document.getElementById('game') as HTMLCanvasElement;
-const host = await boot(canvas);
-listenToPointers(canvas);
-useTextInput(browserTextInput((point) => pagePoint(canvas, point)));
+try {
+  await start();
+} catch (error) {
+  report(error, 'start');
+  startScreen.fail();
+}
 
-const language = startLanguage();
-const [sounds] = await Promise.all([assets.request('sounds', 'all'), assets.request('texts', language)]);
-i18nMgr.setLanguage(language);
-// Some callers and tables still name the file that a sound once was.
-AudioManager.use(new Audio((path) => sounds[path.replace(/\.(m4a|mp3)$/, '')]));
-GlobalManager.init();
-FitManager.init();
-Mgr.getInstance();
+async function start(): Promise<void> {
+  const canvas = document.getElementById('game') as HTMLCanvasElement;
+  const host = await boot(canvas);
+  listenToPointers(canvas);
+  useTextInput(browserTextInput((point) => pagePoint(canvas, point)));
 
-// Whoever plays for a test reads the screen through it.
-if (new URLSearchParams(location.search).has('journey')) await import('./journey');
+  const language = startLanguage();
+  await assets.request('texts', language);
+  i18nMgr.setLanguage(language);
+  bringSounds();
+  GlobalManager.init();
+  FitManager.init();
 
-host.run();
-scenes.load('ViewWecome');
+  // Whoever plays for a test reads the screen through it.
+  if (new URLSearchParams(location.search).has('journey')) await import('./journey');
+
+  host.run();
+  scenes.load('ViewWecome', startScreen.leave, startScreen.fail);
+}
+
+/** The game starts without them, and also plays when they can't be had. */
+function bringSounds(): void {
+  assets.load('sounds', 'all', (error, sounds) => {
+    // Some callers and tables still name the file that a sound once was.
+    if (sounds) AudioManager.use(new Audio((path) => sounds[path.replace(/\.(m4a|mp3)$/, '')]));
+    else report(error, 'sounds');
+  });
+}

@@ -23,10 +23,12 @@ export class Player {
     });
   }
 
-  static async arrive(query = ''): Promise<Player> {
+  /** `prepare` may spoil the page's line before it loads. */
+  static async arrive(query = '', size = {}, prepare?: (page: Page) => Promise<unknown>): Promise<Player> {
     browser ??= launchBrowser();
-    const context = await (await browser).newContext({ viewport: { width: 1334, height: 750 } });
+    const context = await (await browser).newContext({ viewport: { width: 1334, height: 750, ...size } });
     const player = new Player(await context.newPage());
+    await prepare?.(player.page);
     await player.page.goto(`${inject('address')}/?journey&${query}`);
     return player;
   }

@@ -23,10 +23,13 @@ export class AudioManager {
   private static currMusic = '';
   private static currSound = '';
   private static later: TimerHandle | null = null;
+  /** Effects to be made ready as soon as there is a speaker. */
+  private static early: string[] = [];
 
-  /** At the program's start, once sounds can be played. Music asked for before begins now. */
+  /** Soon after the program's start, once sounds can be played. Music asked for before begins now. */
   static use(speaker: Loudspeaker): void {
     this.speaker = speaker;
+    this.preload(this.early.splice(0));
     this.currMusic = '';
     this.resumeSound();
   }
@@ -40,7 +43,8 @@ export class AudioManager {
 
   /** Makes effects ready, so that they are heard without delay also the first time. */
   static preload(paths: readonly string[]): void {
-    void this.speaker?.preload(paths.map((path) => this.dir + path));
+    if (this.speaker) void this.speaker.preload(paths.map((path) => this.dir + path));
+    else this.early.push(...paths);
   }
 
   /** `volume`: 0 to 1 of its own strength. */

@@ -181,7 +181,11 @@ export class SceneBase extends Component {
   /** Null while its prefab is still loading. */
   private cover(path: string, prepare?: Prepare): Node | null {
     const tip = assets.get('prefab', path)?.instantiate() ?? null;
-    if (!tip) return null;
+    if (!tip) {
+      // It may have been out of reach so far.
+      assets.load('prefab', path, () => {});
+      return null;
+    }
     prepare?.(tip);
     this.node.addChild(tip, WIN5);
     return tip;

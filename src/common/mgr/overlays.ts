@@ -12,13 +12,22 @@ export function loadOverlays(): void {
   for (const path of prefabs) assets.preload('prefab', path);
 }
 
+/** The toast asked for last. */
+let latest = {};
+
 /** Shows a short text that goes by itself, in place of the one before. */
 export function alertTxt<Key extends string>(key: Named<Key>, params: (string | number)[] = []): void {
-  const toast = assets.get('prefab', 'Toast/Toast')?.instantiate();
-  if (!toast || !stage.scene || typeof key !== 'string') return;
-  closeAlertTxt();
-  if (key) toast.getComponent(Toast)?.setContent(i18nMgr._getLabel(key as string, params));
-  stage.scene.addChild(toast, G.DEPTH.ALERTTXT);
+  if (typeof key !== 'string') return;
+  const text = key && i18nMgr._getLabel(key as string, params);
+  const own = {};
+  latest = own;
+  assets.load('prefab', 'Toast/Toast', (_error, prefab) => {
+    if (!prefab || !stage.scene || latest !== own) return;
+    closeAlertTxt();
+    const toast = prefab.instantiate();
+    if (text) toast.getComponent(Toast)?.setContent(text);
+    stage.scene.addChild(toast, G.DEPTH.ALERTTXT);
+  });
 }
 
 export function closeAlertTxt(): void {

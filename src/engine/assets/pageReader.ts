@@ -1,13 +1,10 @@
 import { Texture } from '../draw/Texture';
+import { fetchFile } from '../host/fetchFile';
 import type { AssetReader } from './Assets';
 
 /** Reads the content's files from the page's server. */
 export function pageReader(folder: string, prefab: AssetReader['prefab']): AssetReader {
-  const get = async (file: string) => {
-    const response = await fetch(folder + file);
-    if (!response.ok) throw new Error(`${file}: ${response.status}`);
-    return response;
-  };
+  const get = (file: string) => fetchFile(folder + file);
   return {
     prefab,
     json: async (file) => (await get(file)).json(),

@@ -1,6 +1,7 @@
 import { Emitter } from '../Emitter';
 import { report } from '../report';
 import type { Edges, Host, HostEvent } from './Host';
+import { isTurned } from './turned';
 import { webAddress } from './webAddress';
 
 /** The page of a browser. */
@@ -32,7 +33,7 @@ export class PageHost implements Host {
       bottom: Number.parseFloat(paddingBottom),
     };
     probe.remove();
-    return area;
+    return isTurned() ? { left: area.top, top: area.right, right: area.bottom, bottom: area.left } : area;
   }
 
   setHash(text: string): void {

@@ -1,5 +1,6 @@
 import type { OpenInput, TextInput, TypedField } from '../controls/TextInput';
 import type { Point } from '../Matrix';
+import { fontFamily } from '../text/canvas';
 
 /** From a point of the scene to one of the page, in its pixels from the upper left. */
 type ToPage = (point: Point) => Point;
@@ -27,19 +28,21 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
     border: 'none',
     outline: 'none',
     background: 'transparent',
-    fontFamily: 'system-ui, sans-serif',
+    transformOrigin: '0 0',
+    fontFamily,
     fontWeight: 'bold',
     userSelect: 'text',
     textAlign: field.align,
     color: `#${field.color.toString(16).padStart(6, '0')}`,
   });
   const place = () => {
-    const { left, top, width, height, scale } = pageArea(field, toPage);
+    const { left, top, width, height, turn, scale } = pageArea(field, toPage);
     Object.assign(input.style, {
       left: `${left}px`,
       top: `${top}px`,
       width: `${width}px`,
       height: `${height}px`,
+      transform: `rotate(${turn}rad)`,
       fontSize: `${field.fontSize * scale}px`,
     });
   };
@@ -70,11 +73,13 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
   };
 }
 
-/** The field's area on the page, and the page's pixels for one of its units. */
+/** The field's area on the page, from its upper left corner, how far it is turned there, and the page's pixels for one of its units. */
 function pageArea({ node }: TypedField, toPage: ToPage) {
   const left = -node.anchorX * node.width;
-  const bottom = -node.anchorY * node.height;
-  const from = toPage(node.convertToWorldSpace({ x: left, y: bottom + node.height }));
-  const to = toPage(node.convertToWorldSpace({ x: left + node.width, y: bottom }));
-  return { left: from.x, top: from.y, width: to.x - from.x, height: to.y - from.y, scale: (to.x - from.x) / node.width };
+  const top = (1 - node.anchorY) * node.height;
+  const corner = (x: number, y: number) => toPage(node.convertToWorldSpace({ x: left + x, y: top - y }));
+  const [from, across, down] = [corner(0, 0), corner(node.width, 0), corner(0, node.height)];
+  const width = Math.hypot(across.x - from.x, across.y - from.y);
+  const height = Math.hypot(down.x - from.x, down.y - from.y);
+  return { left: from.x, top: from.y, width, height, turn: Math.atan2(across.y - from.y, across.x - from.x), scale: width / node.width };
 }

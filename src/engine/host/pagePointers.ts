@@ -1,6 +1,7 @@
 import type { Point } from '../Matrix';
 import { designHeight } from '../Stage';
 import { touches } from '../touch/Touches';
+import { isTurned } from './turned';
 
 /** Pixels of a line, for a mouse wheel that counts in lines. */
 const lineHeight = 32;
@@ -35,15 +36,17 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
 
 /** From a point of the scene to one of the page, in its pixels from the upper left. */
 export function pagePoint(canvas: HTMLCanvasElement, { x, y }: Point): Point {
-  const { left, top } = canvas.getBoundingClientRect();
+  const { left, top, right } = canvas.getBoundingClientRect();
   const scale = scaleOf(canvas);
-  return { x: left + x / scale, y: top + (designHeight - y) / scale };
+  const [across, down] = [x / scale, (designHeight - y) / scale];
+  return isTurned() ? { x: right - down, y: top + across } : { x: left + across, y: top + down };
 }
 
 function scenePoint(canvas: HTMLCanvasElement, { clientX, clientY }: MouseEvent): Point {
-  const { left, top } = canvas.getBoundingClientRect();
+  const { left, top, right } = canvas.getBoundingClientRect();
   const scale = scaleOf(canvas);
-  return { x: (clientX - left) * scale, y: designHeight - (clientY - top) * scale };
+  const [across, down] = isTurned() ? [clientY - top, right - clientX] : [clientX - left, clientY - top];
+  return { x: across * scale, y: designHeight - down * scale };
 }
 
 /** Design units of one of the page's pixels. */

@@ -3,7 +3,8 @@ import { estimate } from './estimate';
 import type { TextLayout, TextPiece } from './layoutText';
 import type { TextMeasurer, TextStyle } from './TextStyle';
 
-const fontFamily = '"Noto Sans CJK SC", "Noto Sans SC", "PingFang SC", "Microsoft YaHei", system-ui, sans-serif';
+/** The first has no Chinese letters; the others are those of the usual systems. */
+export const fontFamily = 'Fredoka, "Noto Sans CJK SC", "Noto Sans SC", "PingFang SC", "Microsoft YaHei", system-ui, sans-serif';
 
 /** What a text's picture is painted with, besides the styles of its letters. */
 export interface Paint {

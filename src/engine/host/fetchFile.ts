@@ -1,0 +1,33 @@
+import { clock } from '../time/Clock';
+import { FinalError, persist } from './persist';
+
+/** Milliseconds without a sign of the file after which it is asked for anew: a slow line is none that hangs. */
+const patience = 15_000;
+
+/** Reads a file of the page's server. The answer's body is whole. */
+export function fetchFile(address: string): Promise<Response> {
+  return persist(async () => {
+    const stop = new AbortController();
+    const giveUp = () => stop.abort(new Error(`${address}: no answer`));
+    let limit = clock.after(patience, giveUp);
+    const heard = () => {
+      clock.cancel(limit);
+      limit = clock.after(patience, giveUp);
+    };
+    try {
+      const response = await fetch(address, { signal: stop.signal });
+      if (response.status >= 400 && response.status < 500) throw new FinalError(`${address}: ${response.status}`);
+      if (!response.ok) throw new Error(`${address}: ${response.status}`);
+      const parts: Uint8Array<ArrayBuffer>[] = [];
+      for (const reader = response.body?.getReader(); reader; ) {
+        heard();
+        const { done, value } = await reader.read();
+        if (done) break;
+        parts.push(value);
+      }
+      return new Response(new Blob(parts), { headers: response.headers });
+    } finally {
+      clock.cancel(limit);
+    }
+  });
+}
