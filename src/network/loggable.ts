@@ -1,3 +1,14 @@
+import type { MessageName } from '../../proto/messages';
+import { AppConfig } from '../cfg/AppConfig';
+
+/** Up to a hundred of these travel in a second of play. */
+const shots: readonly MessageName[] = ['GameFire', 'GameCrash'];
+
+/** Whether the log has a line for each message of that name. Writing one takes longer than dealing with a shot. */
+export function isLogged(name: MessageName): boolean {
+  return AppConfig.release.DE_BUG || !shots.includes(name);
+}
+
 /**
  * A message as the log may show it. Its texts stay out: they are what players type and own, such as passwords, codes,
  * phone numbers and the device id that opens a visitor's account.

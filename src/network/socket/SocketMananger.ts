@@ -6,7 +6,7 @@ import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { loggable } from '../loggable';
+import { isLogged, loggable } from '../loggable';
 import { CommandManager } from '../message/CommandManager';
 import { HeartBeat } from './HeartBeat';
 import { Reconnect } from './Reconnect';
@@ -70,7 +70,7 @@ export class SocketMananger {
   }
 
   static send<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): void {
-    consoleLog('sokcet', '发送消息', CommandManager.findMsg(name).key, loggable(body ?? {}));
+    if (isLogged(name)) consoleLog('sokcet', '发送消息', CommandManager.findMsg(name).key, loggable(body ?? {}));
     if (heldMessages.includes(name) && (GlobalManager.isEnterBackGround || !this.loggedIn)) {
       consoleLog('预发送消息存储', name);
       this.held.push({ userId: above.userId(), send: () => this.send(name, body) });

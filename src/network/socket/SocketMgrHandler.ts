@@ -3,6 +3,7 @@ import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { isLogged } from '../loggable';
 import { CommandManager } from '../message/CommandManager';
 import { enterByAccount, enterGame, resumeGame } from './entry';
 import { receiveGift } from './giftCode';
@@ -42,7 +43,7 @@ export const SocketMgrHandler = {
   activityUseCodeType: 0,
 
   postMessage(name: MessageName, reply: object): void {
-    consoleLog('数据接收', CommandManager.findMsg(name).key);
+    if (isLogged(name)) consoleLog('数据接收', CommandManager.findMsg(name).key);
     handlers[name]?.(reply as never);
   },
 };
