@@ -88,7 +88,7 @@ export class ViewFishing extends SceneBase implements Control {
       low: effectDownLayer,
       high: effectLayer,
     };
-    this.room = { ...room, ledger } as unknown as Room;
+    this.room = { ...room, ledger };
     for (const part of parts) part.join(this.room);
     this.items = new Items(this.room);
     this.pushes = new Pushes(this.room);

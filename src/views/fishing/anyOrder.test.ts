@@ -1,0 +1,284 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import type { Prefab } from '#engine/assets/Prefab';
+import { pseudoRandom } from '#engine/audio/pseudoRandom';
+import { host } from '#engine/host/Host';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import type { FishItemInfo } from '../../../.cache/proto/schema';
+import { Codec } from '../../../proto/codec';
+import { readFrames } from '../../../proto/frame';
+import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
+import bigWin from '../../../resources/Prefabs/room/bigWin';
+import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
+import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
+import ViewFishingScene from '../../../resources/scene/ViewFishing';
+import Win1Setting from '../../../resources/Win1/Win1Setting';
+import Win3AlertHaidaoCatch from '../../../resources/Win3/Win3AlertHaidaoCatch';
+import { buildProto } from '../../../tools/proto/build';
+import { Mgr } from '../../common/Mgr';
+import { loadWindows } from '../../common/mgr/testScene';
+import { arrival } from '../../common/testContent';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { loadTables } from '../../data/testing/content';
+import { GlobalManager } from '../../GameUtils/GlobalManager';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { CommandManager } from '../../network/message/CommandManager';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { ViewFishing } from './ViewFishing';
+
+/** `RUNS=5000 SEED=1000 npx vitest run fishing/anyOrder` plays long, and other games. */
+const runs = Number(process.env.RUNS ?? 60);
+const firstSeed = Number(process.env.SEED ?? 1);
+
+const own = 7;
+const chairs = [0, 1, 2, 3];
+/** What opens over the sea when something is caught. */
+const shows: Record<string, Prefab> = {
+  'Prefabs/ZhuanPan': ZhuanPan,
+  'Prefabs/room/bigWin': bigWin,
+  'Prefabs/selfSeatTip': selfSeatTip,
+  'Win1/Win1Setting': Win1Setting,
+  'Win3/Win3AlertHaidaoCatch': Win3AlertHaidaoCatch,
+};
+/** Of all sizes and looks: small ones, prizes, bosses, bombs. */
+const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 6000, 6001];
+const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 51, 62];
+/** What the test itself breaks. */
+class Fault extends Error {}
+
+let session: Session;
+const sent: MessageName[] = [];
+const codec = new Codec(await buildProto());
+const bodyOf = (frame: Uint8Array) => readFrames(frame).frames[0]?.body ?? new Uint8Array();
+
+/** One player's game at a table where everything happens at random, the same for the same seed. */
+class Session {
+  readonly clock = ManualClock.install(1_800_000_000_000);
+  /** What each player must have in the end; null where nobody sits. */
+  private readonly due: (number | null)[] = [null, null, null, null];
+  private readonly room: ViewFishing;
+  private readonly random: () => number;
+  private readonly finger = new Finger(this.clock);
+  /** Fish that live on the server. */
+  private sea: FishItemInfo[] = [];
+  private lastId = 0;
+  /** Messages that are on their way. */
+  private readonly late: (() => void)[] = [];
+
+  constructor(seed: number) {
+    this.random = pseudoRandom(seed);
+    GlobalTimer.onUpdateServerTimer({ ServerTime: this.clock.now() });
+    PlayerRecord.replace({ UserID: own, Score: 0, Cannon: 100, PropInfo: [], CrabProp: [] });
+    GameSceneData.clearPlayerData();
+    GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 + this.below(4), ServerID: 101, MinCannon: 10, MaxCannon: 1000 });
+    stage.show('ViewFishing', ViewFishingScene.instantiate());
+    this.room = stage.scene?.getChildByName('Canvas')?.getComponent(ViewFishing) as ViewFishing;
+    this.room.setParams({ UserID: own, ServerID: 101, BulletTimes: 10 });
+  }
+
+  fails(): boolean {
+    return this.below(4) === 0;
+  }
+
+  act(): void {
+    this.pick(this.acts)();
+  }
+
+  wait(): void {
+    this.clock.play(this.below(20) / 10, 20);
+  }
+
+  /** Who wears a cannon that isn't theirs gets the plain one. */
+  answer(request: MessageName): void {
+    if (request !== 'ChangeBulletType') return;
+    this.clock.after(50, () => this.hear('UserInfoPush', { ChairID: this.ownChair, CannonID: 0, Cannon: 10 }));
+  }
+
+  /** The page is back, everything has arrived, and whatever opened has been closed. */
+  calmDown(): void {
+    host.events.emit('show');
+    this.finger.up();
+    this.room.doAutoShoot(false);
+    if (this.ownChair === null) this.enter();
+    for (const arrive of this.late.splice(0)) arrive();
+    for (let i = 0; i < 40; i++) {
+      this.clock.play(1, 20);
+      for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
+    }
+  }
+
+  /** All that can be wrong in the end. */
+  faults(): object {
+    sent.length = 0;
+    // In an empty sea they fly on, and no more than sixty may.
+    this.room.bulletLayer.clearAllBullet();
+    this.finger.down({ x: stage.width / 2, y: 400 });
+    this.clock.play(1, 60);
+    this.finger.up();
+    const has = chairs.map((chair) => GameSceneData.getPlayerData(chair)?.Score ?? null);
+    return {
+      fires: sent.some((name) => name === 'GameFire'),
+      coins: has.map((coins, chair) => (coins ?? 0) - (this.due[chair] ?? 0)),
+      account: PlayerRecord.Score() - (this.due[this.ownChair ?? 0] ?? 0),
+    };
+  }
+
+  private readonly acts: (() => void)[] = [
+    () => this.enter(),
+    () => this.sit(this.below(4)),
+    () => this.standUp(this.below(4)),
+    () => this.comes(this.pick([1, 1, 6])),
+    () => this.comes(this.pick([1, 1, 6])),
+    () => this.catches(),
+    () => this.catches(),
+    () => this.catches(),
+    () => this.late.push(() => this.catches()),
+    () => this.late.shift()?.(),
+    () => this.fires(this.below(4)),
+    () => this.uses(this.pick([10000, 10001, 10002, 10003, 10006])),
+    () => this.hear('FishArrayPre'),
+    () => this.hear('UserInfoPush', { ChairID: this.below(4), CannonID: this.pick([0, 3, 10201, 1020110305]), Cannon: 10 }),
+    () => this.hear('PoolInfoResp', { AwardPool: this.below(999), FishCounts: 9, TotalFishCounts: 5 }),
+    () => this.hear('RedundantResp', { Type: this.below(14), SubType: 0, ChairID: this.below(4) }),
+    () => host.events.emit(this.pick(['hide', 'show'])),
+    () => this.finger.down({ x: this.below(1334), y: 150 + this.below(450) }),
+    () => this.finger.up(),
+    () => this.room.doAutoShoot(this.below(2) === 0),
+    () => Mgr.showWin1('Win1Setting'),
+    () => this.pick([Mgr.closeWin1, Mgr.closeWin3])(),
+  ];
+
+  private get ownChair(): number | null {
+    return GameSceneData.getUserChairId();
+  }
+
+  /** The server tells the scene, the seats before it. */
+  private enter(): void {
+    if (this.ownChair === null) this.sit(this.below(4), own);
+    const four = [0, 0, 0, 0];
+    this.hear('GameScene', {
+      BulletType: [0, 1, 2, 3],
+      BulletTimes: this.due.map((balance) => (balance === null ? 0 : 10)),
+      UserScore: this.due.map((balance) => balance ?? 0),
+      GameType: four,
+      BombPID: four,
+      FishInfo: this.sea,
+      FreezeTime: this.below(5),
+    });
+  }
+
+  private sit(chair: number, UserID = 100 + chair): void {
+    const before = this.due[chair] ?? null;
+    if (before !== null && UserID !== own) return;
+    const Score = 1000 * (1 + this.below(9));
+    this.due[chair] = Score;
+    this.hear('PlayerSitDown', { Info: [{ ChairID: chair, UserID, Score, NickName: `${UserID}` }] });
+  }
+
+  private standUp(chair: number): void {
+    this.due[chair] = null;
+    this.hear('PlayerStandUp', { ChairID: chair });
+  }
+
+  private comes(count: number): void {
+    const CreateTime = this.clock.now() - 1000 * this.below(4);
+    const kind = this.pick(kinds);
+    const Info = Array.from({ length: count }, () => ({
+      ID: ++this.lastId,
+      KindID: kind,
+      Path: 1 + this.below(70),
+      LifeTime: 20,
+      CreateTime,
+      Params: [],
+    }));
+    this.sea.push(...Info);
+    const [first] = Info;
+    const tell = () =>
+      count === 1 && first ? this.hear('FishOut', { Info: first }) : this.hear('FishArrayOut', { ArrayType: this.pick([1, 2, 3]), Info });
+    if (this.below(4) > 0) tell();
+    else this.late.push(tell);
+  }
+
+  /** Somebody has caught up to three fish. The answer may come twice. */
+  private catches(): void {
+    const chair = this.below(4);
+    const caught = this.sea.splice(0, 1 + this.below(3));
+    const DeadInfo = caught.map((fish) => ({ ...fish, Type: this.pick(deaths), Score: 10 * (1 + this.below(90)), Times: 5 }));
+    const balance = this.due[chair] ?? null;
+    if (balance !== null) this.due[chair] = DeadInfo.reduce((sum, { Score }) => sum + Score, balance);
+    for (let i = this.below(8) === 0 ? 2 : 1; i > 0; i--) this.hear('GameCrash', { ChairID: chair, Cannon: 10, DeadInfo });
+  }
+
+  private fires(chair: number): void {
+    const balance = this.due[chair] ?? null;
+    const ResCode = this.below(4) === 0 ? 1 : 0;
+    if (balance !== null && ResCode === 0) this.due[chair] = balance - 10;
+    this.hear('GameFire', {
+      ResCode,
+      ChairID: chair,
+      UserScore: 10,
+      BulletID: [this.below(9999)],
+      Speed: 1176,
+      Angle: this.below(6),
+      FishID: 0,
+    });
+  }
+
+  private uses(PID: number): void {
+    this.hear('UseProp', { ChairID: this.below(4), PID, Duration: this.below(9), ResCode: this.below(4) === 0 ? this.below(8) : 0 });
+  }
+
+  private hear<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+    // As it comes over the line: lists are there, even if they are empty.
+    const reply = codec.readResponse(name, bodyOf(codec.writeResponse(name, body)));
+    LNotificationCenter.postNotification(CommandManager.findMsg(name).key, reply);
+  }
+
+  private below(end: number): number {
+    return Math.floor(((this.random() + 1) / 2) * end);
+  }
+
+  private pick<T>(from: readonly T[]): T {
+    return from[this.below(from.length)] as T;
+  }
+}
+
+const errors: unknown[] = [];
+
+beforeAll(async () => {
+  GlobalManager.init();
+  await loadTables();
+  await loadWindows(shows);
+  const load = assets.load.bind(assets);
+  assets.load = (kind, path, done) => {
+    if (session?.fails()) done(new Fault(path), null);
+    else load(kind, path, done);
+  };
+  SocketMananger.send = (name) => {
+    sent.push(name);
+    session?.answer(name);
+  };
+  for (const method of ['debug', 'log'] as const) console[method] = () => {};
+  reportErrorsTo((error) => {
+    if (!(error instanceof Fault) && !`${error}`.includes('nothing at') && !`${error}`.includes('no prefab')) errors.push(error);
+  });
+});
+afterAll(() => stage.scene?.destroy());
+
+test('whatever happens at the table in any order, the player can go on, and every catch was paid once', async () => {
+  for (let seed = firstSeed; seed < firstSeed + runs; seed++) {
+    session = new Session(seed);
+    for (let i = 0; i < 60; i++) {
+      session.act();
+      session.wait();
+    }
+    session.calmDown();
+    await arrival();
+    expect({ ...session.faults(), errors }, `SEED=${seed}`).toEqual({ fires: true, coins: [0, 0, 0, 0], account: 0, errors: [] });
+  }
+}, 0);
