@@ -18,17 +18,18 @@ export class MultipleChooser extends Component {
   chips!: Node;
   private choose: ((multiple: number) => void) | null = null;
 
-  /** The first row begins at `at` and goes on to the `way`; the others lie over it. */
+  /** Rows begin over `at` and go on to the `way`. */
   open(multiples: readonly number[], current: number, at: Point, way: 1 | -1, choose: (multiple: number) => void): void {
     this.close();
     this.choose = choose;
     this.node.active = true;
     this.chips.position = at;
     const columns = columnsFor(multiples.length);
+    const top = Math.ceil(multiples.length / columns) - 1;
     for (const [i, multiple] of multiples.entries()) {
       const chip = ResManager.instance().instantiateNode(this.chip.node);
       chip.active = true;
-      chip.setPosition((i % columns) * step.x * way, Math.floor(i / columns) * step.y);
+      chip.setPosition((i % columns) * step.x * way, (top - Math.floor(i / columns)) * step.y);
       this.chips.addChild(chip);
       const label = chip.getComponentInChildren(Label) as Label;
       label.string = String(multiple);

@@ -22,8 +22,15 @@ import { leaveFor } from './leaveFor';
 import { ModuleFishUILayer } from './ModuleFishUILayer';
 
 const own = 7;
-const lists = { UserScore: [], GameType: [], BombPID: [], FishInfo: [], MatchBullet: [], MatchScore: [], MatchIntegral: [], RechInfo: [] };
-const scene: GameScene = { ...lists, BulletType: [0, 0, 0, 0], BulletTimes: [10, 10, 0, 0], BuffInfo: [] };
+const lists = { UserScore: [], GameType: [], BombPID: [], FishInfo: [], MatchScore: [], RechInfo: [] };
+const scene: GameScene = {
+  ...lists,
+  BulletType: [0, 0, 0, 0],
+  BulletTimes: [10, 10, 0, 0],
+  MatchBullet: [0, 0],
+  MatchIntegral: [0, 0],
+  BuffInfo: [],
+};
 
 let clock: ManualClock;
 let finger: Finger;
@@ -179,6 +186,22 @@ test('whoever has too little for a shot is marked until there is more', () => {
   GameSceneData.updatePlayerScore(0, 10);
   ui.onUserDataRefresh();
   expect([marked()[0], seen]).toEqual([false, ['pause false']]);
+});
+
+test.each([
+  ['by', 2, ['1,000', '10'], ['500', '0']],
+  ['temple', 1, ['70', '10'], ['40', '0']],
+  ['match', 1, ['1,000', '10'], ['6', '8']],
+])('in the room "%s" %i the own numbers are %j, those of others %j', (GameName, Level, ownNumbers, others) => {
+  enterRoom({ GameName, Level, MinCannon: 10, MaxCannon: 90 });
+  GameSceneData.updatePlayerTimeBulletCnt(0, 70);
+  GameSceneData.updatePlayerTimeBulletCnt(1, 40);
+  GameSceneData.setMatchAttr(1, 'MatchIntegral', 6);
+  GameSceneData.setMatchAttr(1, 'MatchBullet', 8);
+  ui.onUserDataRefresh();
+  clock.play(1);
+  const numbers = [0, 1].map((i) => [seats.seats[i]?.plate.text1.string, seats.seats[i]?.plate.text2.string]);
+  expect(numbers).toEqual([ownNumbers, others]);
 });
 
 test('the own seat is at the bottom whatever the chair, and all that belongs to it goes along', () => {

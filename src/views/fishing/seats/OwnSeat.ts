@@ -120,11 +120,13 @@ export class OwnSeat extends Component {
 
   private showTip(): void {
     ResManager.instance().loadPrefab('Prefabs/selfSeatTip', (_error, prefab) => {
-      if (!prefab || !this.isValid) return;
+      const seat = this.node.parent;
+      if (!prefab || !seat?.isValid) return;
       this.tip?.destroy();
       this.tip = prefab.instantiate();
       this.tip.y = tipY;
-      this.node.addChild(this.tip, -1);
+      // Behind the cannon.
+      seat.addChild(this.tip, -1);
     });
   }
 
