@@ -255,6 +255,9 @@ export class ViewFishing extends SceneBase implements Control {
   setNoBullets(on: boolean): void {
     this.shooting.notEnoughBullets = on;
   }
+  setEndWithNoBulletByZSS(): void {
+    this.shooting.setEndWithNoBulletByZSS();
+  }
 
   // The own cannon
 

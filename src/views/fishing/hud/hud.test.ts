@@ -14,6 +14,7 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loadTables } from '../../../data/testing/content';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { CommandManager } from '../../../network/message/CommandManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
@@ -27,7 +28,7 @@ const scene: GameScene = {
   ...lists,
   BulletType: [0, 0, 0, 0],
   BulletTimes: [10, 10, 0, 0],
-  MatchBullet: [0, 0],
+  MatchBullet: [5, 5],
   MatchIntegral: [0, 0],
   BuffInfo: [],
 };
@@ -89,6 +90,7 @@ function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     doAutoShoot: () => {},
     setAutoPause: (on: boolean) => seen.push(`pause ${on}`),
     setNoBullets: () => {},
+    setEndWithNoBulletByZSS: () => seen.push('contest over'),
     changeToTargetPao: () => seen.push('another cannon'),
     onShoot: () => seen.push('shot'),
   };
@@ -202,6 +204,17 @@ test.each([
   clock.play(1);
   const numbers = [0, 1].map((i) => [seats.seats[i]?.plate.text1.string, seats.seats[i]?.plate.text2.string]);
   expect(numbers).toEqual([ownNumbers, others]);
+});
+
+test('a contest ends once when the own bullets are used up', () => {
+  enterRoom({ GameName: 'match', Level: 1, MinCannon: 100, MaxCannon: 100 });
+  let ends = 0;
+  LNotificationCenter.addObserver({}, NotifyKey.ON_MATCH_END, () => ends++);
+  for (const left of [1, 0, 0]) {
+    GameSceneData.setMatchAttr(0, 'MatchBullet', left);
+    ui.onUserDataRefresh();
+  }
+  expect([ends, seen]).toEqual([1, ['contest over']]);
 });
 
 test('the own seat is at the bottom whatever the chair, and all that belongs to it goes along', () => {

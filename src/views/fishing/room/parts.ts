@@ -293,6 +293,8 @@ export interface Control extends Component {
   pauseFire(reason: string): () => void;
   setAutoPause(on: boolean): void;
   setNoBullets(on: boolean): void;
+  /** A contest is over for the player: no bullets are left. */
+  setEndWithNoBulletByZSS(): void;
   changeToTargetPao(): void;
   onShoot(from: Point, angle: number): void;
   chkMusic(): void;

@@ -84,7 +84,9 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       if (seat.freeTag) continue;
       seat.onUserDataRefresh();
       this.relief.check(seat);
-      if (seat.isSelf && seat.bank.active) this.own.hideHints();
+      if (!seat.isSelf) continue;
+      this.own.onUserDataRefresh();
+      if (seat.bank.active) this.own.hideHints();
     }
   }
 

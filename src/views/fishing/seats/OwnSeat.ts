@@ -37,9 +37,13 @@ export class OwnSeat extends Component {
   /** Shows newcomers which seat is theirs, until they fire. */
   here!: Node;
   gains!: Gains;
+  /** Bullets left in a contest. */
+  bullets!: Node;
+  bulletCount!: Label;
 
   private room!: Room;
   private tip: Node | null = null;
+  private isContestOver = false;
 
   join(room: Room): void {
     this.room = room;
@@ -61,14 +65,28 @@ export class OwnSeat extends Component {
 
   /** Goes along with the player. `entering`: they have just sat down. */
   standAt(seat: ModulePlayerView, entering: boolean): void {
-    const { node, aside, gains } = this;
+    const { node, aside, gains, bullets } = this;
     if (node.parent !== seat.node) node.parent = seat.node;
     node.active = true;
-    for (const part of [aside, gains.node]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
+    for (const part of [aside, gains.node, bullets]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
     if (!entering) return;
     this.showAutoShootTime();
     this.here.active = PlayerRecord.Cannon() <= newcomer;
     if (!this.here.active) this.showTip();
+  }
+
+  /** The own numbers have changed. */
+  onUserDataRefresh(): void {
+    this.bullets.active = GameSceneData.isRoom('match');
+    if (!this.bullets.active) return;
+    const left = GameSceneData.getMatchAttr(GameSceneData.getUserChairId(), 'MatchBullet');
+    this.bulletCount.string = String(left);
+    if (left > 0 || this.isContestOver) return;
+    this.isContestOver = true;
+    const { control } = this.room;
+    control.doAutoShoot(false);
+    control.setEndWithNoBulletByZSS();
+    LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_END);
   }
 
   /** The player knows the seat and how to fire, or needs something else more. */
