@@ -12,6 +12,7 @@ import { GlobalManager } from './GameUtils/GlobalManager';
 import { i18nMgr } from './i18n/i18nMgr';
 import { startLanguage } from './i18n/startLanguage';
 import { startScreen } from './startScreen';
+import './wiring';
 
 try {
   await start();

@@ -1,8 +1,8 @@
-import { init } from '#cfg/init';
 import { SavedAccounts } from '#data/SavedAccounts';
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
+import { init } from '#views/login/init';
 import { ViewLogin } from '#views/ViewLogin';
 import reef from '../Prefabs/reef';
 

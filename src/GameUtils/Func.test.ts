@@ -4,9 +4,9 @@ import { assets } from '#engine/assets/Assets';
 import { ManualClock } from '#engine/time/ManualClock';
 import { AppConfig } from '../cfg/AppConfig';
 import { i18nMgr } from '../i18n/i18nMgr';
-import { above } from './above';
 import { c_func } from './c_func';
 import { Func } from './Func';
+import { Settings } from './ports/Settings';
 
 const moment = new Date(2024, 2, 5, 9, 7, 0).getTime();
 const texts = {
@@ -32,7 +32,7 @@ beforeAll(async () => {
   i18nMgr.setLanguage('en');
 });
 afterEach(() => {
-  above.masksNames = () => false;
+  Settings.masksNames = () => false;
 });
 
 type Helpers = { [K in keyof typeof Func]: (typeof Func)[K] extends (...args: never[]) => unknown ? K : never }[keyof typeof Func];
@@ -145,12 +145,12 @@ test.each<[Helpers, unknown[], unknown]>([
 
 test('names of others are masked where the channel wants it', () => {
   expect(Func.hideNickStr('abcdef')).toBe('abcdef');
-  above.masksNames = () => true;
+  Settings.masksNames = () => true;
   expect(['abcdef', 'abc', 'ab', '🐟bc🐙'].map(Func.hideNickStr)).toEqual(['a***f', 'a*c', '*ab', '🐟**🐙']);
 });
 
 test('a forbidden word counts only as the whole text', () => {
-  above.sensitiveWords = () => ['bad', ''];
+  Settings.sensitiveWords = () => ['bad', ''];
   expect(['bad', 'badger', ''].map(Func.checkSensitive)).toEqual([true, false, false]);
 });
 

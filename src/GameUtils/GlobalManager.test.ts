@@ -3,8 +3,9 @@ import { host } from '#engine/host/Host';
 import { loop } from '#engine/Loop';
 import { ManualClock } from '#engine/time/ManualClock';
 import { AudioManager } from './AudioManager';
-import { above } from './above';
 import { GlobalManager } from './GlobalManager';
+import { Link } from './ports/Link';
+import { connect } from './ports/port';
 
 let clock: ManualClock;
 let log: string[] = [];
@@ -17,7 +18,7 @@ beforeEach(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   GlobalManager.init();
   clock = ManualClock.install();
-  above.link = link;
+  connect(Link, link);
   link.connected = true;
   AudioManager.use({
     playMusic: (path) => log.push(`play ${path}`),

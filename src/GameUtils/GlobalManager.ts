@@ -2,8 +2,8 @@ import { host } from '#engine/host/Host';
 import { loop } from '#engine/Loop';
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import { AudioManager } from './AudioManager';
-import { above } from './above';
 import { consoleLog } from './consoleLog';
+import { Link } from './ports/Link';
 
 /** Milliseconds after the return in which the device's network wakes up. */
 const networkWakesIn = 100;
@@ -32,7 +32,7 @@ export class GlobalManager {
     AudioManager.stopMusic();
     AudioManager.pauseAll();
     loop.paused = true;
-    above.link.clearHeartBeat();
+    Link.clearHeartBeat();
   }
 
   private static show(): void {
@@ -43,11 +43,10 @@ export class GlobalManager {
     AudioManager.resumeEffect();
     AudioManager.resumeSound();
     this.waking = clock.after(networkWakesIn, () => {
-      const { link } = above;
       // A lost connection keeps what it held until it is back.
-      if (!link.connected) return;
-      link.startHeartBeat();
-      link.sendHeld();
+      if (!Link.connected) return;
+      Link.startHeartBeat();
+      Link.sendHeld();
     });
   }
 }

@@ -1,12 +1,12 @@
 import { clock } from '#engine/time/Clock';
-import { above } from './above';
 import { LNotificationCenter } from './LNotificationCenter';
 import { LS } from './LS';
 import { NotifyKey } from './NotifyKey';
+import { Player } from './ports/Player';
 
 /** True once a day for each player on this device. The mysterious shop's mark follows it. */
 export function isFirstLoginToday(): boolean {
-  const key = `LoginTime${above.userId()}`;
+  const key = `LoginTime${Player.id()}`;
   const mark = NotifyKey.ON_MYSERIOUS_SHOW_WARN;
   const isFirst = Number(LS.get(key, '0')) < new Date(clock.now()).setHours(0, 0, 0, 0);
   LS.set(mark, isFirst);

@@ -1,11 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
-import { above } from './above';
+import { connect } from './ports/port';
+import { Settings } from './ports/Settings';
 import { resPaths } from './resPaths';
 
-const { getControllerByKey } = above;
-
 afterEach(() => {
-  above.getControllerByKey = getControllerByKey;
+  connect<object>(Settings, {});
 });
 
 test.each([
@@ -19,7 +18,7 @@ test.each([
 });
 
 test('the season may change the picture of its currency', () => {
-  above.getControllerByKey = (key) => (key === 'CurrencyActivityRes' ? ['', 3] : []);
+  Settings.getControllerByKey = (key) => (key === 'CurrencyActivityRes' ? ['', 3] : []);
   expect([resPaths.getItemIcon(5), resPaths.getItemIcon(4)]).toEqual(['5_3', 4]);
 });
 

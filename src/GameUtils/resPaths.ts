@@ -1,4 +1,4 @@
-import { above } from './above';
+import { Settings } from './ports/Settings';
 
 /** Where pictures, skeletons and fonts lie, by the names that the client has for their folders; * stands for the name asked for. */
 const folders = {
@@ -123,7 +123,7 @@ export const resPaths = {
 
   /** The item whose picture an item shows. The season's currency has one for each season, "5_2". */
   getItemIcon(id: number): number | string {
-    const season = id === seasonCurrency ? above.getControllerByKey('CurrencyActivityRes')[1] : undefined;
+    const season = id === seasonCurrency ? Settings.getControllerByKey('CurrencyActivityRes')[1] : undefined;
     return season ? `${id}_${season}` : (iconOf.get(id) ?? id);
   },
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
-import { above } from '../GameUtils/above';
+import { Settings } from '../GameUtils/ports/Settings';
 import { LoadRes } from './LoadRes';
 
 afterEach(() => {
@@ -17,8 +17,8 @@ test.each([
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));
   const log: string[] = [];
-  above.setTotalController = (switches) => log.push(`switches ${JSON.stringify(switches)}`);
-  above.rebuildHallButtons = () => log.push('buttons');
+  Settings.setTotalController = (switches) => log.push(`switches ${JSON.stringify(switches)}`);
+  Settings.rebuildHallButtons = () => log.push('buttons');
   LoadRes.get_controll();
   await vi.waitFor(() => expect(log).toEqual(expected));
   expect(errors).toHaveLength(reported);

@@ -1,6 +1,6 @@
 import { report } from '#engine/report';
-import { above } from '../GameUtils/above';
 import { decode } from '../GameUtils/json';
+import { Settings } from '../GameUtils/ports/Settings';
 import { HttpManager } from '../network/http/HttpManager';
 import { Cfg_Ver } from './Cfg_Ver';
 
@@ -16,13 +16,13 @@ export const LoadRes = {
   /** The channel's switches and its lobby buttons. */
   get_controll(): void {
     fetchRecord(Cfg_Ver.URL_CONTROLL(), (switches) => {
-      above.setTotalController(switches);
-      if (switches) above.rebuildHallButtons();
+      Settings.setTotalController(switches);
+      if (switches) Settings.rebuildHallButtons();
     });
   },
 
   getCfgFromPhp(): void {
-    fetchRecord(Cfg_Ver.PhpCfgUrl(), (config) => above.setPhpCfg(config));
+    fetchRecord(Cfg_Ver.PhpCfgUrl(), (config) => Settings.setPhpCfg(config));
   },
 };
 

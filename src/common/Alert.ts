@@ -1,5 +1,5 @@
-import type { Win3Alert } from '../views/win4/Win3Alert';
 import { type AlertOptions, alertParams } from './alertParams';
+import type { ScriptOf } from './mgr/names';
 import { showWin4Alert } from './mgr/windows';
 
 type Call = (() => void) | null | undefined;
@@ -55,7 +55,7 @@ export const Alert = {
   /** Takes the place of a message box that is shown, whose functions are then not called. */
   Win3Alert(options: AlertOptions): void {
     const params = alertParams(options);
-    showWin4Alert((window) => (window.getComponent('Win3Alert') as Win3Alert | null)?.setParams(params));
+    showWin4Alert((window) => (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params));
   },
 };
 

@@ -1,5 +1,5 @@
 import type { PropInfo } from '../../.cache/proto/schema';
-import type { AwardItem } from '../GameUtils/above';
+import type { AwardItem } from '../GameUtils/AwardItem';
 import { awardToPropInfo } from './utils/awards';
 
 type Award = AwardItem | PropInfo | readonly number[];

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { CannonData } from '../data/CannonData';
-import type { AwardItem } from '../GameUtils/above';
+import type { AwardItem } from '../GameUtils/AwardItem';
 import { Utils } from '../GameUtils/Utils';
 import { Res } from './Res';
 import { asItem } from './res/cannons';

@@ -3,13 +3,13 @@ import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { above } from '../GameUtils/above';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { i18nMgr, type LanguageCode } from '../i18n/i18nMgr';
 import { BagData } from './BagData';
 import { FuncCfg } from './FuncCfg';
 import { type Account, PlayerRecord } from './PlayerRecord';
+import { type SeatPlayerInfo, state } from './room/state';
 import { loadTables } from './testing/content';
 import { UserConfigData } from './UserConfigData';
 
@@ -25,7 +25,7 @@ beforeEach(() => player({}));
 afterEach(() => {
   UserConfigData.SpreaderConfig = null;
   UserConfigData.setTotalController(null);
-  above.isMirrored = () => false;
+  state.players[2] = null;
 });
 
 test.each([
@@ -143,7 +143,7 @@ test('paths are turned for players across the table', () => {
   const [start] = FuncCfg.getPathCfg(80) ?? [];
   expect(start?.X).toBeCloseTo(1638);
   expect(start?.Y).toBeCloseTo(321.75);
-  above.isMirrored = () => true;
+  state.players[2] = { UserID: PlayerRecord.UserID(), ChairID: 2 } as SeatPlayerInfo;
   const turned = FuncCfg.getPathCfg(80)?.[0];
   expect(turned?.X).toBeCloseTo(stage.width - 1638);
   expect(turned?.Y).toBeCloseTo(750 - 321.75);

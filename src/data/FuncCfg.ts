@@ -1,7 +1,6 @@
 import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
 import { AppConfig } from '../cfg/AppConfig';
-import { above } from '../GameUtils/above';
 import { pathScale } from '../GameUtils/func/curves';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
@@ -9,6 +8,7 @@ import { i18nMgr } from '../i18n/i18nMgr';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
+import { chkIsMirror } from './room/viewChairs';
 import type { DefineRow, GuideRow, PopupRow, TitleRow } from './rows/guides';
 import type { ComposeRow, ItemRow, UnlockRow } from './rows/items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './rows/offers';
@@ -233,7 +233,7 @@ export class FuncCfg {
 
   /** From a path's space to the screen, which players across the table see turned. */
   static getPathForSpecialPath(points: readonly Point[], mirror = false): Point[] {
-    const turned = mirror || above.isMirrored();
+    const turned = mirror || chkIsMirror();
     return points.map(({ X, Y }) => {
       const [x, y] = [pathScale * X, pathScale * Y];
       return turned ? { X: stage.width - x, Y: stage.height - y } : { X: x, Y: y };
@@ -271,5 +271,3 @@ function minutesOf(time: string): number {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
   return hours * 60 + minutes;
 }
-
-above.sensitiveWords = () => FuncCfg.getItemSensitive();

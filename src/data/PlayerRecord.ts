@@ -1,5 +1,5 @@
 import type { ResponseOf } from '../../proto/messages';
-import { above } from '../GameUtils/above';
+import { Channel } from '../GameUtils/ports/Channel';
 
 /** The account as the login's answer tells it. */
 export type Account = ResponseOf<'LoginFastReq'>;
@@ -184,7 +184,7 @@ export class PlayerRecord {
   }
 
   static setLottery(tickets: number): void {
-    if (tickets !== account.Lottery) above.channel.dateReport({ sdkName: 'jjw', type: 'onLotteryChange' });
+    if (tickets !== account.Lottery) Channel.dateReport({ sdkName: 'jjw', type: 'onLotteryChange' });
     account.Lottery = tickets;
   }
 

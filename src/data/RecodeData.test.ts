@@ -1,5 +1,6 @@
+import '../wiring';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { above } from '../GameUtils/above';
+import { Channel } from '../GameUtils/ports/Channel';
 import { PlayerRecord } from './PlayerRecord';
 import { RecodeData } from './RecodeData';
 import { loadTables } from './testing/content';
@@ -32,8 +33,8 @@ test('some points are sent once for each player, others always, unknown ones nev
 });
 
 test('lines for the log', () => {
-  above.sendLogToServer(['玩家 & 7', 'b']);
-  above.sendLogToServer([]);
+  Channel.sendLogToServer(['玩家 & 7', 'b']);
+  Channel.sendLogToServer([]);
   expect(sent).toEqual([`/home/log/info_log?msg=${encodeURIComponent('["玩家 & 7","b"]')}`]);
 });
 

@@ -1,5 +1,4 @@
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
-import { above } from '../GameUtils/above';
 import { consoleLog } from '../GameUtils/consoleLog';
 import { LS } from '../GameUtils/LS';
 import { HttpManager } from '../network/http/HttpManager';
@@ -76,5 +75,3 @@ function readNumber(key: string): number {
 
 const bankruptcyKey = () => `bankruptcy_${PlayerRecord.UserID()}_recode`;
 const matchHelpKey = () => `match_auto_help_${PlayerRecord.UserID()}`;
-
-above.sendLogToServer = (lines) => RecodeData.sendLogToServer(lines);

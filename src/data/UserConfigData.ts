@@ -3,7 +3,6 @@ import type { ResponseOf } from '../../proto/messages';
 import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
-import { above } from '../GameUtils/above';
 import { consoleLog } from '../GameUtils/consoleLog';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { decode } from '../GameUtils/json';
@@ -229,10 +228,3 @@ function readFields(text: string, what: string): Fields | null {
     return null;
   }
 }
-
-above.findCfg = (name, fallback) => UserConfigData.findCfg(name, fallback);
-above.getControllerByKey = (key) => UserConfigData.getControllerByKey(key);
-above.deletionEnds = () => UserConfigData.DeleteEndTime;
-above.masksNames = () => UserConfigData.getTotalController().showFullName === 1;
-above.setTotalController = (controller) => UserConfigData.setTotalController(controller);
-above.setPhpCfg = (config) => UserConfigData.setPhpCfg(config);

@@ -1,10 +1,13 @@
+import '../wiring';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
-import { above } from '../GameUtils/above';
 import { LS } from '../GameUtils/LS';
+import { Channel } from '../GameUtils/ports/Channel';
+import { Ui } from '../GameUtils/ports/Ui';
 import { SocketMananger } from '../network/socket/SocketMananger';
 import { BagData } from './BagData';
 import type { Account } from './PlayerRecord';
+import { type PopupEntry, StepPaymentData } from './StepPaymentData';
 import { UserConfigData } from './UserConfigData';
 import { UserData } from './UserData';
 
@@ -16,16 +19,15 @@ const login = (account: Partial<Account> = {}) => UserData.onReceiveData({ PropI
 beforeAll(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.spyOn(SocketMananger, 'send').mockImplementation((name) => void log.push(`send ${name}`));
-  above.ui = { ...above.ui, scene: () => scene };
-  above.showWin1 = (name) => log.push(`open ${name}`);
-  above.channel = { ...above.channel, dateReport: ({ sdkName, type }) => log.push(`report ${type ?? sdkName}`) };
-  above.popups = {
-    ...above.popups,
+  Object.assign(Ui, { scene: () => scene });
+  Ui.showWin1 = (name) => log.push(`open ${name}`);
+  Object.assign(Channel, { dateReport: ({ sdkName, type }: { sdkName: string; type?: string }) => log.push(`report ${type ?? sdkName}`) });
+  Object.assign(StepPaymentData, {
     clearTopupQuene: () => log.push('clear'),
-    initTopupQuene: (trigger) => log.push(`fill ${trigger}`),
-    pushTopupQuene: ({ TriggerValue }, index = -1) => log.push([TriggerValue, index]),
+    initTopupQuene: (trigger: number) => log.push(`fill ${trigger}`),
+    pushTopupQuene: ({ TriggerValue }: PopupEntry, index = -1) => log.push([TriggerValue, index]),
     resetTopupQueneTimes: () => log.push('new day'),
-  };
+  });
 });
 beforeEach(() => {
   clock = ManualClock.install(new Date(2026, 4, 1, 22).getTime());
@@ -45,7 +47,7 @@ test('a login replaces the record and empties the bag; the first of a day starts
   expect([log.slice(1), LS.get('7deepseaBet'), UserData.Score()]).toEqual([['new day', 'report sdw'], '0', 0]);
   login({ UserID: 8 });
   expect(log.slice(3)).toEqual(['new day', 'report sdw']);
-  expect(above.userId()).toBe(8);
+  expect(UserData.UserID()).toBe(8);
 });
 
 test.each([
@@ -110,6 +112,6 @@ test('figures that are not as they seem', () => {
   UserData.setOnlineAwardList(2, true);
   UserData.setOnlineAwardList(6);
   expect(UserData.getOnlineAwardList()).toEqual([0, 1, 3, 4, 5, 6]);
-  above.player.update({ Score: 12, NickName: 'Bert' });
+  UserData.replace({ ...UserData.all(), Score: 12, NickName: 'Bert' });
   expect([UserData.Score(), UserData.NickName(), UserData.Lottery()]).toEqual([12, 'Bert', 6]);
 });

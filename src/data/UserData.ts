@@ -1,13 +1,15 @@
-import { above } from '../GameUtils/above';
 import { consoleLog } from '../GameUtils/consoleLog';
 import { G } from '../GameUtils/G';
 import { isFirstLoginToday } from '../GameUtils/isFirstLoginToday';
 import { LS } from '../GameUtils/LS';
+import { Channel } from '../GameUtils/ports/Channel';
+import { Ui } from '../GameUtils/ports/Ui';
 import { UtilsCoroutine } from '../GameUtils/UtilsCoroutine';
 import { loggable } from '../network/loggable';
 import { SocketMananger } from '../network/socket/SocketMananger';
 import { BagData } from './BagData';
 import { type Account, PlayerRecord } from './PlayerRecord';
+import { StepPaymentData } from './StepPaymentData';
 import { UserConfigData } from './UserConfigData';
 
 /** Pop-up of the real name's check. */
@@ -24,7 +26,7 @@ export class UserData extends PlayerRecord {
     consoleLog('=======LoginResp:', loggable(account));
     BagData.clearData();
     this.checkFirstLogin();
-    above.channel.dateReport({ sdkName: 'sdw' });
+    Channel.dateReport({ sdkName: 'sdw' });
     this.countPlayTime();
   }
 
@@ -39,27 +41,26 @@ export class UserData extends PlayerRecord {
   /** The day's counters begin anew at its first login. */
   static checkFirstLogin(): void {
     if (!isFirstLoginToday()) return;
-    above.popups.resetTopupQueneTimes();
+    StepPaymentData.resetTopupQueneTimes();
     LS.set('Bottle_Wrong_Info', JSON.stringify({ sec: 0, times: 0 }));
     for (const game of ['richesBet', 'deepseaBet', 'bootybayBet']) LS.set(this.UserID() + game, 0);
   }
 
   /** Queues what a player sees on entering the lobby. */
   static InitSetpPopWindows(): void {
-    const { popups } = above;
-    popups.clearTopupQuene();
+    StepPaymentData.clearTopupQuene();
     if (firstLogin === 0 && !this.IsNew()) {
-      popups.initTopupQuene(G.TopupQueneType.LoginGame);
+      StepPaymentData.initTopupQuene(G.TopupQueneType.LoginGame);
       SocketMananger.send('LoginBroastcastMsg');
     } else if (this.IsNew()) {
       const welcome = () => {
-        above.showWin1('Win1newPlayer');
+        Ui.showWin1('Win1newPlayer');
         this.set_is_new(false);
       };
-      popups.pushTopupQuene({ TriggerValue: welcome, writeDB: false });
+      StepPaymentData.pushTopupQuene({ TriggerValue: welcome, writeDB: false });
     }
     if (UserConfigData.findCfg('realNameMust') === 1 && !this.getIsAuth()) {
-      popups.pushTopupQuene({ TriggerValue: realNamePopup, writeDB: false }, 0);
+      StepPaymentData.pushTopupQuene({ TriggerValue: realNamePopup, writeDB: false }, 0);
     }
   }
 
@@ -73,8 +74,8 @@ export class UserData extends PlayerRecord {
 
   /** Asks for the real name when the time without it is over, where the server wants that. */
   static checkOpenRealName(): void {
-    if (this.getIsAuth() || this.getAuthLeftTime() > 0 || above.ui.scene() === 'ViewLogin') return;
-    if (UserConfigData.findCfg('realNameMust') === 1 && UserConfigData.findCfg('realName') === 1) above.showWin1('Win1RealName');
+    if (this.getIsAuth() || this.getAuthLeftTime() > 0 || Ui.scene() === 'ViewLogin') return;
+    if (UserConfigData.findCfg('realNameMust') === 1 && UserConfigData.findCfg('realName') === 1) Ui.showWin1('Win1RealName');
   }
 
   static printLog(): void {
@@ -93,12 +94,3 @@ export class UserData extends PlayerRecord {
     this.checkOpenRealName();
   }
 }
-
-above.userId = () => UserData.UserID();
-above.player = {
-  enter: (account) => UserData.onReceiveData(account),
-  update: (changes) => UserData.replace({ ...UserData.all(), ...changes }),
-  isNew: UserData.IsNew,
-  cannon: UserData.Cannon,
-  itemExpire: (id) => BagData.getItemExpire(id),
-};

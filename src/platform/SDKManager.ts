@@ -9,6 +9,9 @@ export const SDKManager = {
     Mgr.alertTxt('tip_25');
   },
 
+  /** Tells the channel what its player does. No channel wants to know yet. */
+  dateReport(_event: { sdkName: string; type?: string }): void {},
+
   /** Leaves the account. The login doesn't offer it again. */
   playerLoginOut(): void {
     LS.remove(G.last_login_account);

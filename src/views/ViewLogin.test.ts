@@ -19,7 +19,7 @@ import { LS } from '../GameUtils/LS';
 import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 import { ViewLogin } from './ViewLogin';
 
-vi.mock('../cfg/singletons', () => ({ singletons: [] }));
+vi.mock('./login/singletons', () => ({ singletons: [] }));
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 vi.spyOn(RecodeData, 'sendRecodeById').mockImplementation(() => {});
 const connect = vi.spyOn(SocketMgrSender, 'doConnect').mockImplementation(() => {});

@@ -20,13 +20,13 @@ import { SavedAccounts } from '../data/SavedAccounts';
 import { UserConfigData } from '../data/UserConfigData';
 import { UserData } from '../data/UserData';
 import { AudioManager } from '../GameUtils/AudioManager';
-import { above } from '../GameUtils/above';
 import { Func } from '../GameUtils/Func';
 import { G } from '../GameUtils/G';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { LS } from '../GameUtils/LS';
 import { forgetDevice } from '../network/socket/deviceId';
 import { SocketMgrSender } from '../network/socket/SocketMgrSender';
+import { SDKManager } from '../platform/SDKManager';
 import { fetchNoticeSwitches, isLoginOpen } from './login/backend';
 import { askChatApp, takeChannel } from './login/page';
 
@@ -75,7 +75,7 @@ export class ViewLogin extends SceneBase {
     if (this.version) this.version.string = APP_RELEASE_VER;
     askChatApp();
     RedDotManager.instance.clear();
-    above.channel.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
+    SDKManager.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
   }
 
   override onEnable(): void {

@@ -1,4 +1,4 @@
-import { above } from '../above';
+import { Settings } from '../ports/Settings';
 
 /** Colours that a server writes as <color 25,204,0> become <color=#19cc00>. */
 export function toRichText(text?: string | null): string {
@@ -18,7 +18,7 @@ export function format(pattern: string, ...args: unknown[]): string {
 
 /** Another player's name, masked where the channel wants it. */
 export function hideNickStr(name: string): string {
-  if (!above.masksNames()) return name;
+  if (!Settings.masksNames()) return name;
   // By whole characters: half an emoji is none.
   const letters = [...name];
   if (letters.length < 3) return `*${name}`;
@@ -32,5 +32,5 @@ export function chkValidString(text: string): boolean {
 
 /** Whether the whole text is one of the forbidden words. */
 export function checkSensitive(text: string): boolean {
-  return text !== '' && above.sensitiveWords().includes(text);
+  return text !== '' && Settings.sensitiveWords().includes(text);
 }

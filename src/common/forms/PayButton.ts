@@ -5,7 +5,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { FuncCfg } from '../../data/FuncCfg';
-import { above } from '../../GameUtils/above';
+import { StepPaymentData } from '../../data/StepPaymentData';
 import { G } from '../../GameUtils/G';
 import { resPaths } from '../../GameUtils/resPaths';
 import { Utils } from '../../GameUtils/Utils';
@@ -73,8 +73,8 @@ function offer(id: number): void {
     return;
   }
   const showOffers = () => {
-    above.popups.initTopupQuene(G.TopupQueneType.Shop);
-    above.popups.onCompeleteTopup();
+    StepPaymentData.initTopupQuene(G.TopupQueneType.Shop);
+    StepPaymentData.onCompeleteTopup();
   };
   Alert.alertTxt(lack, showOffers, true);
 }

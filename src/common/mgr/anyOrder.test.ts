@@ -11,7 +11,7 @@ import { Finger } from '#engine/touch/Finger';
 import reconnectTip from '../../../resources/Toast/reconnectTip';
 import Win1Loading from '../../../resources/Win1/Win1Loading';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { above } from '../../GameUtils/above';
+import { ownPurse } from '../../data/room/ownPurse';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { Win3Alert } from '../../views/win4/Win3Alert';
@@ -92,7 +92,7 @@ class Session {
   constructor(seed: number) {
     this.random = pseudoRandom(seed);
     PlayerRecord.setScore(0);
-    above.seat = { ...above.seat, addScore: PlayerRecord.addScore, addDiamond: (diamonds) => (this.seat.got += diamonds) };
+    Object.assign(ownPurse, { addScore: PlayerRecord.addScore, addDiamond: (diamonds: number) => (this.seat.got += diamonds) });
   }
 
   load(path: string, load: () => void, done: Loaded<unknown>): void {

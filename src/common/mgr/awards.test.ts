@@ -5,7 +5,7 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { above } from '../../GameUtils/above';
+import { ownPurse } from '../../data/room/ownPurse';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { arrival, useContent } from '../testContent';
 import { showAward, showWin3AlertDrop } from './awards';
@@ -130,11 +130,11 @@ test.each([
   [GameState.notInFishing, '', 0],
 ])('in state %i an award of the room reaches the seat when its page is swept away: %j', (state, seat, props) => {
   const got: string[] = [];
-  above.seat = {
-    addScore: (gold) => got.push(`score ${gold}`),
-    addDiamond: (diamonds) => got.push(`diamonds ${diamonds}`),
-    setLottery: (tickets) => got.push(`tickets ${tickets}`),
-  };
+  Object.assign(ownPurse, {
+    addScore: (gold: number) => got.push(`score ${gold}`),
+    addDiamond: (diamonds: number) => got.push(`diamonds ${diamonds}`),
+    setLottery: (tickets: number) => got.push(`tickets ${tickets}`),
+  });
   gamestate.changeState(state);
   const list = [
     { ID: 0, Counts: 40 },

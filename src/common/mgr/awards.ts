@@ -2,16 +2,17 @@ import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { type AwardItem, above, type Purse } from '../../GameUtils/above';
+import { ownPurse } from '../../data/room/ownPurse';
+import type { AwardItem } from '../../GameUtils/AwardItem';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { G } from '../../GameUtils/G';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
 import { SocketMananger } from '../../network/socket/SocketMananger';
-import type { Win3AlertDrop } from '../../views/win3/Win3AlertDrop';
 import { wear } from '../wear';
 import { connectionLost } from './connectionLost';
+import type { ScriptOf } from './names';
 import { sceneBase, sceneName } from './sceneBase';
 
 export interface AwardOptions {
@@ -43,7 +44,7 @@ let busy = false;
 
 /** Gives the player awards: in a room at the seat, which is the same purse. */
 export function credit(items: readonly AwardItem[]): void {
-  give(items, gamestate.chkCanSendInFishing() ? above.seat : PlayerRecord);
+  give(items, gamestate.chkCanSendInFishing() ? ownPurse : PlayerRecord);
 }
 
 /**
@@ -80,7 +81,7 @@ export function showAward(shown: AwardItem[] | null, real: AwardItem[] | null, d
       for (const { ID = gold, Counts } of items) {
         if (ID === gold) SocketMananger.send('RedundantResp', { Type: doubleEgg, SubType: Counts });
       }
-      give(items, above.seat);
+      give(items, ownPurse);
       for (const { ID = gold } of items) wear(ID);
     }
     LNotificationCenter.postNotification(G.NotifyKey.ON_RECHANGE_COMPLETED);
@@ -100,7 +101,8 @@ function showNext(): void {
   const page = pages.shift() as Page;
   const { items, options, closed } = page;
   consoleLog('====通用恭喜获得===:', items);
-  const prepare = (window: Node) => (window.getComponent('Win3AlertDrop') as Win3AlertDrop | null)?.onSetDropInfos(items, options);
+  const prepare = (window: Node) =>
+    (window.getComponent('Win3AlertDrop') as ScriptOf<'Win3AlertDrop'> | null)?.onSetDropInfos(items, options);
   base.showWin(3, 'Win3AlertDrop', prepare, {
     gone(end) {
       if (end === 'late') pages.unshift(page);
@@ -115,7 +117,7 @@ function goOn(): void {
   showNext();
 }
 
-function give(items: readonly AwardItem[], purse: Purse): void {
+function give(items: readonly AwardItem[], purse: Pick<typeof PlayerRecord, keyof typeof ownPurse>): void {
   for (const { ID = gold, Counts = 0, Expire } of items) {
     if (ID === gold) purse.addScore(Counts);
     else if (ID === diamonds) purse.addDiamond(Counts);

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
-import type { Win3Alert } from '../../views/win4/Win3Alert';
 import { alertParams } from '../alertParams';
+import type { ScriptOf } from './names';
 import { sceneBase, sceneName } from './sceneBase';
 
 interface Notice {
@@ -42,7 +42,7 @@ function open(own: Notice): void {
     return;
   }
   const prepare = (window: Node) => {
-    const dialog = window.getComponent('Win3Alert') as Win3Alert | null;
+    const dialog = window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null;
     dialog?.setParams(alertParams({ txt: own.text, align: 'center', desc1: 'game_1357', desc1Func: () => answer(own) }));
   };
   base.showWin(4, 'Win3Alert', prepare, {

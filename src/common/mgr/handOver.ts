@@ -1,5 +1,5 @@
 import { loop } from '#engine/Loop';
-import { above } from '../../GameUtils/above';
+import { StepPaymentData } from '../../data/StepPaymentData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { connectionLost } from './connectionLost';
@@ -17,5 +17,5 @@ export function handOver(base = sceneBase()): void {
   latest = loop.frame;
   LNotificationCenter.postNotification(NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
   LNotificationCenter.postNotification(NotifyKey.ON_AUTO_SHOOT_RESUME);
-  above.popups.onCompeleteTopup();
+  StepPaymentData.onCompeleteTopup();
 }

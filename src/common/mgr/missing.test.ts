@@ -4,7 +4,7 @@ import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { above } from '../../GameUtils/above';
+import { StepPaymentData } from '../../data/StepPaymentData';
 import { SceneBase } from '../SceneBase';
 import { arrival, useContent } from '../testContent';
 import { showWin1, showWin2 } from './windows';
@@ -25,7 +25,7 @@ beforeEach(async () => {
   canvas.addComponent(SceneBase);
   stage.show('ViewMain', canvas);
   nextPopup.mockReset();
-  above.popups = { ...above.popups, onCompeleteTopup: nextPopup };
+  Object.assign(StepPaymentData, { onCompeleteTopup: nextPopup });
 });
 
 const toast = () => stage.scene?.getChildByName('Toast') ?? null;

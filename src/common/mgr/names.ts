@@ -13,7 +13,8 @@ export type Named<Name extends string> = Name & (string extends Name ? string : 
 /** Gets a new window and the script on it, before any of its hooks has run. */
 export type PrepareOf<Name extends string> = (window: Node, script: ScriptOf<Name>) => void;
 
-type ScriptOf<Name extends string> = Name extends keyof Windows
+/** The script on a window's root. */
+export type ScriptOf<Name extends string> = Name extends keyof Windows
   ? Windows[Name] extends ScriptedPrefab<infer Script>
     ? Script
     : Component

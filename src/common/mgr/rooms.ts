@@ -5,8 +5,8 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import type { RoomInfo } from '../../data/room/state';
 import type { RoomRow } from '../../data/rows/rooms';
+import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';
-import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { Func } from '../../GameUtils/Func';
 import { G } from '../../GameUtils/G';
@@ -88,8 +88,8 @@ function refuse(text: string, ...params: number[]): false {
 /** A higher VIP level is had by paying. */
 function offerVip(): false {
   const showOffers = () => {
-    above.popups.initTopupQuene(G.TopupQueneType.Shop);
-    above.popups.onCompeleteTopup();
+    StepPaymentData.initTopupQuene(G.TopupQueneType.Shop);
+    StepPaymentData.onCompeleteTopup();
   };
   Alert.alertTxt('tip_39', showOffers, true);
   return false;

@@ -4,7 +4,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { above } from '../../GameUtils/above';
+import { ownPurse } from '../../data/room/ownPurse';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { CommandManager } from '../../network/message/CommandManager';
@@ -102,7 +102,7 @@ test('one claim is sent once; the next waits for its answer', () => {
 
 test.each([true, false])('an award is given once, in a room to the seat (%s), also when the page has gone', (isInRoom) => {
   let seat = 0;
-  above.seat = { ...above.seat, addScore: (gold) => (seat += gold) };
+  Object.assign(ownPurse, { addScore: (gold: number) => (seat += gold) });
   if (isInRoom) gamestate.changeState(GameState.fishing);
   server.answers.TaskRewardInfo_BY = server.answers.TaskRewardInfo;
   page.claim(5);

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import type { MessageName } from '../../../proto/messages';
-import type { AwardItem } from '../../GameUtils/above';
+import type { AwardItem } from '../../GameUtils/AwardItem';
 import { observe } from '../../network/message/observe';
 import { showWin3AlertDrop } from '../mgr/awards';
 import { forget, request } from './requests';

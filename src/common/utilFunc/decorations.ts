@@ -1,8 +1,8 @@
 import { repeatForever, rotateBy } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { d } from '../../cfg/d';
 import { PriceTag } from '../../GamePrefab/PriceTag';
+import { d } from '../d';
 import { ModuleUVAni } from '../ModuleUVAni';
 import { ResManager } from '../ResManager';
 

@@ -6,9 +6,10 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { NewHandData } from '../../data/NewHandData';
 import { type Account, PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
+import { StepPaymentData } from '../../data/StepPaymentData';
 import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
-import { above } from '../../GameUtils/above';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { SceneBase } from '../SceneBase';
@@ -53,7 +54,7 @@ const jump = (GoType: number, GoTarget: number) => UtilFunc.gameJump({ GoType, G
 beforeAll(async () => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.spyOn(SocketMananger, 'send').mockImplementation((name) => void log.push(`send ${name}`));
-  above.popups = { ...above.popups, onCompeleteTopup: () => log.push('next pop-up') };
+  Object.assign(StepPaymentData, { onCompeleteTopup: () => log.push('next pop-up') });
   await loadTables();
 });
 beforeEach(() => {
@@ -182,7 +183,7 @@ test('to the riches through one request', () => {
 });
 
 test('a festival that needs the special room opens once it has been asked for, and only once', () => {
-  above.enterSpecialRoom = () => log.push('special room');
+  vi.spyOn(SpecialGameSceneData, 'doLogin').mockImplementation(() => log.push('special room'));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   jump(4, 40022);
   jump(4, 40022);

@@ -1,8 +1,9 @@
 import { NewHandData } from '../../data/NewHandData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
+import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';
-import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
@@ -150,7 +151,7 @@ function showRoomOffer(): void {
     showWin2('Win2ExampleRecharge', (window) => tell(window, 'Win2ExampleRecharge', 'setRechargeInfo', family));
   } else if (GameSceneData.isByOrCPL() && Level === 2) showWin2('Win2ExampleRechargeZY');
   else if (GameSceneData.isByOrCPL() && Level === 3) showWin2('Win2ExampleRechargeLN');
-  else above.popups.onCompeleteTopup();
+  else StepPaymentData.onCompeleteTopup();
 }
 
 /** Some festivals are played against a room's server, which the player must be on. */
@@ -159,7 +160,7 @@ function openInSpecialRoom(key: string, name: string): void {
     showWin1(name);
     return;
   }
-  above.enterSpecialRoom();
+  SpecialGameSceneData.doLogin();
   UtilsCoroutine.waitByKey(key, 0, () => showWin1(name));
 }
 

@@ -1,6 +1,6 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import type { AwardItem } from '../../GameUtils/above';
+import type { AwardItem } from '../../GameUtils/AwardItem';
 import { ResManager } from '../ResManager';
 
 /** From a table's [id, count] or [id, count, seconds]. */

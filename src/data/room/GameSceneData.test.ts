@@ -1,14 +1,15 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { GameScene, PlayerInfo } from '../../../.cache/proto/schema';
-import { above } from '../../GameUtils/above';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { BagData } from '../BagData';
 import { PlayerRecord } from '../PlayerRecord';
 import { loadTables } from '../testing/content';
 import { UserConfigData } from '../UserConfigData';
+import { wealth } from './cannons';
 import { GameSceneData as room } from './GameSceneData';
 
 let log: unknown[] = [];
@@ -37,7 +38,7 @@ test.each([
 ])('from chair %i the table looks like %j', (ChairID, corners, mirrored) => {
   sit({ ChairID, UserID: own });
   room.calcuteOffsetChair();
-  expect([[0, 1, 2, 3].map(room.getPlayerViewTag), room.chkIsMirror(), above.isMirrored()]).toEqual([corners, mirrored, mirrored]);
+  expect([[0, 1, 2, 3].map(room.getPlayerViewTag), room.chkIsMirror()]).toEqual([corners, mirrored]);
 });
 
 test('a seat and the account go together, an empty chair takes nothing', () => {
@@ -109,7 +110,7 @@ test.each([
   ['temple', 2, 10, 6000, [6000, 5500, 5000]],
   ['by', 4, 1000, 11000, [41000, 31000, 21000, 11000, 10000]],
 ])('multiples of %s %i', (GameName, Level, MinCannon, MaxCannon, multiples) => {
-  above.extraMultiple = () => 30000;
+  wealth.extraMultiple = () => 30000;
   room.cacheRoomInfo({ GameName, Level, MinCannon, MaxCannon });
   expect(room.changlePaoTimes()).toEqual(multiples);
 });
@@ -152,7 +153,7 @@ test('offers and buffs belong to a chair in a room', () => {
 
 test('the table remembers its last lines; refused ones are explained to their speaker', () => {
   const said: unknown[] = [];
-  above.ui = { ...above.ui, toast: (text) => said.push(text) };
+  Object.assign(Ui, { toast: (text: string) => said.push(text) });
   LNotificationCenter.addObserver(said, NotifyKey.ON_BROADCAST_CHATBUBBLE, (text: string, isOwn: boolean) => said.push([text, isOwn]));
   UserConfigData.SpreaderConfig = { chat: 0 };
   room.set_chat_info({ UserMsg: 'unheard' });

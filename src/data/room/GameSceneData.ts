@@ -1,5 +1,4 @@
 import type { ResponseOf } from '../../../proto/messages';
-import { above } from '../../GameUtils/above';
 import { AutoDefine } from './AutoDefine';
 import * as bombHeads from './bombHeads';
 import * as buffs from './buffs';
@@ -47,21 +46,4 @@ export const GameSceneData = {
   get uData(): ResponseOf<'LoginResp'> | null {
     return state.login;
   },
-};
-
-const own = seats.getUserChairId;
-
-above.isMirrored = viewChairs.chkIsMirror;
-above.seat = {
-  addScore: (gold) => seats.addPlayerScore(own(), gold),
-  addDiamond: (diamonds) => seats.addPlayerDiamond(own(), diamonds),
-  setLottery: (tickets) => seats.updatePlayerLottery(own(), tickets),
-};
-above.room = {
-  cached: kinds.getCacheRoomInfo,
-  isByOrCPL: kinds.isByOrCPL,
-  isLittleGame: kinds.isLittleGame,
-  clear: messages.clearPlayerData,
-  setKicked: leaving.setBeKickFromFish,
-  setExited: leaving.setIsExitRoom,
 };

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { above } from '../../GameUtils/above';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { enterLobby, type TestClient } from '../../network/testing/startClient';
 import { PlayerRecord } from '../PlayerRecord';
@@ -25,7 +24,7 @@ test('a festival window seats the player in the special room and leaves it again
   sit();
   clock.pass(1);
   expect(GameSceneData.getUserChairId()).toBeNull();
-  above.enterSpecialRoom();
+  SpecialGameSceneData.doLogin();
   server.push('SpecialLoginResp', { UserID: 7, Score: 40 });
   sit();
   server.push('GameScene', { UserScore: [40, 0, 0, 0] });
@@ -40,7 +39,7 @@ test('a festival window seats the player in the special room and leaves it again
 });
 
 test('the server ends it: the balance is taken home', () => {
-  above.enterSpecialRoom();
+  SpecialGameSceneData.doLogin();
   client.server.push('SpecialLoginResp', { UserID: 7 });
   client.server.push('LogoutResp', { Score: 9 });
   client.clock.pass(1);

@@ -1,7 +1,7 @@
 import type { ResponseOf } from '../../../proto/messages';
-import { above } from '../../GameUtils/above';
 import { Func } from '../../GameUtils/Func';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { observe } from '../../network/message/observe';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { FuncCfg } from '../FuncCfg';
@@ -16,7 +16,7 @@ const serverOf = { 1: 99, 2: 199, 3: 199 };
 export class SpecialGameSceneData {
   static init(): void {
     observe(this, 'SpecialLoginResp', (login) => {
-      above.ui.waiting(false);
+      Ui.waiting(false);
       GameSceneData.onLoginResp(login);
       GameSceneData.isSpecialLogin = true;
     });
@@ -26,7 +26,7 @@ export class SpecialGameSceneData {
   }
 
   static doLogin(): void {
-    above.ui.waiting(true);
+    Ui.waiting(true);
     GameSceneData.cacheRoomInfo(FuncCfg.getFishExplain(specialRoom));
     SocketMananger.send('SpecialLoginResp', { UserID: PlayerRecord.UserID(), ServerID: serverOf[Func.getServerType()], AutoSit: true });
   }
@@ -46,5 +46,3 @@ export class SpecialGameSceneData {
     else GameSceneData.setIsExitRoom(true);
   }
 }
-
-above.enterSpecialRoom = () => SpecialGameSceneData.doLogin();

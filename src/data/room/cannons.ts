@@ -1,4 +1,3 @@
-import { above } from '../../GameUtils/above';
 import { G } from '../../GameUtils/G';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
@@ -113,8 +112,11 @@ export function autoUnlockCannonState(): 0 | 1 {
   return autoUnlock ? 1 : 0;
 }
 
+/** What the player's god of wealth allows on top of the highest multiple; its data says so. */
+export const wealth = { extraMultiple: (): number => 0 };
+
 /** What the god of wealth adds to the highest multiple, by its level. */
 function blessings(): number[] {
   const steps = (FuncCfg.getDefineValue('Caishenpaobei')?.Value5 ?? []) as number[];
-  return steps.filter((step) => step > 0 && step <= above.extraMultiple());
+  return steps.filter((step) => step > 0 && step <= wealth.extraMultiple());
 }

@@ -1,8 +1,8 @@
 import { clock } from '#engine/time/Clock';
 import type { ResponseOf } from '../../../proto/messages';
-import { above } from '../../GameUtils/above';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { BagData } from '../BagData';
 import { PlayerRecord } from '../PlayerRecord';
 import { UserConfigData } from '../UserConfigData';
@@ -27,7 +27,7 @@ export function set_chat_info(message: Message): void {
   if (UserConfigData.findCfg('chat') !== 1) return;
   const refusal = refusals[(message.ErrorCode ?? 0) - 1];
   if (refusal) {
-    above.ui.toast(refusal);
+    Ui.toast(refusal);
     return;
   }
   const { UserMsg, NickName, VipLevel, UserID, PosIndex, MsgType, MsgID, LeftChatPropCount } = message;

@@ -1,8 +1,8 @@
 import { guarded } from '#engine/report';
 import { AppConfig } from '../../cfg/AppConfig';
 import { Cfg_Ver } from '../../cfg/Cfg_Ver';
-import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
+import { Player } from '../../GameUtils/ports/Player';
 import { loggable } from '../loggable';
 
 type Fields = Record<string, string | number | boolean>;
@@ -43,7 +43,7 @@ export const HttpManager = {
   ossUpLoadError(report: unknown): Promise<void> {
     console.log('===========上传日志信息=====');
     const { APP_CHANEL, APP_RELEASE_CODE } = AppConfig.release;
-    const key = `h5_${APP_CHANEL}_${above.userId()}`;
+    const key = `h5_${APP_CHANEL}_${Player.id()}`;
     return HttpManager.postMessage(Cfg_Ver.ERROR_OSS_LOG(), { key, msg: JSON.stringify(report), version: APP_RELEASE_CODE });
   },
 };

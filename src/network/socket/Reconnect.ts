@@ -1,7 +1,7 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
-import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
+import { Ui } from '../../GameUtils/ports/Ui';
 
 /** Milliseconds between two looks at the connection. */
 const SPACE = 3000;
@@ -33,20 +33,20 @@ export class Reconnect {
     if (this.timer !== null) return;
     this.found = 0;
     this.timer = clock.every(SPACE, () => this.look());
-    if (isPlaying()) above.ui.showReconnectTip(true);
+    if (isPlaying()) Ui.showReconnectTip(true);
   }
 
   stop(): void {
     if (this.timer === null) return;
     clock.cancel(this.timer);
     this.timer = null;
-    above.ui.showReconnectTip(false);
+    Ui.showReconnectTip(false);
   }
 
   private look(): void {
     // A hidden device's network may sleep, and a scene that is loading needs no connection: neither uses up a try.
     if (GlobalManager.isEnterBackGround || !isPlaying()) return;
-    above.ui.showReconnectTip(true);
+    Ui.showReconnectTip(true);
     if (this.connection.exists) return;
     consoleLog('重连', ++this.found);
     if (this.found < LAST_LOOK) {
@@ -59,6 +59,6 @@ export class Reconnect {
 }
 
 function isPlaying(): boolean {
-  const scene = above.ui.scene();
+  const scene = Ui.scene();
   return scene !== '' && !startScenes.includes(scene);
 }

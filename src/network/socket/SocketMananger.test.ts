@@ -1,8 +1,9 @@
+import '../../wiring';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { host } from '#engine/host/Host';
 import { reportErrorsTo } from '#engine/report';
-import { above } from '../../GameUtils/above';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
+import { Player } from '../../GameUtils/ports/Player';
 import { observe, stopObserving } from '../message/observe';
 import { enterLobby, startClient } from '../testing/startClient';
 import { SocketMananger } from './SocketMananger';
@@ -109,7 +110,7 @@ describe('messages that wait for the player', () => {
     const { clock, server, screen } = enterLobby();
     screen.showLogin();
     SocketMananger.send('CriticalGiftScoreResp');
-    above.userId = () => player;
+    Player.id = () => player;
     SocketMgrSender.doConnect();
     clock.pass(1);
     expect(server.takeNames()).toEqual(sent);

@@ -2,10 +2,11 @@ import { host } from '#engine/host/Host';
 import { guarded } from '#engine/report';
 import type { Draft, MessageName, RequestOf } from '../../../proto/messages';
 import { AppConfig } from '../../cfg/AppConfig';
-import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { Player } from '../../GameUtils/ports/Player';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { isLogged, loggable } from '../loggable';
 import { CommandManager } from '../message/CommandManager';
 import { HeartBeat } from './HeartBeat';
@@ -45,7 +46,7 @@ export class SocketMananger {
     open: () => SocketMananger.openLine(),
     giveUp() {
       SocketMananger.disconnect(false);
-      above.ui.disconnected('tip_208');
+      Ui.disconnected('tip_208');
     },
   });
 
@@ -73,7 +74,7 @@ export class SocketMananger {
     if (isLogged(name)) consoleLog('sokcet', '发送消息', CommandManager.findMsg(name).key, loggable(body ?? {}));
     if (heldMessages.includes(name) && (GlobalManager.isEnterBackGround || !this.loggedIn)) {
       consoleLog('预发送消息存储', name);
-      this.held.push({ userId: above.userId(), send: () => this.send(name, body) });
+      this.held.push({ userId: Player.id(), send: () => this.send(name, body) });
     } else {
       this.line?.send(name, body);
     }
@@ -81,7 +82,7 @@ export class SocketMananger {
 
   /** Sends what was held back, unless another player held it. */
   static sendHeld(): void {
-    for (const { userId, send } of this.held.splice(0)) if (userId === above.userId()) send();
+    for (const { userId, send } of this.held.splice(0)) if (userId === Player.id()) send();
   }
 
   /** Closes the connection. In the game it is then restored, unless `reconnect` is false: that ends everything, as for a new start. */
@@ -141,8 +142,8 @@ export class SocketMananger {
     this.drop();
     if (this.playing) return;
     // Whoever waits for a login may try again.
-    above.ui.waiting(false);
-    above.ui.toast('tip_208');
+    Ui.waiting(false);
+    Ui.toast('tip_208');
   }
 
   private static drop(): void {
@@ -153,5 +154,3 @@ export class SocketMananger {
     if (this.playing) this.restoring.start();
   }
 }
-
-above.link = SocketMananger;

@@ -4,12 +4,18 @@ import { MemoryStorage, useStorage } from '#engine/host/storage';
 import { reportErrorsTo } from '#engine/report';
 import { ErrorCodeType as Code } from '../../../proto/ErrorCodeType';
 import { KickPlayerReason as Reason } from '../../../proto/KickPlayerReason';
-import { type AwardItem, above } from '../../GameUtils/above';
+import type { AwardItem } from '../../GameUtils/AwardItem';
 import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
+import { Channel } from '../../GameUtils/ports/Channel';
+import { Player } from '../../GameUtils/ports/Player';
+import { connect } from '../../GameUtils/ports/port';
+import { Room } from '../../GameUtils/ports/Room';
+import { Settings } from '../../GameUtils/ports/Settings';
+import { Ui } from '../../GameUtils/ports/Ui';
 import type { FakeScreen } from '../testing/FakeScreen';
 import { enterLobby, startClient } from '../testing/startClient';
 import { SocketMananger } from './SocketMananger';
@@ -17,10 +23,11 @@ import { SocketMgrHandler } from './SocketMgrHandler';
 import { SocketMgrSender } from './SocketMgrSender';
 
 const logged = vi.spyOn(console, 'debug').mockImplementation(() => {});
-const nobody = { ...above };
 
 beforeEach(() => useStorage(new MemoryStorage()));
-afterEach(() => Object.assign(above, nobody));
+afterEach(() => {
+  for (const asked of [Ui, Player, Room, Channel, Settings]) connect<object>(asked, {});
+});
 
 describe('the login', () => {
   function logIn(): Record<string, unknown> {
@@ -82,8 +89,8 @@ describe('the login', () => {
     [2, true, 'ViewMain'],
   ])('with the switch %d and a new player (%s) leads to %s', (state, isNew, scene) => {
     const { clock, server, screen } = startClient();
-    above.findCfg = (name, fallback) => (name === 'NewUserGoFish' ? state : fallback);
-    above.player = { ...above.player, isNew: () => isNew };
+    Settings.findCfg = (name, fallback) => (name === 'NewUserGoFish' ? state : fallback);
+    Object.assign(Player, { isNew: () => isNew });
     SocketMgrSender.doConnect();
     clock.pass(4);
     expect([screen.name, server.takeNames().includes('BackPackResp')]).toEqual([scene, scene === 'ViewFishing']);
@@ -103,10 +110,10 @@ describe('a restored connection', () => {
     const { clock, server, screen } = enterLobby();
     screen.quickGame();
     clock.pass(4);
-    above.room = { ...above.room, cached: () => cached };
+    Object.assign(Room, { cached: () => cached });
     gamestate.changeState(state);
     const delivered = vi.fn();
-    above.channel = { ...above.channel, compensationOrder: delivered };
+    Object.assign(Channel, { compensationOrder: delivered });
     server.cut();
     server.takeNames();
     clock.pass(5);
@@ -119,7 +126,7 @@ describe('a restored connection', () => {
     const { clock, server, screen } = enterLobby();
     screen.quickGame();
     clock.pass(4);
-    above.room = { ...above.room, cached: () => room, isLittleGame: () => true };
+    Object.assign(Room, { cached: () => room, isLittleGame: () => true });
     server.cut();
     clock.pass(8);
     expect(screen.name).toBe('ViewMain');
@@ -177,7 +184,7 @@ describe('a refusal', () => {
   });
 
   test('of an account that is being deleted tells until when it can be kept', () => {
-    above.deletionEnds = () => new Date(2026, 2, 5).getTime() / 1000;
+    Player.deletionEnds = () => new Date(2026, 2, 5).getTime() / 1000;
     const [said] = refuse(Code.BlackList_20, inLogin);
     expect(said).toEqual([expect.stringContaining('2026-03-05')]);
   });
@@ -201,8 +208,8 @@ describe('a refusal', () => {
 describe('a kick', () => {
   function kick(reason: Reason, cannon = 100): FakeScreen {
     const { clock, server, screen } = enterLobby();
-    above.room = { ...above.room, cached: () => ({ Level: 1 }), isByOrCPL: () => true };
-    above.player = { ...above.player, cannon: () => cannon };
+    Object.assign(Room, { cached: () => ({ Level: 1 }), isByOrCPL: () => true });
+    Object.assign(Player, { cannon: () => cannon });
     gamestate.changeState(GameState.fishing);
     screen.quickGame();
     clock.pass(4);
@@ -225,7 +232,7 @@ describe('a kick', () => {
   test('out of the lobby logs in again when the player wants it', () => {
     const { clock, server, screen } = enterLobby();
     const lines = vi.fn();
-    above.sendLogToServer = lines;
+    Channel.sendLogToServer = lines;
     server.push('LobbryKickPlayer');
     clock.pass(1);
     expect([screen.said, lines.mock.calls]).toEqual([['tip_202'], [[['玩家UserId = 7收到服务器大厅踢人的消息']]]]);
@@ -238,7 +245,7 @@ describe('a kick', () => {
 test('a changed record brings only what has changed', () => {
   const { clock, server } = enterLobby();
   const update = vi.fn();
-  above.player = { ...above.player, update };
+  Object.assign(Player, { update });
   server.push('UserInfo', { Score: 0, Diamond: 5, NickName: '' });
   clock.pass(1);
   expect(update.mock.calls).toEqual([[{ Diamond: 5 }]]);
@@ -260,7 +267,7 @@ describe('a gift code', () => {
     const { clock, server, screen } = enterLobby();
     const now = GlobalTimer.getServerTimeM();
     const held: Record<number, number> = { 1: 0, 2: now + 50, 3: now - 50 };
-    above.player = { ...above.player, itemExpire: (id) => held[id] ?? null };
+    Object.assign(Player, { itemExpire: (id: number) => held[id] ?? null });
     let shown: AwardItem[] = [];
     screen.showAwards = (items: AwardItem[]) => {
       shown = items;

@@ -1,8 +1,9 @@
 import type { MessageName, ResponseOf } from '../../../proto/messages';
-import { above } from '../../GameUtils/above';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { Channel } from '../../GameUtils/ports/Channel';
+import { Player } from '../../GameUtils/ports/Player';
 import { isLogged } from '../loggable';
 import { CommandManager } from '../message/CommandManager';
 import { enterByAccount, enterGame, resumeGame } from './entry';
@@ -18,7 +19,7 @@ const handlers: { [Name in MessageName]?: (reply: ResponseOf<Name>) => void } = 
   HeartBeat: () => SocketMananger.resetHeartOverTime(),
   LoginFastReq(record) {
     enterGame(record);
-    above.channel.reportedModel();
+    Channel.reportedModel();
   },
   LoginAccountReq: enterByAccount,
   LoginRegisterReq: enterByAccount,
@@ -28,7 +29,7 @@ const handlers: { [Name in MessageName]?: (reply: ResponseOf<Name>) => void } = 
   LobbryKickPlayer: leaveLobby,
   KickPlayer: ({ Reason }) => leaveRoom(Reason),
   // A 0 or an empty name means that nothing has changed.
-  UserInfo: (record) => above.player.update(Object.fromEntries(Object.entries(record).filter(([, value]) => value))),
+  UserInfo: (record) => Player.update(Object.fromEntries(Object.entries(record).filter(([, value]) => value))),
   SyncTime: (reply) => GlobalTimer.onUpdateServerTimer(reply),
   ActivityUseCode(reply) {
     LNotificationCenter.postNotification('ActivityUseCodeRes', SocketMgrHandler.activityUseCodeType);

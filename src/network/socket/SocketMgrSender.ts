@@ -1,4 +1,4 @@
-import { above } from '../../GameUtils/above';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { sendLogin } from './login';
 import { SocketMananger } from './SocketMananger';
 import { SocketMgrHandler } from './SocketMgrHandler';
@@ -6,7 +6,7 @@ import { SocketMgrHandler } from './SocketMgrHandler';
 /** Every way of logging in ends here, once its kind and account are stored. */
 export const SocketMgrSender = {
   doConnect(): void {
-    above.ui.waiting(true);
+    Ui.waiting(true);
     // Whoever logs in by hand begins anew, and doesn't come back to something.
     if (SocketMananger.isReconecting) SocketMananger.disconnect(false);
     if (SocketMananger.connected) sendLogin();

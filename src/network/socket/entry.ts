@@ -1,10 +1,14 @@
 import type { ResponseOf } from '../../../proto/messages';
-import { above } from '../../GameUtils/above';
 import { Func } from '../../GameUtils/Func';
 import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
+import { Channel } from '../../GameUtils/ports/Channel';
+import { Player } from '../../GameUtils/ports/Player';
+import { Room } from '../../GameUtils/ports/Room';
+import { Settings } from '../../GameUtils/ports/Settings';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { CommandManager } from '../message/CommandManager';
 import { reenter } from './reenter';
 import { SocketMananger } from './SocketMananger';
@@ -12,16 +16,16 @@ import { SocketMananger } from './SocketMananger';
 /** After a login: to the lobby, or straight into a room for a new player where the server wants it. */
 export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
-  above.player.enter(record);
+  Player.enter(record);
   SocketMananger.sendHeld();
-  above.initShop();
-  above.room.setExited(false);
-  if (above.findCfg('NewUserGoFish', 0) === 1 && above.player.isNew()) {
+  Channel.initShop();
+  Room.setExited(false);
+  if (Settings.findCfg('NewUserGoFish', 0) === 1 && Player.isNew()) {
     SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
     SocketMananger.send('BackPackResp');
-    above.ui.quickGame();
+    Ui.quickGame();
   } else {
-    above.ui.showMain();
+    Ui.showMain();
   }
   rememberAccount();
 }

@@ -1,8 +1,11 @@
 import { KickPlayerReason as Reason } from '../../../proto/KickPlayerReason';
-import { above } from '../../GameUtils/above';
 import { G } from '../../GameUtils/G';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { Channel } from '../../GameUtils/ports/Channel';
+import { Player } from '../../GameUtils/ports/Player';
+import { Room } from '../../GameUtils/ports/Room';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from './SocketMananger';
 import { whenSceneRuns } from './whenSceneRuns';
 
@@ -15,22 +18,22 @@ export function leaveRoom(reason?: number): void {
     logInAgain('游戏内');
   } else if (reason === Reason.GameOperateError) {
     gamestate.changeState(GameState.unknown);
-    above.ui.showMain();
-    whenSceneRuns(() => above.ui.alert('tip_203'));
+    Ui.showMain();
+    whenSceneRuns(() => Ui.alert('tip_203'));
   } else if (reason === Reason.WinLimit && !isBeginner()) {
-    above.room.setKicked();
+    Room.setKicked();
     LNotificationCenter.postNotification(G.NotifyKey.ON_SERVER_KILL_PLAYER);
-    above.ui.toast('tip_204');
+    Ui.toast('tip_204');
   }
 }
 
 /** Whoever has only small cannons may stay in the smallest room, however rich. */
 function isBeginner(): boolean {
-  return above.room.isByOrCPL() && above.room.cached()?.Level === 1 && above.player.cannon() < 100;
+  return Room.isByOrCPL() && Room.cached()?.Level === 1 && Player.cannon() < 100;
 }
 
 function logInAgain(place: string): void {
   gamestate.changeState(GameState.unknown);
-  whenSceneRuns(() => above.ui.alert('tip_202', () => SocketMananger.disconnect()));
-  above.sendLogToServer([`玩家UserId = ${above.userId()}收到服务器${place}踢人的消息`]);
+  whenSceneRuns(() => Ui.alert('tip_202', () => SocketMananger.disconnect()));
+  Channel.sendLogToServer([`玩家UserId = ${Player.id()}收到服务器${place}踢人的消息`]);
 }

@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { host } from '#engine/host/Host';
-import { above } from '../../GameUtils/above';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
+import { Room } from '../../GameUtils/ports/Room';
 import { startClient } from '../testing/startClient';
 import { SocketMananger } from './SocketMananger';
 import { SocketMgrSender } from './SocketMgrSender';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 GlobalManager.init();
-above.room.cached = () => ({ GameName: 'by', ServerID: 1, Level: 1 });
+Room.cached = () => ({ GameName: 'by', ServerID: 1, Level: 1 });
 
 let { clock, server, screen } = startClient();
 

@@ -1,30 +1,33 @@
-import { above } from '../../GameUtils/above';
 import { empty } from '../../GameUtils/func/values';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { Channel } from '../../GameUtils/ports/Channel';
+import { Player } from '../../GameUtils/ports/Player';
+import { Room } from '../../GameUtils/ports/Room';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from './SocketMananger';
 
 /** Brings the player back to where the connection was lost. */
 export function reenter(): void {
   SocketMananger.sendHeld();
-  if (above.ui.scene() === 'ViewFishing') enterRoom();
-  above.channel.compensationOrder();
+  if (Ui.scene() === 'ViewFishing') enterRoom();
+  Channel.compensationOrder();
 }
 
 function enterRoom(): void {
-  const room = above.room.cached();
+  const room = Room.cached();
   if (!room || empty(room)) return;
-  if (above.room.isLittleGame()) {
-    above.ui.showMain();
+  if (Room.isLittleGame()) {
+    Ui.showMain();
     return;
   }
   // Nobody takes a seat in a running contest, or after the result.
   if (room.GameName === 'match' || gamestate.getstate() === GameState.result) return;
-  const UserID = above.userId();
+  const UserID = Player.id();
   if (!UserID || !room.ServerID) {
-    above.ui.alert('可能出现以下原因：\n 1.账号重复登录了\n 2.您网络不稳定\n 3.服务器进入维护中', () => {
-      above.room.clear();
-      above.ui.showLogin();
+    Ui.alert('可能出现以下原因：\n 1.账号重复登录了\n 2.您网络不稳定\n 3.服务器进入维护中', () => {
+      Room.clear();
+      Ui.showLogin();
     });
     return;
   }

@@ -1,7 +1,9 @@
 import { ErrorCodeType as Code } from '../../../proto/ErrorCodeType';
-import { above } from '../../GameUtils/above';
 import { fmtSecToDate } from '../../GameUtils/func/dates';
 import { Ln } from '../../GameUtils/Ln';
+import { Channel } from '../../GameUtils/ports/Channel';
+import { Player } from '../../GameUtils/ports/Player';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { forgetAccount } from './login';
 import { SocketMananger } from './SocketMananger';
 import { whenSceneRuns } from './whenSceneRuns';
@@ -11,7 +13,7 @@ const special: Partial<Record<Code, () => unknown>> = {
   [Code.Passwd_Incorrect]: forgetAccount,
   [Code.RepeatLogin]: () => endGame('您的账号在其他设备上登陆'),
   [Code.OtherMachineLogin]() {
-    above.channel.dateReport({ sdkName: 'onRepeatLogin' });
+    Channel.dateReport({ sdkName: 'onRepeatLogin' });
     return endGame('server_16');
   },
   [Code.BlackList_20]: askToKeepAccount,
@@ -25,7 +27,7 @@ const special: Partial<Record<Code, () => unknown>> = {
 
 /** Shows why the server refused something, and draws the consequences. */
 export function handleServerError(code: number): void {
-  above.ui.waiting(false);
+  Ui.waiting(false);
   if (special[code as Code]?.()) return;
   const entry = Ln.getErrorCode(code);
   if (entry?.extra) forgetAccount();
@@ -38,7 +40,7 @@ export function handleServerError(code: number): void {
     endGame(text, params);
     return;
   }
-  above.ui.toast(text, params);
+  Ui.toast(text, params);
   // In the game the connection is then restored: the server may be back soon, or refuse the login for good.
   if (isLogin || closes) SocketMananger.disconnect();
 }
@@ -50,36 +52,36 @@ export function handleServerError(code: number): void {
 function endGame(text: string, params: (string | number)[] = []): true {
   SocketMananger.disconnect(false);
   whenSceneRuns(() => {
-    if (above.ui.scene() === 'ViewLogin') above.ui.toast(text, params);
-    else above.ui.disconnected(text, params);
+    if (Ui.scene() === 'ViewLogin') Ui.toast(text, params);
+    else Ui.disconnected(text, params);
   });
   return true;
 }
 
 function returnToLobby(text: string): void {
-  above.ui.showMain();
-  whenSceneRuns(() => above.ui.alert(text));
+  Ui.showMain();
+  whenSceneRuns(() => Ui.alert(text));
 }
 
 /** The server knows other figures than the client. */
 function refreshPlayer(): void {
-  SocketMananger.send('UserInfo', { UserID: above.userId() });
-  above.ui.alert('server_35', () => above.ui.showMain());
+  SocketMananger.send('UserInfo', { UserID: Player.id() });
+  Ui.alert('server_35', () => Ui.showMain());
 }
 
 /** The account is being deleted; until that is done the player may take it back. */
 function askToKeepAccount(): true {
-  const end = fmtSecToDate(above.deletionEnds() * 1000);
+  const end = fmtSecToDate(Player.deletionEnds() * 1000);
   const text = `您的注销账号申请，已处于审核中，预计\n<color=#FF3600><size=27>${end}</c></size>完成注销，请耐心等待`;
-  if (above.ui.scene() !== 'ViewLogin') return endGame(text);
+  if (Ui.scene() !== 'ViewLogin') return endGame(text);
   SocketMananger.disconnect(false);
-  above.ui.ask(text, '撤回注销', openWithdrawal, '确认');
+  Ui.ask(text, '撤回注销', openWithdrawal, '确认');
   return true;
 }
 
 function openWithdrawal(): void {
   const withdrawal = 1;
-  above.ui.showWin2('Win2DeleteAccount', (window) => {
+  Ui.showWin2('Win2DeleteAccount', (window) => {
     const script = window.getComponent('Win2DeleteAccount') as { setWinType(type: number): void } | null;
     script?.setWinType(withdrawal);
   });

@@ -1,8 +1,8 @@
 import { clock } from '#engine/time/Clock';
-import { above } from '../../GameUtils/above';
+import { Ui } from '../../GameUtils/ports/Ui';
 
 /** At once, or when the scene that is loading has come: a dialog on the old one would go with it. */
 export function whenSceneRuns(show: () => void): void {
-  if (above.ui.scene()) show();
+  if (Ui.scene()) show();
   else clock.after(100, () => whenSceneRuns(show));
 }

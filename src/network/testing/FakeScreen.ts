@@ -1,5 +1,7 @@
 import { clock } from '#engine/time/Clock';
-import { type AwardItem, above, type Ui } from '../../GameUtils/above';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { connect } from '../../GameUtils/ports/port';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from '../socket/SocketMananger';
 
 /** Milliseconds that the loading window stays. */
@@ -21,7 +23,7 @@ export class FakeScreen implements Ui {
   private aim = '';
 
   constructor() {
-    above.ui = this;
+    connect(Ui, this);
   }
 
   scene(): string {
@@ -41,6 +43,8 @@ export class FakeScreen implements Ui {
   quickGame(): void {
     this.goTo('ViewFishing');
   }
+
+  showWin1(): void {}
 
   showWin2(): void {}
 

@@ -1,5 +1,5 @@
 import { ManualClock } from '#engine/time/ManualClock';
-import { above } from '../../GameUtils/above';
+import { Player } from '../../GameUtils/ports/Player';
 import { ServerLine } from '../socket/ServerLine';
 import { SocketMananger } from '../socket/SocketMananger';
 import { SocketMgrSender } from '../socket/SocketMgrSender';
@@ -19,7 +19,7 @@ await new ServerLine({ opened() {}, received() {}, lost() {} }).open('');
 /** A client in the login scene, with its time, its server and its screen in the test's hands. */
 export function startClient(): TestClient {
   SocketMananger.disconnect(false);
-  above.userId = () => 7;
+  Player.id = () => 7;
   return { clock: ManualClock.install(), server: new FakeServer(), screen: new FakeScreen() };
 }
 

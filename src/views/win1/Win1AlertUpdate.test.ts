@@ -5,7 +5,7 @@ import Win1AlertUpdatePrefab from '../../../resources/Win1/Win1AlertUpdate';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows } from '../../common/mgr/testScene';
 import { arrival } from '../../common/testContent';
-import { above } from '../../GameUtils/above';
+import { StepPaymentData } from '../../data/StepPaymentData';
 import { Win1AlertUpdate } from './Win1AlertUpdate';
 
 beforeAll(() => loadWindows({ 'Win1/Win1AlertUpdate': Win1AlertUpdatePrefab }));
@@ -20,7 +20,7 @@ test.each([
   [404, 'nothing here', undefined, 1],
 ])('the notes come with the status %i and the text "%s"', async (status, text, shown, ends) => {
   vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(text, { status }));
-  const next = vi.spyOn(above.popups, 'onCompeleteTopup');
+  const next = vi.spyOn(StepPaymentData, 'onCompeleteTopup');
   const clock = ManualClock.install();
   enterScene();
   Mgr.showWin1('Win1AlertUpdate');

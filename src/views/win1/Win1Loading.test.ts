@@ -4,8 +4,8 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import prefab from '../../../resources/Win1/Win1Loading';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { loadTables } from '../../data/testing/content';
-import { above } from '../../GameUtils/above';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { Win1Loading } from './Win1Loading';
 
@@ -49,7 +49,7 @@ test.each([
   [{ GameName: 'temple', Level: 1 }, 'res/bg/temple'],
   [null, undefined],
 ])('on the way to the room %j it loads %s first', async (room, background) => {
-  vi.spyOn(above.room, 'cached').mockReturnValue(room);
+  GameSceneData.cacheRoomInfo(room);
   open('ViewFishing');
   await new Promise((go) => setTimeout(go));
   expect(asked[0]).toBe(background);

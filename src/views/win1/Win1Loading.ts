@@ -4,7 +4,7 @@ import type { Label } from '#engine/text/Label';
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import { AppConfig } from '../../cfg/AppConfig';
 import { RecodeData } from '../../data/RecodeData';
-import { above } from '../../GameUtils/above';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { MathUtil } from '../../GameUtils/MathUtil';
 import { i18nLabel } from '../../i18n/i18nLabel';
 import { SocketMananger } from '../../network/socket/SocketMananger';
@@ -68,7 +68,7 @@ export class Win1Loading extends Component {
   }
 
   private prepareRoom(): void {
-    const room = above.room.cached();
+    const room = GameSceneData.getCacheRoomInfo();
     if (!room) return;
     RecodeData.sendRecodeById(entersRoom);
     // What can't be had now, the room asks for itself.

@@ -13,7 +13,7 @@ import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
 import { BagData } from '../../data/BagData';
 import { CannonData } from '../../data/CannonData';
 import { loadTables } from '../../data/testing/content';
-import type { AwardItem } from '../../GameUtils/above';
+import type { AwardItem } from '../../GameUtils/AwardItem';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { Win3AlertDrop } from './Win3AlertDrop';

@@ -15,7 +15,7 @@ import { wear } from '../../common/wear';
 import { CannonData } from '../../data/CannonData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { AudioManager } from '../../GameUtils/AudioManager';
-import type { AwardItem } from '../../GameUtils/above';
+import type { AwardItem } from '../../GameUtils/AwardItem';
 import { Func } from '../../GameUtils/Func';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../i18n/i18nMgr';

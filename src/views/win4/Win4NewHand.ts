@@ -5,7 +5,7 @@ import type { Node } from '#engine/Node';
 import type { RichText } from '#engine/text/RichText';
 import { isOver } from '#engine/touch/area';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { d } from '../../cfg/d';
+import { d } from '../../common/d';
 import { Mgr } from '../../common/Mgr';
 import { type Guide, NewHandData } from '../../data/NewHandData';
 import { GameSceneData } from '../../data/room/GameSceneData';

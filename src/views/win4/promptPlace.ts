@@ -1,5 +1,5 @@
 import type { Point } from '#engine/Matrix';
-import { d } from '../../cfg/d';
+import { d } from '../../common/d';
 
 /** How far a hand reaches from its fingertip. */
 const handLength = 170;

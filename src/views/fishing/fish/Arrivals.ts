@@ -4,7 +4,7 @@ import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { isRoom } from '../../../data/room/kinds';
-import { above } from '../../../GameUtils/above';
+import { UserConfigData } from '../../../data/UserConfigData';
 import { lookOf } from './looks';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleSpineFish } from './ModuleSpineFish';
@@ -69,5 +69,5 @@ export class Arrivals {
 
 /** The server may hide kinds. */
 function isHidden(kind: number): boolean {
-  return (above.findCfg('FishNoShow', []) as number[]).includes(kind);
+  return UserConfigData.findCfg<number[]>('FishNoShow', []).includes(kind);
 }

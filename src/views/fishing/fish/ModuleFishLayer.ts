@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
-import { above } from '../../../GameUtils/above';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
@@ -73,7 +73,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   }
 
   private add(fish: ModuleFishBase | null): void {
-    if (!fish?.swim(this.sea, 0, above.isMirrored())) return;
+    if (!fish?.swim(this.sea, 0, GameSceneData.chkIsMirror())) return;
     this.node.addChild(fish.node);
     this.shoal.all.push(fish);
     if (this.bosses.come(fish.kindId)) for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
@@ -83,7 +83,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
 
   doUpdate(dt: number): void {
     this.sea.step(dt, this.room.control.chkIsBingDong());
-    const isTurned = above.isMirrored();
+    const isTurned = GameSceneData.chkIsMirror();
     const { all } = this.shoal;
     for (let i = all.length - 1; i >= 0; i--) {
       const fish = all[i] as ModuleFishBase;

@@ -3,7 +3,7 @@ import type { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { above } from '../../../GameUtils/above';
+import { StepPaymentData } from '../../../data/StepPaymentData';
 import { G } from '../../../GameUtils/G';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
@@ -57,8 +57,8 @@ export class ModuleFishExtraLayer extends Component {
     RecodeData.sendRecodeById(88);
     if (GameSceneData.isRoom('match')) Mgr.showShop(1);
     else {
-      above.popups.initTopupQuene(G.TopupQueneType.GetGold);
-      above.popups.onCompeleteTopup();
+      StepPaymentData.initTopupQuene(G.TopupQueneType.GetGold);
+      StepPaymentData.onCompeleteTopup();
     }
   }
 

@@ -6,7 +6,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { AwardItem } from '../../../GameUtils/above';
+import type { AwardItem } from '../../../GameUtils/AwardItem';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 
 /** Reinforced stones pay for a new multiple. */

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { ResManager } from '../../../common/ResManager';
-import { above } from '../../../GameUtils/above';
+import { StepPaymentData } from '../../../data/StepPaymentData';
 import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { G } from '../../../GameUtils/G';
 import type { Room } from '../room/parts';
@@ -38,8 +38,8 @@ export class CharityTipScr extends Component {
   onCharTipClicked(): void {
     if (this.hasMore && this.time <= 0) this.room.ui.doCharityReq();
     else {
-      above.popups.initTopupQuene(G.TopupQueneType.Bankrupt);
-      above.popups.onCompeleteTopup();
+      StepPaymentData.initTopupQuene(G.TopupQueneType.Bankrupt);
+      StepPaymentData.onCompeleteTopup();
       if (this.hasMore) return;
     }
     ResManager.instance().destroyNode(this.node);

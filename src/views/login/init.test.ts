@@ -2,7 +2,7 @@ import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { NoHost, useHost } from '#engine/host/Host';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { AppConfig } from './AppConfig';
+import { AppConfig } from '../../cfg/AppConfig';
 import { init } from './init';
 
 const begun = vi.hoisted((): string[] => []);

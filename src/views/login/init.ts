@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import { host } from '#engine/host/Host';
-import { getQuery } from '../common/utils/page';
-import { AppConfig } from './AppConfig';
+import { AppConfig } from '../../cfg/AppConfig';
+import { getQuery } from '../../common/utils/page';
 import { singletons } from './singletons';
 
 let begun = false;

@@ -3,13 +3,13 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { RichText } from '#engine/text/RichText';
-import { BgFit } from '../common/BgFit';
-import { Cache } from '../common/Cache';
-import { ModuleSpineAni } from '../common/ModuleSpineAni';
-import { NodeBase } from '../common/NodeBase';
-import { setLabelFont, setSpriteFrame, setSpriteFrameFromAtlas } from '../common/utils/loading';
 import { labelRTF, type RichLabelOptions } from '../GamePrefab/labelRTF';
 import { type LabelOptions, labelTTF } from '../GamePrefab/labelTTF';
+import { BgFit } from './BgFit';
+import { Cache } from './Cache';
+import { ModuleSpineAni } from './ModuleSpineAni';
+import { NodeBase } from './NodeBase';
+import { setLabelFont, setSpriteFrame, setSpriteFrameFromAtlas } from './utils/loading';
 
 /** The screen's measures in design units, and nodes made by code. Whoever makes one adds it to a parent. */
 export const d = {

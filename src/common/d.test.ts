@@ -3,12 +3,12 @@ import { assets } from '#engine/assets/Assets';
 import type { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { Cache } from '../common/Cache';
-import { NodeBase } from '../common/NodeBase';
-import { arrival, useContent } from '../common/testContent';
 import { labelRTF } from '../GamePrefab/labelRTF';
 import { labelTTF } from '../GamePrefab/labelTTF';
+import { Cache } from './Cache';
 import { d } from './d';
+import { NodeBase } from './NodeBase';
+import { arrival, useContent } from './testContent';
 
 const { width, height } = stage.frame;
 afterAll(() => stage.resize(width, height));

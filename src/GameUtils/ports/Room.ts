@@ -1,0 +1,14 @@
+import { port } from './port';
+
+/** The room that the player is in, or entering. */
+export interface Room {
+  cached(): { GameName?: string; ServerID?: number; Level?: number } | null;
+  isLittleGame(): boolean;
+  isByOrCPL(): boolean;
+  clear(): void;
+  /** The player was thrown out. */
+  setKicked(): void;
+  setExited(exited: boolean): void;
+}
+
+export const Room = port<Room>('Room', { cached: () => null, isLittleGame: () => false, isByOrCPL: () => false });

@@ -1,0 +1,32 @@
+import type { Node } from '#engine/Node';
+import type { AwardItem } from '../AwardItem';
+import { port } from './port';
+
+/** What the player is shown. A text may be a text key. */
+export interface Ui {
+  /** The running scene's name; empty while another scene is loading. */
+  scene(): string;
+  showLogin(): void;
+  showMain(): void;
+  /** Picks a room and enters it. */
+  quickGame(): void;
+  /** Opens a full window, unless it is the topmost one already. */
+  showWin1(name: string): void;
+  showWin2(name: string, prepare?: (window: Node) => void): void;
+  /** The mask while an answer is awaited. */
+  waiting(on: boolean): void;
+  /** Says that the connection is being restored. Asked for again and again, since a new scene starts without it. */
+  showReconnectTip(on: boolean): void;
+  /** A short text that goes by itself. */
+  toast(text: string, params?: (string | number)[]): void;
+  /** A text with one button. */
+  alert(text: string, confirm?: () => void): void;
+  /** Why there is no connection any more. Nothing else opens until the player confirms, which leads to the login scene. */
+  disconnected(text: string, params?: (string | number)[]): void;
+  /** A text with two buttons and a cross. */
+  ask(text: string, first: string, chosen: () => void, second: string): void;
+  /** Shows awards and adds them to what the player has. */
+  showAwards(items: AwardItem[]): void;
+}
+
+export const Ui = port<Ui>('Ui', { scene: () => '' });

@@ -1,0 +1,20 @@
+import { Cache } from '../../common/Cache';
+import { Mgr } from '../../common/Mgr';
+import { BagData } from '../../data/BagData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { GameServiceOptionData } from '../../data/GameServiceOptionData';
+import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
+import { UserConfigData } from '../../data/UserConfigData';
+import { GlobalManager } from '../../GameUtils/GlobalManager';
+
+/** What lives as long as the program, in the order in which it begins. Who observes the tables' arrival begins in the same moment as their loading. */
+export const singletons: readonly (() => void)[] = [
+  () => Cache.init(),
+  () => FuncCfg.init(),
+  () => UserConfigData.init(),
+  () => GameServiceOptionData.init(),
+  () => SpecialGameSceneData.init(),
+  () => Mgr.getInstance(),
+  () => BagData.init(),
+  () => GlobalManager.init(),
+];

@@ -1,0 +1,79 @@
+import { Alert } from './common/Alert';
+import { Mgr } from './common/Mgr';
+import { sceneName } from './common/mgr/sceneBase';
+import { BagData } from './data/BagData';
+import { FuncCfg } from './data/FuncCfg';
+import { RecodeData } from './data/RecodeData';
+import { GameSceneData } from './data/room/GameSceneData';
+import { UserConfigData } from './data/UserConfigData';
+import { UserData } from './data/UserData';
+import { Channel } from './GameUtils/ports/Channel';
+import { Link } from './GameUtils/ports/Link';
+import { Player } from './GameUtils/ports/Player';
+import { connect } from './GameUtils/ports/port';
+import { Room } from './GameUtils/ports/Room';
+import { Settings } from './GameUtils/ports/Settings';
+import { Ui } from './GameUtils/ports/Ui';
+import { SocketMananger } from './network/socket/SocketMananger';
+import { SDKManager } from './platform/SDKManager';
+
+// Who answers what low parts of the client ask of those above them.
+
+connect(Link, SocketMananger);
+
+connect(Ui, {
+  scene: sceneName,
+  showLogin: Mgr.showLogin,
+  showMain: Mgr.showMain,
+  quickGame: () => Mgr.quickGame(),
+  showWin1(name) {
+    const open = Mgr.getwinName().filter((other) => other !== null);
+    if (open.at(-1) !== name) Mgr.showWin1(name);
+  },
+  showWin2: Mgr.showWin2,
+  waiting: Mgr.waiting,
+  showReconnectTip: Mgr.showReconnectTip,
+  toast: (text, params) => Mgr.alertTxt(text, params),
+  alert: Alert.alertTxt,
+  disconnected: Mgr.showConnectionLost,
+  ask: (txt, desc1, desc1Func, desc2) => Alert.Win3Alert({ txt, ttype: 1, desc1, desc1Func, desc2, close: true }),
+  showAwards: Mgr.showWin3AlertDrop,
+});
+
+connect(Player, {
+  id: UserData.UserID,
+  enter: (account) => UserData.onReceiveData(account),
+  update: (changes) => UserData.replace({ ...UserData.all(), ...changes }),
+  isNew: UserData.IsNew,
+  cannon: UserData.Cannon,
+  itemExpire: (id) => BagData.getItemExpire(id),
+  deletionEnds: () => UserConfigData.DeleteEndTime,
+});
+
+connect(Room, {
+  cached: GameSceneData.getCacheRoomInfo,
+  isByOrCPL: GameSceneData.isByOrCPL,
+  isLittleGame: GameSceneData.isLittleGame,
+  clear: GameSceneData.clearPlayerData,
+  setKicked: GameSceneData.setBeKickFromFish,
+  setExited: GameSceneData.setIsExitRoom,
+});
+
+connect(Settings, {
+  findCfg: (name, fallback) => UserConfigData.findCfg(name, fallback),
+  getControllerByKey: (key) => UserConfigData.getControllerByKey(key),
+  masksNames: () => UserConfigData.getTotalController().showFullName === 1,
+  sensitiveWords: () => FuncCfg.getItemSensitive(),
+  setTotalController: (switches) => UserConfigData.setTotalController(switches),
+  setPhpCfg: (config) => UserConfigData.setPhpCfg(config),
+  // The lobby's buttons stand in its prefab.
+  rebuildHallButtons() {},
+});
+
+connect(Channel, {
+  dateReport: SDKManager.dateReport,
+  reportedModel() {},
+  compensationOrder() {},
+  initShop() {},
+  sendLogToServer: (lines) => RecodeData.sendLogToServer(lines),
+});
