@@ -43,7 +43,7 @@ connect(Ui, {
 connect(Player, {
   id: UserData.UserID,
   enter: (account) => UserData.onReceiveData(account),
-  update: (changes) => UserData.replace({ ...UserData.all(), ...changes }),
+  update: (changes) => UserData.onChanges(changes),
   isNew: UserData.IsNew,
   cannon: UserData.Cannon,
   itemExpire: (id) => BagData.getItemExpire(id),

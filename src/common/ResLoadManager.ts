@@ -8,6 +8,7 @@ export class ResLoadManager {
   static readonly instance = new ResLoadManager();
 
   preloadInit(): void {
+    assets.preload('prefab', 'scene/ViewMain');
     AudioManager.preload([tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
     for (const window of ['Win1Language', 'Win1LittleAgreeMent', 'Win1Setting']) assets.preload('prefab', `Win1/${window}`);
     for (const name of ['kulou', 'coming']) {

@@ -1,6 +1,7 @@
 import { consoleLog } from '../GameUtils/consoleLog';
 import { G } from '../GameUtils/G';
 import { isFirstLoginToday } from '../GameUtils/isFirstLoginToday';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { LS } from '../GameUtils/LS';
 import { Channel } from '../GameUtils/ports/Channel';
 import { Ui } from '../GameUtils/ports/Ui';
@@ -28,6 +29,12 @@ export class UserData extends PlayerRecord {
     this.checkFirstLogin();
     Channel.dateReport({ sdkName: 'sdw' });
     this.countPlayTime();
+  }
+
+  /** Takes what the server tells of the record later. */
+  static onChanges(changes: Partial<Account>): void {
+    this.replace({ ...this.all(), ...changes });
+    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
   }
 
   static get_first_login(): number {

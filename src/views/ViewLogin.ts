@@ -2,6 +2,7 @@ import type { Button } from '#engine/controls/Button';
 import type { Toggle } from '#engine/controls/Toggle';
 import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
+import { report } from '#engine/report';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { AppConfig } from '../cfg/AppConfig';
@@ -25,6 +26,7 @@ import { G } from '../GameUtils/G';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { LS } from '../GameUtils/LS';
 import { forgetDevice } from '../network/socket/deviceId';
+import { prepareMessages } from '../network/socket/ServerLine';
 import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 import { SDKManager } from '../platform/SDKManager';
 import { fetchNoticeSwitches, isLoginOpen } from './login/backend';
@@ -88,6 +90,7 @@ export class ViewLogin extends SceneBase {
   override start(): void {
     RedPointManager.init();
     ResLoadManager.instance.preloadInit();
+    prepareMessages().catch((error) => report(error, 'messages'));
     UserData.set_first_login(0);
     if (Object.keys(UserConfigData.getTotalController()).length === 0) {
       LoadRes.get_controll();

@@ -27,7 +27,11 @@ export class ViewMain extends SceneBase {
     gamestate.changeState(GameState.notInFishing);
     this.updatePlayerInfo();
     AudioManager.music(AudioManager.GAME_SFX.dating);
-    observe(this, 'GiftInfo', ({ Lottery = 0 }) => write(this.cashLabel, Lottery));
+    observe(this, 'GiftInfo', ({ Lottery = 0 }) => {
+      UserData.setLottery(Lottery);
+      write(this.cashLabel, Lottery);
+    });
+    observe(this, 'ClientSocketReconnected', () => SocketMananger.send('GiftInfo'));
     SocketMananger.send('GiftInfo');
   }
 

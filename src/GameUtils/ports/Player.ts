@@ -8,7 +8,7 @@ export interface Player {
   /** Takes the record of a new login. */
   enter(record: ResponseOf<'LoginFastReq'>): void;
   /** Takes what is new in it. */
-  update(changes: ResponseOf<'UserInfo'>): void;
+  update(changes: Partial<ResponseOf<'LoginFastReq'>>): void;
   isNew(): boolean;
   /** The highest cannon multiple. */
   cannon(): number;

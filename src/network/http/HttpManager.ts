@@ -6,6 +6,9 @@ import { Player } from '../../GameUtils/ports/Player';
 import { loggable } from '../loggable';
 
 type Fields = Record<string, string | number | boolean>;
+/** Milliseconds after which a call that hangs has failed. */
+const patience = 15_000;
+
 type Reply = (text: string, status: number) => void;
 
 /** Plain HTTP calls. Addresses are never logged: some carry a password. */
@@ -56,7 +59,7 @@ async function post(url: string, type: string, body: string, reply?: Reply): Pro
 /** Status 0 when no whole answer came. */
 async function call(url: string, init?: RequestInit): Promise<{ status: number; text: string }> {
   try {
-    const response = await fetch(url, init);
+    const response = await fetch(url, { ...init, signal: AbortSignal.timeout(patience) });
     return { status: response.status, text: await response.text() };
   } catch {
     return { status: 0, text: '' };

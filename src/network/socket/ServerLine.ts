@@ -1,3 +1,4 @@
+import { persist } from '#engine/host/persist';
 import { report } from '#engine/report';
 import { Codec } from '../../../proto/codec';
 import { readFrames } from '../../../proto/frame';
@@ -14,8 +15,12 @@ export interface LineListener {
   lost(): void;
 }
 
-/** Fetched with the first line. */
 let codec: Codec | undefined;
+
+/** Fetches what messages are written with: before the first line, or with it. */
+export async function prepareMessages(): Promise<void> {
+  codec ??= await persist(Codec.load);
+}
 
 /** One socket to the game server, from its opening to its end. After `close` nothing more is heard of it, however late the socket's own events come. */
 export class ServerLine {
@@ -27,7 +32,7 @@ export class ServerLine {
 
   async open(url: string): Promise<void> {
     try {
-      codec ??= await Codec.load();
+      if (!codec) await prepareMessages();
       if (this.over) return;
       this.socket = openSocket(url);
     } catch (fault) {

@@ -30,9 +30,17 @@ export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
   rememberAccount();
 }
 
-/** After the login on a restored connection. The player's record stays as it is. */
-export function resumeGame(): void {
+/** After the login on a restored connection. Of the player's record only the balances are new: the answer to a purchase or an award may have been lost. */
+export function resumeGame({
+  Score = 0,
+  Diamond = 0,
+  Lottery = 0,
+  SMoney = 0,
+  YiLingCounts = 0,
+  UserID,
+}: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
+  if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts });
   reenter();
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
 }
@@ -40,7 +48,7 @@ export function resumeGame(): void {
 /** After a login by one of the account messages, which serve both. */
 export function enterByAccount(record: ResponseOf<'LoginAccountReq'>): void {
   if (SocketMananger.isReconecting) {
-    resumeGame();
+    resumeGame(record);
     rememberAccount();
   } else {
     enterGame(record);
