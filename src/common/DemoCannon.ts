@@ -2,7 +2,6 @@ import { call, delay, fadeOut, moveTo, removeSelf, scaleTo, sequence } from '#en
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
-import { PlayerRecord } from '../data/PlayerRecord';
 import type { CannonRow } from '../data/rows/items';
 import { ModuleSpineAni } from './ModuleSpineAni';
 import { tell } from './mgr/tell';
@@ -27,7 +26,7 @@ export class DemoCannon extends Component {
     const { node, row } = this;
     if (!row) return;
     this.bullet = new Node('bullet');
-    setSpriteFrameFromAtlas(this.bullet.addComponent(Sprite), 'res/ui/zidan', bulletOf(row));
+    setSpriteFrameFromAtlas(this.bullet.addComponent(Sprite), 'res/ui/zidan', row.Bullet);
     this.bullet.y = mouth;
     this.bullet.active = false;
     node.addChild(this.bullet);
@@ -80,10 +79,4 @@ export class DemoCannon extends Component {
       whenGone(plate, () => this.isValid && this.shoot());
     });
   }
-}
-
-/** The plain cannon's shot grows with its multiple. */
-function bulletOf({ Bullet }: CannonRow): string {
-  if (Bullet !== 'v_zidan0') return Bullet;
-  return PlayerRecord.Cannon() < 40 ? 'v_zidan0dan' : 'v_zidan0shuang';
 }

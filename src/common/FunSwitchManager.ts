@@ -23,6 +23,7 @@ const settings: readonly string[] = [
   'PropGiftShow',
   'fPropBagShow',
   'bandPhoneTitle',
+  'FishNoShow',
 ] satisfies (keyof typeof switchDefaults)[];
 
 const ownNames = Object.keys(switchDefaults).filter((key) => !settings.includes(key) && !Object.values(renamed).includes(key));

@@ -8,6 +8,8 @@ export const switchDefaults = {
   BottleLeaveWord: 0,
   ChatType: 1,
   Credit: 2,
+  /** Kinds of fish that are never shown. */
+  FishNoShow: [],
   FlybackActivity: [1, 1],
   Kefu: 1,
   MysteriousShop: [2, 2000],

@@ -18,7 +18,6 @@ import { SceneBase } from '../common/SceneBase';
 import { FuncCfg } from '../data/FuncCfg';
 import { RecodeData } from '../data/RecodeData';
 import { SavedAccounts } from '../data/SavedAccounts';
-import { UserConfigData } from '../data/UserConfigData';
 import { UserData } from '../data/UserData';
 import { AudioManager } from '../GameUtils/AudioManager';
 import { Func } from '../GameUtils/Func';
@@ -92,10 +91,8 @@ export class ViewLogin extends SceneBase {
     ResLoadManager.instance.preloadInit();
     prepareMessages().catch((error) => report(error, 'messages'));
     UserData.set_first_login(0);
-    if (Object.keys(UserConfigData.getTotalController()).length === 0) {
-      LoadRes.get_controll();
-      LoadRes.getCfgFromPhp();
-    }
+    LoadRes.get_controll();
+    LoadRes.getCfgFromPhp();
     AudioManager.music(AudioManager.GAME_SFX.login);
     const [latest] = SavedAccounts.getRegisterAccount();
     show(latest !== undefined && !CommonUtils.isThirdSDKLogin(), this.chooseAcNode);

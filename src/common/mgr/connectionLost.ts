@@ -43,7 +43,9 @@ function open(own: Notice): void {
   }
   const prepare = (window: Node) => {
     const dialog = window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null;
-    dialog?.setParams(alertParams({ txt: own.text, align: 'center', desc1: 'game_1357', desc1Func: () => answer(own) }));
+    // Some say in colour until when.
+    const ttype = own.text.includes('</') ? 1 : 0;
+    dialog?.setParams(alertParams({ txt: own.text, ttype, align: 'center', desc1: 'game_1357', desc1Func: () => answer(own) }));
   };
   base.showWin(4, 'Win3Alert', prepare, {
     // What can't be shown can't be confirmed either.

@@ -1,4 +1,5 @@
 import { stage } from '#engine/Stage';
+import { ConfigTables } from '../../data/ConfigTables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { scenes } from '../scenes';
@@ -18,10 +19,12 @@ export function showMain(): void {
 
 /** Goes to the fishing room, which enters with these. */
 export function showViewFishing(params: object): void {
-  gotoScene('ViewFishing', () => {
+  const enter = () => {
     const base = sceneBase();
     if (base) tell(base.node, 'ViewFishing', 'setParams', params);
-  });
+  };
+  // The fish ask for their paths as soon as they come. The tables load from the login on, so they are mostly there.
+  ConfigTables.load('config2', () => gotoScene('ViewFishing', enter));
 }
 
 /** Leaves the game server and goes to the login at once. */

@@ -9,7 +9,7 @@ const SPACE = 3000;
 const LAST_LOOK = 10;
 
 /** Scenes without a connection to restore: in them the player logs in anew. */
-const startScenes = ['ViewWecom', 'ViewLogin'];
+const startScenes = ['ViewWecome', 'ViewLogin'];
 
 interface Connection {
   readonly exists: boolean;

@@ -146,7 +146,7 @@ describe('the connection', () => {
     expect(server.sockets).toHaveLength(1 + 9);
   });
 
-  test.each(['ViewLogin', 'ViewWecom', ''])('is not restored in the scene "%s"', (scene) => {
+  test.each(['ViewLogin', 'ViewWecome', ''])('is not restored in the scene "%s"', (scene) => {
     const { clock, server, screen } = enterLobby();
     const shown = vi.spyOn(screen, 'showReconnectTip');
     vi.spyOn(screen, 'scene').mockReturnValue(scene);

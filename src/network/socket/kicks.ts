@@ -13,7 +13,8 @@ export function leaveLobby(): void {
   logInAgain('大厅');
 }
 
-export function leaveRoom(reason?: number): void {
+/** A reason of 0 may have been left out on its way. */
+export function leaveRoom(reason: number = Reason.ServerClose): void {
   if (reason === Reason.ServerClose) {
     logInAgain('游戏内');
   } else if (reason === Reason.GameOperateError) {

@@ -144,7 +144,16 @@ const otter = head(
     skin('-14,34 0,28 14,34 10,44 -10,44', '#ffe0b0', 2.6),
 );
 
-const faces = [clownfish, crab, turtle, dolphin, puffer, shark, seal, penguin, starfish, whale, jellyfish, otter];
+/** Whoever hasn't chosen a head: a diver nobody knows yet. */
+const nobody = head(
+  '#5a86b8',
+  skin('0,14 24,18 38,44 -38,44 -24,18', '#3a5f92') +
+    skin('0,-30 20,-24 26,-4 18,14 0,20 -18,14 -26,-4 -20,-24', '#7fa8d8') +
+    skin('0,-14 15,-13 18,-4 13,5 0,5 -13,5 -18,-4 -15,-13', '#d8f0ff') +
+    line('M-11 -7L-3 -11', '#ffffff', 3.4),
+);
 
-/** The heads that every player may wear. */
-export default Object.fromEntries(faces.map((face, i) => [`ico_${i + 1}`, face]));
+const faces = [nobody, clownfish, crab, turtle, dolphin, puffer, shark, seal, penguin, starfish, whale, jellyfish, otter];
+
+/** The heads that every player may wear, from 1 on. */
+export default Object.fromEntries(faces.map((face, i) => [`ico_${i}`, face]));
