@@ -30,7 +30,7 @@ export default prefab(Win3Tips, ({ Node, TapArea, Picture, Frame, Rich, Text }) 
         <Text bind="desTxt" string="" size={21} align="left" width={270} anchor={[0, 1]} x={-78} y={-64} />
       </Node>
     </Frame>
-    <Picture src="res/ui/kit/tip_arrow" anchor={[0.5, 0]} y={-5} />
+    <Picture bindNode="arrow" src="res/ui/kit/tip_arrow" anchor={[0.5, 0]} y={-5} />
   </Node>
 ));
 

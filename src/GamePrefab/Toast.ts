@@ -5,12 +5,11 @@ import type { Label } from '#engine/text/Label';
 /** Seconds. */
 const lifetime = 2;
 const narrowest = 340;
-const height = 84;
-/** Room left and right of the text, together. */
-const margin = 80;
-/** A longer text is broken into lines, and gets smaller until they fit. */
+const lowest = 84;
+/** Room left and right of the text, together, and above and below. */
+const margin = { x: 80, y: 36 };
+/** A longer text is broken into lines. */
 const longestLine = 840;
-const textHeight = 66;
 
 /** A short text that goes by itself. */
 export class Toast extends Component {
@@ -22,11 +21,11 @@ export class Toast extends Component {
     if (!label || !bg) return;
     label.string = text;
     if (label.node.width > longestLine) {
-      label.node.setSize(longestLine, textHeight);
-      label.wrap = true;
-      label.overflow = 'shrink';
+      label.node.width = longestLine;
+      label.overflow = 'height';
     }
-    bg.setSize(Math.max(narrowest, label.node.width + margin), height);
+    const { width, height } = label.node;
+    bg.setSize(Math.max(narrowest, width + margin.x), Math.max(lowest, height + margin.y));
   }
 
   override onEnable(): void {

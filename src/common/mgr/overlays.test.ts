@@ -31,5 +31,5 @@ test.each([
   const plate = stage.scene?.find('Toast/bg');
   expect(plate?.width).toBeGreaterThanOrEqual(least);
   expect(plate?.width).toBeLessThanOrEqual(most);
-  expect(plate?.height).toBe(84);
+  expect(plate?.height).toBeGreaterThanOrEqual(84);
 });

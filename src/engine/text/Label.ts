@@ -104,13 +104,14 @@ export class Label extends TextDrawable {
       lineHeight: this.lineHeight > 0 ? this.lineHeight / style.size : (this.bitmap?.lineHeight ?? 1.25),
       align: this.align,
     };
-    const lay = (size: number) => {
+    const lay = (size: number, letters?: number) => {
+      const text = letters === undefined ? this.string : `${[...this.string].slice(0, letters).join('')}…`;
       const part = size / style.size;
       const scaled = { ...style, size, spacing: style.spacing * part, outline: style.outline * part, shadow: style.shadow * part };
-      return layoutText([{ text: this.string, style: scaled }], rules, this.bitmap ?? systemFont);
+      return layoutText([{ text, style: scaled }], rules, this.bitmap ?? systemFont);
     };
     const shrinks = mode === 'shrink' && width > 0 && height > 0;
-    const layout = shrinks ? shrinkToFit(lay, style.size, room, height) : lay(style.size);
+    const layout = shrinks ? shrinkToFit(lay, style.size, room, height, [...this.string].length) : lay(style.size);
     this.layout = layout;
     this.fitted = {
       width: mode === 'none' ? layout.width : width,

@@ -3,18 +3,19 @@ import type { TextLayout } from './layoutText';
 /** Sizes tried on the way to the best one. */
 const tries = 6;
 
+/** Lays the text out at a size; with a second number only so many of its letters, and "…" for the others. */
+type Lay = (size: number, letters?: number) => TextLayout;
+
 /**
- * The largest layout of those at `size` and below that stays inside an area. Words are cut only where the whole text
- * would have to shrink to less than half for them.
+ * The largest layout of those at `size` and below that stays inside an area. Nothing gets smaller than half its size: for
+ * that words are cut, and if it doesn't help, the text's end. `length`: the letters that it has.
  */
-export function shrinkToFit(lay: (size: number) => TextLayout, size: number, width: number, height: number): TextLayout {
+export function shrinkToFit(lay: Lay, size: number, width: number, height: number, length: number): TextLayout {
   const full = lay(size);
   const fits = (layout: TextLayout) => layout.width <= width + 0.5 && layout.height <= height + 0.5;
   if (fits(full) && !full.broken) return full;
-  for (const [smallest, mayCut] of [
-    [size / 2, false],
-    [1, true],
-  ] as const) {
+  const smallest = size / 2;
+  for (const mayCut of [false, true]) {
     let best = lay(smallest);
     if (!fits(best) || (best.broken && !mayCut)) continue;
     let low = smallest;
@@ -29,5 +30,9 @@ export function shrinkToFit(lay: (size: number) => TextLayout, size: number, wid
     }
     return best;
   }
-  return lay(1);
+  let shown = 0;
+  for (let step = 2 ** Math.floor(Math.log2(Math.max(1, length))); step >= 1; step /= 2) {
+    if (shown + step < length && fits(lay(smallest, shown + step))) shown += step;
+  }
+  return lay(smallest, shown);
 }

@@ -1,3 +1,4 @@
+import type { ScrollView } from '#engine/controls/ScrollView';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
@@ -10,11 +11,10 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Call = ((checked?: boolean) => void) | null | undefined;
 
-/** Room for the message; a longer one gets smaller letters. */
-const textHeight = 190;
-
 /** The message box. `Alert` opens it. */
 export class Win3Alert extends WinBase {
+  /** Holds the message; a long one can be moved. */
+  readonly area!: ScrollView;
   readonly desLabel!: Label;
   readonly desRichText!: RichText;
   readonly oneBtn!: Node;
@@ -31,7 +31,8 @@ export class Win3Alert extends WinBase {
   setParams(params: AlertParams): void {
     const { txt, title, desc1, desc1Func, desc2, desc2Func } = params;
     if (params.txttype === 0) this.showPlain(params);
-    else this.showRich(txt);
+    else this.desRichText.string = txt;
+    this.fit(params.txttype === 0 ? this.desLabel.node : this.desRichText.node);
     if (title) this.setTitle(title);
     if (desc1 && desc2) {
       this._okFun = showButton(this.okBtn, desc1, desc1Func);
@@ -82,10 +83,12 @@ export class Win3Alert extends WinBase {
     label.string = txt;
   }
 
-  private showRich(txt: string): void {
-    const text = this.desRichText;
-    text.string = txt;
-    text.node.setScale(Math.min(1, textHeight / text.node.height));
+  /** A short message stands in the middle of its area, a long one begins at the top. */
+  private fit(text: Node): void {
+    const { content, node } = this.area;
+    if (!content) return;
+    content.height = Math.max(node.height, text.height);
+    text.y = -content.height / 2;
   }
 }
 

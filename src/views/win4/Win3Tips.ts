@@ -21,6 +21,8 @@ const cardHead = 108;
 const lowestCard = 168;
 /** The bubble keeps this far from the edges of the screen. */
 const margin = 12;
+/** From the point above an item to the one below it. */
+const item = 108;
 
 /** Explains an item, or anything else, at a point of the screen. */
 export class Win3Tips extends WinBase {
@@ -34,6 +36,7 @@ export class Win3Tips extends WinBase {
   readonly nameLabel!: Label;
   readonly typeLab!: RichText;
   readonly desTxt!: Label;
+  readonly arrow!: Node;
 
   private worldPos: Point | null = null;
 
@@ -50,13 +53,18 @@ export class Win3Tips extends WinBase {
     const { node, worldPos } = this;
     node.position = worldPos && node.parent ? node.parent.convertToNodeSpace(worldPos) : { x: 0, y: 0 };
     if (!worldPos) return;
-    // The arrow stays at the point, the bubble moves into the screen.
-    for (const bubble of [this.destipNode, this.itemNode]) {
-      if (!bubble.active) continue;
-      const room = stage.width / 2 - bubble.width / 2 - margin;
-      bubble.x = Math.max(-room, Math.min(worldPos.x - stage.width / 2, room)) - (worldPos.x - stage.width / 2);
-      bubble.y = Math.min(bubble.y, stage.height - margin - bubble.height - worldPos.y);
+    const bubble = this.itemNode.active ? this.itemNode : this.destipNode;
+    const { arrow } = this;
+    // Where there is no room above an item, it is explained from below.
+    if (worldPos.y + bubble.y + bubble.height + margin > stage.height) {
+      arrow.scaleY = -1;
+      arrow.y = -item - arrow.y;
+      bubble.y = -item - bubble.y - bubble.height;
     }
+    // The arrow stays at the point, the bubble moves into the screen.
+    const room = stage.width / 2 - bubble.width / 2 - margin;
+    bubble.x = Math.max(-room, Math.min(worldPos.x - stage.width / 2, room)) - (worldPos.x - stage.width / 2);
+    bubble.y = Math.max(bubble.y, margin - worldPos.y);
   }
 
   private showText(text: string): void {

@@ -1,7 +1,11 @@
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import { WinBase } from '../../common/WinBase';
 import { consoleLog } from '../../GameUtils/consoleLog';
+
+/** How far the hand reaches to the right of its fingertip. */
+const reach = 150;
 
 /** Points a hand at one control. A copy of it is all that can be tapped, and does what the control does. */
 export class Win4Guide extends WinBase {
@@ -36,6 +40,8 @@ export class Win4Guide extends WinBase {
     const { node, wordpos } = this;
     consoleLog('Win4Guide', wordpos);
     if (node.parent) node.position = node.parent.convertToNodeSpace(wordpos);
+    // At the right edge the left hand points.
+    if (wordpos.x + this.hand.x > stage.width - reach) this.hand.scaleX = -1;
   }
 
   onBtnClicked(): void {
