@@ -21,7 +21,6 @@ export class Shooting implements Gun {
   /** The player can't pay for a shot. The next touch tries again. */
   notEnoughBullets = false;
   /** A contest is over for want of bullets. */
-  private bossBulletOver = false;
   private zssBulletOver = false;
   private bulletId4 = 0;
   private readonly trigger = new Trigger(this);
@@ -53,18 +52,10 @@ export class Shooting implements Gun {
     this.trigger.cancel();
   }
 
-  clearTouchOnce(): void {
-    this.trigger.clearTouchOnce();
-  }
-
   /** Once a frame. */
   doPerShoot(dt: number): void {
     if (gamestate.chkCanSendInFishing()) this.trigger.step(dt);
     this.room.high.chkBulletManyTips();
-  }
-
-  setEndWithNoBullet(): void {
-    this.bossBulletOver = true;
   }
 
   setEndWithNoBulletByZSS(): void {
@@ -105,7 +96,7 @@ export class Shooting implements Gun {
 
   get rests(): boolean {
     const { control } = this.room;
-    return control.plotBossState || control.isFirePaused || this.bossBulletOver || this.zssBulletOver;
+    return control.plotBossState || control.isFirePaused || this.zssBulletOver;
   }
 
   get isAutoShoot(): boolean {

@@ -65,19 +65,15 @@ export class Trigger {
     this.touchesPoints = null;
   }
 
-  clearTouchOnce(): void {
-    this.needTouchOnce = null;
-  }
-
   /** Once a frame. */
   step(dt: number): void {
     if (this.gun.rests) {
-      this.clearTouchOnce();
+      this.needTouchOnce = null;
       return;
     }
     const target = this.isDue(dt) ? this.target() : null;
     if (!target) return;
-    this.clearTouchOnce();
+    this.needTouchOnce = null;
     this.lastDoTouchShootTimer = clock.now();
     this.gun.fire(target);
   }
