@@ -49,7 +49,7 @@ export function sitDown(root: Node, own: number, then?: (seats: ModuleFishUInfoL
   const seats = root.getComponentInChildren(ModuleFishUInfoLayer) as ModuleFishUInfoLayer;
   const buttons = root.getComponentInChildren(ModuleFishUILayer) as ModuleFishUILayer;
   const control = { isAutoShoot: false, suodingFish: null, timeLeft: (item: string) => (item === 'split' ? 7.4 : 0), timeOf: () => 20 };
-  const room = { control, seats, ui: buttons, nets: { prepare() {} } } as unknown as FishingRoom;
+  const room = { control, seats, ui: buttons, nets: { prepare() {} }, high: { crtVipEnterEffect() {} } } as unknown as FishingRoom;
   for (const part of [seats, buttons]) part.join(room);
   seats.scheduleOnce(() => {
     for (const chair of [0, 1, 2, 3]) seats.crtPlayerInfoView(chair, true);

@@ -41,15 +41,14 @@ export class Charity {
     this.claimedAt = Number.NEGATIVE_INFINITY;
     this.used = UsedCounts;
     if (CharityScore > 0) {
-      const { seats, ui } = this.room;
+      const { high, ui } = this.room;
       const own = GameSceneData.getUserChairId() ?? 0;
       const more = PlusAward?.PlusAward?.Info ?? [];
       for (const { ID = 0, Counts = 0 } of more) BagData.updateItem(ID, Counts);
       if (more.length > 0) ui.refreshUI();
       GameSceneData.addPlayerScore(own, CharityScore);
       SocketMananger.send('RedundantResp', { Type: GameSceneData.AutoDefine.Jiujijin, SubType: CharityScore });
-      seats.doCoinAni(own);
-      seats.doCoinAddAni(CharityScore, own);
+      high.playJiujijin(CharityScore);
     }
     this.room.ui.onUserDataRefresh();
     LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);

@@ -94,7 +94,8 @@ function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     changeToTargetPao: () => seen.push('another cannon'),
     onShoot: () => seen.push('shot'),
   };
-  const joined = { control, ui, seats, nets: { prepare() {} }, bullets: { chkCanShoot: () => true } } as unknown as Room;
+  const high = { crtVipEnterEffect() {}, playJiujijin() {} };
+  const joined = { control, ui, seats, nets: { prepare() {} }, bullets: { chkCanShoot: () => true }, high } as unknown as Room;
   for (const part of [seats, ui]) part.join(joined);
   for (const layer of layers) {
     layer.setPosition(-stage.width / 2, stage.height / 2);
@@ -230,7 +231,7 @@ test('the own seat is at the bottom whatever the chair, and all that belongs to 
   GameSceneData.onPlayerStandUp({ ChairID: 1 });
   ui.onPlayerStandUp({ ChairID: 1 });
   expect(free()).toEqual([true, false, true, true]);
-  expect([seats.getIconWorldPos(1, 1), seats.getPlayerViewPosOffset(1, 0, 0)]).toEqual([{ x: 0, y: 0 }, null]);
+  expect(seats.getIconWorldPos(1, 1)).toEqual({ x: 0, y: 0 });
 });
 
 test('a tap on the own cannon opens its menu, a second one closes it', () => {

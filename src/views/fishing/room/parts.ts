@@ -2,7 +2,7 @@ import type { Component } from '#engine/Component';
 import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import type { FishArrayOut, FishItemInfo, GameFireResp, SendBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { FishArrayOut, FishItemInfo, GameFireResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { Claim, DeadFish } from '../../../data/room/DeadFish';
 import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
@@ -154,17 +154,12 @@ export interface Seats {
   doShoot(side: string, point: Point): void;
   doRotCannon(side: string, point: Point): void;
   onGameFire(message: GameFireResp): void;
-  onSendBombBack(message: SendBombResp): void;
   getCannonWorldPos(chair: number): Point | null;
   /** 0: the cannon, 1: the icon of the first number, 2: that of the second. (0, 0) when nobody sits there. */
   getIconWorldPos(chair: number, kind: 0 | 1 | 2): Point;
-  /** Beside the cannon, `dy` further into the sea. */
-  getPlayerViewPosOffset(chair: number, dx: number, dy: number): Point | null;
   /** A coin has arrived. */
   doCoinAni(chair: number): void;
   doCoinAddAni(amount: number, chair: number): void;
-  crtBossInfoNode(seconds: number | null): void;
-  crtCharityTip(): void;
   /** The card about who sits there; a second call puts it away. */
   showPlayer(chair: number): void;
 }

@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
-import type { GameFireResp, SendBombResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { ResponseOf } from '../../../../proto/messages';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
@@ -9,7 +9,7 @@ import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import type { Part, Room, Seats } from '../room/parts';
-import { besideCannon, measureSides, placeOf, seatPlace } from '../room/seatPlaces';
+import { measureSides, placeOf, seatPlace } from '../room/seatPlaces';
 import { SeatFiring } from './firing';
 import type { ModulePlayerView } from './ModulePlayerView';
 import type { OwnSeat } from './OwnSeat';
@@ -18,6 +18,8 @@ import { Relief } from './Relief';
 
 /** The plain cannon looks different from this multiple on. */
 const secondBarrel = 40;
+/** Seconds until a guest of honour is announced. */
+const welcomeAfter = 0.5;
 
 /** The four seats around the table. */
 export class ModuleFishUInfoLayer extends Component implements Part, Seats {
@@ -25,12 +27,14 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   seats!: ModulePlayerView[];
   own!: OwnSeat;
 
+  private room!: Room;
   private firing!: SeatFiring;
   private relief!: Relief;
   private readonly cards = new PlayerCards(this);
   private width = 0;
 
   join(room: Room): void {
+    this.room = room;
     this.own.join(room);
     this.relief = new Relief(room);
     this.firing = new SeatFiring(
@@ -71,6 +75,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       seat.crtPlayerCannonView(player);
       this.firing.prepare(chair);
       if (seat.isSelf) this.own.standAt(seat, entering);
+      if (entering) this.scheduleOnce(() => this.room.high.crtVipEnterEffect(player), welcomeAfter);
     }
     seat.showBuffs();
   }
@@ -104,10 +109,6 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     this.firing.onGameFire(message);
   }
 
-  onSendBombBack(message: SendBombResp): void {
-    this.firing.onSendBombBack(message);
-  }
-
   getCannonWorldPos(chair: number): Point | null {
     return this.seatAt(chair).cannonPoint;
   }
@@ -120,10 +121,6 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     return (kind === 1 ? upIcon : dwIcon).node.convertToWorldSpace({ x: 0, y: 0 });
   }
 
-  getPlayerViewPosOffset(chair: number, dx: number, dy: number): Point | null {
-    return this.takenSeat(chair) && besideCannon(chair, dx, dy);
-  }
-
   doCoinAni(chair: number): void {
     this.takenSeat(chair)?.plate.pulse();
   }
@@ -133,13 +130,6 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     if (!seat?.isSelf) return;
     seat.plate.pulseNumber();
     this.own.gains.show(amount);
-  }
-
-  crtBossInfoNode(_seconds: number | null): void {}
-
-  crtCharityTip(): void {
-    const own = this.takenSeat(GameSceneData.getUserChairId());
-    if (own) this.relief.check(own);
   }
 
   /** The card of who sits there; a second call puts it away. */

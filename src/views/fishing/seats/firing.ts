@@ -1,6 +1,6 @@
 import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
-import type { GameFireResp, SendBombResp } from '../../../../.cache/proto/schema';
+import type { GameFireResp } from '../../../../.cache/proto/schema';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
@@ -76,9 +76,6 @@ export class SeatFiring {
       playShot(chair, othersVolume);
     });
   }
-
-  /** Bomb heads can't be thrown yet. */
-  onSendBombBack(_message: SendBombResp): void {}
 
   private release(
     { ChairID = 0, BulletID, Speed = 0, FishID = 0, Help = false, Double = false }: GameFireResp,
