@@ -109,8 +109,8 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
 
   // Going
 
-  onYuZhenLaiXi(): void {
-    for (const fish of [...this.shoal.all]) if (!fearless.includes(fish.kindId)) this.end(fish);
+  onYuZhenLaiXi(others: readonly Fish[] = this.shoal.all): void {
+    for (const fish of [...this.shoal.all]) if (others.includes(fish) && !fearless.includes(fish.kindId)) this.end(fish);
   }
 
   /** A new scene follows in the same moment, so nothing is seen of it. */

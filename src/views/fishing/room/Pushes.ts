@@ -64,7 +64,9 @@ export class Pushes {
 
   private onFishArrayPre(): void {
     const { fish, control } = this.room;
-    control.scheduleOnce(() => fish.onYuZhenLaiXi(), warning);
+    // On a slow device the formation itself may be here before the others are gone.
+    const others = [...fish.getAllFishes()];
+    control.scheduleOnce(() => fish.onYuZhenLaiXi(others), warning);
   }
 
   private onFishArrayOut(message: ResponseOf<'FishArrayOut'>): void {

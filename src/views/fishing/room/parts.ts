@@ -67,7 +67,7 @@ export interface Fishes {
   /** Those of the scene that the player enters; `done` when all are in their places. */
   onSceneInited(list: readonly FishItemInfo[], done: () => void): void;
   /** A formation comes: all others leave. */
-  onYuZhenLaiXi(): void;
+  onYuZhenLaiXi(others?: readonly Fish[]): void;
   clearAllFish(): void;
   doUpdate(dt: number): void;
   /** The sea hesitates for so many seconds. */
