@@ -32,12 +32,14 @@ const gap = { x: 75, y: 85 };
 const lead = { right: -120, left: 340 };
 /** Seconds in which the others flee from it, and after which it sets out. */
 export const flight = 2;
-const pause = 3;
+const pause = 2.5;
 
 /** Decides what comes into a room's sea, and when. */
 export class Tides {
   readonly fish = new Set<Swimmer>();
   private readonly turns = new Map<Kind, number>();
+  /** Paths of each road that wait for their turn. */
+  private readonly waiting = new Map<Road, number[]>();
   /** Catches of the last seconds, roughly. As many will be missing when those that set out now arrive. */
   private eaten = 0;
   private act = -1;
@@ -110,7 +112,7 @@ export class Tides {
     return this.sendKind(kind, role, now, least + Math.floor(this.random() * (most - least + 1)));
   }
 
-  sendKind(kind: Kind, role: Role, now: number, count = 1, path = this.pick(this.tables.roads[kind.road].paths) ?? 0): Swimmer[] {
+  sendKind(kind: Kind, role: Role, now: number, count = 1, path = this.nextPath(kind.road)): Swimmer[] {
     const seconds = kind.seconds * this.between([0.85, 1.15]) * this.stretch(kind.road, path);
     const middle = this.swim(path, seconds, { x: 0, y: 0 });
     const offsets = count > 1 ? placesInSchool(kind.kind, count, headingOf(middle), this.random) : [{ x: 0, y: 0 }];
@@ -158,6 +160,15 @@ export class Tides {
     const swim = ways.swim({ Path, LifeTime, PointX, PointY, Params: [0, ...(this.tables.roads.loop.legs ?? [])] });
     if (!swim) throw new Error(`There is no path ${Path}`);
     return swim;
+  }
+
+  /** All paths of a road are taken before one is taken again, so that schools keep apart. */
+  private nextPath(road: Road): number {
+    let paths = this.waiting.get(road) ?? [];
+    if (paths.length === 0) paths = [...this.tables.roads[road].paths];
+    this.waiting.set(road, paths);
+    const [path = 0] = paths.splice(Math.floor(this.random() * paths.length), 1);
+    return path;
   }
 
   /** All paths of a road are swum at the same speed: the longer ones take longer. */
