@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { once } from 'node:events';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -55,7 +56,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     page,
     director = false,
     now = Date.now,
-    random = Math.random,
+    random = chance,
     log = console.log,
   } = options;
   const lock = new FolderLock(data);
@@ -98,6 +99,11 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
       await closed;
     },
   };
+}
+
+/** Nobody can foresee it. */
+function chance(): number {
+  return randomInt(2 ** 47) / 2 ** 47;
 }
 
 /** Each option is read from the command line, else from the environment: `--port 8080` or `PORT=8080`. */

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { openTable } from '../testing/openTable';
+import { type Kind, kinds } from './balance/tables';
 
 /** Every bullet that counts wins. */
 const lucky = () => 0;
@@ -36,14 +37,10 @@ describe('Guns', () => {
       table.guns.hit('GameCrash', anna.seat, { BulletID: 3, FishID });
       return anna.hear('GameCrash').length;
     };
-    const now = table.clock.now() / 1000;
-    const [fish] = table.sea.inView(now * 1000);
-    const distant = table.sea.all().find(({ swimmer }) => swimmer.from > now + 5);
-    expect(distant && hits(distant.id)).toBe(0);
-    expect(fish && hits(fish.id)).toBe(1);
-    expect(fish && hits(fish.id)).toBe(0);
-    pass(4 + (distant?.swimmer.from ?? 0) - now);
-    expect(distant && hits(distant.id)).toBe(1);
+    const [coming] = table.sea.send(kinds.get(1) as Kind, table.clock.now(), 1, 75);
+    expect(hits(coming?.id ?? 0)).toBe(0);
+    pass(8);
+    for (const caught of [1, 0]) expect(hits(coming?.id ?? 0)).toBe(caught);
     expect(hits(999_999)).toBe(0);
   });
 

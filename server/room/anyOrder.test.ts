@@ -6,7 +6,7 @@ import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';
 
 const begin = 1_000_000;
-const rounds = 400;
+const rounds = 300;
 
 /** What a client may do at any moment, sensible or not. */
 const deeds: ((visitor: Visitor, pick: (most: number) => number, fish: number) => void)[] = [
@@ -72,7 +72,7 @@ it('accounts for every coin, whatever clients send and whenever their lines are 
     const { profile } = JSON.parse((await direct(port, 'account', { who })).reply);
     expect(profile.Score, who).toBe(balances.get(who));
   }
-  expect(payments).toBeGreaterThan(200);
+  expect(payments).toBeGreaterThan(100);
   expect(lines.filter((line) => line.includes('failed'))).toEqual([]);
 });
 

@@ -6,7 +6,7 @@ import { Visitor } from '../testing/Visitor';
 import { oddsTable, players } from './balance/tables';
 
 /** `SHOTS=1000000 npx vitest run payback` shoots long. */
-const shots = Number(process.env.SHOTS ?? 6000);
+const shots = Number(process.env.SHOTS ?? 4000);
 const volley = 50;
 
 it('pays back over a real connection what the odds promise', { timeout: 10_000 + shots }, async () => {

@@ -10,7 +10,7 @@ const PATIENCE = 3000;
 /** A client without a screen, for tests of the server. */
 export class Visitor {
   /** All that has come and that nobody has asked for yet. */
-  readonly heard: { name: MessageName; body: object }[] = [];
+  heard: { name: MessageName; body: object }[] = [];
   private wake = () => {};
 
   private constructor(
@@ -62,7 +62,7 @@ export class Visitor {
   /** All messages of that name that have come and that nobody has asked for yet. */
   heardOf<Name extends MessageName>(name: Name): ResponseOf<Name>[] {
     const all = this.heard.filter((message) => message.name === name);
-    for (const message of all) this.heard.splice(this.heard.indexOf(message), 1);
+    this.heard = this.heard.filter((message) => message.name !== name);
     return all.map(({ body }) => body as ResponseOf<Name>);
   }
 

@@ -43,7 +43,7 @@ export function openTable({
       }
     },
     sit(profile, items) {
-      const heard: { name: MessageName; body: object }[] = [];
+      let heard: { name: MessageName; body: object }[] = [];
       const account: Account = { id: id++, name: '', devices: [], created: now, profile: { ...newcomer, ...profile }, features: {} };
       if (items) bag(account).items = items;
       const seat = table.sit({ account, send: (name, body) => void heard.push({ name, body: body ?? {} }) });
@@ -52,7 +52,7 @@ export function openTable({
         account,
         hear(name) {
           const told = heard.filter((message) => message.name === name);
-          for (const message of told) heard.splice(heard.indexOf(message), 1);
+          heard = heard.filter((message) => message.name !== name);
           return told.map(({ body }) => body as never);
         },
       };

@@ -1,0 +1,30 @@
+import { describe, expect, it } from 'vitest';
+import { openTable } from '../../testing/openTable';
+
+describe('Robots', () => {
+  it('come and go, fire, change multiples, greet and go broke, but never take a chair from a person', () => {
+    const { table, pass, sit } = openTable({ robots: 2 });
+    const anna = sit();
+    const counts = new Set<number>();
+    for (let minute = 0; minute < 40; minute++) {
+      pass(60);
+      counts.add(table.seats.size - 1);
+    }
+    expect(Math.max(...counts)).toBe(3);
+    expect(Math.min(...counts)).toBeLessThan(3);
+    const met = anna.hear('PlayerSitDown').flatMap(({ Info }) => Info);
+    expect(new Set(met.map(({ NickName }) => NickName)).size).toBeGreaterThan(5);
+    expect(anna.hear('PlayerStandUp').length).toBeGreaterThan(4);
+    expect(anna.hear('UserChat').length).toBeGreaterThan(0);
+    expect(anna.hear('ChangeBulletTimes').length).toBeGreaterThan(3);
+    const shots = anna.hear('GameFire');
+    expect(shots.length / 2400).toBeGreaterThan(3);
+    for (const { BulletID, ChairID = 0 } of shots) expect(Math.floor((BulletID[0] ?? 0) / 30_000)).toBe(ChairID + 1);
+
+    const others = [sit(), sit(), sit()];
+    expect(table.persons).toBe(4);
+    expect(new Set([anna, ...others].map(({ seat }) => seat.chair)).size).toBe(4);
+    pass(300);
+    expect(table.seats.size).toBe(4);
+  });
+});
