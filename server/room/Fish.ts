@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '../../proto/messages';
+import { stageOf } from '../../src/views/fishing/fish/stages';
 import type { Place } from '../../src/views/fishing/fish/ways';
 import type { Swimmer } from './balance/Tides';
 import { roads } from './balance/tables';
@@ -57,12 +58,12 @@ export class Fish {
     this.swimmer.ends += seconds;
   }
 
-  /** Where it is, roughly if on stage, as those at the lower seats see it; the origin is the lower left corner. */
+  /** Where it is, as those at the lower seats see it; the origin is the lower left corner. */
   placeAt(now: number): Place {
-    const place = { x: screen.width / 2, y: screen.height / 2, angle: 0 };
+    const place = { x: 0, y: 0, angle: 0 };
     const { kind, swim, since } = this.swimmer;
     const ahead = this.caller === undefined ? 0 : swim.life * CALLED;
-    if (kind.road !== 'stage') swim.at(now / 1000 - since + ahead, place);
+    (stageOf(kind.kind) ?? swim).at(now / 1000 - since + ahead, place);
     return place;
   }
 

@@ -60,8 +60,9 @@ it('accounts for every coin, whatever clients send and whenever their lines are 
         deeds[pick(deeds.length)]?.(visitor, pick, fish[pick(fish.length)] ?? 0);
         if (round % 20 === 0) await new Promise((resolve) => setTimeout(resolve, 5));
       }
-      visitor.send('LogoutResp');
-      await visitor.next('LogoutResp');
+      // Answered when all before it have been handled.
+      visitor.send('SyncTime');
+      await visitor.next('SyncTime');
     }),
   );
   witness.send('SyncTime');
