@@ -1,9 +1,13 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { report } from '#engine/report';
+import { isRoom } from '../../../data/room/kinds';
 import { dying, type End, fading, floundering } from './ends';
 import type { Bones } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
+
+/** What is left of those that burst. */
+const blast = { skeleton: 'res/temple/fishani/aozha', plays: 'animation', inSecondTemple: 'animation2', seconds: 1.5 };
 
 /** A fish of a skeleton. All of a kind share the frames that one of them has computed. */
 export class ModuleSpineFish extends ModuleFishBase {
@@ -30,7 +34,10 @@ export class ModuleSpineFish extends ModuleFishBase {
   }
 
   protected die(): End {
-    return this.play(this.look.moves.dies) > 0 ? dying : floundering;
+    const { dies, bursts } = this.look.moves;
+    if (bursts) return this.burst();
+    const seconds = this.play(dies);
+    return seconds > 0 ? dying(seconds) : floundering;
   }
 
   protected override leave(): End {
@@ -47,6 +54,17 @@ export class ModuleSpineFish extends ModuleFishBase {
       // Each of a kind beats in its own time.
       picture.update((this.fishId * 0.37) % 4);
     }
+  }
+
+  private burst(): End {
+    assets.load('skeleton', blast.skeleton, (error, data) => {
+      if (!data) report(error, 'blast');
+      else if (this.isValid) {
+        this.picture.data = data;
+        this.play(isRoom('temple', 2) ? blast.inSecondTemple : blast.plays);
+      }
+    });
+    return dying(blast.seconds);
   }
 
   /** Plays a movement once, if the skeleton has it; gives its seconds. */

@@ -36,8 +36,10 @@ export const floundering: End = ({ node }, time) => {
   return time < 1.5;
 };
 
-/** Its skeleton shows how it dies. */
-export const dying: End = (_fish, time) => time < 2;
+/** Its skeleton shows for so many seconds how it dies. */
+export function dying(seconds: number): End {
+  return (_fish, time) => time < seconds;
+}
 
 /** It darts away, the way it looks. */
 export const fleeing: End = ({ node, motion }, time, dt) => {

@@ -12,6 +12,8 @@ export interface Moves {
   comes?: string;
   swims: string;
   dies?: string;
+  /** It bursts in place of dying. */
+  bursts?: boolean;
   leaves?: string;
 }
 
@@ -28,7 +30,7 @@ const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
 
 /** Skeletons with ways of their own. */
 const own: Readonly<Record<string, Moves>> = {
-  bajie2: { swims: 'float' },
+  bajie2: { swims: 'float', bursts: true },
   chuzi: { swims: 'animation' },
   danyao: { swims: 'animation2' },
   duck: { swims: 'start4' },
@@ -43,10 +45,10 @@ const own: Readonly<Record<string, Moves>> = {
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },
   whitetiger: { swims: '1', dies: 'die' },
-  wukong: { swims: 'idle' },
+  wukong: { swims: 'idle', bursts: true },
   xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
   yqs: { swims: 'zi', dies: 'die' },
-  zdjl: { comes: 'show', swims: 'idle', leaves: 'leave' },
+  zdjl: { comes: 'show', swims: 'idle', bursts: true, leaves: 'leave' },
   zpy: { swims: 'animation' },
 };
 
