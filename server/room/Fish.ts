@@ -5,6 +5,7 @@ import type { Swimmer } from './balance/Tides';
 import { roads } from './balance/tables';
 import { screen } from './balance/ways';
 import { typeOf } from './fishTypes';
+import { leastCoupons } from './rewards/drops';
 
 export type FishRecord = Draft<NonNullable<ResponseOf<'FishOut'>['Info']>>;
 
@@ -85,6 +86,7 @@ export class Fish {
       CreateTime: Math.round(since * 1000),
       OutType: this.outType,
       ChairID: this.caller,
+      Times: leastCoupons(kind),
       PointX: offset.x,
       PointY: offset.y,
       Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : [],

@@ -40,6 +40,7 @@ function recordOf(kind: number, i: number, count: number): FishItemInfo {
     Path: paths[(i * 3) % paths.length] ?? 75,
     LifeTime: seconds,
     CreateTime: GlobalTimer.getServerTimer() - part * seconds * 1000,
+    Times: kind >= 39 && kind <= 43 ? kind - 36 : 0,
     Params: legs ? [0, ...legs] : [],
   } as FishItemInfo;
 }

@@ -3,6 +3,8 @@ import { drops, isRoom, type Kind } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Room } from '../rooms';
 
+const COUPONS = 2;
+
 /** What falls from a catch, measured by the player's highest multiple: a tenth of it brings a tenth. */
 export function dropsOf(kind: Kind, worth: number, price: number, highest: number, room: Room, dice: Dice): Award[] {
   return drops.flatMap(({ items, each, coins, kinds, rooms }) => {
@@ -13,4 +15,10 @@ export function dropsOf(kind: Kind, worth: number, price: number, highest: numbe
     const ID = dice.pick(items);
     return ID !== undefined && Counts > 0 ? [{ ID, Counts }] : [];
   });
+}
+
+/** What the kinds that bring coupons show of them: as many fall when the player shoots with the highest multiple. */
+export function leastCoupons({ kind, worth }: Kind): number {
+  const drop = drops.find(({ items, kinds }) => items.includes(COUPONS) && kinds?.includes(kind));
+  return drop?.each ? Math.floor(worth[0] / drop.each) : 0;
 }

@@ -1,17 +1,21 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
+import { loadPrefab } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
 import { BossWatch } from './BossWatch';
+import { FishCoupons } from './FishCoupons';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
 import { Shoal } from './Shoal';
+import { letSpeak } from './voices';
 
 /** Kinds that no formation drives away. */
 const fearless: readonly number[] = [47, 125, 126];
+const withCoupons: readonly number[] = [39, 40, 41, 42, 43];
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
 
@@ -76,7 +80,18 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (!fish?.swim(this.sea, 0, GameSceneData.chkIsMirror())) return;
     this.node.addChild(fish.node);
     this.shoal.all.push(fish);
+    letSpeak(fish);
+    if (fish.Times > 0 && withCoupons.includes(fish.kindId)) this.crtYuquanLabel(fish);
     if (this.bosses.come(fish.kindId)) for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
+  }
+
+  private crtYuquanLabel(fish: ModuleFishBase): void {
+    loadPrefab('Prefabs/room/fishCoupons', (prefab) => {
+      if (!this.isValid || !fish.isLive) return;
+      const coupons = prefab.instantiate();
+      this.node.addChild(coupons);
+      coupons.getComponent(FishCoupons)?.show(fish);
+    });
   }
 
   // Swimming
