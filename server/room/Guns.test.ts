@@ -44,23 +44,16 @@ describe('Guns', () => {
     expect(hits(999_999)).toBe(0);
   });
 
-  it('has the hits of robots reported by one client, whoever sat there last and does something', () => {
+  it('has the hits of robots reported by one client at a time, and by another when that one is silent', () => {
     const { table, pass, sit } = openTable({ robots: 1 });
     const [anna, bert] = [sit(), sit()];
-    table.guns.fire(bert.seat, { BulletID: [3] });
-    pass(20);
-    const robot = ({ ChairID }: { ChairID?: number }) => ChairID !== anna.seat.chair && ChairID !== bert.seat.chair;
-    const shots = bert.hear('GameFire').filter(robot);
-    expect(shots.length).toBeGreaterThan(10);
-    expect(shots.every(({ Help }) => Help)).toBe(true);
-    expect(anna.hear('GameFire').some(({ Help }) => Help)).toBe(false);
+    pass(60);
+    const helped = [anna, bert].map((guest) => guest.hear('GameFire').map(({ Help }) => Help));
+    expect(helped[0]?.length).toBeGreaterThan(100);
+    expect(helped[0]?.map((help, shot) => help !== helped[1]?.[shot])).not.toContain(false);
+    for (const help of [true, false]) expect(helped[0]).toContain(help);
     table.leave(bert.seat);
     pass(20);
-    expect(
-      anna
-        .hear('GameFire')
-        .filter(robot)
-        .every(({ Help }) => Help),
-    ).toBe(true);
+    expect(anna.hear('GameFire').map(({ Help }) => Help)).not.toContain(false);
   });
 });

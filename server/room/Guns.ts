@@ -15,13 +15,16 @@ type Shot = Pick<RequestOf<'GameFire'>, 'BulletID' | 'Speed' | 'Angle' | 'FishID
 const SPREAD = 3;
 /** Milliseconds for which an item's end may be on its way to a client. */
 const GRACE = 1000;
+/** A client may be silent about so many shots of robots. */
+const PATIENCE = 40;
 /** Robots' bullets are numbered from here on, each chair's apart; players' stay below. */
 const ROBOTS = 30_000;
 
 /** Shots and hits of one table. Every bullet is paid when it is fired, and decides about one catch when it hits. */
 export class Guns {
-  /** The player whose client lately did something. It also reports the hits of robots, which see no sea. */
+  /** The player whose client reports the hits of robots, which see no sea, and for how many of their shots it has been silent. */
   private helper?: Seat;
+  private unheard = 0;
 
   constructor(
     private readonly table: Table,
@@ -46,7 +49,6 @@ export class Guns {
       return;
     }
     for (const id of ids) this.odds.miss(seat.bullets.fire(id, each) ?? 0, seat.luck);
-    if (!seat.isRobot) this.helper = seat;
     const price = isJadeRoom(this.table.room) ? { BulletCounts: cost } : { UserScore: cost };
     const shot = { ResCode: 0, ChairID: seat.chair, ...price, BulletID: ids, Speed, Angle, FishID, Double };
     const helper = seat.isRobot ? this.whoHelps() : undefined;
@@ -58,7 +60,7 @@ export class Guns {
     const seat = BulletID < ROBOTS ? reporter : this.table.seats.get(Math.floor(BulletID / ROBOTS) - 1);
     const price = seat?.bullets.land(BulletID);
     if (!seat || price === undefined) return;
-    this.helper = reporter;
+    if (seat !== reporter) this.unheard = 0;
     const luck = seat.luck;
     const fish = this.table.sea.find(FishID);
     const now = this.table.clock.now();
@@ -75,8 +77,14 @@ export class Guns {
     this.odds.miss(seat.bullets.clear(), seat.luck);
   }
 
+  /** A page in the background reports nothing: then it is another's turn. */
   private whoHelps(): Seat | undefined {
     const persons = [...this.table.seats.values()].filter((seat) => !seat.isRobot);
-    return persons.find((seat) => seat === this.helper) ?? persons[0];
+    const place = this.helper ? persons.indexOf(this.helper) : -1;
+    if (place < 0 || ++this.unheard > PATIENCE) {
+      this.helper = persons[(place + 1) % persons.length];
+      this.unheard = 0;
+    }
+    return this.helper;
   }
 }
