@@ -1,3 +1,4 @@
+import { moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -58,7 +59,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     }
     if (isOwn) {
       AudioManager.sound(look.sound);
-      if (look.slow) this.room.control.slowDown(look.slow);
+      if (look.slow) {
+        this.room.control.slowDown(look.slow);
+        this.room.control.cameraNode.runAction(tremble());
+      }
     }
     const { claim, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0 } = dead;
     const name = row?.effect3 ? nameOnPlate(row) : '';
@@ -115,6 +119,9 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.frosts.end(chair);
   }
 }
+
+/** A quarter of a second, and back to where it was. */
+const tremble = () => sequence(moveBy(0.05, 6, -4), moveBy(0.07, -11, 7), moveBy(0.07, 8, -5), moveBy(0.06, -3, 2));
 
 function nameOnPlate({ kindId, fishName }: FishRow): string {
   return families.find(([first, last]) => kindId >= first && kindId <= last)?.[2] ?? fishName;

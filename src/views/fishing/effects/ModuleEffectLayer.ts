@@ -1,5 +1,6 @@
 import { call, delay, fadeIn, fadeOut, moveTo, parallel, removeSelf, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
@@ -25,6 +26,7 @@ import { Payout } from './Payout';
 import { middle, placeOfCatch } from './placeOfCatch';
 import { playOnce } from './playOnce';
 import { showPrefab } from './showPrefab';
+import { stepsOf } from './steps';
 import { VipEnter } from './VipEnter';
 
 /** From this level on players are announced. */
@@ -34,6 +36,9 @@ const ticketFish = 1;
 /** Bosses with an entrance of their own, and with a pool that stands on the banner. */
 const whiteTiger = 'baihu';
 const goldenPig = 'jinzhujiangchi';
+
+/** Loaded at once, so that the first great catch doesn't wait for its show. */
+const soonShown = ['ZhuanPan', 'room/bigWin', 'gameEffect/ModuleGetYuQuan'];
 
 /** Coins, numbers and items that fly to a seat, and banners. */
 export class ModuleEffectLayer extends Component implements Part, HighEffects {
@@ -74,9 +79,15 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     observe(this, 'onOnlyDrop', (message) => this.onOnlyDrop(message));
     observe(this, 'DropPropResp', (message) => this.KulouDropItem(message));
     this.bossComing.layUnder(this.room.control.cont);
+    // Over all fish, but under the seats.
+    this.room.control.cameraNode.addChild(this.warning.node);
     this.warning.onEnd = () => {
       this.warning.node.active = false;
     };
+  }
+
+  override start(): void {
+    for (const path of soonShown) assets.preload('prefab', `Prefabs/${path}`);
   }
 
   override update(dt: number): void {
@@ -85,10 +96,13 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
 
   onFishDead(dead: DeadFish, quiet = false): void {
     const { KindID = 0, Type = 0, ID = 0, ownerChairId: chair, Score = 0, Prop, Cannon } = dead;
-    const row = FuncCfg.getFishCfg(getRealFishKindId(KindID, Type));
+    const kind = getRealFishKindId(KindID, Type);
+    const row = FuncCfg.getFishCfg(kind);
     const isOwn = GameSceneData.isOwnChair(chair);
     const from = placeOfCatch(this.room.fish, ID);
-    this.payout.show(from, chair, Score, row);
+    // A great win counts its number itself.
+    const isTold = isOwn && !quiet && stepsOf(kind, Type, GameSceneData.isRoom('temple')).includes('bigWin');
+    this.payout.show(from, chair, Score, row, isTold);
     if (Prop?.Info.length) {
       this.drops.show({ items: Prop.Info, chair, from, isQuiet: quiet, multiple: isOwn && Type === ticketFish ? Cannon : 0 });
     }
@@ -100,8 +114,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   onBossComing(row: BossRow): void {
     if (row.BossName === whiteTiger) return;
     this.warning.node.active = true;
-    this.warning.node.position = this.node.convertToNodeSpace(middle());
-    this.bossComing.node.position = this.warning.node.position;
+    this.bossComing.node.position = this.node.convertToNodeSpace(middle());
     this.warning.setAnimation(0, 'animation');
     this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.control.glodpigScore : 0);
   }

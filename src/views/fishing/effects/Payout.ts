@@ -17,8 +17,8 @@ const numberAbove = 100;
 const coinSize = 0.8;
 /** What others win is shown smaller, so that the own stands out. */
 const othersSize = 0.75;
-/** What pops up over a fish near the edge of the screen keeps this distance from it. */
-const margin = { x: 110, y: 60 };
+/** What pops up over a fish near the edge of the screen keeps this distance from it and its buttons. */
+const margin = { x: 180, y: 60 };
 
 /** What it copies for every catch, and where it shows the copies. */
 interface Looks {
@@ -52,26 +52,28 @@ export class Payout {
     this.coins.update(dt);
   }
 
-  /** `fish` and what comes from it are the screen's points. */
-  show(fish: Point, chair: number, score: number, row: FishRow | undefined, count = row?.effect1 ?? coinsOfGroup): void {
+  /** `fish` is the screen's point. `isTold`: another show tells the number. */
+  show(fish: Point, chair: number, score: number, row: FishRow | undefined, isTold = false): void {
+    const count = row?.effect1 ?? coinsOfGroup;
     if (score <= 0 || count <= 0) return;
     this.tossCoins(fish, chair, score, count);
-    this.popNumber(fish, chair, score, row?.coinsfont);
+    if (!isTold) this.popNumber(fish, chair, score, row?.coinsfont);
   }
 
-  tossCoins(fish: Point, chair: number, score: number, count: number): void {
+  private tossCoins(fish: Point, chair: number, score: number, count: number): void {
     const from = this.layer.convertToNodeSpace(fish);
     const isTaken = GameSceneData.getPlayerData(chair) !== null;
     const to = isTaken ? this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 1)) : from;
-    const size = GameSceneData.isOwnChair(chair) ? coinSize : coinSize * othersSize;
-    for (const { x, y, delay, index } of coinPlaces(count, GameSceneData.isRoom('temple'))) {
+    const isOwn = GameSceneData.isOwnChair(chair);
+    const size = isOwn ? coinSize : coinSize * othersSize;
+    for (const { x, y, delay, index } of coinPlaces(isOwn ? count : Math.ceil(count / 2), GameSceneData.isRoom('temple'))) {
       const hop = this.layer.convertToNodeSpace(onScreen(fish.x + x, fish.y + y, 30, 40));
       const gain = index === firstCoin ? score : 0;
       this.coins.toss({ from, hop, to, delay, wait: 0.15 * index, chair: isTaken ? chair : null, gain, size });
     }
   }
 
-  popNumber(fish: Point, chair: number, score: number, size = 1): void {
+  private popNumber(fish: Point, chair: number, score: number, size = 1): void {
     const { x, y } = this.layer.convertToNodeSpace(onScreen(fish.x, fish.y + numberAbove, margin.x, margin.y));
     if (GameSceneData.isOwnChair(chair)) this.gold.pop(`+${score}`, x, y, size);
     else this.silver.pop(`+${score}`, x, y, size * othersSize);

@@ -11,6 +11,7 @@ import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
 import { arrival, useContent } from '../../../common/testContent';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { FishRow } from '../../../data/rows/rooms';
 import { Ledger } from '../catches/Ledger';
 import { BigWin } from './BigWin';
 import { coinPlaces } from './coinPlaces';
@@ -100,6 +101,8 @@ test.each([
   expect(coinPlaces(count, isTemple).map(({ index }) => index)).toEqual(order);
 });
 
+const fish = (effect1: number) => ({ effect1, coinsfont: 1 }) as FishRow;
+
 test('every coin rings at the purse, the first one tells the gain; they are used again', () => {
   const heard: string[] = [];
   const template = (type: typeof Label | typeof Sprite) => {
@@ -120,13 +123,13 @@ test('every coin rings at the purse, the first one tells the gain; they are used
   const settle = () => {
     for (let i = 0; i < 200; i++) payout.update(1 / 60);
   };
-  payout.show({ x: 600, y: 300 }, other, 240, undefined, 3);
+  payout.show({ x: 600, y: 300 }, other, 240, fish(6));
   settle();
   expect(heard).toEqual(['ring 1', '+240 1', 'ring 1', 'ring 1']);
-  for (let i = 0; i < 12; i++) payout.show({ x: 600, y: 300 }, own, 240, undefined, 10);
+  for (let i = 0; i < 12; i++) payout.show({ x: 600, y: 300 }, own, 240, fish(10));
   settle();
   expect([coins.children.length, coins.children.some(({ active }) => active)]).toEqual([51, false]);
-  payout.show({ x: 600, y: 300 }, 3, 240, undefined, 2);
+  payout.show({ x: 600, y: 300 }, 3, 240, fish(2));
   settle();
   expect(heard.filter((one) => one.endsWith('3'))).toEqual([]);
 });
