@@ -22,7 +22,7 @@ test('the settings keep the sound off, show the agreements and lead back to the 
   await player.entersLobby();
   await player.taps('settings');
   await player.taps('musicToggle');
-  const switchedOn = async () => (await player.texts()).filter((text) => text === 'Open').length;
+  const switchedOn = async () => (await player.texts()).filter((text) => text === 'On').length;
   expect(await switchedOn()).toBe(1);
 
   const [page] = await Promise.all([player.page.context().waitForEvent('page'), player.taps('Privacy policy')]);

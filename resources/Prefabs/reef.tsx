@@ -1,26 +1,20 @@
 import { BgFit } from '#common/BgFit';
 import { DrawnFish } from '#GamePrefab/DrawnFish';
+import { Node } from '#prefab/kit/basics';
 import { prefab } from '#prefab/kit/index';
 import { drifts, sway } from '#prefab/kit/moves';
+import { NeedsWidth } from '#prefab/kit/NeedsWidth';
 import { part, picture } from '#prefab/Spec';
 import bubbles from './bubbles';
 
 /** What the player sees before the lobby: the treasure in its reef, and the game's name over it. Scenes share it, so it goes on from one to the next. */
-export default prefab(null, ({ Node, Picture, Use, Glint }) => (
+export default prefab(null, ({ Picture, Use, Glint }) => (
   <Node name="reef">
     <Picture src="res/bg/login" parts={[part(BgFit)]} />
     <Picture src="res/bg/rays" blend="add" parts={[drifts({ x: sway(-120, 120, 14), opacity: sway(90, 190, 9) })]} />
     <Use prefab={bubbles} />
-    {guests.map(([name, x, y, size, angle, seconds, swing]) => (
-      <Node
-        scale={[size, 1]}
-        parts={[
-          drifts({ x: sway(x - 22 * size, x + 22 * size, seconds) }),
-          drifts({ y: sway(y - 9, y + 9, seconds * 0.6), angle: sway(angle - 2, angle + 2, seconds * 0.8) }),
-          part(DrawnFish, { frame: picture(`res/login/${name}`), beat: seconds / 5, swing }),
-        ]}
-      />
-    ))}
+    {guests.map(guest)}
+    <Node parts={[part(NeedsWidth, { width: 1230 })]}>{outerGuests.map(guest)}</Node>
     <Node parts={[drifts({ y: sway(145, 157, 3.6) })]}>
       <Picture name="loadingbg_title" src="res/login/login_logo1" scale={0.74} />
       {glints.map(([x, y, size, after]) => (
@@ -30,14 +24,30 @@ export default prefab(null, ({ Node, Picture, Use, Glint }) => (
   </Node>
 ));
 
+type Guest = readonly [name: string, x: number, y: number, size: 1 | -1, angle: number, seconds: number, swing: number];
+
 /** Size -1 looks to the left. */
-const guests = [
-  ['turtle', 380, 238, -1, 12, 9, 0.05],
-  ['lionfish', -508, 210, 1, 8, 8, 0.1],
+const guests: readonly Guest[] = [
   ['clownfish', -310, -16, 1, -6, 5.5, 0.13],
   ['butterflyfish', 264, -24, -1, -6, 6, 0.11],
+];
+/** On a narrow screen they would lie under the login's buttons. */
+const outerGuests: readonly Guest[] = [
+  ['turtle', 380, 238, -1, 12, 9, 0.05],
+  ['lionfish', -508, 210, 1, 8, 8, 0.1],
   ['bluetang', 424, 52, -1, 5, 5, 0.13],
-] as const;
+];
+
+const guest = ([name, x, y, size, angle, seconds, swing]: Guest) => (
+  <Node
+    scale={[size, 1]}
+    parts={[
+      drifts({ x: sway(x - 22 * size, x + 22 * size, seconds) }),
+      drifts({ y: sway(y - 9, y + 9, seconds * 0.6), angle: sway(angle - 2, angle + 2, seconds * 0.8) }),
+      part(DrawnFish, { frame: picture(`res/login/${name}`), beat: seconds / 5, swing }),
+    ]}
+  />
+);
 
 /** On the letters' upper edges, one after the other. */
 const glints = [

@@ -18,8 +18,8 @@ export default prefab(Win1HotUpdate, ({ Node, Use, Blocker, Edge, Frame, Bar, Te
     </Edge>
     <Text bind="tip1" text="" size={27} outline={outline} y={-232} width={940} height={44} />
     <Bar bind="pro" look="gold" fish y={-274} width={760} height={30} />
-    <Text text="tip_667" size={20} color={0xcdeaff} outline={outline} y={-312} width={940} height={28} />
-    <Text text="tip_659" size={20} color={0xcdeaff} outline={outline} y={-342} width={940} height={28} />
+    <Text text="tip_667" size={22} color={0xcdeaff} outline={outline} y={-312} width={940} height={28} />
+    <Text text="tip_659" size={22} color={0xcdeaff} outline={outline} y={-342} width={940} height={28} />
   </Node>
 ));
 

@@ -12,7 +12,7 @@ export default prefab(Win1Loading, ({ Node, Use, Blocker, Edge, Frame, Bar, Text
     </Edge>
     <Text bind="tips" text="" size={27} outline={0x071a38} y={-232} width={940} height={44} />
     <Bar bind="pro" look="gold" fish value={0.1} y={-274} width={760} height={30} />
-    <Text text="tip_667" size={20} color={0xcdeaff} outline={0x071a38} y={-312} width={940} height={28} />
-    <Text text="tip_659" size={20} color={0xcdeaff} outline={0x071a38} y={-342} width={940} height={28} />
+    <Text text="tip_667" size={22} color={0xcdeaff} outline={0x071a38} y={-312} width={940} height={28} />
+    <Text text="tip_659" size={22} color={0xcdeaff} outline={0x071a38} y={-342} width={940} height={28} />
   </Node>
 ));

@@ -10,7 +10,7 @@ export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSw
     <Picture src={`res/ui/setting/${icon}`} x={-296} />,
     <Text text={text} size={28} align="left" x={-244} width={330} height={40} />,
   ];
-  const words = { on: 'game_785', off: 'game_894', x: 226 } as const;
+  const words = { on: 'ui_on', off: 'ui_off', x: 226 } as const;
   return (
     <Window theme="everyday" title="game_755" height={590}>
       <Node y={148}>

@@ -26,8 +26,8 @@ export default prefab(Win3Tips, ({ Node, TapArea, Picture, Frame, Rich, Text }) 
           x={-78}
           y={-18}
         />
-        <Rich bind="typeLab" size={20} color={0xa8d4ff} anchor={[0, 0.5]} x={-78} y={-48} />
-        <Text bind="desTxt" string="" size={21} align="left" width={270} anchor={[0, 1]} x={-78} y={-64} />
+        <Rich bind="typeLab" size={22} color={0xa8d4ff} anchor={[0, 0.5]} x={-78} y={-48} />
+        <Text bind="desTxt" string="" size={22} align="left" width={270} anchor={[0, 1]} x={-78} y={-64} />
       </Node>
     </Frame>
     <Picture bindNode="arrow" src="res/ui/kit/tip_arrow" anchor={[0.5, 0]} y={-5} />

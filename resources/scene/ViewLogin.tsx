@@ -9,7 +9,7 @@ import reef from '../Prefabs/reef';
 const login = { width: 268, height: 84, size: 30 } as const;
 const outline = 0x071a38;
 const side = { width: 110, height: 106 } as const;
-const caption = { size: 21, outline, width: 150, height: 28, y: -38 } as const;
+const caption = { size: 22, outline, width: 150, height: 28, y: -38 } as const;
 
 /** Where the player logs in. */
 export default prefab(
@@ -64,15 +64,15 @@ export default prefab(
       <Edge centerX={0} bottom={8} height={48}>
         <Row bindNode="agreeMent" gap={6} fit>
           <CheckBox bind="agreeTog" />
-          <Text text="tip_192" size={20} />
-          <Link text="ui_quoted" params={['game_22']} size={20} click="onXieYiBtnClicked" />
-          <Text text="tip_193" size={20} />
-          <Link text="ui_quoted" params={['game_21']} size={20} click="onYinSiBtnClicked" />
+          <Text text="tip_192" size={22} />
+          <Link text="ui_quoted" params={['game_22']} size={22} click="onXieYiBtnClicked" />
+          <Text text="tip_193" size={22} />
+          <Link text="ui_quoted" params={['game_21']} size={22} click="onYinSiBtnClicked" />
         </Row>
       </Edge>
       <Edge left={16} bottom={70} width={90} height={28}>
         <TapArea width={90} height={28} click="onClickDebugFps" rest={0} silent>
-          <Text bind="version" string="" size={18} color={0xcdeaff} outline={outline} outlineWidth={2} width={90} height={26} />
+          <Text bind="version" string="" size={22} color={0xcdeaff} outline={outline} outlineWidth={2} width={90} height={26} />
         </TapArea>
       </Edge>
     </Node>

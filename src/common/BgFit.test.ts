@@ -23,3 +23,17 @@ test.each([
   canvas.addChild(node);
   expect([node.scaleX, node.scaleY, node.x].map((value) => Number(value.toFixed(5)))).toEqual(expected);
 });
+
+test('a background follows the window', () => {
+  stage.resize(1334, 750);
+  const canvas = new Node();
+  stage.show('test', canvas);
+  const node = new Node('bg');
+  node.addComponent(BgFit);
+  canvas.addChild(node);
+  const scales = [2340, 1334].map((width) => {
+    stage.resize(width, 750);
+    return node.scaleX > 1;
+  });
+  expect(scales).toEqual([true, false]);
+});

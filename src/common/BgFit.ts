@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 
 /** Width to height of the screen that backgrounds are drawn for. */
@@ -11,11 +12,32 @@ export class BgFit extends Component {
     return Math.max(1, stage.frame.width / stage.frame.height / designAspect);
   }
 
+  private own = { scaleX: 1, scaleY: 1, x: 0 };
+  private canvas: Node | null = null;
+
   override onLoad(): void {
-    const { node } = this;
+    const { scaleX, scaleY, x } = this.node;
+    this.own = { scaleX, scaleY, x };
+  }
+
+  override onEnable(): void {
+    this.fit();
+    // The window may take another shape.
+    this.canvas = stage.scene?.getChildByName('Canvas') ?? null;
+    this.canvas?.events.on('size', this.fit, this);
+  }
+
+  override onDisable(): void {
+    this.canvas?.events.off('size', this.fit, this);
+  }
+
+  private fit(): void {
+    const { node, own } = this;
     const scale = BgFit.scale();
-    if (scale === 1) return;
-    if (node.name === 'jinggao') {
+    if (scale === 1) {
+      node.setScale(own.scaleX, own.scaleY);
+      node.x = own.x;
+    } else if (node.name === 'jinggao') {
       // The red alarm frame.
       node.setScale(1.5);
       node.x = stage.width / 2;

@@ -41,6 +41,10 @@ export class Button extends TouchReceiver implements PressRules {
     if (this.life.loaded) this.showUse();
   }
 
+  override get cursor() {
+    return this.usable && (this.clicks.length > 0 || this.node.events.has('click')) ? 'pointer' : 'default';
+  }
+
   /** Ignores taps for a while without a change of its look, against double taps. */
   rest(seconds: number): void {
     this.restsUntil = clock.now() + seconds * 1000;

@@ -41,6 +41,10 @@ export class EditBox extends TouchReceiver {
     if (this.placeholderLabel) this.placeholderLabel.string = value;
   }
 
+  override get cursor() {
+    return 'text' as const;
+  }
+
   override onLoad(): void {
     if (this.hint !== null) this.placeholder = this.hint;
   }

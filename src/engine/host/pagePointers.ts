@@ -6,8 +6,12 @@ import { isTurned } from './turned';
 /** Pixels of a line, for a mouse wheel that counts in lines. */
 const lineHeight = 32;
 
+/** Milliseconds between two looks at what lies under the mouse. */
+const lookEvery = 80;
+
 /** Brings the fingers, the mouse and its wheel from a canvas to the nodes. */
 export function listenToPointers(canvas: HTMLCanvasElement): void {
+  let looked = 0;
   canvas.addEventListener('pointerdown', (event) => {
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     // The canvas hears of the finger until it is lifted, also beyond the edge.
@@ -18,6 +22,9 @@ export function listenToPointers(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('pointermove', (event) => {
     const { x, y } = scenePoint(canvas, event);
     touches.move(event.pointerId, x, y);
+    if (event.pointerType !== 'mouse' || event.timeStamp - looked < lookEvery) return;
+    looked = event.timeStamp;
+    canvas.style.cursor = touches.cursorAt(x, y);
   });
   canvas.addEventListener('pointerup', (event) => {
     const { x, y } = scenePoint(canvas, event);

@@ -9,6 +9,11 @@ export abstract class TouchReceiver extends Component {
     return false;
   }
 
+  /** What the mouse looks like over it. */
+  get cursor(): 'default' | 'pointer' | 'text' {
+    return 'default';
+  }
+
   /** Whether a point of the scene belongs to its area. */
   covers(x: number, y: number): boolean {
     return isOver(this.node, x, y);

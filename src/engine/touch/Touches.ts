@@ -78,6 +78,13 @@ export class Touches {
     }
   }
 
+  /** What the mouse looks like at a point: a hand over what can be tapped. */
+  cursorAt(x: number, y: number): TouchReceiver['cursor'] {
+    const [holder] = stage.scene ? findHolders(stage.scene, x, y) : [];
+    const found = holder && receivers(holder.node).find(({ cursor }) => cursor !== 'default');
+    return found?.cursor ?? 'default';
+  }
+
   private go(touch: Touch, x: number, y: number): void {
     touch.previous = { x: touch.x, y: touch.y };
     touch.x = x;
