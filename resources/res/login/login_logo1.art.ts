@@ -28,7 +28,7 @@ const plate = '#1547a4';
 const letters: Record<string, { d: string; width: number }> = {
   S: { d: 'M62 -82C54 -100 10 -106 8 -74C6 -44 64 -58 64 -26C64 6 14 6 4 -18', width: 68 },
   E: { d: 'M60 -98L8 -98L8 -2L62 -2M8 -51L52 -51', width: 64 },
-  A: { d: 'M0 0L38 -98L76 0M16 -32L60 -32', width: 76 },
+  A: { d: 'M0 0L38 -98L76 0M20 -44L56 -44', width: 76 },
   C: { d: 'M70 -78C58 -106 4 -108 4 -50C4 8 58 6 70 -22', width: 72 },
   N: { d: 'M6 0L6 -98L70 -2L70 -100', width: 76 },
   O: { d: 'M44 -100C12 -100 4 -76 4 -50C4 -24 12 0 44 0C76 0 84 -24 84 -50C84 -76 76 -100 44 -100Z', width: 88 },
@@ -124,6 +124,8 @@ const drawing =
   line(both, '#7fdcff', 64) +
   line(both, plate, 55) +
   shape(both, plate) +
+  // No chinks between the words.
+  line('M-128 -6Q0 -26 124 -8', plate, 36) +
   place(-216, -72, cannon, { scale: 1.12 }) +
   lettering(sea, 27, '#0d3f98', down('#ffffff', '#e4faff 35%', '#5cc8ff'), '#ffffff') +
   lettering(cannons, 31, ink, down('#fffbd0', '#ffdc4a 42%', '#f59a1c 70%', '#e0700c'), '#ffffffc0') +

@@ -79,7 +79,8 @@ const skeleton = figure({
     alpha: 0,
   },
   plate: { on: 'root', at: [0, -282], picture: picture(540, 116, plate(250, 41, '#a8141c')) },
-  words: { on: 'root', at: [0, -420], picture: words('JACKPOT!') },
+  // No coin flies before them.
+  words: { on: 'root', at: [0, -420], picture: words('JACKPOT!'), depth: 4.5 },
   ...Object.assign({}, ...throws.map(({ limbs }) => limbs)),
   glint1: { on: 'root', at: [-290, -470], picture: spark, glow: true, depth: 5, scale: 1.4 },
   glint2: { on: 'root', at: [270, -390], like: 'glint1', glow: true, depth: 5, scale: 1.2 },

@@ -21,7 +21,7 @@ function bubble(): string {
 /** Points to the left; its right end covers the bubble's edge. */
 function pointer(): string {
   const art = new Canvas(60, 44);
-  return art.path('M47 4L4 35Q22 41 47 38Z', ink).path('M60 9L46 11L15 32Q28 35 46 33L60 33Z', '#eff7ff').toString();
+  return art.path('M47 4L4 35Q22 41 47 38Z', ink).path('M51 9L46 11L15 32Q28 35 46 33L51 33Z', '#eff7ff').toString();
 }
 
 const ring = picture(
