@@ -36,8 +36,8 @@ const gains = prefab(Gains, ({ Node, Text }) => (
 export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, Use }) => (
   <Node name="ownSeat">
     <TapArea width={94} height={50} y={-15} click="changePaoTime" />
-    <PictureButton name="minus" src="res/ui/room/seat_minus" scale={0.9} x={-70} y={-14} click="onMinus" />
-    <PictureButton name="plus" src="res/ui/room/seat_plus" scale={0.9} x={70} y={-14} click="onPlus" />
+    <PictureButton name="minus" src="res/ui/room/seat_minus" scale={0.9} x={-70} y={-14} rest={0.1} click="onMinus" />
+    <PictureButton name="plus" src="res/ui/room/seat_plus" scale={0.9} x={70} y={-14} rest={0.1} click="onPlus" />
     <Node bindNode="aside" x={-150} y={111}>
       <PictureButton bindNode="autoBtn" src="res/ui/room/seat_auto" scale={0.84} click="doAutoClick" />
       <Node bindNode="handBtn" active={false}>

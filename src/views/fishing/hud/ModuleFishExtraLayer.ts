@@ -80,7 +80,7 @@ export class ModuleFishExtraLayer extends Component {
     const own = GameSceneData.getUserChairId();
     const place = placeOf(own);
     const at = this.changeCannon.node.convertToNodeSpace(fromEdges(place, firstChip.aside, firstChip.inward));
-    this.changeCannon.open(GameSceneData.changlePaoTimes(), GameSceneData.getPaoTimes(own), at, place.isLeft ? 1 : -1, (multiple) => {
+    this.changeCannon.open(GameSceneData.changlePaoTimes(), GameSceneData.getPaoTimes(own), at, !place.isLeft, (multiple) => {
       if (this.choose(multiple)) this.changeCannon.close();
     });
   }

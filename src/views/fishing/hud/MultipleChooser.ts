@@ -18,18 +18,19 @@ export class MultipleChooser extends Component {
   chips!: Node;
   private choose: ((multiple: number) => void) | null = null;
 
-  /** Rows begin over `at` and go on to the `way`. */
-  open(multiples: readonly number[], current: number, at: Point, way: 1 | -1, choose: (multiple: number) => void): void {
+  /** Rows lie over `at`: they begin there, or end there when `endsThere`. */
+  open(multiples: readonly number[], current: number, at: Point, endsThere: boolean, choose: (multiple: number) => void): void {
     this.close();
     this.choose = choose;
     this.node.active = true;
     this.chips.position = at;
     const columns = columnsFor(multiples.length);
+    const left = endsThere ? (1 - columns) * step.x : 0;
     const top = Math.ceil(multiples.length / columns) - 1;
     for (const [i, multiple] of multiples.entries()) {
       const chip = ResManager.instance().instantiateNode(this.chip.node);
       chip.active = true;
-      chip.setPosition((i % columns) * step.x * way, (top - Math.floor(i / columns)) * step.y);
+      chip.setPosition(left + (i % columns) * step.x, (top - Math.floor(i / columns)) * step.y);
       this.chips.addChild(chip);
       const label = chip.getComponentInChildren(Label) as Label;
       label.string = String(multiple);

@@ -70,13 +70,13 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   crtPlayerInfoView(chair: number, entering: boolean): void {
     const seat = this.seatAt(chair);
     const player = GameSceneData.getPlayerData(chair);
-    if (!player) seat.crtWaitEnter();
-    else {
+    if (player) {
       seat.crtPlayerCannonView(player);
       this.firing.prepare(chair);
-      if (seat.isSelf) this.own.standAt(seat, entering);
       if (entering) this.scheduleOnce(() => this.room.high.crtVipEnterEffect(player), welcomeAfter);
-    }
+    } else seat.crtWaitEnter();
+    if (seat.isSelf) this.own.standAt(seat, entering);
+    else if (this.own.node.parent === seat.node) this.own.node.active = false;
     seat.showBuffs();
   }
 

@@ -54,13 +54,8 @@ export class OwnSeat extends Component {
     };
   }
 
-  override onEnable(): void {
+  override onLoad(): void {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_AUTOSHOOT_CHANGE, this.showAuto);
-    this.showAuto(this.room.control.isAutoShoot);
-  }
-
-  override onDisable(): void {
-    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_AUTOSHOOT_CHANGE);
   }
 
   /** Goes along with the player. `entering`: they have just sat down. */
@@ -69,6 +64,7 @@ export class OwnSeat extends Component {
     if (node.parent !== seat.node) node.parent = seat.node;
     node.active = true;
     for (const part of [aside, gains.node, bullets]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
+    this.showAuto(this.room.control.isAutoShoot);
     if (!entering) return;
     this.showAutoShootTime();
     this.here.active = PlayerRecord.Cannon() <= newcomer;
