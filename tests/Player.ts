@@ -5,10 +5,11 @@ import { launchBrowser } from '../tools/browser';
 
 let browser: Promise<Browser> | null = null;
 
-/** Gives the local server's director an order. */
-export async function direct(command: string, order: object): Promise<void> {
+/** Gives the local server's director an order, and what is answered back. */
+export async function direct(command: string, order: object): Promise<unknown> {
   const { status, reply } = await call(Number(new URL(inject('address')).port), command, order);
   if (status !== 200) throw new Error(`the director can't do that: ${reply}`);
+  return reply ? JSON.parse(reply) : undefined;
 }
 
 /** Somebody who plays in a browser of their own: they see the screen's texts and tap on them. */

@@ -12,7 +12,7 @@ export default prefab(Win1ExitGame, ({ Window, Text, Spine, Frame, List, Row, Bu
     <List bind="list" row={row} render="onListVRender" gap={6} padding={8} width={650} height={380} x={110} y={16} />
     <Spine src="res/ani/captain" play="idle" x={-338} y={-164} scale={0.9} />
     <Row y={-232} gap={40} fit>
-      <Button text="game_779" look="yellow" width={260} height={72} click="onBackToHallBtnClicked" />
+      <Button name="toLobby" text="game_779" look="yellow" width={260} height={72} click="onBackToHallBtnClicked" />
       <Button text="game_780" width={260} height={72} click="close" />
     </Row>
   </Window>

@@ -1,0 +1,84 @@
+import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { direct, Player } from './Player';
+
+let player: Player;
+let who: number;
+beforeEach(async () => {
+  player = await Player.arrive();
+  who = await player.entersLobby();
+});
+afterEach(() => player.leave());
+afterAll(() => Player.closeBrowser());
+
+/** The coins that stand below the player's name, in the room and in the lobby. */
+async function shownCoins(): Promise<number> {
+  const texts = await player.texts();
+  return Number(texts[texts.indexOf(`Player${who}`) + 1]?.replaceAll(',', ''));
+}
+
+/** Waits until everything that was won has been counted. */
+async function hasWhatTheServerSays(): Promise<void> {
+  const told = async () => ((await direct('account', { who })) as { profile: { Score: number } }).profile.Score;
+  await expect.poll(async () => (await shownCoins()) - (await told()), { timeout: 40_000 }).toBe(0);
+}
+
+/** Holds a finger on the sea. */
+async function fires(seconds: number): Promise<void> {
+  const { mouse } = player.page;
+  const before = await shownCoins();
+  await mouse.move(500, 330);
+  await mouse.down();
+  // Each shot costs something, and a catch brings something.
+  await expect.poll(shownCoins, { timeout: 20_000 }).not.toBe(before);
+  await player.page.waitForTimeout(seconds * 1000);
+  await mouse.up();
+}
+
+test('a guest enters, fires, catches, goes home and comes back, and always has what the server says', async () => {
+  await player.taps('Quick start');
+  await player.sees('Tap the sea to fire!');
+  await fires(3);
+  const [fish] = (await direct('fish', { who, kind: 59 })) as number[];
+  await direct('catch', { who, fish, worth: 80 });
+  await player.sees('+800');
+  await hasWhatTheServerSays();
+
+  await player.taps('menu/fold');
+  await player.taps('menu/row/leave');
+  await player.taps('toLobby');
+  await player.sees('Quick start', 40);
+  await hasWhatTheServerSays();
+  await player.taps('Quick start');
+  await player.sees('Scatter', 40);
+  await fires(1);
+  await hasWhatTheServerSays();
+  expect(player.errors).toEqual([]);
+}, 180_000);
+
+test('the line is cut on the way into the room, while the player fires, while a great catch shows, and on the way out', async () => {
+  await player.taps('Quick start');
+  await direct('drop', { who });
+  await player.sees('Scatter', 60);
+  await fires(1);
+  await direct('drop', { who });
+  await player.sees('Reconnecting');
+  await player.missesFrom('Reconnecting');
+  await fires(1);
+
+  const [fish] = (await direct('fish', { who, kind: 59 })) as number[];
+  await direct('catch', { who, fish, worth: 80 });
+  await player.sees('+800');
+  await direct('drop', { who });
+  await player.sees('Reconnecting');
+  await player.missesFrom('Reconnecting');
+  await fires(1);
+  await hasWhatTheServerSays();
+
+  await player.taps('menu/fold');
+  await player.taps('menu/row/leave');
+  await player.taps('toLobby');
+  await direct('drop', { who });
+  await player.sees('Quick start', 60);
+  await hasWhatTheServerSays();
+  expect(player.errors).toEqual([]);
+}, 240_000);
