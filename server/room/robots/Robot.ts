@@ -53,6 +53,8 @@ export class Robot implements Sitter {
   }
 
   advance(now: number, seat: Seat, table: Table): void {
+    // A last bullet may still have won.
+    if (this.purse.amount >= seat.multiple) this.brokeAt = undefined;
     if (this.brokeAt !== undefined || now < this.nextShot) return;
     if (now >= this.restsAt) {
       this.nextShot = now + this.dice.between(this.temper.rests) * 1000;
