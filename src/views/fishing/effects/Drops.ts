@@ -83,7 +83,7 @@ export class Drops {
     const icon = this.iconAt(id, from);
     const to = this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 0));
     const flight = flights[id]?.(icon.position, to);
-    icon.setScale(0.5);
+    icon.setScale(0.25);
     if (flight) icon.runAction(sequence(flight, removeSelf()));
   }
 

@@ -11,24 +11,24 @@ export const flies = (from: Point, to: Point): Action => moveTo(distance(from, t
 /** Coupons beat like a heart and whirl away. */
 const whirls = (_from: Point, to: Point): Action =>
   sequence(
-    scaleTo(0.2, 2),
-    scaleTo(0.07, 1.5),
-    scaleTo(0.1, 2.3),
-    scaleTo(0.06, 2),
+    scaleTo(0.2, 1),
+    scaleTo(0.07, 0.75),
+    scaleTo(0.1, 1.15),
+    scaleTo(0.06, 1),
     delay(1),
-    parallel(moveTo(0.5, to.x, to.y), scaleTo(0.5, 0.5), rotateBy(0.5, 720)),
+    parallel(moveTo(0.5, to.x, to.y), scaleTo(0.5, 0.25), rotateBy(0.5, 720)),
   );
 
 /** Stones are heavy: they hop aside, then leap. */
 const leaps = (from: Point, to: Point): Action =>
   sequence(
-    scaleTo(0.13, 1.7),
-    scaleTo(0.1, 1.1),
-    scaleTo(0.14, 1.9),
-    scaleTo(0.1, 1.5),
+    scaleTo(0.13, 0.85),
+    scaleTo(0.1, 0.55),
+    scaleTo(0.14, 0.95),
+    scaleTo(0.1, 0.75),
     delay(1),
     jumpBy(0.3, 100 * Math.sign(to.x - from.x), 0, 130),
-    parallel(jumpTo(0.7, to.x, to.y, 250), scaleTo(0.7, 0.5)),
+    parallel(jumpTo(0.7, to.x, to.y, 250), scaleTo(0.7, 0.25)),
   );
 
 /** Items that fly alone, in a way of their own. */
