@@ -3,7 +3,7 @@ import type { Label } from '#engine/text/Label';
 import type { ModuleFishBase } from './ModuleFishBase';
 
 /** From the fish's middle. */
-const below = 92;
+const below = 112;
 
 /** How many coupons a fish brings, written below it. It ends with the fish. */
 export class FishCoupons extends Component {

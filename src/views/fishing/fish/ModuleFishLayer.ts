@@ -97,7 +97,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   // Swimming
 
   doUpdate(dt: number): void {
-    this.sea.step(dt, this.room.control.chkIsBingDong());
+    this.sea.step(this.room.control.chkIsBingDong());
     const isTurned = GameSceneData.chkIsMirror();
     const { all } = this.shoal;
     for (let i = all.length - 1; i >= 0; i--) {
@@ -144,7 +144,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   /** While the game is hidden nobody moves the fish, but they keep coming. */
   private sweep(): void {
     if (!GlobalManager.isEnterBackGround) return;
-    this.sea.catchUp();
+    this.sea.step(this.room.control.chkIsBingDong());
     for (const fish of this.shoal.all.filter(({ motion }) => motion.isOver(this.sea))) {
       this.shoal.remove(fish);
       this.bosses.gone(fish);

@@ -38,8 +38,9 @@ export class Motion implements Place {
     private readonly isRestless: boolean,
   ) {
     this.bearing = new Bearing(turn);
-    const age = CreateTime ? GlobalTimer.getFishDur(CreateTime) : 0;
-    this.born = this.now(sea) - age - (OutType === called.outType ? called.ahead * LifeTime * 1000 : 0);
+    const created = CreateTime || GlobalTimer.getServerTimer();
+    const ahead = OutType === called.outType ? called.ahead * LifeTime * 1000 : 0;
+    this.born = (isRestless ? created : sea.at(created)) - ahead;
     this.life = LifeTime;
   }
 

@@ -1,6 +1,6 @@
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 
-/** Milliseconds by which it may be wrong before it leaps to the right time, as after the page slept. */
+/** Milliseconds by which it may be wrong before it leaps to the right time. */
 const leap = 1000;
 /** How much faster or slower it runs than time itself to come right again. */
 const catchUp = 0.1;
@@ -9,44 +9,48 @@ const hesitation = 0.25;
 
 /**
  * The time that fish live by: the server's, so that everyone sees a fish in the same place. It stands while the sea is
- * frozen, and runs smoothly where the server's own leaps a little with each answer.
+ * frozen, and runs evenly where the server's own leaps a little with each answer.
  */
 export class SeaClock {
-  /** Milliseconds; only differences mean something. */
+  /** Milliseconds. */
   now = GlobalTimer.getServerTimer();
   /** How far it lies behind the server's clock because the sea stood still. */
   private frozen = 0;
   private slow = 0;
+  private last = GlobalTimer.getClientTimer();
 
   /** The same for those that no frost stops. */
   get restless(): number {
     return this.now + this.frozen;
   }
 
-  /** Once a frame. */
-  step(dt: number, isFrozen: boolean): void {
-    const passed = dt * 1000;
+  /** When something happened on this clock, by the server's. */
+  at(moment: number): number {
+    return moment - this.frozen;
+  }
+
+  /** Once a frame. A frame that takes long counts in full, and so does the time in which the page slept. */
+  step(isFrozen: boolean): void {
+    const device = GlobalTimer.getClientTimer();
+    const passed = Math.max(0, device - this.last);
+    this.last = device;
+    const right = GlobalTimer.getServerTimer();
     if (isFrozen) {
-      this.frozen = GlobalTimer.getServerTimer() - this.now;
+      this.frozen = right - this.now;
       return;
     }
-    this.slow = Math.max(0, this.slow - dt);
+    this.slow = Math.max(0, this.slow - passed);
     if (this.slow > 0) {
       this.now += passed * hesitation;
       return;
     }
-    const late = GlobalTimer.getServerTimer() - this.frozen - this.now - passed;
+    const late = this.at(right) - this.now - passed;
     const most = passed * catchUp;
     this.now += passed + (Math.abs(late) > leap ? late : Math.max(-most, Math.min(late, most)));
   }
 
-  /** After a time without steps. */
-  catchUp(): void {
-    this.now = GlobalTimer.getServerTimer() - this.frozen;
-  }
-
   /** The sea hesitates for so many seconds. */
   slowDown(seconds: number): void {
-    this.slow = seconds;
+    this.slow = seconds * 1000;
   }
 }
