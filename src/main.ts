@@ -30,7 +30,7 @@ async function start(): Promise<void> {
   const language = startLanguage();
   await assets.request('texts', language);
   i18nMgr.setLanguage(language);
-  bringSounds();
+  AudioManager.bring = bringSounds;
   GlobalManager.init();
   FitManager.init();
 

@@ -26,7 +26,10 @@ export class AudioManager {
   /** Effects to be made ready as soon as there is a speaker. */
   private static early: string[] = [];
 
-  /** Soon after the program's start, once sounds can be played. Music asked for before begins now. */
+  /** Brings the speaker, once there is something to be heard. */
+  static bring: (() => void) | null = null;
+
+  /** Once sounds can be played. Music asked for before begins now. */
   static use(speaker: Loudspeaker): void {
     this.speaker = speaker;
     this.preload(this.early.splice(0));
@@ -45,6 +48,7 @@ export class AudioManager {
   static preload(paths: readonly string[]): void {
     if (this.speaker) void this.speaker.preload(paths.map((path) => this.dir + path));
     else this.early.push(...paths);
+    this.summon();
   }
 
   /** `volume`: 0 to 1 of its own strength. */
@@ -116,5 +120,12 @@ export class AudioManager {
     if (!this.musicEnabled || path === this.currMusic) return;
     this.currMusic = path;
     this.speaker?.playMusic(this.dir + path, loop);
+    this.summon();
+  }
+
+  private static summon(): void {
+    const { bring } = this;
+    this.bring = null;
+    bring?.();
   }
 }
