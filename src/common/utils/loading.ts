@@ -19,7 +19,7 @@ const fonts = new Orders();
 export function setSpriteFrame(sprite: Sprite, path: string): void {
   const wanted = pictures.place(sprite);
   ResManager.instance().loadSpriteFrame(plain(path), (_error, frame) => {
-    if (frame && sprite.isValid && wanted()) sprite.frame = frame;
+    if (frame && sprite.isValid && wanted()) ResManager.instance().setSpriteFrame(sprite, frame);
   });
 }
 
@@ -28,7 +28,7 @@ export function setSpriteFrameFromAtlas(sprite: Sprite, atlas: string, name: str
   const wanted = pictures.place(sprite);
   const show = (error: Error | null, frame: SpriteFrame | null) => {
     if (!frame) report(error, `picture ${name} of ${atlas}`);
-    else if (sprite.isValid && wanted()) sprite.frame = frame;
+    else if (sprite.isValid && wanted()) ResManager.instance().setSpriteFrame(sprite, frame);
   };
   assets.load('frame', `${atlas}/${plain(name)}`, (error, frame) => {
     if (frame || atlas.includes('_1')) show(error, frame);
@@ -39,7 +39,7 @@ export function setSpriteFrameFromAtlas(sprite: Sprite, atlas: string, name: str
 export function setLabelFont(label: Label, path: string): void {
   const wanted = fonts.place(label);
   ResManager.instance().loadFont(path, (_error, font) => {
-    if (font && label.isValid && wanted()) label.font = font;
+    if (font && label.isValid && wanted()) ResManager.instance().setFont(label, font);
   });
 }
 

@@ -6,6 +6,7 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import { guarded, report } from '#engine/report';
 import { FrameCallBack } from '../../GameUtils/FrameCallBack';
+import { ResManager } from '../ResManager';
 import { Orders } from './Orders';
 
 /** Calls the node's `FrameCallBack`s whenever the frame with this index appears. It is read when the strip begins. */
@@ -94,6 +95,7 @@ function start(node: Node, frames: readonly SpriteFrame[], seconds: number, onEn
   node.getComponent(FrameAnimation)?.destroy();
   const animation = node.addComponent(FrameAnimation);
   animation.onEnd = onEnd;
+  ResManager.instance().setSheet(node, frames);
   animation.play(frames, seconds, loop);
   return animation;
 }

@@ -42,6 +42,9 @@ export class Assets {
   private reader: AssetReader | null = null;
   private readonly loaded = new Map<string, unknown>();
   private readonly waiting = new Map<string, Promise<unknown>>();
+  private readonly ids = new WeakMap<object, string>();
+  /** The pictures of each atlas, skeleton and font, by the beginning of its asset's id or path. */
+  private readonly pictures = new Map<string, Atlas>();
   /** Those who ask at the same time share the list and the pages. */
   private readonly atlases = new Map<string, Promise<Atlas>>();
   /** Loads begun and ended since the start, for whoever shows their progress. */
@@ -80,6 +83,7 @@ export class Assets {
       waiting = this.read(kind, path)
         .then((asset) => {
           this.loaded.set(key, asset);
+          if (typeof asset === 'object' && asset) this.ids.set(asset, key);
           return asset;
         })
         .finally(() => {
@@ -94,6 +98,28 @@ export class Assets {
   /** Begins loading without waiting; a failure is only logged. */
   preload(kind: AssetKind, path: string): void {
     this.request(kind, path).catch((error) => report(error, `preload ${path}`));
+  }
+
+  /** By which a loaded asset can be released; null for anything else. */
+  idOf(asset: unknown): string | null {
+    return typeof asset === 'object' && asset ? (this.ids.get(asset) ?? null) : null;
+  }
+
+  /** Forgets an asset, which is loaded anew when it is asked for again. Its pictures go with the last asset that lies on their pages. */
+  release(id: string): void {
+    if (!this.loaded.delete(id)) return;
+    const [kind = '', path = ''] = id.split(':');
+    const owner = kind === 'skeleton' || kind === 'font' ? id : kind === 'atlas' ? path : path.slice(0, path.lastIndexOf('/'));
+    const isUsed = [...this.loaded.keys()].some((other) => other === `atlas:${owner}` || isIn(other, owner));
+    if (isUsed) return;
+    for (const texture of this.pictures.get(owner)?.textures ?? []) texture.dispose();
+    this.pictures.delete(owner);
+    this.atlases.delete(owner);
+  }
+
+  /** All pages of pictures in memory. */
+  get textures(): Texture[] {
+    return [...this.pictures.values()].flatMap((atlas) => atlas.textures);
   }
 
   /** Paths of a kind below a folder; "" stands for everything. */
@@ -123,13 +149,13 @@ export class Assets {
       }
       case 'skeleton': {
         const file = (await this.file(this.index.skeletons, path)) as SkeletonFile;
-        const atlas = new Atlas(path, file.atlas, (page) => reader.picture(page));
+        const atlas = this.picturesOf(`skeleton:${path}`, path, file.atlas);
         await atlas.load();
         return new SkeletonData(file, (name) => atlas.frame(name) ?? missing(`${path}/${name}`));
       }
       case 'font': {
         const file = (await this.file(this.index.fonts, path)) as FontFile;
-        const atlas = new Atlas(path, file.atlas, (page) => reader.picture(page));
+        const atlas = this.picturesOf(`font:${path}`, path, file.atlas);
         await atlas.load();
         return new BitmapFont(file, (name) => atlas.frame(name));
       }
@@ -155,12 +181,18 @@ export class Assets {
   private atlas(path: string): Promise<Atlas> {
     let atlas = this.atlases.get(path);
     if (!atlas) {
-      const reader = this.reader as AssetReader;
-      atlas = this.file(this.index.atlases, path).then((file) => new Atlas(path, file as AtlasFile, (page) => reader.picture(page)));
+      atlas = this.file(this.index.atlases, path).then((file) => this.picturesOf(path, path, file as AtlasFile));
       this.atlases.set(path, atlas);
       // Whoever asks after a failure tries again.
       atlas.catch(() => this.atlases.delete(path));
     }
+    return atlas;
+  }
+
+  private picturesOf(owner: string, path: string, file: AtlasFile): Atlas {
+    const reader = this.reader as AssetReader;
+    const atlas = new Atlas(path, file, (page) => reader.picture(page));
+    this.pictures.set(owner, atlas);
     return atlas;
   }
 
@@ -170,6 +202,9 @@ export class Assets {
     return (this.reader as AssetReader).json(file);
   }
 }
+
+/** Whether it is a frame or a strip of this atlas. */
+const isIn = (id: string, atlas: string) => /^(frame|strip):/.test(id) && id.slice(id.indexOf(':') + 1, id.lastIndexOf('/')) === atlas;
 
 function missing(path: string): never {
   throw new Error(`no picture "${path}"`);

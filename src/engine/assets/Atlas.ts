@@ -48,6 +48,11 @@ export class Atlas {
     await Promise.all(names.map((name) => this.load(name)));
   }
 
+  /** The pages that are loaded. */
+  get textures(): Texture[] {
+    return this.pages.filter((page) => page !== undefined);
+  }
+
   private loadPage(index: number): Promise<void> | undefined {
     const page = this.file.pages[index];
     if (!page || this.pages[index]) return undefined;

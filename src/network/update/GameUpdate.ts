@@ -16,6 +16,10 @@ const lanes = 6;
 export class GameUpdate {
   /** Bytes of the running download, and the file that has just come. */
   progress: (done: number, total: number, file: string) => void = () => {};
+  /** A file has come and is looked at. */
+  checking: (file: string, md5: string) => void = () => {};
+  /** A file could not be had, or is not what the manifest says. */
+  failed: (file: string, why: string) => void = () => {};
 
   private readonly folder: string;
   private readonly fresh: string;
@@ -95,9 +99,16 @@ export class GameUpdate {
     const waiting = paths.values();
     const work = async () => {
       for (const path of waiting) {
-        const data = await fetchFile(packageUrl + path);
         const { size, md5: digest } = assets[path] as Manifest['assets'][string];
-        isWhole &&= data.length === size && md5(data) === digest;
+        const data = await fetchFile(packageUrl + path).catch((fault) => {
+          this.failed(path, (fault as Error).message);
+          throw fault;
+        });
+        this.checking(path, digest);
+        if (data.length !== size || md5(data) !== digest) {
+          isWhole = false;
+          this.failed(path, 'md5');
+        }
         if (!isWhole) return;
         await this.files.write(this.fresh + path, data);
         done += size;

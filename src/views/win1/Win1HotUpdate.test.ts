@@ -58,6 +58,16 @@ test('each file that comes moves the bar', async () => {
   expect([tip1?.string, pro?.progress]).toEqual(['更新的文件：: src/a.js', 0.75]);
 });
 
+test('a failure names the file', async () => {
+  useFiles(files);
+  check.mockResolvedValue('newVersion');
+  download.mockImplementation(async function (this: GameUpdate) {
+    this.failed('src/a.js', '404');
+    return 'broken';
+  });
+  expect((await open()).tip1?.string).toBe('更新失败. Asset 更新错误: src/a.js, 404');
+});
+
 test('a browser has no files to update', async () => {
   expect((await open()).tip1?.string).toBe('加载本地manifest文件失败');
 });

@@ -9,8 +9,9 @@ import { type Found, GameUpdate, type Outcome } from '../../network/update/GameU
 import { type Manifest, manifestName, readManifest } from '../../network/update/Manifest';
 
 /** What the player reads at each end, in every language. */
-const ends: Record<Found | Outcome | 'noManifest', string> = {
+const ends: Record<Found | Outcome | 'noManifest' | 'notKept', string> = {
   noManifest: '加载本地manifest文件失败',
+  notKept: '没有本地manifest文件，跳过热更.',
   unreachable: '下载远程manifest文件失败，跳过热更.',
   upToDate: '已经更新到远程最新版本.',
   newVersion: '发现新版本，请尝试热更',
@@ -43,7 +44,7 @@ export class Win1HotUpdate extends Component {
     if (manifest && !AppConfig.release.APP_RELEASE_VER) this.showVersion(manifest.version);
     if (!files || !manifest) return this.say(ends.noManifest);
     const update = new GameUpdate(files, 'remotePath');
-    if (!(await update.follow(manifest.packageUrl))) return this.say(ends.noManifest);
+    if (!(await update.follow(manifest.packageUrl))) return this.say(ends.notKept);
     const found = await update.check();
     this.say(ends[found]);
     if (found !== 'newVersion') return;
@@ -51,8 +52,13 @@ export class Win1HotUpdate extends Component {
       this.say(`更新的文件：: ${file}`);
       if (this.pro.isValid) this.pro.progress = done / total;
     };
+    update.checking = (file, md5) => this.say(`检查压缩 : ${file} (${md5})`);
+    let problem = '';
+    update.failed = (file, why) => {
+      problem = `Asset 更新错误: ${file}, ${why}`;
+    };
     const outcome = await update.download();
-    this.say(ends[outcome]);
+    this.say(ends[outcome] + problem);
     if (outcome === 'done') update.restart('HotUpdateSearchPaths');
   }
 
