@@ -15,9 +15,9 @@ export default prefab(CharityTipScr, ({ Node, Picture, TapArea, Text }) => (
         <Text bind="timeLabel" string="" size={30} outline={outline} y={98} />
       </Node>
       <Node bindNode="type2Node" y={-58}>
-        <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={350} height={138} />
-        <Text text="game_72" color={0xcfe4fa} outline={outline} width={324} y={20} />
-        <Text text="game_73" color={0xffe37a} outline={outline} width={324} height={32} y={-44} />
+        <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={330} height={138} />
+        <Text text="game_72" color={0xcfe4fa} outline={outline} width={312} y={20} />
+        <Text text="game_73" color={0xffe37a} outline={outline} width={312} height={32} y={-44} />
       </Node>
     </TapArea>
   </Node>

@@ -44,7 +44,7 @@ export class Relief {
         if (!prefab || !seat.isValid || !this.wasShort || !seat.isSelf) return;
         this.tip = ResManager.instance().instantiateNode(prefab);
         (this.tip.getComponent('CharityTipScr') as CharityTipScr).join(this.room);
-        this.tip.y = tipAbove;
+        this.tip.setPosition(seat.at.isLeft ? -tipOutward : tipOutward, tipAbove);
         seat.node.addChild(this.tip);
       });
     }, helpAfter);
@@ -63,8 +63,9 @@ export class Relief {
   }
 }
 
-/** From the seat, above the cannon. */
+/** From the seat: above the cannon, and away from the items, which are close to it on narrow screens. */
 const tipAbove = 215;
+const tipOutward = 50;
 
 function isPaidWithGold(): boolean {
   return GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple', 2);
