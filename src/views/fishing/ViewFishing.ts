@@ -95,7 +95,12 @@ export class ViewFishing extends SceneBase implements Control {
     this.catches = new Catches(this.room);
     this.shooting = new Shooting(this.room);
     this.hits = new Hits(this.room);
-    this.entrance = new Entrance(this.room, ledger, () => this.resetState());
+    this.entrance = new Entrance(
+      this.room,
+      ledger,
+      () => this.resetState(),
+      () => this.items.resumeFreeze(),
+    );
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
     // What the player takes home is told in full.
     observe(this, 'LogoutResp', () => ledger.settle());

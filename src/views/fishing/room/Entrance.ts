@@ -41,11 +41,12 @@ export class Entrance {
   /** Since when the scene is awaited. */
   private awaited: number | null = null;
 
-  /** `reset` ends whatever ran in the scene before. */
+  /** `reset` ends whatever ran in the scene before; `resume` goes on with what ran already when the player came. */
   constructor(
     private readonly room: Room,
     private readonly ledger: Ledger,
     private readonly reset: () => void,
+    private readonly resume: () => void,
   ) {
     const { control, ui } = room;
     observe(control, 'LoginResp', (login) => this.onLoginResp(login));
@@ -128,6 +129,7 @@ export class Entrance {
     () => this.room.control.changeToTargetPao(),
     () => this.room.fish.onSceneInited(GameSceneData.getAllFishForRecover(), () => {}),
     () => this.chooseMultiple(),
+    () => this.resume(),
   ];
 
   private askForPool(): void {
