@@ -1,20 +1,14 @@
-import type { Action } from '#engine/actions/index';
 import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import { report, reportOnce } from '#engine/report';
-import { Sea } from '#GamePrefab/Sea';
+import { reportOnce } from '#engine/report';
 import { SceneBase } from '../../common/SceneBase';
-import { CannonData } from '../../data/CannonData';
-import { FuncCfg } from '../../data/FuncCfg';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import { AudioManager } from '../../GameUtils/AudioManager';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { Func } from '../../GameUtils/Func';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { observe } from '../../network/message/observe';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { Catches, type CrashAnswer } from './catches/Catches';
 import { Ledger } from './catches/Ledger';
 import type { ModuleEffectDownLayer } from './effects/ModuleEffectDownLayer';
@@ -22,12 +16,11 @@ import type { ModuleEffectLayer } from './effects/ModuleEffectLayer';
 import type { ModuleFishLayer } from './fish/ModuleFishLayer';
 import type { ModuleFishUILayer } from './hud/ModuleFishUILayer';
 import { type EnterParams, Entrance } from './room/Entrance';
-import { FirePauses } from './room/FirePauses';
-import { FuncFishing } from './room/FuncFishing';
 import { Items } from './room/Items';
+import { OwnCannon } from './room/OwnCannon';
 import { Pushes } from './room/Pushes';
 import type { Control, Fish, Part, Room, RunningItem } from './room/parts';
-import { musicOf, SceneType } from './room/seas';
+import { Scenery, SceneType } from './room/Scenery';
 import type { TimedState } from './room/TimedStates';
 import type { ModuleFishUInfoLayer } from './seats/ModuleFishUInfoLayer';
 import { Hits } from './shots/Hits';
@@ -55,17 +48,14 @@ export class ViewFishing extends SceneBase implements Control {
   seats!: ModuleFishUInfoLayer;
   ui!: ModuleFishUILayer;
 
-  SceneType: SceneType = SceneType.DEFULT;
-  isAutoShoot = false;
   /** A plot boss holds the own cannon. */
   plotBossState = false;
   /** What the golden pig's pool holds; its panel keeps it here. */
   glodpigScore = 0;
 
   private readonly ledger = new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds));
-  private readonly pauses = new FirePauses();
-  /** The pause that everybody may set and lift. */
-  private autoPause: (() => void) | null = null;
+  private readonly cannon = new OwnCannon();
+  private scenery!: Scenery;
   private room!: Room;
   private entrance!: Entrance;
   private pushes!: Pushes;
@@ -76,20 +66,11 @@ export class ViewFishing extends SceneBase implements Control {
   private frames = 0;
 
   override onLoad(): void {
-    const { fishLayer, bulletLayer, netLayer, touchLayer, effectDownLayer, effectLayer, seats, ui, ledger } = this;
-    const parts: Part[] = [fishLayer, bulletLayer, netLayer, touchLayer, effectDownLayer, effectLayer, seats, ui];
-    const room = {
-      control: this,
-      fish: fishLayer,
-      bullets: bulletLayer,
-      nets: netLayer,
-      ui,
-      seats,
-      low: effectDownLayer,
-      high: effectLayer,
-    };
-    this.room = { ...room, ledger };
+    const { fishLayer: fish, bulletLayer: bullets, netLayer: nets, effectDownLayer: low, effectLayer: high, seats, ui, ledger } = this;
+    this.room = { control: this, fish, bullets, nets, ui, seats, low, high, ledger };
+    const parts: Part[] = [fish, bullets, nets, this.touchLayer, low, high, seats, ui];
     for (const part of parts) part.join(this.room);
+    this.scenery = new Scenery(this.cameraNode);
     this.items = new Items(this.room);
     this.pushes = new Pushes(this.room);
     this.catches = new Catches(this.room);
@@ -104,11 +85,9 @@ export class ViewFishing extends SceneBase implements Control {
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
     // What the player takes home is told in full.
     observe(this, 'LogoutResp', () => ledger.settle());
-    const { ON_AUTO_SHOOT_RESUME, ON_CHANGE_TOTARGETPAO, ON_RECHANGE_COMPLETED, ON_UPDATE_AWARD_POOL } = G.NotifyKey;
+    const { ON_AUTO_SHOOT_RESUME, ON_CHANGE_TOTARGETPAO } = G.NotifyKey;
     LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_RESUME, () => this.setAutoPause(false));
     LNotificationCenter.addObserver(this, ON_CHANGE_TOTARGETPAO, this.changeToTargetPao);
-    LNotificationCenter.addObserver(this, ON_RECHANGE_COMPLETED, this.onRechangeCompleted);
-    LNotificationCenter.addObserver(this, ON_UPDATE_AWARD_POOL, this.onUpdateDataUIByAward);
     this.schedule(() => this.entrance.watch(), 1);
     consoleLog('roomInfo:', GameSceneData.getCacheRoomInfo());
   }
@@ -120,13 +99,7 @@ export class ViewFishing extends SceneBase implements Control {
 
   /** From whoever leads the player here, once the scene stands. */
   setParams(params: EnterParams): void {
-    const sea = FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {});
-    if (sea) {
-      this.node
-        .getComponentInChildren(Sea)
-        ?.show(sea)
-        .catch((error) => report(error, 'sea'));
-    }
+    this.scenery.show();
     this.entrance.enter(params);
   }
 
@@ -266,41 +239,32 @@ export class ViewFishing extends SceneBase implements Control {
 
   // The own cannon
 
+  get isAutoShoot(): boolean {
+    return this.cannon.isAutoShoot;
+  }
   get isFirePaused(): boolean {
-    return this.pauses.isPaused;
+    return this.cannon.isPaused;
   }
-
-  /** Whoever holds it gives it up with what is returned. */
   pauseFire(reason: string): () => void {
-    return this.pauses.hold(reason);
+    return this.cannon.pause(reason);
   }
-
   setAutoPause(on: boolean): void {
-    this.autoPause?.();
-    this.autoPause = on ? this.pauseFire('auto') : null;
+    this.cannon.setAutoPause(on);
   }
-
   doAutoShoot(on: boolean): void {
-    this.isAutoShoot = on;
-    LNotificationCenter.postNotification(G.NotifyKey.ON_AUTOSHOOT_CHANGE, on);
+    this.cannon.doAutoShoot(on);
   }
-
-  /** Puts on the cannon and wings that the player wears, or what may still be worn of them. */
   changeToTargetPao(): void {
-    const worn = CannonData.curPaochkIsValid() ? CannonData.getPaoId() : CannonData.vipCannon();
-    const cannon = worn >= 90000 && worn <= CannonData.MaxVipPaoID() ? worn - 90000 : worn;
-    const wing = CannonData.chkIsValid(CannonData.getWingCfg(CannonData.getWingId())) ? CannonData.getWingId() : 0;
-    SocketMananger.send('ChangeBulletType', { BulletType: Number(`${cannon}${wing || ''}`) });
+    this.cannon.wear();
   }
 
   // The table
 
   /** A new scene begins: nothing of the old one goes on. */
   resetState(): void {
-    this.SceneType = SceneType.DEFULT;
-    this.isAutoShoot = this.plotBossState = false;
-    this.pauses.clear();
-    this.autoPause = null;
+    this.scenery.type = SceneType.DEFULT;
+    this.plotBossState = false;
+    this.cannon.reset();
     this.items.clear();
     this.catches.clear();
   }
@@ -318,46 +282,22 @@ export class ViewFishing extends SceneBase implements Control {
     LNotificationCenter.postNotification(G.NotifyKey.ON_PLAYER_STAND_UP);
   }
 
-  /** The player has bought something. */
-  private onRechangeCompleted(): void {
-    this.setAutoPause(false);
-    if (GameSceneData.isLittleGame()) return;
-    this.onUpdateDataUIByAward();
-    this.changeToTargetPao();
+  // The sea
+
+  get SceneType(): SceneType {
+    return this.scenery.type;
   }
-
-  private onUpdateDataUIByAward(): void {
-    if (GameSceneData.isLittleGame()) return;
-    const { ui } = this.room;
-    if (this.pushes.pool) ui.updateAwardPool(this.pushes.pool);
-    ui.onUserDataRefresh();
-    ui.refreshUI();
-    this.setNoBullets(false);
-  }
-
-  // Looks and sounds
-
   chkMusic(): void {
-    const track = musicOf(this.SceneType);
-    if (track) AudioManager.music(track);
+    this.scenery.chkMusic();
   }
-
-  /** The sea hesitates for a moment, at a great catch. */
+  shakeScreen(times = 1): void {
+    this.scenery.shakeScreen(times);
+  }
+  shakeScreenAct(): void {
+    this.scenery.shakeScreenAct();
+  }
+  /** It hesitates for a moment, at a great catch. */
   slowDown(seconds: number): void {
     this.room.fish.slowDown(seconds);
-  }
-
-  shakeScreen(times = 1): void {
-    this.shake(FuncFishing.shakeScreen(times));
-  }
-
-  shakeScreenAct(): void {
-    this.shake(FuncFishing.getShakeAct());
-  }
-
-  private shake(action: Action): void {
-    this.cameraNode.stopAllActions();
-    this.cameraNode.setPosition(0, 0);
-    this.cameraNode.runAction(action);
   }
 }

@@ -50,6 +50,8 @@ export class Pushes {
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'UserChat', GameSceneData.set_chat_info);
     observe(control, 'RedundantResp', (report) => onSeatReport(ui, report));
+    LNotificationCenter.addObserver(control, NotifyKey.ON_RECHANGE_COMPLETED, () => this.onRechangeCompleted());
+    LNotificationCenter.addObserver(control, NotifyKey.ON_UPDATE_AWARD_POOL, () => this.onUpdateDataUIByAward());
     observe(control, 'DrakanResqWheel', ({ ChairID = 0, EventID = 0, Award, Times }) => {
       LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_REFRESH);
       if (!GameSceneData.isOwnChair(ChairID)) room.low.stopZhuanpan(ChairID, EventID, Award?.Info[0]?.Counts ?? 0, Times || undefined);
@@ -96,5 +98,23 @@ export class Pushes {
     // Only the first one tells the prizes.
     this.pool = { ...(this.pool ?? message), AwardPool, FishCounts, TotalFishCounts };
     this.room.ui.updateAwardPool(this.pool);
+  }
+
+  /** The player has bought something. */
+  private onRechangeCompleted(): void {
+    const { control } = this.room;
+    control.setAutoPause(false);
+    this.onUpdateDataUIByAward();
+    if (!GameSceneData.isLittleGame()) control.changeToTargetPao();
+  }
+
+  /** The player has more than before. */
+  private onUpdateDataUIByAward(): void {
+    if (GameSceneData.isLittleGame()) return;
+    const { ui, control } = this.room;
+    if (this.pool) ui.updateAwardPool(this.pool);
+    ui.onUserDataRefresh();
+    ui.refreshUI();
+    control.setNoBullets(false);
   }
 }

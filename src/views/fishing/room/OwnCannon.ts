@@ -1,0 +1,52 @@
+import { CannonData } from '../../../data/CannonData';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+
+const firstVipCannon = 90_000;
+
+/** When the player's cannon fires by itself, when it rests, and which one it is. */
+export class OwnCannon {
+  isAutoShoot = false;
+  /** Why it rests. Each reason is held by whoever gave it. */
+  private readonly pauses = new Set<symbol>();
+  /** The reason that everybody may give and take away. */
+  private shared: (() => void) | null = null;
+
+  get isPaused(): boolean {
+    return this.pauses.size > 0;
+  }
+
+  /** The reason is for whoever looks for a cannon that doesn't fire. What is returned gives it up. */
+  pause(reason: string): () => void {
+    const held = Symbol(reason);
+    this.pauses.add(held);
+    return () => this.pauses.delete(held);
+  }
+
+  setAutoPause(on: boolean): void {
+    this.shared?.();
+    this.shared = on ? this.pause('shared') : null;
+  }
+
+  doAutoShoot(on: boolean): void {
+    this.isAutoShoot = on;
+    LNotificationCenter.postNotification(G.NotifyKey.ON_AUTOSHOOT_CHANGE, on);
+  }
+
+  /** Asks for the cannon and wings that the player wears, or what may still be worn of them. */
+  wear(): void {
+    const worn = CannonData.curPaochkIsValid() ? CannonData.getPaoId() : CannonData.vipCannon();
+    const cannon = worn >= firstVipCannon && worn <= CannonData.MaxVipPaoID() ? worn - firstVipCannon : worn;
+    const wing = CannonData.getWingId();
+    const isWinged = CannonData.chkIsValid(CannonData.getWingCfg(wing));
+    SocketMananger.send('ChangeBulletType', { BulletType: Number(`${cannon}${isWinged ? wing : ''}`) });
+  }
+
+  /** A new scene begins: whoever held a reason has gone. */
+  reset(): void {
+    this.pauses.clear();
+    this.shared = null;
+    this.isAutoShoot = false;
+  }
+}

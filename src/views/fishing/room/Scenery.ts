@@ -1,0 +1,81 @@
+import type { Action } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import { report } from '#engine/report';
+import { Sea } from '#GamePrefab/Sea';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { FuncFishing } from './FuncFishing';
+
+/** The seas that a room can change to. */
+export const SceneType = { DEFULT: 0, KULOU: 1, DRAGON: 2 } as const;
+export type SceneType = (typeof SceneType)[keyof typeof SceneType];
+
+interface MusicRow {
+  readonly room: string;
+  /** All levels without one of their own if it is left out. */
+  readonly level?: number;
+  /** null: what was heard before goes on. */
+  readonly track: string | null;
+}
+
+/** What is heard in each room; the first row that fits. */
+const music: readonly MusicRow[] = [
+  { room: 'by', level: 1, track: 'bg/bgm_3' },
+  { room: 'by', level: 2, track: 'bg/bgm_4' },
+  { room: 'by', level: 3, track: 'bg/bgm_2' },
+  { room: 'cpl', level: 1, track: 'bg/bgm_3' },
+  { room: 'cpl', level: 2, track: 'bg/bgm_4' },
+  { room: 'cpl', level: 3, track: 'bg/bgm_2' },
+  { room: 'temple', level: 1, track: 'bg/bgm_machine' },
+  { room: 'temple', track: 'bg/xyjb_bgm' },
+  { room: 'riches', track: 'bg/battle_bgm' },
+  { room: 'deepsea', track: 'dragon_bgm' },
+  { room: 'bootybay', track: null },
+  { room: 'jewel', track: null },
+];
+const usualTrack = 'bg/bgm_1';
+/** Of the seas that a room changes to; null where something else plays. */
+const changed: Readonly<Record<number, string | null>> = { [SceneType.KULOU]: 'bg/scene1/bgm1', [SceneType.DRAGON]: null };
+
+/** The sea behind the fish, its music, and the shaking of the screen. */
+export class Scenery {
+  type: SceneType = SceneType.DEFULT;
+
+  /** `camera` holds everything that shakes. */
+  constructor(private readonly camera: Node) {}
+
+  /** Without its pictures the room can be played all the same. */
+  show(): void {
+    const sea = FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {});
+    const shown = sea && this.camera.getComponentInChildren(Sea)?.show(sea);
+    shown?.catch((error) => report(error, 'sea'));
+  }
+
+  chkMusic(): void {
+    const track = this.music();
+    if (track) AudioManager.music(track);
+  }
+
+  shakeScreen(times: number): void {
+    this.shake(FuncFishing.shakeScreen(times));
+  }
+
+  shakeScreenAct(): void {
+    this.shake(FuncFishing.getShakeAct());
+  }
+
+  private music(): string | null {
+    if (this.type !== SceneType.DEFULT) return changed[this.type] ?? null;
+    const row = music.find(({ room, level }) => GameSceneData.isRoom(room, level));
+    return row ? row.track : usualTrack;
+  }
+
+  /** Begins where the camera rests, so that it never drifts away. */
+  private shake(action: Action): void {
+    const { camera } = this;
+    camera.stopAllActions();
+    camera.setPosition(0, 0);
+    camera.runAction(action);
+  }
+}
