@@ -130,7 +130,10 @@ async function showSea(canvas: Node, name = ''): Promise<SeaRow> {
 async function showSwim(canvas: Node, name: string): Promise<void> {
   const [kind = '', act] = name.split('/');
   const sea = await showSea(canvas, kind);
-  showSwimmers(canvas, Number(kind) ? [Number(kind)] : kindsOf(sea).slice(0, -1).flat(), act);
+  const lists = kindsOf(sea);
+  // Bosses want the sea for themselves.
+  if (lists.length > 1) lists.pop();
+  showSwimmers(canvas, Number(kind) ? [Number(kind)] : lists.flat(), act);
 }
 
 function picture(frame: SpriteFrame | null): Node {

@@ -38,15 +38,12 @@ export class Bearing {
     this.angle = this.goal(heading);
   }
 
-  /** Answers whether it begins to turn to the other side. */
-  follow(heading: number, dt: number): boolean {
-    const before = this.looks;
+  follow(heading: number, dt: number): void {
     this.choose(heading);
     const step = (2 * dt) / turning;
     this.side = this.looks > 0 ? Math.min(1, this.side + step) : Math.max(-1, this.side - step);
     const way = within(this.goal(heading) - this.angle);
     this.angle += way * Math.min(1, haste * dt);
-    return this.looks !== before;
   }
 
   private choose(heading: number): void {

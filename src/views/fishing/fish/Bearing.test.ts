@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { Bearing, Turn } from './Bearing';
+
+test.each([
+  // kind, heading, then the side it looks to and the picture's angle
+  [Turn.Lean, 0, 1, 0],
+  [Turn.Lean, 30, 1, 18],
+  [Turn.Lean, 75, 1, 35],
+  [Turn.Lean, 150, -1, -18],
+  [Turn.Lean, -180, -1, 0],
+  [Turn.Side, 150, -1, 0],
+  [Turn.Full, 150, 1, 150],
+  [Turn.None, 150, 1, 0],
+])('of kind %i, swimming at %i degrees, it looks to %i, turned by %i', (turn, heading, side, angle) => {
+  const bearing = new Bearing(turn);
+  bearing.set(heading);
+  expect([bearing.side, bearing.angle]).toEqual([side, expect.closeTo(angle)]);
+});
+
+test('it turns round in a quarter of a second, and not for a way that only rises', () => {
+  const bearing = new Bearing(Turn.Lean);
+  bearing.set(10);
+  const sides = (heading: number) =>
+    Array.from({ length: 15 }, () => {
+      bearing.follow(heading, 1 / 60);
+      return Number(bearing.side.toFixed(2));
+    });
+  expect(new Set(sides(95))).toEqual(new Set([1]));
+  const turning = sides(170);
+  expect([turning[0], turning[6], turning[14]]).toEqual([0.87, 0.07, -1]);
+});
