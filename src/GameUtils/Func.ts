@@ -5,11 +5,11 @@ import { report } from '#engine/report';
 import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import * as angles from './func/angles';
+import { CalcDistance } from './func/curves';
 import * as dates from './func/dates';
 import * as durations from './func/durations';
 import * as motions from './func/motions';
 import * as numbers from './func/numbers';
-import * as paths from './func/paths';
 import * as texts from './func/texts';
 import * as values from './func/values';
 import { G } from './G';
@@ -21,10 +21,10 @@ export const Func = {
   ...durations,
   ...motions,
   ...numbers,
-  ...paths,
   ...texts,
   ...values,
   ...angles,
+  CalcDistance,
 
   /** Which kind of game server this is. Rooms have another number on each. */
   getServerType(): 1 | 2 | 3 {

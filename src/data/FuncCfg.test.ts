@@ -1,7 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { assets } from '#engine/assets/Assets';
 import { reportErrorsTo } from '#engine/report';
-import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
@@ -9,7 +8,7 @@ import { i18nMgr, type LanguageCode } from '../i18n/i18nMgr';
 import { BagData } from './BagData';
 import { FuncCfg } from './FuncCfg';
 import { type Account, PlayerRecord } from './PlayerRecord';
-import { type SeatPlayerInfo, state } from './room/state';
+import { state } from './room/state';
 import { loadTables } from './testing/content';
 import { UserConfigData } from './UserConfigData';
 
@@ -137,23 +136,6 @@ test.each([
   [10201, 10, 1],
 ])('cannon %i at %i opens %i nets', (cannon, multiple, nets) => {
   expect(FuncCfg.getBulletCnt(cannon, multiple)).toBe(nets);
-});
-
-test('paths are turned for players across the table', () => {
-  const [start] = FuncCfg.getPathCfg(80) ?? [];
-  expect(start?.X).toBeCloseTo(1638);
-  expect(start?.Y).toBeCloseTo(321.75);
-  state.players[2] = { UserID: PlayerRecord.UserID(), ChairID: 2 } as SeatPlayerInfo;
-  const turned = FuncCfg.getPathCfg(80)?.[0];
-  expect(turned?.X).toBeCloseTo(stage.width - 1638);
-  expect(turned?.Y).toBeCloseTo(750 - 321.75);
-  const leg = FuncCfg.getComposePath(10000)?.path[0];
-  expect([leg?.time, leg?.path[0]?.X]).toEqual([29, stage.width + 304.2]);
-  expect([FuncCfg.getPathCfg(174), FuncCfg.getFishArrayPathCfg(199), FuncCfg.getComposePath(1)]).toEqual([null, null, null]);
-  expect(FuncCfg.getFishArrayPathCfg(203)).toEqual([
-    { X: -200, Y: 320 },
-    { X: 1580, Y: 320 },
-  ]);
 });
 
 test('a folder that fails to load is asked for again, and the news comes once', async () => {

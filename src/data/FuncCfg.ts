@@ -1,18 +1,15 @@
-import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
 import { AppConfig } from '../cfg/AppConfig';
-import { pathScale } from '../GameUtils/func/curves';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
-import { chkIsMirror } from './room/viewChairs';
 import type { DefineRow, GuideRow, PopupRow, TitleRow } from './rows/guides';
 import type { ComposeRow, ItemRow, UnlockRow } from './rows/items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './rows/offers';
-import type { BossRow, ComposePathRow, FishRow, Point, RoomRow, SeaRow } from './rows/rooms';
+import type { BossRow, FishRow, RoomRow, SeaRow } from './rows/rooms';
 import type { Tables } from './rows/Tables';
 import { UserConfigData } from './UserConfigData';
 
@@ -211,33 +208,6 @@ export class FuncCfg {
     if (cannon === 0) return multiple < 40 ? 1 : 2;
     if (cannon === 1) return 2;
     return (cannon >= 2 && cannon <= 10) || [10204, 10207, 10225].includes(cannon) ? 3 : 1;
-  }
-
-  /** The way of a fish on the player's screen. */
-  static getPathCfg(id: number): Point[] | null {
-    const row = ConfigTables.find('CfgFishPath').find(({ ID }) => ID === id);
-    return row ? this.getPathForSpecialPath(row.path) : null;
-  }
-
-  /** A formation's way, as it stands in the table. */
-  static getFishArrayPathCfg(id: number): Point[] | null {
-    const row = ConfigTables.find('CfgFishArrayPath').find(({ ID }) => ID === id);
-    return row ? structuredClone(row.path) : null;
-  }
-
-  /** A way of several legs on the player's screen. */
-  static getComposePath(id: number): ComposePathRow | null {
-    const row = ConfigTables.find('CfgComposePath').find(({ ID }) => ID === id);
-    return row ? { ID: id, path: row.path.map((leg) => ({ ...leg, path: this.getPathForSpecialPath(leg.path) })) } : null;
-  }
-
-  /** From a path's space to the screen, which players across the table see turned. */
-  static getPathForSpecialPath(points: readonly Point[], mirror = false): Point[] {
-    const turned = mirror || chkIsMirror();
-    return points.map(({ X, Y }) => {
-      const [x, y] = [pathScale * X, pathScale * Y];
-      return turned ? { X: stage.width - x, Y: stage.height - y } : { X: x, Y: y };
-    });
   }
 }
 

@@ -5,7 +5,6 @@ import { reportOnce } from '#engine/report';
 import { SceneBase } from '../../common/SceneBase';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { consoleLog } from '../../GameUtils/consoleLog';
-import { Func } from '../../GameUtils/Func';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { observe } from '../../network/message/observe';
@@ -94,7 +93,6 @@ export class ViewFishing extends SceneBase implements Control {
 
   override onDestroy(): void {
     this.ledger.payAll();
-    Func.clearPathCatch();
   }
 
   /** From whoever leads the player here, once the scene stands. */

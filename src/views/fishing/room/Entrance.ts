@@ -8,7 +8,6 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { UserData } from '../../../data/UserData';
 import { consoleLog } from '../../../GameUtils/consoleLog';
-import { Func } from '../../../GameUtils/Func';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
@@ -90,7 +89,6 @@ export class Entrance {
     this.keepMultiple();
     this.ledger.settle();
     GameSceneData.onLoginResp(login);
-    Func.clearPathCatch();
     if (UserConfigData.findCfg('NewUserGoFish') !== 1 || !UserData.IsNew()) return;
     Mgr.showWin1('Win1newPlayer');
     UserData.set_is_new(false);
