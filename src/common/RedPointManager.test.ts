@@ -144,3 +144,16 @@ test('an offer can be bought until the server names it', () => {
   tell('DailyRecharge', { ID: [8001] });
   expect([RedPointManager.checkCanBuy(8001), RedPointManager.checkCanBuy(8002)]).toEqual([false, true]);
 });
+
+test('tasks light their button while a reward or a box waits', () => {
+  const day = (Active: number, claimed: number) => ({
+    TaskConfig: JSON.stringify([{ ID: 1, Type: 1, Total: 1, Active: 20 }]),
+    ActiveConfig: JSON.stringify([{ ID: 7, Active: 20, Award: [0, 5] }]),
+    TaskInfo: JSON.stringify({ Active, ActiveID: [], Task: [[1, 1, claimed]] }),
+  });
+  const lit = [day(0, 0), day(0, 1), day(20, 1)].map((reply) => {
+    tell('TaskInfo', reply);
+    return getRedState('task');
+  });
+  expect(lit).toEqual([true, false, true]);
+});

@@ -49,6 +49,11 @@ interface DayRow {
 
 /** Reads the server's answers about the day's and the week's tasks. */
 export const TaskData = {
+  /** Whether a task's reward or a box waits for the player. */
+  hasRewards({ points, boxes, tasks }: Tasks<Pick<DayTask, 'state'>>): boolean {
+    return tasks.some(({ state }) => state === 'claim') || boxes.some(({ at, taken }) => !taken && at <= points);
+  },
+
   day({ TaskConfig, ActiveConfig, TaskInfo }: ResponseOf<'TaskInfo'>): Tasks<DayTask> {
     const state = decode<{ Active?: number; ActiveID?: number[]; Task?: [id: number, have: number, claimed: number][] }>(TaskInfo);
     const boxes = decode<{ ID: number; Active: number; Award: ItemCount }[]>(ActiveConfig);

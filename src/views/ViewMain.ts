@@ -31,8 +31,8 @@ export class ViewMain extends SceneBase {
       UserData.setLottery(Lottery);
       write(this.cashLabel, Lottery);
     });
-    observe(this, 'ClientSocketReconnected', () => SocketMananger.send('GiftInfo'));
-    SocketMananger.send('GiftInfo');
+    observe(this, 'ClientSocketReconnected', askWhatWaits);
+    askWhatWaits();
   }
 
   override onEnable(): void {
@@ -66,6 +66,11 @@ export class ViewMain extends SceneBase {
     write(this.coinLabel, UserData.Score());
     write(this.labDiamond, UserData.Diamond());
   }
+}
+
+/** The tickets, and the tasks for their red point. */
+function askWhatWaits(): void {
+  for (const name of ['GiftInfo', 'TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(name);
 }
 
 function write(label: Label, amount: number): void {

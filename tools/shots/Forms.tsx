@@ -18,7 +18,7 @@ export default prefab(Shown, ({ Node, Ranks, Ladder, Lights, Reel, Pay, Buy, Rol
       <Ranks x={-370} y={130} height={420} />
       <Frame look="panel" width={560} height={320} x={300} y={190} />
       <Ladder width={550} x={300} y={190} claim="tapped" />
-      <Lights x={120} y={-90} things={Array.from({ length: 10 }, (_, i) => cell(i))} mark={<Frame look="own" width={70} height={70} />} />
+      <Lights x={80} y={-90} things={Array.from({ length: 10 }, (_, i) => cell(i))} mark={<Frame look="own" width={70} height={70} />} />
       <Frame look="well" width={90} height={90} x={340} y={-90} />
       <Reel
         x={340}

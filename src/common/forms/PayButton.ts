@@ -46,6 +46,10 @@ export class PayButton extends Component {
   }
 
   override onLoad(): void {
+    const { node, words } = this;
+    words.events.on('size', () => {
+      words.scale = Math.min(1, (node.width - margin) / words.width);
+    });
     this.show();
   }
 
@@ -59,10 +63,6 @@ export class PayButton extends Component {
     const [id, count] = this.price;
     setSpriteFrame(this.coin, resPaths.imgItemPath(id));
     this.count.string = Utils.formatNumShow(count);
-    // Its width is known once it has been laid out.
-    this.scheduleOnce(() => {
-      this.words.scale = Math.min(1, (this.node.width - margin) / this.words.width);
-    });
   }
 }
 

@@ -1,4 +1,5 @@
 import { ReddotModule } from '../../../proto/ReddotModule';
+import { TaskData } from '../../data/TaskData';
 import { observe } from '../../network/message/observe';
 import type { RedTypeName } from './RedType';
 
@@ -25,6 +26,7 @@ const modules: Partial<Record<number, RedTypeName>> = {
   [ReddotModule.M_Village]: 'yucun',
   [ReddotModule.M_WeekSign]: 'qiri',
 };
+const [dayTasks, weekTasks] = [1, 2];
 const tiger = 105;
 const unicorn = 107;
 
@@ -47,6 +49,9 @@ export function followRedPoints(heard: Heard): void {
       if (type === 'qiri') heard.setQiRiType(state === 0 ? QiRi.waiting : QiRi.taken);
     }
   });
+
+  observe(heard, 'TaskInfo', (reply) => light('task', TaskData.hasRewards(TaskData.day(reply)), dayTasks));
+  observe(heard, 'WeekTaskInfoResp', (reply) => light('task', TaskData.hasRewards(TaskData.week(reply)), weekTasks));
 
   observe(heard, 'ActivityRedDotResp', ({ ActivityState = [] }) => {
     clear('hzjActive', [101, 102, 103, 104]);
