@@ -14,6 +14,7 @@ import { part, picture } from '#prefab/Spec';
 import { ViewMain } from '#views/ViewMain';
 import { Entry } from '../../src/prefab/kit/items';
 import bubbles from '../Prefabs/bubbles';
+import rooms from '../Prefabs/hall/rooms';
 
 const outline = 0x071a38;
 
@@ -56,6 +57,10 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
           <PictureButton name="settings" src="res/ui/menu/settings" click="onSet" />
         </Row>
       </Node>
+    </Edge>
+
+    <Edge centerX={54} centerY={-4}>
+      <Use prefab={rooms} />
     </Edge>
 
     <Edge left={12} bottom={10} height={84}>

@@ -42,4 +42,14 @@ export const StepPaymentData = {
   },
 
   resetTopupQueneTimes(): void {},
+
+  /** Shows what can be bought, after a word if there is one: a text key or a ready text. */
+  openRechargeShow(text = ''): void {
+    const show = () => {
+      StepPaymentData.initTopupQuene(G.TopupQueneType.Shop);
+      StepPaymentData.onCompeleteTopup();
+    };
+    if (text) Ui.alert(text, show, true);
+    else show();
+  },
 };

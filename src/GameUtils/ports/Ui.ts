@@ -19,8 +19,8 @@ export interface Ui {
   showReconnectTip(on: boolean): void;
   /** A short text that goes by itself. */
   toast(text: string, params?: (string | number)[]): void;
-  /** A text with one button. */
-  alert(text: string, confirm?: () => void): void;
+  /** A text with one button, and a cross if it may be left. */
+  alert(text: string, confirm?: () => void, cross?: boolean): void;
   /** Why there is no connection any more. Nothing else opens until the player confirms, which leads to the login scene. */
   disconnected(text: string, params?: (string | number)[]): void;
   /** A text with two buttons and a cross. */

@@ -6,11 +6,9 @@ import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { FuncCfg } from '../../data/FuncCfg';
 import { StepPaymentData } from '../../data/StepPaymentData';
-import { G } from '../../GameUtils/G';
 import { resPaths } from '../../GameUtils/resPaths';
 import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
-import { Alert } from '../Alert';
 import { alertTxt } from '../mgr/overlays';
 import { ownedOf } from '../purse';
 import { setSpriteFrame } from '../utils/loading';
@@ -72,9 +70,5 @@ function offer(id: number): void {
     alertTxt(lack);
     return;
   }
-  const showOffers = () => {
-    StepPaymentData.initTopupQuene(G.TopupQueneType.Shop);
-    StepPaymentData.onCompeleteTopup();
-  };
-  Alert.alertTxt(lack, showOffers, true);
+  StepPaymentData.openRechargeShow(lack);
 }

@@ -8,13 +8,13 @@ import { GameSceneData } from '../../data/room/GameSceneData';
 import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { Ui } from '../../GameUtils/ports/Ui';
 import { HttpManager } from '../../network/http/HttpManager';
 import { enterRoom, getBatterCannon, quickGame } from './rooms';
 
 const log = vi.hoisted((): unknown[] => []);
 vi.mock('./navigation', () => ({ showViewFishing: (params: object) => log.push(params) }));
 vi.mock('./overlays', () => ({ alertTxt: (text: string, params: number[]) => log.push([text, ...params].join(' ')) }));
-vi.mock('../Alert', () => ({ Alert: { alertTxt: (text: string) => log.push(`ask ${text}`) } }));
 
 const player = (account: Partial<Account>) => PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, ...account });
 
@@ -33,6 +33,7 @@ const campaign = () => [[0, 2 * GlobalTimer.getServerTimeM(), 12]];
 beforeAll(async () => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   AppConfig.release.SERVER_HOST = 'wss://sea.example';
+  Ui.alert = (text) => log.push(`ask ${text}`);
   await loadTables();
 });
 beforeEach(() => {

@@ -9,9 +9,7 @@ import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { Func } from '../../GameUtils/Func';
-import { G } from '../../GameUtils/G';
 import { i18nMgr } from '../../i18n/i18nMgr';
-import { Alert } from '../Alert';
 import { showViewFishing } from './navigation';
 import { alertTxt } from './overlays';
 
@@ -87,11 +85,7 @@ function refuse(text: string, ...params: number[]): false {
 
 /** A higher VIP level is had by paying. */
 function offerVip(): false {
-  const showOffers = () => {
-    StepPaymentData.initTopupQuene(G.TopupQueneType.Shop);
-    StepPaymentData.onCompeleteTopup();
-  };
-  Alert.alertTxt('tip_39', showOffers, true);
+  StepPaymentData.openRechargeShow('tip_39');
   return false;
 }
 

@@ -1,0 +1,64 @@
+import { FuncCfg } from '#data/FuncCfg';
+import { UserData } from '#data/UserData';
+import type { ConcreteComponent } from '#engine/Component';
+import type { Node as SceneNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { ItemInfoHallRoom } from '#views/lobby/ItemInfoHallRoom';
+import type { RoomCard } from '#views/lobby/RoomCard';
+
+const dark = 0x04102a;
+
+/** What every gate of the lobby has: the way in with who stands there, what it asks, its help and its tables. */
+export const gate = <Script extends RoomCard>(script: ConcreteComponent<Script>, door: Draw<Script>, own: Draw<Script>) =>
+  prefab(script as unknown as ConcreteComponent<ItemInfoHallRoom>, (kit) => {
+    const { Node, TapArea, PictureButton, Button, Text, Picture } = kit;
+    return (
+      <Node width={200} height={350}>
+        <TapArea name="enter" width={196} height={316} click="onClickEnterRoom">
+          {door(kit as never)}
+        </TapArea>
+        <Picture src="res/img/lobby/cannon" x={-50} y={-90}>
+          <Text bind="labCannonLimit" string="" size={24} outline={dark} align="left" x={20} width={110} height={32} />
+        </Picture>
+        {own(kit as never)}
+        <PictureButton name="help" src="res/ui/page/help" scale={0.7} x={80} y={130} click="onClickHelp" />
+        <Button bindNode="btnChooseSeat" text="ui_tables" look="yellow" small width={116} y={-160} click="onClickChooseSeat" />
+      </Node>
+    );
+  }) as unknown as ReturnType<typeof prefab<Script>>;
+
+type Draw<Script extends RoomCard> = Parameters<typeof prefab<Script>>[1];
+
+/** The gate of one of the four usual rooms. */
+export const room = (level: number) =>
+  gate(
+    ItemInfoHallRoom,
+    ({ Node, Spine, Picture }) => (
+      <Node>
+        <Spine src={`res/ani/lobby/classics/rukou${level}`} play="animation01" />
+        <Picture localized={`lobby/${level}`} y={-52} />
+      </Node>
+    ),
+    ({ Node, Picture, Text, Frame, Growing }) => (
+      <Node>
+        <Node bindNode="nodeGoldLimit" x={-50} y={-120}>
+          <Picture src="res/img/item/item_0" scale={0.32} />
+          <Text bind="labGoldLimit" string="" size={24} outline={dark} align="left" x={20} width={110} height={32} />
+        </Node>
+        <Node bindNode="nodeAward" y={146} active={false}>
+          <Frame look="count" width={178} height={38} />
+          <Growing bind="labAward" string="" step={4} every={0} size={24} color={0xffe07a} outline={dark} width={156} height={34} y={1} />
+        </Node>
+      </Node>
+    ),
+  );
+
+export default room(1);
+
+export const sample = (root: SceneNode) => {
+  UserData.replace({ UserID: 1, VipLevel: 3, PropInfo: [], CrabProp: [] });
+  FuncCfg.init();
+  const card = root.getComponent(ItemInfoHallRoom);
+  card?.setData('by', 1);
+  card?.setScorePool(12_345_678);
+};

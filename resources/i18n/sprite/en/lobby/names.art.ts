@@ -1,0 +1,3 @@
+import { gateNames } from '../../../../../tools/art/lobby/names';
+
+export default gateNames({ rooms: ['Coral Bay', 'Octopus', 'Dragon Girl', 'Dragon King'], jade: 'Jade Temple', golden: 'Golden Temple' });

@@ -1,0 +1,3 @@
+import { gateNames } from '../../../../../tools/art/lobby/names';
+
+export default gateNames({ rooms: ['Teluk Karang', 'Raja Gurita', 'Putri Naga', 'Raja Naga'], jade: 'Kuil Giok', golden: 'Kuil Emas' });

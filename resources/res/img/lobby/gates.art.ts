@@ -1,0 +1,22 @@
+import { line, oval, picture, shape } from '../../../../tools/art/draw';
+import { medallion } from '../../../../tools/art/windows/materials';
+
+const ink = '#3a1a05';
+
+/** Half a turn, with its head at the end. */
+const turn = (angle: number) =>
+  `<g transform="rotate(${angle})">${line('M-13 4A13.5 13.5 0 0 1 8 -11', ink, 9)}${shape('M2 -22L20 -8L1 0Z', ink)}${line('M-13 4A13.5 13.5 0 0 1 8 -11', '#ffffff', 5)}${shape('M5 -18L16 -8.4L5 -3.6Z', '#ffffff')}</g>`;
+
+export default {
+  /** Turns the temple's gate to its other mode. */
+  change: picture(66, 68, oval(0, 3, 31, 31, '#06122c60') + medallion(30, '#ffbe3c', '#2a9ae8', ink)),
+  change_mark: picture(52, 52, turn(0) + turn(180)),
+  /** How strong a cannon must be. */
+  cannon: picture(
+    34,
+    30,
+    `<g transform="rotate(-32)">${line('M-8 0L12 0', ink, 16)}${line('M-8 0L11 0', '#4ad0c0', 10)}${line('M9 -5L9 5', '#ffd23e', 5)}${line('M-6 -3L8 -3', '#ffffffa0', 2.4)}</g>` +
+      oval(-6, 6, 8, 8, ink) +
+      oval(-6, 6, 5.4, 5.4, '#ffb02e'),
+  ),
+};

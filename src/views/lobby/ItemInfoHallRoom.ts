@@ -1,0 +1,41 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { NumericScrolling } from '../../common/NumericScrolling';
+import { RecodeData } from '../../data/RecodeData';
+import { Func } from '../../GameUtils/Func';
+import { RoomCard } from './RoomCard';
+
+/** The tracking point of level 1; the other levels follow. */
+const firstPoint = 77;
+
+/** The gate of a fishing room of the usual kinds. */
+export class ItemInfoHallRoom extends RoomCard {
+  readonly nodeGoldLimit!: Node;
+  readonly labGoldLimit!: Label;
+  /** Hidden until the server has told what lies in the room's pool. */
+  readonly nodeAward!: Node;
+  readonly labAward!: NumericScrolling;
+
+  setData(gameName: string, level: number): void {
+    this.choose(gameName, level);
+    this.nodeAward.active = false;
+    const { MinCannon = 0, MaxCannon = 0, MinScoreLimit = 0, MaxScoreLimit = 0 } = this.gameCfg ?? {};
+    this.labCannonLimit.string = level === 1 ? `＜${MaxCannon}` : `≥${MinCannon}`;
+    this.nodeGoldLimit.active = MaxScoreLimit > 0 || MinScoreLimit > 0;
+    this.labGoldLimit.string = MaxScoreLimit > 0 ? `＜${short(MaxScoreLimit)}` : `≥${short(MinScoreLimit)}`;
+  }
+
+  /** From now on the number grows by itself, until the server tells another. */
+  setScorePool(pool: number): void {
+    if (pool <= 0) return;
+    this.nodeAward.active = true;
+    this.labAward.setData(pool);
+  }
+
+  override onClickEnterRoom(): void {
+    super.onClickEnterRoom();
+    if (this.gameName === 'by' || this.gameName === 'cpl') RecodeData.sendRecodeById(firstPoint + this.level - 1);
+  }
+}
+
+const short = Func.converToBigZhCNStr;

@@ -1,0 +1,45 @@
+import { rotateBy } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
+import { Mgr } from '../../common/Mgr';
+import { i18nSprite } from '../../i18n/i18nSprite';
+import { RoomCard } from './RoomCard';
+
+/** Level 1 is played for jade, level 2 for gold. */
+const modes = {
+  1: { sign: 'lobby/JadeMode', animation: 'animation02' },
+  2: { sign: 'lobby/GoldenMode', animation: 'animation01' },
+} as const;
+const jade = 1;
+
+/** The temple's gate, which can be turned to the temple's other mode. */
+export class TempleInfoHallRoom extends RoomCard {
+  readonly skeShow!: Skeleton;
+  /** Shows the mode's name. */
+  readonly spModule!: Node;
+  /** Leads to the forge, for jade. */
+  readonly nodeDz!: Node;
+  readonly nodeChange!: Node;
+  /** The mark on it, which turns with the gate. */
+  readonly spChange!: Node;
+
+  setData(level: keyof typeof modes, showChange = true): void {
+    this.choose('temple', level);
+    const { sign, animation } = modes[level];
+    const name = this.spModule.getComponent(i18nSprite);
+    if (name) name.string = sign;
+    this.skeShow.setAnimation(1, animation, true);
+    this.labCannonLimit.string = `≥${this.gameCfg?.MinCannon ?? 0}`;
+    this.nodeDz.active = level === jade;
+    this.nodeChange.active = showChange;
+  }
+
+  onClickChangeModule(): void {
+    this.setData(this.level === jade ? 2 : 1);
+    this.spChange.runAction(rotateBy(0.5, 180));
+  }
+
+  onClickUpCannon(): void {
+    Mgr.showWin1('Win1Temple');
+  }
+}
