@@ -3,6 +3,7 @@ import { tellDeed } from '../deeds';
 import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
+import { tellPrize } from './prizes/prizes';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
 import { collect } from './rewards/pool';
@@ -32,6 +33,7 @@ export class Catches {
   /** `more` goes into the record of the dead fish. */
   settle(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[], more: FishRecord = {}): void {
     const { id, profile } = seat.account;
+    const { kind } = fish.swimmer.kind;
     const Score = worth * price;
     seat.purse.earn(Score);
     award(seat.account, items);
@@ -40,7 +42,7 @@ export class Catches {
       ChairID: seat.chair,
       UserID: id,
       Cannon: price,
-      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...more }],
+      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...tellPrize(kind, Score, this.dice), ...more }],
       Diamond: items.some(({ ID }) => ID === 1) ? profile.Diamond : undefined,
       Lottery: items.some(({ ID }) => ID === 2) ? profile.Lottery : undefined,
     });

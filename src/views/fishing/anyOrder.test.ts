@@ -11,6 +11,7 @@ import type { FishItemInfo } from '../../../.cache/proto/schema';
 import { Codec } from '../../../proto/codec';
 import { readFrames } from '../../../proto/frame';
 import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
+import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
 import bigWin from '../../../resources/Prefabs/room/bigWin';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
@@ -40,6 +41,7 @@ const chairs = [0, 1, 2, 3];
 /** What opens over the sea when something is caught. */
 const shows: Record<string, Prefab> = {
   'Prefabs/ZhuanPan': ZhuanPan,
+  'Prefabs/ModuleTurnTableAni': ModuleTurnTableAni,
   'Prefabs/room/bigWin': bigWin,
   'Prefabs/selfSeatTip': selfSeatTip,
   'Win1/Win1Setting': Win1Setting,

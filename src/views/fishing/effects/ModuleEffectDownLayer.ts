@@ -2,13 +2,12 @@ import { moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { FuncCfg } from '../../../data/FuncCfg';
-import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { Bursts } from './Bursts';
-import { lookOf } from './catchLooks';
+import { kindOfCatch, lookOf } from './catchLooks';
 import { Frosts } from './Frosts';
 import { placeOfCatch } from './placeOfCatch';
 import { SeatDiscs } from './SeatDiscs';
@@ -41,18 +40,19 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   override onLoad(): void {
     this.bursts = new Bursts(this.node, this.effect2Ani);
-    this.shows = new Shows(this.room.high.plates);
+    this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.discs = new SeatDiscs(this, this.room.high.plates);
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {
-    const { KindID = 0, Type = 0, ID = 0, ownerChairId: chair } = dead;
-    const kind = getRealFishKindId(KindID, Type);
+    const { Type = 0, ID = 0, ownerChairId: chair } = dead;
+    const kind = kindOfCatch(dead);
     const row = FuncCfg.getFishCfg(kind);
     const look = lookOf(row);
     const isOwn = GameSceneData.isOwnChair(chair);
-    this.bursts.play(look.burst, placeOfCatch(this.room.fish, ID), isOwn ? 1 : othersBurst);
+    const at = placeOfCatch(this.room.fish, ID);
+    this.bursts.play(look.burst, at, isOwn ? 1 : othersBurst);
     if (quiet) {
       dead.claim.pay();
       return;
@@ -64,9 +64,9 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
         this.room.control.cameraNode.runAction(tremble());
       }
     }
-    const { claim, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0 } = dead;
+    const { claim, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0, Params: params } = dead;
     const name = row?.effect3 ? nameOnPlate(row) : '';
-    const win = { claim, chair, score, runeScore, times, fishId: ID, kind, name, gong: look.gong && isOwn };
+    const win = { claim, chair, score, runeScore, times, fishId: ID, kind, name, gong: look.gong && isOwn, params, at };
     this.shows.play(win, stepsOf(kind, Type, GameSceneData.isRoom('temple')));
   }
   /** Score and a name over a seat. */

@@ -7,7 +7,6 @@ import type { Node } from '#engine/Node';
 import type { BossPropInfo, DropPropResp, UsePropResp } from '../../../../.cache/proto/schema';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { bookDrops } from '../../../data/room/drops';
-import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { BossRow } from '../../../data/rows/rooms';
@@ -17,6 +16,7 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import type { DeadFish, HighEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
+import { kindOfCatch } from './catchLooks';
 import { Drops } from './Drops';
 import { IdleWatch } from './IdleWatch';
 import { ItemStrikes } from './ItemStrikes';
@@ -25,6 +25,7 @@ import { ModuleEffectCoinLayer } from './ModuleEffectCoinLayer';
 import { Payout } from './Payout';
 import { middle, placeOfCatch } from './placeOfCatch';
 import { playOnce } from './playOnce';
+import type { Win } from './Shows';
 import { showPrefab } from './showPrefab';
 import { stepsOf } from './steps';
 import { VipEnter } from './VipEnter';
@@ -95,20 +96,24 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {
-    const { KindID = 0, Type = 0, ID = 0, ownerChairId: chair, Score = 0, Prop, Cannon } = dead;
-    const kind = getRealFishKindId(KindID, Type);
+    const { Type = 0, ID = 0, ownerChairId: chair, Score = 0, Prop, Cannon } = dead;
+    const kind = kindOfCatch(dead);
     const row = FuncCfg.getFishCfg(kind);
     const isOwn = GameSceneData.isOwnChair(chair);
     const from = placeOfCatch(this.room.fish, ID);
     // A great win counts its number itself.
-    const isTold = isOwn && !quiet && stepsOf(kind, Type, GameSceneData.isRoom('temple')).includes('bigWin');
-    this.payout.show(from, chair, Score, row, isTold);
+    const steps = quiet ? [] : stepsOf(kind, Type, GameSceneData.isRoom('temple'));
+    if (!steps.includes('coins')) this.payout.show(from, chair, Score, row, isOwn && steps.includes('bigWin'));
     if (Prop?.Info.length) {
       this.drops.show({ items: Prop.Info, chair, from, isQuiet: quiet, multiple: isOwn && Type === ticketFish ? Cannon : 0 });
     }
     if (quiet) return;
     if (isOwn && row?.coin_audio) AudioManager.sound(AudioManager.GAME_SFX.jinbidiaoluo);
     if (!row || row.shake === 1) this.room.control.shakeScreenAct();
+  }
+
+  payOut({ at, chair, score, kind }: Win): void {
+    this.payout.show(at, chair, score, FuncCfg.getFishCfg(kind), true);
   }
 
   onBossComing(row: BossRow): void {

@@ -1,4 +1,6 @@
 import { call, delay, moveTo, removeSelf, sequence } from '#engine/actions/index';
+import type { ComponentClass } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
@@ -6,7 +8,9 @@ import { whenGone } from '../../../common/whenGone';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import type { Claim } from '../room/parts';
+import { PrizeShow } from '../prizes/PrizeShow';
+import { isPrizeStep, prizeShows } from '../prizes/prizeShows';
+import type { Claim, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
@@ -41,6 +45,10 @@ export interface Win {
   name: string;
   /** Its plate comes up with a gong. */
   gong: boolean;
+  /** What else the server has told, as its kind of death has it. */
+  params: readonly number[];
+  /** The screen's point where the last thing was shown: coins fly from there. */
+  at: Point;
 }
 
 /** Plays what a catch shows beside its coins, step by step, and pays the catcher when it is over, however it ends. */
@@ -50,12 +58,17 @@ export class Shows {
   private readonly plates: Node[] = [];
 
   /** The layer lies over the seats. */
-  constructor(private readonly layer: Node) {}
+  constructor(
+    private readonly layer: Node,
+    private readonly room: Pick<Room, 'control' | 'high'>,
+  ) {}
 
   play(win: Win, steps: readonly Step[]): void {
     const [step, ...further] = steps;
+    const next = () => this.play(win, further);
     if (!step || !this.layer.isValid) win.claim.pay();
-    else this[step](win, () => this.play(win, further));
+    else if (isPrizeStep(step)) this.prize(prizeShows[step], win, next);
+    else this[step](win, next);
   }
 
   private pay({ claim }: Win, next: () => void): void {
@@ -66,6 +79,18 @@ export class Shows {
   private plate({ chair, score, name, gong }: Win, next: () => void): void {
     if (name) this.showPlate(chair, score, name, gong);
     next();
+  }
+
+  private coins(win: Win, next: () => void): void {
+    this.room.high.payOut(win);
+    next();
+  }
+
+  private prize(path: string, win: Win, next: () => void): void {
+    showPrefab(this.layer, path, win.at, (node) => {
+      node?.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init(win, this.room);
+      whenGone(node, next);
+    });
   }
 
   /** Takes the place of the chair's last one. */

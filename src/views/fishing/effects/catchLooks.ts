@@ -1,4 +1,14 @@
+import type { DeadFish } from '../../../data/room/DeadFish';
+import { getRealFishKindId } from '../../../data/room/fishKinds';
 import type { FishRow } from '../../../data/rows/rooms';
+
+/** A death by which fish of several kinds leave a wheel. */
+const wheel = 41;
+
+/** The kind whose row tells what a catch looks like. Some deaths make every fish the same. */
+export function kindOfCatch({ KindID = 0, Type = 0 }: Pick<DeadFish, 'KindID' | 'Type'>): number {
+  return getRealFishKindId(KindID, Type === wheel && KindID ? 0 : Type);
+}
 
 /** What a catch of some size looks and sounds like, before any show of its own. */
 export interface CatchLook {

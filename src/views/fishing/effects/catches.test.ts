@@ -13,6 +13,7 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
 import { Ledger } from '../catches/Ledger';
+import type { Room } from '../room/parts';
 import { BigWin } from './BigWin';
 import { coinPlaces } from './coinPlaces';
 import { Payout } from './Payout';
@@ -23,6 +24,8 @@ import { ZhuanPanAni } from './ZhuanPanAni';
 const own = 0;
 const other = 1;
 const angel = 310;
+
+const control = { shakeScreen() {} };
 
 let clock: ManualClock;
 let canvas: Node;
@@ -41,7 +44,7 @@ beforeEach(() => {
   ledger = new Ledger((chair, score) => booked.push([chair, score]));
   canvas = new Node();
   stage.show('room', canvas);
-  shows = new Shows(canvas);
+  shows = new Shows(canvas, { control, high: { payOut: () => {} } } as unknown as Room);
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -50,7 +53,19 @@ afterEach(() => {
 
 function catches(chair: number, score: number, kind = angel): void {
   const claim = ledger.owe(chair, score);
-  const win = { claim, chair, score, runeScore: 0, times: 1, fishId: 1, kind, name: 'art_119', gong: false };
+  const win = {
+    claim,
+    chair,
+    score,
+    runeScore: 0,
+    times: 1,
+    fishId: 1,
+    kind,
+    name: 'art_119',
+    gong: false,
+    params: [],
+    at: { x: 0, y: 0 },
+  };
   shows.play(win, stepsOf(kind, 0, false));
 }
 const counts = () => [BigWin, ZhuanPanAni].map((type) => canvas.getComponentsInChildren<Component>(type).length);

@@ -1,3 +1,5 @@
+import type { PrizeStep } from '../prizes/prizeShows';
+
 /** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
 export type Step =
   /** The catcher's purse gets what was won. Whatever a show does, it is paid at its end. */
@@ -11,7 +13,11 @@ export type Step =
   /** The multiple rolls in over the catcher's seat, digit by digit. */
   | 'digits'
   /** The pirate hangs in his net, for the catcher alone. */
-  | 'pirate';
+  | 'pirate'
+  /** Coins fly to the seat only now: what was won isn't known before. */
+  | 'coins'
+  /** What only some fish have. */
+  | PrizeStep;
 
 interface ShowRow {
   /** Fish of these kinds, or that died in these ways. */
@@ -24,6 +30,7 @@ interface ShowRow {
 
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
+  { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { deaths: [16, 56], inTemple: true, steps: ['digits', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },

@@ -2,7 +2,7 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { report } from '#engine/report';
 import { isRoom } from '../../../data/room/kinds';
-import { dying, type End, fading, floundering } from './ends';
+import { dying, type End, fading, floundering, gone } from './ends';
 import type { Bones } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
 
@@ -34,7 +34,8 @@ export class ModuleSpineFish extends ModuleFishBase {
   }
 
   protected die(): End {
-    const { dies, bursts } = this.look.moves;
+    const { dies, bursts, vanishes } = this.look.moves;
+    if (vanishes) return gone;
     if (bursts) return this.burst();
     const seconds = this.play(dies);
     return seconds > 0 ? dying(seconds) : floundering;

@@ -30,6 +30,9 @@ export const spinning: End = ({ node, fishCfg }, time, dt) => {
   return time < spin.whole + spin.fades;
 };
 
+/** Something else takes its place. */
+export const gone: End = () => false;
+
 /** It flounders and fades. */
 export const floundering: End = ({ node }, time) => {
   node.opacity = 255 * (1 - time / 1.5);

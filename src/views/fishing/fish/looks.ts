@@ -14,6 +14,8 @@ export interface Moves {
   dies?: string;
   /** It bursts in place of dying. */
   bursts?: boolean;
+  /** Its show takes its place at once. */
+  vanishes?: boolean;
   leaves?: string;
 }
 
@@ -49,7 +51,7 @@ const own: Readonly<Record<string, Moves>> = {
   xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
   yqs: { swims: 'zi', dies: 'die' },
   zdjl: { comes: 'show', swims: 'idle', bursts: true, leaves: 'leave' },
-  zpy: { swims: 'animation' },
+  zpy: { swims: 'animation', vanishes: true },
 };
 
 /** Where the pictures of a kind of fish are. The temple has some of its own. */

@@ -7,6 +7,8 @@ import type { Claim, DeadFish } from '../../../data/room/DeadFish';
 import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
 
+import type { Win } from '../effects/Shows';
+
 export type { Claim, DeadFish };
 
 /**
@@ -217,6 +219,8 @@ export interface HighEffects {
   readonly plates: Node;
   /** Quiet: another fish's death took it along. */
   onFishDead(dead: DeadFish, quiet?: boolean): void;
+  /** The coins of a catch fly to its seat from where its show has ended. */
+  payOut(win: Win): void;
   chkBulletManyTips(): void;
   /** A row of `FuncCfg.getBossCfg`. */
   onBossComing(row: BossRow): void;

@@ -1,0 +1,54 @@
+import type { Node as EngineNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { moves, sway, turns } from '#prefab/kit/moves';
+import { ModuleTurnTableAni } from '#views/fishing/prizes/ModuleTurnTableAni';
+import { fieldsOf } from '#views/fishing/prizes/rings';
+import { showSample } from '#views/fishing/prizes/showSample';
+
+/** Radii in the middle of the rings, and the size of what stands there. */
+const rings = [
+  [112, 25],
+  [80, 23],
+  [54, 21],
+  [28, 17],
+] as const;
+
+/** The table that a wheel fish leaves its catcher. */
+export default prefab(ModuleTurnTableAni, ({ Node, Picture, Spine, Text }) => (
+  <Node>
+    <Spine bind="flying" src="res/ani/newfishani/zpy" play="animation" scale={0.8} />
+    <Node bindNode="table" active={false}>
+      <Picture bindNode="tiger" src="res/img/turnTable/tiger" y={148} scale={0.8} />
+      <Picture src="res/img/turnTable/img_floor" />
+      {rings.map(([radius, size], ring) => (
+        <Node>
+          <Picture bindNodes="ringArr" src={`res/img/turnTable/ring_${ring + 1}`}>
+            {Array.from({ length: fieldsOf[ring] ?? 0 }, (_, field) => (
+              <Node angle={(-field * 360) / (fieldsOf[ring] ?? 1)}>
+                <Text bindAll="labels" string="" size={size} y={radius} outline={0x2a0e04} outlineWidth={3} />
+              </Node>
+            ))}
+            <Spine bindAll="selectArr" src="res/img/turnTable/xuanzhong" active={false} />
+          </Picture>
+          <Picture bindNodes="light" src={`res/img/turnTable/light_${ring + 1}`} blend="add" active={false} parts={[turns(-0.8)]} />
+        </Node>
+      ))}
+      <Node bindNode="sparks" active={false}>
+        {rings.map(([radius], ring) => (
+          <Node angle={ring * 90} parts={[turns((ring % 2 ? 1 : -1) * (1.6 - ring * 0.25))]}>
+            <Picture src="res/img/turnTable/spark" y={radius + 16} blend="add" parts={[moves({ scaleX: sway(0.7, 1.2, 0.4) })]} />
+          </Node>
+        ))}
+      </Node>
+      <Picture src="res/img/turnTable/img_top" y={6} />
+      <Node y={-150}>
+        <Picture src="res/img/turnTable/zph3" />
+        <Text bind="total" string="0" font="res/font/jin25" size={44} y={3} />
+      </Node>
+    </Node>
+    <Spine bind="burst" src="res/img/turnTable/zphbao" active={false} />
+  </Node>
+));
+
+export const sample = (root: EngineNode) =>
+  showSample(root, { score: 12_000, params: [400, 2, 3, 5, 100, 200, 300, 400, 500, 1, 2, 3, 5, 1, 2, 3, 5, 1, 2, 3, 5] });

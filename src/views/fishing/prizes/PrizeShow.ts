@@ -1,0 +1,59 @@
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { middle } from '../effects/placeOfCatch';
+import type { Win } from '../effects/Shows';
+import type { Room } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
+
+/** Over a lower seat's cannon, under an upper one's. */
+const seatDistance = 185;
+/** Of what happens at another seat. */
+const othersSize = 0.55;
+
+/**
+ * What a prize fish shows after its death. It begins where the fish was, and its node goes when it has told what was won; whoever
+ * plays it pays then. Others see it smaller, and without its sounds.
+ */
+export abstract class PrizeShow extends Component {
+  protected win!: Win;
+  protected room!: Pick<Room, 'control'>;
+
+  /** Before any hook. */
+  init(win: Win, room: Pick<Room, 'control'>): void {
+    this.win = win;
+    this.room = room;
+  }
+
+  protected get isOwn(): boolean {
+    return GameSceneData.isOwnChair(this.win.chair);
+  }
+
+  protected get size(): number {
+    return this.isOwn ? 1 : othersSize;
+  }
+
+  /** In the space of its node's parent. The coins fly from there afterwards. */
+  protected seat(): Point {
+    return this.end(overCannon(this.win.chair, seatDistance, seatDistance));
+  }
+
+  /** The screen's middle, so. */
+  protected middle(): Point {
+    return this.end(middle());
+  }
+
+  protected sound(path: string): void {
+    if (this.isOwn) AudioManager.sound(path);
+  }
+
+  protected shake(times: number): void {
+    if (this.isOwn) this.room.control.shakeScreen(times);
+  }
+
+  private end(at: Point): Point {
+    this.win.at = at;
+    return this.node.parent?.convertToNodeSpace(at) ?? at;
+  }
+}

@@ -1,0 +1,9 @@
+/** The prefabs that prize fish show, each with a `PrizeShow`. */
+export const prizeShows = {
+  /** Four rings turn over the seat. */
+  wheel: 'ModuleTurnTableAni',
+} as const;
+
+export type PrizeStep = keyof typeof prizeShows;
+
+export const isPrizeStep = (step: string): step is PrizeStep => Object.hasOwn(prizeShows, step);

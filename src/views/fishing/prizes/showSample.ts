@@ -1,0 +1,29 @@
+import type { ComponentClass } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { Win } from '../effects/Shows';
+import type { Control } from '../room/parts';
+import { PrizeShow } from './PrizeShow';
+
+/** For pictures of a prize fish's show: the player at the lower left has caught it in the middle of the sea. */
+export function showSample(root: Node, win: Partial<Win>): void {
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 1 });
+  GameSceneData.onPlayerSitDown({ Info: [{ ChairID: 0, UserID: 1 }] });
+  const claim = { chair: 0, score: 0, pay() {} };
+  const whole = {
+    claim,
+    chair: 0,
+    score: 0,
+    runeScore: 0,
+    times: 1,
+    fishId: 1,
+    kind: 0,
+    name: '',
+    gong: false,
+    params: [],
+    at: { x: 0, y: 0 },
+  };
+  const control = { shakeScreen() {} } as unknown as Control;
+  root.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init({ ...whole, ...win }, { control });
+}
