@@ -18,7 +18,7 @@ export default prefab(ModuleTurnTableAni, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="flying" src="res/ani/newfishani/zpy" play="animation" scale={0.8} />
     <Node bindNode="table" active={false}>
-      <Picture bindNode="tiger" src="res/img/turnTable/tiger" y={148} scale={0.8} />
+      <Picture bindNode="tiger" src="res/img/turnTable/tiger" x={-78} y={152} angle={26} />
       <Picture src="res/img/turnTable/img_floor" />
       {rings.map(([radius, size], ring) => (
         <Node>

@@ -33,8 +33,8 @@ export class Catches {
   /** `more` goes into the record of the dead fish. */
   settle(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[], more: FishRecord = {}): void {
     const { id, profile } = seat.account;
-    const { kind } = fish.swimmer.kind;
     const Score = worth * price;
+    const prize = tellPrize(fish, Score, this.dice);
     seat.purse.earn(Score);
     award(seat.account, items);
     this.table.sea.caught(fish);
@@ -42,7 +42,7 @@ export class Catches {
       ChairID: seat.chair,
       UserID: id,
       Cannon: price,
-      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...tellPrize(kind, Score, this.dice), ...more }],
+      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...prize, ...more }],
       Diamond: items.some(({ ID }) => ID === 1) ? profile.Diamond : undefined,
       Lottery: items.some(({ ID }) => ID === 2) ? profile.Lottery : undefined,
     });

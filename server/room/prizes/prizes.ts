@@ -1,19 +1,43 @@
 import type { Dice } from '../Dice';
-import type { FishRecord } from '../Fish';
+import type { Fish, FishRecord } from '../Fish';
 import { wheelOf } from './wheel';
 
-/** What the catch of a prize fish tells its show: how it dies, and what that way of dying needs to know. What it wins is decided already. */
-type Telling = (score: number, dice: Dice) => FishRecord;
+/** A catch of a prize fish. What it wins is decided already. */
+interface Prize {
+  score: number;
+  /** Times that it was caught by now, and can be. */
+  hit: number;
+  hits: number;
+  dice: Dice;
+}
 
-const wheel: Telling = (score, dice) => ({ Type: 41, Params: wheelOf(score, dice) });
+/** How it is told: as which kind of death, and what the show of that needs to know. */
+type Telling = (prize: Prize) => FishRecord;
+
+const wheel: Telling = ({ score, dice }) => ({ Type: 41, Params: wheelOf(score, dice) });
+
+/** How much of a tree's coins are down after each shake, in per cent. The last one brings all. */
+const shakes = [20, 50, 80];
 
 const tellings: Readonly<Record<number, Telling>> = {
   13: wheel,
   313: wheel,
   418: wheel,
   800: wheel,
+  // With its last but one hit the tree turns gold.
+  920: ({ hit, hits }) => ({ Type: 42, Params: [hit, hits, hits - 1, ...(hit < hits ? [] : shakes)] }),
+  // The last number tells whether the treasure bowl is empty.
+  1300: ({ hit, hits }) => ({ Type: 46, Params: [1, hit < hits ? 0 : 1] }),
 };
 
-export function tellPrize(kind: number, score: number, dice: Dice): FishRecord {
-  return tellings[kind]?.(score, dice) ?? {};
+/** They give something at each of their catches, and die with the last. */
+const patient: readonly number[] = [920, 1300];
+
+export function livesOn({ swimmer: { kind, lives } }: Fish): boolean {
+  return patient.includes(kind.kind) && lives > 1;
+}
+
+export function tellPrize({ swimmer: { kind, lives } }: Fish, score: number, dice: Dice): FishRecord {
+  const hits = kind.lives ?? 1;
+  return tellings[kind.kind]?.({ score, dice, hits, hit: hits - lives + 1 }) ?? {};
 }

@@ -57,8 +57,8 @@ export class Catches {
     if (GlobalManager.isEnterBackGround) for (const { claim } of dead) claim.pay();
     else this.show(dead);
     for (const [place, one] of dead.entries()) {
-      if (livesOn(one) || this.kill(one, place === 0)) continue;
-      this.early.push({ dead: one, until: clock.now() + mayStillCome * 1000 });
+      if (livesOn(one)) for (const struck of fish.getFishById(one.ID ?? 0)) struck.playStruck(one.Params);
+      else if (!this.kill(one, place === 0)) this.early.push({ dead: one, until: clock.now() + mayStillCome * 1000 });
     }
     ui.refreshUI();
   }

@@ -5,6 +5,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { livesOn } from '../catches/lives';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { Bursts } from './Bursts';
 import { kindOfCatch, lookOf } from './catchLooks';
@@ -67,7 +68,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     const { claim, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0, Params: params } = dead;
     const name = row?.effect3 ? nameOnPlate(row) : '';
     const win = { claim, chair, score, runeScore, times, fishId: ID, kind, name, gong: look.gong && isOwn, params, at };
-    this.shows.play(win, stepsOf(kind, Type, GameSceneData.isRoom('temple')));
+    this.shows.play(win, stepsOf(kind, Type, GameSceneData.isRoom('temple'), livesOn(dead)));
   }
   /** Score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void {

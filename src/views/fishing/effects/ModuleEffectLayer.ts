@@ -14,6 +14,7 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
+import { livesOn } from '../catches/lives';
 import type { DeadFish, HighEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { kindOfCatch } from './catchLooks';
@@ -102,7 +103,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     const isOwn = GameSceneData.isOwnChair(chair);
     const from = placeOfCatch(this.room.fish, ID);
     // A great win counts its number itself.
-    const steps = quiet ? [] : stepsOf(kind, Type, GameSceneData.isRoom('temple'));
+    const steps = quiet ? [] : stepsOf(kind, Type, GameSceneData.isRoom('temple'), livesOn(dead));
     if (!steps.includes('coins')) this.payout.show(from, chair, Score, row, isOwn && steps.includes('bigWin'));
     if (Prop?.Info.length) {
       this.drops.show({ items: Prop.Info, chair, from, isQuiet: quiet, multiple: isOwn && Type === ticketFish ? Cannon : 0 });

@@ -30,6 +30,9 @@ const digitsDistance = 150;
 const ownDigits = 0.7;
 const othersDigits = 0.45;
 
+/** It has a great win of its own. */
+const treasureBowl = 1300;
+
 /** What there is to tell of a catch. */
 export interface Win {
   claim: Claim;
@@ -127,7 +130,8 @@ export class Shows {
       this.bigWinShown = false;
       this.pay(win, next);
     };
-    showPrefab(this.layer, GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin', middle(), (node) => {
+    const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
+    showPrefab(this.layer, win.kind === treasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
       node?.getComponent(BigWin)?.init(win.score, win.runeScore, () => win.claim.pay());
       whenGone(node, over);
     });

@@ -25,24 +25,28 @@ interface ShowRow {
   deaths?: readonly number[];
   /** Only in the temple, or only outside it. */
   inTemple?: boolean;
+  /** The fish gives only a part of what it has, and swims on. */
+  isPart?: boolean;
   steps: readonly Step[];
 }
 
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
+  { isPart: true, steps: ['pay', 'plate'] },
+  { deaths: [42], steps: ['tree', 'coins', 'pay', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { deaths: [16, 56], inTemple: true, steps: ['digits', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },
-  { kinds: [318], steps: ['digits', 'bigWin', 'plate'] },
+  { kinds: [318, 319], steps: ['digits', 'bigWin', 'plate'] },
   { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [350, 351], steps: ['bigWin', 'plate'] },
-  { kinds: [59, 80, 310, 311, 312, 6000, 6001, 6010], steps: ['plate', 'bigWin'] },
+  { kinds: [59, 80, 310, 311, 312, 1300, 6000, 6001, 6010], steps: ['plate', 'bigWin'] },
   { steps: ['pay', 'plate'] },
 ];
 
-export function stepsOf(kind: number, death: number, inTemple: boolean): readonly Step[] {
-  const fits = ({ kinds, deaths, inTemple: where = inTemple }: ShowRow) =>
-    where === inTemple && (kinds?.includes(kind) ?? true) && (deaths?.includes(death) ?? true);
+export function stepsOf(kind: number, death: number, inTemple: boolean, isPart = false): readonly Step[] {
+  const fits = ({ kinds, deaths, inTemple: where = inTemple, isPart: partly = false }: ShowRow) =>
+    where === inTemple && partly === isPart && (kinds?.includes(kind) ?? true) && (deaths?.includes(death) ?? true);
   return shows.find(fits)?.steps ?? [];
 }

@@ -138,6 +138,10 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.node.color = this.isLarge ? large.color : this.hitColor;
   }
 
+  playStruck(_params: readonly number[]): void {
+    this.playHited();
+  }
+
   onDead(chair: number): void {
     this.ownerChairId = chair;
     this.finish(() => caught(this.die()));

@@ -27,6 +27,12 @@ export class ModuleSpineFish extends ModuleFishBase {
     });
   }
 
+  override playStruck(params: readonly number[]): void {
+    const [once, then] = this.look.moves.struck?.(params) ?? [];
+    if (this.play(once) > 0 && then) this.picture.addAnimation(0, then, true);
+    else super.playStruck(params);
+  }
+
   protected makePicture(): Skeleton {
     const skeleton = this.node.addComponent(Skeleton);
     skeleton.cacheMode = 'shared';

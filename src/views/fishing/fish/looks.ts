@@ -17,6 +17,8 @@ export interface Moves {
   /** Its show takes its place at once. */
   vanishes?: boolean;
   leaves?: string;
+  /** Once when it gives a part of what it has, and how it swims then. */
+  struck?: (params: readonly number[]) => [once: string, then: string];
 }
 
 export interface Bones {
@@ -38,7 +40,7 @@ const own: Readonly<Record<string, Moves>> = {
   duck: { swims: 'start4' },
   fish_dragon: { swims: 'stand' },
   haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
-  jubaopen: { swims: '1', dies: '3', leaves: '3' },
+  jubaopen: { swims: '1', dies: '3', leaves: '3', struck: () => ['2', '1'] },
   kulou: { comes: 'chuxian', swims: 'tanzou1', dies: 'die', leaves: 'xiaoshi' },
   longshendaj: { comes: 'chuchang', swims: 'daiji2', dies: 'jiesuang', leaves: 'taopao' },
   mhxy: { swims: 'animation3' },
@@ -49,7 +51,7 @@ const own: Readonly<Record<string, Moves>> = {
   whitetiger: { swims: '1', dies: 'die' },
   wukong: { swims: 'idle', bursts: true },
   xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
-  yqs: { swims: 'zi', dies: 'die' },
+  yqs: { swims: 'zi', vanishes: true, struck: ([hits = 0, , gold = 0]) => (hits >= gold ? ['jinshouji', 'jin'] : ['zishouji', 'zi']) },
   zdjl: { comes: 'show', swims: 'idle', bursts: true, leaves: 'leave' },
   zpy: { swims: 'animation', vanishes: true },
 };

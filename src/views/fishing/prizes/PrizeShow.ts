@@ -8,7 +8,7 @@ import type { Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 
 /** Over a lower seat's cannon, under an upper one's. */
-const seatDistance = 185;
+const seatDistance = 215;
 /** Of what happens at another seat. */
 const othersSize = 0.55;
 

@@ -2,6 +2,8 @@
 export const prizeShows = {
   /** Four rings turn over the seat. */
   wheel: 'ModuleTurnTableAni',
+  /** The money tree is shaken in the middle of the screen. */
+  tree: 'MoneyTreeAni',
 } as const;
 
 export type PrizeStep = keyof typeof prizeShows;

@@ -52,6 +52,8 @@ export interface Fish extends Component {
   chkIsNewZhaDan(): boolean;
   /** It was hit: it turns red for a moment. */
   playHited(): void;
+  /** It has given a part of what it has. `params` are those of that catch. */
+  playStruck(params: readonly number[]): void;
   /** It was caught. */
   onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;
   /** Its time is over, or it is swept away. */

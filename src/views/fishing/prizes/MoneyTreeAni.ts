@@ -1,0 +1,69 @@
+import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { PrizeShow } from './PrizeShow';
+
+/** Below the screen's middle, so that its crown doesn't reach the upper seats. */
+const lower = 100;
+
+/** The money tree comes to the middle and is shaken, stage by stage, until all its coins are down. */
+export class MoneyTreeAni extends PrizeShow {
+  yqs!: Skeleton;
+  yqsbao!: Skeleton;
+  /** From the first to the greatest, each with its number. */
+  plates: Node[] = [];
+  numbers: Label[] = [];
+
+  override onLoad(): void {
+    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const { params, score } = this.win;
+    const stages = [...params.slice(3).map((share) => Math.floor((score * share) / 100)), score];
+    this.sound('yqs/yqs_jisha');
+    this.node.runAction(
+      sequence(
+        parallel(moveTo(1, x, this.isOwn ? y - lower : y), scaleTo(1, this.size)),
+        call(() => {
+          this.sound('yqs/yqs_yaobai');
+          this.yqs.setAnimation(0, 'die', true);
+          this.count(0, 0, stages);
+        }),
+      ),
+    );
+  }
+
+  private count(stage: number, from: number, [to = 0, ...further]: readonly number[]): void {
+    const place = Math.min(stage, this.plates.length - 1);
+    const [plate, number] = [this.plates[place], this.numbers[place]];
+    if (!plate || !number) return;
+    for (const one of this.plates) one.active = one === plate;
+    this.sound('yqs/yqs_uishuzhi');
+    number.string = '';
+    plate.setScale(0);
+    plate.runAction(sequence(scaleTo(0.22, 1.1), scaleTo(0.08, 1)));
+    startUpdateText(this.node, number, from, to, 0.3, () => {
+      this.sound(`yqs/yqs_ui${Math.min(stage, 3)}`);
+      if (further.length > 0) this.count(stage + 1, to, further);
+      else this.finish(plate);
+    });
+  }
+
+  /** The last plate flies to the seat. */
+  private finish(plate: Node): void {
+    const { yqs, yqsbao, node } = this;
+    yqs.node.active = false;
+    yqsbao.node.active = true;
+    yqsbao.setAnimation(0, 'bao');
+    this.shake(2);
+    const { x, y } = this.seat();
+    plate.runAction(sequence(scaleTo(0.2, 1.3), scaleTo(0.2, 1)));
+    node.runAction(
+      sequence(
+        delay(0.9),
+        parallel(moveTo(0.4, x, y), scaleTo(0.4, 0.5)),
+        call(() => node.destroy()),
+      ),
+    );
+  }
+}
