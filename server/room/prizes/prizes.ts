@@ -1,5 +1,7 @@
 import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../Fish';
+import { cardsOf } from './cards';
+import { sharesOf } from './shares';
 import { wheelOf } from './wheel';
 
 /** A catch of a prize fish. What it wins is decided already. */
@@ -19,11 +21,20 @@ const wheel: Telling = ({ score, dice }) => ({ Type: 41, Params: wheelOf(score, 
 /** How much of a tree's coins are down after each shake, in per cent. The last one brings all. */
 const shakes = [20, 50, 80];
 
+/** The same of a hammer's blows. */
+const blows = [25, 55];
+
+/** So many come out of a furnace. */
+const elixirs = 5;
+
 const tellings: Readonly<Record<number, Telling>> = {
   13: wheel,
   313: wheel,
   418: wheel,
   800: wheel,
+  700: () => ({ Type: 52, Params: blows }),
+  750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
+  500: ({ score, dice }) => ({ Type: 50, Params: sharesOf(score, elixirs, dice) }),
   // With its last but one hit the tree turns gold.
   920: ({ hit, hits }) => ({ Type: 42, Params: [hit, hits, hits - 1, ...(hit < hits ? [] : shakes)] }),
   // The last number tells whether the treasure bowl is empty.

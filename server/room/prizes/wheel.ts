@@ -1,4 +1,5 @@
 import type { Dice } from '../Dice';
+import { roundly, shuffled } from './shares';
 
 /** What a score may be multiplied by, and how much a ring of scores varies. */
 const factors = [1, 2, 3, 4, 5];
@@ -21,15 +22,4 @@ function ring(stop: number, dice: Dice): number[] {
     dice,
   );
   return shuffled([stop, ...rest.slice(0, 3)], dice);
-}
-
-/** Two digits, and noughts. */
-function roundly(value: number): number {
-  const unit = 10 ** Math.max(0, Math.floor(Math.log10(value)) - 1);
-  return Math.max(1, Math.round(value / unit)) * unit;
-}
-
-function shuffled<Item>(items: readonly Item[], dice: Dice): Item[] {
-  const left = [...items];
-  return items.flatMap(() => left.splice(Math.floor(dice.random() * left.length), 1));
 }

@@ -1,15 +1,20 @@
 import { call, delay, moveTo, removeSelf, sequence } from '#engine/actions/index';
+import { assets } from '#engine/assets/Assets';
 import type { ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
+import { ResManager } from '../../../common/ResManager';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { whenGone } from '../../../common/whenGone';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { G } from '../../../GameUtils/G';
 import { PrizeShow } from '../prizes/PrizeShow';
-import { isPrizeStep, prizeShows } from '../prizes/prizeShows';
+import { PrizeWindow } from '../prizes/PrizeWindow';
+import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '../prizes/prizeShows';
+import { SeatSign } from '../prizes/SeatSign';
 import type { Claim, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
@@ -70,7 +75,8 @@ export class Shows {
     const [step, ...further] = steps;
     const next = () => this.play(win, further);
     if (!step || !this.layer.isValid) win.claim.pay();
-    else if (isPrizeStep(step)) this.prize(prizeShows[step], win, next);
+    else if (isShowStep(step)) this.show(prizeShows[step], win, next);
+    else if (isGameStep(step)) this.game(step, win, next);
     else this[step](win, next);
   }
 
@@ -89,7 +95,22 @@ export class Shows {
     next();
   }
 
-  private prize(path: string, win: Win, next: () => void): void {
+  private game(step: GameStep, win: Win, next: () => void): void {
+    const { window, sign } = prizeGames[step];
+    if (!GameSceneData.isOwnChair(win.chair)) {
+      whenGone(SeatSign.show(this.layer, sign, win), next);
+      return;
+    }
+    const { control } = this.room;
+    assets.load('prefab', `Win1/${window}`, (_error, prefab) => {
+      const game = prefab && control.isValid ? ResManager.instance().instantiateNode(prefab) : null;
+      game?.getComponent(PrizeWindow as ComponentClass<PrizeWindow>)?.init(win, this.room);
+      if (game) control.node.addChild(game, G.DEPTH.WIN1);
+      whenGone(game, next);
+    });
+  }
+
+  private show(path: string, win: Win, next: () => void): void {
     showPrefab(this.layer, path, win.at, (node) => {
       node?.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init(win, this.room);
       whenGone(node, next);

@@ -1,4 +1,4 @@
-import type { PrizeStep } from '../prizes/prizeShows';
+import type { GameStep, ShowStep } from '../prizes/prizeShows';
 
 /** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
 export type Step =
@@ -17,7 +17,8 @@ export type Step =
   /** Coins fly to the seat only now: what was won isn't known before. */
   | 'coins'
   /** What only some fish have. */
-  | PrizeStep;
+  | ShowStep
+  | GameStep;
 
 interface ShowRow {
   /** Fish of these kinds, or that died in these ways. */
@@ -34,6 +35,11 @@ interface ShowRow {
 const shows: readonly ShowRow[] = [
   { isPart: true, steps: ['pay', 'plate'] },
   { deaths: [42], steps: ['tree', 'coins', 'pay', 'plate'] },
+  { deaths: [53], steps: ['cards', 'coins', 'bigWin', 'plate'] },
+  { deaths: [50], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
+  { deaths: [52], steps: ['hammer', 'coins', 'pay', 'plate'] },
+  { kinds: [4500], steps: ['storm', 'coins', 'pay', 'plate'] },
+  { kinds: [6001, 6010], steps: ['storm', 'coins', 'bigWin', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { deaths: [16, 56], inTemple: true, steps: ['digits', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
@@ -41,7 +47,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [318, 319], steps: ['digits', 'bigWin', 'plate'] },
   { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [350, 351], steps: ['bigWin', 'plate'] },
-  { kinds: [59, 80, 310, 311, 312, 1300, 6000, 6001, 6010], steps: ['plate', 'bigWin'] },
+  { kinds: [59, 80, 310, 311, 312, 1300, 6000], steps: ['plate', 'bigWin'] },
   { steps: ['pay', 'plate'] },
 ];
 

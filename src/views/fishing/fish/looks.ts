@@ -35,11 +35,13 @@ const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
 /** Skeletons with ways of their own. */
 const own: Readonly<Record<string, Moves>> = {
   bajie2: { swims: 'float', bursts: true },
-  chuzi: { swims: 'animation' },
+  chuzi: { swims: 'animation', vanishes: true },
   danyao: { swims: 'animation2' },
   duck: { swims: 'start4' },
   fish_dragon: { swims: 'stand' },
   haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
+  bingfenghuang: { ...usual, vanishes: true },
+  huofenghuang: { ...usual, vanishes: true },
   jubaopen: { swims: '1', dies: '3', leaves: '3', struck: () => ['2', '1'] },
   kulou: { comes: 'chuxian', swims: 'tanzou1', dies: 'die', leaves: 'xiaoshi' },
   longshendaj: { comes: 'chuchang', swims: 'daiji2', dies: 'jiesuang', leaves: 'taopao' },
@@ -52,7 +54,7 @@ const own: Readonly<Record<string, Moves>> = {
   wukong: { swims: 'idle', bursts: true },
   xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
   yqs: { swims: 'zi', vanishes: true, struck: ([hits = 0, , gold = 0]) => (hits >= gold ? ['jinshouji', 'jin'] : ['zishouji', 'zi']) },
-  zdjl: { comes: 'show', swims: 'idle', bursts: true, leaves: 'leave' },
+  zdjl: { comes: 'show', swims: 'idle', vanishes: true, leaves: 'leave' },
   zpy: { swims: 'animation', vanishes: true },
 };
 

@@ -4,8 +4,19 @@ export const prizeShows = {
   wheel: 'ModuleTurnTableAni',
   /** The money tree is shaken in the middle of the screen. */
   tree: 'MoneyTreeAni',
+  hammer: 'thorHammer',
+  /** A storm of explosions, and a number that grows. */
+  storm: 'bossEnd',
 } as const;
 
-export type PrizeStep = keyof typeof prizeShows;
+/** Games for the catcher: windows, each with a `PrizeWindow`. Meanwhile the others see a sign over that seat. */
+export const prizeGames = {
+  cards: { window: 'WinSpCardFish', sign: 'dakz' },
+  furnace: { window: 'WinSpAlchemyFurnace', sign: 'dasdd' },
+} as const;
 
-export const isPrizeStep = (step: string): step is PrizeStep => Object.hasOwn(prizeShows, step);
+export type ShowStep = keyof typeof prizeShows;
+export type GameStep = keyof typeof prizeGames;
+
+export const isShowStep = (step: string): step is ShowStep => Object.hasOwn(prizeShows, step);
+export const isGameStep = (step: string): step is GameStep => Object.hasOwn(prizeGames, step);

@@ -3,11 +3,11 @@ import type { Node } from '#engine/Node';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Win } from '../effects/Shows';
-import type { Control } from '../room/parts';
+import type { Control, Room } from '../room/parts';
 import { PrizeShow } from './PrizeShow';
 
-/** For pictures of a prize fish's show: the player at the lower left has caught it in the middle of the sea. */
-export function showSample(root: Node, win: Partial<Win>): void {
+/** For pictures: the player at the lower left has caught a prize fish in the middle of the sea. */
+export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'control'>] {
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 1 });
   GameSceneData.onPlayerSitDown({ Info: [{ ChairID: 0, UserID: 1 }] });
   const claim = { chair: 0, score: 0, pay() {} };
@@ -24,6 +24,9 @@ export function showSample(root: Node, win: Partial<Win>): void {
     params: [],
     at: { x: 0, y: 0 },
   };
-  const control = { shakeScreen() {} } as unknown as Control;
-  root.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init({ ...whole, ...win }, { control });
+  const control = { shakeScreen() {}, doAutoShoot() {}, pauseFire: () => () => {} } as unknown as Control;
+  return [{ ...whole, ...win }, { control }];
 }
+
+export const showSample = (root: Node, win: Partial<Win>) =>
+  root.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init(...sampleWin(win));

@@ -1,0 +1,22 @@
+import type { Node as EngineNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { BossEnd } from '#views/fishing/prizes/BossEnd';
+import { showSample } from '#views/fishing/prizes/showSample';
+
+/** The end of a great boss; what it has been worth is counted up. */
+export default prefab(BossEnd, ({ Node, Rays, Spine, Text }) => (
+  <Node>
+    {Array.from({ length: 10 }, () => (
+      <Spine bindAll="booms" src="res/ani/blast" active={false} />
+    ))}
+    <Spine bind="boss" />
+    <Spine bind="flash" src="res/ani/blast" scale={2.4} active={false} />
+    <Node bindNode="counter" active={false}>
+      <Rays width={620} opacity={170} />
+      <Text bind="number" string="x0" font="res/font/fishdeadlabel" size={150} y={10} />
+      <Text bind="fishName" text="" size={40} width={420} height={56} outline={0x5a1404} color={0xffee7b} y={-92} />
+    </Node>
+  </Node>
+));
+
+export const sample = (root: EngineNode) => showSample(root, { kind: 6001, times: 356, name: 'fish_6001' });

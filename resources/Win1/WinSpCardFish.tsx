@@ -1,0 +1,41 @@
+import type { Node as EngineNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { moves, popsUp, sway } from '#prefab/kit/moves';
+import { sampleWin } from '#views/fishing/prizes/showSample';
+import { WinSpCardFish } from '#views/win1/WinSpCardFish';
+
+const columns = 6;
+
+/** The cards of a caught joker fish. */
+export default prefab(WinSpCardFish, ({ Frame, Node, Picture, TapArea, Text, Window }) => (
+  <Window title="fish_750" close={false} width={960} height={610}>
+    <Node y={196}>
+      <Frame look="inset" x={-280} width={330} height={62} />
+      <Text text="tip_952" size={24} x={-366} width={150} height={34} />
+      <Text bind="fenLb" string="0" font="res/font/jin25" size={38} x={-220} width={190} height={50} />
+      {[-34, 34].map((x, i) => (
+        <Picture bindNodes="hearts" src="res/img/prizes/heart" x={x} parts={[moves({ y: sway(0, 4, 1.2 + i * 0.2) })]} />
+      ))}
+      <Frame look="inset" x={290} width={300} height={62} />
+      <Text text="common_11" size={24} x={236} width={170} height={34} />
+      <Text bind="time" string="60" font="res/font/jin25" size={38} x={374} />
+    </Node>
+    {Array.from({ length: 12 }, (_, i) => {
+      const [x, y] = [((i % columns) - (columns - 1) / 2) * 146, 50 - Math.floor(i / columns) * 184];
+      return (
+        <TapArea click={['btnOpenBeike', `${i}`]} x={x} y={y} width={140} height={176}>
+          <Picture bindAll="cards" src="res/img/prizes/card_back" parts={[popsUp(0.2 + i * 0.04)]} />
+        </TapArea>
+      );
+    })}
+    <Text bind="gain" string="" font="res/font/jin25" size={44} active={false} />
+  </Window>
+));
+
+export const sample = (root: EngineNode) => {
+  const window = root.getComponent(WinSpCardFish);
+  window?.init(...sampleWin({ score: 96_000, params: [1, 12_000, 3, 0, 2, 40_000, 1, 9_000, 3, 0, 1, 500] }));
+  window?.scheduleOnce(() => {
+    for (const card of ['1', '4', '8']) window.btnOpenBeike(null, card);
+  }, 0.6);
+};

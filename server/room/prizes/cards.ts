@@ -1,0 +1,20 @@
+import type { Dice } from '../Dice';
+import { sharesOf, shuffled } from './shares';
+
+const CARDS = 12;
+/** What a card brings: coins, many coins, or a joker. */
+const [COINS, MANY, JOKER] = [1, 2, 3] as const;
+
+/**
+ * What the cards bring in the order in which they are turned: the whole score before the second joker ends the game, and
+ * then what could have been.
+ */
+export function cardsOf(score: number, dice: Dice): number[] {
+  const paying = Math.floor(dice.between([4, 9]));
+  const shares = shuffled(sharesOf(score, paying, dice), dice);
+  const much = score / paying;
+  const card = (coins: number) => [coins > much ? MANY : COINS, coins];
+  const first = Math.floor(dice.between([1, paying]));
+  const missed = sharesOf(score, CARDS, dice).slice(0, CARDS - paying - 2);
+  return [...shares.slice(0, first).map(card), [JOKER, 0], ...shares.slice(first).map(card), [JOKER, 0], ...missed.map(card)].flat();
+}

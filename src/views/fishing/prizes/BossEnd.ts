@@ -1,0 +1,160 @@
+import { call, delay, fadeOut, moveTo, parallel, repeat, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { Label } from '#engine/text/Label';
+import { startUpdateTextFloot } from '../../../common/utilFunc/rolls';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { MathUtil } from '../../../GameUtils/MathUtil';
+import { i18nLabel } from '../../../i18n/i18nLabel';
+import { PrizeShow } from './PrizeShow';
+
+interface Look {
+  skeleton: string;
+  /** How it moves; what dies plays "die". */
+  moves: string;
+  /** Which explosions go off around it. */
+  blast: 'gold' | 'silver' | 'bronze';
+  sound: string;
+  /** It rises once more, and sweeps across the screen. */
+  returns?: boolean;
+}
+
+const { phoneix_die, lianxubaozha } = AudioManager.GAME_SFX;
+const looks: Readonly<Record<number, Look>> = {
+  6001: { skeleton: 'SpineFish/huofenghuang', moves: 'run', blast: 'gold', sound: phoneix_die, returns: true },
+  6010: { skeleton: 'SpineFish/bingfenghuang', moves: 'run', blast: 'silver', sound: phoneix_die, returns: true },
+  4500: { skeleton: 'res/temple/fishani/zdjl', moves: 'hurt', blast: 'bronze', sound: lianxubaozha },
+};
+
+/** Of the multiple that is counted: before the boss comes back, and when it has gone. */
+const first = 0.6;
+const second = 0.7;
+/** Seconds between two pairs of explosions, and how far from the middle they go at another's seat. */
+const pace = 0.2;
+const othersReach = 170;
+
+/** A great boss ends in a storm of explosions, in which a number grows to what its worth is. */
+export class BossEnd extends PrizeShow {
+  boss!: Skeleton;
+  booms: Skeleton[] = [];
+  flash!: Skeleton;
+  counter!: Node;
+  number!: Label;
+  fishName!: Label;
+
+  private next = 0;
+  private readonly look = () => looks[this.win.kind] ?? looks[6001];
+
+  override onLoad(): void {
+    const { node, boss, win } = this;
+    const look = this.look();
+    if (!look) return;
+    assets.load('skeleton', look.skeleton, (_error, data) => {
+      if (!data || !boss.isValid) return;
+      boss.data = data;
+      boss.setAnimation(0, look.moves, true);
+    });
+    const name = this.fishName.getComponent(i18nLabel);
+    if (name) name.string = win.name;
+    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    node.runAction(
+      sequence(
+        parallel(moveTo(1.6, x, y), scaleTo(1.6, this.size)),
+        call(() => this.burst(look)),
+        delay(1.2),
+        call(() => this.storm(look)),
+      ),
+    );
+  }
+
+  private burst({ sound }: Look): void {
+    const { boss } = this;
+    this.sound(sound);
+    this.shake(2);
+    boss.setAnimation(0, 'die');
+    boss.onEnd = () => {
+      boss.node.active = false;
+    };
+    this.flash.node.active = true;
+    this.flash.setAnimation(0, 'gold');
+  }
+
+  private storm(look: Look): void {
+    const { counter, win, node } = this;
+    const [low, high] = [Math.floor(win.times * first), Math.floor(win.times * second)];
+    const explode = () => this.explode(look);
+    this.schedule(explode, pace);
+    counter.active = true;
+    this.sound('phoenix/phoenix_lianji');
+    this.count(0, low, 3.6);
+    counter.runAction(
+      sequence(
+        repeat(sequence(...[1.2, 0.9, 1.1, 1].map((size) => scaleTo(0.07, size)), delay(0.72)), 4),
+        call(() => look.returns && this.comeBack(look)),
+        delay(look.returns ? 1.9 : 0),
+        call(() => {
+          this.unschedule(explode);
+          this.shake(2);
+          this.count(low, high, 0.4);
+        }),
+        scaleTo(0.1, 1.5),
+        scaleTo(0.2, 1),
+        delay(0.5),
+        call(() => {
+          this.shake(5);
+          this.flash.setAnimation(0, 'nuclear');
+          this.count(high, win.times, 1);
+        }),
+        scaleTo(0.2, 1.7),
+        scaleTo(1.4, 1.15),
+        delay(0.8),
+        parallel(scaleTo(0.25, 0.4), fadeOut(0.25)),
+        call(() => node.destroy()),
+      ),
+    );
+  }
+
+  private count(from: number, to: number, seconds: number): void {
+    const { number } = this;
+    const text = {
+      get string() {
+        return number.string;
+      },
+      set string(value: string) {
+        number.string = `x${value}`;
+      },
+    };
+    startUpdateTextFloot(this.node, text, from, to, seconds);
+  }
+
+  /** It sweeps through its own explosions. */
+  private comeBack({ moves }: Look): void {
+    const { boss } = this;
+    const reach = this.isOwn ? stage.width / 2 + 260 : othersReach * 2;
+    boss.onEnd = null;
+    boss.node.active = true;
+    boss.node.setPosition(-reach, 0);
+    boss.setAnimation(0, moves, true);
+    boss.node.runAction(
+      sequence(
+        moveTo(1.8, reach, 40),
+        call(() => {
+          boss.node.active = false;
+        }),
+      ),
+    );
+  }
+
+  private explode({ blast }: Look): void {
+    const [wide, high] = this.isOwn ? [stage.width / 2 - 50, stage.height / 2 - 50] : [othersReach, othersReach];
+    for (let i = 0; i < 2; i++) {
+      const boom = this.booms[this.next++ % this.booms.length];
+      if (!boom) return;
+      boom.node.active = true;
+      boom.node.setPosition(MathUtil.random(-wide, wide), MathUtil.random(-high, high));
+      boom.setAnimation(0, blast);
+    }
+  }
+}
