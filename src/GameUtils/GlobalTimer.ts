@@ -27,6 +27,11 @@ export class GlobalTimer {
     return Math.floor(this.getServerTimer() / 1000);
   }
 
+  /** When the day ends, at the device's place. */
+  static getMidnight(): number {
+    return new Date(this.getServerTimer()).setHours(24, 0, 0, 0);
+  }
+
   static getClientTimer(): number {
     return clock.now();
   }
@@ -39,9 +44,7 @@ export class GlobalTimer {
   /** The notice comes once; the server's next answer arms it again. */
   private static awaitDayChange(): void {
     if (this.dayChange !== null) clock.cancel(this.dayChange);
-    const now = this.getServerTimer();
-    const midnight = new Date(now).setHours(24, 0, 0, 0);
-    this.dayChange = clock.after(midnight - now + afterMidnight, () => {
+    this.dayChange = clock.after(this.getMidnight() - this.getServerTimer() + afterMidnight, () => {
       this.dayChange = null;
       LNotificationCenter.postNotification('InterDayRefesh');
     });

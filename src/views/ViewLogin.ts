@@ -16,6 +16,7 @@ import { RedPointManager } from '../common/RedPointManager';
 import { ResLoadManager } from '../common/ResLoadManager';
 import { SceneBase } from '../common/SceneBase';
 import { FuncCfg } from '../data/FuncCfg';
+import { LuckyMoneyManager } from '../data/LuckyMoneyManager';
 import { RecodeData } from '../data/RecodeData';
 import { SavedAccounts } from '../data/SavedAccounts';
 import { UserData } from '../data/UserData';
@@ -76,6 +77,7 @@ export class ViewLogin extends SceneBase {
     if (this.version) this.version.string = APP_RELEASE_VER;
     askChatApp();
     RedDotManager.instance.clear();
+    LuckyMoneyManager.instance.clear();
     SDKManager.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
   }
 

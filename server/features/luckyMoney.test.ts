@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { ErrorCodeType } from '../../proto/ErrorCodeType';
+import { direct } from '../testing/call';
+import { startTestServer } from '../testing/startTestServer';
+import { Visitor } from '../testing/Visitor';
+
+it('pays a sum every ten minutes, five a day, which open the free dice once; VIP adds to it; paid draws need a payment', async () => {
+  const { port } = await startTestServer({ director: true });
+  const visitor = await Visitor.enter(port, 'anna');
+  const info = async () => {
+    visitor.send('GoodLuckGoldInfoReq');
+    return visitor.next('GoodLuckGoldInfoReq');
+  };
+  const refused = async (Type: number) => {
+    visitor.send('GoodLuckGoldAwardReq', { Type });
+    expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Retry });
+  };
+  const won = async (Type: number) => {
+    visitor.send('GoodLuckGoldAwardReq', { Type });
+    return visitor.next('GoodLuckGoldAwardReq');
+  };
+  for (const type of [0, 2, 3, 4, 5]) await refused(type);
+  for (let claim = 1; claim <= 5; claim++) {
+    expect(await won(1)).toMatchObject({ Type: 1, Score: 100_000 });
+    expect(await info()).toMatchObject({ LeftTimes: 5 - claim, AwardTimes: claim, AwardDays: 1 });
+    await refused(1);
+    await direct(port, 'clock', { forward: 600 });
+  }
+  await refused(1);
+  const { Multiple = 0, Score } = await won(2);
+  expect([2, 3, 4, 5, 6, 10]).toContain(Multiple);
+  expect(Score).toBe(Multiple * 100_000);
+  await refused(2);
+  await direct(port, 'account', { who: 'anna', profile: { VipLevel: 1 }, features: { luckyMoney: { days: 4, paid: { 9023: 1 } } } });
+  const wheel = await won(4);
+  expect(wheel.Score).toBe((wheel.Multiple ?? 0) * 105_000);
+  expect((await won(5)).Multiple).toBeGreaterThanOrEqual(10);
+  await refused(5);
+});

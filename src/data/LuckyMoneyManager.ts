@@ -1,0 +1,109 @@
+import { clock, type TimerHandle } from '#engine/time/Clock';
+import type { ResponseOf } from '../../proto/messages';
+import { GlobalTimer } from '../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
+import { observe } from '../network/message/observe';
+import { SocketMananger } from '../network/socket/SocketMananger';
+import { FuncCfg } from './FuncCfg';
+import { PlayerRecord } from './PlayerRecord';
+import type { Tables } from './rows/Tables';
+
+/** The draws, as messages and the table number them. */
+export const Draw = { daily: 1, freeDice: 2, dice: 3, freeWheel: 4, wheel: 5 } as const;
+export type Draw = (typeof Draw)[keyof typeof Draw];
+
+/** What a paid draw is sold as. */
+export const goodsOf = { [Draw.dice]: 9022, [Draw.wheel]: 9023 };
+
+/** Daily sums until the dice, and days with one until the wheel. */
+export const [timesForDice, daysForWheel] = [5, 4];
+
+/** How far the player is with lucky money, and what it may bring. */
+export class LuckyMoneyManager {
+  static readonly instance = new LuckyMoneyManager();
+
+  private paceInfo: ResponseOf<'GoodLuckGoldInfoReq'> | null = null;
+  /** When the next daily sum comes, in seconds on the server's clock. */
+  private next = 0;
+  private timer: TimerHandle | null = null;
+  private isFollowing = false;
+
+  /** Asks for the player's progress, and follows it from now on. */
+  init(): void {
+    if (!this.isFollowing) {
+      observe(this, 'GoodLuckGoldInfoReq', this.onRespGoodLuckGoldInfo);
+      observe(this, 'GoodLuckGoldAwardReq', this.sendLuckyMoneyInfo);
+    }
+    this.isFollowing = true;
+    this.sendLuckyMoneyInfo();
+  }
+
+  sendLuckyMoneyInfo(): void {
+    SocketMananger.send('GoodLuckGoldInfoReq');
+  }
+
+  /** Whether the daily sum (1), the free dice (2) or the free wheel (3) waits for the player. */
+  checkCanGetByType(type: number): boolean {
+    const { LeftTimes = 0, AwardTimes = 0, AwardDays = 0 } = this.paceInfo ?? {};
+    if (type === 1) return LeftTimes > 0 && this.getLimitValueByType(1) === 0;
+    return type === 2 ? AwardTimes >= timesForDice : type === 3 && AwardDays >= daysForWheel;
+  }
+
+  /** Seconds until the daily sum (1), sums towards the dice (2), days towards the wheel (3). */
+  getLimitValueByType(type: number): number {
+    const { AwardTimes = 0, AwardDays = 0 } = this.paceInfo ?? {};
+    if (type === 1) return Math.max(0, this.next - GlobalTimer.getServerTimeM());
+    return type === 2 ? AwardTimes : AwardDays;
+  }
+
+  /** Daily sums that are left today. */
+  getLuckyMoneyGetNum(): number {
+    return this.paceInfo?.LeftTimes ?? 0;
+  }
+
+  getConfigByType(id: number): Tables['CfgHyj'][number] | undefined {
+    return FuncCfg.findCfg('CfgHyj').find(({ ID }) => ID === id);
+  }
+
+  /** What the player's VIP level adds, in percent. */
+  getCurVipAdd(): number {
+    return this.getVipAddByLevel(PlayerRecord.VipLevel());
+  }
+
+  getVipAddByLevel(level: number): number {
+    return FuncCfg.getVipData(level)?.LuckyAdd ?? 0;
+  }
+
+  getGoldAwardByType(id: number, multiple: number): number {
+    const [, sum = 0] = this.getConfigByType(id)?.Award ?? [];
+    return Math.round((sum * (this.getCurVipAdd() + 100) * (id === Draw.daily ? 1 : multiple)) / 100);
+  }
+
+  getMaxAwardByType(id: number): number {
+    return this.getGoldAwardByType(id, Math.max(0, ...(this.getConfigByType(id)?.Content ?? [])));
+  }
+
+  /** Another player's progress is another. */
+  clear(): void {
+    this.paceInfo = null;
+    this.next = 0;
+    this.stop();
+  }
+
+  private onRespGoodLuckGoldInfo(pace: ResponseOf<'GoodLuckGoldInfoReq'>): void {
+    this.paceInfo = pace;
+    const { LeftTimes = 0, LeftSeconds = 0 } = pace;
+    const now = GlobalTimer.getServerTimer();
+    const next = LeftTimes > 0 ? now + LeftSeconds * 1000 : GlobalTimer.getMidnight();
+    this.next = Math.ceil(next / 1000);
+    this.stop();
+    if (next > now) this.timer = clock.after(this.next * 1000 - now, () => this.sendLuckyMoneyInfo());
+    LNotificationCenter.postNotification(NotifyKey.REFRESH_LUCKY_MONEY_INFO);
+  }
+
+  private stop(): void {
+    if (this.timer !== null) clock.cancel(this.timer);
+    this.timer = null;
+  }
+}
