@@ -88,7 +88,11 @@ function takePaid({ account }: Player, type: number): void {
 
 /** What is worth four times as much comes half as often. The daily sum has no multiples. */
 function draw(multiples: readonly number[], random: number): number {
-  const chances = multiples.map((multiple) => 1 / Math.sqrt(multiple));
-  let left = random * chances.reduce((sum, chance) => sum + chance, 0);
-  return multiples.find((_, i) => (left -= chances[i] ?? 0) < 0) ?? multiples.at(-1) ?? 1;
+  const chance = (multiple: number) => 1 / Math.sqrt(multiple);
+  let left = random * multiples.reduce((sum, multiple) => sum + chance(multiple), 0);
+  for (const multiple of multiples) {
+    left -= chance(multiple);
+    if (left < 0) return multiple;
+  }
+  return multiples.at(-1) ?? 1;
 }
