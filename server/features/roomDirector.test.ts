@@ -11,7 +11,9 @@ it('shows any fish, death, seat and purse at a table', async () => {
   const { chair } = await anna.sit();
   await order('still');
   expect(await anna.next('GameScene')).toMatchObject({ FishInfo: [] });
-  expect((await anna.next('PlayerSitDown')).Info).toMatchObject([{ ChairID: chair }]);
+  expect(anna.heardOf('PlayerSitDown').at(-1)?.Info).toMatchObject([{ ChairID: chair }]);
+  // Schools and robots that came by themselves until then.
+  anna.heard = [];
 
   const [ID] = await order('fish', { kind: 6100, Type: 7, Params: [1, 2], path: 75 });
   expect((await anna.next('FishOut')).Info).toMatchObject({ ID, KindID: 6100, Type: 7, Params: [1, 2], Path: 75 });

@@ -107,6 +107,7 @@ export class Sea {
     this.fish.clear();
     this.tides.fish.clear();
     this.coming = [];
+    this.ordered = [];
   }
 
   /** Few fish come for a while. */
