@@ -6,10 +6,10 @@ import { ThorHammer } from '#views/fishing/prizes/ThorHammer';
 /** The hammer strikes, and what it has won stands below. */
 export default prefab(ThorHammer, ({ Node, Picture, Spine, Text }) => (
   <Node>
-    <Spine bind="thunder" src="res/ani/newfishani/chuzi2" scale={1.1} active={false} />
-    <Spine bind="hammer" src="res/ani/newfishani/chuzi" play="animation" />
-    <Node bindNode="panel" active={false} y={-190}>
-      <Picture src="res/img/thor/thorTip" y={-105} />
+    <Spine bind="thunder" src="res/ani/newfishani/chuzi2" scale={1.3} y={40} active={false} />
+    <Spine bind="hammer" src="res/ani/newfishani/chuzi" play="animation" y={60} />
+    <Node bindNode="panel" active={false} y={-175}>
+      <Picture src="res/img/thor/thorTip" anchor={[0.5, 0]} y={-118} />
       <Text bind="number" string="0" font="res/font/fishdeadlabel" size={52} />
     </Node>
   </Node>

@@ -3,7 +3,8 @@ import { tellDeed } from '../deeds';
 import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
-import { tellPrize } from './prizes/prizes';
+import { Boxes } from './prizes/Boxes';
+import { BOXES, tellPrize } from './prizes/prizes';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
 import { collect } from './rewards/pool';
@@ -12,10 +13,14 @@ import type { Table } from './Table';
 
 /** Pays for caught fish, and tells everyone at the table. */
 export class Catches {
+  readonly boxes: Boxes;
+
   constructor(
     private readonly table: Table,
     private readonly dice: Dice,
-  ) {}
+  ) {
+    this.boxes = new Boxes(table, dice);
+  }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
   pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
@@ -35,14 +40,18 @@ export class Catches {
     const { id, profile } = seat.account;
     const Score = worth * price;
     const prize = tellPrize(fish, Score, this.dice);
-    seat.purse.earn(Score);
+    const isGame = prize.Type === BOXES && !this.boxes.isPlaying(seat);
+    if (isGame) this.boxes.offer(seat, Score);
+    else seat.purse.earn(Score);
     award(seat.account, items);
     this.table.sea.caught(fish);
     this.table.tell(message, {
       ChairID: seat.chair,
       UserID: id,
       Cannon: price,
-      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...prize, ...more }],
+      DeadInfo: [
+        { ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...(prize.Type !== BOXES || isGame ? prize : {}), ...more },
+      ],
       Diamond: items.some(({ ID }) => ID === 1) ? profile.Diamond : undefined,
       Lottery: items.some(({ ID }) => ID === 2) ? profile.Lottery : undefined,
     });

@@ -67,6 +67,7 @@ export class Table {
     if (isFormationNear) this.tell('FishArrayPre');
     for (const school of schools) this.announce(school);
     this.items.advance(now);
+    this.catches.boxes.advance(now);
     this.robots.advance(now);
   }
 
@@ -105,6 +106,7 @@ export class Table {
   leave(seat: Seat): void {
     if (this.seats.get(seat.chair) !== seat) return;
     this.guns.clear(seat);
+    this.catches.boxes.end(seat);
     seat.end(this.clock.now());
     this.seats.delete(seat.chair);
     this.tell('PlayerStandUp', { ChairID: seat.chair });

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { pseudoRandom } from '#engine/audio/pseudoRandom';
 import { readRings } from '#views/fishing/prizes/rings';
+import { openTable } from '../../testing/openTable';
+import { kinds } from '../balance/tables';
 import { Dice } from '../Dice';
 import { cardsOf } from './cards';
 import { sharesOf } from './shares';
@@ -34,4 +36,41 @@ test.each(scores)('elixirs and cards bring %i together, before the second joker 
     expect([cards.length, cards.filter(([outcome]) => outcome === 3).length, sum(paid)]).toEqual([12, 2, score]);
     expect(Math.min(...paid.filter((_, place) => cards[place]?.[0] !== 3))).toBeGreaterThan(0);
   }
+});
+
+test.each(['guesses', 'guesses twice', 'guesses another box', 'leaves', 'thinks too long'])(
+  'a surprise box pays once when its catcher %s',
+  (how) => {
+    const { table, pass, sit } = openTable({ room: 102 });
+    const { seat, account, hear } = sit({ Score: 1000 });
+    const [fish] = table.sea.send(kinds.get(550) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+    if (fish) table.catches.settle('GameCrash', seat, fish, 100, 50, []);
+    const level = hear('LuckBoxDeadInfoResp')[0]?.luckBoxCfg[2];
+    const best = level?.Award.find(({ Score }) => Score === 5000);
+    const guess = { OnlyOpCode: level?.OnlyCode, LevelID: 3, ID: best?.ID };
+    expect([hear('GameCrash')[0]?.DeadInfo[0]?.Score, account.profile.Score]).toEqual([0, 1000]);
+    if (how === 'leaves') table.leave(seat);
+    else if (how === 'thinks too long') pass(80);
+    else table.catches.boxes.guess(seat, how === 'guesses another box' ? { ...guess, OnlyOpCode: '0' } : guess);
+    if (how === 'guesses twice') table.catches.boxes.guess(seat, guess);
+    pass(80);
+    const won = how.startsWith('guesses') && how !== 'guesses another box' ? 5000 : 2500;
+    expect(account.profile.Score).toBe(1000 + won);
+  },
+);
+
+test('a money tree gives at each of its catches, and dies with the last', () => {
+  const { table, sit } = openTable({ room: 103 });
+  const { seat, hear } = sit();
+  const [tree] = table.sea.send(kinds.get(920) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  const lives = [1, 2, 3].map(() => {
+    if (tree) table.catches.settle('GameCrash', seat, tree, 50, 10, []);
+    return table.sea.find(tree?.id) !== undefined;
+  });
+  expect(lives).toEqual([true, true, false]);
+  expect(hear('GameCrash').map(({ DeadInfo }) => DeadInfo[0]?.Params.slice(0, 3))).toEqual([
+    [1, 3, 2],
+    [2, 3, 2],
+    [3, 3, 2],
+  ]);
 });

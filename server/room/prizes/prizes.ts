@@ -13,6 +13,9 @@ interface Prize {
   dice: Dice;
 }
 
+/** The death of a fish whose worth is still to be guessed. */
+export const BOXES = 51;
+
 /** How it is told: as which kind of death, and what the show of that needs to know. */
 type Telling = (prize: Prize) => FishRecord;
 
@@ -34,6 +37,7 @@ const tellings: Readonly<Record<number, Telling>> = {
   800: wheel,
   700: () => ({ Type: 52, Params: blows }),
   750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
+  550: () => ({ Type: BOXES, Score: 0 }),
   500: ({ score, dice }) => ({ Type: 50, Params: sharesOf(score, elixirs, dice) }),
   // With its last but one hit the tree turns gold.
   920: ({ hit, hits }) => ({ Type: 42, Params: [hit, hits, hits - 1, ...(hit < hits ? [] : shakes)] }),

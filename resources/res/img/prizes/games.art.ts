@@ -1,6 +1,7 @@
 import { bulge, deep } from '../../../../tools/art/cannons/parts';
 import { blend, down, line, oval, picture, place, shape, smooth, solid } from '../../../../tools/art/draw';
 import { goldCoin } from '../../../../tools/art/effects/coin';
+import { boxFrontOf, boxLidOf } from '../../../../tools/art/effects/surpriseBox';
 import { twice } from '../../../../tools/art/heads';
 import { glint, ink, star, thing } from '../../../../tools/art/items';
 import { heap } from '../../../../tools/art/treasure';
@@ -43,12 +44,24 @@ const flask = (colour: string) =>
       line('M-22 14L-14 0', '#ffffff', 4),
   );
 
-/** What the games of caught fish are played with: cards, and the elixirs of a furnace. */
+const boxes = [
+  ['#2a8af0', '#1fb8d8'],
+  ['#a04af0', '#f0408a'],
+  ['#e8302c', '#ff9a1e'],
+] as const;
+
+/** What the games of caught fish are played with: cards, the elixirs of a furnace, and boxes for three difficulties. */
 export default {
   card_back: card('#7a3ae0', clip(line(lattice, '#ffffff38', 5)) + place(0, 0, shape(star(36), ink) + shape(star(29), '#ffd84a'))),
   card_coin: card('#1f8ae0', place(0, 0, goldCoin(0), { scale: 1.6 })),
   card_coins: card('#1fa84a', place(0, 34, heap(40, 44, 7))),
   card_joker: card('#4a1a6a', jester),
+  ...Object.fromEntries(
+    boxes.flatMap(([front, lid], i) => [
+      [`box_${i + 1}`, picture(190, 180, place(0, -18, boxFrontOf(front)))],
+      [`lid_${i + 1}`, picture(200, 120, place(0, 28, boxLidOf(lid)))],
+    ]),
+  ),
   heart: picture(80, 76, solid(heart, bulge('#f0302c'), ink, 4) + line('M-22 -8Q-22 -20 -12 -21', '#ffffff', 5)),
   flask_1: flask('#3ac85a'),
   flask_2: flask('#2a8af0'),

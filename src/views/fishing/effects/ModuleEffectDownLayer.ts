@@ -5,6 +5,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { observe } from '../../../network/message/observe';
 import { livesOn } from '../catches/lives';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { Bursts } from './Bursts';
@@ -44,6 +45,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.discs = new SeatDiscs(this, this.room.high.plates);
+    observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) => this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore)));
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {

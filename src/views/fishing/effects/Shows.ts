@@ -65,6 +65,9 @@ export class Shows {
   /** By chair. */
   private readonly plates: Node[] = [];
 
+  /** By chair, catches whose worth is still being played for. */
+  private readonly played = new Map<number, Win>();
+
   /** The layer lies over the seats. */
   constructor(
     private readonly layer: Node,
@@ -95,10 +98,23 @@ export class Shows {
     next();
   }
 
+  /** What a game has won. It is paid with that game's end. */
+  tellWon(claim: Claim): void {
+    const win = this.played.get(claim.chair);
+    if (win) Object.assign(win, { claim, score: claim.score });
+    else claim.pay();
+  }
+
   private game(step: GameStep, win: Win, next: () => void): void {
     const { window, sign } = prizeGames[step];
+    const { played } = this;
+    played.set(win.chair, win);
+    const over = () => {
+      if (played.get(win.chair) === win) played.delete(win.chair);
+      next();
+    };
     if (!GameSceneData.isOwnChair(win.chair)) {
-      whenGone(SeatSign.show(this.layer, sign, win), next);
+      whenGone(SeatSign.show(this.layer, sign, win), over);
       return;
     }
     const { control } = this.room;
@@ -106,7 +122,7 @@ export class Shows {
       const game = prefab && control.isValid ? ResManager.instance().instantiateNode(prefab) : null;
       game?.getComponent(PrizeWindow as ComponentClass<PrizeWindow>)?.init(win, this.room);
       if (game) control.node.addChild(game, G.DEPTH.WIN1);
-      whenGone(game, next);
+      whenGone(game, over);
     });
   }
 

@@ -36,6 +36,7 @@ const shows: readonly ShowRow[] = [
   { isPart: true, steps: ['pay', 'plate'] },
   { deaths: [42], steps: ['tree', 'coins', 'pay', 'plate'] },
   { deaths: [53], steps: ['cards', 'coins', 'bigWin', 'plate'] },
+  { deaths: [51], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
   { deaths: [50], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
   { deaths: [52], steps: ['hammer', 'coins', 'pay', 'plate'] },
   { kinds: [4500], steps: ['storm', 'coins', 'pay', 'plate'] },

@@ -37,9 +37,9 @@ export class SeatSign extends Component {
 
   override onLoad(): void {
     const { node, win } = this;
-    observe(this, 'RedundantResp', ({ Type, ChairID = 0 }) => {
-      if (Type === AutoDefine.flipFish && ChairID === win.chair) node.destroy();
-    });
+    const end = ({ ChairID = 0 }: { ChairID?: number }) => ChairID === win.chair && node.destroy();
+    observe(this, 'RedundantResp', (report) => report.Type === AutoDefine.flipFish && end(report));
+    observe(this, 'LuckBoxGainAwardReq', end);
     node.runAction(
       sequence(
         delay(patience),

@@ -12,6 +12,8 @@ export const prizeShows = {
 /** Games for the catcher: windows, each with a `PrizeWindow`. Meanwhile the others see a sign over that seat. */
 export const prizeGames = {
   cards: { window: 'WinSpCardFish', sign: 'dakz' },
+  /** What it wins is known only when the player has guessed. */
+  boxes: { window: 'WinSpBlindBox', sign: 'magts' },
   furnace: { window: 'WinSpAlchemyFurnace', sign: 'dasdd' },
 } as const;
 

@@ -1,0 +1,80 @@
+import type { RequestOf, ResponseOf } from '../../../proto/messages';
+import type { Dice } from '../Dice';
+import type { Seat } from '../Seat';
+import type { Table } from '../Table';
+import { roundly, shuffled } from './shares';
+
+/** What the three boxes of each difficulty hold, as parts of what the fish is worth: a good guess brings more the harder it was. */
+const difficulties = [
+  { prizes: [0.8, 0.65, 0.5], swaps: 4, swapping: 240 },
+  { prizes: [0.9, 0.6, 0.35], swaps: 7, swapping: 320 },
+  { prizes: [1, 0.5, 0.2], swaps: 10, swapping: 360 },
+];
+const times = { ChooseDifficultyTime: 10, SeeTime: 4, ChooseLuckBoxTime: 10, StopAniTime: 5 };
+/** Milliseconds that a robot plays, and that a player may take. */
+const ROBOT = 9000;
+const PLAYER = 75_000;
+
+type Levels = ResponseOf<'LuckBoxDeadInfoResp'>['luckBoxCfg'];
+
+interface Offer {
+  seat: Seat;
+  code: string;
+  worth: number;
+  levels: Levels;
+  until: number;
+}
+
+/** Games of boxes that are being played at a table. Each is paid once: by its guess, or with the least when none comes. */
+export class Boxes {
+  private readonly offers = new Map<Seat, Offer>();
+  private lastCode = 0;
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  isPlaying(seat: Seat): boolean {
+    return this.offers.has(seat);
+  }
+
+  offer(seat: Seat, worth: number): void {
+    const code = `${++this.lastCode}`;
+    const levels = difficulties.map(({ prizes, swaps, swapping }, i) => ({
+      Level: i + 1,
+      OnlyCode: code,
+      Award: shuffled(prizes, this.dice).map((part, place) => ({ ID: place + 1, Score: part === 1 ? worth : roundly(worth * part) })),
+      ...times,
+      ChangePosTime: swapping,
+      ChangePosMaxCount: swaps,
+    }));
+    this.offers.set(seat, { seat, code, worth, levels, until: this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER) });
+    seat.send('LuckBoxDeadInfoResp', { luckBoxCfg: levels });
+  }
+
+  guess(seat: Seat, { OnlyOpCode, LevelID, ID }: RequestOf<'LuckBoxGainAwardReq'>): void {
+    const offer = this.offers.get(seat);
+    const box = offer?.levels.find(({ Level }) => Level === LevelID)?.Award.find((award) => award.ID === ID);
+    if (offer && offer.code === OnlyOpCode && box) this.pay(offer, box.Score ?? 0);
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    for (const offer of this.offers.values()) if (offer.until <= now) this.end(offer.seat);
+  }
+
+  /** Nobody guesses any more. */
+  end(seat: Seat): void {
+    const offer = this.offers.get(seat);
+    if (offer) this.pay(offer, Math.min(...(offer.levels[0]?.Award ?? []).map(({ Score = 0 }) => Score)));
+  }
+
+  private pay({ seat, worth }: Offer, won: number): void {
+    this.offers.delete(seat);
+    seat.purse.earn(won);
+    // The sea remembers what was left in the boxes.
+    seat.luck.owed += worth - won;
+    this.table.tell('LuckBoxGainAwardReq', { ChairID: seat.chair, WinScore: won });
+  }
+}
