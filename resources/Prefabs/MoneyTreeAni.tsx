@@ -13,7 +13,7 @@ const plates = [
 /** The money tree is shaken until all its coins are down. */
 export default prefab(MoneyTreeAni, ({ Node, Picture, Spine, Text }) => (
   <Node>
-    <Spine bind="yqs" src="res/ani/newfishani/yqs" play="jin" scale={1.05} y={110} />
+    <Spine bind="yqs" src="res/ani/newfishani/yqs" play="jin" scale={1} y={10} />
     <Spine bind="yqsbao" src="res/ani/newfishani/yqsbao" active={false} y={60} />
     {plates.map(([y, size], i) => (
       <Node bindNodes="plates" active={false} y={-62}>

@@ -19,6 +19,7 @@ export default {
       table.tell('ChangeBulletType', { ChairID: seat.chair, BulletType: seat.cannon });
       table.tellCannon(seat);
     }),
+    WestBossKillFish: atTable(({ table, seat }) => table.catches.strikes.strike(seat)),
     LuckBoxGainAwardReq: atTable(({ table, seat }, request) => table.catches.boxes.guess(seat, request)),
     UseProp: atTable(({ table, seat }, request) => table.items.use(seat, request)),
   },

@@ -5,6 +5,7 @@ import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
 import { Boxes } from './prizes/Boxes';
 import { BOXES, tellPrize } from './prizes/prizes';
+import { Strikes } from './prizes/Strikes';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
 import { collect } from './rewards/pool';
@@ -14,12 +15,14 @@ import type { Table } from './Table';
 /** Pays for caught fish, and tells everyone at the table. */
 export class Catches {
   readonly boxes: Boxes;
+  readonly strikes: Strikes;
 
   constructor(
     private readonly table: Table,
     private readonly dice: Dice,
   ) {
     this.boxes = new Boxes(table, dice);
+    this.strikes = new Strikes(table);
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
@@ -38,7 +41,7 @@ export class Catches {
   /** `more` goes into the record of the dead fish. */
   settle(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[], more: FishRecord = {}): void {
     const { id, profile } = seat.account;
-    const Score = worth * price;
+    const Score = this.strikes.begin(seat, fish.swimmer.kind.kind, worth * price, price);
     const prize = tellPrize(fish, Score, this.dice);
     const isGame = prize.Type === BOXES && !this.boxes.isPlaying(seat);
     if (isGame) this.boxes.offer(seat, Score);

@@ -107,6 +107,7 @@ export class Table {
     if (this.seats.get(seat.chair) !== seat) return;
     this.guns.clear(seat);
     this.catches.boxes.end(seat);
+    this.catches.strikes.end(seat);
     seat.end(this.clock.now());
     this.seats.delete(seat.chair);
     this.tell('PlayerStandUp', { ChairID: seat.chair });

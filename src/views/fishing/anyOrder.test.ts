@@ -11,12 +11,19 @@ import type { FishItemInfo } from '../../../.cache/proto/schema';
 import { Codec } from '../../../proto/codec';
 import { readFrames } from '../../../proto/frame';
 import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
+import bossEnd from '../../../resources/Prefabs/bossEnd';
 import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
+import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
+import plotBoss from '../../../resources/Prefabs/plotBoss';
 import bigWin from '../../../resources/Prefabs/room/bigWin';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
+import thorHammer from '../../../resources/Prefabs/thorHammer';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
 import ViewFishingScene from '../../../resources/scene/ViewFishing';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
+import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
+import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
+import WinSpCardFish from '../../../resources/Win1/WinSpCardFish';
 import Win3AlertHaidaoCatch from '../../../resources/Win3/Win3AlertHaidaoCatch';
 import { buildProto } from '../../../tools/proto/build';
 import { Mgr } from '../../common/Mgr';
@@ -42,14 +49,21 @@ const chairs = [0, 1, 2, 3];
 const shows: Record<string, Prefab> = {
   'Prefabs/ZhuanPan': ZhuanPan,
   'Prefabs/ModuleTurnTableAni': ModuleTurnTableAni,
+  'Prefabs/MoneyTreeAni': MoneyTreeAni,
+  'Prefabs/bossEnd': bossEnd,
+  'Prefabs/plotBoss': plotBoss,
+  'Prefabs/thorHammer': thorHammer,
   'Prefabs/room/bigWin': bigWin,
   'Prefabs/selfSeatTip': selfSeatTip,
   'Win1/Win1Setting': Win1Setting,
+  'Win1/WinSpAlchemyFurnace': WinSpAlchemyFurnace,
+  'Win1/WinSpBlindBox': WinSpBlindBox,
+  'Win1/WinSpCardFish': WinSpCardFish,
   'Win3/Win3AlertHaidaoCatch': Win3AlertHaidaoCatch,
 };
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
-const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 6000, 6001];
-const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 51, 62];
+const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1300, 4200, 4300, 6000, 6001];
+const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62];
 /** What the test itself breaks. */
 class Fault extends Error {}
 
@@ -108,7 +122,7 @@ class Session {
     this.room.doAutoShoot(false);
     if (this.ownChair === null) this.enter();
     for (const arrive of this.late.splice(0)) arrive();
-    for (let i = 0; i < 40; i++) {
+    for (let i = 0; i < 100; i++) {
       this.clock.play(1, 20);
       for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
     }
@@ -140,6 +154,7 @@ class Session {
     () => this.catches(),
     () => this.catches(),
     () => this.late.push(() => this.catches()),
+    () => this.guesses(),
     () => this.late.shift()?.(),
     () => this.fires(this.below(4)),
     () => this.uses(this.pick([10000, 10001, 10002, 10003, 10006])),
@@ -214,6 +229,14 @@ class Session {
     const balance = this.due[chair] ?? null;
     if (balance !== null) this.due[chair] = DeadInfo.reduce((sum, { Score }) => sum + Score, balance);
     for (let i = this.below(8) === 0 ? 2 : 1; i > 0; i--) this.hear('GameCrash', { ChairID: chair, Cannon: 10, DeadInfo });
+  }
+
+  /** What somebody's game has won is known. */
+  private guesses(): void {
+    const [chair, WinScore] = [this.below(4), 10 * (1 + this.below(90))];
+    const balance = this.due[chair] ?? null;
+    if (balance !== null) this.due[chair] = balance + WinScore;
+    this.hear('LuckBoxGainAwardReq', { ChairID: chair, WinScore });
   }
 
   private fires(chair: number): void {

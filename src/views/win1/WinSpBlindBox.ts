@@ -14,6 +14,8 @@ type Levels = NonNullable<ReturnType<typeof GameSceneData.getLuckBoxDeadInfo>>;
 const places = [-290, 0, 290];
 /** If the server doesn't say how long something lasts. */
 const usual = { choose: 10, see: 3, guess: 10, swaps: 5, swapping: 250, stands: 5 };
+/** Seconds in which the server must have told what is in the boxes. */
+const patience = 6;
 /** For which the open boxes are looked at. */
 const rest = 4;
 
@@ -39,6 +41,7 @@ export class WinSpBlindBox extends PrizeWindow {
     observe(this, 'LuckBoxDeadInfoResp', ({ luckBoxCfg }) => this.begin(luckBoxCfg));
     observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tell());
     this.schedule(this.tick, 1);
+    this.scheduleOnce(() => this.levels.length === 0 && this.close(), patience);
     this.begin(GameSceneData.getLuckBoxDeadInfo() ?? []);
   }
 

@@ -94,7 +94,8 @@ export class WinSpCardFish extends PrizeWindow {
     const label = gain.getComponent(Label);
     if (label) label.string = `+${changleBigNum(coins)}`;
     gain.active = true;
-    card.parent?.addChild(gain);
+    gain.position = card.parent?.position ?? gain.position;
+    this.gain.node.parent?.addChild(gain);
     gain.runAction(
       sequence(scaleTo(0.12, 1.25), scaleTo(0.1, 1), parallel(moveBy(0.7, 0, 70), sequence(delay(0.4), fadeOut(0.3))), removeSelf()),
     );

@@ -38,6 +38,8 @@ export class Catches {
         this.deal(answer);
       });
     }
+    // Those of a kind are dealt with by whoever shows them.
+    observe(room.control, 'WestBossKillFish', (answer) => answer.Type || this.deal(answer));
   }
 
   /** Without `pays` the money comes another way. */

@@ -2,7 +2,7 @@ import { clock } from '#engine/time/Clock';
 import type { Claim } from '../../../data/room/DeadFish';
 
 /** Seconds after which a show has gone wrong, and its money is paid without it. */
-const patience = 30;
+const patience = 90;
 
 interface Debt extends Claim {
   readonly diamonds: number;

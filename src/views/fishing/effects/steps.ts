@@ -42,6 +42,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [4500], steps: ['storm', 'coins', 'pay', 'plate'] },
   { kinds: [6001, 6010], steps: ['storm', 'coins', 'bigWin', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
+  { kinds: [1600, 1650, 4200, 4300], steps: ['strikes', 'coins', 'pay', 'plate'] },
   { deaths: [16, 56], inTemple: true, steps: ['digits', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },

@@ -1,13 +1,9 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { report } from '#engine/report';
-import { isRoom } from '../../../data/room/kinds';
 import { dying, type End, fading, floundering, gone } from './ends';
 import type { Bones } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
-
-/** What is left of those that burst. */
-const blast = { skeleton: 'res/temple/fishani/aozha', plays: 'animation', inSecondTemple: 'animation2', seconds: 1.5 };
 
 /** A fish of a skeleton. All of a kind share the frames that one of them has computed. */
 export class ModuleSpineFish extends ModuleFishBase {
@@ -40,9 +36,8 @@ export class ModuleSpineFish extends ModuleFishBase {
   }
 
   protected die(): End {
-    const { dies, bursts, vanishes } = this.look.moves;
+    const { dies, vanishes } = this.look.moves;
     if (vanishes) return gone;
-    if (bursts) return this.burst();
     const seconds = this.play(dies);
     return seconds > 0 ? dying(seconds) : floundering;
   }
@@ -61,17 +56,6 @@ export class ModuleSpineFish extends ModuleFishBase {
       // Each of a kind beats in its own time.
       picture.update((this.fishId * 0.37) % 4);
     }
-  }
-
-  private burst(): End {
-    assets.load('skeleton', blast.skeleton, (error, data) => {
-      if (!data) report(error, 'blast');
-      else if (this.isValid) {
-        this.picture.data = data;
-        this.play(isRoom('temple', 2) ? blast.inSecondTemple : blast.plays);
-      }
-    });
-    return dying(blast.seconds);
   }
 
   /** Plays a movement once, if the skeleton has it; gives its seconds. */

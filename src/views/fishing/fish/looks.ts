@@ -12,8 +12,6 @@ export interface Moves {
   comes?: string;
   swims: string;
   dies?: string;
-  /** It bursts in place of dying. */
-  bursts?: boolean;
   /** Its show takes its place at once. */
   vanishes?: boolean;
   leaves?: string;
@@ -34,7 +32,7 @@ const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
 
 /** Skeletons with ways of their own. */
 const own: Readonly<Record<string, Moves>> = {
-  bajie2: { swims: 'float', bursts: true },
+  bajie2: { swims: 'float', vanishes: true },
   chuzi: { swims: 'animation', vanishes: true },
   danyao: { swims: 'animation2' },
   duck: { swims: 'start4' },
@@ -51,7 +49,7 @@ const own: Readonly<Record<string, Moves>> = {
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },
   whitetiger: { swims: '1', dies: 'die' },
-  wukong: { swims: 'idle', bursts: true },
+  wukong: { swims: 'idle', vanishes: true },
   xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
   yqs: { swims: 'zi', vanishes: true, struck: ([hits = 0, , gold = 0]) => (hits >= gold ? ['jinshouji', 'jin'] : ['zishouji', 'zi']) },
   zdjl: { comes: 'show', swims: 'idle', vanishes: true, leaves: 'leave' },

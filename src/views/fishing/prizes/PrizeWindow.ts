@@ -5,6 +5,9 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Win } from '../effects/Shows';
 import type { Room } from '../room/parts';
 
+/** Seconds after which a game has gone wrong: an answer is missing. */
+const longest = 85;
+
 /** A game that a caught fish brings its catcher. The own cannon rests while it is open. It closes itself, and tells the others. */
 export abstract class PrizeWindow extends WinBase {
   protected win!: Win;
@@ -14,6 +17,7 @@ export abstract class PrizeWindow extends WinBase {
   init(win: Win, { control }: Pick<Room, 'control'>): void {
     this.win = win;
     control.doAutoShoot(false);
+    this.scheduleOnce(this.close, longest);
     this.goOn = control.pauseFire('the game of a caught fish');
   }
 

@@ -7,6 +7,8 @@ export const prizeShows = {
   hammer: 'thorHammer',
   /** A storm of explosions, and a number that grows. */
   storm: 'bossEnd',
+  /** A hero of the temple strikes ten times for whoever has beaten him. */
+  strikes: 'plotBoss',
 } as const;
 
 /** Games for the catcher: windows, each with a `PrizeWindow`. Meanwhile the others see a sign over that seat. */
