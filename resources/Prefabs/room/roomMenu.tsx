@@ -3,22 +3,22 @@ import { ModuleFishMenuLayer } from '#views/fishing/hud/ModuleFishMenuLayer';
 import { foldedRow, rowCaption } from './rows';
 
 /** Folds out of the left edge. */
-export default prefab(ModuleFishMenuLayer, ({ Node, Picture, PictureButton, Row, Text }) => (
+export default prefab(ModuleFishMenuLayer, ({ Node, Picture, PictureButton, Row, Link }) => (
   <Node name="menu">
     <PictureButton name="fold" src="res/ui/room/menu_settings" scale={0.84} click="doFoldClick" />
     <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
     <Row bind="row" {...foldedRow}>
       <PictureButton name="leave" src="res/ui/room/menu_leave" y={14} click="doExitClick">
-        <Text text="game_757" {...rowCaption} />
+        <Link text="game_757" click="doExitClick" {...rowCaption} />
       </PictureButton>
       <PictureButton name="settings" src="res/ui/room/menu_settings" y={14} click="doSettingClick">
-        <Text text="game_755" {...rowCaption} />
+        <Link text="game_755" click="doSettingClick" {...rowCaption} />
       </PictureButton>
       <PictureButton bindNode="fishGroupBtnNode" src="res/ui/room/menu_guide" y={14} click="doFishGroupClick">
-        <Text text="ui_guide" {...rowCaption} />
+        <Link text="ui_guide" click="doFishGroupClick" {...rowCaption} />
       </PictureButton>
       <PictureButton bindNode="kefuBtnNode" src="res/ui/room/menu_service" y={14} click="doKeFuClick">
-        <Text text="ui_help" {...rowCaption} />
+        <Link text="ui_help" click="doKeFuClick" {...rowCaption} />
       </PictureButton>
     </Row>
   </Node>

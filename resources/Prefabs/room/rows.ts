@@ -1,4 +1,5 @@
 import { Sprite } from '#engine/draw/Sprite';
+import { InputBlocker } from '#engine/touch/InputBlocker';
 import { part, picture } from '#prefab/Spec';
 
 /** The letters of the room's buttons, which lie on the sea. */
@@ -16,9 +17,13 @@ export const foldedRow = {
   padding: 22,
   fit: true,
   active: false,
-  parts: [part(Sprite, { type: 'sliced', borders: [30, 30, 30, 30], customSize: true, frame: picture('res/ui/room/item_bar') })],
+  parts: [
+    part(Sprite, { type: 'sliced', borders: [30, 30, 30, 30], customSize: true, frame: picture('res/ui/room/item_bar') }),
+    // Who misses a button doesn't want to fire.
+    part(InputBlocker),
+  ],
 } as const;
 
-/** What stands below a button of such a row, and below one of the columns at the sides, which are smaller. */
-export const rowCaption = { size: 22, outline, y: -50, width: 114, height: 30 } as const;
-export const sideCaption = { size: 26, outline, y: -54, width: 116, height: 34 } as const;
+/** What stands below a button of such a row, and below one of the columns at the sides, which are smaller. It is tapped as well. */
+export const rowCaption = { size: 22, color: 0xffffff, outline, y: -50, width: 114, height: 30 } as const;
+export const sideCaption = { size: 26, color: 0xffffff, outline, y: -54, width: 116, height: 34 } as const;

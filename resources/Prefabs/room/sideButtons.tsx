@@ -11,10 +11,10 @@ import { digits, foldedRow, outline, sideCaption } from './rows';
 
 /** A button at the left edge whose row is filled by what the room has. */
 const column = (icon: string, text: TextName) =>
-  prefab(FoldOut, ({ Node, Picture, PictureButton, Row, Text }) => (
+  prefab(FoldOut, ({ Node, Picture, PictureButton, Row, Link }) => (
     <Node>
       <PictureButton name="fold" src={`res/ui/room/${icon}`} scale={0.84} click="doFoldClick">
-        <Text text={text} {...sideCaption} />
+        <Link text={text} click="doFoldClick" {...sideCaption} />
       </PictureButton>
       <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
       <Row bind="row" {...foldedRow} />
@@ -56,7 +56,7 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text })
 ));
 
 /** The columns of buttons at the sides. */
-export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Text, Use }) => (
+export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, Use }) => (
   <Node name="sideButtons">
     <Edge bindNode="leftEdge" left={0} centerY={0} parts={[part(TransverseFit, { leftFit: true })]}>
       <Node bindNode="leftBar">
@@ -67,7 +67,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Text, 
     <Edge bindNode="rightEdge" right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
       <Node bindNode="rightBar">
         <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">
-          <Text text="new101" {...sideCaption} />
+          <Link text="new101" click="onShopBtnClicked" {...sideCaption} />
         </PictureButton>
       </Node>
       <Use prefab={unlock} bind="unlock" x={-40} y={-182} />
