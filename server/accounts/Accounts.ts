@@ -33,12 +33,30 @@ export class Accounts {
     return account;
   }
 
+  /** The account that a phone number is bound to. */
+  findByPhone(phone: string): Account | undefined {
+    const account = phone ? [...this.byId.values()].find(({ profile }) => profile.Phone === phone) : undefined;
+    return account && this.find(account.id);
+  }
+
+  isNickNameUsed(name: string): boolean {
+    return [...this.byId.values()].some(({ profile }) => profile.NickName === name);
+  }
+
   create(name: string, created: number): Account {
     const id = this.nextId++;
     const account: Account = { id, name, devices: [], created, profile: { ...newcomer, NickName: `Player${id}` }, features: {} };
     this.add(account);
     this.save(account);
     return account;
+  }
+
+  /** For good. */
+  remove(account: Account): void {
+    this.byId.delete(account.id);
+    this.byName.delete(account.name);
+    this.watched.delete(account);
+    rmSync(join(this.folder, `${account.id}.json`), { force: true });
   }
 
   /** Writes the account if it has changed. */

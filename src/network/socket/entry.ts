@@ -10,6 +10,7 @@ import { Room } from '../../GameUtils/ports/Room';
 import { Settings } from '../../GameUtils/ports/Settings';
 import { Ui } from '../../GameUtils/ports/Ui';
 import { CommandManager } from '../message/CommandManager';
+import { forgetTyped } from './login';
 import { reenter } from './reenter';
 import { SocketMananger } from './SocketMananger';
 
@@ -56,6 +57,7 @@ export function enterByAccount(record: ResponseOf<'LoginAccountReq'>): void {
 }
 
 function rememberAccount(): void {
+  forgetTyped();
   const account = LS.get(G.cur_login_account);
   if (account) Func.saveUserAccount(account);
 }

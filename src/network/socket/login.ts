@@ -1,4 +1,6 @@
 import { credentials } from '#engine/host/credentials';
+import { LoginWay } from '../../../proto/LoginWay';
+import type { Draft, RequestOf } from '../../../proto/messages';
 import { AppConfig } from '../../cfg/AppConfig';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { G } from '../../GameUtils/G';
@@ -7,14 +9,13 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import { deviceId } from './deviceId';
 import { SocketMananger } from './SocketMananger';
 
-interface Identity {
-  /** The account's name; for a visitor the device's id. */
-  UniqueID: string;
-  /** A password or a code that was typed, else "0". */
-  LoginPass: string;
-}
+type Identity = Pick<Draft<RequestOf<'LoginFastReq'>>, 'UniqueID' | 'LoginPass' | 'AccountType' | 'Phone' | 'Code'>;
 
+/** In place of a password. */
 const none = '0';
+
+/** What the player has typed besides the account's name. */
+const typed = [G.cur_login_pwd, G.phone, G.phoneCode];
 
 /** Who logged in last. A restored connection needs the same one, though another page of the game may have stored its own meanwhile. */
 let identity: Identity | null = null;
@@ -41,14 +42,20 @@ export function sendLogin(): void {
 /** Has the player type the account and its password anew. */
 export function forgetAccount(): void {
   LS.set(G.cur_login_account, '');
-  credentials.remove(G.cur_login_pwd);
+  forgetTyped();
+}
+
+/** What was typed serves one login: from then on the server knows the device. */
+export function forgetTyped(): void {
+  for (const key of typed) credentials.remove(key);
+  if (identity) identity = { UniqueID: identity.UniqueID, AccountType: identity.AccountType, LoginPass: none };
 }
 
 function chooseIdentity(): Identity {
-  const isVisitor = Number(LS.get(G.cur_login_type)) === 0;
-  const chosen = isVisitor
-    ? { UniqueID: deviceId(), LoginPass: none }
-    : { UniqueID: LS.get(G.cur_login_account, ''), LoginPass: credentials.get(G.cur_login_pwd) || none };
-  LS.set(G.cur_login_account, chosen.UniqueID);
-  return chosen;
+  const way = Number(LS.get(G.cur_login_type));
+  const account = way === LoginWay.visitor ? deviceId() : LS.get(G.cur_login_account, '');
+  LS.set(G.cur_login_account, account);
+  if (way === LoginWay.visitor) return { UniqueID: account, LoginPass: none };
+  const [password, phone, code] = typed.map((key) => credentials.get(key) || undefined);
+  return { UniqueID: account, LoginPass: password ?? none, AccountType: way, Phone: phone, Code: code };
 }

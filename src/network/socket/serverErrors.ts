@@ -10,7 +10,7 @@ import { whenSceneRuns } from './whenSceneRuns';
 
 /** What some refusals do before the common rule; those that return true have said all. */
 const special: Partial<Record<Code, () => unknown>> = {
-  [Code.Passwd_Incorrect]: forgetAccount,
+  [Code.Passwd_Incorrect]: refusePassword,
   [Code.RepeatLogin]: () => endGame('您的账号在其他设备上登陆'),
   [Code.OtherMachineLogin]() {
     Channel.dateReport({ sdkName: 'onRepeatLogin' });
@@ -61,6 +61,13 @@ function endGame(text: string, params: (string | number)[] = []): true {
 function returnToLobby(text: string): void {
   Ui.showMain();
   whenSceneRuns(() => Ui.alert(text));
+}
+
+/** Of a login. In the game a player who wants another password has mistyped the old one, and stays. */
+function refusePassword(): boolean {
+  if (SocketMananger.loggedIn) Ui.toast('server_3');
+  else forgetAccount();
+  return SocketMananger.loggedIn;
 }
 
 /** The server knows other figures than the client. */

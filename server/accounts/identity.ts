@@ -1,0 +1,15 @@
+import { type Account, kept } from './Account';
+import { checkPassword, hashPassword } from './password';
+
+/** Who the player has proved to be: only a salted hash, by which the same person is known again. */
+const identity = kept('identity', () => ({ hash: '' }));
+
+export const hasIdentity = (account: Account) => identity(account).hash !== '';
+
+export async function keepIdentity(account: Account, name: string, id: string): Promise<void> {
+  identity(account).hash = await hashPassword(name + id);
+}
+
+export async function isIdentity(account: Account, name: unknown, id: unknown): Promise<boolean> {
+  return hasIdentity(account) && checkPassword(`${name}${id}`, identity(account).hash);
+}
