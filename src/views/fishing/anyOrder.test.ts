@@ -5,12 +5,10 @@ import { pseudoRandom } from '#engine/audio/pseudoRandom';
 import { host } from '#engine/host/Host';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
-import { ManualClock } from '#engine/time/ManualClock';
+import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { FishItemInfo } from '../../../.cache/proto/schema';
-import { Codec } from '../../../proto/codec';
-import { readFrames } from '../../../proto/frame';
-import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
+import type { MessageName } from '../../../proto/messages';
 import bossEnd from '../../../resources/Prefabs/bossEnd';
 import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
 import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
@@ -19,31 +17,24 @@ import bigWin from '../../../resources/Prefabs/room/bigWin';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
 import thorHammer from '../../../resources/Prefabs/thorHammer';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
-import ViewFishingScene from '../../../resources/scene/ViewFishing';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
 import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
 import WinSpCardFish from '../../../resources/Win1/WinSpCardFish';
 import Win3AlertHaidaoCatch from '../../../resources/Win3/Win3AlertHaidaoCatch';
-import { buildProto } from '../../../tools/proto/build';
 import { Mgr } from '../../common/Mgr';
-import { loadWindows } from '../../common/mgr/testScene';
 import { arrival } from '../../common/testContent';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import { loadTables } from '../../data/testing/content';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { CommandManager } from '../../network/message/CommandManager';
 import { SocketMananger } from '../../network/socket/SocketMananger';
-import { ViewFishing } from './ViewFishing';
+import { hear, openRoom, own, prepareRooms } from './testing/openRoom';
+import type { ViewFishing } from './ViewFishing';
 
 /** `RUNS=5000 SEED=1000 npx vitest run fishing/anyOrder` plays long, and other games. */
 const runs = Number(process.env.RUNS ?? 60);
 const firstSeed = Number(process.env.SEED ?? 1);
 
-const own = 7;
 const chairs = [0, 1, 2, 3];
 /** What opens over the sea when something is caught. */
 const shows: Record<string, Prefab> = {
@@ -69,17 +60,15 @@ class Fault extends Error {}
 
 let session: Session;
 const sent: MessageName[] = [];
-const codec = new Codec(await buildProto());
-const bodyOf = (frame: Uint8Array) => readFrames(frame).frames[0]?.body ?? new Uint8Array();
 
 /** One player's game at a table where everything happens at random, the same for the same seed. */
 class Session {
-  readonly clock = ManualClock.install(1_800_000_000_000);
+  readonly clock: ManualClock;
   /** What each player must have in the end; null where nobody sits. */
   private readonly due: (number | null)[] = [null, null, null, null];
   private readonly room: ViewFishing;
   private readonly random: () => number;
-  private readonly finger = new Finger(this.clock);
+  private readonly finger: Finger;
   /** Fish that live on the server. */
   private sea: FishItemInfo[] = [];
   private lastId = 0;
@@ -88,12 +77,8 @@ class Session {
 
   constructor(seed: number) {
     this.random = pseudoRandom(seed);
-    GlobalTimer.onUpdateServerTimer({ ServerTime: this.clock.now() });
-    PlayerRecord.replace({ UserID: own, Score: 0, Cannon: 100, PropInfo: [], CrabProp: [] });
-    GameSceneData.clearPlayerData();
-    GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 + this.below(4), ServerID: 101, MinCannon: 10, MaxCannon: 1000 });
-    stage.show('ViewFishing', ViewFishingScene.instantiate());
-    this.room = stage.scene?.getChildByName('Canvas')?.getComponent(ViewFishing) as ViewFishing;
+    ({ room: this.room, clock: this.clock } = openRoom({ Level: 1 + this.below(4) }));
+    this.finger = new Finger(this.clock);
     this.room.setParams({ UserID: own, ServerID: 101, BulletTimes: 10 });
   }
 
@@ -112,7 +97,7 @@ class Session {
   /** Who wears a cannon that isn't theirs gets the plain one. */
   answer(request: MessageName): void {
     if (request !== 'ChangeBulletType') return;
-    this.clock.after(50, () => this.hear('UserInfoPush', { ChairID: this.ownChair, CannonID: 0, Cannon: 10 }));
+    this.clock.after(50, () => hear('UserInfoPush', { ChairID: this.ownChair, CannonID: 0, Cannon: 10 }));
   }
 
   /** The page is back, everything has arrived, and whatever opened has been closed. */
@@ -158,10 +143,10 @@ class Session {
     () => this.late.shift()?.(),
     () => this.fires(this.below(4)),
     () => this.uses(this.pick([10000, 10001, 10002, 10003, 10006])),
-    () => this.hear('FishArrayPre'),
-    () => this.hear('UserInfoPush', { ChairID: this.below(4), CannonID: this.pick([0, 3, 10201, 1020110305]), Cannon: 10 }),
-    () => this.hear('PoolInfoResp', { AwardPool: this.below(999), FishCounts: 9, TotalFishCounts: 5 }),
-    () => this.hear('RedundantResp', { Type: this.below(14), SubType: 0, ChairID: this.below(4) }),
+    () => hear('FishArrayPre'),
+    () => hear('UserInfoPush', { ChairID: this.below(4), CannonID: this.pick([0, 3, 10201, 1020110305]), Cannon: 10 }),
+    () => hear('PoolInfoResp', { AwardPool: this.below(999), FishCounts: 9, TotalFishCounts: 5 }),
+    () => hear('RedundantResp', { Type: this.below(14), SubType: 0, ChairID: this.below(4) }),
     () => host.events.emit(this.pick(['hide', 'show'])),
     () => this.finger.down({ x: this.below(1334), y: 150 + this.below(450) }),
     () => this.finger.up(),
@@ -178,7 +163,7 @@ class Session {
   private enter(): void {
     if (this.ownChair === null) this.sit(this.below(4), own);
     const four = [0, 0, 0, 0];
-    this.hear('GameScene', {
+    hear('GameScene', {
       BulletType: [0, 1, 2, 3],
       BulletTimes: this.due.map((balance) => (balance === null ? 0 : 10)),
       UserScore: this.due.map((balance) => balance ?? 0),
@@ -194,12 +179,12 @@ class Session {
     if (before !== null && UserID !== own) return;
     const Score = 1000 * (1 + this.below(9));
     this.due[chair] = Score;
-    this.hear('PlayerSitDown', { Info: [{ ChairID: chair, UserID, Score, NickName: `${UserID}` }] });
+    hear('PlayerSitDown', { Info: [{ ChairID: chair, UserID, Score, NickName: `${UserID}` }] });
   }
 
   private standUp(chair: number): void {
     this.due[chair] = null;
-    this.hear('PlayerStandUp', { ChairID: chair });
+    hear('PlayerStandUp', { ChairID: chair });
   }
 
   private comes(count: number): void {
@@ -216,7 +201,7 @@ class Session {
     this.sea.push(...Info);
     const [first] = Info;
     const tell = () =>
-      count === 1 && first ? this.hear('FishOut', { Info: first }) : this.hear('FishArrayOut', { ArrayType: this.pick([1, 2, 3]), Info });
+      count === 1 && first ? hear('FishOut', { Info: first }) : hear('FishArrayOut', { ArrayType: this.pick([1, 2, 3]), Info });
     if (this.below(4) > 0) tell();
     else this.late.push(tell);
   }
@@ -228,7 +213,7 @@ class Session {
     const DeadInfo = caught.map((fish) => ({ ...fish, Type: this.pick(deaths), Score: 10 * (1 + this.below(90)), Times: 5 }));
     const balance = this.due[chair] ?? null;
     if (balance !== null) this.due[chair] = DeadInfo.reduce((sum, { Score }) => sum + Score, balance);
-    for (let i = this.below(8) === 0 ? 2 : 1; i > 0; i--) this.hear('GameCrash', { ChairID: chair, Cannon: 10, DeadInfo });
+    for (let i = this.below(8) === 0 ? 2 : 1; i > 0; i--) hear('GameCrash', { ChairID: chair, Cannon: 10, DeadInfo });
   }
 
   /** What somebody's game has won is known. */
@@ -236,14 +221,14 @@ class Session {
     const [chair, WinScore] = [this.below(4), 10 * (1 + this.below(90))];
     const balance = this.due[chair] ?? null;
     if (balance !== null) this.due[chair] = balance + WinScore;
-    this.hear('LuckBoxGainAwardReq', { ChairID: chair, WinScore });
+    hear('LuckBoxGainAwardReq', { ChairID: chair, WinScore });
   }
 
   private fires(chair: number): void {
     const balance = this.due[chair] ?? null;
     const ResCode = this.below(4) === 0 ? 1 : 0;
     if (balance !== null && ResCode === 0) this.due[chair] = balance - 10;
-    this.hear('GameFire', {
+    hear('GameFire', {
       ResCode,
       ChairID: chair,
       UserScore: 10,
@@ -255,13 +240,7 @@ class Session {
   }
 
   private uses(PID: number): void {
-    this.hear('UseProp', { ChairID: this.below(4), PID, Duration: this.below(9), ResCode: this.below(4) === 0 ? this.below(8) : 0 });
-  }
-
-  private hear<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
-    // As it comes over the line: lists are there, even if they are empty.
-    const reply = codec.readResponse(name, bodyOf(codec.writeResponse(name, body)));
-    LNotificationCenter.postNotification(CommandManager.findMsg(name).key, reply);
+    hear('UseProp', { ChairID: this.below(4), PID, Duration: this.below(9), ResCode: this.below(4) === 0 ? this.below(8) : 0 });
   }
 
   private below(end: number): number {
@@ -277,8 +256,7 @@ const errors: unknown[] = [];
 
 beforeAll(async () => {
   GlobalManager.init();
-  await loadTables();
-  await loadWindows(shows);
+  await prepareRooms(shows);
   const load = assets.load.bind(assets);
   assets.load = (kind, path, done) => {
     if (session?.fails()) done(new Fault(path), null);

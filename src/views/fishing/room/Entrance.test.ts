@@ -1,23 +1,14 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
-import { stage } from '#engine/Stage';
-import { ManualClock } from '#engine/time/ManualClock';
-import type { ResponseOf } from '../../../../proto/messages';
-import scene from '../../../../resources/scene/ViewFishing';
+import type { ManualClock } from '#engine/time/ManualClock';
 import { Mgr } from '../../../common/Mgr';
-import { loadWindows } from '../../../common/mgr/testScene';
-import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { loadTables } from '../../../data/testing/content';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { CommandManager } from '../../../network/message/CommandManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { ViewFishing } from '../ViewFishing';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import type { ViewFishing } from '../ViewFishing';
 import type { EnterParams } from './Entrance';
-
-const own = 7;
-const four = [0, 0, 0, 0];
-const lists = { BulletType: four, BulletTimes: [10, 0, 0, 0], GameType: four, BombPID: four, FishInfo: [], RechInfo: [], BuffInfo: [] };
 
 let clock: ManualClock;
 let room: ViewFishing;
@@ -27,29 +18,17 @@ beforeAll(async () => {
   for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   // The test has no pictures.
   reportErrorsTo(() => {});
-  await loadTables();
-  await loadWindows();
+  await prepareRooms();
   vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void sent.push([name, body]));
   vi.spyOn(SocketMananger, 'loggedIn', 'get').mockReturnValue(true);
   vi.spyOn(Mgr, 'showMain').mockImplementation(() => void sent.push(['to the lobby', undefined]));
 });
 beforeEach(() => {
-  clock = ManualClock.install();
   sent = [];
-  PlayerRecord.replace({ UserID: own, Cannon: 100, PropInfo: [], CrabProp: [] });
-  GameSceneData.clearPlayerData();
-  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1, ServerID: 101, MinCannon: 10, MaxCannon: 1000 });
-  stage.show('ViewFishing', scene.instantiate());
-  room = stage.scene?.getChildByName('Canvas')?.getComponent(ViewFishing) as ViewFishing;
+  ({ room, clock } = openRoom());
 });
 
 const enter = (params: Partial<EnterParams> = {}) => room.setParams({ UserID: own, ServerID: 101, ...params });
-const hear = (name: 'PlayerSitDown' | 'GameScene' | 'LoginResp', body: object) =>
-  LNotificationCenter.postNotification(CommandManager.findMsg(name).key, body);
-const tellScene = (changes: Partial<ResponseOf<'GameScene'>> = {}) => {
-  hear('PlayerSitDown', { Info: [{ ChairID: 0, UserID: own, Score: 500 }] });
-  hear('GameScene', { ...lists, UserScore: [500, 0, 0, 0], MatchBullet: [], MatchScore: [], MatchIntegral: [], ...changes });
-};
 const told = (name: string) => sent.filter(([message]) => message === name).map(([, body]) => body);
 
 test.each([
@@ -63,17 +42,17 @@ test.each([
 
 test('the scene begins with the wanted multiple; who comes back has the last one', () => {
   enter({ BulletTimes: 50 });
-  tellScene();
+  sitDown();
   expect(told('ChangeBulletTimes')).toEqual([{ BulletTimes: 50 }]);
   GameSceneData.setPaoTimes(0, 80);
-  hear('LoginResp', { PropInfo: [], CrabProp: [] });
-  tellScene();
+  hear('LoginResp');
+  sitDown();
   expect(told('ChangeBulletTimes').at(-1)).toEqual({ BulletTimes: 80 });
 });
 
 test('a freeze that ran already goes on for what is left of it', () => {
   enter();
-  tellScene({ FreezeTime: 5 });
+  sitDown({ FreezeTime: 5 });
   expect([room.chkIsBingDong(), GameSceneData.getFreezeTime()]).toEqual([true, 0]);
   clock.play(4.9, 20);
   expect(room.chkIsBingDong()).toBe(true);
@@ -85,7 +64,7 @@ test('a server that tells no scene leaves nobody in an empty room, also after a 
   enter();
   clock.play(20, 20);
   expect(told('to the lobby')).toHaveLength(1);
-  tellScene();
+  sitDown();
   clock.play(20, 20);
   expect(told('to the lobby')).toHaveLength(1);
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketConnected').key, {});

@@ -8,10 +8,6 @@ const divers: readonly number[] = [1100, 1121, 1810];
 /** The fish that the own cannon follows while the lock runs. */
 export class Lock {
   fish: Fish | null = null;
-  /** Before this one. */
-  last: Fish | null = null;
-  /** The player has picked it. */
-  isPicked = false;
   /** Outlives the lock: the next one begins with the same fish, if that is still to be seen. */
   private fishId: number | null = null;
 
@@ -20,29 +16,25 @@ export class Lock {
     private readonly runs: () => boolean,
   ) {}
 
-  /** Takes the fish of before, or the most precious one. */
+  /** Takes the fish of before while it can be seen, else the most precious one. */
   choose(): void {
     if (!this.runs()) return;
     const { fish } = this.room;
-    const found = this.fishId === null ? fish.getMaxFishById() : (fish.getFishById(this.fishId)[0] ?? null);
-    if (!found || (this.fishId !== null && !found.chkIsInScreen())) return;
-    this.fish = this.last = found;
-    this.fishId = found.fishId;
+    const before = this.fishId === null ? null : fish.getFishById(this.fishId).find((one) => one.chkIsInScreen());
+    this.fish = before ?? fish.getMaxFishById();
   }
 
   /** The player has touched a fish. */
   pick(fish: Fish): void {
     if (!this.runs() || fish === this.fish) return;
     this.freeBullets();
-    this.isPicked = true;
-    this.last = this.fish;
     this.fish = fish;
   }
 
   /** The time of the lock is over. */
   end(): void {
     this.fishId = this.fish?.fishId ?? null;
-    this.fish = this.last = null;
+    this.fish = null;
     this.freeBullets();
   }
 
@@ -52,7 +44,7 @@ export class Lock {
   }
 
   forget(): void {
-    this.fish = this.last = null;
+    this.fish = null;
     this.fishId = null;
   }
 

@@ -41,6 +41,7 @@ export class Pushes {
       ui.onUserInfoPush(message);
     });
     observe(control, 'BulletCountsPush', GameSceneData.BulletCountsReceiveData);
+    observe(control, 'ExchangeProp', GameSceneData.exchangeProp);
     observe(control, 'PoolInfoResp', (message) => this.onPoolInfoResp(message));
     observe(control, 'PoolAwardReq', ({ AwardPool }) => {
       if (this.pool) Object.assign(this.pool, { AwardPool: AwardPool ?? this.pool.AwardPool, FishCounts: 0 });

@@ -1,0 +1,82 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import type { ManualClock } from '#engine/time/ManualClock';
+import { arrival } from '../../../common/testContent';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import type { ViewFishing } from '../ViewFishing';
+
+let clock: ManualClock;
+let room: ViewFishing;
+
+beforeAll(async () => {
+  for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  // The test has no pictures.
+  reportErrorsTo(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
+  await prepareRooms();
+});
+beforeEach(() => {
+  ({ room, clock } = openRoom());
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+});
+
+const comes = (ID: number, more = {}) =>
+  hear('FishOut', { Info: { ID, KindID: 1, Path: 75, LifeTime: 20, CreateTime: clock.now() - 8000, ...more } });
+const caught = (...DeadInfo: object[]) => hear('GameCrash', { ChairID: 0, Cannon: 10, DeadInfo });
+const alive = () => room.fishLayer.getAllFishes().map(({ fishId }) => fishId);
+/** When all shows are over. */
+const coins = async () => {
+  await arrival();
+  clock.play(10, 20);
+  return GameSceneData.getPlayerScore(0);
+};
+
+test.each([
+  ['a money tree', 42, [1, 3], [1]],
+  ['a money tree at its last hit', 42, [3, 3], []],
+  ['a treasure bowl', 46, [7, 0], [1]],
+  ['an emptied treasure bowl', 46, [7, 1], []],
+])('%s that was hit is paid, and lives on while it has more', async (_, Type, Params, left) => {
+  comes(1);
+  caught({ ID: 1, Type, Params, Score: 30 });
+  expect(alive()).toEqual(left);
+  expect(await coins()).toBe(530);
+});
+
+test('a bomb fish tells of all that it has taken along, and each of them is paid once', async () => {
+  const shown: unknown[] = [];
+  const show = room.effectLayer.onFishDead.bind(room.effectLayer);
+  room.effectLayer.onFishDead = (dead, quiet) => {
+    shown.push([dead.ID, dead.Score, quiet]);
+    show(dead, quiet);
+  };
+  comes(1);
+  comes(2, { Type: 5 });
+  caught({ ID: 1, Score: 100 }, { ID: 2, Score: 200 });
+  expect(shown).toEqual([
+    [1, 100, true],
+    [2, 300, false],
+  ]);
+  expect([alive(), await coins()]).toEqual([[], 800]);
+});
+
+test('a fish that was caught before it came dies when it comes', async () => {
+  caught({ ID: 1, Score: 5 });
+  clock.play(2, 20);
+  comes(1);
+  comes(2);
+  clock.play(2, 60);
+  expect([alive(), await coins()]).toEqual([[2], 505]);
+});
+
+test('a show that fails costs nobody anything, and the fish dies all the same', () => {
+  room.effectDownLayer.onFishDead = () => {
+    throw new Error('no show');
+  };
+  comes(1);
+  caught({ ID: 1, Score: 40 });
+  expect([alive(), GameSceneData.getPlayerScore(0)]).toEqual([[], 540]);
+});

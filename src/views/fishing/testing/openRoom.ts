@@ -1,0 +1,53 @@
+import type { Prefab } from '#engine/assets/Prefab';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Codec } from '../../../../proto/codec';
+import { readFrames } from '../../../../proto/frame';
+import type { Draft, MessageName, ResponseOf } from '../../../../proto/messages';
+import scene from '../../../../resources/scene/ViewFishing';
+import { buildProto } from '../../../../tools/proto/build';
+import { loadWindows } from '../../../common/mgr/testScene';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { RoomInfo } from '../../../data/room/state';
+import { loadTables } from '../../../data/testing/content';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { CommandManager } from '../../../network/message/CommandManager';
+import { ViewFishing } from '../ViewFishing';
+
+const codec = new Codec(await buildProto());
+
+/** The player's number in a test's room. */
+export const own = 7;
+
+/** Before the first room of a test: tables, and the prefabs that open in it. */
+export async function prepareRooms(prefabs?: Record<string, Prefab>): Promise<void> {
+  await loadTables();
+  await loadWindows(prefabs);
+}
+
+/** A fishing room without pictures, in which nobody sits yet, on a clock of the test's. */
+export function openRoom(info: Partial<RoomInfo> = {}): { room: ViewFishing; clock: ManualClock } {
+  const clock = ManualClock.install(1_800_000_000_000);
+  GlobalTimer.onUpdateServerTimer({ ServerTime: clock.now() });
+  PlayerRecord.replace({ UserID: own, Score: 0, Cannon: 100, PropInfo: [], CrabProp: [] });
+  GameSceneData.clearPlayerData();
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1, ServerID: 101, MinCannon: 10, MaxCannon: 1000, ...info });
+  stage.show('ViewFishing', scene.instantiate());
+  return { room: stage.scene?.getChildByName('Canvas')?.getComponent(ViewFishing) as ViewFishing, clock };
+}
+
+/** The server says something. It is heard as it comes over the line: lists are there, even if they are empty. */
+export function hear<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
+  const [frame] = readFrames(codec.writeResponse(name, body)).frames;
+  const reply = codec.readResponse(name, frame?.body ?? new Uint8Array());
+  LNotificationCenter.postNotification(CommandManager.findMsg(name).key, reply);
+}
+
+/** Seats the player on chair 0 with 500 coins, and tells the scene. */
+export function sitDown(changes?: Draft<ResponseOf<'GameScene'>>): void {
+  const four = [0, 0, 0, 0];
+  hear('PlayerSitDown', { Info: [{ ChairID: 0, UserID: own, Score: 500 }] });
+  hear('GameScene', { BulletType: four, BulletTimes: [10, 0, 0, 0], UserScore: [500, 0, 0, 0], GameType: four, BombPID: four, ...changes });
+}
