@@ -27,7 +27,7 @@ export default prefab(
     Row,
     Picture,
   }) => (
-    <Window title="tip_410" width={1180} height={640}>
+    <Window title="tip_410" width={1180} height={640} close={false}>
       <Tabs y={236} x={-40}>
         <Tab text="tip_417" x={-190} checked />
         <Tab text="game_750" x={0} />
