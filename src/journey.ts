@@ -1,3 +1,4 @@
+import { Button } from '#engine/controls/Button';
 import { pagePoint } from '#engine/host/pagePointers';
 import { loop } from '#engine/Loop';
 import type { Point } from '#engine/Matrix';
@@ -16,11 +17,11 @@ export const journey = {
     return loop.frame;
   },
 
-  /** The place on the page of a text, or of a node by name or path. */
+  /** The place on the page of a text, or of a node by name or path; null while its button can't be used yet. */
   find(what: string): Point | null {
     const nodes = shownNodes();
     const exact = nodes.findLast((node) => textOf(node) === what) ?? nodes.findLast((node) => pathOf(node).endsWith(`/${what}`));
-    if (!exact) return null;
+    if (!exact || buttonOf(exact)?.interactable === false) return null;
     const { anchorX, anchorY, width, height } = exact;
     const middle = exact.convertToWorldSpace({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height });
     return pagePoint(document.getElementById('game') as HTMLCanvasElement, middle);
@@ -39,6 +40,11 @@ window.journey = journey;
 function shownNodes(): Node[] {
   const all = (node: Node): Node[] => (node.awake && node.opacity > 0 && node.scaleX !== 0 ? [node, ...node.children.flatMap(all)] : []);
   return stage.scene ? all(stage.scene) : [];
+}
+
+/** The button that a tap on the node would press. */
+function buttonOf(node: Node | null): Button | null {
+  return node && (node.getComponent(Button) ?? buttonOf(node.parent));
 }
 
 function textOf(node: Node): string | null {

@@ -122,6 +122,14 @@ describe('a restored connection', () => {
     expect(Boolean(screen.dialog)).toBe(!('ServerID' in cached) && 'GameName' in cached);
   });
 
+  test('brings the balances, also those that are gone: the answer to a purchase may have been lost', () => {
+    const { server } = enterLobby();
+    const update = vi.fn();
+    Object.assign(Player, { update });
+    server.deliver(server.frame('ReconnectLoginFastReq', { UserID: 7, Score: 90, NickName: 'Anna' }));
+    expect(update.mock.calls).toEqual([[{ Score: 90, Diamond: 0, Lottery: 0, SMoney: 0, YiLingCounts: 0 }]]);
+  });
+
   test('leads out of a small game', () => {
     const { clock, server, screen } = enterLobby();
     screen.quickGame();
