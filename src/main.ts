@@ -3,6 +3,7 @@ import { Audio } from '#engine/audio/Audio';
 import { useTextInput } from '#engine/controls/TextInput';
 import { browserTextInput } from '#engine/host/browserTextInput';
 import { listenToPointers, pagePoint } from '#engine/host/pagePointers';
+import { loop } from '#engine/Loop';
 import { report } from '#engine/report';
 import { boot } from './boot';
 import { FitManager } from './common/FitManager';
@@ -23,7 +24,10 @@ try {
 
 async function start(): Promise<void> {
   const canvas = document.getElementById('game') as HTMLCanvasElement;
-  const host = await boot(canvas);
+  const query = new URLSearchParams(location.search);
+  // Whoever plays for a test on a machine without a graphics card would mostly wait for the drawing.
+  const every = Number(query.get('drawEvery')) || 1;
+  const host = await boot(canvas, () => loop.frame % every === 0);
   listenToPointers(canvas);
   useTextInput(browserTextInput((point) => pagePoint(canvas, point)));
 
@@ -35,7 +39,7 @@ async function start(): Promise<void> {
   FitManager.init();
 
   // Whoever plays for a test reads the screen through it.
-  if (new URLSearchParams(location.search).has('journey')) await import('./journey');
+  if (query.has('journey')) await import('./journey');
 
   host.run();
   scenes.load('ViewWecome', startScreen.leave, startScreen.fail);

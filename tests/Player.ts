@@ -24,10 +24,13 @@ export class Player {
     });
   }
 
-  /** `prepare` may spoil the page's line before it loads. */
-  static async arrive(query = '', size = {}, prepare?: (page: Page) => Promise<unknown>): Promise<Player> {
+  /**
+   * `prepare` may spoil the page's line before it loads. The screen is small and seldom drawn: a browser without a graphics
+   * card would spend nearly all its time on that, and the game would crawl.
+   */
+  static async arrive(query = 'drawEvery=10', size = {}, prepare?: (page: Page) => Promise<unknown>): Promise<Player> {
     browser ??= launchBrowser();
-    const context = await (await browser).newContext({ viewport: { width: 1334, height: 750, ...size } });
+    const context = await (await browser).newContext({ viewport: { width: 667, height: 375, ...size } });
     const player = new Player(await context.newPage());
     await prepare?.(player.page);
     await player.page.goto(`${inject('address')}/?journey&${query}`);

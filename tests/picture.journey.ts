@@ -5,7 +5,7 @@ import { Player } from './Player';
 afterAll(() => Player.closeBrowser());
 
 test('the picture is whole again after the graphics card was lost', async () => {
-  const player = await Player.arrive();
+  const player = await Player.arrive('', { width: 1334, height: 750 });
   await player.sees('2.1.0.12');
   await player.page.waitForTimeout(1500);
   // The bar with the terms and the version above it: nothing moves there.

@@ -26,7 +26,7 @@ async function hasWhatTheServerSays(): Promise<void> {
 async function fires(seconds: number): Promise<void> {
   const { mouse } = player.page;
   const before = await shownCoins();
-  await mouse.move(500, 330);
+  await mouse.move(250, 165);
   await mouse.down();
   // Each shot costs something, and a catch brings something.
   await expect.poll(shownCoins, { timeout: 20_000 }).not.toBe(before);

@@ -21,9 +21,12 @@ test('a guest chooses a language, accepts the terms and stands in the lobby', as
   await player.taps('Guest Login');
   await player.sees('Player1', 40);
   expect(await player.texts()).toContain('10,000');
+  expect(player.errors).toEqual([]);
+});
 
+test('a device that is known stands in the lobby at once, and a finished quest pays', async () => {
+  await player.entersLobby();
   await player.page.reload();
-  // The device is known now.
   await player.sees('Player1', 40);
   expect(player.errors).toEqual([]);
 
@@ -60,33 +63,3 @@ test('a kick says why, and the login on another device leads to the login scene'
   await player.taps('Confirm');
   await player.sees('Guest Login');
 });
-
-test('on a phone held upright the game lies on its side, and fingers meet what they touch', async () => {
-  const upright = await Player.arrive('', { width: 750, height: 1334 });
-  await upright.entersLobby();
-  await upright.taps('settings');
-  await upright.sees('Background music');
-  await upright.leave();
-});
-
-test('what a bad line loses is asked for again; when nothing comes, the page says so', async () => {
-  const patient = await Player.arrive('', {}, async (page) => {
-    const asked = new Map<string, number>();
-    await page.route(/content\/(index|texts|res-bg)|assets\/(schema|ViewLogin|index)/, (route) => {
-      const url = route.request().url();
-      asked.set(url, (asked.get(url) ?? 0) + 1);
-      return asked.get(url) === 1 ? route.abort('connectionreset') : route.continue();
-    });
-    await page.route(/content\/sounds/, (route) => route.abort());
-  });
-  await patient.sees('Guest Login', 50);
-  await patient.entersLobby();
-  await patient.leave();
-
-  const cutOff = await Player.arrive('', {}, (page) => page.route(/content\/index/, (route) => route.abort()));
-  await cutOff.page.getByRole('button', { name: 'Try again' }).waitFor();
-  await cutOff.page.unroute(/content\/index/);
-  await cutOff.page.getByRole('button').click();
-  await cutOff.sees('Guest Login', 50);
-  await cutOff.leave();
-}, 120_000);

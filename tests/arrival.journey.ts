@@ -1,0 +1,34 @@
+import { afterAll, test } from 'vitest';
+import { Player } from './Player';
+
+afterAll(() => Player.closeBrowser());
+
+test('on a phone held upright the game lies on its side, and fingers meet what they touch', async () => {
+  const upright = await Player.arrive(undefined, { width: 375, height: 667 });
+  await upright.entersLobby();
+  await upright.taps('settings');
+  await upright.sees('Background music');
+  await upright.leave();
+});
+
+test('what a bad line loses is asked for again; when nothing comes, the page says so', async () => {
+  const patient = await Player.arrive(undefined, {}, async (page) => {
+    const asked = new Map<string, number>();
+    await page.route(/content\/(index|texts|res-bg)|assets\/(schema|ViewLogin|index)/, (route) => {
+      const url = route.request().url();
+      asked.set(url, (asked.get(url) ?? 0) + 1);
+      return asked.get(url) === 1 ? route.abort('connectionreset') : route.continue();
+    });
+    await page.route(/content\/sounds/, (route) => route.abort());
+  });
+  await patient.sees('Guest Login', 50);
+  await patient.entersLobby();
+  await patient.leave();
+
+  const cutOff = await Player.arrive(undefined, {}, (page) => page.route(/content\/index/, (route) => route.abort()));
+  await cutOff.page.getByRole('button', { name: 'Try again' }).waitFor();
+  await cutOff.page.unroute(/content\/index/);
+  await cutOff.page.getByRole('button').click();
+  await cutOff.sees('Guest Login', 50);
+  await cutOff.leave();
+}, 120_000);
