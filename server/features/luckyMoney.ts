@@ -6,6 +6,7 @@ import type { Feature } from '../Feature';
 import { give } from '../give';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
+import { Dice } from '../room/Dice';
 import { table } from '../tables';
 
 /** Sums a day, and the milliseconds between two. */
@@ -68,7 +69,8 @@ export default {
       const row = table('CfgHyj').find(({ ID }) => ID === Type);
       if (!row) throw new Refusal(ErrorCodeType.Retry);
       take[Type]?.(player);
-      const Multiple = draw(row.Content, player.random());
+      // What is worth four times as much comes half as often. The daily sum has no multiples.
+      const Multiple = new Dice(() => player.random()).weigh(row.Content, (multiple) => 1 / Math.sqrt(multiple)) ?? 1;
       const bonus = table('CfgVipPower')[player.account.profile.VipLevel - 1]?.LuckyAdd ?? 0;
       const [id, sum] = row.Award;
       const Score = Math.round((sum * (100 + bonus) * Multiple) / 100);
@@ -84,15 +86,4 @@ function takePaid({ account }: Player, type: number): void {
   const left = paid[id] ?? 0;
   if (left === 0) throw new Refusal(ErrorCodeType.Retry);
   paid[id] = left - 1;
-}
-
-/** What is worth four times as much comes half as often. The daily sum has no multiples. */
-function draw(multiples: readonly number[], random: number): number {
-  const chance = (multiple: number) => 1 / Math.sqrt(multiple);
-  let left = random * multiples.reduce((sum, multiple) => sum + chance(multiple), 0);
-  for (const multiple of multiples) {
-    left -= chance(multiple);
-    if (left < 0) return multiple;
-  }
-  return multiples.at(-1) ?? 1;
 }

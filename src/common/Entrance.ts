@@ -1,5 +1,6 @@
 import { call, delay, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
+import { guarded } from '#engine/report';
 import { ResManager } from './ResManager';
 
 /** Seconds. */
@@ -13,7 +14,7 @@ const maskDepth = -100;
 export interface Entering extends Component {
   readonly noaction: boolean;
   readonly isBlockInput: boolean;
-  onEnterComplete(): void;
+  onEnterComplete(): void | Promise<void>;
 }
 
 /** Lets a window pop up, and puts a mask behind it that keeps touches from the scene. */
@@ -35,7 +36,7 @@ export class Entrance extends Component {
   }
 
   private enter(window: Entering | undefined): void {
-    window?.onEnterComplete();
+    guarded('onEnterComplete', () => window?.onEnterComplete());
     if (!window?.isBlockInput) return;
     ResManager.instance().loadPrefab('Toast/maskPre', (_error, prefab) => {
       if (!prefab || !this.isValid) return;

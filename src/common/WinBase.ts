@@ -1,3 +1,4 @@
+import { Button } from '#engine/controls/Button';
 import { Label } from '#engine/text/Label';
 import { say } from '../i18n/say';
 import { Entrance } from './Entrance';
@@ -20,6 +21,12 @@ export abstract class WinBase extends PageBase {
     else ResManager.instance().destroyNode(this.node);
   };
 
+  /** Whether the cross is there: a story may hide it while it plays. When an answer fails to come, it is back. */
+  set canClose(can: boolean) {
+    const cross = this.node.getComponentsInChildren(Button).find(({ node }) => node.name === 'closeBtn');
+    if (cross) cross.node.active = can;
+  }
+
   /** The text on the title's plate. */
   get titleLabel(): Label | null {
     return this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'titleText') ?? null;
@@ -31,8 +38,12 @@ export abstract class WinBase extends PageBase {
     if (titleLabel) say(titleLabel, text, ...params);
   }
 
-  /** For the window's script: it is fully open. */
-  onEnterComplete(): void {}
+  /** For the window's script: it is fully open. Here a story begins. */
+  onEnterComplete(): void | Promise<void> {}
+
+  protected override unanswered(): void {
+    this.canClose = true;
+  }
 
   /** For windows that close themselves. */
   closeNode(): void {}

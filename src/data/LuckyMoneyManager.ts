@@ -24,7 +24,7 @@ export class LuckyMoneyManager {
   static readonly instance = new LuckyMoneyManager();
 
   private paceInfo: ResponseOf<'GoodLuckGoldInfoReq'> | null = null;
-  /** When the next daily sum comes, in seconds on the server's clock. */
+  /** When the next daily sum comes, in milliseconds on the server's clock. */
   private next = 0;
   private timer: TimerHandle | null = null;
   private isFollowing = false;
@@ -53,7 +53,7 @@ export class LuckyMoneyManager {
   /** Seconds until the daily sum (1), sums towards the dice (2), days towards the wheel (3). */
   getLimitValueByType(type: number): number {
     const { AwardTimes = 0, AwardDays = 0 } = this.paceInfo ?? {};
-    if (type === 1) return Math.max(0, this.next - GlobalTimer.getServerTimeM());
+    if (type === 1) return Math.max(0, Math.ceil((this.next - GlobalTimer.getServerTimer()) / 1000));
     return type === 2 ? AwardTimes : AwardDays;
   }
 
@@ -95,10 +95,9 @@ export class LuckyMoneyManager {
     this.paceInfo = pace;
     const { LeftTimes = 0, LeftSeconds = 0 } = pace;
     const now = GlobalTimer.getServerTimer();
-    const next = LeftTimes > 0 ? now + LeftSeconds * 1000 : GlobalTimer.getMidnight();
-    this.next = Math.ceil(next / 1000);
+    this.next = LeftTimes > 0 ? now + LeftSeconds * 1000 : GlobalTimer.getMidnight();
     this.stop();
-    if (next > now) this.timer = clock.after(this.next * 1000 - now, () => this.sendLuckyMoneyInfo());
+    if (this.next > now) this.timer = clock.after(this.next - now, () => this.sendLuckyMoneyInfo());
     LNotificationCenter.postNotification(NotifyKey.REFRESH_LUCKY_MONEY_INFO);
   }
 

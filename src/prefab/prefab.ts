@@ -7,7 +7,7 @@ import { type Base, type Handler, place, type Tag } from './tag';
 
 /** Members of a script that can hold a `Y`. */
 type MembersFor<T, Y> = { [K in keyof T]-?: Y extends NonNullable<T[K]> ? K : never }[keyof T] & string;
-type ListsFor<T, Y> = { [K in keyof T]-?: NonNullable<T[K]> extends Y[] ? K : never }[keyof T] & string;
+type ListsFor<T, Y> = { [K in keyof T]-?: NonNullable<T[K]> extends readonly Y[] ? K : never }[keyof T] & string;
 // biome-ignore lint/suspicious/noExplicitAny: any method may handle a click, whatever it takes
 type MethodsOf<T> = { [K in keyof T]-?: T[K] extends (...args: any[]) => unknown ? K : never }[keyof T] & string;
 
@@ -86,8 +86,10 @@ export function prefabsOf<K extends Tags>(tags: K) {
   return function prefab<S extends Component>(
     script: ConcreteComponent<S> | null,
     describe: (kit: Kit<K, S>) => NodeSpec,
+    /** Values for the script itself, as pictures that it changes between. */
+    given: { [Member in keyof S]?: unknown } = {},
   ): ScriptedPrefab<S> {
-    return new ScriptedPrefab(script, () => describe(kit as unknown as Kit<K, S>));
+    return new ScriptedPrefab(script, () => ({ given, ...describe(kit as unknown as Kit<K, S>) }));
   };
 }
 

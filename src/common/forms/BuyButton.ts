@@ -1,10 +1,13 @@
 import { Component } from '#engine/Component';
+import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { FuncCfg } from '../../data/FuncCfg';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
 import { SDKManager } from '../../platform/SDKManager';
 
 /** Milliseconds after which a purchase that nothing was heard of may be begun anew. */
@@ -18,6 +21,10 @@ export class BuyButton extends Component {
   /** In place of the button once nothing is left. */
   readonly soldOut!: Node;
   readonly button!: Node;
+  /** Text key of a word before the price. */
+  text = '';
+  /** Called when it has been ordered. */
+  ordered: ClickHandler[] = [];
 
   private id = 0;
   private orderedAt = Number.NEGATIVE_INFINITY;
@@ -44,15 +51,16 @@ export class BuyButton extends Component {
     this.soldOut.active = left <= 0;
   }
 
-  onTap(): void {
+  onTap(event: TouchEvent): void {
     const now = clock.now();
     if (now - this.orderedAt < longest) return;
     this.orderedAt = now;
     SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0 });
+    callAll(this.ordered, event);
   }
 
   private show(): void {
     const price = this.button.getComponentInChildren(Label);
-    if (price) price.string = FuncCfg.getMePay(this.id);
+    if (price) price.string = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
   }
 }

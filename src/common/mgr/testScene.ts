@@ -3,6 +3,8 @@ import type { Prefab } from '#engine/assets/Prefab';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
+import type { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
 import LoadingTips from '../../../resources/Toast/LoadingTips';
 import maskPre from '../../../resources/Toast/maskPre';
 import Toast from '../../../resources/Toast/Toast';
@@ -49,4 +51,13 @@ export function enterScene(name = 'ViewMain'): SceneBase {
 export function textsOf(node: Node | null): string[] {
   const labels = node?.getComponentsInChildren(Label) ?? [];
   return labels.filter((label) => label.node.awake && label.string).map((label) => label.string);
+}
+
+/** Taps what shows the text, the last of several. */
+export function tapText(text: string, clock: ManualClock): void {
+  const all = (node: Node): Node[] => (node.awake ? [node, ...node.children.flatMap(all)] : []);
+  const shows = ({ components }: Node) => components.some((one) => 'string' in one && one.string === text);
+  const node = stage.scene && all(stage.scene).findLast(shows);
+  if (!node) throw new Error(`nothing shows "${text}", but ${textsOf(stage.scene).join(', ')}`);
+  new Finger(clock).tap(node);
 }

@@ -5,7 +5,7 @@ import { observe } from '../../network/message/observe';
 import { observeTwins, roomTwins, type TwinName } from '../../network/message/twins';
 import { type Awards, awardsIn } from '../awardItems';
 import { earn } from './earnings';
-import { request } from './requests';
+import { expect, request } from './requests';
 import { Talk } from './Talk';
 
 /**
@@ -53,9 +53,21 @@ export abstract class PageBase extends Component {
         body,
         // A page that has gone doesn't go on.
         answered: (reply) => this.isValid && answered(reply),
-        failed: () => this.isValid && failed(new Told(`no answer to ${name}`)),
+        failed: () => {
+          if (!this.isValid) return;
+          this.unanswered();
+          failed(new Told(`no answer to ${name}`));
+        },
       });
     });
+  }
+
+  /** For a story that goes on with an answer which others ask for, as that to a purchase. */
+  protected comes<Name extends MessageName>(
+    name: Name,
+    isIt: (reply: ResponseOf<Name>) => boolean = () => true,
+  ): Promise<ResponseOf<Name>> {
+    return new Promise((answered) => expect({ owner: this.ownTalk(), name, answered }, isIt));
   }
 
   /** Calls with every message of that name, pushes too, until the page's end. */
@@ -73,6 +85,9 @@ export abstract class PageBase extends Component {
   protected wait(seconds: number): Promise<void> {
     return new Promise((goOn) => this.scheduleOnce(() => goOn(), seconds));
   }
+
+  /** A story has ended for want of an answer. */
+  protected unanswered(): void {}
 
   private ownTalk(): Talk {
     this.talk ??= this.node.addComponent(Talk);

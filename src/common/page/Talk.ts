@@ -3,7 +3,7 @@ import type { MessageName } from '../../../proto/messages';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { observe } from '../../network/message/observe';
 import { showWin3AlertDrop } from '../mgr/awards';
-import { forget, request } from './requests';
+import { endExpecting, forget, request } from './requests';
 
 interface Question {
   name: MessageName;
@@ -27,6 +27,7 @@ export class Talk extends Component {
 
   /** What was won is the player's already. */
   override onDestroy(): void {
+    endExpecting(this);
     this.celebrate();
   }
 

@@ -21,6 +21,10 @@ interface Sent {
   timer: TimerHandle;
 }
 
+interface Expected extends Request {
+  readonly isIt: (reply: never) => boolean;
+}
+
 /** Hears of every answer, also of one that nobody has asked for. `request` is what it answers. */
 export type Hearer = (reply: never, request: Request | null) => void;
 
@@ -32,6 +36,8 @@ const patience = 8000;
 const lines = new Map<MessageName, Request[]>();
 /** What is under way, the oldest first: the server answers in this order. */
 let sent: Sent[] = [];
+/** Answers to what others ask, as the central handler after a purchase. */
+let expected: Expected[] = [];
 const hearers = new Map<MessageName, Hearer>();
 let mask: TimerHandle | null = null;
 let isMasked = false;
@@ -47,6 +53,12 @@ export function request<Name extends MessageName>(asked: Request<Name>): void {
   if (line.length === 1) send(next);
 }
 
+/** Sends nothing: the next such answer that nobody here has asked for counts as one to this request. */
+export function expect<Name extends MessageName>(awaited: Request<Name>, isIt: (reply: ResponseOf<Name>) => boolean): void {
+  hear(awaited.name);
+  expected.push({ ...(awaited as unknown as Request), isIt });
+}
+
 /** Calls with each answer of that name. There is one hearer for a name. */
 export function hearAnswers<Name extends MessageName>(
   name: Name,
@@ -54,6 +66,11 @@ export function hearAnswers<Name extends MessageName>(
 ): void {
   hear(name);
   hearers.set(name, hearer);
+}
+
+/** The owner expects nothing any more. */
+export function endExpecting(owner: object): void {
+  expected = expected.filter((one) => one.owner !== owner);
 }
 
 /** Takes back what the owner has asked and what hasn't gone out yet. */
@@ -92,9 +109,15 @@ function send(next: Request): void {
 
 function answer(name: MessageName, reply: object): void {
   const [first] = lines.get(name) ?? [];
-  const answered = first ? settle(first) : null;
+  const answered = first ? settle(first) : takeExpected(name, reply);
   hearers.get(name)?.(reply as never, answered);
   answered?.answered?.(reply as never);
+}
+
+function takeExpected(name: MessageName, reply: object): Request | null {
+  const one = expected.find((each) => each.name === name && each.isIt(reply as never)) ?? null;
+  expected = expected.filter((other) => other !== one);
+  return one;
 }
 
 function giveUp(request: Request): void {

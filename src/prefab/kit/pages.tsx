@@ -143,7 +143,7 @@ export const Level = tag(
     const number = (outline: number, size = 23) => (
       <Text name="words" string={string ?? ''} size={size} outline={outline} width={size * 2} height={34} y={2} />
     );
-    return faces(base, state, {
+    return faces({ width: 52, height: 54, ...base }, state, {
       reached: <Picture src="res/ui/page/bead_on">{number(0x7a3605)}</Picture>,
       now: <Picture src="res/ui/page/bead_now">{number(0x7a3605, 27)}</Picture>,
       ahead: <Picture src="res/ui/theme/everyday/bead">{number(dark)}</Picture>,

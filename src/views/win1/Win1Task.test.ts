@@ -2,12 +2,11 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { Finger } from '#engine/touch/Finger';
 import TaskDay, { answers } from '../../../resources/Win1/Task/TaskDay';
 import TaskWeek from '../../../resources/Win1/Task/TaskWeek';
 import Win1Task from '../../../resources/Win1/Win1Task';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
 import { playServer } from '../../common/mgr/testServer';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';
@@ -46,13 +45,8 @@ function open(): Node {
   clock.play(0.6);
   return Mgr.getWin1() as Node;
 }
-/** Taps the lowest node that shows the text. */
 function tap(text: string): void {
-  const all = (node: Node): Node[] => (node.awake ? [node, ...node.children.flatMap(all)] : []);
-  const label = all(Mgr.getWin1() as Node).findLast((node) => node.components.some((one) => 'string' in one && one.string === text));
-  const finger = new Finger(clock);
-  finger.down(label?.convertToWorldSpace({ x: 0, y: 0 }) ?? { x: 0, y: 0 });
-  finger.up();
+  tapText(text, clock);
   clock.play(0.4);
 }
 const sent = () => server.take().map(([name, body]) => [name, ...Object.values(body)]);

@@ -1,0 +1,26 @@
+import { prefab } from '#prefab/kit/index';
+import { LuckyMoneyDice } from '#views/luckyMoney/LuckyMoneyDice';
+import type { Answers } from '../../src/network/testing/Answers';
+import freeDie, { royalDie } from '../Prefabs/luckyMoney/dice';
+import sum from '../Prefabs/luckyMoney/LuckyMoneyAdd';
+
+/** The free throw of the dice, and the royal one. */
+export default prefab(LuckyMoneyDice, ({ Window, Light, Rays, Node, Picture, Text, Use }) => (
+  <Window theme="festival" title="lucky_dice" close="onClickClose">
+    <Picture src="res/ui/award/heap" scale={0.86} y={-180} />
+    <Light width={620} height={520} color={0xffc85a} y={100} opacity={150} />
+    <Rays width={560} color={0xffc85a} x={110} y={106} />
+    <Node bindNode="base" x={-190} y={100} active={false}>
+      <Picture src="res/img/item/item_0" scale={1.8} y={30} />
+      <Text string="100K" size={52} outline={0x7a3605} fade={0xffd23e} y={-66} />
+      <Text string="×" size={64} outline={0x4c0812} x={146} />
+    </Node>
+    <Use prefab={freeDie} bind="free" x={110} y={112} scale={1.2} active={false} />
+    <Use prefab={royalDie} bind="royal" x={110} y={112} scale={1.2} active={false} />
+    <Use prefab={sum} bind="sum" y={-160} active={false} />
+  </Window>
+));
+
+export const answers: Answers = {
+  GoodLuckGoldAwardReq: () => ({ Type: 2, Multiple: 6, Score: 600_000 }),
+};

@@ -1,0 +1,80 @@
+import { fadeIn } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { Roll } from '../../common/forms/Roll';
+import type { Rows } from '../../common/forms/Rows';
+import { appear, done, tapped } from '../../common/forms/reveal';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { type Draw, goodsOf, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import type { Faces } from '../../GamePrefab/Faces';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { Utils } from '../../GameUtils/Utils';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { VipAdd } from './VipAddCell';
+
+/** Players of this level see no lower ones. */
+const highVip = 3;
+const topVip = 12;
+
+/** How a prize comes about: the sum, times the multiple, with the VIP bonus. */
+export class LuckyMoneyAdd extends Component {
+  readonly base!: Label;
+  readonly multiple!: Label;
+  readonly vip!: Label;
+  readonly gold!: Roll;
+  /** What holds these, in this order. */
+  readonly figures: readonly Node[] = [];
+  readonly firework!: Skeleton;
+  readonly levels!: Rows<VipAdd>;
+  /** "get" or "buy". */
+  readonly button!: Faces;
+  readonly get!: Node;
+  readonly buy!: BuyButton;
+
+  /** What a paid draw may bring, and its price. */
+  async offer(type: Draw & keyof typeof goodsOf): Promise<void> {
+    const lucky = LuckyMoneyManager.instance;
+    this.fill(type, Math.max(...(lucky.getConfigByType(type)?.Content ?? [])));
+    this.gold.write = (most) => i18nMgr._getLabel('game_1611', [changleBigNum(most)]);
+    this.gold.value = lucky.getMaxAwardByType(type);
+    this.buy.goods = goodsOf[type];
+    this.button.shown = 'buy';
+    await appear(this.node);
+  }
+
+  /** Tells it figure by figure, and goes on when the player takes it. */
+  async show({ Type = 0, Multiple = 0, Score = 0 }: ResponseOf<'GoodLuckGoldAwardReq'>): Promise<void> {
+    this.fill(Type, Multiple);
+    this.gold.write = changleBigNum;
+    this.gold.value = 0;
+    this.button.shown = '';
+    for (const figure of this.figures) figure.opacity = 0;
+    await appear(this.node);
+    for (const figure of this.figures) {
+      this.firework.node.setPosition(figure.x, figure.y);
+      this.firework.setAnimation(0, 'animation');
+      AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
+      await done(figure, fadeIn(0.45));
+    }
+    await this.gold.roll(Score, 0.9);
+    this.button.shown = 'get';
+    await tapped(this.get);
+  }
+
+  private fill(type: number, multiple: number): void {
+    const lucky = LuckyMoneyManager.instance;
+    const own = PlayerRecord.VipLevel();
+    this.base.string = Utils.formatNumShow(lucky.getConfigByType(type)?.Award[1] ?? 0);
+    this.multiple.string = `${multiple}`;
+    this.vip.string = `${lucky.getCurVipAdd()}%`;
+    const first = own >= highVip ? highVip : 0;
+    const levels = Array.from({ length: topVip + 1 - first }, (_, i) => i + first);
+    this.levels.fill(levels.map((level) => ({ level, add: lucky.getVipAddByLevel(level), isOwn: level === own })));
+    this.levels.scrollTo(own - first);
+  }
+}

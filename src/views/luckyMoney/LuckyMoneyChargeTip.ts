@@ -1,0 +1,24 @@
+import type { Label } from '#engine/text/Label';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import { Mgr } from '../../common/Mgr';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { WinBase } from '../../common/WinBase';
+import { Draw, goodsOf, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
+
+/** Whoever leaves the offer of a paid draw hears once more what it may bring. */
+export class LuckyMoneyChargeTip extends WinBase {
+  readonly gold!: Label;
+  readonly buy!: BuyButton;
+
+  setData(type: keyof typeof goodsOf): void {
+    this.setTitle(type === Draw.wheel ? 'lucky_royal_wheel' : 'lucky_royal_dice');
+    this.gold.string = changleBigNum(LuckyMoneyManager.instance.getMaxAwardByType(type));
+    this.buy.goods = goodsOf[type];
+  }
+
+  /** The offer ends with it. */
+  onClickClose(): void {
+    Mgr.closeWin2();
+    Mgr.closeWin1();
+  }
+}

@@ -1,0 +1,128 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import Win1LuckyMoneyDice from '../../../resources/Win1/Win1LuckyMoneyDice';
+import Win1LuckyMoneyMain from '../../../resources/Win1/Win1LuckyMoneyMain';
+import Win1LuckyMoneyTurn from '../../../resources/Win1/Win1LuckyMoneyTurn';
+import Win2LuckyMoneyChargeTip from '../../../resources/Win2/Win2LuckyMoneyChargeTip';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { arrival } from '../../common/testContent';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { loadTables } from '../../data/testing/content';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+const popups: string[] = [];
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({
+    'Win1/Win1LuckyMoneyMain': Win1LuckyMoneyMain,
+    'Win1/Win1LuckyMoneyDice': Win1LuckyMoneyDice,
+    'Win1/Win1LuckyMoneyTurn': Win1LuckyMoneyTurn,
+    'Win2/Win2LuckyMoneyChargeTip': Win2LuckyMoneyChargeTip,
+  });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.setScore(0);
+  enterScene();
+  popups.length = 0;
+  StepPaymentData.clearTopupQuene();
+  StepPaymentData.pushTopupQuene({ TriggerValue: () => popups.push('next'), writeDB: false });
+  const multiples: Partial<Record<number, number>> = { 1: 1, 2: 10, 3: 60, 4: 4, 5: 600 };
+  server = playServer({
+    GoodLuckGoldInfoReq: () => ({ LeftTimes: 3, AwardTimes: 5, AwardDays: 4 }),
+    GoodLuckGoldAwardReq: ({ Type = 0 }) => ({ Type, Multiple: multiples[Type], Score: (multiples[Type] ?? 0) * 100_000 }),
+  });
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+});
+
+/** Lets stories go on. */
+async function play(seconds: number): Promise<void> {
+  for (let passed = 0; passed < seconds; passed += 0.1) {
+    clock.play(0.1);
+    await arrival();
+  }
+}
+async function tap(text: string): Promise<void> {
+  tapText(text, clock);
+  await play(0.4);
+}
+const draws = () => server.take().flatMap(([name, body]) => (name === 'GoodLuckGoldAwardReq' ? Object.values(body) : []));
+
+async function leave(window: Node | null): Promise<void> {
+  const cross = window?.getChildByName('closeBtn') as Node;
+  // It has no size without its picture.
+  cross.setSize(40, 40);
+  new Finger(clock).tap(cross);
+  await play(1);
+}
+/** Takes what the breakdown tells, then what the award pop-up shows. */
+async function takePrize(): Promise<void> {
+  for (let i = 0; i < 2; i++) {
+    await tap('tip_310');
+    await play(1);
+  }
+}
+
+test.each([
+  ['lucky_throw', '', 'lucky_royal_dice', [2, 3], [1_000_000, 6_000_000]],
+  ['lucky_spin', 'lucky_spin', 'lucky_royal_wheel', [4, 5], [400_000, 60_000_000]],
+] as const)(
+  '%s: a free draw and a paid one, each paid once; the next pop-up waits for the end of both',
+  async (way, begin, royal, types, sums) => {
+    Mgr.showWin1('Win1LuckyMoneyMain');
+    await play(0.8);
+    await tap(way);
+    await play(0.6);
+    if (begin) await tap(begin);
+    await play(12);
+    expect([draws(), PlayerRecord.Score()]).toEqual([[types[0]], sums[0]]);
+    await takePrize();
+    await play(3);
+    expect([textsOf(stage.scene).includes(royal), popups]).toEqual([true, []]);
+    // As the handler of charges does.
+    SocketMananger.send('GoodLuckGoldAwardReq', { Type: types[1] });
+    await play(12);
+    expect(PlayerRecord.Score()).toBe(sums[0] + sums[1]);
+    await takePrize();
+    expect([Mgr.getWin1(), popups]).toEqual([null, ['next']]);
+  },
+);
+
+test('the daily sum is paid once', async () => {
+  Mgr.showWin1('Win1LuckyMoneyMain');
+  await play(0.8);
+  await tap('art_13');
+  expect([draws(), PlayerRecord.Score()]).toEqual([[1], 100_000]);
+});
+
+test('a throw that the server does not answer lets the player out; who leaves the paid one is asked once more', async () => {
+  const { GoodLuckGoldAwardReq } = server.answers;
+  const cross = () => Mgr.getWin1()?.getChildByName('closeBtn')?.active;
+  server.answers.GoodLuckGoldAwardReq = undefined;
+  Mgr.showWin1('Win1LuckyMoneyDice');
+  await play(3);
+  expect(cross()).toBe(false);
+  await play(8);
+  expect(cross()).toBe(true);
+  server.answers.GoodLuckGoldAwardReq = GoodLuckGoldAwardReq;
+  Mgr.showWin1('Win1LuckyMoneyDice');
+  await play(8);
+  await takePrize();
+  await play(3);
+  await leave(Mgr.getWin1());
+  expect(textsOf(Mgr.getWin2())).toContain('10,000,000');
+  await leave(Mgr.getWin2());
+  expect([Mgr.getWin1(), Mgr.getWin2(), popups]).toEqual([null, null, ['next']]);
+});
