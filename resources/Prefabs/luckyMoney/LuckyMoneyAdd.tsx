@@ -10,7 +10,7 @@ export default prefab(LuckyMoneyAdd, ({ Node, Frame, Text, Picture, Rolling, Row
   const sign = (string: string, x: number) => <Text string={string} size={38} outline={dark} x={x} y={76} />;
   return (
     <Node width={748} height={254}>
-      <Frame look="panel" width={752} height={254} />
+      <Frame look="frame" width={752} height={258} />
       <Node bindNodes="figures" x={-300} y={76}>
         <Picture src="res/img/item/item_0" scale={0.56} x={-44} />
         <Text bind="base" string="100K" size={32} outline={dark} x={20} width={84} height={44} />
