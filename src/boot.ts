@@ -20,7 +20,7 @@ const prefabs = import.meta.glob<ScriptedPrefab>('../resources/**/*.tsx', { impo
 /** Puts the engine on a canvas: renderer, content, touches and sound. Nothing moves before `run`. Each step is drawn, unless `draws` says no. */
 export async function boot(canvas: HTMLCanvasElement, draws = () => true): Promise<BrowserHost> {
   const [renderer, index] = await Promise.all([Renderer.create(canvas), readIndex(), loadLetters()]);
-  assets.setup(index, pageReader(contentFolder, readPrefab));
+  assets.setup(index, { ...pageReader(contentFolder, readPrefab), hasPrefab: (path) => fileOf(path) in prefabs });
   loop.afterStep(() => draws() && renderer.render(stage.scene), true);
   return new BrowserHost(canvas, {
     resize(width, height, pixelRatio) {
@@ -35,9 +35,11 @@ async function readIndex(): Promise<ContentIndex> {
 }
 
 /** `path@theme` gives a window in another theme than its own. */
+const fileOf = (path: string) => `../resources/${path.split('@')[0]}.tsx`;
+
 async function readPrefab(path: string): Promise<Prefab> {
-  const [file, theme] = path.split('@');
-  const load = prefabs[`../resources/${file}.tsx`];
+  const [, theme] = path.split('@');
+  const load = prefabs[fileOf(path)];
   if (!load) throw new Error(`no prefab "${path}"`);
   const prefab = await persist(load);
   return (theme ? prefab.inTheme(theme) : prefab).prepare();

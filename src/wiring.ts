@@ -1,8 +1,13 @@
 import { Alert } from './common/Alert';
 import { Mgr } from './common/Mgr';
 import { sceneName } from './common/mgr/sceneBase';
+import { tell } from './common/mgr/tell';
+import { mayPopUp } from './common/popupRules';
+import { RedPointManager } from './common/RedPointManager';
+import { UtilFunc } from './common/UtilFunc';
 import { BagData } from './data/BagData';
 import { FuncCfg } from './data/FuncCfg';
+import { HallBtnManager } from './data/HallBtnManager';
 import { RecodeData } from './data/RecodeData';
 import { GameSceneData } from './data/room/GameSceneData';
 import { UserConfigData } from './data/UserConfigData';
@@ -31,12 +36,21 @@ connect(Ui, {
     if (open.at(-1) !== name) Mgr.showWin1(name);
   },
   showWin2: Mgr.showWin2,
+  open(name, method, ...args) {
+    const show = { 1: Mgr.showWin1, 2: Mgr.showWin2, 3: Mgr.showWin3, 4: Mgr.showWin4 }[name[3] ?? ''] ?? Mgr.showWin1;
+    show(name, (window) => method && tell(window, name, method, ...args));
+  },
+  redPoint: (type, on) => RedPointManager.productPointInfo(type, on),
+  jump: UtilFunc.gameJump,
+  mayPopUp,
+  popUp: Mgr.popUp,
   waiting: Mgr.waiting,
   showReconnectTip: Mgr.showReconnectTip,
   toast: (text, params) => Mgr.alertTxt(text, params),
   alert: Alert.alertTxt,
   disconnected: Mgr.showConnectionLost,
   ask: (txt, desc1, desc1Func, desc2) => Alert.Win3Alert({ txt, ttype: 1, desc1, desc1Func, desc2, close: true }),
+  credit: Mgr.credit,
   showAwards: Mgr.showWin3AlertDrop,
 });
 
@@ -66,11 +80,11 @@ connect(Settings, {
   sensitiveWords: () => FuncCfg.getItemSensitive(),
   setTotalController: (switches) => UserConfigData.setTotalController(switches),
   setPhpCfg: (config) => UserConfigData.setPhpCfg(config),
-  // The lobby's buttons stand in its prefab.
-  rebuildHallButtons() {},
+  rebuildHallButtons: HallBtnManager.setJson,
 });
 
 connect(Channel, {
+  pay: SDKManager.pay,
   dateReport: SDKManager.dateReport,
   reportedModel() {},
   compensationOrder() {},

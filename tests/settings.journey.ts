@@ -20,6 +20,7 @@ test('the language changes at once, everywhere, and for good', async () => {
 
 test('the settings keep the sound off, show the agreements and lead back to the login', async () => {
   await player.entersLobby();
+  await player.taps('menu');
   await player.taps('settings');
   await player.taps('musicToggle');
   const switchedOn = async () => (await player.texts()).filter((text) => text === 'On').length;
@@ -32,6 +33,8 @@ test('the settings keep the sound off, show the agreements and lead back to the 
   await player.sees("isn't open yet");
   await player.taps('closeBtn');
   await player.missesFrom('Background music');
+
+  await player.taps('menu');
 
   await player.taps('settings');
   await player.sees('Background music');

@@ -1,19 +1,20 @@
 import { BgFit } from '#common/BgFit';
 import { RedPointManager } from '#common/RedPointManager';
+import { HallBtnManager } from '#data/HallBtnManager';
+import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import { Animation } from '#engine/animation/Animation';
 import type { Key } from '#engine/animation/SkeletonSource';
-import { Sprite } from '#engine/draw/Sprite';
 import { DrawnFish } from '#GamePrefab/DrawnFish';
 import { Strip } from '#GamePrefab/Strip';
 import { Swimmer } from '#GamePrefab/Swimmer';
-import { frameValues } from '#prefab/kit/frames';
 import { prefab } from '#prefab/kit/index';
 import { breathes, drifts, moves, popsUp, sway } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
 import { ViewMain } from '#views/ViewMain';
-import { Entry } from '../../src/prefab/kit/items';
+import { hallButtons } from '../../server/hallButtons';
 import bubbles from '../Prefabs/bubbles';
+import bars from '../Prefabs/hall/bars';
 import rooms from '../Prefabs/hall/rooms';
 
 const outline = 0x071a38;
@@ -43,9 +44,13 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
 
     <Edge left={16} top={12} width={300} height={90}>
       <Node parts={[comesDown]}>
-        <Frame look="count" x={44} width={226} height={48} />
-        <Text bind="nameLabel" string="" size={25} align="left" outline={outline} outlineWidth={2} x={-46} y={1} width={186} height={36} />
-        <Head bind="headIcon" x={-102} />
+        <Frame look="count" x={44} y={14} width={226} height={46} />
+        <Text bind="nameLabel" string="" size={25} align="left" outline={outline} outlineWidth={2} x={-46} y={15} width={186} height={36} />
+        <Text bind="labVip" string="" size={23} align="left" color={0xffdf6b} outline={outline} x={-46} y={-26} width={90} height={30} />
+        <Text bindNode="nodeVipZero" string="" />
+        <TapArea name="card" x={-102} width={90} height={90} click="onBag">
+          <Head bind="headIcon" />
+        </TapArea>
       </Node>
     </Edge>
     <Edge right={16} top={14} height={84}>
@@ -54,7 +59,7 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
           <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.62} width={178} />
           <Count bind="labDiamond" icon="res/img/item/item_1" iconScale={0.62} width={146} />
           <Count bind="cashLabel" icon="res/img/item/item_2" iconScale={0.62} width={146} />
-          <PictureButton name="settings" src="res/ui/menu/settings" click="onSet" />
+          <PictureButton name="menu" src="res/ui/menu/menu" click="onSetting" />
         </Row>
       </Node>
     </Edge>
@@ -63,13 +68,12 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
       <Use prefab={rooms} />
     </Edge>
 
-    <Edge left={12} bottom={10} height={84}>
-      <Row anchor={[0, 0.5]} gap={10} padding={16} height={84} fit parts={[part(Sprite, frameValues('toast'))]}>
-        {entries.map(([entry, icon, text], i) => (
-          <Entry entry={entry} icon={`res/ui/menu/${icon}`} text={text} y={15} parts={[popsUp(0.3 + i * 0.07)]} />
-        ))}
-      </Row>
+    <Edge left={126} top={106} width={108} height={106}>
+      <TapArea name="match" width={108} height={106} click="onMatchBtnClicked">
+        <Picture localized="hall/btn/match" />
+      </TapArea>
     </Edge>
+    <Use prefab={bars} bind="hallBtnControl" />
 
     <Edge right={30} bottom={34} width={380} height={130}>
       <Node parts={[popsUp(0.25)]}>
@@ -96,12 +100,28 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
         </TapArea>
       </Node>
     </Edge>
+
+    <Edge right={10} top={104} width={126} height={400} depth={4}>
+      <Node bindNode="menuNode" active={false}>
+        <TapArea width={4000} height={2000} click="onSetting" silent />
+        <Frame look="toast" width={126} height={400} parts={[popsUp()]}>
+          {menu.map(([icon, text, click], i) => (
+            <TapArea name={icon} width={116} height={94} y={142 - i * 95} click={click}>
+              <Picture src={`res/ui/menu/${icon}`} y={12} scale={0.84} />
+              <Text text={text} size={22} outline={outline} width={116} height={28} y={-33} />
+            </TapArea>
+          ))}
+        </Frame>
+      </Node>
+    </Edge>
   </Node>
 ));
 
 export const sample = () => {
-  const player = { UserID: 1, NickName: 'Captain Coral', FaceID: 3, VipLevel: 3 };
+  const player = { UserID: 1, NickName: 'Captain Coral', FaceID: 3, VipLevel: 3, Cannon: 1000 };
   UserData.replace({ ...player, Score: 1234567, Diamond: 8800, PropInfo: [], CrabProp: [] });
+  UserConfigData.setTotalController({ ButtonConfig: hallButtons });
+  HallBtnManager.setJson();
   RedPointManager.init();
   RedPointManager.productPointInfo('mail', true);
 };
@@ -135,13 +155,12 @@ const weeds = [
   ['weedgrass', 'right', 30, 1],
 ] as const;
 
-/** Button, picture and text key. What the player can't use yet is left out. */
-const entries = [
-  ['shopBtn', 'shop', 'new101'],
-  ['giftBtn', 'gift', 'game_1393'],
-  ['bagBtn', 'bag', 'game_738'],
-  ['taskBtn', 'scroll', 'tip_410'],
-  ['mailBtn', 'letter', 'game_745'],
+/** What the menu holds: picture, text key and what it does. */
+const menu = [
+  ['settings', 'game_755', 'onSet'],
+  ['service', 'ui_help', 'onService'],
+  ['account', 'ui_real_name', 'realName'],
+  ['exit', 'game_757', 'backTologin'],
 ] as const;
 
 const way = (from: number, to: number, seconds: number): Key[] => [

@@ -1,9 +1,10 @@
 import type { Feature } from '../Feature';
+import { hallButtons } from '../hallButtons';
 
 /** What the web backend says about the channel, and about where its players are: this server has one channel, at home. */
 export default {
   web: {
-    'GET /api/Conf/common_channel': () => ({ showFullName: 0, AnimalOpenVip: [-1], QiLinOpenVip: [-1] }),
+    'GET /api/Conf/common_channel': () => ({ showFullName: 0, AnimalOpenVip: [-1], QiLinOpenVip: [-1], ButtonConfig: hallButtons }),
     'GET /client/common_conf': () => ({}),
     // Channel -2 asks whether the login is open.
     'GET /client/get_channel': ({ query }) => ({

@@ -38,7 +38,10 @@ export const entries = {
   phoneBtn: { window: 'Win1BindTel', switch: 'bandPhone', red: 'phoneBlind' },
   pigBtn: { window: 'Win2Piggy', switch: 'Piggy' },
   bottleBtn: { window: 'Win1Bottle' },
-  ArtifactBtn: { window: 'Win1ArtifactView', switch: 'OpenFaBao', red: 'ArtifactBtn', redAt: inward },
+  ArtifactBtn: { window: 'Win1Artifact', switch: 'OpenFaBao', red: 'ArtifactBtn', redAt: inward },
+  rankBtn: { window: 'Win1Rank', point: 67 },
+  caiShenBtn: { window: 'Win1GodOfWealth', red: 'caiShenBtn' },
+  coinCritBtn: { window: 'Win1CoinCrit' },
   SaiJiBtn: { window: 'Win1SaiJi', switch: 'ZLShow', red: 'sjZL', redAt: [0.7, 0.2] },
 } as const satisfies Record<string, Entry>;
 

@@ -1,16 +1,43 @@
 import { guarded } from '#engine/report';
 import { G } from '../GameUtils/G';
+import { LS } from '../GameUtils/LS';
+import { Channel } from '../GameUtils/ports/Channel';
 import { Ui } from '../GameUtils/ports/Ui';
+import { UtilsCoroutine } from '../GameUtils/UtilsCoroutine';
+import { ConfigTables } from './ConfigTables';
+import { FuncCfg } from './FuncCfg';
+import { PlayerRecord } from './PlayerRecord';
+import type { OfferRow } from './rows/offers';
+import { UserConfigData } from './UserConfigData';
 
-/** A window that waits for its turn. `TriggerValue`: a pop-up's id, or what opens the window. `writeDB`: it counts as one of the day's. */
+/** A window that waits for its turn. */
 export interface PopupEntry {
+  /** The moment that it was queued for, a `G.TopupQueneType`. */
+  TriggerType?: number;
+  /** A row of `CfgPopupUi`, or what opens the window. */
   TriggerValue: number | (() => void);
+  /** It counts as one of the day's. */
   writeDB: boolean;
 }
 
-let waiting: PopupEntry[] = [];
+const { Shop, Bankrupt, GetGold } = G.TopupQueneType;
+/** Whoever taps there wants to see something. */
+const asked: readonly number[] = [Shop, Bankrupt, GetGold];
+/** Seconds between the end of a window and the next pop-up. */
+const pause = 0.3;
+const pauseKey = 'JUMP';
+/** Families of `CfgPreferential`. */
+const [steps, playerGifts] = [1, 26];
 
-/** The queue of windows that open one after the other. */
+let waiting: PopupEntry[] = [];
+/** The player has asked for offers and hasn't seen one yet. */
+let owesAnswer = false;
+let pausing = false;
+/** The step that is being paid, and those that are paid. */
+let paying = 0;
+let paid: number[] | null = null;
+
+/** The queue of windows that open one after the other, and the ladder of packs that are bought in their order. */
 export const StepPaymentData = {
   /** In the order in which they open. */
   get allTopupQuene(): readonly PopupEntry[] {
@@ -21,12 +48,18 @@ export const StepPaymentData = {
     waiting = [];
   },
 
-  /** Fills it with what opens at that moment, a `G.TopupQueneType`. */
+  /** Fills it with what opens at that moment, a `G.TopupQueneType`: of each group the first that may. */
   initTopupQuene(trigger: number): void {
     waiting = [];
-    // The player has asked for these.
-    const { Shop, Bankrupt, GetGold } = G.TopupQueneType;
-    if ([Shop, Bankrupt, GetGold].includes(trigger)) Ui.toast('tip_25');
+    owesAnswer = asked.includes(trigger);
+    if (!UserConfigData.SpreaderConfig) return;
+    const cannon = PlayerRecord.Cannon();
+    const isRow = ({ TriggerType, Times: [least, most] }: { TriggerType: number; Times: number[] }) =>
+      TriggerType === trigger && cannon >= (least ?? 0) && cannon <= (most ?? 0);
+    for (const group of ConfigTables.find('CfgPopupWindow').find(isRow)?.TriggerValue ?? []) {
+      const first = group.find(([id, limit]) => (limit < 0 || countOf(trigger, id) < limit) && Ui.mayPopUp(id));
+      if (first) waiting.push({ TriggerType: trigger, TriggerValue: first[0], writeDB: first[1] >= 0 });
+    }
   },
 
   pushTopupQuene(entry: PopupEntry, index = waiting.length): void {
@@ -35,21 +68,107 @@ export const StepPaymentData = {
 
   /** The window that was open is done: shows the next one, if any waits. The house of windows calls it when the last full one has gone. */
   onCompeleteTopup(): void {
+    // What comes next is on its way already.
+    if (pausing) return;
     const [next] = waiting;
     waiting = waiting.slice(1);
-    const open = next?.TriggerValue;
-    if (typeof open === 'function') guarded('pop-up', open);
+    if (!next) {
+      if (owesAnswer) Ui.toast('tip_25');
+      owesAnswer = false;
+      return;
+    }
+    const { TriggerType = 0, TriggerValue, writeDB } = next;
+    if (typeof TriggerValue === 'function') {
+      show(TriggerValue);
+      return;
+    }
+    if (writeDB) LS.set(keyOf(TriggerType, TriggerValue), countOf(TriggerType, TriggerValue) + 1);
+    const target = FuncCfg.getCfgPopupUi(TriggerValue);
+    if (!target) return;
+    pausing = true;
+    UtilsCoroutine.waitByKey(pauseKey, pause, () => {
+      pausing = false;
+      show(() => Ui.jump(target));
+    });
   },
 
-  resetTopupQueneTimes(): void {},
+  /** With a new day each may show again. */
+  resetTopupQueneTimes(): void {
+    for (const { TriggerType, TriggerValue } of ConfigTables.find('CfgPopupWindow')) {
+      for (const [id, limit] of TriggerValue.flat()) if (limit >= 0) LS.set(keyOf(TriggerType, id), 0);
+    }
+  },
 
   /** Shows what can be bought, after a word if there is one: a text key or a ready text. */
   openRechargeShow(text = ''): void {
-    const show = () => {
-      StepPaymentData.initTopupQuene(G.TopupQueneType.Shop);
+    const open = () => {
+      StepPaymentData.initTopupQuene(Shop);
       StepPaymentData.onCompeleteTopup();
     };
-    if (text) Ui.alert(text, show, true);
-    else show();
+    if (text) Ui.alert(text, open, true);
+    else open();
+  },
+
+  getPaymentCfg(id: number): OfferRow | undefined {
+    return FuncCfg.getPaymentCfg(steps).find((step) => step.id === id);
+  },
+
+  /** The steps that the player can buy now: first those that need no other. */
+  getLastAllData(): OfferRow[] {
+    const bought = paidSteps();
+    const open = FuncCfg.getPaymentCfg(steps).filter(({ id }) => !bought.includes(id));
+    return [
+      ...open.filter(({ topping }) => topping.length === 0),
+      ...open.filter(({ topping }) => topping.some((needed) => bought.includes(needed))),
+    ];
+  },
+
+  /** The name misleads: true while steps are left. */
+  isHidePaymentEntrance(): boolean {
+    return FuncCfg.getPaymentCfg(steps).some(({ id }) => !paidSteps().includes(id));
+  },
+
+  setPaymentId(id: number): void {
+    paying = id;
+  },
+
+  /** The step that was being paid is paid. A cannon that comes with it is worn at once. */
+  addPaymentId(): void {
+    const skin = StepPaymentData.getPaymentCfg(paying)?.skin ?? 0;
+    if (skin > 0) LS.set(G.last_general_paoId + PlayerRecord.UserID(), skin);
+    if (paying) paidSteps().push(paying);
+    paying = 0;
+  },
+
+  sendSDkMgr(goods: number): void {
+    Channel.pay(goods, { price: 0, extre: { connon: PlayerRecord.Cannon() } });
+  },
+
+  playerGiftbagIsShow(): boolean {
+    return FuncCfg.getPaymentCfg(playerGifts).some(({ id }) => !UserConfigData.getFirstRecharge(id));
+  },
+
+  /** Another player's steps are others. */
+  clearData(): void {
+    paying = 0;
+    paid = null;
   },
 };
+
+/** One that can't be opened yet is passed over without a word. */
+function show(open: () => void): void {
+  guarded('pop-up', () =>
+    Ui.popUp(open, (isShown) => {
+      if (isShown) owesAnswer = false;
+      else StepPaymentData.onCompeleteTopup();
+    }),
+  );
+}
+
+function paidSteps(): number[] {
+  paid ??= UserConfigData.getPreferentail();
+  return paid;
+}
+
+const keyOf = (trigger: number, popup: number) => `${PlayerRecord.UserID()}_${trigger}_${popup}`;
+const countOf = (trigger: number, popup: number) => Number(LS.get(keyOf(trigger, popup), '0'));

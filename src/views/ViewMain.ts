@@ -1,9 +1,13 @@
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { ComHeadItem } from '../common/ComHeadItem';
+import { FunSwitchManager } from '../common/FunSwitchManager';
 import { Mgr } from '../common/Mgr';
+import { RedPointManager } from '../common/RedPointManager';
 import { SceneBase } from '../common/SceneBase';
 import { UtilFunc } from '../common/UtilFunc';
 import { RecodeData } from '../data/RecodeData';
+import { UserConfigData } from '../data/UserConfigData';
 import { UserData } from '../data/UserData';
 import { AudioManager } from '../GameUtils/AudioManager';
 import { G } from '../GameUtils/G';
@@ -12,15 +16,25 @@ import { GameState, gamestate } from '../GameUtils/gamestate';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { observe } from '../network/message/observe';
 import { SocketMananger } from '../network/socket/SocketMananger';
+import { SDKManager } from '../platform/SDKManager';
+import { claimCards } from './lobby/claimCards';
+import { checkInvitation, greet } from './lobby/greet';
+import type { ItemHallBtn } from './lobby/ItemHallBtn';
 
 /** The lobby: the harbour town from which the player sets out. */
 export class ViewMain extends SceneBase {
   readonly headIcon!: ComHeadItem;
   readonly nameLabel!: Label;
+  readonly labVip!: Label;
+  /** For whoever has no VIP level yet. */
+  readonly nodeVipZero!: Node;
   readonly coinLabel!: Label;
   readonly labDiamond!: Label;
   /** Lottery tickets. */
   readonly cashLabel!: Label;
+  readonly menuNode!: Node;
+  /** The bars of buttons. */
+  readonly hallBtnControl!: ItemHallBtn;
 
   override onLoad(): void {
     // A lost connection or a small game leads here without the room's own farewell.
@@ -31,28 +45,87 @@ export class ViewMain extends SceneBase {
       UserData.setLottery(Lottery);
       write(this.cashLabel, Lottery);
     });
-    observe(this, 'ClientSocketReconnected', askWhatWaits);
-    askWhatWaits();
+    observe(this, 'ClientSocketReconnected', () => SocketMananger.send('GiftInfo'));
+    SocketMananger.send('GiftInfo');
+    this.hallBtnControl.btnsInit();
   }
 
   override onEnable(): void {
     SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+    const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
-  }
-
-  override start(): void {
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, (hasBox: boolean) => {
+      const point = button('bagBtn')?.getChildByName('spRedPoint');
+      if (point) point.active = hasBox;
+    });
+    RedPointManager.onSetItemRedIcon(button('goldBtn'), 'freeBtn');
+    observe(this, 'GrowthfundInfoResp', ({ Info }) => {
+      const growth = button('growBtn');
+      if (growth) growth.active = FunSwitchManager.getSwitchState('growfundVIP') && Info.length > 0;
+    });
     const { EnterMainFunc } = UtilFunc;
     UtilFunc.EnterMainFunc = null;
     EnterMainFunc?.();
+    UserData.InitSetpPopWindows();
+    SocketMananger.send('GrowthfundInfoResp');
+  }
+
+  override start(): void {
+    greet();
+    claimCards(this);
+    checkInvitation(this);
+    SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
   }
 
   override onDisable(): void {
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO);
+    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN);
+  }
+
+  /** The player's card. */
+  onBag(): void {
+    Mgr.showWin1('Win1UserInfo');
+    RecodeData.sendRecodeById(36);
+  }
+
+  /** Folds the menu out and in. */
+  onSetting(): void {
+    this.menuNode.active = !this.menuNode.active;
   }
 
   onSet(): void {
-    RecodeData.sendRecodeById(41);
+    this.menuNode.active = false;
     Mgr.showWin1('Win1Setting');
+    RecodeData.sendRecodeById(41);
+  }
+
+  onService(): void {
+    this.menuNode.active = false;
+    Mgr.showWin1('Win1Question');
+    RecodeData.sendRecodeById(43);
+  }
+
+  realName(): void {
+    this.menuNode.active = false;
+    Mgr.showRealNameWin();
+  }
+
+  backTologin(): void {
+    RecodeData.sendRecodeById(42);
+    SDKManager.playerLoginOut();
+  }
+
+  onClickDownBtn(): void {
+    Mgr.showDownApk();
+  }
+
+  onMatchBtnClicked(): void {
+    if (UserData.Cannon() < 100) Mgr.alertTxt('tip_27');
+    else if (UserData.VipLevel() < UserConfigData.findCfg('matchSwitchVip')) Mgr.alertTxt('tip_28');
+    else {
+      Mgr.showMatch();
+      RecodeData.sendRecodeById(60);
+    }
   }
 
   btnQuickGame(): void {
@@ -61,16 +134,14 @@ export class ViewMain extends SceneBase {
   }
 
   private updatePlayerInfo(): void {
+    const vip = UserData.VipLevel();
     this.headIcon.setHead(UserData.FaceID());
     this.nameLabel.string = UserData.NickName();
+    this.nodeVipZero.active = vip === 0;
+    this.labVip.string = `VIP${vip}`;
     write(this.coinLabel, UserData.Score());
     write(this.labDiamond, UserData.Diamond());
   }
-}
-
-/** The tickets, and the tasks for their red point. */
-function askWhatWaits(): void {
-  for (const name of ['GiftInfo', 'TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(name);
 }
 
 function write(label: Label, amount: number): void {

@@ -13,6 +13,16 @@ export interface Ui {
   /** Opens a full window, unless it is the topmost one already. */
   showWin1(name: string): void;
   showWin2(name: string, prepare?: (window: Node) => void): void;
+  /** Opens a window on the layer that its name tells, and first calls a method of its script. */
+  open(name: string, method?: string, ...args: unknown[]): void;
+  /** Something waits behind a button, or nothing any more. */
+  redPoint(type: 'caiShenBtn' | 'ArtifactBtn' | 'task', on: boolean): void;
+  /** Goes where a row of a table leads. */
+  jump(target: { GoType: number; GoTarget: number }): void;
+  /** Whether a pop-up has something to say now. */
+  mayPopUp(popup: number): boolean;
+  /** For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing. */
+  popUp(open: () => void, done: (isShown: boolean) => void): void;
   /** The mask while an answer is awaited. */
   waiting(on: boolean): void;
   /** Says that the connection is being restored. Asked for again and again, since a new scene starts without it. */
@@ -25,8 +35,10 @@ export interface Ui {
   disconnected(text: string, params?: (string | number)[]): void;
   /** A text with two buttons and a cross. */
   ask(text: string, first: string, chosen: () => void, second: string): void;
+  /** Gives the player awards, in a room at the seat. */
+  credit(items: readonly AwardItem[]): void;
   /** Shows awards and adds them to what the player has. */
   showAwards(items: AwardItem[]): void;
 }
 
-export const Ui = port<Ui>('Ui', { scene: () => '' });
+export const Ui = port<Ui>('Ui', { scene: () => '', mayPopUp: () => true, popUp: (open) => open() });

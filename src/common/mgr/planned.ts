@@ -9,7 +9,6 @@ export type PlannedWindow =
   | 'Win1ActivityQLSF'
   | 'Win1AgreeMent'
   | 'Win1Artifact'
-  | 'Win1ArtifactView'
   | 'Win1AwardPool'
   | 'Win1BindTel'
   | 'Win1BossDragonReward'

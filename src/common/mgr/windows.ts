@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/Assets';
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
@@ -74,9 +75,32 @@ function opener(layer: Layer, closeFirst?: Layer) {
 
 type Opened = (window: Node, script: Component | undefined) => void;
 
+/** A window that is being ordered by itself, and who wants to know of it. */
+let expected: { done: (isShown: boolean) => void; isOrdered: boolean } | null = null;
+
+/** For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing. */
+export function popUp(order: () => void, done: (isShown: boolean) => void): void {
+  const popup = { done, isOrdered: false };
+  expected = popup;
+  try {
+    order();
+  } finally {
+    expected = null;
+    // It has done something else, like saying why there is no window.
+    if (!popup.isOrdered) done(true);
+  }
+}
+
 function open(layer: Layer, name: string, prepare: Opened | undefined, folder: string, closeFirst?: Layer): void {
+  const done = expected?.done;
+  if (expected) expected.isOrdered = true;
   const base = sceneBase();
   if (connectionLost.isShowing || !base) return;
+  const missing = () => (done ? done(false) : tellMissing());
+  if (!assets.hasPrefab(folder + name)) {
+    missing();
+    return;
+  }
   const isFull = layer < 3;
   const order = {};
   if (isFull) coming.add(order);
@@ -84,13 +108,14 @@ function open(layer: Layer, name: string, prepare: Opened | undefined, folder: s
   consoleLog(`==打开界面${layer}:`, name);
   const arrive: Prepare = (window) => {
     coming.delete(order);
+    done?.(true);
     prepare?.(window, window.components[0]);
   };
   base.showWin(layer, name, arrive, {
     folder,
     gone(end) {
       coming.delete(order);
-      if (end === 'missing') tellMissing();
+      if (end === 'missing') missing();
       else if (isFull && end === 'closed') handOver(base);
     },
   });

@@ -1,13 +1,10 @@
 import { NewHandData } from '../../data/NewHandData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
-import { LS } from '../../GameUtils/LS';
-import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
 import { entries } from '../entries';
 import { showActivity, showDownApk, showRealNameWin, showShop, showWin1ChkIn, showWin1Rank } from '../mgr/features';
 import type { WindowName } from '../mgr/names';
@@ -18,6 +15,7 @@ import { sceneName } from '../mgr/sceneBase';
 import { tell } from '../mgr/tell';
 import { showWin1, showWin2 } from '../mgr/windows';
 import { roomController } from './roomController';
+import { moonWindow, openInSpecialRoom } from './specialRoom';
 
 /** The name of a window, the kind and level of a room, or something else to do. */
 export type Target = WindowName | readonly [kind: string, level: number] | (() => void);
@@ -91,8 +89,8 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     40017: 'Win1LuckyBag',
     40020: 'Win1Cstb',
     40021: 'Win1LuckyMoneyMain',
-    40022: () => openInSpecialRoom('qx', 'Win1QiXiJQJH'),
-    40023: () => openInSpecialRoom('zq', isNewToMidAutumn() ? 'Win1HHYUFirstEnter' : 'Win1HuaHaoYueYuan'),
+    40022: () => openInSpecialRoom('Win1QiXiJQJH'),
+    40023: () => openInSpecialRoom(moonWindow()),
     40024: 'Win1CoinCrit',
     40025: 'Win1Csjj',
   },
@@ -152,18 +150,4 @@ function showRoomOffer(): void {
   } else if (GameSceneData.isByOrCPL() && Level === 2) showWin2('Win2ExampleRechargeZY');
   else if (GameSceneData.isByOrCPL() && Level === 3) showWin2('Win2ExampleRechargeLN');
   else StepPaymentData.onCompeleteTopup();
-}
-
-/** Some festivals are played against a room's server, which the player must be on. */
-function openInSpecialRoom(key: string, name: string): void {
-  if (gamestate.chkCanSendInFishing()) {
-    showWin1(name);
-    return;
-  }
-  SpecialGameSceneData.doLogin();
-  UtilsCoroutine.waitByKey(key, 0, () => showWin1(name));
-}
-
-function isNewToMidAutumn(): boolean {
-  return LS.get(`newhhyyFirst${PlayerRecord.UserID()}`, 'true') === 'true';
 }

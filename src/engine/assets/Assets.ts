@@ -34,6 +34,8 @@ export interface AssetReader {
   picture(file: string): Promise<Texture>;
   /** Makes a prefab, with everything it shows loaded. */
   prefab(path: string): Promise<Prefab>;
+  /** Whether there is such a prefab, where that is known. */
+  hasPrefab?(path: string): boolean;
 }
 
 /** Loads by path, once; whatever is loaded stays. A failed load is reported to the caller, never thrown. */
@@ -126,6 +128,11 @@ export class Assets {
   list(kind: 'atlas' | 'skeleton' | 'font', folder: string): string[] {
     const all = { atlas: this.index.atlases, skeleton: this.index.skeletons, font: this.index.fonts }[kind];
     return Object.keys(all).filter((path) => folder === '' || path === folder || path.startsWith(`${folder}/`));
+  }
+
+  /** False only if it is known that there is none. */
+  hasPrefab(path: string): boolean {
+    return this.reader?.hasPrefab?.(path) ?? true;
   }
 
   private async read(kind: AssetKind, path: string): Promise<unknown> {

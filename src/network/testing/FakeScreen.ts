@@ -47,6 +47,12 @@ export class FakeScreen implements Ui {
   showWin1(): void {}
 
   showWin2(): void {}
+  open(): void {}
+  jump(): void {}
+  redPoint(): void {}
+  credit(): void {}
+  mayPopUp = () => false;
+  popUp = (open: () => void) => open();
 
   waiting(on: boolean): void {
     this.masked = on;

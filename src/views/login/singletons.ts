@@ -1,6 +1,8 @@
 import { Cache } from '../../common/Cache';
 import { Mgr } from '../../common/Mgr';
+import { ActivityData } from '../../data/ActivityData';
 import { BagData } from '../../data/BagData';
+import { CaiShenData } from '../../data/CaiShenData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
@@ -16,5 +18,7 @@ export const singletons: readonly (() => void)[] = [
   () => SpecialGameSceneData.init(),
   () => Mgr.getInstance(),
   () => BagData.init(),
+  () => ActivityData.init(),
+  () => CaiShenData.init(),
   () => GlobalManager.init(),
 ];

@@ -52,6 +52,8 @@ const person =
 /** The sign on every switch. */
 const power = drawn('M0 -23V-3M-12 -15C-29 -4 -20 21 0 21C20 21 29 -4 12 -15', 5);
 
+const lines = drawn('M-18 -12H18M-18 1H18M-18 14H18', 5.6);
+
 /** For whom the game is, as an age. */
 const badge = (age: string, colour: string) =>
   picture(
@@ -67,6 +69,7 @@ export default {
   account: disc(person),
   exit: disc(power),
   language: disc(globe),
+  menu: disc(lines),
   repair: disc(wrench),
   service: disc(headset),
   settings: disc(gear),

@@ -1,0 +1,40 @@
+import { Sprite } from '#engine/draw/Sprite';
+import { frameValues } from '#prefab/kit/frames';
+import { prefab } from '#prefab/kit/index';
+import { moves, popsUp, sway } from '#prefab/kit/moves';
+import { part } from '#prefab/Spec';
+import { HallDrawer } from '#views/lobby/HallDrawer';
+import { ItemHallBtn } from '#views/lobby/ItemHallBtn';
+import button from './hallBtn/preItemInfoHallBtn';
+
+const drawer = prefab(HallDrawer, ({ Node, TapArea, Row }) => (
+  <Node active={false} depth={5}>
+    <TapArea width={2000} height={1200} click="close" silent />
+    <Node bindNode="box" height={128} anchor={[0, 0.5]} parts={[part(Sprite, frameValues('toast')), popsUp()]}>
+      <Row bindNode="row" anchor={[0, 0.5]} gap={4} fit active={false} />
+    </Node>
+  </Node>
+));
+
+/** The lobby's bars: at the left, at the bottom and below the purse. Their buttons come from the channel's table. */
+export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea, Text, Use }) => (
+  <Node>
+    <Use prefab={button} bind="preItemInfoHallBtn" active={false} />
+    <Edge left={8} top={106} width={112} height={506} anchor={[0, 1]}>
+      <Scroll bind="scrollLeft" fit x={56} y={-253} width={112} height={506} />
+      <Picture bindNode="nodeLeftArrow" src="res/ui/kit/arrow" x={56} y={-500} parts={[moves({ y: sway(-500, -508, 1) })]} />
+    </Edge>
+    <Edge left={12} bottom={8} height={92}>
+      <Row bindNodes="btnPack" anchor={[0, 0.63]} y={12} height={92} padding={12} fit parts={[part(Sprite, frameValues('toast'))]}>
+        <TapArea name="shopBtn" width={108} height={106} click="onShop">
+          <Picture src="res/ui/menu/shop" y={10} />
+          <Text text="new101" size={23} outline={0x071a38} width={104} height={32} y={-39} />
+        </TapArea>
+      </Row>
+    </Edge>
+    <Edge right={14} top={106} height={106}>
+      <Row bindNodes="btnPack" anchor={[1, 0.5]} height={106} fit />
+    </Edge>
+    <Use prefab={drawer} bind="drawer" />
+  </Node>
+));

@@ -1,0 +1,17 @@
+import type { Node as SceneNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { ItemInfoHallBtn } from '#views/lobby/ItemInfoHallBtn';
+
+/** A button of the lobby's bars. */
+export default prefab(ItemInfoHallBtn, ({ Node, TapArea, Picture }) => (
+  <Node width={108} height={106}>
+    <TapArea width={108} height={106} click="onClick">
+      <Picture bindNode="spIcon" localized="hall/btn/bag" />
+    </TapArea>
+  </Node>
+));
+
+export const sample = (root: SceneNode) =>
+  root
+    .getComponent(ItemInfoHallBtn)
+    ?.setData({ Id: 13, Type: 1, Section: 2, Order: 1, NodeName: 'taskBtn', ResName: 'task', MultipleLimit: 0, VipLimit: 0 });

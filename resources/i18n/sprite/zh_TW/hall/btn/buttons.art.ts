@@ -1,0 +1,3 @@
+import { hallButtons } from '../../../../../../tools/art/lobby/buttons';
+
+export default hallButtons('zh_TW');

@@ -1,0 +1,174 @@
+import type { ResponseOf } from '../../proto/messages';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { Ui } from '../GameUtils/ports/Ui';
+import { observeTwins, sendTwin } from '../network/message/twins';
+import { ConfigTables } from './ConfigTables';
+import { FuncCfg } from './FuncCfg';
+import type { OfferRow } from './rows/offers';
+import type { Tables } from './rows/Tables';
+
+type Level = Tables['CfgCs'][number];
+
+/** A fund with its two tracks: the deluxe one first, then the ordinary one. */
+export interface WealthFund {
+  Order: number;
+  Info: Tables['CfgCsjj'];
+  /** Up to which level each track has paid. */
+  Level: [number, number];
+  /** 1: bought. */
+  Status: [number, number];
+  payCfg: OfferRow[];
+}
+
+/** The family of `CfgPreferential` that sells the funds, two rows for each. */
+const fundOffers = 80;
+const refused = 1;
+
+/** The player's god of wealth, who gathers gold while the player is away. */
+export class CaiShenData {
+  private static status = 0;
+  private static activationCannon = 0;
+  private static level = 1;
+  private static order = 1;
+  private static experience = 0;
+  private static seconds = 0;
+  private static totalSeconds = 0;
+  private static funds: WealthFund[] = [];
+
+  static init(): void {
+    observeTwins(this, 'WealthInfoResp', this.onInfo);
+    observeTwins(this, 'WealthGetScoreResp', ({ Score = 0, Seconds = 0, TotalSeconds = 0 }) => {
+      this.seconds = Seconds;
+      this.totalSeconds = TotalSeconds;
+      this.refreshRedPoint();
+      if (Score > 0) Ui.showAwards([{ ID: 0, Counts: Score }]);
+    });
+    observeTwins(this, 'WealthLevelUpResp', this.onLevelUp);
+    observeTwins(this, 'WealthOrderUpResp', ({ ResCode, Order = 1 }) => {
+      if (ResCode === refused) return;
+      this.order = Order;
+      this.refreshRedPoint();
+      Ui.open('Win2GodOfWealthUpGrade');
+    });
+    observeTwins(this, 'WealthfundItem', this.onFunds);
+    observeTwins(this, 'WealthFundAwardReq', ({ Award, Order, Type = 1, Level = 0 }) => {
+      if (!Award) return;
+      const fund = this.funds.find((one) => one.Order === Order);
+      if (fund) fund.Level[Type - 1] = Level;
+      Ui.showAwards(Award.Info);
+    });
+    observeTwins(this, 'WealthActiveResp', () => sendTwin('WealthInfoResp'));
+    LNotificationCenter.addObserver(this, 'caishenExp', (gained: number) => {
+      this.experience += gained;
+    });
+  }
+
+  /** 1 once he has been woken. */
+  static getStatus(): number {
+    return this.status;
+  }
+
+  /** The cannon multiple that wakes him. */
+  static getActiviteLv(): number {
+    return this.activationCannon;
+  }
+
+  static getNowData(): Level | undefined {
+    return this.getDataByLv(this.level) ?? this.getAllData().find(({ Stage }) => Stage === this.order);
+  }
+
+  static getNowStage(): number {
+    return this.order;
+  }
+
+  static getNowExp(): number {
+    return this.experience;
+  }
+
+  static getAllData(): Level[] {
+    return ConfigTables.find('CfgCs');
+  }
+
+  /** The levels of each stage. */
+  static getStageDatas(): Level[][] {
+    const rows = this.getAllData();
+    return [...new Set(rows.map(({ Stage }) => Stage))].map((stage) => rows.filter(({ Stage }) => Stage === stage));
+  }
+
+  static getDataByLv(level: number): Level | undefined {
+    return this.getAllData().find((row) => row.Level === level);
+  }
+
+  static getMaxData(): Level | undefined {
+    return this.getAllData().at(-1);
+  }
+
+  /** None at the last level. */
+  static getNextLvData(): Level | undefined {
+    return this.getDataByLv((this.getNowData()?.Level ?? 0) + 1);
+  }
+
+  /** The levels to look forward to, from the player's own on; before the last stage also the last of all. */
+  static getNext50Data(): Level[] {
+    const [now, last] = [this.getNowData(), this.getMaxData()];
+    if (!now || !last || now === last) return now ? [now] : [];
+    const next = this.getAllData().filter(({ Level }) => Level >= now.Level && Level < Math.min(now.Level + 50, last.Level));
+    return now.Stage === last.Stage ? next : [...next, last];
+  }
+
+  /** Gold in a second, the seconds whose gold waits to be fetched, and those that he has gathered today. */
+  static getOnHookInfos(): [goldPerSecond: number, seconds: number, totalSeconds: number] {
+    return [(this.getNowData()?.GoldPermin ?? 0) / 60, this.seconds, this.totalSeconds];
+  }
+
+  /** The next level is another stage's, which must be reached first. */
+  static chkCanUpGrade(): boolean {
+    const next = this.getNextLvData();
+    return next !== undefined && next.Stage !== this.order;
+  }
+
+  static getJijinShowInfo(): readonly WealthFund[] {
+    return this.funds;
+  }
+
+  private static onInfo(info: ResponseOf<'WealthInfoResp'>): void {
+    this.status = info.ActiveStatus ?? 0;
+    this.activationCannon = info.ActiveCannon ?? 0;
+    const isAwake = this.status !== 0;
+    this.level = (isAwake && info.Level) || 1;
+    this.order = (isAwake && info.Order) || 1;
+    this.experience = info.Experience ?? 0;
+    this.seconds = info.Seconds ?? 0;
+    this.totalSeconds = info.TotalSeconds ?? 0;
+    this.refreshRedPoint();
+  }
+
+  private static onLevelUp({ ResCode, Level = 0, Experience = 0, Award }: ResponseOf<'WealthLevelUpResp'>): void {
+    if (ResCode === refused) return;
+    const before = this.level;
+    const spent = this.getAllData().filter((row) => row.Level >= before && row.Level < Level);
+    // What was earned since the server answered isn't in its number, and counts from the next answer on.
+    this.experience = Math.min(this.experience - spent.reduce((sum, { Exp }) => sum + Exp, 0), Experience);
+    this.level = Level;
+    this.refreshRedPoint();
+    Ui.credit(Award?.Info ?? []);
+    Ui.open('Win2GodOfWealthUpLv', 'initAward', before, Award);
+  }
+
+  private static onFunds({ WealthFunds }: ResponseOf<'WealthfundItem'>): void {
+    const offers = FuncCfg.getPaymentCfg(fundOffers);
+    const all = WealthFunds.map(({ Order = 0, Level: [deluxe = 0, usual = 0], Status: [first = 0, second = 0] }, i): WealthFund => {
+      const Info = ConfigTables.find('CfgCsjj').filter(({ Type }) => Type === Order);
+      return { Order, Info, Level: [deluxe, usual], Status: [first, second], payCfg: offers.slice(2 * i, 2 * i + 2) };
+    });
+    const isOver = ({ Info, Level, Status }: WealthFund) =>
+      Status.every((bought) => bought === 1) && Level.every((paid) => paid >= (Info.at(-1)?.Level ?? 0));
+    this.funds = all.filter((fund) => fund.Order <= this.order && !isOver(fund)).sort((a, b) => a.Order - b.Order);
+  }
+
+  private static refreshRedPoint(): void {
+    const [gold, seconds, today] = this.getOnHookInfos();
+    const hasTime = today < 60 * (this.getNowData()?.TotalTime ?? 0);
+    Ui.redPoint('caiShenBtn', gold * seconds > 0 || hasTime || this.chkCanUpGrade());
+  }
+}

@@ -1,0 +1,101 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { ManualClock } from '#engine/time/ManualClock';
+import { G } from '../GameUtils/G';
+import { LS } from '../GameUtils/LS';
+import { Ui } from '../GameUtils/ports/Ui';
+import { PlayerRecord } from './PlayerRecord';
+import { StepPaymentData } from './StepPaymentData';
+import { loadTables } from './testing/content';
+import { UserConfigData } from './UserConfigData';
+
+const { LoginGame, FreeState, Bankrupt, Shop } = G.TopupQueneType;
+const log: unknown[] = [];
+let clock: ManualClock;
+/** Pop-ups that have nothing to say, and targets whose windows aren't there. */
+let silent: number[] = [];
+let missing: number[] = [];
+
+beforeAll(loadTables);
+beforeEach(() => {
+  clock = ManualClock.install();
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  PlayerRecord.replace({ UserID: 7, Cannon: 100, PropInfo: [], CrabProp: [] });
+  UserConfigData.SpreaderConfig = {};
+  StepPaymentData.clearTopupQuene();
+  StepPaymentData.resetTopupQueneTimes();
+  [silent, missing, log.length] = [[], [], 0];
+  let target = 0;
+  Ui.mayPopUp = (popup) => !silent.includes(popup);
+  Ui.jump = ({ GoTarget }) => {
+    target = GoTarget;
+  };
+  Ui.popUp = (open, done) => {
+    open();
+    const isShown = !missing.includes(target);
+    if (isShown) log.push(target);
+    done(isShown);
+  };
+  Ui.toast = (text) => log.push(text);
+});
+
+const queued = () => StepPaymentData.allTopupQuene.map((entry) => entry.TriggerValue);
+
+test.each([
+  // Trigger, cannon, what has nothing to say, the queue
+  [LoginGame, 100, [], [12, 21, 20, 16, 14]],
+  [LoginGame, 3000, [20], [12, 21, 24, 14]],
+  [FreeState, 1000, [], [8, 14]],
+  [Bankrupt, 100, [], [8, 4]],
+  [Bankrupt, 100, [8], [10, 4]],
+  [Bankrupt, 100, [8, 10], [4]],
+])('trigger %i with cannon %i and %j silent fills the queue with %j', (trigger, cannon, quiet, expected) => {
+  PlayerRecord.setCannon(cannon);
+  silent = quiet;
+  StepPaymentData.initTopupQuene(trigger);
+  expect(queued()).toEqual(expected);
+});
+
+test('one of the day comes once a day', () => {
+  StepPaymentData.initTopupQuene(FreeState);
+  StepPaymentData.onCompeleteTopup();
+  clock.play(0.5);
+  StepPaymentData.initTopupQuene(FreeState);
+  expect([log, queued()]).toEqual([[40008], [14]]);
+  StepPaymentData.resetTopupQueneTimes();
+  StepPaymentData.initTopupQuene(FreeState);
+  expect(queued()).toEqual([8, 14]);
+});
+
+test('two calls at once show one window; what was pushed to the front comes first; missing ones are passed over', () => {
+  missing = [40012, 40020];
+  StepPaymentData.initTopupQuene(LoginGame);
+  StepPaymentData.pushTopupQuene({ TriggerValue: 11, writeDB: false }, 0);
+  StepPaymentData.onCompeleteTopup();
+  StepPaymentData.onCompeleteTopup();
+  clock.play(2);
+  expect([log, queued()]).toEqual([[40011], [12, 21, 20, 16, 14]]);
+  StepPaymentData.onCompeleteTopup();
+  clock.play(2);
+  expect([log, queued()]).toEqual([[40011, 40021], [20, 16, 14]]);
+});
+
+test.each([
+  [Shop, ['tip_25']],
+  [LoginGame, []],
+])('where no window is there, trigger %i is answered with %j', (trigger, said) => {
+  missing = [40004, 40008, 40012, 40014, 40017, 40020, 40021, 40024];
+  StepPaymentData.initTopupQuene(trigger);
+  StepPaymentData.onCompeleteTopup();
+  clock.play(4);
+  StepPaymentData.onCompeleteTopup();
+  expect(log).toEqual(said);
+});
+
+test('the steps of the ladder are sold in their order, and their cannon is worn', () => {
+  UserConfigData.onReceiveData({ AppendConfig: JSON.stringify({ FirstRecharge: [7001] }) });
+  StepPaymentData.clearData();
+  expect(StepPaymentData.getLastAllData().map(({ id }) => id)).toEqual([7002]);
+  StepPaymentData.setPaymentId(7002);
+  StepPaymentData.addPaymentId();
+  expect([StepPaymentData.getLastAllData().map(({ id }) => id), LS.get(`${G.last_general_paoId}7`)]).toEqual([[7003], '10204']);
+});

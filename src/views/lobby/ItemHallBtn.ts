@@ -1,0 +1,94 @@
+import { Component } from '#engine/Component';
+import { makeNode } from '#engine/clone';
+import type { Edge, ScrollView } from '#engine/controls/ScrollView';
+import type { Node } from '#engine/Node';
+import { ActivityData } from '../../data/ActivityData';
+import { HallBtnManager } from '../../data/HallBtnManager';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RecodeData } from '../../data/RecodeData';
+import { type HallBtnRow, HallBtnType } from '../../data/rows/hallButtons';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import type { HallDrawer } from './HallDrawer';
+import { actHallBtn } from './hallActions';
+import { ItemInfoHallBtn } from './ItemInfoHallBtn';
+
+/** With so many buttons the left bar must be scrolled. */
+const longBar = 6;
+/** The drawer of free gifts, whose opening is tracked. */
+const freeGifts = 1;
+const freeGiftsPoint = 44;
+
+/** The lobby's bars of buttons, as the channel's table lays them out. */
+export class ItemHallBtn extends Component {
+  readonly scrollLeft!: ScrollView;
+  /** The bar at the bottom, and the upper right one. */
+  readonly btnPack: Node[] = [];
+  /** There is more below. */
+  readonly nodeLeftArrow!: Node;
+  readonly drawer!: HallDrawer;
+  /** Each button is a copy of it. */
+  readonly preItemInfoHallBtn!: ItemInfoHallBtn;
+
+  private readonly btnNodeListById = new Map<number, Node>();
+  private readonly btnNodeListByNodeName = new Map<string, Node>();
+
+  btnsInit(): void {
+    const left = this.scrollLeft.content;
+    const bars = [left, ...this.btnPack];
+    bars.forEach((bar, i) => {
+      for (const row of HallBtnManager.getConfigBySection(i + 1).filter(isOpen)) bar?.addChild(this.make(row));
+    });
+    for (const button of left?.children ?? []) button.x = this.scrollLeft.node.width / 2;
+    const isLong = (left?.children.filter((button) => button.active).length ?? 0) >= longBar;
+    this.nodeLeftArrow.active = isLong;
+    this.scrollLeft.enabled = isLong;
+    this.scrollLeft.node.events.on('reached', (edge: Edge) => {
+      if (edge === 'bottom') this.nodeLeftArrow.active = false;
+    });
+    this.scrollLeft.node.events.on('scrollstart', () => {
+      this.nodeLeftArrow.active = true;
+      this.drawer.close();
+    });
+  }
+
+  /** What the shop sells, one offer after the other. */
+  onShop(): void {
+    RecodeData.sendRecodeById(1);
+    StepPaymentData.openRechargeShow();
+  }
+
+  getBtnNodeById(id: number): Node | null {
+    return this.btnNodeListById.get(id) ?? null;
+  }
+
+  getBtnNodeByNodeName(name: string): Node | null {
+    return this.btnNodeListByNodeName.get(name) ?? null;
+  }
+
+  private make(row: HallBtnRow): Node {
+    const node = makeNode(this.preItemInfoHallBtn.node);
+    const button = node.getComponent(ItemInfoHallBtn) as ItemInfoHallBtn;
+    button.setData(row);
+    this.btnNodeListById.set(row.Id, node);
+    this.btnNodeListByNodeName.set(row.NodeName, node);
+    if (row.Type !== HallBtnType.drawer) {
+      button.tap = () => {
+        this.drawer.close();
+        actHallBtn(row.Id);
+      };
+      return node;
+    }
+    const inside = (row.DrawerContain ?? '').split(',').flatMap((id) => HallBtnManager.getConfigById(id) ?? []);
+    const content = this.drawer.take(inside.map((one) => this.make(one)));
+    button.tap = () => {
+      this.drawer.toggle(content, node);
+      if (row.Id === freeGifts) RecodeData.sendRecodeById(freeGiftsPoint);
+    };
+    return node;
+  }
+}
+
+function isOpen({ MultipleLimit, VipLimit, activeId = 0 }: HallBtnRow): boolean {
+  if (PlayerRecord.Cannon() < MultipleLimit || PlayerRecord.VipLevel() < VipLimit) return false;
+  return activeId <= 0 || ActivityData.isActivityOpen(activeId);
+}

@@ -1,0 +1,35 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { findEntry } from '../../common/entries';
+import { FunSwitchManager } from '../../common/FunSwitchManager';
+import { RedPointManager } from '../../common/RedPointManager';
+import type { HallBtnRow } from '../../data/rows/hallButtons';
+import { i18nSprite } from '../../i18n/i18nSprite';
+
+/** A button of the lobby's bars. */
+export class ItemInfoHallBtn extends Component {
+  readonly spIcon!: Node;
+  config: HallBtnRow | null = null;
+  /** What a tap does. */
+  tap: ((button: ItemInfoHallBtn) => void) | null = null;
+
+  /** One whose feature is off takes no place. */
+  setData(row: HallBtnRow): void {
+    this.config = row;
+    this.node.name = row.NodeName;
+    this.node.active = this.checkVisible();
+    const icon = this.spIcon.getComponent(i18nSprite);
+    if (icon) icon.string = `hall/btn/${row.ResName}`;
+    const { red, redAt = [] } = findEntry(row.NodeName) ?? {};
+    if (red && this.node.active) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
+  }
+
+  checkVisible(): boolean {
+    const name = FunSwitchManager.switchName[this.config?.NodeName ?? ''];
+    return name === undefined || FunSwitchManager.getSwitchState(name);
+  }
+
+  onClick(): void {
+    this.tap?.(this);
+  }
+}

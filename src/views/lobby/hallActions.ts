@@ -1,0 +1,50 @@
+import { entries } from '../../common/entries';
+import { Mgr } from '../../common/Mgr';
+import { moonWindow, openInSpecialRoom } from '../../common/utilFunc/specialRoom';
+import { CaiShenData } from '../../data/CaiShenData';
+import { RecodeData } from '../../data/RecodeData';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+/** Seconds until the windows of seasons and festivals, which ask at once for what the special room's server tells. */
+const settled = 0.5;
+
+/** What the lobby's buttons do, by the ids of their table: the name of an entry, or something of their own. */
+const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
+  2: 'btnOntimereward',
+  3: 'exchangeBtn',
+  4: 'btnChkin',
+  5: 'vipBtn',
+  6: 'goldCardBtn',
+  7: 'growBtn',
+  8: 'findDragonBtn',
+  9: 'rankBtn',
+  10: openWealth,
+  11: 'bagBtn',
+  12: 'giftBtn',
+  13: 'taskBtn',
+  14: 'activityBtn',
+  15: 'mailBtn',
+  16: 'ArtifactBtn',
+  17: 'newPlayerTaskBtn',
+  18: 'pigBtn',
+  19: () => openInSpecialRoom('Win1QiXiJQJH'),
+  20: () => openInSpecialRoom('Win1SaiJi', settled),
+  21: () => openInSpecialRoom(moonWindow(), settled),
+  22: 'coinCritBtn',
+};
+
+/** Does nothing for an id that it doesn't know. */
+export function actHallBtn(id: number): void {
+  const action = actions[id];
+  if (typeof action === 'function') action();
+  if (typeof action !== 'string') return;
+  const { window, point }: { window: string; point?: number } = entries[action];
+  Mgr.showWin1(window);
+  if (point) RecodeData.sendRecodeById(point);
+}
+
+/** The god of wealth wakes when he is first visited. */
+function openWealth(): void {
+  if (CaiShenData.getStatus() === 0) SocketMananger.send('WealthActiveResp');
+  Mgr.showWin1(entries.caiShenBtn.window);
+}
