@@ -76,7 +76,10 @@ test('two calls at once show one window; what was pushed to the front comes firs
   expect([log, queued()]).toEqual([[40011], [12, 21, 20, 16, 14]]);
   StepPaymentData.onCompeleteTopup();
   clock.play(2);
-  expect([log, queued()]).toEqual([[40011, 40021], [20, 16, 14]]);
+  expect([log, queued()]).toEqual([
+    [40011, 40021],
+    [20, 16, 14],
+  ]);
 });
 
 test.each([
