@@ -6,6 +6,7 @@ afterAll(() => Player.closeBrowser());
 test('on a phone held upright the game lies on its side, and fingers meet what they touch', async () => {
   const upright = await Player.arrive(undefined, { width: 375, height: 667 });
   await upright.entersLobby();
+  await upright.taps('menu');
   await upright.taps('settings');
   await upright.sees('Background music');
   await upright.leave();
