@@ -1,9 +1,12 @@
 import { assets } from '#engine/assets/Assets';
 import { Audio } from '#engine/audio/Audio';
 import { useTextInput } from '#engine/controls/TextInput';
+import { usePages } from '#engine/controls/WebView';
+import { browserPages } from '#engine/host/browserPages';
 import { browserTextInput } from '#engine/host/browserTextInput';
 import { listenToPointers, pagePoint } from '#engine/host/pagePointers';
 import { loop } from '#engine/Loop';
+import type { Point } from '#engine/Matrix';
 import { report } from '#engine/report';
 import { boot } from './boot';
 import { FitManager } from './common/FitManager';
@@ -29,7 +32,9 @@ async function start(): Promise<void> {
   const every = Number(query.get('drawEvery')) || 1;
   const host = await boot(canvas, () => loop.frame % every === 0);
   listenToPointers(canvas);
-  useTextInput(browserTextInput((point) => pagePoint(canvas, point)));
+  const toPage = (point: Point) => pagePoint(canvas, point);
+  useTextInput(browserTextInput(toPage));
+  usePages(browserPages(toPage));
 
   const language = startLanguage();
   await assets.request('texts', language);

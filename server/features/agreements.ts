@@ -58,6 +58,52 @@ const privacy: Texts = {
   ],
 };
 
+const deletion: Texts = {
+  en: [
+    'Terms of Deletion',
+    'Once the account is deleted, its name, coins, items and progress are gone for good.',
+    'That happens a week after you ask for it. Until then you can log in and take it back.',
+  ],
+  id: [
+    'Ketentuan Penghapusan',
+    'Setelah akun dihapus, nama, koin, item, dan kemajuannya hilang selamanya.',
+    'Penghapusan terjadi seminggu setelah kamu memintanya. Sebelum itu kamu bisa masuk dan membatalkannya.',
+  ],
+  'zh-CN': [
+    '注销协议',
+    '账号注销后，账号名、金币、道具和游戏进度将被永久清除，无法恢复。',
+    '注销将在申请提交一周后完成，在此之前您可以登录并撤回申请。',
+  ],
+  'zh-TW': [
+    '註銷協議',
+    '帳號註銷後，帳號名稱、金幣、道具和遊戲進度將被永久清除，無法復原。',
+    '註銷將在申請提交一週後完成，在此之前您可以登入並撤回申請。',
+  ],
+};
+
+const withdrawal: Texts = {
+  en: ['Terms of Withdrawal', 'The account stays as it was when you asked for its deletion, and you can play again at once.'],
+  id: ['Ketentuan Pembatalan', 'Akun tetap seperti saat kamu meminta penghapusannya, dan kamu bisa langsung bermain lagi.'],
+  'zh-CN': ['撤回注销账号协议', '撤回后，账号将保持申请注销时的状态，您可以立即继续游戏。'],
+  'zh-TW': ['撤回註銷帳號協議', '撤回後，帳號將保持申請註銷時的狀態，您可以立即繼續遊戲。'],
+};
+
+/** Who proves whose account it is. */
+const proof = {
+  official: {
+    en: 'Only its owner can ask for it: with the verified name and ID number, and a code sent to the account’s phone.',
+    id: 'Hanya pemiliknya yang bisa memintanya: dengan nama dan nomor identitas terverifikasi, serta kode ke nomor HP akun.',
+    'zh-CN': '只有账号本人可以申请：需要已认证的姓名和身份证号，以及绑定手机收到的验证码。',
+    'zh-TW': '只有帳號本人可以申請：需要已認證的姓名和身分證號碼，以及綁定手機收到的驗證碼。',
+  },
+  channel: {
+    en: 'Only its owner can ask for it: with the verified name and ID number.',
+    id: 'Hanya pemiliknya yang bisa memintanya: dengan nama dan nomor identitas terverifikasi.',
+    'zh-CN': '只有账号本人可以申请：需要已认证的姓名和身份证号。',
+    'zh-TW': '只有帳號本人可以申請：需要已認證的姓名和身分證號碼。',
+  },
+};
+
 const style = `body { margin: 0 auto; max-width: 42em; padding: 1em 1.5em 3em; font: 1.05em/1.6 system-ui, sans-serif; color: #dcecff; background: #0c2a58 }
 h1 { margin-top: 1.6em; color: #ffd25a; font-size: 1.5em }`;
 
@@ -66,8 +112,18 @@ export default {
   web: {
     'GET /Zorvane%20Terms%20&%20Conditions.htm': () => page(terms),
     'GET /Zorvane%20Privacy%20Policy.htm': () => page(privacy),
+    'GET /agreement/delete_official.htm': () => page(proved(deletion, 'official')),
+    'GET /agreement/delete_channel.htm': () => page(proved(deletion, 'channel')),
+    'GET /agreement/keep_official.htm': () => page(proved(withdrawal, 'official')),
+    'GET /agreement/keep_channel.htm': () => page(proved(withdrawal, 'channel')),
   },
 } satisfies Feature;
+
+/** With what the form asks for. */
+function proved(texts: Texts, form: keyof typeof proof): Texts {
+  const entries = Object.entries(texts).map(([language, all]) => [language, [...all, proof[form][language as keyof Texts]]]);
+  return Object.fromEntries(entries) as Texts;
+}
 
 function page(texts: Texts): HtmlPage {
   const sections = Object.entries(texts).map(

@@ -5,10 +5,14 @@ import { startTestServer } from '../testing/startTestServer';
 
 it('answers wherever the client asks before anyone has logged in', async () => {
   const { port } = await startTestServer();
-  const { UpdateUrl, URL_NOTICE_CFG, URL_CHK, URL_CONTROLL, PhpCfgUrl, URL_LOOKUP, URL_AGREEMENT } = Cfg_Ver;
+  const { UpdateUrl, URL_NOTICE_CFG, URL_CHK, URL_CONTROLL, PhpCfgUrl, URL_LOOKUP, URL_AGREEMENT, URL_DELETION_TERMS } = Cfg_Ver;
   const types = {
     json: [UpdateUrl(), URL_NOTICE_CFG(), URL_CHK(), URL_CONTROLL(), PhpCfgUrl(), URL_LOOKUP()],
-    html: [URL_AGREEMENT(1), URL_AGREEMENT(2)],
+    html: [
+      URL_AGREEMENT(1),
+      URL_AGREEMENT(2),
+      ...[true, false].flatMap((one) => [URL_DELETION_TERMS(one, true), URL_DELETION_TERMS(one, false)]),
+    ],
   };
   for (const [type, addresses] of Object.entries(types)) {
     for (const address of addresses) {

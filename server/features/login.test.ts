@@ -57,7 +57,7 @@ describe('login', () => {
     visitor.send('LoginFastReq', { UniqueID: 'anna' });
     await visitor.next('LoginFastReq');
     expect(order.indexOf('LoginFastReq')).toBeGreaterThan(order.indexOf('UserConfigResp'));
-    expect(await visitor.next('UserConfigResp')).toMatchObject({ SpreaderConfig: '{"NewUserGoFish":1}' });
+    expect(await visitor.next('UserConfigResp')).toMatchObject({ SpreaderConfig: expect.stringContaining('"NewUserGoFish":1') });
     visitor.send('UserInfo', { UserID: 1 });
     expect(await visitor.next('UserInfo')).toMatchObject({ Score: 10000, Diamond: 5, VipLevel: 0, NickName: 'Player100001' });
   });

@@ -1,5 +1,5 @@
 import { CodePurpose } from '../../proto/CodePurpose';
-import type { Account } from '../accounts/Account';
+import { verifyPhoneNum } from '../../src/common/utils/texts';
 import { hashPassword } from '../accounts/password';
 import { proves, sendCode } from '../accounts/smsCodes';
 import type { Feature } from '../Feature';
@@ -10,7 +10,6 @@ import type { WebRequest } from '../web/WebRequest';
 const done = (msg: string) => ({ status: 1, msg });
 const refused = (msg: string) => ({ status: 0, msg });
 
-const isPhone = (text: string) => /^1[3-9]\d{9}$/.test(text);
 const forUnusedPhones = [CodePurpose.signUp, CodePurpose.newPhone];
 const forBoundPhones = [CodePurpose.resetPassword, CodePurpose.currentPhone, CodePurpose.deletion];
 
@@ -19,7 +18,7 @@ export default {
   web: {
     'GET /home/aliyunsms/sendSms'({ query: { phone = '', type } }, world) {
       const purpose = Number(type);
-      if (!isPhone(phone) || !(purpose in CodePurpose)) return refused('请输入正确的手机号');
+      if (!verifyPhoneNum(phone) || !(purpose in CodePurpose)) return refused('请输入正确的手机号');
       const owner = world.accounts.findByPhone(phone);
       if (owner && forUnusedPhones.includes(purpose)) return refused('该手机号已被使用');
       if (!owner && forBoundPhones.includes(purpose)) return refused('该手机号未绑定账号');
@@ -31,7 +30,10 @@ export default {
       const [phone, pwd] = [String(body.phone), String(body.pwd ?? '')];
       const account = world.accounts.findByPhone(phone);
       if (!pwd || !account || !proves(world, phone, CodePurpose.resetPassword, body.code)) return refused('请输入正确的验证码');
-      await changePassword(world, account, pwd);
+      account.password = await hashPassword(pwd);
+      // Whoever knew the old one has to type the new one.
+      account.devices = [];
+      world.accounts.save(account);
       return done('密码重置成功');
     },
 
@@ -50,24 +52,18 @@ export default {
 async function bindNewPhone({ oldphone, oldcode, newphone, code, pwd }: WebRequest['body'], world: World) {
   const phone = String(newphone);
   const account = world.accounts.findByPhone(String(oldphone));
-  if (!pwd || !isPhone(phone)) return refused('请输入正确的手机号');
+  if (!pwd || !verifyPhoneNum(phone)) return refused('请输入正确的手机号');
   if (world.accounts.findByPhone(phone)) return refused('该手机号已被使用');
   if (!account || !provesOwn(oldphone, oldcode, world, true) || !proves(world, phone, CodePurpose.newPhone, code)) {
     return refused('请输入正确的验证码');
   }
   provesOwn(oldphone, oldcode, world);
   account.profile.Phone = phone;
-  await changePassword(world, account, String(pwd));
+  account.password = await hashPassword(String(pwd));
+  world.accounts.save(account);
   return done('手机号修改成功');
 }
 
 function provesOwn(phone: unknown, code: unknown, world: World, keep = false): boolean {
   return proves(world, String(phone), CodePurpose.currentPhone, code, keep);
-}
-
-/** Whoever knew the old one has to type the new one. */
-async function changePassword(world: World, account: Account, password: string): Promise<void> {
-  account.password = await hashPassword(password);
-  account.devices = [];
-  world.accounts.save(account);
 }

@@ -1,9 +1,9 @@
 import { AppConfig } from './AppConfig';
 import { addresses } from './addresses';
 
-/** Addresses of everything that is asked over HTTP. Some carry a password in their query: never log one. */
+/** Addresses of everything that is asked over HTTP. Some carry a code in their query: never log one. */
 export const Cfg_Ver = {
-  /** Has a code sent by SMS. Type 1 sign-up, 3 login, 4 password reset, 7 account deletion. */
+  /** Has a code sent by SMS. `type` is a `CodePurpose`. */
   CodeUrl: (phone: string, type: number): string => join(web(), '/home/aliyunsms/sendSms', { phone, type }),
 
   /** The channel's controller. */
@@ -16,7 +16,8 @@ export const Cfg_Ver = {
   /** The common configuration. */
   PhpCfgUrl: (): string => join(configuration(), '/client/common_conf'),
 
-  RestPasswordUrl: (pwd: string, phone: string, code: string): string => join(web(), '/api/account/resetPwd', { pwd, phone, code }),
+  /** Takes a form by POST: `pwd`, `phone`, `code`. */
+  RestPasswordUrl: (): string => join(web(), '/api/account/resetPwd'),
 
   /** Kind 1: the terms; else the privacy policy. */
   URL_AGREEMENT: (kind: number): string =>
@@ -27,8 +28,12 @@ export const Cfg_Ver = {
   /** Confirms the old phone of a phone change. */
   OldPCodeUrl: (oldphone: string, code: string): string => join(web(), '/api/account/changephone', { oldphone, code }),
 
-  NewPCodeUrl1: (oldphone: string, newphone: string, code: string, pwd: string): string =>
-    join(web(), '/api/account/changephone', { oldphone, code, newphone, pwd }),
+  /** Binds the new phone. Takes a form by POST: `oldphone`, `oldcode`, `newphone`, `code`, `pwd`. */
+  NewPCodeUrl1: (): string => join(web(), '/api/account/changephone'),
+
+  /** What a player agrees to who has an account deleted or takes that back, by the channel's own form or the game's. */
+  URL_DELETION_TERMS: (isWithdrawal: boolean, isOfficial: boolean): string =>
+    join(addresses.web, `/agreement/${isWithdrawal ? 'keep' : 'delete'}_${isOfficial ? 'official' : 'channel'}.htm`),
 
   /** A numbered tracking point. */
   RecodeUrl: (point: number, UserID: number): string =>

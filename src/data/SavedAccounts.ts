@@ -3,7 +3,7 @@ import { G } from '../GameUtils/G';
 import { decode } from '../GameUtils/json';
 import { LS } from '../GameUtils/LS';
 
-interface SavedAccount {
+export interface SavedAccount {
   userName: string;
   /** How it logs in: 1 by account, 5 by phone and code, 6 by phone and password. */
   acType: number;

@@ -18,7 +18,10 @@ export function format(pattern: string, ...args: unknown[]): string {
 
 /** Another player's name, masked where the channel wants it. */
 export function hideNickStr(name: string): string {
-  if (!Settings.masksNames()) return name;
+  return Settings.masksNames() ? maskName(name) : name;
+}
+
+export function maskName(name: string): string {
   // By whole characters: half an emoji is none.
   const letters = [...name];
   if (letters.length < 3) return `*${name}`;
@@ -28,6 +31,11 @@ export function hideNickStr(name: string): string {
 /** Letters, digits and Chinese characters alone. */
 export function chkValidString(text: string): boolean {
   return /^[A-Za-z0-9\u4e00-\u9fa5]+$/.test(text);
+}
+
+/** A code from a text message: 4 digits. */
+export function chkValidCode(code: string): boolean {
+  return /^\d{4}$/.test(code);
 }
 
 /** Whether the whole text is one of the forbidden words. */

@@ -7,9 +7,8 @@ import { alertTxt } from './overlays';
 import { tell } from './tell';
 import { showWin, showWin1, showWin2, showWin4 } from './windows';
 
-/** Has the channel check the player's real name. */
 export function showRealNameWin(): void {
-  alertTxt('tip_25');
+  showWin1('Win1RealName');
 }
 
 /** Type 1 and 2: tabs of the mall; higher ones: tabs of the gifts. */

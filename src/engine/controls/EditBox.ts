@@ -14,6 +14,8 @@ export class EditBox extends TouchReceiver {
   maxLength = Number.POSITIVE_INFINITY;
   /** Room between the box's edges and the text. */
   inset = 12;
+  /** More room before the text, for a picture. */
+  indent = 0;
   /** Shows the text, or dots for a password. It and the placeholder's are laid over the box. */
   label: Label | null = null;
   /** Shown while the box is empty. */
@@ -132,13 +134,13 @@ export class EditBox extends TouchReceiver {
   }
 
   private fit(): void {
-    const { node, inset } = this;
+    const { node, inset, indent } = this;
     for (const label of [this.label, this.placeholderLabel]) {
       if (!label) continue;
       label.overflow = 'clamp';
       label.node.setAnchor(0.5);
-      label.node.setSize(Math.max(0, node.width - inset * 2), node.height);
-      label.node.setPosition((0.5 - node.anchorX) * node.width, (0.5 - node.anchorY) * node.height);
+      label.node.setSize(Math.max(0, node.width - inset * 2 - indent), node.height);
+      label.node.setPosition((0.5 - node.anchorX) * node.width + indent / 2, (0.5 - node.anchorY) * node.height);
     }
   }
 }

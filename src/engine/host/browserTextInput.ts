@@ -1,9 +1,6 @@
 import type { OpenInput, TextInput, TypedField } from '../controls/TextInput';
-import type { Point } from '../Matrix';
 import { fontFamily } from '../text/canvas';
-
-/** From a point of the scene to one of the page, in its pixels from the upper left. */
-type ToPage = (point: Point) => Point;
+import { pageArea, type ToPage } from './pageArea';
 
 /** Types with an input of the page, laid over the field's letters. It closes with the return key and when it loses the focus. */
 export function browserTextInput(toPage: ToPage): TextInput {
@@ -36,7 +33,7 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
     color: `#${field.color.toString(16).padStart(6, '0')}`,
   });
   const place = () => {
-    const { left, top, width, height, turn, scale } = pageArea(field, toPage);
+    const { left, top, width, height, turn, scale } = pageArea(field.node, toPage);
     Object.assign(input.style, {
       left: `${left}px`,
       top: `${top}px`,
@@ -71,15 +68,4 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
       input.remove();
     },
   };
-}
-
-/** The field's area on the page, from its upper left corner, how far it is turned there, and the page's pixels for one of its units. */
-function pageArea({ node }: TypedField, toPage: ToPage) {
-  const left = -node.anchorX * node.width;
-  const top = (1 - node.anchorY) * node.height;
-  const corner = (x: number, y: number) => toPage(node.convertToWorldSpace({ x: left + x, y: top - y }));
-  const [from, across, down] = [corner(0, 0), corner(node.width, 0), corner(0, node.height)];
-  const width = Math.hypot(across.x - from.x, across.y - from.y);
-  const height = Math.hypot(down.x - from.x, down.y - from.y);
-  return { left: from.x, top: from.y, width, height, turn: Math.atan2(across.y - from.y, across.x - from.x), scale: width / node.width };
 }

@@ -4,6 +4,7 @@ import { Ln } from '../../GameUtils/Ln';
 import { Channel } from '../../GameUtils/ports/Channel';
 import { Player } from '../../GameUtils/ports/Player';
 import { Ui } from '../../GameUtils/ports/Ui';
+import { i18nMgr } from '../../i18n/i18nMgr';
 import { forgetAccount } from './login';
 import { SocketMananger } from './SocketMananger';
 import { whenSceneRuns } from './whenSceneRuns';
@@ -79,7 +80,7 @@ function refreshPlayer(): void {
 /** The account is being deleted; until that is done the player may take it back. */
 function askToKeepAccount(): true {
   const end = fmtSecToDate(Player.deletionEnds() * 1000);
-  const text = `您的注销账号申请，已处于审核中，预计\n<color=#FF3600><size=27>${end}</c></size>完成注销，请耐心等待`;
+  const text = i18nMgr._getLabel('您的注销账号申请，已处于审核中，预计\n<color=#FF3600><size=27>{a}</c></size>完成注销，请耐心等待', [end]);
   if (Ui.scene() !== 'ViewLogin') return endGame(text);
   SocketMananger.disconnect(false);
   Ui.ask(text, '撤回注销', openWithdrawal, '确认');

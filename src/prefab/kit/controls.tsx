@@ -6,6 +6,7 @@ import { ScrollView } from '#engine/controls/ScrollView';
 import { Slider } from '#engine/controls/Slider';
 import { ToggleGroup } from '#engine/controls/ToggleGroup';
 import { VirtualList } from '#engine/controls/VirtualList';
+import { WebView } from '#engine/controls/WebView';
 import { Clip } from '#engine/draw/Clip';
 import { Sprite } from '#engine/draw/Sprite';
 import { Label } from '#engine/text/Label';
@@ -60,10 +61,12 @@ export interface EditProps extends Base {
   digits?: boolean;
   max?: number;
   size?: number;
+  /** Path of a picture before the text. */
+  icon?: string;
 }
 
 /** A line that the player can type into. */
-export const Edit = tag(EditBox, ({ hint, password, digits, max, size = 24, width = 320, height = 54, ...base }: EditProps) => {
+export const Edit = tag(EditBox, ({ hint, password, digits, max, size = 24, icon, width = 320, height = 54, ...base }: EditProps) => {
   const area = { width: width - 28, height, align: 'left', size } as const;
   const label = <Text name="text" {...area} overflow="clamp" />;
   const placeholder = <Text name="hint" {...area} text={hint} color={0x7fa3d0} />;
@@ -75,13 +78,17 @@ export const Edit = tag(EditBox, ({ hint, password, digits, max, size = 24, widt
         password,
         digits,
         maxLength: max,
+        indent: icon && 44,
         label: new PartRef(label, Label),
         placeholderLabel: new PartRef(placeholder, Label),
       }),
     ],
-    [placeholder, label],
+    [icon ? <Picture src={icon} x={30 - width / 2} /> : null, placeholder, label],
   );
 });
+
+/** A page of the web: `url = address`. Nothing of the game can lie over it. */
+export const WebPage = tag(WebView, (base: Base) => node(base, [part(WebView)]));
 
 /** Toggles of which one is chosen. */
 export const Tabs = tag(ToggleGroup, (base: Base) => node(base, [part(ToggleGroup)]));

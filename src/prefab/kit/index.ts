@@ -4,6 +4,7 @@ import * as buttons from './buttons';
 import * as controls from './controls';
 import * as display from './display';
 import { Boxes } from './forms/boxes';
+import { Code } from './forms/fields';
 import { Ladder } from './forms/ladder';
 import { Marquee } from './forms/marquee';
 import { Buy, Pay } from './forms/payment';
@@ -34,6 +35,7 @@ export const prefab = prefabsOf({
   Boxes,
   Buy,
   Claims,
+  Code,
   Frame,
   Items,
   Ladder,

@@ -28,6 +28,8 @@ const box = (width: number, height: number, more: string) => {
   return picture(width, height, line(d, ink, 7) + line(d, gold, 3.6) + shape(d, down('#2f6bb8', '#12305f')) + more);
 };
 
+const honour = 'M-34 -48H34Q48 -48 48 -34V34Q48 48 34 48H-34Q-48 48 -48 34V-34Q-48 -48 -34 -48Z';
+
 const rays = Array.from({ length: 12 }, (_, i) => {
   const reach = i % 2 ? 62 : 78;
   const at = (turn: number): Point => [Math.sin((turn * Math.PI) / 6) * reach, -Math.cos((turn * Math.PI) / 6) * reach];
@@ -43,6 +45,17 @@ const clock =
 
 export default {
   ...Object.fromEntries(Array.from({ length: 13 }, (_, level) => [`vip${level}`, vip(level)])),
+  /** Around the head of an honoured VIP. */
+  touxiangkuang: picture(
+    124,
+    132,
+    line(honour, ink, 13) +
+      line(honour, down('#fff6b0', '#ffc83a 45%', '#c0700f'), 8) +
+      line(honour, '#c22ad0', 2.4) +
+      piece(polygon('-20,-44 -25,-62 -11,-54 0,-69 11,-54 25,-62 20,-44'), round(gold), 3) +
+      oval(0, -51, 4.6, 4.6, '#f0303c'),
+    [62, 72],
+  ),
   /** Rays that turn behind a prize. */
   u66: picture(
     160,

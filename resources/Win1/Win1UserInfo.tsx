@@ -1,0 +1,86 @@
+import { BagData } from '#data/BagData';
+import { PlayerRecord } from '#data/PlayerRecord';
+import { UserConfigData } from '#data/UserConfigData';
+import { prefab } from '#prefab/kit/index';
+import { CannonCell } from '#views/win1/userInfo/CannonCell';
+import { CannonStage } from '#views/win1/userInfo/CannonStage';
+import { Win1UserInfo } from '#views/win1/Win1UserInfo';
+
+const dark = 0x071a38;
+
+const cell = prefab(CannonCell, ({ Node, Frame, Picture, Text }) => (
+  <Node width={268} height={108}>
+    <Frame look="row" width={264} height={104} />
+    <Node bindNode="preview" x={-84} scale={0.44} />
+    <Picture bind="badge" x={-116} y={34} scale={0.7} />
+    <Text bind="cannonName" string="" size={22} outline={dark} width={160} height={56} wrap x={46} y={8} />
+    <Text bind="left" string="" size={22} color={0xffdf6b} width={160} height={28} x={46} y={-34} />
+  </Node>
+));
+
+const stage = prefab(CannonStage, ({ Node }) => <Node />);
+
+/** A player's card. */
+export default prefab(Win1UserInfo, (kit) => {
+  const { Window, Use, Node, Frame, Head, Picture, Text, Button, PictureButton, HeroPlace, Row, Rows } = kit;
+  const action = { look: 'blue', small: true, width: 250, height: 54, size: 23 } as const;
+  const fact = { string: '', size: 23, width: 264, height: 32 } as const;
+  return (
+    <Window theme="everyday" title="个人信息" width={960} height={610} onHelp="onHelp">
+      <Frame look="panel" width={288} height={508} x={-310} y={-20} />
+      <Node x={-310} y={144}>
+        <Picture bindNode="plusFrame" src="res/ui/fish_ui/touxiangkuang" scale={1.14} active={false} />
+        <Head bind="head" scale={1.2} />
+        <Picture bind="vipIcon" y={-62} scale={0.9} />
+        <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={54} y={48} click="onHead" />
+      </Node>
+      <Text bind="nameLabel" string="" size={27} outline={dark} width={196} height={38} x={-310} y={42} />
+      <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={-190} y={42} scale={0.9} click="onName" />
+      <Text bind="idLabel" {...fact} color={0xbfdcff} x={-310} y={8} />
+      <Text bind="lvLabel" {...fact} x={-310} y={-24} />
+      <Node bindNodes="selfNodes" x={-310}>
+        <Button text="我的称号" {...action} y={-72} click="onTitle" />
+        <Button text="修改密码" {...action} y={-132} click="onPassword" />
+        <Node bindNode="phoneNode" y={-192}>
+          <Button text="更换手机号" {...action} click="onPhone" />
+          <Text bind="txt_bind" string="" size={22} width={270} height={30} y={-44} />
+        </Node>
+      </Node>
+
+      <HeroPlace x={0} y={-60} width={260} height={260} color={0x6fd0ff} rays />
+      <Use prefab={stage} bind="cannonStage" y={26} />
+      <Frame look="well" width={300} height={52} y={-142} />
+      <Text bind="useLabel" string="" size={25} outline={dark} width={220} height={38} x={16} y={-142} />
+      <Picture bind="levelImg" x={-128} y={-140} />
+      <Row bindNodes="selfNodes" y={-222} gap={12} fit>
+        <Button text="new101" look="yellow" width={146} height={64} size={25} click="onShop" />
+        <Button string="VIP" width={146} height={64} size={25} click="onVip" />
+      </Row>
+
+      <Frame look="panel" width={288} height={508} x={310} y={-20} />
+      <Text bind="cannLabel" {...fact} x={310} y={206} />
+      <Text bind="wingNumLabel" {...fact} x={310} y={174} />
+      <Rows bind="cannons" row={cell} empty="player_no_cannons" width={276} height={344} gap={4} padding={2} x={310} y={-18} />
+      <Button bindNodes="selfNodes" text="tip_606" {...action} x={310} y={-232} click="onMore" />
+    </Window>
+  );
+});
+
+/** Somebody with a full wardrobe. */
+export const sample = () => {
+  PlayerRecord.replace({
+    UserID: 100001,
+    NickName: 'Captain Coral',
+    FaceID: 3,
+    VipLevel: 7,
+    Level: 24,
+    Cannon: 5000,
+    PropInfo: [],
+    CrabProp: [],
+    isInPlusTime: true,
+    Phone: '13800001234',
+  });
+  UserConfigData.SpreaderConfig = { bandPhone: 1 };
+  const items = [10217, 10213, 10215, 10306].map((ID) => ({ ID, Counts: 1, Expire: 0 }));
+  BagData.onReceiveData({ Info: { Info: items }, CannonID: 1021710306 });
+};

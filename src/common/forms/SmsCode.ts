@@ -1,0 +1,62 @@
+import { Component } from '#engine/Component';
+import type { Button } from '#engine/controls/Button';
+import type { EditBox } from '#engine/controls/EditBox';
+import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
+import type { CodePurpose } from '../../../proto/CodePurpose';
+import { Cfg_Ver } from '../../cfg/Cfg_Ver';
+import { say } from '../../i18n/say';
+import { askWeb } from '../page/askWeb';
+import { verifyPhoneNum } from '../utils/texts';
+import { hasFault } from './input';
+
+/** Seconds until another code can be asked for. */
+const restAfterCode = 60;
+
+/** A box for the code that comes by SMS, with the button that has one sent. */
+export class SmsCode extends Component {
+  readonly digits!: EditBox;
+  readonly button!: Button;
+  readonly words!: Label;
+  /** Where the player types the number that the code goes to. */
+  phoneBox: EditBox | null = null;
+  purpose: CodePurpose = 1;
+
+  /** The number that the latest code went to; empty before. */
+  phone = '';
+  private restsUntil = 0;
+
+  get string(): string {
+    return this.digits.string;
+  }
+  set string(text: string) {
+    this.digits.string = text;
+  }
+
+  override onEnable(): void {
+    this.showRest();
+  }
+
+  /** The button rests at once. If no code was sent, it can be tapped again. */
+  async onSend(): Promise<void> {
+    const phone = this.phoneBox?.string ?? '';
+    if (hasFault([phone === '', '请输入手机号'], [!verifyPhoneNum(phone), '请输入正确的手机号'])) return;
+    this.restsUntil = clock.now() + restAfterCode * 1000;
+    this.schedule(this.showRest, 0.25);
+    this.showRest();
+    const isSent = await askWeb(Cfg_Ver.CodeUrl(phone, this.purpose));
+    if (!this.isValid) return;
+    if (isSent) this.phone = phone;
+    else this.restsUntil = 0;
+  }
+
+  private readonly showRest = (): void => {
+    const seconds = Math.ceil((this.restsUntil - clock.now()) / 1000);
+    this.button.interactable = seconds <= 0;
+    if (seconds > 0) say(this.words, '{a}秒', seconds);
+    else {
+      say(this.words, '获取验证码');
+      this.unschedule(this.showRest);
+    }
+  };
+}

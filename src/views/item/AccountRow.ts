@@ -1,0 +1,12 @@
+import type { Label } from '#engine/text/Label';
+import { RowBase } from '../../common/forms/Rows';
+import type { SavedAccount } from '../../data/SavedAccounts';
+
+/** An account that has logged in before. */
+export class AccountRow extends RowBase<SavedAccount> {
+  readonly userName!: Label;
+
+  show({ userName }: SavedAccount): void {
+    this.userName.string = userName;
+  }
+}

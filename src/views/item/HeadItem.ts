@@ -1,0 +1,25 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import { RowBase } from '../../common/forms/Rows';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { resPaths } from '../../GameUtils/resPaths';
+
+export interface HeadChoice {
+  face: number;
+  isChosen: boolean;
+}
+
+/** One of the head pictures that a player may choose. */
+export class HeadItem extends RowBase<HeadChoice> {
+  readonly headSprite!: Sprite;
+  readonly marks!: Node[];
+
+  show({ face, isChosen }: HeadChoice): void {
+    this.init(face);
+    for (const mark of this.marks) mark.active = isChosen;
+  }
+
+  init(face: number): void {
+    setSpriteFrame(this.headSprite, resPaths.imgIco(face));
+  }
+}
