@@ -25,7 +25,8 @@ async function begin() {
     post,
     get: async (path: string) => JSON.parse(String((await call(server.port, path)).body)),
     pass: (days: number) => (now += days * 86_400_000),
-    code: async (to: string, purpose: CodePurpose) => (await direct(server.port, 'code', { phone: to, purpose })).reply,
+    code: async (to: string, purpose: CodePurpose) =>
+      JSON.parse((await direct(server.port, 'code', { phone: to, purpose })).reply).code as string,
     /** The player's record, or why the server refuses. */
     async logIn(request: RequestOf<'LoginFastReq'>) {
       visitor.heard = [];

@@ -45,7 +45,7 @@ export default {
   },
   director: {
     /** `{ phone, purpose }`: sends a code, a `CodePurpose`, and tells it. */
-    code: ({ phone, purpose }, world) => sendCode(world, String(phone), purpose as CodePurpose),
+    code: ({ phone, purpose }, world) => ({ code: sendCode(world, String(phone), purpose as CodePurpose) }),
   },
 } satisfies Feature;
 

@@ -9,6 +9,7 @@ import { Alert } from '../../common/Alert';
 import { hasFault, textsIn } from '../../common/forms/input';
 import type { SmsCode } from '../../common/forms/SmsCode';
 import { Mgr } from '../../common/Mgr';
+import { showRealNameWin } from '../../common/mgr/features';
 import { postRecord } from '../../common/page/askWeb';
 import { verifyPhoneNum } from '../../common/utils/texts';
 import { WinBase } from '../../common/WinBase';
@@ -55,6 +56,8 @@ const withdrawal: Kind = {
   notAgreed: '您未勾选《撤回注销账号协议》，请勾选后再试！',
   results: ['恭喜您成功撤回了注销账号操作，请重新登录游戏！', '手机号不一致', '验证码错误', '身份信息错误', '未知错误'],
 };
+/** Of a deletion: the player needs a verified name first. */
+const notVerified = 1;
 /** Channels from this number on have a form without phone and code. */
 const firstChannelForm = 200;
 
@@ -107,7 +110,7 @@ export class Win2DeleteAccount extends WinBase {
   private async delete(form: object): Promise<void> {
     const { ResCode = 0 } = await this.ask('LogoffAccountReq', form);
     if (ResCode !== 0) {
-      this.tell(ResCode);
+      this.tell(ResCode, ResCode === notVerified ? showRealNameWin : undefined);
       return;
     }
     // If the connection came back, it would bring the player in again.
