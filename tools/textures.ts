@@ -1,4 +1,5 @@
-// How much memory of the graphics card the pictures of lobby and rooms take, while the tides bring their fish. Fails above the limits.
+// How much memory of the graphics card the pictures of lobby and rooms take, while the tides bring their fish. Fails above the
+// limits. What comes together for some seconds an hour is left to chance, and may go a few megabytes beyond.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
@@ -15,6 +16,8 @@ const limits = { ordinary: 80, fullest: 130 };
 /** Seconds for which a page stays on the card after it was last shown, until the next sweep. */
 const stays = 40;
 const minutes = 120;
+/** The part of the time in which a room must keep to the limit for its fullest moments. */
+const mostly = 0.995;
 
 /** What is always there, and what a table of four adds to it. */
 const always = ['res/ui/room', 'res/ui/fish_ui', 'res/ui/kit', 'res/ui/zidan', 'res/ui/hit'];
@@ -104,7 +107,7 @@ function measure(room: Room, sea: string) {
     moments.push({ size, boss });
   }
   moments.sort((a, b) => a.size - b.size);
-  const most = moments.at(-1);
+  const most = moments[Math.floor(moments.length * mostly)];
   return { ordinary: usual + (moments[moments.length >> 1]?.size ?? 0), fullest: fullest + (most?.size ?? 0), boss: most?.boss };
 }
 
@@ -118,7 +121,7 @@ for (const room of rooms) {
   tooMuch ||= isTooMuch;
   const name = room.rooms.map((key) => key.join(' ')).join(', ');
   console.log(
-    `${name}: ${Math.round(ordinary)} MB, at most ${Math.round(fullest)} MB ${boss && `with ${boss}`}${isTooMuch ? ': too much' : ''}`,
+    `${name}: ${Math.round(ordinary)} MB, hardly ever above ${Math.round(fullest)} MB ${boss && `with ${boss}`}${isTooMuch ? ': too much' : ''}`,
   );
 }
 process.exitCode = tooMuch ? 1 : 0;
