@@ -20,10 +20,10 @@ export class Ledger {
   /** `book` puts money on a chair's balance. */
   constructor(private readonly book: (chair: number, score: number, diamonds: number) => void) {}
 
-  /** For an answer's gold; `seconds` for a show that may take longer than others. */
-  owe(chair: number, score: number, diamonds = 0, seconds = patience): Claim {
+  /** For what an answer of the server's wins. */
+  owe(chair: number, score: number, diamonds = 0): Claim {
     const pay = () => this.pay(debt);
-    const debt: Debt = { chair, score, diamonds, due: clock.now() + seconds * 1000, pay };
+    const debt: Debt = { chair, score, diamonds, due: clock.now() + patience * 1000, pay };
     if (score || diamonds) this.debts.add(debt);
     return debt;
   }
