@@ -1,6 +1,6 @@
 import type { Award } from '../accounts/award';
 import type { Feature } from '../Feature';
-import { formations, type Kind, kinds, robots } from '../room/balance/tables';
+import { formations, type Kind, kinds, robots, type SpecialGame } from '../room/balance/tables';
 import type { FishRecord } from '../room/Fish';
 import type { Seat } from '../room/Seat';
 import type { Table } from '../room/Table';
@@ -37,6 +37,14 @@ export default {
       if (!fish) throw new Error('there is no such fish in the sea');
       const times = optional(worth, 'worth') ?? fish.swimmer.kind.worth[0];
       table.catches.settle('GameCrash', seat, fish, times, seat.multiple, (items ?? []) as Award[], more as FishRecord);
+    },
+
+    /** `{ game, chair?, worth? }`: a seat has won a special game: 13 the laser, 14 the rocket. */
+    game({ who, game, chair, worth }, world) {
+      const { table, seat: own } = placeOf(who, world);
+      const seat = chair === undefined ? own : seatOn(table, chair);
+      if (game !== 13 && game !== 14) throw new Error('the games are 13 (laser) and 14 (rocket)');
+      table.games.begin(seat, game satisfies SpecialGame, (optional(worth, 'worth') ?? 100) * seat.multiple, seat.multiple);
     },
 
     /** `{ chair, robot? }`: a robot of that temper sits down; without one, the robot on that chair gets up. */

@@ -21,6 +21,12 @@ export default {
     }),
     WestBossKillFish: atTable(({ table, seat }) => table.catches.strikes.strike(seat)),
     LuckBoxGainAwardReq: atTable(({ table, seat }, request) => table.catches.boxes.guess(seat, request)),
+    SelectBomb: atTable(({ table, seat }, request) => table.bombs.select(seat, request)),
+    SendBomb: atTable(({ table, seat }, request) => table.bombs.throw(seat, request)),
+    ThunderCrashReq: atTable(({ table, seat }, { Attach, Angle }) => table.games.burn(seat, Attach, Angle)),
+    RocketFire: atTable(({ table, seat }, { Angle }) => table.games.launch(seat, Angle)),
+    RocketCrash: atTable(({ table, seat }, { FishID = 0, Attach }) => table.games.crash(seat, [FishID, ...Attach])),
+    RocketAward: atTable(({ table, seat }) => table.games.burst(seat)),
     UseProp: atTable(({ table, seat }, request) => table.items.use(seat, request)),
   },
 } satisfies Feature;

@@ -12,6 +12,9 @@ import { collect } from './rewards/pool';
 import type { Seat } from './Seat';
 import type { Table } from './Table';
 
+/** The part of a special game's win that comes with the fish. */
+const AT_ONCE = 0.1;
+
 /** Pays for caught fish, and tells everyone at the table. */
 export class Catches {
   readonly boxes: Boxes;
@@ -29,7 +32,10 @@ export class Catches {
   pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
     const items = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table.room, this.dice);
-    this.settle(message, seat, fish, worth, price, items);
+    const { game } = fish.swimmer.kind;
+    const now = game ? Math.ceil(worth * AT_ONCE) : worth;
+    this.settle(message, seat, fish, now, price, items);
+    if (game) this.table.games.begin(seat, game, (worth - now) * price, price);
     if (seat.isRobot) return;
     tellDeed(account, { what: 'catch', room: this.table.room, worth }, this.table.clock.now());
     const share = (worth * price) / seat.highest;

@@ -21,6 +21,8 @@ export class Seat {
   readonly bullets = new Bullets();
   readonly purse: Purse;
   multiple: number;
+  /** The bomb head that it holds in place of its cannon; 0 for none. */
+  bomb = 0;
   /** Items that run, and until when. */
   private readonly running = new Map<number, number>();
 

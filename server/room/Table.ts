@@ -1,11 +1,13 @@
 import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
 import { bag } from '../accounts/bag';
 import type { Clock } from '../Clock';
+import { Bombs } from './Bombs';
 import { Odds } from './balance/Odds';
 import { oddsTable, players } from './balance/tables';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
+import { Games } from './Games';
 import { Guns } from './Guns';
 import { Items } from './Items';
 import { Robots } from './robots/Robots';
@@ -30,6 +32,8 @@ export class Table {
   readonly sea: Sea;
   readonly guns: Guns;
   readonly items: Items;
+  readonly bombs: Bombs;
+  readonly games: Games;
   readonly catches: Catches;
   readonly robots: Robots;
   private readonly dice: Dice;
@@ -47,6 +51,8 @@ export class Table {
     this.catches = new Catches(this, this.dice);
     this.guns = new Guns(this, odds, this.catches);
     this.items = new Items(this, odds);
+    this.bombs = new Bombs(this, this.dice);
+    this.games = new Games(this, this.dice);
     this.robots = new Robots(this, this.dice);
     if (company !== undefined) this.robots.begin(company, clock.now());
   }
@@ -68,6 +74,7 @@ export class Table {
     for (const school of schools) this.announce(school);
     this.items.advance(now);
     this.catches.boxes.advance(now);
+    this.games.advance(now);
     this.robots.advance(now);
   }
 
@@ -89,6 +96,7 @@ export class Table {
   show(seat: Seat): void {
     seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
     seat.send('GameScene', this.scene());
+    this.games.show(seat);
   }
 
   /** A player is back on another line. The bullets that the old client had in flight are gone. */
@@ -108,6 +116,7 @@ export class Table {
     this.guns.clear(seat);
     this.catches.boxes.end(seat);
     this.catches.strikes.end(seat);
+    this.games.finish(seat);
     seat.end(this.clock.now());
     this.seats.delete(seat.chair);
     this.tell('PlayerStandUp', { ChairID: seat.chair });
@@ -152,8 +161,8 @@ export class Table {
       BulletType: each((seat) => seat.cannon),
       BulletTimes: each((seat) => seat.multiple),
       UserScore: each((seat) => seat.purse.amount),
-      GameType: each(() => 0),
-      BombPID: each(() => 0),
+      GameType: each((seat) => this.games.typeAt(seat)),
+      BombPID: each(({ bomb }) => bomb),
       FishInfo: this.sea.all().map(({ record }) => record),
       FreezeTime: this.sea.frozen(this.clock.now()),
       RechInfo: CHAIRS.map(() => ({ Type: [] })),

@@ -22,12 +22,16 @@ export function flight(chair: number, target: Place): number {
   return Math.hypot(x, y) / (G.BulletSpeed * G.FRAMERATE);
 }
 
-/** A shot at that place as it travels in messages. Everybody's own cannon stands at the bottom, so those across the table turn round. */
+/** A shot at that place as it travels in messages. */
 export function shotAt(chair: number, target: Place, error = 0): { Angle: number; Speed: number } {
+  return { Angle: (degreesTo(chair, target, error) + 270) * G.BulletAngleConverTo, Speed: G.BulletSpeed * G.BulletSpeedConverTo };
+}
+
+/** Clockwise from straight up. Everybody's own cannon stands at the bottom, so those across the table turn round. */
+export function degreesTo(chair: number, target: Place, error = 0): number {
   const { x, y } = from(chair, target);
   const turned = chair < 2 ? Math.atan2(x, y) : Math.atan2(-x, -y);
-  const degrees = Math.max(-WIDEST, Math.min((turned * 180) / Math.PI + error, WIDEST));
-  return { Angle: (degrees + 270) * G.BulletAngleConverTo, Speed: G.BulletSpeed * G.BulletSpeedConverTo };
+  return Math.max(-WIDEST, Math.min((turned * 180) / Math.PI + error, WIDEST));
 }
 
 function from(chair: number, target: Place): Place {

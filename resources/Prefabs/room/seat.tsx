@@ -4,18 +4,22 @@ import { moves, sway } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import { BuffRow } from '#views/fishing/seats/BuffRow';
 import { ChatBubble } from '#views/fishing/seats/ChatBubble';
+import { ModuleDanTouUVAni } from '#views/fishing/seats/ModuleDanTouUVAni';
 import { ModulePlayerView } from '#views/fishing/seats/ModulePlayerView';
 import { SeatCannon } from '#views/fishing/seats/SeatCannon';
 import { SeatPlate } from '#views/fishing/seats/SeatPlate';
 import { digits, outline } from './rows';
 
+const launcher = prefab(ModuleDanTouUVAni, ({ Picture }) => <Picture />);
+
 /** A cannon with its wings, about the point that it turns about. */
-const cannon = prefab(SeatCannon, ({ Node, Spine }) => (
+const cannon = prefab(SeatCannon, ({ Node, Spine, Use }) => (
   <Node scale={0.88}>
     <Node bindNode="barrel">
       <Spine bindAll="wings" />
       <Spine bindAll="wings" />
       <Spine bind="cannon" />
+      <Use prefab={launcher} bind="launcher" active={false} />
     </Node>
   </Node>
 ));

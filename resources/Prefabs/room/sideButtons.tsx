@@ -7,6 +7,7 @@ import { FoldOut } from '#views/fishing/hud/FoldOut';
 import { ModuleFishExtraLayer } from '#views/fishing/hud/ModuleFishExtraLayer';
 import { MultipleChooser } from '#views/fishing/hud/MultipleChooser';
 import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
+import bombMenu from './bombMenu';
 import { digits, foldedRow, outline, sideCaption } from './rows';
 
 /** A button at the left edge whose row is filled by what the room has. */
@@ -69,6 +70,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">
           <Link text="new101" click="onShopBtnClicked" {...sideCaption} />
         </PictureButton>
+        <Use prefab={bombMenu} bind="bombs" x={-46} y={27} />
       </Node>
       <Use prefab={unlock} bind="unlock" x={-40} y={-182} />
     </Edge>

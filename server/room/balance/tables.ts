@@ -17,9 +17,14 @@ export interface Kind {
   seconds: number;
   /** How a catch pays out. A plate at the seat when it is left out. */
   show?: 'wheel' | 'choice' | 'beam' | 'blast' | 'steps';
+  /** The special game that a catch wins, which pays most of it. */
+  game?: SpecialGame;
   /** Catches that it takes until it is gone; each pays. One when it is left out. */
   lives?: number;
 }
+
+/** As messages number them: the laser, and the rocket. */
+export type SpecialGame = 13 | 14;
 
 /** A fish on stage gets its place from the client, which wants a path all the same. */
 export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stage';

@@ -86,8 +86,7 @@ export function onReceiveData(scene: ResponseOf<'GameScene'>): void {
   if (isRoom('match') && own !== null) {
     for (const figure of ['MatchBullet', 'MatchScore', 'MatchIntegral'] as const) setMatchAttr(own, figure, scene[figure][own] ?? 0);
   }
-  const setBalance = isTimeTemple() ? seats.updatePlayerTimeBulletCnt : seats.updatePlayerScore;
-  for (const [chair, balance] of scene.UserScore.entries()) setBalance(chair, balance);
+  for (const [chair, balance] of scene.UserScore.entries()) seats.setBalance(chair, balance);
   if (scene.GameType.length > 0 && getSpecialGameType(own) <= 0) resetSpecialGame();
   gamestate.changeState(GameState.fishing);
   resetBombHeads(scene.BombPID);

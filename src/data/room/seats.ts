@@ -5,6 +5,7 @@ import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { PlayerRecord } from '../PlayerRecord';
 import { AutoDefine } from './AutoDefine';
+import { isTimeTemple } from './kinds';
 import { type Chair, type SeatPlayerInfo, state } from './state';
 
 // Where nobody sits, questions are answered with 0 or "", and changes do nothing.
@@ -87,6 +88,12 @@ export const addPlayerHunter = add('Hunter', updatePlayerHunter, 1);
 export const updatePlayerTimeBulletCnt = set('TimeBulletCnt', PlayerRecord.setTempleBulletCnt);
 export const addPlayerTimeBulletCnt = add('TimeBulletCnt', updatePlayerTimeBulletCnt, 1);
 export const subPlayerTimeBulletCnt = add('TimeBulletCnt', updatePlayerTimeBulletCnt, -1);
+
+/** What the chair has to shoot with, as the server tells it. */
+export function setBalance(chair: Chair, balance: number): void {
+  if (isTimeTemple()) updatePlayerTimeBulletCnt(chair, balance);
+  else updatePlayerScore(chair, balance);
+}
 
 /** What the items 0 to 2 add to. */
 const purses = [addPlayerScore, addPlayerDiamond, addPlayerLottery];

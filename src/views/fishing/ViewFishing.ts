@@ -1,6 +1,6 @@
 import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
-import type { Node } from '#engine/Node';
+import { Node } from '#engine/Node';
 import { reportOnce } from '#engine/report';
 import { SceneBase } from '../../common/SceneBase';
 import { GameSceneData } from '../../data/room/GameSceneData';
@@ -13,6 +13,9 @@ import { Ledger } from './catches/Ledger';
 import type { ModuleEffectDownLayer } from './effects/ModuleEffectDownLayer';
 import type { ModuleEffectLayer } from './effects/ModuleEffectLayer';
 import type { ModuleFishLayer } from './fish/ModuleFishLayer';
+import { BombHeads } from './games/BombHeads';
+import { BombMarks } from './games/BombMarks';
+import { SpecialGames } from './games/SpecialGames';
 import type { ModuleFishUILayer } from './hud/ModuleFishUILayer';
 import { type EnterParams, Entrance } from './room/Entrance';
 import { Items } from './room/Items';
@@ -62,6 +65,8 @@ export class ViewFishing extends SceneBase implements Control {
   private catches!: Catches;
   private shooting!: Shooting;
   private hits!: Hits;
+  private games!: SpecialGames;
+  private bombs!: BombHeads;
   private frames = 0;
 
   override onLoad(): void {
@@ -75,6 +80,8 @@ export class ViewFishing extends SceneBase implements Control {
     this.catches = new Catches(this.room);
     this.shooting = new Shooting(this.room);
     this.hits = new Hits(this.room);
+    this.games = new SpecialGames(this.room);
+    this.bombs = new BombHeads(this.room, this.markTargets(), (chair) => this.items.clear(chair));
     this.entrance = new Entrance(
       this.room,
       ledger,
@@ -89,6 +96,15 @@ export class ViewFishing extends SceneBase implements Control {
     LNotificationCenter.addObserver(this, ON_CHANGE_TOTARGETPAO, this.changeToTargetPao);
     this.schedule(() => this.entrance.watch(), 1);
     consoleLog('roomInfo:', GameSceneData.getCacheRoomInfo());
+  }
+
+  /** They lie over the fish. */
+  private markTargets(): BombMarks {
+    const node = new Node('bombMarks');
+    const marks = node.addComponent(BombMarks);
+    marks.fishes = this.fishLayer;
+    this.cameraNode.addChild(node);
+    return marks;
   }
 
   override onDestroy(): void {
@@ -222,6 +238,15 @@ export class ViewFishing extends SceneBase implements Control {
   onShoot(from: Point, angle: number): void {
     this.shooting.onShoot(from, angle);
   }
+  fireSpecial(chair: number, from: Point, angle: number): boolean {
+    return this.games.fire(chair, from, angle);
+  }
+  doSendBomb(fish: Fish): void {
+    this.bombs.doSendBomb(fish);
+  }
+  rocketPhysics(chair: number, fish: Fish): void {
+    this.games.meetRocket(chair, fish);
+  }
   onCollision(fish: Collider, other: Collider): void {
     this.hits.onCollision(fish, other);
   }
@@ -264,15 +289,18 @@ export class ViewFishing extends SceneBase implements Control {
     this.plotBossState = false;
     this.cannon.reset();
     this.items.clear();
+    this.games.clear();
+    this.bombs.reset();
     this.catches.clear();
   }
 
   private onPlayerStandUp(chair: number): void {
-    const { ledger, items } = this;
+    const { ledger, items, games } = this;
     const { bullets, low, ui } = this.room;
     // Whatever still tells of them, the player takes it along.
     ledger.payAll(chair);
     items.clear(chair);
+    games.clear(chair);
     if (!GameSceneData.isOwnChair(chair)) low.onPlayerStandUp(chair);
     bullets.onPlayerStandUp(chair);
     GameSceneData.onPlayerStandUp({ ChairID: chair });

@@ -14,6 +14,7 @@ import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
 import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
 import plotBoss from '../../../resources/Prefabs/plotBoss';
 import bigWin from '../../../resources/Prefabs/room/bigWin';
+import rocketWait from '../../../resources/Prefabs/room/rocketWait';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
 import thorHammer from '../../../resources/Prefabs/thorHammer';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
@@ -45,6 +46,7 @@ const shows: Record<string, Prefab> = {
   'Prefabs/plotBoss': plotBoss,
   'Prefabs/thorHammer': thorHammer,
   'Prefabs/room/bigWin': bigWin,
+  'Prefabs/room/rocketWait': rocketWait,
   'Prefabs/selfSeatTip': selfSeatTip,
   'Win1/Win1Setting': Win1Setting,
   'Win1/WinSpAlchemyFurnace': WinSpAlchemyFurnace,
@@ -55,6 +57,7 @@ const shows: Record<string, Prefab> = {
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
 const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1300, 4200, 4300, 6000, 6001];
 const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62];
+const bombHeads = [10016, 10017];
 /** What the test itself breaks. */
 class Fault extends Error {}
 
@@ -69,6 +72,8 @@ class Session {
   private readonly room: ViewFishing;
   private readonly random: () => number;
   private readonly finger: Finger;
+  /** Special games that seats play, as messages number them. */
+  private readonly games = new Map<number, number>();
   /** Fish that live on the server. */
   private sea: FishItemInfo[] = [];
   private lastId = 0;
@@ -107,6 +112,8 @@ class Session {
     this.room.doAutoShoot(false);
     if (this.ownChair === null) this.enter();
     for (const arrive of this.late.splice(0)) arrive();
+    for (const chair of chairs) this.ends(chair);
+    for (const PID of bombHeads) hear('SelectBomb', { ChairID: this.ownChair ?? 0, PID, SelectType: false });
     for (let i = 0; i < 100; i++) {
       this.clock.play(1, 20);
       for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
@@ -143,6 +150,12 @@ class Session {
     () => this.late.shift()?.(),
     () => this.fires(this.below(4)),
     () => this.uses(this.pick([10000, 10001, 10002, 10003, 10006])),
+    () => this.begins(this.pick([13, 14])),
+    () => this.plays(),
+    () => this.plays(),
+    () => this.ends(),
+    () => hear('SelectBomb', { ChairID: this.below(4), PID: this.pick(bombHeads), SelectType: this.below(2) === 0 }),
+    () => this.throws(),
     () => hear('FishArrayPre'),
     () => hear('UserInfoPush', { ChairID: this.below(4), CannonID: this.pick([0, 3, 10201, 1020110305]), Cannon: 10 }),
     () => hear('PoolInfoResp', { AwardPool: this.below(999), FishCounts: 9, TotalFishCounts: 5 }),
@@ -167,11 +180,12 @@ class Session {
       BulletType: [0, 1, 2, 3],
       BulletTimes: this.due.map((balance) => (balance === null ? 0 : 10)),
       UserScore: this.due.map((balance) => balance ?? 0),
-      GameType: four,
+      GameType: chairs.map((chair) => this.games.get(chair) ?? 0),
       BombPID: four,
       FishInfo: this.sea,
       FreezeTime: this.below(5),
     });
+    for (const [chair, GameType] of this.games) this.starts(chair, GameType);
   }
 
   private sit(chair: number, UserID = 100 + chair): void {
@@ -183,6 +197,7 @@ class Session {
   }
 
   private standUp(chair: number): void {
+    this.ends(chair);
     this.due[chair] = null;
     hear('PlayerStandUp', { ChairID: chair });
   }
@@ -237,6 +252,65 @@ class Session {
       Angle: this.below(6),
       FishID: 0,
     });
+  }
+
+  /** A seat wins a special game, maybe in the middle of another one. */
+  private begins(GameType: number): void {
+    const chair = this.below(4);
+    this.ends(chair);
+    this.games.set(chair, GameType);
+    this.starts(chair, GameType);
+  }
+
+  private starts(chair: number, GameType: number): void {
+    hear('SpecialGameRespX', { ChairID: chair, GameType, GameCounts: 20, GameTime: 3, GameTimes: 1, Cannon: 10 });
+  }
+
+  private plays(chair = this.below(4)): void {
+    const game = this.games.get(chair);
+    const DeadInfo = this.sea.splice(0, this.below(3)).map((fish) => ({ ...fish, Type: 0, Score: 10 * this.below(90) }));
+    if (game === 14) {
+      hear('RocketFire', { ChairID: chair, Angle: this.below(6), GameTime: 2 + this.below(4) });
+      hear('RocketCrash', { ChairID: chair, GameScore: 50, DeadInfo });
+    } else if (game === 13) {
+      hear('ThunderCrashReq', {
+        ChairID: chair,
+        Angle: this.below(80),
+        Score: this.due[chair] ?? 0,
+        GameCounts: this.below(20),
+        DeadInfo,
+      });
+      this.wins(
+        chair,
+        DeadInfo.reduce((sum, { Score }) => sum + Score, 0),
+      );
+    }
+  }
+
+  private ends(chair = this.below(4)): void {
+    const GameType = this.games.get(chair);
+    if (!GameType) return;
+    this.games.delete(chair);
+    const GameScore = 10 * this.below(90);
+    if (GameType === 14) {
+      hear('RocketAward', { ChairID: chair, VarScore: GameScore });
+      this.wins(chair, GameScore);
+    }
+    hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1, GameScore });
+  }
+
+  private throws(): void {
+    const chair = this.below(4);
+    const [target] = this.sea.splice(0, 1);
+    const Score = 1000 * this.below(90);
+    const FishID = [target?.ID ?? 0, target?.ID ?? 0];
+    hear('SendBomb', { ChairID: chair, PID: 10016, SelectType: false, FishID, Counts: 1, Score: target ? Score : 0 });
+    if (target) this.wins(chair, Score);
+  }
+
+  private wins(chair: number, score: number): void {
+    const balance = this.due[chair] ?? null;
+    if (balance !== null) this.due[chair] = balance + score;
   }
 
   private uses(PID: number): void {

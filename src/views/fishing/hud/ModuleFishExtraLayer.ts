@@ -8,6 +8,8 @@ import { G } from '../../../GameUtils/G';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import { fromEdges, placeOf } from '../room/seatPlaces';
+import type { BombMenu } from './BombMenu';
+import type { Buying } from './Buying';
 import type { FoldOut } from './FoldOut';
 import type { MultipleChooser } from './MultipleChooser';
 import type { UnlockPanel } from './UnlockPanel';
@@ -25,14 +27,16 @@ export class ModuleFishExtraLayer extends Component {
   /** Events of a limited time, and gifts for newcomers. */
   xshdBtn!: FoldOut;
   xsflBtn!: FoldOut;
+  bombs!: BombMenu;
   unlock!: UnlockPanel;
   changeCannon!: MultipleChooser;
 
   private room!: Room;
 
-  join(room: Room): void {
+  join(room: Room, buying: Buying): void {
     this.room = room;
     this.unlock.join(room);
+    this.bombs.join(room, buying);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
   }
@@ -47,9 +51,11 @@ export class ModuleFishExtraLayer extends Component {
     else this.unlock.standAt(this.leftEdge, -1);
     GameSceneData.setAutoUnlockCannon(true);
     this.unlock.updatePaoUpUI();
+    this.bombs.crtDanToucMenu();
   }
 
   refreshUI(): void {
+    this.bombs.refreshUI();
     this.unlock.updatePaoUpUI();
   }
 

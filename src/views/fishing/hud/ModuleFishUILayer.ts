@@ -6,6 +6,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { observe } from '../../../network/message/observe';
 import type { Part, Room, Ui } from '../room/parts';
+import { Buying } from './Buying';
 import { Charity } from './Charity';
 import { onUserLevelUp } from './levelUp';
 import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
@@ -35,7 +36,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.guard = new ShotGuard(room);
     this.lockProbe = TouchProbe.make(room.control, 'collsionTest');
     this.bombProbe = TouchProbe.make(room.control, 'collisionTestForZhaDanTou');
-    for (const part of [this.menuLayer, this.extraLayer, this.useItemLayer]) part.join(room);
+    this.menuLayer.join(room);
+    const buying = new Buying(this, () => this.refreshPurses());
+    this.extraLayer.join(room, buying);
+    this.useItemLayer.join(room, buying);
   }
 
   override onLoad(): void {
@@ -141,6 +145,20 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   doUsePropBack(message: object): void {
     this.useItemLayer.doUsePropBack(message);
+    this.refreshPurses();
+  }
+
+  get useCount(): number {
+    return this.extraLayer.bombs.useCount;
+  }
+
+  onUserDanToucBack(answer: Parameters<Ui['onUserDanToucBack']>[0]): void {
+    this.extraLayer.bombs.onUserDanToucBack(answer);
+  }
+
+  private refreshPurses(): void {
+    this.refreshUI();
+    this.onUserDataRefresh();
   }
 
   private addLayer(path: string): void {

@@ -2,8 +2,6 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
-import type { ResponseOf } from '../../../../proto/messages';
-import { Alert } from '../../../common/Alert';
 import { Mgr } from '../../../common/Mgr';
 import { Res } from '../../../common/Res';
 import { BagData } from '../../../data/BagData';
@@ -16,13 +14,12 @@ import { G } from '../../../GameUtils/G';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
+import type { Buying } from './Buying';
 import type { LockMarker } from './LockMarker';
 import type { ModuleItemBtn } from './ModuleItemBtn';
 import { type Prop, props } from './props';
-import { stone } from './unlocking';
 
 /** Narrower screens have no room for the bar's plate and the names: the cannons stand close together. */
 const wideEnough = 1160;
@@ -37,17 +34,16 @@ export class ModuleFishUseItemLayer extends Component {
   marker!: LockMarker;
 
   private room!: Room;
-  /** What was missing, and is used as soon as it is bought. */
-  private buyPropShortageId = 0;
+  private buying!: Buying;
   private readonly asked = new Map<number, number>();
   private width = 0;
 
-  join(room: Room): void {
+  join(room: Room, buying: Buying): void {
     this.room = room;
+    this.buying = buying;
   }
 
   override onLoad(): void {
-    observe(this, 'BuyProp', this.onBuyPropCallback);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.refreshUI);
     for (const [i, prop] of props.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
@@ -97,8 +93,6 @@ export class ModuleFishUseItemLayer extends Component {
   /** The answer to a use of the player's own. */
   doUsePropBack({ PID = 0 }: { PID?: number }): void {
     this.asked.delete(PID);
-    this.refreshUI();
-    this.room.ui.onUserDataRefresh();
   }
 
   private doPropClick(prop: Prop): void {
@@ -111,7 +105,7 @@ export class ModuleFishUseItemLayer extends Component {
     }
     if (PlayerRecord.Cannon() < prop.cannon) Mgr.alertTxt('tip_167');
     else if (BagData.getItemCnt(item) > 0) this.use(prop);
-    else this.buy(prop);
+    else this.buying.buy({ item, vip: prop.vip, use: () => this.use(prop) });
   }
 
   private use({ item, point, sound }: Prop): void {
@@ -123,41 +117,14 @@ export class ModuleFishUseItemLayer extends Component {
     if (sound) AudioManager.sound(sound);
   }
 
-  private buy({ item, vip }: Prop): void {
-    const price = FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0;
-    const toShop = () => Mgr.showShop(2);
-    if (PlayerRecord.Diamond() < price) Alert.confirm('tip_168', toShop);
-    else if (PlayerRecord.VipLevel() < vip) Alert.alertTxt(i18nMgr._getLabel('tip_169', [vip]), toShop, true);
-    else {
-      this.buyPropShortageId = item;
-      Mgr.waiting();
-      SocketMananger.send('BuyProp', { ID: item, Counts: 1 });
-    }
-  }
-
-  /** Books whatever the player has bought in the room, and goes on with what it was bought for. */
-  private onBuyPropCallback({ Diamond, Info }: ResponseOf<'BuyProp'>): void {
-    Mgr.clearWaiting();
-    if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
-    for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) {
-      BagData.addItemCnt(ID, Counts);
-      if (ID === stone) SocketMananger.send('UnlockCannon', {});
-    }
-    const wanted = props.find(({ item }) => item === this.buyPropShortageId);
-    this.buyPropShortageId = 0;
-    if (wanted && BagData.getItemCnt(wanted.item) > 0) this.use(wanted);
-    this.room.ui.onUserDataRefresh();
-    this.refreshUI();
-  }
-
   private arrange(): void {
     this.width = stage.width;
     const isWide = stage.width >= wideEnough;
     const isMatch = GameSceneData.isRoom('match');
     this.bar.active = isWide;
     for (const [i, { x, narrow, matchX }] of props.entries()) {
-      const { node, nameLabel } = this.buttons[i] as ModuleItemBtn;
-      nameLabel.node.active = isWide;
+      const { node, nameArea } = this.buttons[i] as ModuleItemBtn;
+      nameArea.active = isWide;
       node.active = !isMatch || matchX !== null;
       if (isMatch) node.setPosition(matchX ?? 0, 0);
       else if (isWide) node.setPosition(x, 0);

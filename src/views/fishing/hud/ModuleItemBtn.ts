@@ -3,12 +3,19 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
 import { CommonUtils } from '../../../common/CommonUtils';
 import { padStart } from '../../../common/utils/texts';
+
+/** Milliseconds. */
+const longPress = 1000;
 
 /** The button of an item: how many there are, or what one costs; its time while it runs. */
 export class ModuleItemBtn extends Component {
   btnIcon!: Sprite;
+  /** What can be tapped: the picture, and the name below it. */
+  area!: Node;
+  nameArea!: Node;
   /** How many there are, or what one costs. */
   amount!: Node;
   txt!: Label;
@@ -23,11 +30,17 @@ export class ModuleItemBtn extends Component {
   /** Over what rests. */
   itemcding!: Node;
   cdcomplete!: Node;
+  /** It is used again and again. */
+  auto!: Node;
 
   callFunc: (() => void) | null = null;
+  /** When the finger was held on it for a while. */
+  touchTapFunc: (() => void) | null = null;
+  private touchStartTime = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
     // A ring that empties clockwise, from the top on.
+    for (const { events } of [this.area, this.nameArea]) events.on('touchstart', this.touchStart, this);
     Object.assign(this.timerSp, { type: 'filled', fillType: 'radial', fillStart: 0.25 });
   }
 
@@ -87,7 +100,13 @@ export class ModuleItemBtn extends Component {
   }
 
   onClickCallBack(): void {
-    this.callFunc?.();
+    const isHeld = clock.now() - this.touchStartTime > longPress;
+    if (isHeld && this.touchTapFunc) this.touchTapFunc();
+    else this.callFunc?.();
+  }
+
+  private touchStart(): void {
+    this.touchStartTime = clock.now();
   }
 
   private showRunning(runs: boolean): void {

@@ -46,6 +46,8 @@ export class ShotGuard {
 
   private canPay(): boolean {
     const own = GameSceneData.getUserChairId();
+    // The shots of a special game were won.
+    if (GameSceneData.getSpecialGameType(own) > 0) return true;
     const purse = GameSceneData.isTimeTemple() ? GameSceneData.getPlayerTimeBulletCnt(own) : GameSceneData.getPlayerScore(own);
     return purse >= this.getNeedScore();
   }

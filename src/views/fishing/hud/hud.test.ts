@@ -92,6 +92,7 @@ function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     setNoBullets: () => {},
     setEndWithNoBulletByZSS: () => seen.push('contest over'),
     changeToTargetPao: () => seen.push('another cannon'),
+    fireSpecial: () => false,
     onShoot: () => seen.push('shot'),
   };
   const high = { crtVipEnterEffect() {}, playJiujijin() {} };

@@ -11,6 +11,8 @@ import { seatPlace } from './seatPlaces';
 
 /** Cannons from which on the plain one has two barrels. */
 const secondBarrel = 40;
+/** The laser's cannon, which nobody owns. */
+const laser = 40;
 /** Cannons with a pedestal of their own. */
 const pedestals: Readonly<Record<number, string>> = { 30: 'dizhuo', 60: 'nuclear_set_0' };
 
@@ -32,6 +34,7 @@ export const FuncFishing = {
 
   /** A cannon's skeleton. */
   getPaoaniPath(cannon: number, multiple = 0): string {
+    if (cannon === laser) return 'res/ani/pao/jiguangpao';
     const row = BagData.getCannonCfg(cannon);
     return row?.AniPath ?? `res/ani/pao/v${cannon}${cannon === 0 && multiple >= secondBarrel ? 'shuang' : ''}`;
   },

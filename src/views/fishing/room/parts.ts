@@ -2,7 +2,7 @@ import type { Component } from '#engine/Component';
 import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import type { FishArrayOut, FishItemInfo, GameFireResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { FishArrayOut, FishItemInfo, GameFireResp, SelectBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { Claim, DeadFish } from '../../../data/room/DeadFish';
 import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
@@ -158,6 +158,10 @@ export interface Seats {
   doShoot(side: string, point: Point): void;
   doRotCannon(side: string, point: Point): void;
   onGameFire(message: GameFireResp): void;
+  /** A seat's special cannon turns and fires. Degrees as its own player sees them, clockwise from straight up. */
+  fireAt(chair: number, degrees: number): void;
+  /** It throws a bomb head. */
+  playShoot(chair: number): void;
   getCannonWorldPos(chair: number): Point | null;
   /** 0: the cannon, 1: the icon of the first number, 2: that of the second. (0, 0) when nobody sits there. */
   getIconWorldPos(chair: number, kind: 0 | 1 | 2): Point;
@@ -170,6 +174,7 @@ export interface Seats {
 
 /** All that lies over the sea: seats, buttons, items. */
 export interface Ui {
+  readonly node: Node;
   onSceneInited(): void;
   onPlayerSitDown(message: { Info?: readonly { ChairID?: number }[] }): void;
   onPlayerStandUp(message: { ChairID?: number }): void;
@@ -188,6 +193,10 @@ export interface Ui {
   updateNoOpeationTime(dt: number): void;
   updateAwardPool(data: { AwardPool?: number; FishCounts?: number; TotalFishCounts?: number }): void;
   doUsePropBack(message: object): void;
+  /** How many bomb heads the player throws at a time. */
+  readonly useCount: number;
+  /** Somebody has chosen a bomb head, put it away, or thrown it. */
+  onUserDanToucBack(answer: Pick<SelectBombResp, 'ChairID' | 'PID' | 'SelectType'>): void;
   /** A smaller (-1) or larger (1) multiple for the own cannon. */
   stepMultiple(by: -1 | 1): void;
   /** The multiples that the player can choose from. */
@@ -241,6 +250,8 @@ export interface HighEffects {
 /** Owns the money of every catch, from the server's answer to the payment. */
 export interface Ledger {
   owe(chair: number, score: number, diamonds?: number): Claim;
+  /** The server has told a balance: what was owed before is in it. */
+  settle(chair?: number): void;
 }
 
 /** What an item of the bar does to a seat for a while. */
@@ -260,6 +271,8 @@ export interface Control extends Component {
   readonly fenlieing: boolean;
   readonly baozouing: boolean;
   readonly plotBossState: boolean;
+  /** Nuclear bombs may be dropped: no formation is in the way. */
+  readonly mineAble: boolean;
   /** What the golden pig's pool holds; 0 while nobody knows. */
   readonly glodpigScore: number;
   /** Seconds that an item still runs at the own seat, and that it runs in all; 0 when it doesn't. */
@@ -298,6 +311,12 @@ export interface Control extends Component {
   setEndWithNoBulletByZSS(): void;
   changeToTargetPao(): void;
   onShoot(from: Point, angle: number): void;
+  /** The shot of a seat that holds the laser or a rocket; false for an ordinary cannon. */
+  fireSpecial(chair: number, from: Point, angle: number): boolean;
+  /** The player has picked a fish for a bomb head. */
+  doSendBomb(fish: Fish): void;
+  /** A seat's rocket has met a fish. */
+  rocketPhysics(chair: number, fish: Fish): void;
   chkMusic(): void;
   /** The sea hesitates for a moment, at a great catch. */
   slowDown(seconds: number): void;

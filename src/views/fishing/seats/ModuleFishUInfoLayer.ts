@@ -109,6 +109,14 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     this.firing.onGameFire(message);
   }
 
+  fireAt(chair: number, degrees: number): void {
+    this.firing.fireAt(chair, degrees);
+  }
+
+  playShoot(chair: number): void {
+    this.takenSeat(chair)?.cannon.launcher.playShoot();
+  }
+
   getCannonWorldPos(chair: number): Point | null {
     return this.seatAt(chair).cannonPoint;
   }

@@ -3,11 +3,14 @@ import type { SkeletonData } from '#engine/animation/SkeletonData';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { loadSpine } from '../../../common/utils/loading';
+import type { ModuleDanTouUVAni } from './ModuleDanTouUVAni';
 
 /** How a cannon and its wings look. */
 export interface CannonLook {
-  /** Path of its skeleton. */
+  /** Path of its skeleton; "" for one that is drawn by frames. */
   cannon: string;
+  /** Its number. */
+  id: number;
   /** How fast that plays. */
   speed?: number;
   /** Path of a wing's skeleton; none without wings. */
@@ -25,6 +28,7 @@ export class SeatCannon extends Component {
   barrel!: Node;
   cannon!: Skeleton;
   wings: Skeleton[] = [];
+  launcher!: ModuleDanTouUVAni;
 
   private release: (() => void) | null = null;
   private look: CannonLook | null = null;
@@ -39,7 +43,9 @@ export class SeatCannon extends Component {
   wear(look: CannonLook): void {
     const before = this.look;
     this.look = look;
-    if (before?.cannon !== look.cannon) {
+    this.launcher.playStart(look.id);
+    if (!look.cannon) this.cannon.data = null;
+    else if (before?.cannon !== look.cannon) {
       this.load(look.cannon, (data) => {
         this.cannon.data = data;
         this.cannon.timeScale = look.speed ?? 1;
@@ -59,6 +65,7 @@ export class SeatCannon extends Component {
     const { cannon } = this;
     this.release = release;
     if (!cannon.data) {
+      this.launcher.playShoot();
       release();
       return;
     }

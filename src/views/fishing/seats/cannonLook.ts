@@ -1,6 +1,7 @@
 import { BagData } from '../../../data/BagData';
 import { CannonData } from '../../../data/CannonData';
 import { FuncFishing } from '../room/FuncFishing';
+import { ModuleDanTouUVAni } from './ModuleDanTouUVAni';
 import type { CannonLook } from './SeatCannon';
 
 /** Wings that are larger than others, and the cannon that they hang from upside down. */
@@ -11,7 +12,8 @@ const hanging = 10235;
 export function cannonLook(cannon: number, wing: number | null, multiple: number): CannonLook {
   const size = wing === largeWings ? 0.8 : 0.9;
   return {
-    cannon: FuncFishing.getPaoaniPath(cannon, multiple),
+    id: cannon,
+    cannon: ModuleDanTouUVAni.has(cannon) ? '' : FuncFishing.getPaoaniPath(cannon, multiple),
     speed: BagData.getCannonCfg(cannon)?.AniTime,
     wing: wing === null ? undefined : CannonData.getWingCfg(wing)?.AniPath,
     wingScale: [size, cannon === hanging ? -size : size],

@@ -32,7 +32,7 @@ beforeEach(() => {
   GameSceneData.onPlayerSitDown({ Info: [0, 1, 2].map((ChairID) => ({ ChairID, UserID: 7 + ChairID })) });
   GameSceneData.onReceiveData(structuredClone(scene));
   const room = {
-    control: { onShoot },
+    control: { onShoot, fireSpecial: () => false },
     fish: { getFishById: (id: number) => (id === fish ? [{ chkIsLive: () => isFishAlive }] : []) },
     bullets: {
       chkCanShoot: () => true,

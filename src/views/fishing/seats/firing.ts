@@ -24,13 +24,18 @@ interface FiringSeat {
 
 /** From the point that a cannon turns about to its mouth. */
 const barrel = 96;
+/** Its number, and those that others' ordinary shots don't come from: the rocket, and the launcher of bomb heads. */
+const laser = 40;
+const silent: readonly number[] = [30, laser, 60];
 /** Strength of other seats' shots beside the own ones. */
 const othersVolume = 0.35;
 
 /** Fires the cannons at the table: the own one where the player points, the others as the server tells. */
 export class SeatFiring {
-  /** The own laser cannon fires. */
-  readonly isjgping = false;
+  /** The own cannon is the laser. */
+  get isjgping(): boolean {
+    return GameSceneData.getSpecialPaoId(GameSceneData.getUserChairId()) === laser;
+  }
 
   /** `seatOf` gives none for a chair that nobody sits on. */
   constructor(
@@ -52,9 +57,13 @@ export class SeatFiring {
     const seat = this.ownSeat();
     if (!seat) return;
     const angle = aim(seat, point);
+    const { control } = this.room;
+    const own = GameSceneData.getUserChairId() ?? 0;
     seat.fire(() => {
-      this.room.control.onShoot(mouth(seat, angle), angle);
-      playShot(GameSceneData.getUserChairId());
+      const from = mouth(seat, angle);
+      if (control.fireSpecial(own, from, angle)) return;
+      control.onShoot(from, angle);
+      playShot(own);
     });
   }
 
@@ -68,13 +77,20 @@ export class SeatFiring {
     const { ChairID: chair = 0, Angle = 0 } = shot;
     const seat = this.seatOf(chair);
     if (!seat || seat.isSelf || !this.room.bullets.chkCanShoot()) return;
-    const isAcross = GameSceneData.getViewChairId(chair) >= 2;
-    const angle = Angle / G.BulletAngleConverTo - 270 + (isAcross ? 180 : 0);
-    seat.setCannoeRotation(angle);
+    if (silent.includes(GameSceneData.getSpecialPaoId(chair) ?? 0)) return;
+    const angle = turn(seat, chair, Angle / G.BulletAngleConverTo - 270);
     seat.fire(() => {
       this.release(shot, mouth(seat, angle), angle);
       playShot(chair, othersVolume);
     });
+  }
+
+  /** The shot of a special cannon, which the server tells apart. */
+  fireAt(chair: number, degrees: number): void {
+    const seat = this.seatOf(chair);
+    if (!seat) return;
+    const angle = turn(seat, chair, degrees);
+    seat.fire(() => this.room.control.fireSpecial(chair, mouth(seat, angle), angle));
   }
 
   private release(
@@ -91,6 +107,13 @@ export class SeatFiring {
       bullets.addFirendBullet(from, heading, number, Speed / G.BulletSpeedConverTo, fishId, ChairID, Help, Double);
     }
   }
+}
+
+/** Turns a cannon to where its player sees it turned, and tells that as it is seen here. */
+function turn(seat: FiringSeat, chair: number, degrees: number): number {
+  const angle = degrees + (GameSceneData.getViewChairId(chair) >= 2 ? 180 : 0);
+  seat.setCannoeRotation(angle);
+  return angle;
 }
 
 /** Turns the own cannon, and tells how far. */

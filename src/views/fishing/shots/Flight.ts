@@ -3,9 +3,6 @@ import { d } from '../../../common/d';
 import { getAngleByPos, rad } from '../../../GameUtils/func/angles';
 import { G } from '../../../GameUtils/G';
 
-/** So close to the screen's edge a bullet turns back, and there it goes on. */
-const edge = 5;
-const back = 10;
 /** A target so far outside the screen is still followed. */
 const nearby = 80;
 /** How much more than evenly a bullet turns to its target: it comes about early and flies the rest almost straight. */
@@ -24,6 +21,12 @@ export class Flight {
   speed = G.BulletSpeed;
   /** Fired from the upper side of the table. */
   isFromTop = false;
+
+  /** So close to the screen's edge it turns back, and there it goes on. Beyond the edge they are below 0. */
+  constructor(
+    private readonly edge = 5,
+    private readonly back = 10,
+  ) {}
 
   /** `target`: what it follows, if that is known. */
   step(dt: number, target: Point | null): void {
@@ -49,6 +52,7 @@ export class Flight {
 
   private bounce(): void {
     const { w, h } = d;
+    const { edge, back } = this;
     const across = Math.sin(rad(this.angle));
     if ((this.x <= edge && across < 0) || (this.x >= w - edge && across > 0)) {
       this.x = across < 0 ? back : w - back;

@@ -5,6 +5,7 @@ import { rad } from '../../../GameUtils/func/angles';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { ModuleFishBase } from '../fish/ModuleFishBase';
+import { RocketFlight } from '../games/RocketFlight';
 import type { Bullet, Fish, Room } from '../room/parts';
 import { hitRequest } from './hitRequest';
 import { ModuleBullet } from './ModuleBullet';
@@ -32,6 +33,11 @@ export class Hits {
       const { control, ui } = this.room;
       if (!fish.chkIsSpecialCallFish() && !(isGuard(fish.kindId) && fish.chkInVisible())) control.doSuoDinging(fish);
       ui.clearClollisionSp();
+    },
+    collisionTestForZhaDanTou: (fish) => this.room.control.doSendBomb(fish),
+    bullet_anim: (fish, other) => {
+      const rocket = other.getComponent(RocketFlight);
+      if (rocket && fish.chkIsLive() && !fish.chkIsSpecialCallFish()) this.room.control.rocketPhysics(rocket.chairId, fish);
     },
   };
 

@@ -33,8 +33,9 @@ export class Shooting implements Gun {
     this.notEnoughBullets = false;
     if (!point) return;
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) ui.crtCollisionSpForZhaDanTou(points);
+    else if (GameSceneData.getRocketSwitch()) ui.doShoot(points);
     else if (control.plotBossState) Mgr.alertTxt('tip_72');
-    else if (control.issuoding && !seats.isjgping && !GameSceneData.getRocketSwitch()) {
+    else if (control.issuoding && !seats.isjgping) {
       ui.doRotCannon(points);
       ui.crtCollisionSp(points);
     } else this.trigger.begin(point);
@@ -122,7 +123,7 @@ export class Shooting implements Gun {
   }
 
   private get cannon(): number {
-    return GameSceneData.getPaoId(GameSceneData.getUserChairId()) ?? 0;
+    return GameSceneData.getSpecialPaoId(GameSceneData.getUserChairId()) ?? 0;
   }
 
   /** The split gives up to three, as far as the money goes. */

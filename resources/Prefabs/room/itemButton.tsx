@@ -1,0 +1,32 @@
+import { prefab } from '#prefab/kit/index';
+import { ModuleItemBtn } from '#views/fishing/hud/ModuleItemBtn';
+import { digits, outline } from './rows';
+
+/** An item that can be used in the room. Its name can be tapped, too. */
+export default prefab(ModuleItemBtn, ({ Node, Picture, TapArea, Text }) => (
+  <Node>
+    <TapArea bindNode="area" width={80} height={92} click="onClickCallBack">
+      <Picture bind="btnIcon" scale={0.8} />
+      <Picture bindNode="itemcding" src="res/ui/room/item_cooling" scale={0.88} active={false} />
+      <Node bindNode="timerBar" active={false}>
+        <Picture src="res/ui/room/item_time_back" scale={0.88} />
+        <Picture bind="timerSp" src="res/ui/room/item_time" scale={0.88} />
+        <Text bind="lastTIme" string="" font={digits} size={25} />
+      </Node>
+      <Picture bindNode="cdcomplete" src="res/ui/room/item_done" blend="add" active={false} />
+      <Picture bindNode="auto" src="res/ui/room/item_auto" scale={0.78} active={false} />
+      <Node bindNode="amount" y={-24}>
+        <Picture bindNode="icon" src="res/ui/room/item_diamond" x={6} />
+        <Text bind="txt" string="" font={digits} size={25} color={0xffe37a} align="right" x={38} />
+      </Node>
+      <Node bindNode="lockNode" active={false}>
+        <Picture src="res/ui/room/item_lock" scale={0.94} />
+        <Picture src="res/ui/room/item_padlock" scale={0.6} y={34} />
+        <Text bind="lockLabel" string="" lineHeight={23} outline={outline} width={78} height={52} wrap y={-2} />
+      </Node>
+    </TapArea>
+    <TapArea bindNode="nameArea" width={80} height={36} y={-62} click="onClickCallBack">
+      <Text bind="nameLabel" string="" outline={outline} width={84} height={30} />
+    </TapArea>
+  </Node>
+));

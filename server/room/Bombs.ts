@@ -1,0 +1,68 @@
+import type { RequestOf } from '../../proto/messages';
+import { bombTargets } from '../../src/data/room/bombHeads';
+import { spend } from '../accounts/award';
+import { bag } from '../accounts/bag';
+import { tellDeed } from '../deeds';
+import { items, kinds } from './balance/tables';
+import type { Dice } from './Dice';
+import type { Fish } from './Fish';
+import type { Seat } from './Seat';
+import type { Table } from './Table';
+
+/** The most that are thrown at a time. */
+const MOST = 99;
+
+/** Bomb heads: one is chosen first, then thrown at a fish that it can catch. It pays coins, whatever the multiple. */
+export class Bombs {
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  /** The same one again puts it away. */
+  select(seat: Seat, { PID = 0 }: RequestOf<'SelectBomb'>): void {
+    if (!coinsOf(PID)) return;
+    const isChosen = seat.bomb !== PID && (bag(seat.account).items[PID] ?? 0) > 0;
+    seat.bomb = isChosen ? PID : 0;
+    this.table.tell('SelectBomb', { ChairID: seat.chair, PID, SelectType: isChosen });
+    if (isChosen) this.findTarget();
+  }
+
+  throw(seat: Seat, { FishID: [id = 0], Counts = 1 }: RequestOf<'SendBomb'>): void {
+    const { bomb: PID } = seat;
+    const coins = coinsOf(PID);
+    if (!coins) return;
+    const now = this.table.clock.now();
+    const fish = this.table.sea.find(id);
+    const count = Math.max(1, Math.min(Counts, MOST));
+    const isHit = fish?.canBeHit(now) && isTarget(fish) && spend(seat.account, { ID: PID, Counts: count });
+    seat.bomb = 0;
+    const answer = { ChairID: seat.chair, PID, SelectType: false };
+    if (!fish || !isHit) {
+      this.table.tell('SendBomb', { ...answer, FishID: [id, 0] });
+      return;
+    }
+    let Score = 0;
+    for (let i = 0; i < count; i++) Score += Math.round(this.dice.between(coins));
+    seat.purse.earn(Score);
+    this.table.sea.caught(fish);
+    if (!seat.isRobot) tellDeed(seat.account, { what: 'useItem', item: PID }, now);
+    this.table.tell('SendBomb', { ...answer, FishID: [id, id], Counts: count, Score, MaxScore: coins[1] * count });
+  }
+
+  /** Nobody holds one for nothing: when there is none to throw at, one comes. */
+  private findTarget(): void {
+    const { sea, clock, room } = this.table;
+    const now = clock.now();
+    if (sea.inView(now).some(isTarget)) return;
+    const here = [...room.sea.middling, ...room.sea.prize].filter((kind) => bombTargets.includes(kind));
+    const kind = kinds.get(this.dice.pick(here) ?? bombTargets[0] ?? 0);
+    if (kind) this.table.announce(sea.send(kind, now));
+  }
+}
+
+const isTarget = ({ swimmer }: Fish) => bombTargets.includes(swimmer.kind.kind);
+
+function coinsOf(item: number): [least: number, most: number] | undefined {
+  return items.find((row) => row.item === item)?.coins;
+}

@@ -1,0 +1,79 @@
+import { describe, expect, it } from 'vitest';
+import { openTable } from '../testing/openTable';
+import { LASER, ROCKET } from './Games';
+
+const price = 10;
+const pot = 1000;
+const begin = 10_000;
+
+type Table = ReturnType<typeof openTable>;
+type Guest = ReturnType<Table['sit']>;
+const around = ({ table }: Table) => table.sea.inView(table.clock.now()).map(({ id }) => id);
+
+/** Answers what is wanted next. */
+function launch<Next>(table: Table['table'], seat: Guest['seat'], next: Next): Next {
+  table.games.launch(seat, 5);
+  return next;
+}
+
+const plays: [name: string, type: typeof LASER | typeof ROCKET, play: (open: Table, guest: Guest) => void][] = [
+  [
+    'a laser that burns all it can',
+    LASER,
+    (open, { seat }) => {
+      for (let ids = around(open); open.table.games.typeAt(seat); ids = ids.slice(1)) open.table.games.burn(seat, ids, 30);
+    },
+  ],
+  ['a laser into empty water', LASER, ({ table }, { seat }) => Array.from({ length: 30 }, () => table.games.burn(seat, [], 0))],
+  ['a laser that nobody fires', LASER, ({ pass }) => pass(31)],
+  ['a laser whose player leaves', LASER, ({ table }, { seat }) => table.leave(seat)],
+  [
+    'a rocket that meets everything, and is asked for twice',
+    ROCKET,
+    (open, { seat }) => {
+      const { games } = open.table;
+      games.launch(seat, 5);
+      games.crash(seat, around(open));
+      games.burst(seat);
+      games.burst(seat);
+    },
+  ],
+  ['a rocket that nobody starts', ROCKET, ({ pass }) => pass(20)],
+  ['a rocket whose end is never told', ROCKET, ({ table, pass }, { seat }) => pass(launch(table, seat, 20))],
+  ['a rocket whose player leaves', ROCKET, ({ table }, { seat }) => table.leave(launch(table, seat, seat))],
+];
+
+describe('Games', () => {
+  it.each(plays)('%s pays what was won, once, and ends', (_, type, play) => {
+    const open = openTable();
+    const anna = open.sit({ Score: begin });
+    const bert = open.sit();
+    open.table.games.begin(anna.seat, type, pot, price);
+    expect(bert.hear('SpecialGameRespX')).toMatchObject([{ ChairID: anna.seat.chair, GameType: type }]);
+    play(open, anna);
+    expect(anna.account.profile.Score).toBe(begin + pot);
+    expect(bert.hear('SpecialGameRespX')).toMatchObject([{ GameType: type, GameOver: 1, GameScore: pot }]);
+    expect(open.table.games.typeAt(anna.seat)).toBe(0);
+  });
+
+  it('a robot plays its own', () => {
+    const { table, pass, sit } = openTable({ robots: 3 });
+    const anna = sit();
+    const robot = [...table.seats.values()].find(({ isRobot }) => isRobot);
+    if (!robot) throw new Error('no robot has come');
+    for (const [type, answer] of [
+      [LASER, 'ThunderCrashReq'],
+      [ROCKET, 'RocketCrash'],
+    ] as const) {
+      table.games.begin(robot, type, pot, price);
+      pass(14);
+      expect(anna.hear(answer).flatMap(({ DeadInfo }) => DeadInfo).length).toBeGreaterThan(0);
+    }
+  });
+
+  it('who comes in the middle of one is told of it', () => {
+    const { table, sit } = openTable();
+    table.games.begin(sit().seat, LASER, pot, price);
+    expect(sit().hear('SpecialGameRespX')).toMatchObject([{ GameType: LASER, GameCounts: 20 }]);
+  });
+});

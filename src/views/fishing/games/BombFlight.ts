@@ -1,0 +1,90 @@
+import { call, moveTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { playFrameAni } from '../../../common/utils/strips';
+import { getAngleByPos, rad } from '../../../GameUtils/func/angles';
+import { G } from '../../../GameUtils/G';
+import { middle, placeOfCatch } from '../effects/placeOfCatch';
+import type { Fishes, Room } from '../room/parts';
+import { placeOf } from '../room/seatPlaces';
+
+const atlas = 'res/ui/zhadantou';
+/** It rises so far beyond the screen in that many seconds. */
+const above = 200;
+const rises = 1;
+/** The way in a frame, and how near to its fish it has arrived. */
+const speed = 20;
+const near = 25;
+const flameAt = -110;
+
+/** One bomb head: it leaves the screen over the seat that throws it, then comes down on its fish. */
+export class ModuleZhaDanTouFly extends Component {
+  fishes!: Pick<Fishes, 'getWorldPos'>;
+  fishId = 0;
+  arrived!: () => void;
+  private isHoming = false;
+  private last: Point = middle();
+
+  /** `away` is the point of the screen that it rises to. */
+  playDanTouAni(away: Point): void {
+    const { node } = this;
+    const to = node.parent?.convertToNodeSpace(away) ?? away;
+    node.runAction(
+      sequence(
+        moveTo(rises, to.x, to.y),
+        call(() => {
+          this.isHoming = true;
+          this.show('l_shot_25_1');
+        }),
+      ),
+    );
+  }
+
+  override onLoad(): void {
+    this.show('l_shot_25_0');
+    const flame = new Node('flame');
+    flame.y = flameAt;
+    this.node.addChild(flame, -1);
+    playFrameAni(flame.addComponent(Sprite), atlas, true, 'l_e25_fire', 1, true, null, 0, 1 / 15);
+  }
+
+  override update(dt: number): void {
+    if (!this.isHoming) return;
+    const { node, fishes, fishId } = this;
+    const seen = fishes.getWorldPos(fishId);
+    // A fish that has left is hit where it was last seen.
+    if (seen.x > -1000) this.last = seen;
+    const target = node.parent?.convertToNodeSpace(this.last) ?? this.last;
+    const heading = getAngleByPos(node, target);
+    const way = speed * G.FRAMERATE * dt;
+    if (Math.hypot(target.x - node.x, target.y - node.y) <= Math.max(near, way)) {
+      this.isHoming = false;
+      this.arrived();
+      node.destroy();
+      return;
+    }
+    node.setPosition(node.x + Math.sin(rad(heading)) * way, node.y + Math.cos(rad(heading)) * way);
+    node.rotation = heading;
+  }
+
+  private show(picture: string): void {
+    CommonUtils.setSpriteFrame(this.getComponent(Sprite) as Sprite, `${atlas}/${picture}`);
+  }
+}
+
+export function flyBomb({ high, seats, fish }: Room, chair: number, fishId: number, arrived: () => void): void {
+  const from = seats.getCannonWorldPos(chair) ?? middle();
+  const { isTop } = placeOf(chair);
+  const node = new Node('bomb');
+  node.addComponent(Sprite);
+  node.rotation = isTop ? 180 : 0;
+  node.position = high.plates.convertToNodeSpace(from);
+  const flight = node.addComponent(ModuleZhaDanTouFly);
+  Object.assign(flight, { fishes: fish, fishId, arrived, last: placeOfCatch(fish, fishId) });
+  high.plates.addChild(node);
+  flight.playDanTouAni({ x: from.x, y: isTop ? -above : stage.height + above });
+}

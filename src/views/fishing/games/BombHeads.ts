@@ -1,0 +1,108 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { BagData } from '../../../data/BagData';
+import { bombTargets } from '../../../data/room/bombHeads';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Fish, Room } from '../room/parts';
+import { flyBomb } from './BombFlight';
+import type { BombMarks } from './BombMarks';
+
+/** Bomb heads: a seat chooses one, and throws it at a fish that it can catch. */
+export class BombHeads {
+  /** The own one may be thrown. */
+  private canSendFish = false;
+  /** Fish that somebody's bomb head flies to. */
+  private readonly doomed = new Set<number>();
+
+  /** `clear` ends what runs at a seat. */
+  constructor(
+    private readonly room: Room,
+    private readonly marks: BombMarks,
+    private readonly clear: (chair: number) => void,
+  ) {
+    observe(room.control, 'SelectBomb', (answer) => this.onSelectBomb(answer));
+    observe(room.control, 'SendBomb', (answer) => this.onSendBomb(answer));
+  }
+
+  /** A new scene begins; it tells who holds one. */
+  reset(): void {
+    this.doomed.clear();
+    this.arm(GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId()));
+  }
+
+  /** The player has picked a fish. */
+  doSendBomb(fish: Fish): void {
+    if (!this.canSendFish || !isTarget(fish) || !gamestate.chkCanSendInFishing()) return;
+    if (this.doomed.has(fish.fishId)) {
+      Mgr.alertTxt('tip_570');
+      return;
+    }
+    const PID = GameSceneData.getCurUseDanTouByChairId(GameSceneData.getUserChairId());
+    if (PID === null) return;
+    this.arm(false);
+    SocketMananger.send('SendBomb', { PID, FishID: [fish.fishId], Counts: this.room.ui.useCount });
+  }
+
+  private onSelectBomb(answer: ResponseOf<'SelectBomb'>): void {
+    const { ui } = this.room;
+    const { ChairID: chair = 0, PID = 0, SelectType = false } = answer;
+    this.hold(chair, PID, SelectType);
+    ui.onUserDanToucBack(answer);
+    if (GameSceneData.isOwnChair(chair)) {
+      this.arm(SelectType);
+      if (!SelectType) this.room.control.setAutoPause(false);
+    } else if (SelectType) this.clear(chair);
+  }
+
+  private onSendBomb(answer: ResponseOf<'SendBomb'>): void {
+    const { ui, ledger, control, seats } = this.room;
+    const { ChairID: chair = 0, PID = 0, Score = 0, Counts = 0, SelectType = false } = answer;
+    const [target = 0, marked = 0] = answer.FishID;
+    if (GameSceneData.isOwnChair(chair)) {
+      this.arm(false);
+      control.setAutoPause(false);
+      if (marked) BagData.addItemCnt(PID, -Counts);
+    }
+    ui.onUserDanToucBack(answer);
+    if (!marked) {
+      this.hold(chair, PID, SelectType);
+      return;
+    }
+    this.doomed.add(target);
+    // Paid when it arrives, and also when it never does.
+    const claim = ledger.owe(chair, Score);
+    const KindID = this.room.fish.getFishKindIdById(target);
+    seats.playShoot(chair);
+    AudioManager.sound(AudioManager.GAME_SFX.bombFly);
+    flyBomb(this.room, chair, target, () => {
+      claim.pay();
+      this.hold(chair, PID, SelectType);
+      this.doomed.delete(target);
+      control.dealFishDeadInfo({ ChairID: chair, DeadInfo: [{ ID: target, KindID, Score, Params: [] }] }, false);
+    });
+  }
+
+  private hold(chair: number, item: number, isHeld: boolean): void {
+    const { seats, ui } = this.room;
+    GameSceneData.setPlayerZhaDanToucState(chair, item, isHeld);
+    seats.crtPlayerInfoView(chair, false);
+    ui.onUserDataRefresh();
+    ui.refreshUI();
+  }
+
+  private arm(canSend: boolean): void {
+    const { high } = this.room;
+    this.canSendFish = canSend;
+    this.marks.isOn = canSend;
+    if (canSend) high.showZhaDanTouTips();
+    else high.hideZhaDanTouTips();
+  }
+}
+
+function isTarget(fish: Fish): boolean {
+  return bombTargets.includes(fish.kindId) && fish.chkIsLive() && !fish.chkIsSpecialCallFish();
+}

@@ -1,0 +1,43 @@
+import { Component } from '#engine/Component';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { bombTargets } from '../../../data/room/bombHeads';
+import type { Fishes } from '../room/parts';
+
+const picture = 'res/img/fishing/locking_ui01';
+const size = 0.62;
+/** Degrees that a mark turns in a second, and how often it beats. */
+const turns = 90;
+const beats = 5;
+
+/** While a bomb head is chosen: a mark on each fish that it can be thrown at. */
+export class BombMarks extends Component {
+  fishes!: Pick<Fishes, 'getAllFishes'>;
+  isOn = false;
+  private time = 0;
+
+  override update(dt: number): void {
+    const { node, fishes } = this;
+    let used = 0;
+    if (this.isOn) {
+      this.time += dt;
+      for (const fish of fishes.getAllFishes()) {
+        if (!bombTargets.includes(fish.kindId) || !fish.chkIsLive() || !fish.chkIsInScreen()) continue;
+        const mark = node.children[used++] ?? this.add();
+        mark.active = true;
+        mark.position = node.convertToNodeSpace(fish.node.convertToWorldSpace({ x: 0, y: 0 }));
+        mark.angle = -turns * this.time;
+        mark.scale = size * (1 + 0.12 * Math.sin(this.time * beats));
+      }
+    }
+    for (; used < node.children.length; used++) (node.children[used] as Node).active = false;
+  }
+
+  private add(): Node {
+    const mark = new Node('mark');
+    setSpriteFrame(mark.addComponent(Sprite), picture);
+    this.node.addChild(mark);
+    return mark;
+  }
+}

@@ -1,0 +1,150 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { RocketState } from '../../../data/room/specialGames';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { G } from '../../../GameUtils/G';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { showPrefab } from '../effects/showPrefab';
+import type { Claim, Fish, Room } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
+import { launchRocket, type RocketFlight } from './RocketFlight';
+import { RocketWait } from './RocketWait';
+
+/** Where the countdown stands, from the cannon. */
+const countdownAt = 200;
+/** Degrees at which a rocket starts that nobody has aimed. */
+const slant = 45;
+
+/** The crazy rocket that a seat has won: it starts where the player points, or by itself, and takes along whatever it meets. */
+export class Rocket {
+  private readonly flights = new Map<number, RocketFlight>();
+  private countdown: RocketWait | null = null;
+  private hasAsked = false;
+  /** Won by a chair's rocket, until its end is told. */
+  private readonly won = new Map<number, Claim>();
+
+  constructor(private readonly room: Room) {
+    const { control } = room;
+    observe(control, 'RocketFire', (answer) => this.onRocketFireResp(answer));
+    observe(control, 'RocketCrash', (answer) => this.onRocketCrashResp(answer));
+    observe(control, 'RocketAward', (answer) => this.onRocketAwardResp(answer));
+    observe(control, 'RocketBombFishResp', (answer) => control.dealFishDeadInfo(answer, false));
+  }
+
+  /** The seat gets it in place of its cannon. */
+  begin(chair: number, { GameTime = 0, GameTimes = 1, Cannon = 0 }: ResponseOf<'SpecialGameRespX'>): void {
+    const { seats, control, high } = this.room;
+    if (GameSceneData.isOwnChair(chair)) {
+      GameSceneData.setSpecialFishTime(GameTime);
+      GameSceneData.setSpecialTimes(GameTimes * Cannon);
+      GameSceneData.setRocketSwitch(true);
+      GameSceneData.setRocketState(RocketState.ready);
+      this.hasAsked = false;
+      control.setAutoPause(true);
+      showPrefab(high.plates, 'room/rocketWait', overCannon(chair, countdownAt, countdownAt), (node) => {
+        const countdown = node?.getComponent(RocketWait) ?? null;
+        if (GameSceneData.getRocketState() !== RocketState.ready) node?.destroy();
+        else {
+          this.countdown = countdown;
+          countdown?.count(GameTime, () => this.startsByItself());
+        }
+      });
+    }
+    seats.crtPlayerInfoView(chair, false);
+  }
+
+  /** The seat gets its own cannon back. Answers what its rocket has won. */
+  end(chair: number): Claim | undefined {
+    const { seats } = this.room;
+    const claim = this.won.get(chair);
+    this.won.delete(chair);
+    this.stop(chair);
+    if (GameSceneData.isOwnChair(chair)) {
+      GameSceneData.resetSpecialGame();
+      this.dropCountdown();
+      LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
+    }
+    seats.crtPlayerInfoView(chair, false);
+    return claim;
+  }
+
+  /** A player has left, or a new scene begins. */
+  clear(chair?: number): void {
+    for (const one of [...this.flights.keys()]) if (chair === undefined || chair === one) this.stop(one);
+    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.dropCountdown();
+  }
+
+  /** The own one. `angle` is clockwise from straight up. */
+  doReqRocketShoot(angle: number): void {
+    const isReady = GameSceneData.getRocketSwitch() && GameSceneData.getRocketState() === RocketState.ready;
+    if (!isReady || this.hasAsked || !gamestate.chkCanSendInFishing()) return;
+    this.hasAsked = true;
+    SocketMananger.send('RocketFire', { Angle: (angle + 270) * G.BulletAngleConverTo });
+  }
+
+  /** Some fish are too great for it. */
+  meet(chair: number, fish: Fish): void {
+    fish.playHited();
+    const kinds = (FuncCfg.getDefineValue('HuoJianFish')?.Value5 ?? []) as readonly number[];
+    if (!GameSceneData.isOwnChair(chair) || !kinds.includes(fish.kindId) || !gamestate.chkCanSendInFishing()) return;
+    const Attach = fish.chkIsNewZhaDan() ? this.room.fish.getNewZhaDan() : [];
+    SocketMananger.send('RocketCrash', { FishID: fish.fishId, Attach });
+  }
+
+  private startsByItself(): void {
+    const own = GameSceneData.getUserChairId();
+    this.doReqRocketShoot(GameSceneData.getPlayerViewTag(own) === 'rightbottom' ? -slant : slant);
+  }
+
+  private onRocketFireResp({ ChairID: chair = 0, Angle = 0, GameTime = 0 }: ResponseOf<'RocketFire'>): void {
+    const { control, seats } = this.room;
+    const from = seats.getCannonWorldPos(chair);
+    if (!from || !GameSceneData.getPlayerData(chair) || this.flights.has(chair)) return;
+    if (GameSceneData.isOwnChair(chair)) {
+      GameSceneData.setSpecialFishTime(GameTime);
+      GameSceneData.setRocketState(RocketState.launch);
+      this.dropCountdown();
+    }
+    const degrees = Angle / G.BulletAngleConverTo - 270;
+    seats.fireAt(chair, degrees);
+    const angle = degrees + (GameSceneData.getViewChairId(chair) >= 2 ? 180 : 0);
+    AudioManager.sound(AudioManager.GAME_SFX.rocket_fire);
+    const flight = launchRocket(control, chair, from, angle, GameTime, () => this.rocketAwardReq(chair));
+    this.flights.set(chair, flight);
+  }
+
+  private onRocketCrashResp(answer: ResponseOf<'RocketCrash'>): void {
+    AudioManager.sound(AudioManager.GAME_SFX.huojianpengyu);
+    if (GameSceneData.isOwnChair(answer.ChairID)) GameSceneData.setRocketGameScore(answer.GameScore ?? 0);
+    // All of it comes when the rocket has burst.
+    this.room.control.dealFishDeadInfo(answer, false);
+  }
+
+  private rocketAwardReq(chair: number): void {
+    this.flights.delete(chair);
+    if (GameSceneData.isOwnChair(chair) && gamestate.chkCanSendInFishing()) SocketMananger.send('RocketAward', {});
+  }
+
+  private onRocketAwardResp({ ChairID: chair = 0, VarScore = 0, Diamond, Lottery }: ResponseOf<'RocketAward'>): void {
+    if (GameSceneData.isOwnChair(chair)) GameSceneData.setRocketState(RocketState.over);
+    this.won.get(chair)?.pay();
+    this.won.set(chair, this.room.ledger.owe(chair, VarScore));
+    if (Diamond) GameSceneData.updatePlayerDiamond(chair, Diamond);
+    if (Lottery) GameSceneData.updatePlayerLottery(chair, Lottery);
+  }
+
+  private stop(chair: number): void {
+    const flight = this.flights.get(chair);
+    this.flights.delete(chair);
+    flight?.node.destroy();
+  }
+
+  private dropCountdown(): void {
+    this.countdown?.node.destroy();
+    this.countdown = null;
+  }
+}

@@ -1,0 +1,59 @@
+import type { Component } from '#engine/Component';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Alert } from '../../../common/Alert';
+import { Mgr } from '../../../common/Mgr';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { stone } from './unlocking';
+
+/** An item that is missing, and what to do as soon as there is one. */
+interface Wish {
+  item: number;
+  /** The least VIP level that it is sold to, and what is said to others. */
+  vip: number;
+  vipText?: string;
+  use(): void;
+}
+
+/** Buys single items for diamonds, and goes on with what they were bought for. All that is bought in the room is booked here. */
+export class Buying {
+  private wish: Wish | null = null;
+
+  /** `booked` is called when something has come. */
+  constructor(
+    owner: Component,
+    private readonly booked: () => void,
+  ) {
+    observe(owner, 'BuyProp', (answer) => this.onBuyPropCallback(answer));
+  }
+
+  buy(wish: Wish): void {
+    const { item, vip, vipText = i18nMgr._getLabel('tip_169', [vip]) } = wish;
+    const toShop = () => Mgr.showShop(2);
+    if (PlayerRecord.Diamond() < (FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0)) Alert.confirm('tip_168', toShop);
+    else if (PlayerRecord.VipLevel() < vip) Alert.alertTxt(vipText, toShop, true);
+    else {
+      this.wish = wish;
+      Mgr.waiting();
+      SocketMananger.send('BuyProp', { ID: item, Counts: 1 });
+    }
+  }
+
+  private onBuyPropCallback({ Diamond, Info }: ResponseOf<'BuyProp'>): void {
+    Mgr.clearWaiting();
+    if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
+    for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) {
+      BagData.addItemCnt(ID, Counts);
+      if (ID === stone) SocketMananger.send('UnlockCannon', {});
+    }
+    const { wish } = this;
+    this.wish = null;
+    this.booked();
+    if (wish && BagData.getItemCnt(wish.item) > 0) wish.use();
+  }
+}
