@@ -22,7 +22,8 @@ export class Bombs {
   /** The same one again puts it away. */
   select(seat: Seat, { PID = 0 }: RequestOf<'SelectBomb'>): void {
     if (!coinsOf(PID)) return;
-    const isChosen = seat.bomb !== PID && (bag(seat.account).items[PID] ?? 0) > 0;
+    const isFree = this.table.games.typeAt(seat) === 0;
+    const isChosen = isFree && seat.bomb !== PID && (bag(seat.account).items[PID] ?? 0) > 0;
     seat.bomb = isChosen ? PID : 0;
     this.table.tell('SelectBomb', { ChairID: seat.chair, PID, SelectType: isChosen });
     if (isChosen) this.findTarget();

@@ -54,6 +54,8 @@ export class Games {
   /** The seat's last one ends. */
   begin(seat: Seat, type: SpecialGame, pot: number, price: number): void {
     this.finish(seat);
+    // Its cannon is needed.
+    if (seat.bomb) this.table.bombs.select(seat, { PID: seat.bomb });
     const now = this.table.clock.now();
     const till = now + (type === LASER ? BURNS : WAITS + SLOWNESS) * 1000;
     const game = { type, price, left: pot, won: 0, charges: CHARGES, isFlying: false, till, next: now + STRIKES };

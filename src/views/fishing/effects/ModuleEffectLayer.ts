@@ -167,7 +167,6 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
 
   /** The own player is to pick a fish for a bomb head. */
   showZhaDanTouTips(): void {
-    this.bullet_tips.position = this.node.convertToNodeSpace(overCannon(GameSceneData.getUserChairId(), 125, 125));
     this.bullet_tips.active = true;
   }
 

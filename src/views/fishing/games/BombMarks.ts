@@ -35,7 +35,7 @@ export class BombMarks extends Component {
   }
 
   private add(): Node {
-    const mark = new Node('mark');
+    const mark = new Node('bombMark');
     setSpriteFrame(mark.addComponent(Sprite), picture);
     this.node.addChild(mark);
     return mark;

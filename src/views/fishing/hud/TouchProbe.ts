@@ -15,6 +15,8 @@ export class TouchProbe extends Component {
   static override readonly requires = [CircleCollider];
 
   private control!: Control;
+  /** Seconds that it still picks; null when that has no end. */
+  private left: number | null = null;
 
   static make(control: Control, group: 'collsionTest' | 'collisionTestForZhaDanTou'): TouchProbe {
     const node = new Node(group);
@@ -37,11 +39,19 @@ export class TouchProbe extends Component {
   tap(point: Point): void {
     if (this.collider.enabled) return;
     this.put(point);
-    this.scheduleOnce(() => this.rest(), pulse);
+    this.left = pulse;
+  }
+
+  /** Contacts are looked for after this: on a slow device, too, it has met what it lies on before it rests. */
+  override update(dt: number): void {
+    if (this.left === null) return;
+    if (this.left <= 0) this.rest();
+    else this.left -= dt;
   }
 
   rest(): void {
     this.collider.enabled = false;
+    this.left = null;
   }
 
   /** The first fish counts. */

@@ -75,8 +75,12 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       this.firing.prepare(chair);
       if (entering) this.scheduleOnce(() => this.room.high.crtVipEnterEffect(player), welcomeAfter);
     } else seat.crtWaitEnter();
-    if (seat.isSelf) this.own.standAt(seat, entering);
-    else if (this.own.node.parent === seat.node) this.own.node.active = false;
+    if (seat.isSelf) {
+      this.own.standAt(seat, entering);
+      // Whoever holds another cannon for a while knows the seat.
+      if (GameSceneData.getSpecialPaoId(chair) !== GameSceneData.getPaoId(chair)) this.own.hideHints();
+    }
+    if (!seat.isSelf && this.own.node.parent === seat.node) this.own.node.active = false;
     seat.showBuffs();
   }
 

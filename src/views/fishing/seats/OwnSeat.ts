@@ -37,7 +37,7 @@ export class OwnSeat extends Component {
   /** Shows newcomers which seat is theirs, until they fire. */
   here!: Node;
   gains!: Gains;
-  /** Bullets left in a contest. */
+  /** What is left to fire in a contest, or for the laser. */
   bullets!: Node;
   bulletCount!: Label;
 
@@ -73,11 +73,14 @@ export class OwnSeat extends Component {
 
   /** The own numbers have changed. */
   onUserDataRefresh(): void {
-    this.bullets.active = GameSceneData.isRoom('match');
+    const own = GameSceneData.getUserChairId();
+    const charges = GameSceneData.getPlayerAttributeByField(own, 'GameCounts');
+    const isMatch = GameSceneData.isRoom('match');
+    this.bullets.active = isMatch || charges > 0;
     if (!this.bullets.active) return;
-    const left = GameSceneData.getMatchAttr(GameSceneData.getUserChairId(), 'MatchBullet');
+    const left = charges || GameSceneData.getMatchAttr(own, 'MatchBullet');
     this.bulletCount.string = String(left);
-    if (left > 0 || this.isContestOver) return;
+    if (!isMatch || left > 0 || this.isContestOver) return;
     this.isContestOver = true;
     const { control } = this.room;
     control.doAutoShoot(false);
