@@ -1,70 +1,39 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
-import { ManualClock } from '#engine/time/ManualClock';
+import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
-import { Codec } from '../../../../proto/codec';
-import { readFrames } from '../../../../proto/frame';
-import type { Draft, MessageName, ResponseOf } from '../../../../proto/messages';
+import type { MessageName } from '../../../../proto/messages';
 import rocketWait from '../../../../resources/Prefabs/room/rocketWait';
-import ViewFishingScene from '../../../../resources/scene/ViewFishing';
-import { buildProto } from '../../../../tools/proto/build';
-import { loadWindows } from '../../../common/mgr/testScene';
 import { BagData } from '../../../data/BagData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { loadTables } from '../../../data/testing/content';
-import { GlobalManager } from '../../../GameUtils/GlobalManager';
-import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { CommandManager } from '../../../network/message/CommandManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { ViewFishing } from '../ViewFishing';
+import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
+import type { ViewFishing } from '../ViewFishing';
 
-const [own, other] = [0, 1];
-const codec = new Codec(await buildProto());
+const own = 0;
 let clock: ManualClock;
 let finger: Finger;
 let room: ViewFishing;
 let sent: [MessageName, object][];
 
 beforeAll(async () => {
-  GlobalManager.init();
-  await loadTables();
-  await loadWindows({ 'Prefabs/room/rocketWait': rocketWait });
+  await prepareRooms({ 'Prefabs/room/rocketWait': rocketWait });
   SocketMananger.send = (name, body) => void sent.push([name, body ?? {}]);
   for (const method of ['debug', 'log'] as const) console[method] = () => {};
   reportErrorsTo(() => {});
 });
 
 beforeEach(() => {
-  clock = ManualClock.install(1_800_000_000_000);
+  ({ room, clock } = openRoom());
   finger = new Finger(clock);
   sent = [];
-  GlobalTimer.onUpdateServerTimer({ ServerTime: clock.now() });
-  PlayerRecord.replace({ UserID: 7, Score: 0, Cannon: 100, PropInfo: [{ ID: 10016, Counts: 5 }], CrabProp: [] });
-  BagData.setItemCnt(10016, 5);
-  GameSceneData.clearPlayerData();
-  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1, ServerID: 101, MinCannon: 10, MaxCannon: 1000 });
-  stage.show('ViewFishing', ViewFishingScene.instantiate());
-  room = stage.scene?.getChildByName('Canvas')?.getComponent(ViewFishing) as ViewFishing;
   room.setParams({ UserID: 7, ServerID: 101 });
-  hear('PlayerSitDown', {
-    Info: [
-      { ChairID: own, UserID: 7, Score: 1000 },
-      { ChairID: other, UserID: 8, Score: 1000 },
-    ],
-  });
-  const four = [0, 0, 0, 0];
-  hear('GameScene', { BulletType: four, BulletTimes: [10, 10, 0, 0], UserScore: [1000, 1000, 0, 0], GameType: four, BombPID: four });
+  BagData.setItemCnt(10016, 5);
+  sitDown();
   clock.play(0.5, 30);
 });
 afterAll(() => stage.scene?.destroy());
-
-function hear<Name extends MessageName>(name: Name, body: Draft<ResponseOf<Name>>): void {
-  const frame = readFrames(codec.writeResponse(name, body)).frames[0]?.body ?? new Uint8Array();
-  LNotificationCenter.postNotification(CommandManager.findMsg(name).key, codec.readResponse(name, frame));
-}
 
 /** A fish in the middle of its way. Answers where it is on the screen. */
 function comes(ID: number, KindID: number) {
@@ -85,9 +54,9 @@ test('a bomb head is thrown at the fish that the player taps, and pays when it a
   expect(asked('SendBomb')).toEqual([{ PID: 10016, FishID: [5], Counts: 1 }]);
   hear('SendBomb', { ChairID: own, PID: 10016, SelectType: false, FishID: [5, 5], Counts: 1, Score: 90_000 });
   clock.play(0.5, 30);
-  expect([coins(own), BagData.getItemCnt(10016)]).toEqual([1000, 4]);
+  expect([coins(own), BagData.getItemCnt(10016)]).toEqual([500, 4]);
   clock.play(5, 30);
-  expect([coins(own), room.fishLayer.getFishById(5)]).toEqual([91_000, []]);
+  expect([coins(own), room.fishLayer.getFishById(5)]).toEqual([90_500, []]);
   expect(GameSceneData.chkPlayerZhaDanTou(own)).toBe(false);
 });
 
@@ -119,5 +88,5 @@ test('a rocket starts by itself, meets fish on its way, and is paid when it has 
   hear('RocketAward', { ChairID: own, VarScore: 700 });
   hear('SpecialGameRespX', { ChairID: own, GameType: 14, GameOver: 1, GameScore: 700 });
   clock.play(3, 30);
-  expect([coins(own), room.isFirePaused, GameSceneData.getRocketSwitch()]).toEqual([1700, false, false]);
+  expect([coins(own), room.isFirePaused, GameSceneData.getRocketSwitch()]).toEqual([1200, false, false]);
 });
