@@ -15,6 +15,7 @@ import { ViewMain } from '#views/ViewMain';
 import { hallButtons } from '../../server/hallButtons';
 import bubbles from '../Prefabs/bubbles';
 import bars from '../Prefabs/hall/bars';
+import luckyMoney from '../Prefabs/hall/hallBtn/preItemInfoLuckyMoneyBtn';
 import rooms from '../Prefabs/hall/rooms';
 
 const outline = 0x071a38;
@@ -64,6 +65,9 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
       </Node>
     </Edge>
 
+    <Edge left={130} bottom={116} width={272} height={84}>
+      <Use prefab={luckyMoney} />
+    </Edge>
     <Edge centerX={54} centerY={-4}>
       <Use prefab={rooms} />
     </Edge>

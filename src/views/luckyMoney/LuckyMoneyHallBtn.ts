@@ -1,0 +1,82 @@
+import { call, delay, fadeIn, fadeOut, repeatForever, sequence } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Countdown } from '../../common/Countdown';
+import { Mgr } from '../../common/Mgr';
+import { PageBase } from '../../common/page/PageBase';
+import { Draw, daysForWheel, LuckyMoneyManager, timesForDice } from '../../data/LuckyMoneyManager';
+import type { Faces } from '../../GamePrefab/Faces';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { Utils } from '../../GameUtils/Utils';
+import { say } from '../../i18n/say';
+import { goldOf } from './goldOf';
+
+/** The daily sum, the dice and the wheel, in the order in which they are looked through. */
+const faces = [
+  { draw: Draw.daily, tip: 'game_1609', claim: 'game_1608', wait: null },
+  { draw: Draw.freeDice, tip: 'game_1611', claim: 'game_1610', wait: ['game_1612', timesForDice] },
+  { draw: Draw.freeWheel, tip: 'game_1611', claim: 'game_1615', wait: ['game_1614', daysForWheel] },
+] as const;
+/** Seconds for which each is shown while none can be claimed. */
+const turn = 5;
+
+/** The lobby's way to lucky money: it shows what waits for the player, or by turns what is to come. */
+export class LuckyMoneyHallBtn extends PageBase {
+  /** What fades when they take turns. */
+  readonly face!: Node;
+  readonly icon!: Faces;
+  /** What shines when something waits. */
+  readonly lit: readonly Node[] = [];
+  readonly claim!: Label;
+  /** What is to come. */
+  readonly tip!: Label;
+  /** What is missing until the dice or the wheel, and the time until the next sum. */
+  readonly missing!: Label;
+  readonly time!: Countdown;
+
+  private current = 0;
+  private canClaim = false;
+
+  override onLoad(): void {
+    LNotificationCenter.addObserver(this, NotifyKey.REFRESH_LUCKY_MONEY_INFO, this.checkShow);
+    LNotificationCenter.addObserver(this, NotifyKey.OPEN_LUCKY_MONEY_LAYER, this.onClickBtn);
+    this.earns('GoodLuckGoldAwardReq', goldOf);
+    LuckyMoneyManager.instance.init();
+    this.checkShow();
+  }
+
+  checkShow(): void {
+    this.face.stopAllActions();
+    this.face.opacity = 255;
+    const waiting = faces.findIndex((_, i) => LuckyMoneyManager.instance.checkCanGetByType(i + 1));
+    this.canClaim = waiting >= 0;
+    this.show(Math.max(0, waiting));
+    if (this.canClaim) return;
+    const next = call(() => this.show((this.current + 1) % faces.length));
+    this.face.runAction(repeatForever(sequence(delay(turn), fadeOut(0.3), next, fadeIn(0.3))));
+  }
+
+  onClickBtn(): void {
+    if (!this.canClaim) Mgr.showWin1('Win1LuckyMoneyMain');
+    else if (this.current === 0) this.sends('GoodLuckGoldAwardReq', { Type: Draw.daily });
+    else Mgr.showWin1(this.current === 1 ? 'Win1LuckyMoneyDice' : 'Win1LuckyMoneyTurn');
+  }
+
+  private show(index: number): void {
+    const lucky = LuckyMoneyManager.instance;
+    const { draw, tip, claim, wait } = faces[index] ?? faces[0];
+    const most = Utils.formatNumShow(lucky.getMaxAwardByType(draw));
+    this.current = index;
+    this.icon.shown = `${index + 1}`;
+    for (const node of [...this.lit, this.claim.node]) node.active = this.canClaim;
+    say(this.claim, claim, most);
+    say(this.tip, tip, most);
+    this.tip.node.active = !this.canClaim;
+    this.missing.node.active = !this.canClaim && wait !== null;
+    this.time.node.active = !this.canClaim && wait === null;
+    if (wait) say(this.missing, wait[0], wait[1] - lucky.getLimitValueByType(index + 1));
+    else this.time.count(GlobalTimer.getServerTimeM() + lucky.getLimitValueByType(1));
+  }
+}
