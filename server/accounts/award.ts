@@ -1,6 +1,6 @@
 import type { Account } from './Account';
 import { bag } from './bag';
-import { earn, type Money } from './purse';
+import { earn, type Money, pay } from './purse';
 
 /** An item and how many of it, as messages have them. */
 export interface Award {
@@ -21,8 +21,10 @@ export function award(account: Account, awards: readonly Award[]): void {
   }
 }
 
-/** Takes things out of the bag if there are as many. */
+/** Takes things out of the purse or the bag if there are as many. */
 export function spend(account: Account, { ID, Counts }: Award): boolean {
+  const money = moneys[ID];
+  if (money) return pay(account, money, Counts);
   const { items } = bag(account);
   const left = (items[ID] ?? 0) - Counts;
   if (!(Counts >= 0) || left < 0) return false;

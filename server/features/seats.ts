@@ -1,12 +1,17 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '../../proto/messages';
+import { type Award, award, spend } from '../accounts/award';
 import { bag } from '../accounts/bag';
 import { registrationDay } from '../accounts/registrationDay';
 import type { Feature } from '../Feature';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { findRoom, type Room } from '../room/rooms';
-import { tablesOf } from '../room/Tables';
+import { isPrivate, tablesOf } from '../room/Tables';
+
+const [coins, jade] = [0, 10005];
+const privateFee = 100_000;
+const freeFrom = 8;
 
 /** The room that a player looks at who is still to choose a table. */
 const choosing = new WeakMap<Player, Room>();
@@ -32,7 +37,14 @@ export default {
       const room = choosing.get(player);
       const isTable = room && tablesOf(player.world).counts(room)[TableID] !== undefined;
       if (!isTable) throw new Refusal(ErrorCodeType.Match_No_Table);
-      sit(player, room, TableID);
+      const fee = feeFor(player, room, TableID);
+      if (!spend(player.account, fee)) throw new Refusal(ErrorCodeType.Gold_Min_Limit);
+      try {
+        sit(player, room, TableID);
+      } catch (refusal) {
+        award(player.account, [fee]);
+        throw refusal;
+      }
     },
     /** A room without a sea, for windows that want the player seated. */
     SpecialLoginResp(player) {
@@ -58,6 +70,12 @@ export default {
   left: (player) => tablesOf(player.world).lose(player),
   stopped: (world) => tablesOf(world).stop(),
 } satisfies Feature;
+
+/** A private table costs coins, in the temple's first mode jade; nothing from a high VIP level on. */
+function feeFor({ account }: Player, { GameName, Level }: Room, table: number): Award {
+  const isFree = !isPrivate(table) || account.profile.VipLevel >= freeFrom;
+  return { ID: GameName === 'temple' && Level === 1 ? jade : coins, Counts: isFree ? 0 : privateFee };
+}
 
 function check({ account: { profile } }: Player, { MinScoreLimit, MinVipLimit }: Room): void {
   if (profile.Score < MinScoreLimit) throw new Refusal(ErrorCodeType.Gold_Min_Limit);

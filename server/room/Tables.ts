@@ -124,6 +124,9 @@ function keyOf(room: Room, number: number): string {
   return `${room.id} ${number}`;
 }
 
+/** Whether a table is one to oneself. */
+export const isPrivate = (number: number) => number >= COMMON;
+
 /** The highest rooms have tables where nobody else comes. */
 function hasPrivate({ GameName, Level }: Room): boolean {
   return GameName === 'temple' || ((GameName === 'by' || GameName === 'cpl') && Level === 4);

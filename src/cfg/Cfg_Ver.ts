@@ -58,6 +58,9 @@ export const Cfg_Ver = {
     return `${SERVER_HOST.replace(/^ws/, 'http')}:${SERVER_HOST === game && SERVER_PORT === port ? port : 7778}/revoke`;
   },
 
+  /** Where goods are paid for. */
+  URL_PAY: (user: number, goods: number, language: string): string => join(web(), '/pay', { user, goods, language }),
+
   /** Versions and their packages. */
   UpdateUrl: (): string => join(development(8080) ?? addresses.updates, '/hotup/versions'),
 

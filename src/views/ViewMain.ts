@@ -20,6 +20,7 @@ import { SDKManager } from '../platform/SDKManager';
 import { claimCards } from './lobby/claimCards';
 import { checkInvitation, greet } from './lobby/greet';
 import type { ItemHallBtn } from './lobby/ItemHallBtn';
+import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
 
 /** The lobby: the harbour town from which the player sets out. */
 export class ViewMain extends SceneBase {
@@ -68,6 +69,7 @@ export class ViewMain extends SceneBase {
     EnterMainFunc?.();
     UserData.InitSetpPopWindows();
     SocketMananger.send('GrowthfundInfoResp');
+    button('newPlayerTaskBtn')?.addComponent(NewPlayerTaskBtn);
   }
 
   override start(): void {

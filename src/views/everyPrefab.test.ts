@@ -54,6 +54,7 @@ beforeAll(async () => {
     json: async (file) => JSON.parse(readFileSync(folder + file, 'utf8')),
     picture: async () => new Texture(null, 2048, 2048),
     prefab: async (path) => (await load(path)).default.prepare(),
+    hasPrefab: (path) => `../../resources/${path}.tsx` in modules,
   });
   for (const name of ['config0', 'config', 'config2']) await new Promise<void>((loaded) => ConfigTables.load(name, loaded));
   await assets.request('texts', 'en');

@@ -1,7 +1,9 @@
+import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { makeNode } from '#engine/clone';
 import type { Edge, ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
+import { ResManager } from '../../common/ResManager';
 import { ActivityData } from '../../data/ActivityData';
 import { HallBtnManager } from '../../data/HallBtnManager';
 import { PlayerRecord } from '../../data/PlayerRecord';
@@ -12,6 +14,7 @@ import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
+const luckyMoney = 'Prefabs/hall/hallBtn/preItemInfoLuckyMoneyBtn';
 /** With so many buttons the left bar must be scrolled. */
 const longBar = 6;
 /** The drawer of free gifts, whose opening is tracked. */
@@ -38,6 +41,12 @@ export class ItemHallBtn extends Component {
     bars.forEach((bar, i) => {
       for (const row of HallBtnManager.getConfigBySection(i + 1).filter(isOpen)) bar?.addChild(this.make(row));
     });
+    // Lucky money has a button of its own, at the end of the lower bar.
+    if (assets.hasPrefab(luckyMoney)) {
+      ResManager.instance().loadPrefab(luckyMoney, (_error, prefab) => {
+        if (prefab && this.isValid) this.btnPack[0]?.addChild(makeNode(prefab));
+      });
+    }
     for (const button of left?.children ?? []) button.x = this.scrollLeft.node.width / 2;
     const isLong = (left?.children.filter((button) => button.active).length ?? 0) >= longBar;
     this.nodeLeftArrow.active = isLong;

@@ -26,7 +26,7 @@ export abstract class RoomCard extends Component {
   onClickChooseSeat(): void {
     const { gameCfg } = this;
     if (!gameCfg || !maySit(gameCfg)) return;
-    Mgr.showWin1('Win1ChooseSeats', (window) => tell(window, 'Win1ChooseSeats', 'onSetWinInfo', gameCfg));
+    Mgr.showWin1('Win1ChooseSeats', (_window, seats) => seats.onSetWinInfo(gameCfg));
   }
 
   /** The room's own checks decide whether the player gets in. */

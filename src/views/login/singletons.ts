@@ -1,4 +1,5 @@
 import { Cache } from '../../common/Cache';
+import { ChargeResults } from '../../common/charges/ChargeResults';
 import { Mgr } from '../../common/Mgr';
 import { ActivityData } from '../../data/ActivityData';
 import { BagData } from '../../data/BagData';
@@ -20,5 +21,6 @@ export const singletons: readonly (() => void)[] = [
   () => BagData.init(),
   () => ActivityData.init(),
   () => CaiShenData.init(),
+  () => ChargeResults.init(),
   () => GlobalManager.init(),
 ];

@@ -3,11 +3,13 @@ import { prefab } from '#prefab/kit/index';
 import { ItemInfoHallBtn } from '#views/lobby/ItemInfoHallBtn';
 
 /** A button of the lobby's bars. */
-export default prefab(ItemInfoHallBtn, ({ Node, TapArea, Picture }) => (
+export default prefab(ItemInfoHallBtn, ({ Node, TapArea, Picture, RedPoint, Text }) => (
   <Node width={108} height={106}>
     <TapArea width={108} height={106} click="onClick">
       <Picture bindNode="spIcon" localized="hall/btn/bag" />
     </TapArea>
+    <RedPoint name="spRedPoint" x={34} y={34} active={false} />
+    <Text name="labTip" string="" size={22} color={0xffe9a8} outline={0x071a38} width={108} height={28} y={-6} active={false} />
   </Node>
 ));
 

@@ -1,0 +1,24 @@
+import { FuncCfg } from '#data/FuncCfg';
+import type { Node as SceneNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { Win2CreateRoom } from '#views/win2/Win2CreateRoom';
+
+const dark = 0x071a38;
+
+/** A private table, and what it costs. */
+export default prefab(Win2CreateRoom, ({ Window, Text, Row, Picture, Button }) => (
+  <Window theme="everyday" title="ui_private_table" width={600} height={380}>
+    <Text text="ui_private_note" size={24} outline={dark} width={500} wrap height={90} y={70} />
+    <Row bindNode="costNode" y={-18} gap={10} fit>
+      <Picture bind="coin" src="res/img/item/item_0" scale={0.6} />
+      <Text string="100,000" size={32} color={0xffe07a} outline={dark} />
+    </Row>
+    <Text bindNode="freeNode" text="ui_private_free" size={26} color={0x9cff7a} outline={dark} width={500} height={36} y={-18} />
+    <Button text="ui_open_table" width={240} y={-112} click="onCreate" />
+  </Window>
+));
+
+export const sample = (root: SceneNode) => {
+  const room = FuncCfg.getFishExplain(4);
+  if (room) root.getComponent(Win2CreateRoom)?.setWinInfo(room, { ID: 20, Count: 0, isPrivate: true }, { sit() {} });
+};

@@ -1,0 +1,82 @@
+import type { Draft, ResponseOf } from '../proto/messages';
+import { type Account, kept } from './accounts/Account';
+import { award } from './accounts/award';
+import { bag } from './accounts/bag';
+import { purchases } from './accounts/purchases';
+import type { Player } from './Player';
+import { tablesOf } from './room/Tables';
+import { table } from './tables';
+import type { World } from './World';
+
+type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
+
+/** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
+const kinds: Readonly<Record<number, number>> = { 1: 8, 26: 49, 28: 4 };
+const firstPay = 4;
+/** They fetch what they bring by a message of their own. */
+const luckyMoney = [82, 83];
+/** The multiple that comes with the first charge. */
+const firstCannon = 100;
+
+/** Purchases that the player hasn't heard of yet. */
+const unheard = kept('charges', () => ({ waiting: [] as Charge[] }));
+
+/** What is sold under that number, and how it is called. */
+export function goodsOf(id: number) {
+  const offer = table('CfgPreferential').find((row) => row.id === id);
+  const price = table('CfgQuickRecharge').find((row) => row.ID === id);
+  if (!offer || !price) return undefined;
+  const items = offer.prize.map(([ID, count, amount]) => ({ ID, Counts: typeof count === 'number' ? count : (amount ?? amountIn(count)) }));
+  return { id, price, name: price.Desc, items, kind: kinds[offer.type] ?? offer.type };
+}
+
+export type Goods = NonNullable<ReturnType<typeof goodsOf>>;
+
+/** The player has paid: gives what was bought, and tells it now or at the next login. */
+export function charge(world: World, account: Account, { id, price, items, kind }: Goods): void {
+  const { profile } = account;
+  const place = tablesOf(world).placeOf({ account });
+  if (!luckyMoney.includes(kind)) award(account, items);
+  profile.TotalRecharge += price.Pay / 10;
+  const reached = table('CfgVipPower').findLast(({ Recharge }) => Recharge <= profile.TotalRecharge);
+  profile.VipLevel = Math.max(profile.VipLevel, reached?.vipLevel ?? 0);
+  if (kind === firstPay) profile.Cannon = Math.max(profile.Cannon, firstCannon);
+  const { FirstRecharge } = purchases(account);
+  if (!FirstRecharge.includes(id)) FirstRecharge.push(id);
+
+  const told: Charge = {
+    Type: kind,
+    UserID: account.id,
+    Score: profile.Score,
+    Diamond: profile.Diamond,
+    SMoney: profile.SMoney,
+    VipLevel: profile.VipLevel,
+    Recharge: profile.TotalRecharge,
+    Cannon: profile.Cannon,
+    CfgExpireAward: { Info: luckyMoney.includes(kind) ? [] : items },
+    BackPack: { Info: countsOf(account, items) },
+  };
+  const player = world.players.find((one) => one.account === account);
+  if (!player) unheard(account).waiting.push(told);
+  // At a table the purse is the seat's: it takes the gold by itself.
+  else if (place) player.send('ChargeInGame', { ...told, Award: luckyMoney.includes(kind) ? [] : items.filter(({ ID }) => ID === 0) });
+  else player.send('ChargeInLobbery', told);
+  world.accounts.save(account);
+}
+
+/** What was paid while the player was away. The balances of the login know of it. */
+export function tellUnheard(player: Player): void {
+  const mine = unheard(player.account);
+  for (const told of mine.waiting.splice(0)) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
+}
+
+/** As the bag has them now. */
+function countsOf(account: Account, items: Goods['items']) {
+  const { items: counts, expires } = bag(account);
+  return items.filter(({ ID }) => ID > 2).map(({ ID }) => ({ ID, Counts: counts[ID] ?? 0, Expire: expires[ID] }));
+}
+
+/** "2000K" */
+function amountIn(text: string): number {
+  return Number.parseInt(text, 10) * (text.endsWith('K') ? 1000 : 1);
+}

@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import { direct } from '../testing/call';
+import { startTestServer } from '../testing/startTestServer';
+import { Visitor } from '../testing/Visitor';
+
+/** Goods of the ladder's first step: 1,200,000 coins, 60 diamonds and 10 reinforced stones. */
+const goods = 7001;
+
+it('sells each order once, for the price of the tables, to players in the lobby, at a table and away', async () => {
+  const { port } = await startTestServer({ director: true });
+  const visitor = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const address = `http://127.0.0.1:${port}/pay`;
+  const visit = async (fields: object) => {
+    const form = new URLSearchParams({ user, goods: `${goods}`, language: 'en', ...fields });
+    return (await fetch(address, { method: 'POST', body: form })).text();
+  };
+  expect(await (await fetch(`${address}?user=${user}&goods=${goods}`)).text()).toMatch(/Coin.* × 1,200,000.*\$ 0\.99/s);
+  expect((await fetch(`${address}?user=${user}&goods=1`)).status).toBe(404);
+
+  expect(await visit({ order: 'a', result: 'hang' })).toContain('still thinking');
+  expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
+  expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
+  await visit({ order: 'b', result: 'fail' });
+  await visit({ order: 'b', result: 'pay' });
+  expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 8, Score: 1_210_000, Diamond: 60, Recharge: 6 });
+  expect(visitor.heardOf('ChargeInLobbery')).toEqual([]);
+
+  await visitor.sit();
+  await visit({ order: 'c', result: 'pay' });
+  expect(await visitor.next('ChargeInGame')).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 1_200_000 }] });
+
+  await direct(port, 'drop', { who: 'anna' });
+  await visit({ order: 'd', result: 'pay' });
+  const again = await Visitor.enter(port, 'anna');
+  expect(await again.next('ChargeInLobberyAgain')).toMatchObject({ Type: 8, Cached: 1, Award: [] });
+  expect(again.heardOf('ChargeInLobbery')).toEqual([]);
+});

@@ -1,0 +1,77 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { G } from '../../GameUtils/G';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { enterScene, loadWindows, textsOf } from '../mgr/testScene';
+import { playServer } from '../mgr/testServer';
+import { getWin3 } from '../mgr/windows';
+import { arrival } from '../testContent';
+import { ChargeResults } from './ChargeResults';
+
+const { NotifyKey } = G;
+const told: string[] = [];
+const listener = {};
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+
+beforeAll(async () => {
+  await loadWindows();
+  ChargeResults.init();
+  for (const name of [NotifyKey.UP_YIYUANDATA, NotifyKey.ON_DAILY_CHARGE_FIRST, NotifyKey.ON_GROWTH_COMPLETED]) {
+    LNotificationCenter.addObserver(listener, name, () => told.push(name));
+  }
+});
+beforeEach(() => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  clock = ManualClock.install();
+  enterScene();
+  server = playServer({});
+  PlayerRecord.replace({ UserID: 7, Score: 100, Cannon: 10, PropInfo: [], CrabProp: [] });
+  BagData.clearData();
+  told.length = 0;
+});
+afterEach(() => {
+  stage.scene?.destroy();
+  clock.play(1);
+});
+
+async function charge(name: MessageName & `ChargeIn${string}`, body: Draft<ResponseOf<'ChargeInLobbery'>>): Promise<void> {
+  server.push(name, body);
+  clock.play(0.1);
+  await arrival();
+  clock.play(0.1);
+}
+
+const items = [
+  { ID: 10001, Counts: 2 },
+  { ID: 100, Counts: 5 },
+];
+
+test('a purchase brings the new figures and its items, once, and shows what was bought', async () => {
+  await charge('ChargeInLobbery', { Type: 42, Score: 900, VipLevel: 1, Award: items, CfgExpireAward: { Info: items } });
+  expect([PlayerRecord.Score(), PlayerRecord.VipLevel(), PlayerRecord.Cannon()]).toEqual([900, 1, 10]);
+  expect([BagData.getItemCnt(10001), BagData.getItemCnt(100), told]).toEqual([2, 0, [NotifyKey.ON_GROWTH_COMPLETED]]);
+  expect(textsOf(getWin3())).toContain('2');
+});
+
+test.each([
+  ['ChargeInLobbery', NotifyKey.UP_YIYUANDATA, false],
+  ['ChargeInLobberyAgain', NotifyKey.ON_DAILY_CHARGE_FIRST, true],
+] as const)('the offer of the day, told by %s, posts %s', async (name, posted, isShown) => {
+  await charge(name, { Type: 22, CfgExpireAward: { Info: items } });
+  expect([told, getWin3() !== null]).toEqual([[posted], isShown]);
+});
+
+test('one told again with known balances brings items alone', async () => {
+  await charge('ChargeInLobberyAgain', { Type: 3, Cached: 1, Score: 5, Award: items });
+  expect([PlayerRecord.Score(), BagData.getItemCnt(10001)]).toEqual([100, 2]);
+});
+
+test("another player's purchase at the table changes nothing", async () => {
+  await charge('ChargeInGame', { Type: 3, UserID: 8, VipLevel: 9, Award: items, CfgExpireAward: { Info: items } });
+  expect([PlayerRecord.VipLevel(), BagData.getItemCnt(10001), getWin3()]).toEqual([0, 0, null]);
+});

@@ -1,0 +1,201 @@
+import type { ResponseOf } from '../../../proto/messages';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RecodeData } from '../../data/RecodeData';
+import { AutoDefine } from '../../data/room/AutoDefine';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { UserConfigData } from '../../data/UserConfigData';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { consoleLog } from '../../GameUtils/consoleLog';
+import { Func } from '../../GameUtils/Func';
+import { G } from '../../GameUtils/G';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { LS } from '../../GameUtils/LS';
+import { observe } from '../../network/message/observe';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { SDKManager } from '../../platform/SDKManager';
+import { Alert } from '../Alert';
+import { showWin3AlertDrop } from '../mgr/awards';
+import { alertTxt, clearWaiting } from '../mgr/overlays';
+import { again, inLobby, inRoom } from './effects';
+
+type Charge = ResponseOf<'ChargeInLobbery'>;
+
+const { NotifyKey } = G;
+const post = (name: string, ...details: unknown[]) => LNotificationCenter.postNotification(name, ...details);
+
+/** Kinds of offers that more happens with than a call. */
+const [firstPay, monthCard, step, dayOffer, piggy, season] = [4, 5, 8, 22, 50, 53];
+const [newcomersBag, seaBuffs, moonCakes, critPack, qixiPack] = [49, 69, 76, 81, 67];
+/** The lucky bags. */
+const isLuckyBag = (type: number) => type >= 13 && type <= 26;
+/** They stand for VIP points and the like, which the record tells. */
+const isFigure = (id: number) => id === 100 || id === 101;
+const isCannon = (id: number) => id > 10200 && id < 10211;
+const isWing = (id: number) => id > 10301 && id < 10311;
+/** The stronger of the two buffs, and what comes with each. */
+const strongBuff = 10764;
+
+/** Takes what the player has bought. The server's word alone brings it, whichever way was paid. */
+export const ChargeResults = {
+  /** Before any window, so that those see what has changed. */
+  init(): void {
+    observe(ChargeResults, 'ChargeInLobbery', onLobby);
+    observe(ChargeResults, 'ChargeInLobberyAgain', onAgain);
+    observe(ChargeResults, 'ChargeInGame', onRoom);
+  },
+};
+
+function onLobby(charge: Charge): void {
+  const { Type = 0, Cannon } = charge;
+  consoleLog('===========大厅充值成功消息:', charge);
+  post(NotifyKey.ON_AUTO_SHOOT_RESUME);
+  takeFigures(charge);
+  if (Cannon) PlayerRecord.setCannon(Cannon);
+  if (Type === monthCard) UserConfigData.setMonthCardState(1);
+  const shown = takeItems(charge);
+  inLobby[Type]?.();
+  if (shown.length > 0 && Type === dayOffer) post(NotifyKey.UP_YIYUANDATA);
+  else if (Type === piggy) show(shown, () => post(NotifyKey.ON_PIGGY_BUY_SUCCESS));
+  else if (!showLadder(Type, shown)) show(shown, () => post(NotifyKey.ON_RECHANGE_COMPLETED, shown));
+  finish(Type);
+  post(NotifyKey.ON_RECHANGE_CRT_TRIBE);
+  report();
+}
+
+/** One that was bought earlier, as when the connection was lost meanwhile. */
+function onAgain(charge: Charge): void {
+  const { Type = 0, Cached } = charge;
+  post(NotifyKey.ON_AUTO_SHOOT_RESUME);
+  consoleLog('ChargeInLobberyAgain');
+  if (Cached !== 1) takeFigures(charge);
+  if (Type === monthCard) UserConfigData.setMonthCardState(1);
+  const shown = takeItems(charge);
+  again[Type]?.();
+  if (!showLadder(Type, shown)) show(shown);
+  finish(Type);
+  post(NotifyKey.ON_RECHANGE_CRT_TRIBE);
+}
+
+function onRoom(charge: Charge): void {
+  const { Type = 0, ResCode = 0, UserID, VipLevel, Recharge, Cannon, Diamond, SMoney } = charge;
+  consoleLog('游戏充值成功ChargeInGame msg: ', charge);
+  const failure = { 1: 'server_29', 2: Type === qixiPack ? 'tip_1033' : 'tip_207', 3: 'game_283' }[ResCode];
+  if (failure) {
+    clearWaiting();
+    alertTxt(failure);
+    return;
+  }
+  post(NotifyKey.ON_AUTO_SHOOT_RESUME);
+  if (UserID !== PlayerRecord.UserID()) return;
+  const chair = GameSceneData.getUserChairId();
+  if (VipLevel) {
+    PlayerRecord.setVipLevel(VipLevel);
+    GameSceneData.updatePlayerVipLevel(chair, VipLevel);
+  }
+  if (Recharge) PlayerRecord.set_TotalRecharge(Recharge);
+  if (Cannon) PlayerRecord.setCannon(Cannon);
+  if (Diamond) GameSceneData.updatePlayerDiamond(chair, Diamond);
+  if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
+  if (Type === monthCard) UserConfigData.setMonthCardState(1);
+  // The season's own data takes all the rest.
+  if (Type === season) return;
+  inRoom[Type]?.();
+  const shown = takeItems(charge, (gold) => {
+    GameSceneData.addPlayerScore(chair, gold);
+    SocketMananger.send('RedundantResp', { Type: AutoDefine.Charge, SubType: gold });
+  });
+  showInRoom(Type, shown);
+  post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, Type);
+  post(NotifyKey.ON_RECHANGE_COMPLETED);
+  post(NotifyKey.ON_UPDATE_USER_INFO);
+  if (StepPaymentData.allTopupQuene.length === 0 && Type !== firstPay) {
+    consoleLog(PlayerRecord.Cannon());
+    post(NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
+  }
+  report();
+}
+
+/** New totals; what the server doesn't tell stays. */
+function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): void {
+  if (Score !== undefined) PlayerRecord.setScore(Score);
+  if (VipLevel !== undefined) PlayerRecord.setVipLevel(VipLevel);
+  if (Diamond !== undefined) PlayerRecord.setDiamond(Diamond);
+  if (Recharge !== undefined) PlayerRecord.set_TotalRecharge(Recharge);
+  if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
+}
+
+/** Puts the items into the bag, and gives those to be shown. In a room `seatGold` takes the gold, and wings are worn, too. */
+function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
+  for (const { ID = 0, Counts = 0, Expire } of Award) {
+    if (isFigure(ID) || Counts <= 0) continue;
+    if (ID === 0 && seatGold) seatGold(Counts);
+    else BagData.addItemCnt(ID, Counts, Expire);
+  }
+  const bought = CfgExpireAward?.Info ?? [];
+  const player = PlayerRecord.UserID();
+  for (const { ID = 0 } of bought) {
+    if (isCannon(ID)) LS.set(G.last_general_paoId + player, ID);
+    if (isWing(ID) && seatGold) LS.set(G.last_wing + player, ID);
+  }
+  if (BackPack && BackPack.Info.length > 0) {
+    for (const { ID = 0, Counts = 0, Expire } of BackPack.Info) BagData.setItemCnt(ID, Counts, Expire);
+    post(NotifyKey.ON_COIN_JBJC);
+  }
+  const isShown = ({ ID = 0, Counts = 0 }: AwardItem) => !isFigure(ID) && Counts > 0;
+  return bought.filter(isShown).map((item) => ({ ...item, ShowExpire: item.Expire }));
+}
+
+/** What was bought is the player's already. */
+function show(items: AwardItem[], closed?: () => void): void {
+  showWin3AlertDrop(items, null, false, closed);
+}
+
+/** The first charge, and a step of the ladder. */
+function showLadder(type: number, items: AwardItem[]): boolean {
+  if ((type !== firstPay && type !== step) || items.length === 0) return false;
+  if (type === step) StepPaymentData.addPaymentId();
+  else UserConfigData.setFirstRecharge(1);
+  show(items, () => post(type === step ? NotifyKey.ON_UPDATE_STEP_PAYMENT : NotifyKey.ON_FIRST_RECHARGE_COMPLETED));
+  return true;
+}
+
+function showInRoom(type: number, items: AwardItem[]): void {
+  if (items.length === 0 || type === critPack) return;
+  if (type === firstPay) {
+    UserConfigData.setFirstRecharge(1);
+    show(items, () => Alert.alertTxt('game_92', () => post(NotifyKey.ON_FIRST_RECHARGE_COMPLETED)));
+  } else if (isLuckyBag(type)) {
+    show(items, () => post(NotifyKey.ON_ERERY_FUDAI_RECHARGE_SUCCESS));
+  } else if (type === newcomersBag) {
+    show(items, () => {
+      UserConfigData.setFirstRecharge(RecodeData.getPlayerGiftbagRechargeId());
+      post(NotifyKey.ON_PLAYER_GIFTBAG_RECHANGE);
+    });
+  } else if (type === moonCakes) {
+    show(items, () => post('HHYYJiXiangYueBing'));
+  } else {
+    if (type === seaBuffs) takeSeaBuffs(items);
+    if (!showLadder(type, items)) show(items);
+  }
+}
+
+/** They last for the day. */
+function takeSeaBuffs(items: readonly AwardItem[]): void {
+  const isStrong = items.some(({ ID }) => ID === strongBuff);
+  LS.set(`xuanwuGt${isStrong ? 2 : 1}${PlayerRecord.UserID()}`, Func.timeStampToYYMMDD(GlobalTimer.getServerTimeM()));
+  const chair = GameSceneData.getUserChairId();
+  for (const buff of isStrong ? [strongBuff, 10766] : [10765]) GameSceneData.setExampleExchangeBuff(chair, buff);
+  post(NotifyKey.ON_CRAB_BUFFER);
+}
+
+function finish(type: number): void {
+  post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, type);
+  post(NotifyKey.ON_UPDATE_USER_INFO);
+}
+
+function report(): void {
+  SDKManager.dateReport({ sdkName: 'bnl', type: 'paysuccess' });
+}

@@ -1,0 +1,59 @@
+import { Component } from '#engine/Component';
+import { Label } from '#engine/text/Label';
+import { NewPlayerTaskData, secondsLeftToday } from '../../data/NewPlayerTaskData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { UserConfigData } from '../../data/UserConfigData';
+import { Func } from '../../GameUtils/Func';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+const [over, closed] = [0, 2];
+const day = 86_400;
+
+/** Sits on the button of the first weeks' tasks: hides it when there are none, and counts down to the next ones. */
+export class NewPlayerTaskBtn extends Component {
+  /** Seconds until the next group opens, and until midnight, when all may be different. */
+  private untilOpen = 0;
+  private untilMidnight = 0;
+
+  override onLoad(): void {
+    LNotificationCenter.addObserver(this, NotifyKey.ON_ACTIVITY_UPDATE_WARN, this.refresh);
+    this.refresh();
+    // Hidden buttons must hear of midnight, too: the program's clock runs on.
+    this.schedule(this.tick, 1);
+  }
+
+  private refresh(): void {
+    const tasks = NewPlayerTaskData.getInstance();
+    const today = PlayerRecord.RegistDay();
+    const [cannon = 0, vip = 0] = asPair(UserConfigData.findCfg<unknown>('ShowNewGift'));
+    const group = tasks.chkNewOpen(today);
+    const [state, time] = group ? tasks.getLastTime(group, today) : [over, ''];
+    const isOpen = PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
+    this.node.active = isOpen && state !== over && !tasks.isAllGet();
+    this.untilOpen = state === closed ? Number(time) : 0;
+    this.untilMidnight = secondsLeftToday();
+    const point = this.node.getChildByName('spRedPoint');
+    if (point) point.active = tasks.getAllWarn();
+    this.writeTime();
+  }
+
+  private readonly tick = (): void => {
+    this.untilOpen = Math.max(0, this.untilOpen - 1);
+    if (--this.untilMidnight <= 0) this.refresh();
+    else this.writeTime();
+  };
+
+  private writeTime(): void {
+    const tip = this.node.getChildByName('labTip');
+    const label = tip?.getComponent(Label);
+    if (!tip || !label) return;
+    tip.active = this.untilOpen > 0;
+    label.string = this.untilOpen >= day ? Func.fmtSecToLnDHM(this.untilOpen) : Func.fmtSecToHHMMSS(this.untilOpen);
+  }
+}
+
+/** Absent it asks for nothing. */
+function asPair(value: unknown): number[] {
+  return Array.isArray(value) ? value.map(Number) : [];
+}

@@ -1,0 +1,25 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { RowBase } from '../../../common/forms/Rows';
+import { seats, type TableEntry } from './tables';
+
+/** A table in the list, with how full it is. */
+export class TableRow extends RowBase<TableEntry> {
+  readonly number!: Label;
+  /** A usual table shows its players, a private one whether it is free. */
+  readonly usual!: Node;
+  readonly count!: Label;
+  readonly bar!: ProgressBar;
+  readonly free!: Node;
+  readonly full!: Node;
+
+  override show({ Count, isPrivate }: TableEntry, index: number): void {
+    this.number.string = `${index + 1}`;
+    this.usual.active = !isPrivate;
+    this.count.string = `${Count}/${seats}`;
+    this.bar.progress = Count / seats;
+    this.free.active = isPrivate && Count < 1;
+    this.full.active = isPrivate && Count >= 1;
+  }
+}
