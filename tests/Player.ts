@@ -78,6 +78,28 @@ export class Player {
     }
   }
 
+  /** Types into boxes, each named by the text that it shows. */
+  async types(texts: Record<string, string>): Promise<void> {
+    for (const [shown, text] of Object.entries(texts)) {
+      await this.taps(shown);
+      const input = this.page.locator('input');
+      await input.fill(text);
+      await input.press('Enter');
+    }
+  }
+
+  /** Closes the offers that greet a player who comes back, one after the other. */
+  async closesOffers(): Promise<void> {
+    const hasMore = () => this.page.waitForFunction(() => window.journey.find('closeBtn'), null, { timeout: 4000 }).catch(() => null);
+    while (await hasMore()) await this.taps('closeBtn');
+  }
+
+  async opensSettings(): Promise<void> {
+    await this.taps('menu');
+    await this.taps('settings');
+    await this.sees('Background music');
+  }
+
   /** Logs in as a guest of a device that the server doesn't know yet. Gives the account's number. */
   async entersLobby(): Promise<number> {
     await this.taps('agreeTog');
