@@ -24,8 +24,17 @@ const wheel: Telling = ({ score, dice }) => ({ Type: 41, Params: wheelOf(score, 
 /** How much of a tree's coins are down after each shake, in per cent. The last one brings all. */
 const shakes = [20, 50, 80];
 
-/** The same of a hammer's blows. */
-const blows = [25, 55];
+/** The same of the blows of somebody great. */
+const blows: Telling = ({ dice }) => {
+  let down = 0;
+  const Params = sharesOf(100, 3 + Math.floor(dice.random() * 3), dice)
+    .slice(1)
+    .map((share) => {
+      down += share;
+      return down;
+    });
+  return { Params };
+};
 
 /** So many come out of a furnace. */
 const elixirs = 5;
@@ -35,7 +44,14 @@ const tellings: Readonly<Record<number, Telling>> = {
   313: wheel,
   418: wheel,
   800: wheel,
-  700: () => ({ Type: 52, Params: blows }),
+  200: blows,
+  600: blows,
+  610: blows,
+  620: blows,
+  700: blows,
+  1100: blows,
+  1200: blows,
+  1810: blows,
   750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
   550: () => ({ Type: BOXES, Score: 0 }),
   500: ({ score, dice }) => ({ Type: 50, Params: sharesOf(score, elixirs, dice) }),

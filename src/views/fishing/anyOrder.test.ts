@@ -9,6 +9,7 @@ import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { FishItemInfo } from '../../../.cache/proto/schema';
 import type { MessageName } from '../../../proto/messages';
+import blows from '../../../resources/Prefabs/blows';
 import bossEnd from '../../../resources/Prefabs/bossEnd';
 import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
 import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
@@ -16,7 +17,6 @@ import plotBoss from '../../../resources/Prefabs/plotBoss';
 import bigWin from '../../../resources/Prefabs/room/bigWin';
 import rocketWait from '../../../resources/Prefabs/room/rocketWait';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
-import thorHammer from '../../../resources/Prefabs/thorHammer';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
@@ -44,7 +44,7 @@ const shows: Record<string, Prefab> = {
   'Prefabs/MoneyTreeAni': MoneyTreeAni,
   'Prefabs/bossEnd': bossEnd,
   'Prefabs/plotBoss': plotBoss,
-  'Prefabs/thorHammer': thorHammer,
+  'Prefabs/blows': blows,
   'Prefabs/room/bigWin': bigWin,
   'Prefabs/room/rocketWait': rocketWait,
   'Prefabs/selfSeatTip': selfSeatTip,
@@ -55,7 +55,7 @@ const shows: Record<string, Prefab> = {
   'Win3/Win3AlertHaidaoCatch': Win3AlertHaidaoCatch,
 };
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
-const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1300, 4200, 4300, 6000, 6001];
+const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1200, 1300, 4200, 4300, 6000, 6001];
 const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62];
 const bombHeads = [10016, 10017];
 /** What the test itself breaks. */

@@ -1,3 +1,4 @@
+import { blowers } from '../prizes/blowers';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
 
 /** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
@@ -38,7 +39,7 @@ const shows: readonly ShowRow[] = [
   { deaths: [53], steps: ['cards', 'coins', 'bigWin', 'plate'] },
   { deaths: [51], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
   { deaths: [50], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
-  { deaths: [52], steps: ['hammer', 'coins', 'pay', 'plate'] },
+  { kinds: Object.keys(blowers).map(Number), steps: ['blows', 'coins', 'pay', 'plate'] },
   { kinds: [4500], steps: ['storm', 'coins', 'pay', 'plate'] },
   { kinds: [6001, 6010], steps: ['storm', 'coins', 'bigWin', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },

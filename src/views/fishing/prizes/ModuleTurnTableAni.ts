@@ -10,7 +10,7 @@ import { fieldsOf, readRings } from './rings';
 
 /** A ring turns for so long, and stops at most so many degrees beside the middle of its field. */
 const seconds = 4;
-const beside = 30;
+const beside = 22;
 
 /** A table of four rings over the catcher's seat: a score, and what it is multiplied by. They turn one after the other. */
 export class ModuleTurnTableAni extends PrizeShow {

@@ -4,7 +4,8 @@ export const prizeShows = {
   wheel: 'ModuleTurnTableAni',
   /** The money tree is shaken in the middle of the screen. */
   tree: 'MoneyTreeAni',
-  hammer: 'thorHammer',
+  /** Someone great strikes the sea. */
+  blows: 'blows',
   /** A storm of explosions, and a number that grows. */
   storm: 'bossEnd',
   /** A hero of the temple strikes ten times for whoever has beaten him. */
