@@ -5,6 +5,7 @@ import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
 import { Boxes } from './prizes/Boxes';
 import { BOXES, tellPrize } from './prizes/prizes';
+import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
@@ -19,6 +20,7 @@ const AT_ONCE = 0.1;
 export class Catches {
   readonly boxes: Boxes;
   readonly strikes: Strikes;
+  readonly sequel: Sequel;
 
   constructor(
     private readonly table: Table,
@@ -26,6 +28,7 @@ export class Catches {
   ) {
     this.boxes = new Boxes(table, dice);
     this.strikes = new Strikes(table);
+    this.sequel = new Sequel(table, dice.random);
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
@@ -54,6 +57,7 @@ export class Catches {
     else seat.purse.earn(Score);
     award(seat.account, items);
     this.table.sea.caught(fish);
+    this.sequel.caught(fish.swimmer.kind.kind);
     this.table.tell(message, {
       ChairID: seat.chair,
       UserID: id,

@@ -75,6 +75,7 @@ export class Table {
     this.items.advance(now);
     this.catches.boxes.advance(now);
     this.games.advance(now);
+    this.catches.sequel.advance(now);
     this.robots.advance(now);
   }
 

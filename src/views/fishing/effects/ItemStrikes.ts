@@ -1,5 +1,6 @@
 import { call, delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { UsePropResp } from '../../../../.cache/proto/schema';
@@ -12,6 +13,7 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import type { Control } from '../room/parts';
 import { middle } from './placeOfCatch';
 import { playOnce } from './playOnce';
+import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
 
 const nuclearBomb = 10041;
 const skillAxe = 10522;
@@ -24,6 +26,8 @@ export class ItemStrikes {
     private readonly control: Pick<Control, 'dealFishDeadInfo'>,
     /** Score and a name over a seat. */
     private readonly showPlate: (chair: number, score: number, name: string) => void,
+    /** Coins fly from there to a seat. */
+    private readonly toss: (from: Point, chair: number, score: number) => void,
   ) {}
 
   show(answer: UsePropResp): void {
@@ -32,6 +36,12 @@ export class ItemStrikes {
     else if (answer.PID === skillAxe) {
       AudioManager.sound(AudioManager.GAME_SFX.lianxubaozha);
       playOnce(this.layer, 'res/ani/zhanfu', 'animation', middle(), deal);
+    } else if (isTempleWeapon(answer.PID ?? 0)) {
+      const { ChairID: chair = 0, PID = 0, WinScore: score = 0 } = answer;
+      playXiYouPlotSkill(this.layer, chair, PID, () => {
+        deal();
+        this.toss(middle(), chair, score);
+      });
     } else if (answer.PID === soulStone) {
       LNotificationCenter.postNotification('play_haiwangzhinu', answer);
       deal();

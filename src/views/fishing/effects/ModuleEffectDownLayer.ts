@@ -11,6 +11,7 @@ import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { Bursts } from './Bursts';
 import { kindOfCatch, lookOf } from './catchLooks';
 import { Frosts } from './Frosts';
+import { layIceEgg } from './iceEgg';
 import { placeOfCatch } from './placeOfCatch';
 import { SeatDiscs } from './SeatDiscs';
 import { Shows } from './Shows';
@@ -45,6 +46,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.discs = new SeatDiscs(this, this.room.high.plates);
+    observe(this, 'BossDeadCallNotice', () => layIceEgg(this));
     observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) => this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore)));
   }
 

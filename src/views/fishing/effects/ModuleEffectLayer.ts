@@ -77,7 +77,12 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   override onLoad(): void {
     this.payout = new Payout(this, this.room.seats);
     this.drops = new Drops(this.plates, this.gain, this.room.seats);
-    this.strikes = new ItemStrikes(this.plates, this.room.control, (...win) => this.room.low.showPlate(...win));
+    this.strikes = new ItemStrikes(
+      this.plates,
+      this.room.control,
+      (...win) => this.room.low.showPlate(...win),
+      (from, chair, score) => this.payout.show(from, chair, score, undefined),
+    );
     observe(this, 'onOnlyDrop', (message) => this.onOnlyDrop(message));
     observe(this, 'DropPropResp', (message) => this.KulouDropItem(message));
     this.bossComing.layUnder(this.room.control.cont);

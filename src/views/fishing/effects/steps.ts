@@ -44,13 +44,14 @@ const shows: readonly ShowRow[] = [
   { kinds: [6001, 6010], steps: ['storm', 'coins', 'bigWin', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, 4200, 4300], steps: ['strikes', 'coins', 'pay', 'plate'] },
+  { kinds: [1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000], steps: ['plate', 'bigWin'] },
   { deaths: [16, 56], inTemple: true, steps: ['digits', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },
   { kinds: [318, 319], steps: ['digits', 'bigWin', 'plate'] },
   { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [350, 351], steps: ['bigWin', 'plate'] },
-  { kinds: [59, 80, 310, 311, 312, 1300, 6000], steps: ['plate', 'bigWin'] },
+  { kinds: [58, 59, 80, 210, 310, 311, 312, 1300, 6000], steps: ['plate', 'bigWin'] },
   { steps: ['pay', 'plate'] },
 ];
 

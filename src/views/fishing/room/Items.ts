@@ -19,7 +19,7 @@ const stateOf: Readonly<Record<number, TimedState>> = {
   10041: 'mine',
 };
 /** Their shows deal with the catch when they strike. */
-const strikesLater: readonly number[] = [10041, 10522, 10743];
+const strikesLater: readonly number[] = [10041, 10061, 10062, 10063, 10064, 10522, 10743];
 const bullhorn = 10050;
 /** Why an item wasn't used, by the answer's code. */
 const refusals = ['tip_571', 'tip_572', 'game_280', 'tip_55', 'tip_88', 'tip_575', 'tip_1032'];
