@@ -1,8 +1,7 @@
-import { call, delay, fadeOut, moveBy, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { call, moveBy, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
-import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
-import { Label } from '#engine/text/Label';
+import type { Label } from '#engine/text/Label';
 import { changleBigNum } from '../../common/utilFunc/numbers';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { PrizeWindow } from '../fishing/prizes/PrizeWindow';
@@ -68,24 +67,14 @@ export class WinSpAlchemyFurnace extends PrizeWindow {
           label.string = changleBigNum(worth);
           this.total.string = changleBigNum(this.won);
           this.total.node.runAction(sequence(scaleTo(0.1, 1.3), scaleTo(0.16, 1)));
-          AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
         }),
       ),
     );
-    this.tell(worth);
+    this.tellGain(this.gain, worth, this.gain.node.position);
     // Whoever fans doesn't want it to fan itself in the same moment.
     this.unschedule(this.fan);
     if (this.done < this.flasks.length) this.schedule(this.fan, patience);
     else this.end();
-  }
-
-  private tell(worth: number): void {
-    const gain = cloneNode(this.gain.node);
-    const label = gain.getComponent(Label);
-    if (label) label.string = `+${changleBigNum(worth)}`;
-    gain.active = true;
-    this.gain.node.parent?.addChild(gain);
-    gain.runAction(sequence(scaleTo(0.15, 1.3), scaleTo(0.1, 1), delay(0.3), parallel(moveBy(0.5, 0, 60), fadeOut(0.5)), removeSelf()));
   }
 
   private end(): void {

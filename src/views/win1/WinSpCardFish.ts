@@ -1,8 +1,7 @@
-import { call, delay, fadeOut, moveBy, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
-import { cloneNode } from '#engine/clone';
+import { call, fadeOut, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { Label } from '#engine/text/Label';
+import type { Label } from '#engine/text/Label';
 import { changleBigNum } from '../../common/utilFunc/numbers';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { FuncCfg } from '../../data/FuncCfg';
@@ -90,18 +89,9 @@ export class WinSpCardFish extends PrizeWindow {
   }
 
   private gainCoins(card: Node, coins: number): void {
-    const gain = cloneNode(this.gain.node);
-    const label = gain.getComponent(Label);
-    if (label) label.string = `+${changleBigNum(coins)}`;
-    gain.active = true;
-    gain.position = card.parent?.position ?? gain.position;
-    this.gain.node.parent?.addChild(gain);
-    gain.runAction(
-      sequence(scaleTo(0.12, 1.25), scaleTo(0.1, 1), parallel(moveBy(0.7, 0, 70), sequence(delay(0.4), fadeOut(0.3))), removeSelf()),
-    );
+    this.tellGain(this.gain, coins, card.parent?.position ?? card.position);
     this.fenLb.string = changleBigNum(this.won);
     this.fenLb.node.runAction(sequence(scaleTo(0.1, 1.3), scaleTo(0.16, 1)));
-    AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
   }
 
   private openAllCard(): void {

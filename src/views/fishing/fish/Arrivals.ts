@@ -7,6 +7,7 @@ import { isRoom } from '../../../data/room/kinds';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { lookOf } from './looks';
 import type { ModuleFishBase } from './ModuleFishBase';
+import { ModuleFishLgnh } from './ModuleFishLgnh';
 import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleUVFish } from './ModuleUVFish';
 import type { SeaClock } from './SeaClock';
@@ -20,6 +21,8 @@ export enum OutType {
   Hidden = 9,
 }
 
+/** Those of the dragon palace. */
+const empress = 48;
 /** Seconds after which a fish no longer shows how it comes. */
 const fresh = 2;
 
@@ -43,7 +46,7 @@ export class Arrivals {
     const fish =
       'atlas' in look
         ? Object.assign(node.addComponent(ModuleUVFish), { look })
-        : Object.assign(node.addComponent(ModuleSpineFish), { look });
+        : Object.assign(node.addComponent<ModuleSpineFish>(row.Type === empress ? ModuleFishLgnh : ModuleSpineFish), { look });
     fish.init(row, record, course, this.sea);
     fish.show(fish.motion.age(this.sea) < fresh);
     return fish;

@@ -18,8 +18,12 @@ const pause = 20;
 
 const bull: Voice = { sounds: GAME_SFX.yscnmw_wait, instead: 3 };
 const lady: Voice = { sounds: Array.from({ length: 9 }, (_, i) => `plotboss/baiguqing${i + 1}`), inOrder: true };
+const palace = (level: number): Voice => ({ sounds: [1, 2, 3, 4, 5].map((i) => `effect/empress/lgnh${level}b${i}`) });
 const voices: Readonly<Record<number, Voice>> = {
   116: { sounds: GAME_SFX.ysc16_wait1, instead: 0 },
+  600: palace(1),
+  610: palace(2),
+  620: palace(3),
   1550: bull,
   4000: bull,
   4500: lady,

@@ -58,6 +58,7 @@ export class PlotBoss extends PrizeShow {
     const { x, y } = this.isOwn ? this.middle() : this.seat();
     if (this.isOwn) this.goOn = this.room.control.pauseFire('a hero strikes');
     setSpriteFrame(this.picture, `res/temple/img/boss_img_${isMonkey(win.kind) ? 4300 : 4200}`);
+    this.picture.node.y = isMonkey(win.kind) ? 55 : 30;
     node.runAction(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)));
     assets.load('skeleton', `res/temple/fishani/${look.skeleton}`, (_error, data) => {
       if (!data) node.destroy();

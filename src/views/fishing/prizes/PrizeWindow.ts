@@ -1,6 +1,12 @@
+import { delay, fadeOut, moveBy, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { cloneNode } from '#engine/clone';
+import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { WinBase } from '../../../common/WinBase';
 import { AutoDefine } from '../../../data/room/AutoDefine';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Win } from '../effects/Shows';
 import type { Room } from '../room/parts';
@@ -24,6 +30,18 @@ export abstract class PrizeWindow extends WinBase {
   override onDestroy(): void {
     this.goOn?.();
     SocketMananger.send('RedundantResp', { Type: AutoDefine.flipFish, SubType: this.win.score });
+  }
+
+  /** An amount rises from a place in the window. `template` is copied for it. */
+  protected tellGain(template: Label, amount: number, { x, y }: Point): void {
+    const gain = cloneNode(template.node);
+    const label = gain.getComponent(Label);
+    if (label) label.string = `+${changleBigNum(amount)}`;
+    gain.setPosition(x, y);
+    gain.active = true;
+    template.node.parent?.addChild(gain);
+    gain.runAction(sequence(scaleTo(0.12, 1.25), scaleTo(0.1, 1), delay(0.25), parallel(moveBy(0.5, 0, 60), fadeOut(0.5)), removeSelf()));
+    AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
   }
 
   /** What comes next flies from there. */

@@ -40,7 +40,7 @@ const rockStar: Blower = {
 
 /** By kind. */
 export const blowers: Readonly<Record<number, Blower>> = {
-  200: {
+  1810: {
     skeleton: 'res/ani/newfishani/fish_dragon',
     blows: ['2', '3'],
     hits: 0.8,
@@ -68,7 +68,7 @@ export const blowers: Readonly<Record<number, Blower>> = {
     sounds: { begins: 'effect/cow/Niu_jiao', hits: 'effect/cow/Niu_jishu' },
     panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 } },
   },
-  1810: {
+  200: {
     skeleton: 'res/ani/newfishani/longshendaj',
     blows: ['gongji'],
     hits: 0.9,

@@ -1,0 +1,89 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import { playFrameAni } from '../../../common/utils/strips';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { type End, fading } from './ends';
+import { ModuleSpineFish } from './ModuleSpineFish';
+import type { SeaClock } from './SeaClock';
+
+/** Seconds of her age at which she taunts the players. */
+const taunts = { first: 15, every: 30 };
+/** Of her skeleton, beside the strips of her movements. */
+const size = 0.76;
+const lower = 10;
+
+/** A lady of the dragon palace: she enters, taunts and vanishes as strips of pictures show it, and stands as a skeleton between. */
+export class ModuleFishLgnh extends ModuleSpineFish {
+  private clip!: Sprite;
+  private nextTaunt = taunts.first;
+
+  override show(isNew: boolean): void {
+    super.show(isNew);
+    if (isNew) this.playClip('chuxian');
+  }
+
+  override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
+    const goesOn = super.swim(sea, dt, isTurned);
+    const age = this.motion.age(sea);
+    this.picture.node.color = this.clip.node.color = this.node.color;
+    if (age >= this.nextTaunt) {
+      // Whoever comes late doesn't see them all at once.
+      if (age < this.nextTaunt + 1) this.NHTX();
+      this.nextTaunt += taunts.every * Math.max(1, Math.ceil((age - this.nextTaunt) / taunts.every));
+    }
+    return goesOn;
+  }
+
+  NHTX(): void {
+    AudioManager.sound(`effect/empress/lgnh${this.NHLevel}bt`);
+    this.playClip('tiaoxin');
+  }
+
+  protected override makePicture(): Skeleton {
+    const [stands, moves] = [new Node('stands'), new Node('moves')];
+    for (const node of [stands, moves]) this.node.addChild(node);
+    stands.setScale(size);
+    stands.y = -lower;
+    this.clip = moves.addComponent(Sprite);
+    const skeleton = stands.addComponent(Skeleton);
+    skeleton.cacheMode = 'shared';
+    return skeleton;
+  }
+
+  protected override leave(): End {
+    return fading(this.playClip('xiaoshi') - 0.1);
+  }
+
+  private get NHLevel(): number {
+    return Number(this.fishCfg.fileName.at(-1));
+  }
+
+  /** One of her movements, once; gives its seconds. */
+  private playClip(name: string): number {
+    const row = FuncCfg.findCfg('CfgLongGongNv').find(({ type, aniName }) => type === this.NHLevel && aniName === name);
+    if (!row) return 0;
+    const { clip, picture } = this;
+    const { fileName } = this.fishCfg;
+    const { startId, longness, speed } = row;
+    const end = () => {
+      clip.node.active = false;
+      picture.node.active = true;
+    };
+    clip.node.active = true;
+    picture.node.active = false;
+    playFrameAni(
+      clip,
+      `Game/fishuv/${fileName}`,
+      true,
+      `${fileName}_`,
+      startId + longness - 1,
+      false,
+      this.isLive ? end : null,
+      startId,
+      1 / speed,
+    );
+    return longness / speed;
+  }
+}
