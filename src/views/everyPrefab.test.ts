@@ -20,6 +20,7 @@ import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../i18n/i18nMgr';
 import type { Answers } from '../network/testing/Answers';
 import type { ScriptedPrefab } from '../prefab/prefab';
+import { prizeGames, prizeShows } from './fishing/prizes/prizeShows';
 
 interface PrefabModule {
   default: ScriptedPrefab;
@@ -101,4 +102,26 @@ test.each(paths.filter(isWhole))('%s opens, and nothing of it is left when it cl
   }
   expect(problems).toEqual([]);
   expect(left[1]).toEqual(left[0]);
+});
+
+const prizes = [
+  ...Object.values(prizeShows).map((name) => `Prefabs/${name}`),
+  ...Object.values(prizeGames).map(({ window }) => `Win1/${window}`),
+];
+
+test.each(prizes)('%s ends by itself, even if nobody plays or answers', async (path) => {
+  const { default: prefab, sample } = await load(path);
+  clock = ManualClock.install();
+  playServer({});
+  await prefab.prepare();
+  problems.length = 0;
+  const root = prefab.instantiate();
+  const scene = enterScene();
+  sample?.(root);
+  scene.node.addChild(root);
+  await play(2);
+  const hasBegun = root.isValid;
+  await play(90);
+  expect([hasBegun, root.isValid, problems]).toEqual([true, false, []]);
+  scene.node.destroy();
 });

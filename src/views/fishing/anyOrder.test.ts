@@ -17,6 +17,7 @@ import plotBoss from '../../../resources/Prefabs/plotBoss';
 import bigWin from '../../../resources/Prefabs/room/bigWin';
 import rocketWait from '../../../resources/Prefabs/room/rocketWait';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
+import treasureChest from '../../../resources/Prefabs/treasureChest';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
@@ -45,6 +46,7 @@ const shows: Record<string, Prefab> = {
   'Prefabs/bossEnd': bossEnd,
   'Prefabs/plotBoss': plotBoss,
   'Prefabs/blows': blows,
+  'Prefabs/treasureChest': treasureChest,
   'Prefabs/room/bigWin': bigWin,
   'Prefabs/room/rocketWait': rocketWait,
   'Prefabs/selfSeatTip': selfSeatTip,

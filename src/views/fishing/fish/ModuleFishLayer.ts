@@ -4,6 +4,7 @@ import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema
 import { loadPrefab } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
+import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
 import { BossWatch } from './BossWatch';
@@ -81,6 +82,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     this.node.addChild(fish.node);
     this.shoal.all.push(fish);
     letSpeak(fish);
+    prepareShow(fish.kindId, fish.newType);
     if (fish.Times > 0 && withCoupons.includes(fish.kindId)) this.crtYuquanLabel(fish);
     if (this.bosses.come(fish.kindId)) for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
   }

@@ -6,6 +6,7 @@ export const prizeShows = {
   tree: 'MoneyTreeAni',
   /** Someone great strikes the sea. */
   blows: 'blows',
+  chest: 'treasureChest',
   /** A storm of explosions, and a number that grows. */
   storm: 'bossEnd',
   /** A hero of the temple strikes ten times for whoever has beaten him. */
