@@ -74,3 +74,21 @@ test('a money tree gives at each of its catches, and dies with the last', () => 
     [3, 3, 2],
   ]);
 });
+
+test('a hero strikes ten times, and the fish that die of it are paid out of his worth', () => {
+  const { table, pass, sit } = openTable({ room: 114 });
+  const { seat, hear } = sit();
+  const before = seat.purse.amount;
+  pass(20);
+  const [hero] = table.sea.send(kinds.get(4300) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  table.catches.strikes.strike(seat);
+  expect(hear('WestBossKillFish')).toEqual([]);
+  if (hero) table.catches.settle('GameCrash', seat, hero, 800, 10, []);
+  for (let i = 0; i < 15; i++) table.catches.strikes.strike(seat);
+  const strikes = hear('WestBossKillFish');
+  const won = [...hear('GameCrash'), ...strikes].flatMap(({ DeadInfo }) => DeadInfo.map(({ Score = 0 }) => Score));
+  expect(strikes).toHaveLength(10);
+  expect(won.length).toBeGreaterThan(5);
+  expect(sum(won)).toBeLessThanOrEqual(8000);
+  expect(seat.purse.amount - before).toBe(sum(won));
+});

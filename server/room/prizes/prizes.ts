@@ -36,6 +36,9 @@ const blows: Telling = ({ dice }) => {
   return { Params };
 };
 
+/** The same of the moon lady's volleys. */
+const volleys = [25, 60];
+
 /** So many come out of a furnace. */
 const elixirs = 5;
 
@@ -45,6 +48,7 @@ const tellings: Readonly<Record<number, Telling>> = {
   418: wheel,
   800: wheel,
   200: blows,
+  340: () => ({ Type: 68, Params: volleys }),
   600: blows,
   610: blows,
   620: blows,

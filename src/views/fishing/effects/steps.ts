@@ -39,6 +39,7 @@ const shows: readonly ShowRow[] = [
   { deaths: [53], steps: ['cards', 'coins', 'bigWin', 'plate'] },
   { deaths: [51], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
   { deaths: [50], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
+  { deaths: [68], steps: ['volleys', 'coins', 'pay', 'plate'] },
   { kinds: [33], steps: ['chest', 'coins', 'pay', 'plate'] },
   { kinds: [1810], steps: ['blows', 'chest', 'coins', 'bigWin', 'plate'] },
   { kinds: Object.keys(blowers).map(Number), steps: ['blows', 'coins', 'pay', 'plate'] },

@@ -25,7 +25,7 @@ export interface Bones {
   moves: Moves;
 }
 
-const folders = ['SpineFish', 'res/ani/newfishani', 'res/temple/fishani'];
+const folders = ['SpineFish', 'res/ani/newfishani', 'res/temple/fishani', 'res/ani/heroes'];
 const yearBeasts = ['ns_1_lv', 'ns_1_lan', 'ns_1_zi', 'ns_2_hui', 'ns_2_zi', 'ns_2_hong'];
 
 const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
@@ -44,6 +44,7 @@ const own: Readonly<Record<string, Moves>> = {
   kulou: { comes: 'chuxian', swims: 'tanzou1', vanishes: true, leaves: 'xiaoshi' },
   longshendaj: { comes: 'chuchang', swims: 'daiji2', vanishes: true, leaves: 'taopao' },
   mhxy: { swims: 'animation3' },
+  moonlady: { swims: 'idle', vanishes: true },
   niu: { swims: 'pao', vanishes: true },
   niumowang: { comes: '1', swims: 'run', dies: 'die' },
   tuteng: { swims: 'run', dies: 'die+baojinbi' },

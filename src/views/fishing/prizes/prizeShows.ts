@@ -7,6 +7,8 @@ export const prizeShows = {
   /** Someone great strikes the sea. */
   blows: 'blows',
   chest: 'treasureChest',
+  /** The moon lady shoots, and a multiple grows. */
+  volleys: 'ModuleChangEDeadAni',
   /** A storm of explosions, and a number that grows. */
   storm: 'bossEnd',
   /** A hero of the temple strikes ten times for whoever has beaten him. */
