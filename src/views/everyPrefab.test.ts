@@ -121,7 +121,7 @@ test.each(prizes)('%s ends by itself, even if nobody plays or answers', async (p
   scene.node.addChild(root);
   await play(2);
   const hasBegun = root.isValid;
-  await play(90);
+  for (let seconds = 0; seconds < 90 && root.isValid; seconds++) await play(1);
   expect([hasBegun, root.isValid, problems]).toEqual([true, false, []]);
   scene.node.destroy();
 });
