@@ -8,9 +8,11 @@ export default prefab(ModuleChangEDeadAni, ({ Frame, Node, Picture, Spine, Text 
   <Node>
     <Spine bind="gongji1" src="res/ani/moonlady/gongji1" play="daiji" x={-180} />
     <Spine bind="gongji2" src="res/ani/moonlady/gongji2" x={-180} active={false} />
-    <Node bindNode="plate" x={230} y={40}>
-      <Picture bind="beishuDi" src="res/ani/moonlady/beishu_1" />
-      <Text bind="txt_times" string="x1" font="res/font/jin25" size={40} />
+    <Node x={230} y={40} scale={1.4}>
+      <Node bindNode="plate">
+        <Picture bind="beishuDi" src="res/ani/moonlady/beishu_1" />
+        <Text bind="txt_times" string="x1" font="res/font/jin25" size={40} />
+      </Node>
     </Node>
     {Array.from({ length: 5 }, () => (
       <Spine bindAll="zidan" src="res/ani/moonlady/zidan" x={230} y={40} active={false} />

@@ -50,6 +50,7 @@ const middle: readonly [number, number] = [0, -30];
 /** Kinds that stand somewhere else than in the middle. */
 const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
   319: [0, 0],
+  340: [0, -180],
   600: [0, 20],
   610: [0, 20],
   620: [0, 20],
@@ -62,7 +63,7 @@ const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
   6270: [180, -75],
 };
 /** Kinds that stand in the middle. */
-const inMiddle = [200, 210, 340, 1100, 1121, 1810, 4500, 6000];
+const inMiddle = [200, 210, 1100, 1121, 1810, 4500, 6000];
 const walkers = [115, 116, 1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000, 6100, 6200];
 
 /** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */

@@ -23,7 +23,7 @@ export class TreasureChest extends PrizeShow {
           this.sound('effect/bossDragon/L_Kai');
           chest.setAnimation(0, 'Baoxiang_dakai02');
         }),
-        delay(0.9),
+        delay(0.6),
         call(() => {
           number.node.active = true;
           number.node.runAction(sequence(scaleTo(0.16, 1.3), scaleTo(0.12, 1)));
