@@ -3,6 +3,7 @@ import { type Account, kept } from './accounts/Account';
 import { award } from './accounts/award';
 import { bag } from './accounts/bag';
 import { purchases } from './accounts/purchases';
+import { tellDeed } from './deeds';
 import type { Player } from './Player';
 import { tablesOf } from './room/Tables';
 import { table } from './tables';
@@ -36,7 +37,9 @@ export type Goods = NonNullable<ReturnType<typeof goodsOf>>;
 export function charge(world: World, account: Account, { id, price, items, kind }: Goods): void {
   const { profile } = account;
   const place = tablesOf(world).placeOf({ account });
-  if (!luckyMoney.includes(kind)) award(account, items);
+  const isDraw = luckyMoney.includes(kind);
+  if (!isDraw) award(account, items);
+  tellDeed(account, { what: 'buy', goods: id }, world.clock.now());
   profile.TotalRecharge += price.Pay / 10;
   const reached = table('CfgVipPower').findLast(({ Recharge }) => Recharge <= profile.TotalRecharge);
   profile.VipLevel = Math.max(profile.VipLevel, reached?.vipLevel ?? 0);
@@ -53,18 +56,19 @@ export function charge(world: World, account: Account, { id, price, items, kind 
     VipLevel: profile.VipLevel,
     Recharge: profile.TotalRecharge,
     Cannon: profile.Cannon,
-    CfgExpireAward: { Info: luckyMoney.includes(kind) ? [] : items },
+    CfgExpireAward: { Info: isDraw ? [] : items },
     BackPack: { Info: countsOf(account, items) },
   };
   const player = world.players.find((one) => one.account === account);
-  if (!player) unheard(account).waiting.push(told);
-  // At a table the purse is the seat's: it takes the gold by itself.
-  else if (place) player.send('ChargeInGame', { ...told, Award: luckyMoney.includes(kind) ? [] : items.filter(({ ID }) => ID === 0) });
-  else player.send('ChargeInLobbery', told);
+  // Nobody draws at a table.
+  if (!player || (place && isDraw)) unheard(account).waiting.push(told);
+  // There the purse is the seat's: it takes the gold by itself.
+  if (place) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
+  else player?.send('ChargeInLobbery', told);
   world.accounts.save(account);
 }
 
-/** What was paid while the player was away. The balances of the login know of it. */
+/** What was paid while the player was away, and draws that were paid at a table. The balances of the login know of it. */
 export function tellUnheard(player: Player): void {
   const mine = unheard(player.account);
   for (const told of mine.waiting.splice(0)) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });

@@ -65,7 +65,7 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
       </Node>
     </Edge>
 
-    <Edge left={130} bottom={116} width={272} height={84}>
+    <Edge left={130} bottom={122} width={272} height={84}>
       <Use prefab={luckyMoney} />
     </Edge>
     <Edge centerX={54} centerY={-4}>

@@ -31,9 +31,25 @@ it('pays a sum every ten minutes, five a day, which open the free dice once; VIP
   expect([2, 3, 4, 5, 6, 10]).toContain(Multiple);
   expect(Score).toBe(Multiple * 100_000);
   await refused(2);
-  await direct(port, 'account', { who: 'anna', profile: { VipLevel: 1 }, features: { luckyMoney: { days: 4, paid: { 9023: 1 } } } });
+  await direct(port, 'account', { who: 'anna', profile: { VipLevel: 1 }, features: { luckyMoney: { days: 4 } } });
   const wheel = await won(4);
   expect(wheel.Score).toBe((wheel.Multiple ?? 0) * 105_000);
+
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const buy = (goods: number) =>
+    fetch(`http://127.0.0.1:${port}/pay`, {
+      method: 'POST',
+      body: new URLSearchParams({ user, goods: `${goods}`, order: `${goods}`, result: 'pay' }),
+    });
+  await buy(9023);
+  expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 83 });
   expect((await won(5)).Multiple).toBeGreaterThanOrEqual(10);
   await refused(5);
+  // What is paid at a table waits for the lobby.
+  await visitor.sit();
+  await buy(9022);
+  await visitor.next('ChargeInGame');
+  await info();
+  expect(await visitor.next('ChargeInLobberyAgain')).toMatchObject({ Type: 82, Cached: 1 });
+  expect((await won(3)).Multiple).toBeGreaterThanOrEqual(20);
 });

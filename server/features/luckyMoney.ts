@@ -1,6 +1,7 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import { kept } from '../accounts/Account';
 import { keptToday } from '../accounts/keptToday';
+import { tellUnheard } from '../charge';
 import { followDeeds } from '../deeds';
 import type { Feature } from '../Feature';
 import { give } from '../give';
@@ -56,6 +57,8 @@ export default {
   messages: {
     GoodLuckGoldInfoReq(player) {
       const { account, clock } = player;
+      // The lobby asks whenever the player comes back to it.
+      tellUnheard(player);
       const { claims, next } = today(account, clock.now());
       const { times, days } = progress(account);
       player.send('GoodLuckGoldInfoReq', {
