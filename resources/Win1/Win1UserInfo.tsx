@@ -1,6 +1,8 @@
 import { BagData } from '#data/BagData';
 import { PlayerRecord } from '#data/PlayerRecord';
 import { UserConfigData } from '#data/UserConfigData';
+import { G } from '#GameUtils/G';
+import { LS } from '#GameUtils/LS';
 import { prefab } from '#prefab/kit/index';
 import { CannonCell } from '#views/win1/userInfo/CannonCell';
 import { CannonStage } from '#views/win1/userInfo/CannonStage';
@@ -22,7 +24,7 @@ const stage = prefab(CannonStage, ({ Node }) => <Node />);
 
 /** A player's card. */
 export default prefab(Win1UserInfo, (kit) => {
-  const { Window, Use, Node, Frame, Head, Picture, Text, Button, PictureButton, HeroPlace, Row, Rows } = kit;
+  const { Window, Use, Node, Column, Frame, Head, Picture, Text, Button, PictureButton, HeroPlace, Row, Rows } = kit;
   const action = { look: 'blue', small: true, width: 250, height: 54, size: 23 } as const;
   const fact = { string: '', size: 23, width: 264, height: 32 } as const;
   return (
@@ -38,14 +40,14 @@ export default prefab(Win1UserInfo, (kit) => {
       <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={-190} y={42} scale={0.9} click="onName" />
       <Text bind="idLabel" {...fact} color={0xbfdcff} x={-310} y={8} />
       <Text bind="lvLabel" {...fact} x={-310} y={-24} />
-      <Node bindNodes="selfNodes" x={-310}>
-        <Button text="我的称号" {...action} y={-72} click="onTitle" />
-        <Button text="修改密码" {...action} y={-132} click="onPassword" />
-        <Node bindNode="phoneNode" y={-192}>
-          <Button text="更换手机号" {...action} click="onPhone" />
-          <Text bind="txt_bind" string="" size={22} width={270} height={30} y={-44} />
+      <Column bindNodes="selfNodes" x={-310} y={-46} anchor={[0.5, 1]} gap={6} fit>
+        <Button text="我的称号" {...action} click="onTitle" />
+        <Button bindNode="passwordBtn" text="修改密码" {...action} click="onPassword" />
+        <Node bindNode="phoneNode" width={270} height={96}>
+          <Button text="更换手机号" {...action} y={21} click="onPhone" />
+          <Text bind="txt_bind" string="" size={22} width={270} height={30} y={-24} />
         </Node>
-      </Node>
+      </Column>
 
       <HeroPlace x={0} y={-60} width={260} height={260} color={0x6fd0ff} rays />
       <Use prefab={stage} bind="cannonStage" y={26} />
@@ -68,6 +70,7 @@ export default prefab(Win1UserInfo, (kit) => {
 
 /** Somebody with a full wardrobe. */
 export const sample = () => {
+  LS.set(G.cur_login_type, 1);
   PlayerRecord.replace({
     UserID: 100001,
     NickName: 'Captain Coral',

@@ -121,7 +121,8 @@ it('deletes an account for its verified owner, who may keep it for a week', asyn
   expect((await verify(Name)).ResCode).toBe(5);
 
   const Code1 = await code(phone, CodePurpose.deletion);
-  expect([await apply({ ...proof, Phone: other }), await apply({ ...proof, IDCard: 'x' }), await apply(proof)]).toEqual([4, 6, 5]);
+  const wrong = [{ Phone: other }, { Phone: undefined, SpreaderType: 2 }, { IDCard: 'x' }, {}];
+  for (const [i, code] of [4, 4, 6, 5].entries()) expect(await apply({ ...proof, ...wrong[i] })).toBe(code);
   expect(await apply({ ...proof, Code: Code1 })).toBe(0);
   const back = { UniqueID: 'coral', LoginPass: 'secret', AccountType: LoginWay.account };
   expect(await world.logIn(back)).toBe(Code.BlackList_20);

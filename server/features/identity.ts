@@ -67,11 +67,11 @@ async function keepAccount(proof: Proof, world: World): Promise<number> {
 }
 
 async function check(account: Account, proof: Proof, world: World): Promise<'done' | 'phone' | 'identity' | 'code'> {
-  const isOwnForm = proof.SpreaderType === OWN_FORM;
-  const { Phone = '' } = account.profile;
-  if (isOwnForm && Phone !== proof.Phone) return 'phone';
+  // A bound phone has to agree, whatever form the caller claims to have.
+  const { Phone } = account.profile;
+  if (Phone && Phone !== proof.Phone) return 'phone';
   if (!(await isIdentity(account, proof.Name, proof.IDCard))) return 'identity';
-  return !isOwnForm || proves(world, Phone, CodePurpose.deletion, proof.Code) ? 'done' : 'code';
+  return !Phone || proves(world, Phone, CodePurpose.deletion, proof.Code) ? 'done' : 'code';
 }
 
 /** Some log in by their phone. */

@@ -7,6 +7,7 @@ import { deletion } from '../accounts/deletion';
 import { checkPassword, hashPassword } from '../accounts/password';
 import { registrationDay } from '../accounts/registrationDay';
 import { proves } from '../accounts/smsCodes';
+import { switchesOf } from '../accounts/switches';
 import type { Feature } from '../Feature';
 import type { Line } from '../Line';
 import { Refusal } from '../Refusal';
@@ -47,7 +48,7 @@ async function open(line: Line, request: Request): Promise<{ account: Account; i
   const account = known ? await openKnown(world, known, request) : await openNew(world, request);
   const { finish } = deletion(account);
   if (finish > 0) {
-    line.send('LoginLogoffFinishTimeResp', { FinishTime: finish });
+    line.send('LoginLogoffFinishTimeResp', { FinishTime: finish, SpreaderConfig: switchesOf(account) });
     throw new Refusal(ErrorCodeType.BlackList_20);
   }
   if (device) account.devices = [device, ...account.devices.filter((other) => other !== device)].slice(0, DEVICES_KEPT);

@@ -1,14 +1,11 @@
-import { kept } from '../accounts/Account';
 import { purchases } from '../accounts/purchases';
+import { switchesOf } from '../accounts/switches';
 import type { Feature } from '../Feature';
-
-/** By their names, as the client knows them. It has a default for each: only here anyone may have the account deleted. */
-const switches = kept('switches', (): Record<string, unknown> => ({ DeleteUserShow: [1, 101] }));
 
 /** Tells a player what is switched on, ahead of the login's answer: where a new player begins depends on it. */
 export default {
   entered(player) {
-    const [SpreaderConfig, AppendConfig] = [switches, purchases].map((part) => JSON.stringify(part(player.account)));
-    player.send('UserConfigResp', { SpreaderConfig, AppendConfig });
+    const { account } = player;
+    player.send('UserConfigResp', { SpreaderConfig: switchesOf(account), AppendConfig: JSON.stringify(purchases(account)) });
   },
 } satisfies Feature;

@@ -10,13 +10,13 @@ export function browserPages(toPage: ToPage): ShowPage {
     frame.src = webAddress(url) ?? 'about:blank';
     Object.assign(frame.style, { position: 'fixed', border: 'none', transformOrigin: '0 0' });
     const place = () => {
-      const { left, top, width, height, turn, scale } = pageArea(node, toPage);
+      const { left, top, turn, scale } = pageArea(node, toPage);
       // Its letters are as large as the game's, whatever the screen's size.
       Object.assign(frame.style, {
         left: `${left}px`,
         top: `${top}px`,
-        width: `${width / scale}px`,
-        height: `${height / scale}px`,
+        width: `${node.width}px`,
+        height: `${node.height}px`,
         transform: `rotate(${turn}rad) scale(${scale})`,
       });
     };

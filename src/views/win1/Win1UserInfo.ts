@@ -2,6 +2,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RankUserInfoResp } from '../../../.cache/proto/schema';
+import { LoginWay } from '../../../proto/LoginWay';
 import type { ComHeadItem } from '../../common/ComHeadItem';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
@@ -13,6 +14,7 @@ import { UserConfigData } from '../../data/UserConfigData';
 import { UserData } from '../../data/UserData';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { LS } from '../../GameUtils/LS';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { showQuality } from './userInfo/CannonCell';
@@ -37,6 +39,7 @@ export class Win1UserInfo extends WinBase {
   readonly cannons!: Rows<OwnedCannon>;
   /** What only the player's own card has. */
   readonly selfNodes!: Node[];
+  readonly passwordBtn!: Node;
   readonly phoneNode!: Node;
   readonly txt_bind!: Label;
 
@@ -94,6 +97,8 @@ export class Win1UserInfo extends WinBase {
     const { level, wingCount, multiple, cannon, wing, cannons } = playerInfo ? cardOf(playerInfo) : ownCard();
     this.setTitle(playerInfo ? '玩家信息' : '个人信息');
     for (const node of this.selfNodes) node.active = !playerInfo;
+    // A visitor has no password to change.
+    this.passwordBtn.active = Number(LS.get(G.cur_login_type)) !== LoginWay.visitor;
     this.showPerson();
     this.lvLabel.string = `Lv ${level}`;
     say(this.wingNumLabel, 'tip_315', wingCount);

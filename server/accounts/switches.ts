@@ -1,0 +1,12 @@
+import { type Account, kept } from './Account';
+
+/** By their names, as the client knows them. It has a default for each. */
+const switches = kept('switches', (): Record<string, unknown> => ({}));
+
+/** Above 200, the form with which an account is deleted asks for no phone. */
+const [withPhone, withoutPhone] = [101, 200];
+
+/** What is switched on for a player, as messages have it. Here anyone may have the account deleted. */
+export function switchesOf(account: Account): string {
+  return JSON.stringify({ DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone], ...switches(account) });
+}
