@@ -13,7 +13,7 @@ const difficulties = [
 const times = { ChooseDifficultyTime: 10, SeeTime: 4, ChooseLuckBoxTime: 10, StopAniTime: 5 };
 /** Milliseconds that a robot plays, and that a player may take. */
 const ROBOT = 9000;
-const PLAYER = 75_000;
+const PLAYER = 110_000;
 
 type Levels = ResponseOf<'LuckBoxDeadInfoResp'>['luckBoxCfg'];
 
