@@ -15,7 +15,7 @@ export default prefab(WinSpAlchemyFurnace, ({ Frame, Node, Picture, Rays, Spine,
     <Rays width={520} y={30} />
     <TapArea click="fan" y={40} width={420} height={260} parts={[breathes(0.03, 1.2)]}>
       <Spine bind="furnace" src="res/ani/newfishani/danyao" play="animation2" y={-168} />
-      <Picture src="res/ani/hand/hand" x={130} y={-70} scale={0.8} parts={[breathes(0.16, 0.8)]} />
+      <Picture bindNode="hand" src="res/ani/hand/hand" x={130} y={-70} scale={0.8} parts={[breathes(0.16, 0.8)]} />
     </TapArea>
     <Spine bind="glow" src="res/ani/glow" y={10} scale={1.1} active={false} />
     {places.map((x) => (

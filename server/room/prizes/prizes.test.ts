@@ -53,7 +53,7 @@ test.each(['guesses', 'guesses twice', 'guesses another box', 'leaves', 'thinks 
     else if (how === 'thinks too long') pass(115);
     else table.catches.boxes.guess(seat, how === 'guesses another box' ? { ...guess, OnlyOpCode: '0' } : guess);
     if (how === 'guesses twice') table.catches.boxes.guess(seat, guess);
-    pass(80);
+    pass(115);
     const won = how.startsWith('guesses') && how !== 'guesses another box' ? 5000 : 2500;
     expect(account.profile.Score).toBe(1000 + won);
   },

@@ -48,6 +48,7 @@ const tellings: Readonly<Record<number, Telling>> = {
   418: wheel,
   800: wheel,
   200: blows,
+  320: blows,
   340: () => ({ Type: 68, Params: volleys }),
   600: blows,
   610: blows,

@@ -11,6 +11,8 @@ import type { FishItemInfo } from '../../../.cache/proto/schema';
 import type { MessageName } from '../../../proto/messages';
 import blows from '../../../resources/Prefabs/blows';
 import bossEnd from '../../../resources/Prefabs/bossEnd';
+import ModuleChangEDeadAni from '../../../resources/Prefabs/ModuleChangEDeadAni';
+import ModuleFishRYVHDeadEffect from '../../../resources/Prefabs/ModuleFishRYVHDeadEffect';
 import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
 import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
 import plotBoss from '../../../resources/Prefabs/plotBoss';
@@ -41,6 +43,8 @@ const chairs = [0, 1, 2, 3];
 /** What opens over the sea when something is caught. */
 const shows: Record<string, Prefab> = {
   'Prefabs/ZhuanPan': ZhuanPan,
+  'Prefabs/ModuleChangEDeadAni': ModuleChangEDeadAni,
+  'Prefabs/ModuleFishRYVHDeadEffect': ModuleFishRYVHDeadEffect,
   'Prefabs/ModuleTurnTableAni': ModuleTurnTableAni,
   'Prefabs/MoneyTreeAni': MoneyTreeAni,
   'Prefabs/bossEnd': bossEnd,
@@ -58,7 +62,7 @@ const shows: Record<string, Prefab> = {
 };
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
 const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1200, 1300, 4200, 4300, 6000, 6001];
-const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62];
+const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 68];
 const bombHeads = [10016, 10017];
 /** What the test itself breaks. */
 class Fault extends Error {}

@@ -15,6 +15,8 @@ const rest = 2;
 export class WinSpAlchemyFurnace extends PrizeWindow {
   furnace!: Skeleton;
   glow!: Skeleton;
+  /** Points at the furnace as long as it can be fanned. */
+  hand!: Node;
   flasks: Node[] = [];
   worths: Label[] = [];
   total!: Label;
@@ -78,6 +80,7 @@ export class WinSpAlchemyFurnace extends PrizeWindow {
   }
 
   private end(): void {
+    this.hand.active = false;
     this.endsAt(this.total.node);
     this.scheduleOnce(this.close, rest);
   }

@@ -40,6 +40,8 @@ const shows: readonly ShowRow[] = [
   { deaths: [51], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
   { deaths: [50], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
   { deaths: [68], steps: ['volleys', 'coins', 'pay', 'plate'] },
+  { kinds: [46], steps: ['reel', 'coins', 'pay', 'plate'] },
+  { kinds: [59, 6000], steps: ['reel', 'coins', 'bigWin', 'plate'] },
   { kinds: [33], steps: ['chest', 'coins', 'pay', 'plate'] },
   { kinds: [1810], steps: ['blows', 'chest', 'coins', 'bigWin', 'plate'] },
   { kinds: Object.keys(blowers).map(Number), steps: ['blows', 'coins', 'pay', 'plate'] },
@@ -54,7 +56,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [318, 319], steps: ['digits', 'bigWin', 'plate'] },
   { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [350, 351], steps: ['bigWin', 'plate'] },
-  { kinds: [58, 59, 80, 210, 310, 311, 312, 1300, 6000], steps: ['plate', 'bigWin'] },
+  { kinds: [58, 80, 210, 310, 311, 312, 1300], steps: ['plate', 'bigWin'] },
   { steps: ['pay', 'plate'] },
 ];
 

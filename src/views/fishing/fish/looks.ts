@@ -54,6 +54,7 @@ const own: Readonly<Record<string, Moves>> = {
   xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
   yqs: { swims: 'zi', vanishes: true, struck: ([hits = 0, , gold = 0]) => (hits >= gold ? ['jinshouji', 'jin'] : ['zishouji', 'zi']) },
   zdjl: { comes: 'show', swims: 'idle', vanishes: true, leaves: 'leave' },
+  zhinv: { swims: 'idle', vanishes: true },
   zpy: { swims: 'animation', vanishes: true },
 };
 

@@ -50,6 +50,7 @@ const middle: readonly [number, number] = [0, -30];
 /** Kinds that stand somewhere else than in the middle. */
 const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
   319: [0, 0],
+  320: [0, -190],
   340: [0, -180],
   600: [0, 20],
   610: [0, 20],

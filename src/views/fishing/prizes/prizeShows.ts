@@ -7,6 +7,8 @@ export const prizeShows = {
   /** Someone great strikes the sea. */
   blows: 'blows',
   chest: 'treasureChest',
+  /** Four digits roll out what the fish was worth. */
+  reel: 'ModuleFishRYVHDeadEffect',
   /** The moon lady shoots, and a multiple grows. */
   volleys: 'ModuleChangEDeadAni',
   /** A storm of explosions, and a number that grows. */

@@ -1,0 +1,54 @@
+import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { playFrameAni } from '../../../common/utils/strips';
+import { padStart } from '../../../common/utils/texts';
+import { PrizeShow } from './PrizeShow';
+
+/** Seconds from the reel's start until its last digit stands, and between two that stop. */
+const firstStops = 2;
+const pace = 0.45;
+/** For which the whole reel runs. */
+const duration = 4.6;
+
+/** A reel of four digits rolls out what the catch was worth; the units stand first. */
+export class ModuleFishRYVHDeadEffect extends PrizeShow {
+  rootAni!: Skeleton;
+  cells: Node[] = [];
+  rolling: Sprite[] = [];
+  digits: Label[] = [];
+
+  override onLoad(): void {
+    const { rootAni, cells, node, win } = this;
+    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const text = padStart(`${win.times}`, cells.length, '0').slice(-cells.length);
+    for (const [i, cell] of cells.entries()) {
+      rootAni.attach(cell, `cell${i + 1}`);
+      const [strip, digit] = [this.rolling[i], this.digits[i]];
+      if (!strip || !digit) continue;
+      digit.string = text[i] ?? '0';
+      playFrameAni(strip, 'res/ani/reel', true, 'shuzi_', 9, true, null, 0, 0.03);
+      this.scheduleOnce(() => this.stop(strip.node, digit.node), 1 + firstStops + (cells.length - 1 - i) * pace);
+    }
+    this.sound('effect/turntable_runing_0');
+    node.runAction(
+      sequence(
+        parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)),
+        call(() => rootAni.setAnimation(0, 'begin')),
+        delay(0.5),
+        call(() => rootAni.setAnimation(0, 'num')),
+        delay(duration),
+        call(() => node.destroy()),
+      ),
+    );
+  }
+
+  private stop(strip: Node, digit: Node): void {
+    strip.active = false;
+    digit.active = true;
+    digit.runAction(sequence(scaleTo(0.08, 1.3), scaleTo(0.1, 1)));
+    this.sound('effect/turntable_selected');
+  }
+}
