@@ -1,16 +1,20 @@
 import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
+import { allocation, type Frame, nextFrames, quantile, watchFrames } from './bench/frames';
 import { launchBrowser } from './browser';
 import { buildProto } from './proto/build';
 
-// A full sea in our engine and the same busy sea in two other programs, in turn, so that all see the same machine.
+// The script of the fishing room with a full sea, and as busy a sea in two other programs, in turn, so that all see the same machine.
 const rounds = Number(process.argv[2] ?? 3);
+const room = 'stage.html?run=/tools/bench/room.ts';
 const programs = {
   'bare renderer': 'bench/peers/pixi.html',
   'whole engine': 'bench/peers/phaser.html',
-  ours: 'stage.html?run=/tools/bench/sea.ts',
-  'ours, 60 skeletons and labels': 'stage.html?run=/tools/bench/sea.ts&skeletons=60',
+  'the same without testing pairs': 'bench/peers/phaser.html?pairs=0',
+  'room, 150 fish of frames': room,
+  'room, 60 of them skeletons': `${room}&skeletons=60`,
 };
+type Program = keyof typeof programs;
 
 await buildProto();
 const server = await createServer({
@@ -27,14 +31,30 @@ const server = await createServer({
 });
 await server.listen();
 const browser = await launchBrowser();
-const medians: Record<string, number[]> = {};
+const frames = new Map<Program, { usual: Frame[]; slow: Frame[]; bytes: number }>();
+const arrivals: Record<string, number> = {};
+let garbage = 0;
 for (let round = 0; round < rounds; round++) {
-  for (const [name, path] of Object.entries(programs)) {
+  for (const [name, path] of Object.entries(programs) as [Program, string][]) {
     const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
     page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
+    await watchFrames(page);
     await page.goto(`${server.resolvedUrls?.local[0]}tools/${path}`);
-    const { median } = await resultOf(page);
-    medians[name] = [...(medians[name] ?? []), median];
+    const isRoom = path.startsWith(room);
+    if (isRoom) await page.waitForFunction(() => 'arrivals' in window, null, { timeout: 240_000 });
+    await nextFrames(page, 100);
+    const seen = frames.get(name) ?? { usual: [], slow: [], bytes: 0 };
+    frames.set(name, seen);
+    seen.usual.push(...(await nextFrames(page, 300)));
+    seen.slow.push(...(await nextFrames(page, 200, 4)));
+    seen.bytes = await allocation(page, 200);
+    if (isRoom && round === rounds - 1) {
+      for (const what of ['boss', 'formation'] as const) {
+        await page.evaluate((one) => window.arrivals[one](), what);
+        arrivals[what] = Math.max(arrivals[what] ?? 0, ...(await nextFrames(page, 90)).map(({ time }) => time));
+      }
+      garbage = await growthOf(page);
+    }
     await page.close();
   }
 }
@@ -42,23 +62,51 @@ const windows = await openWindows(1000);
 await browser.close();
 await server.close();
 
-const time = (name: keyof typeof programs) => middle(medians[name] ?? []);
-for (const name of Object.keys(programs) as (keyof typeof programs)[]) {
-  const ratio = time(name) / time('whole engine');
-  console.log(`${name.padEnd(32)} ${time(name).toFixed(2)} ms a frame   ${ratio.toFixed(2)} of the whole engine's`);
+const usual = (name: Program) => frames.get(name)?.usual ?? [];
+const median = (name: Program) =>
+  quantile(
+    usual(name).map(({ time }) => time),
+    0.5,
+  );
+console.log('milliseconds of script in a frame, and that of 95 of 100 frames; then with the processor four times slower');
+for (const [name, { slow, bytes }] of frames) {
+  const [plain, texts] = [false, true].map((hasTexts) => usual(name).filter((frame) => frame.hasTexts === hasTexts));
+  const times = (list: Frame[] = []) => {
+    const values = list.map(({ time }) => time);
+    return `${quantile(values, 0.5).toFixed(2)} ${quantile(values, 0.95).toFixed(2)}`;
+  };
+  const draws = quantile(
+    usual(name).map((frame) => frame.draws),
+    0.5,
+  );
+  console.log(
+    [
+      name.padEnd(31),
+      times(usual(name)).padEnd(11),
+      times(slow).padEnd(11),
+      `${(median(name) / median('whole engine')).toFixed(2)} of the whole engine's`,
+      `${draws} draws`,
+      `${Math.round(bytes / 1024)} KB`,
+      texts?.length ? `with new texts ${times(texts)} (${texts.length} of ${texts.length + (plain?.length ?? 0)})` : '',
+    ].join('   '),
+  );
 }
+console.log(`the longest frame when a boss comes ${arrivals.boss?.toFixed(1)} ms, a formation ${arrivals.formation?.toFixed(1)} ms`);
+console.log(`a minute of play leaves ${garbage} KB more heap`);
 console.log(`a window opened and closed 1000 times: ${windows.textures} more textures, ${windows.heap} KB more heap`);
 process.exit();
 
-async function resultOf(page: Page): Promise<{ median: number }> {
-  const result = await page.waitForFunction(() => (window as unknown as { result?: { median: number } }).result, null, {
-    timeout: 240_000,
-  });
-  return (await result.jsonValue()) as { median: number };
+async function heapOf(page: Page): Promise<number> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('HeapProfiler.collectGarbage');
+  return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1024;
 }
 
-function middle(values: number[]): number {
-  return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+/** Kilobytes that a minute of frames leaves behind. */
+async function growthOf(page: Page): Promise<number> {
+  const before = await heapOf(page);
+  await nextFrames(page, 1800);
+  return Math.round((await heapOf(page)) - before);
 }
 
 /** What is left behind when a window has come and gone so many times. */
@@ -79,12 +127,10 @@ async function openWindows(times: number): Promise<{ textures: number; heap: num
   });
   await page.goto(`${server.resolvedUrls?.local[0]}tools/stage.html?run=/tools/bench/windows.ts`);
   await page.waitForFunction(() => 'openAndClose' in window, null, { timeout: 90_000 });
-  const devtools = await page.context().newCDPSession(page);
-  const measure = async () => {
-    await devtools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-    return { heap: usedSize / 1024, textures: await page.evaluate(() => (window as unknown as { textures: number }).textures) };
-  };
+  const measure = async () => ({
+    heap: await heapOf(page),
+    textures: await page.evaluate(() => (window as unknown as { textures: number }).textures),
+  });
   await page.evaluate(() => window.openAndClose(50));
   const before = await measure();
   await page.evaluate((count) => window.openAndClose(count), times);

@@ -3,10 +3,10 @@ import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { Texture } from '../draw/Texture';
 import type { Matrix } from '../Matrix';
 import { type Command, PictureRun } from './PictureRun';
-import { greyFlag } from './shader';
+import { greyFlag, lightFlag } from './shader';
 import { type Uploaded, uploaded } from './sources';
 
-/** Numbers of 32 bits for one corner: place, texture coordinates, colour, and the texture's number with the grey flag. */
+/** Numbers of 32 bits for one corner: place, texture coordinates, colour, and the texture's number with the flags. */
 const cornerSize = 6;
 
 /** Writes this frame's corners straight into the buffer that goes to the graphics card. Everything is a row of rectangles. */
@@ -68,7 +68,7 @@ export class ListPen implements Pen {
     const { floats, ints } = this;
     const { a, b, c, d, tx, ty } = world;
     const { u0, v0, u1, v1 } = frame;
-    const flags = grey ? place | greyFlag : place;
+    const flags = place | flagsOf(blend, grey);
     const tint = this.tintOf(color);
     floats[at] = a * left + c * top + tx;
     floats[at + 1] = b * left + d * top + ty;
@@ -101,7 +101,7 @@ export class ListPen implements Pen {
     if (indexCount === 0) return;
     const place = this.placeOf(mesh.texture, blend);
     if (place < 0) return;
-    const flags = grey ? place | greyFlag : place;
+    const flags = place | flagsOf(blend, grey);
     const tint = this.tintOf(color);
     const { indices } = mesh;
     for (let i = 0; i < indexCount; ) {
@@ -139,8 +139,10 @@ export class ListPen implements Pen {
     const known = uploaded(texture);
     if (!known) return -1;
     const run = this.run;
-    if (run && known.stamp === run.stamp && run.blend === blend) return known.place;
-    return this.addTexture(known, blend);
+    // Light is drawn together with what covers: a flag tells them apart.
+    const way = blend === 'add' ? 'normal' : blend;
+    if (run && known.stamp === run.stamp && run.blend === way) return known.place;
+    return this.addTexture(known, way);
   }
 
   private addTexture(known: Uploaded, blend: Blend): number {
@@ -183,6 +185,10 @@ export class ListPen implements Pen {
     }
     return at;
   }
+}
+
+function flagsOf(blend: Blend, grey: boolean): number {
+  return (grey ? greyFlag : 0) | (blend === 'add' ? lightFlag : 0);
 }
 
 /** Two triangles for each rectangle, whose corners are given in a circle. */

@@ -1,12 +1,6 @@
 import * as Phaser from 'phaser';
-import { type Body, bullets, coins, collide, dotCanvas, FRAMES, fish, fishCanvas, H, move, sample, W } from './scene';
+import { type Body, bullets, coins, collide, dotCanvas, FRAMES, fish, fishCanvas, H, move, W } from './scene';
 
-const step = Phaser.Game.prototype.step;
-Phaser.Game.prototype.step = function (time: number, delta: number) {
-  const t = performance.now();
-  step.call(this, time, delta);
-  sample(performance.now() - t);
-};
 let f: any[], rest: any[];
 new Phaser.Game({
   type: Phaser.WEBGL,

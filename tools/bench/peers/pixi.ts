@@ -1,5 +1,5 @@
 import { Application, Sprite, Texture } from 'pixi.js';
-import { type Body, bullets, coins, collide, dotCanvas, FRAMES, fish, fishCanvas, H, move, sample, W } from './scene';
+import { type Body, bullets, coins, collide, dotCanvas, FRAMES, fish, fishCanvas, H, move, W } from './scene';
 
 const app = new Application();
 await app.init({ width: W, height: H, background: '#0a3a6a', preference: 'webgl', autoStart: false });
@@ -16,7 +16,6 @@ const f = make(fish, frames[0]!),
   b = make(bullets, Texture.from(dotCanvas('#fff', 10))),
   c = make(coins, Texture.from(dotCanvas('#fd0', 12)));
 function step() {
-  const t = performance.now();
   for (const [o, s] of f) {
     move(o);
     s.position.set(o.x, o.y);
@@ -31,7 +30,6 @@ function step() {
     }
   collide();
   app.render();
-  sample(performance.now() - t);
   requestAnimationFrame(step);
 }
 requestAnimationFrame(step);

@@ -40,7 +40,10 @@ export function move(b: Body) {
   }
   b.a = Math.atan2(b.dy, b.dx);
 }
+/** Testing all pairs takes a good part of a peer's time; `?pairs=0` goes without. */
+const pairs = new URLSearchParams(location.search).get('pairs') !== '0';
 export function collide() {
+  if (!pairs) return;
   for (const b of bullets)
     for (const f of fish) {
       const x = b.x - f.x,
@@ -80,12 +83,4 @@ export function dotCanvas(color: string, r: number) {
   g.arc(r, r, r - 1, 0, 7);
   g.fill();
   return c;
-}
-const times: number[] = [];
-export function sample(ms: number) {
-  times.push(ms);
-  if (times.length === 400) {
-    const t = times.slice(100).sort((a, b) => a - b);
-    (window as any).result = { median: t[150], p95: t[285] };
-  }
 }
