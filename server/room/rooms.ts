@@ -10,9 +10,16 @@ export interface Room
   sea: SeaOfRoom;
 }
 
-/** The room with that id, which clients call a server. */
+/** Contests and little games have rules of their own, which no table here knows yet: nobody may play them as an ordinary sea. */
+const closed = ['match', 'riches', 'deepsea', 'bootybay', 'jewel', 'mouse', 'hunter', 'captain', 'bosspk'];
+
+export function isOpen({ GameName }: Pick<RoomRow, 'GameName'>): boolean {
+  return !closed.includes(GameName);
+}
+
+/** The open room with that id, which clients call a server. */
 export function findRoom(id: number | undefined): Room | undefined {
-  const row = table('CfgStart').find((room) => room.ServerIDA === id || room.ServerIDB === id);
+  const row = table('CfgStart').find((room) => isOpen(room) && (room.ServerIDA === id || room.ServerIDB === id));
   const sea = row && rooms.find((room) => isRoom(room.rooms, row.GameName, row.Level));
   return sea && { ...row, id: row.ServerIDA, sea };
 }

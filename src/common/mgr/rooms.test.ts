@@ -130,6 +130,11 @@ test.each([
   expect([log, GameSceneData.getCacheRoomInfo()]).toEqual([[said], null]);
 });
 
+test('a room that no server is there for is not open yet', () => {
+  GameServiceOptionData.onReceiveData({ Options: [{ ServerID: 101, GameName: 'by', Level: 1 }] });
+  expect([enterRoom('match', 1), log]).toEqual([false, ['tip_482']]);
+});
+
 test('a server that the table of rooms does not know is refused and reported', () => {
   const report = vi.spyOn(HttpManager, 'ossUpLoadError').mockResolvedValue();
   tellServers(({ ServerID }) => ({ ServerID: ServerID + 1000 }));
