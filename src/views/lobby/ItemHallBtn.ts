@@ -3,6 +3,7 @@ import { Component } from '#engine/Component';
 import { makeNode } from '#engine/clone';
 import type { Edge, ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import { ResManager } from '../../common/ResManager';
 import { ActivityData } from '../../data/ActivityData';
 import { HallBtnManager } from '../../data/HallBtnManager';
@@ -15,6 +16,9 @@ import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
 const luckyMoney = 'Prefabs/hall/hallBtn/preItemInfoLuckyMoneyBtn';
+/** What else the screen's width holds beside the lower and the upper bar. */
+const besides = [460, 250];
+const buttonWidth = 108;
 /** With so many buttons the left bar must be scrolled. */
 const longBar = 6;
 /** The drawer of free gifts, whose opening is tracked. */
@@ -48,6 +52,10 @@ export class ItemHallBtn extends Component {
       });
     }
     for (const button of left?.children ?? []) button.x = this.scrollLeft.node.width / 2;
+    this.btnPack.forEach((bar, i) => {
+      const shown = bar.children.filter((button) => button.active).length;
+      bar.scale = Math.min(1, (stage.width - (besides[i] ?? 0)) / (shown * buttonWidth));
+    });
     const isLong = (left?.children.filter((button) => button.active).length ?? 0) >= longBar;
     this.nodeLeftArrow.active = isLong;
     this.scrollLeft.enabled = isLong;
