@@ -1,5 +1,6 @@
 import { assets } from '#engine/assets/Assets';
 import { AudioManager } from '../GameUtils/AudioManager';
+import { i18nMgr } from '../i18n/i18nMgr';
 
 const { tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming } = AudioManager.GAME_SFX;
 
@@ -15,6 +16,8 @@ export class ResLoadManager {
       for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.preload('skeleton', path);
     }
     for (const path of assets.list('atlas', 'res/action/boss/imgbosscomming')) assets.preload('atlas', path);
+    // The names on the lobby's gates and buttons are loaded apart from it.
+    for (const name of ['lobby/1', 'hall/btn/task']) assets.preload('frame', i18nMgr.getSpritePath(name));
     // The lobby's background; a room's sea is loaded on the way there.
     assets.preload('atlas', 'res/bg');
   }

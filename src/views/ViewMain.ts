@@ -73,8 +73,7 @@ export class ViewMain extends SceneBase {
   }
 
   override start(): void {
-    greet();
-    claimCards(this);
+    claimCards(this, () => this.isValid && greet());
     checkInvitation(this);
     SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
   }

@@ -14,11 +14,11 @@ export default prefab(ItemHallRoom, ({ Node, Row, Use }) => (
   <Node>
     <Row width={1056} height={350} gap={14} parts={[part(FitScreen, { margin })]}>
       {[1, 2, 3, 4].map((level) => (
-        <Node width={200} height={350} parts={[popsUp(0.06 * level)]}>
+        <Node name={`gate${level}`} width={200} height={350} parts={[popsUp(0.06 * level)]}>
           <Use prefab={room(level)} bindAll="itemInfoHallRoomList" />
         </Node>
       ))}
-      <Node width={200} height={350} parts={[popsUp(0.3)]}>
+      <Node name="gateTemple" width={200} height={350} parts={[popsUp(0.3)]}>
         <Use prefab={temple} bind="temple" />
       </Node>
     </Row>

@@ -13,11 +13,12 @@ const cards = [
   { name: 'WeekCard', state: () => UserConfigData.getWeekCardState(), set: (state: number) => UserConfigData.setWeekCardState(state) },
 ] as const;
 
-/** Fetches what the player's cards pay today, one after the other, as long as the lobby is there. */
-export function claimCards(lobby: object): void {
+/** Fetches what the player's cards pay today, one after the other. `done` is called when all of it has been seen: offers would hide it. */
+export function claimCards(lobby: object, done: () => void): void {
   const next = () => {
     const card = cards.find((one) => one.state() === waits);
     if (card) SocketMananger.send(card.name);
+    else done();
   };
   for (const { name, set } of cards) {
     observe(lobby, name, ({ Award }) => {
