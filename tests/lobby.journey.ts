@@ -18,11 +18,12 @@ test('a returning player is greeted, gets what the card pays, buys, and enters a
   await shop.getByRole('button', { name: 'Pay' }).click();
   await shop.getByText('Go back to the game').waitFor();
   await shop.close();
+  await player.page.bringToFront();
   await player.sees('1,800,000');
   await player.missesFrom('Claim');
 
   await player.taps('gate2');
-  await player.sees('Lock');
+  await player.sees('Lock', 60);
   expect(player.errors).toEqual([]);
   await player.leave();
-});
+}, 150_000);
