@@ -30,16 +30,18 @@ export default prefab(Win1UserInfo, (kit) => {
   return (
     <Window theme="everyday" title="个人信息" width={960} height={610} onHelp="onHelp">
       <Frame look="panel" width={288} height={508} x={-310} y={-20} />
-      <Node x={-310} y={144}>
-        <Picture bindNode="plusFrame" src="res/ui/fish_ui/touxiangkuang" scale={1.14} active={false} />
-        <Head bind="head" scale={1.2} />
-        <Picture bind="vipIcon" y={-62} scale={0.9} />
-        <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={54} y={48} click="onHead" />
+      <Node bindNode="person" x={-310}>
+        <Node y={144}>
+          <Picture bindNode="plusFrame" src="res/ui/fish_ui/touxiangkuang" scale={1.14} active={false} />
+          <Head bind="head" scale={1.2} />
+          <Picture bind="vipIcon" y={-62} scale={0.9} />
+          <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={54} y={48} click="onHead" />
+        </Node>
+        <Text bind="nameLabel" string="" size={27} outline={dark} width={196} height={38} y={42} />
+        <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={120} y={42} scale={0.9} click="onName" />
+        <Text bind="idLabel" {...fact} color={0xbfdcff} y={8} />
+        <Text bind="lvLabel" {...fact} y={-24} />
       </Node>
-      <Text bind="nameLabel" string="" size={27} outline={dark} width={196} height={38} x={-310} y={42} />
-      <PictureButton bindNodes="selfNodes" src="res/ui/form/change" x={-190} y={42} scale={0.9} click="onName" />
-      <Text bind="idLabel" {...fact} color={0xbfdcff} x={-310} y={8} />
-      <Text bind="lvLabel" {...fact} x={-310} y={-24} />
       <Column bindNodes="selfNodes" x={-310} y={-46} anchor={[0.5, 1]} gap={6} fit>
         <Button text="我的称号" {...action} click="onTitle" />
         <Button bindNode="passwordBtn" text="修改密码" {...action} click="onPassword" />
@@ -62,7 +64,18 @@ export default prefab(Win1UserInfo, (kit) => {
       <Frame look="panel" width={288} height={508} x={310} y={-20} />
       <Text bind="cannLabel" {...fact} x={310} y={206} />
       <Text bind="wingNumLabel" {...fact} x={310} y={174} />
-      <Rows bind="cannons" row={cell} empty="player_no_cannons" width={276} height={344} gap={4} padding={2} x={310} y={-18} />
+      <Rows
+        bind="cannons"
+        row={cell}
+        empty="player_no_cannons"
+        width={276}
+        height={344}
+        gap={4}
+        padding={2}
+        anchor={[0.5, 1]}
+        x={310}
+        y={154}
+      />
       <Button bindNodes="selfNodes" text="tip_606" {...action} x={310} y={-232} click="onMore" />
     </Window>
   );

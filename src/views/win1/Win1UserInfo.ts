@@ -26,6 +26,7 @@ const phoneAgreement = 3;
 /** A player's card: who they are, and what they fire with. The player's own also leads to the account. */
 export class Win1UserInfo extends WinBase {
   readonly head!: ComHeadItem;
+  readonly person!: Node;
   readonly plusFrame!: Node;
   readonly vipIcon!: Sprite;
   readonly nameLabel!: Label;
@@ -97,6 +98,7 @@ export class Win1UserInfo extends WinBase {
     const { level, wingCount, multiple, cannon, wing, cannons } = playerInfo ? cardOf(playerInfo) : ownCard();
     this.setTitle(playerInfo ? '玩家信息' : '个人信息');
     for (const node of this.selfNodes) node.active = !playerInfo;
+    if (playerInfo) this.fillRoomOfButtons();
     // A visitor has no password to change.
     this.passwordBtn.active = Number(LS.get(G.cur_login_type)) !== LoginWay.visitor;
     this.showPerson();
@@ -107,6 +109,12 @@ export class Win1UserInfo extends WinBase {
     showQuality(this.levelImg, cannon?.Quality);
     this.cannonStage.show(cannon, wing);
     this.cannons.fill(cannons);
+  }
+
+  /** Another player's card has none. */
+  private fillRoomOfButtons(): void {
+    this.person.y = -80;
+    this.cannons.node.height = 420;
   }
 
   /** What the player may change while the card is open. */
