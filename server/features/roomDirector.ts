@@ -29,12 +29,13 @@ export default {
       placeOf(who, world).table.sea.sendFormation(formation, world.clock.now());
     },
 
-    /** `{ fish?, kind?, chair?, worth?, items?, ...more }`: a fish is caught, by its id or the first of a kind. `more` goes into the record of the dead, like `Type` or `Params`; `items` are `{ ID, Counts }`. */
-    catch({ who, fish: id, kind, chair, worth, items, ...more }, world) {
+    /** `{ fish?, kind?, chair?, worth?, items?, part?, ...more }`: a fish is caught, by its id or the first of a kind; with `part` only once of the times that it takes. `more` goes into the record of the dead, like `Type` or `Params`; `items` are `{ ID, Counts }`. */
+    catch({ who, fish: id, kind, chair, worth, items, part, ...more }, world) {
       const { table, seat: own } = placeOf(who, world);
       const seat = chair === undefined ? own : seatOn(table, chair);
       const fish = table.sea.all().find((one) => (id === undefined ? one.swimmer.kind.kind === kind : one.id === id));
       if (!fish) throw new Error('there is no such fish in the sea');
+      if (!part) fish.swimmer.lives = 1;
       const times = optional(worth, 'worth') ?? fish.swimmer.kind.worth[0];
       table.catches.settle('GameCrash', seat, fish, times, seat.multiple, (items ?? []) as Award[], more as FishRecord);
     },

@@ -2,7 +2,6 @@ import { type Swimmer, Tides } from './balance/Tides';
 import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from './balance/tables';
 import { CALLED, Fish } from './Fish';
 import { canFreeze } from './fishTypes';
-import { livesOn } from './prizes/prizes';
 
 /** Milliseconds between two looks at what should come. */
 const PACE = 500;
@@ -75,7 +74,6 @@ export class Sea {
 
   /** One catch of it was paid. */
   caught(fish: Fish): void {
-    if (!livesOn(fish)) fish.swimmer.lives = 1;
     this.tides.caught(fish.swimmer);
     if (fish.swimmer.lives <= 0) this.fish.delete(fish.id);
   }

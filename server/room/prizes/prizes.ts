@@ -66,14 +66,13 @@ const tellings: Readonly<Record<number, Telling>> = {
   1300: ({ hit, hits }) => ({ Type: 46, Params: [1, hit < hits ? 0 : 1] }),
 };
 
-/** They give something at each of their catches, and die with the last. */
+/** These tell themselves what each of their catches is; others that take several are told as great bosses are. */
 const patient: readonly number[] = [920, 1300];
-
-export function livesOn({ swimmer: { kind, lives } }: Fish): boolean {
-  return patient.includes(kind.kind) && lives > 1;
-}
+const BOSS_HIT = 62;
 
 export function tellPrize({ swimmer: { kind, lives } }: Fish, score: number, dice: Dice): FishRecord {
   const hits = kind.lives ?? 1;
-  return tellings[kind.kind]?.({ score, dice, hits, hit: hits - lives + 1 }) ?? {};
+  const hit = hits - lives + 1;
+  if (lives > 1 && !patient.includes(kind.kind)) return { Type: BOSS_HIT, Params: [hit, hits] };
+  return tellings[kind.kind]?.({ score, dice, hits, hit }) ?? {};
 }

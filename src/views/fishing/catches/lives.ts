@@ -4,6 +4,8 @@ import type { DeadFish } from '../room/parts';
 const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = {
   // The money tree gives something at each of so many hits.
   42: ([hit = 0, hits = 0]) => hit < hits,
+  // So do great bosses.
+  62: ([hit = 0, hits = 0]) => hit < hits,
   // The treasure bowl tells whether it has been emptied.
   46: (params) => params.at(-1) === 0,
 };
