@@ -1,10 +1,8 @@
-import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { makeNode } from '#engine/clone';
 import type { Edge, ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
-import { ResManager } from '../../common/ResManager';
 import { ActivityData } from '../../data/ActivityData';
 import { HallBtnManager } from '../../data/HallBtnManager';
 import { PlayerRecord } from '../../data/PlayerRecord';
@@ -15,7 +13,6 @@ import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
-const luckyMoney = 'Prefabs/hall/hallBtn/preItemInfoLuckyMoneyBtn';
 /** What else the screen's width holds beside the lower and the upper bar. */
 const besides = [460, 250];
 const buttonWidth = 108;
@@ -45,12 +42,6 @@ export class ItemHallBtn extends Component {
     bars.forEach((bar, i) => {
       for (const row of HallBtnManager.getConfigBySection(i + 1).filter(isOpen)) bar?.addChild(this.make(row));
     });
-    // Lucky money has a button of its own, at the end of the lower bar.
-    if (assets.hasPrefab(luckyMoney)) {
-      ResManager.instance().loadPrefab(luckyMoney, (_error, prefab) => {
-        if (prefab && this.isValid) this.btnPack[0]?.addChild(makeNode(prefab));
-      });
-    }
     for (const button of left?.children ?? []) button.x = this.scrollLeft.node.width / 2;
     this.btnPack.forEach((bar, i) => {
       const shown = bar.children.filter((button) => button.active).length;
