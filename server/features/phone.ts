@@ -60,6 +60,8 @@ async function bindNewPhone({ oldphone, oldcode, newphone, code, pwd }: WebReque
   provesOwn(oldphone, oldcode, world);
   account.profile.Phone = phone;
   account.password = await hashPassword(String(pwd));
+  // The player is in the game on the latest one.
+  account.devices = account.devices.slice(0, 1);
   world.accounts.save(account);
   return done('手机号修改成功');
 }

@@ -54,6 +54,8 @@ export default {
       if (!NewPasswd) throw new Refusal(ErrorCodeType.Passwd_Empty);
       if (!account.password || !(await checkPassword(OldPasswd, account.password))) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
       account.password = await hashPassword(NewPasswd);
+      // All others have to type it.
+      account.devices = account.devices.slice(0, 1);
       player.send('changePassword');
     },
   },

@@ -23,6 +23,12 @@ export class SavedAccounts {
     return [];
   }
 
+  /** It has another name now. */
+  static rename(from: string, to: string): void {
+    const renamed = this.getRegisterAccount().map((account) => (account.userName === from ? { ...account, userName: to } : account));
+    LS.set(G.max_register_account, JSON.stringify(renamed));
+  }
+
   static saveRegisterAccount(userName: string, acType = 1): void {
     const others = this.getRegisterAccount().filter((account) => account.userName !== userName);
     LS.set(G.max_register_account, JSON.stringify([{ userName, acType }, ...others].slice(0, mostKept)));

@@ -51,6 +51,12 @@ export function forgetTyped(): void {
   if (identity) identity = { UniqueID: identity.UniqueID, AccountType: identity.AccountType, LoginPass: none };
 }
 
+/** For whoever has logged in by a phone number and now has another one. */
+export function changeAccount(from: string, to: string): void {
+  if (identity?.UniqueID === from) identity = { ...identity, UniqueID: to };
+  for (const key of [G.cur_login_account, G.last_login_account]) if (LS.get(key) === from) LS.set(key, to);
+}
+
 function chooseIdentity(): Identity {
   const way = Number(LS.get(G.cur_login_type));
   const account = way === LoginWay.visitor ? deviceId() : LS.get(G.cur_login_account, '');

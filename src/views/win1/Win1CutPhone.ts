@@ -7,8 +7,10 @@ import { Mgr } from '../../common/Mgr';
 import { askWeb } from '../../common/page/askWeb';
 import { verifyPhoneNum } from '../../common/utils/texts';
 import { WinBase } from '../../common/WinBase';
+import { SavedAccounts } from '../../data/SavedAccounts';
 import { UserData } from '../../data/UserData';
 import { chkValidCode } from '../../GameUtils/func/texts';
+import { changeAccount } from '../../network/socket/login';
 
 /** Binds another phone to the account, for whoever has the current one. Each number is the one that a code was sent to. */
 export class Win1CutPhone extends WinBase {
@@ -45,6 +47,8 @@ export class Win1CutPhone extends WinBase {
     const form = { oldphone: currentCode.phone, oldcode: currentCode.string, newphone, code: newCode.string, pwd };
     if (!(await askWeb(Cfg_Ver.NewPCodeUrl1(), form))) return;
     UserData.setPhone(newphone);
+    SavedAccounts.rename(currentCode.phone, newphone);
+    changeAccount(currentCode.phone, newphone);
     Mgr.alertTxt('手机号修改成功');
     if (this.isValid) this.close();
   }

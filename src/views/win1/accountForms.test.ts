@@ -184,7 +184,9 @@ test('a new password travels in a form, and the window stays', async () => {
   expect([asked, window.isValid]).toEqual([[`/api/account/resetPwd pwd=a%26b&phone=${phone}&code=0123`], true]);
 });
 
-test('another phone is bound only after both have proved themselves', async () => {
+test('another phone is bound only after both have proved themselves, and serves the next login', async () => {
+  LS.set(G.last_login_account, phone);
+  SavedAccounts.saveRegisterAccount(phone, phoneAndCode);
   const window = open('Win1CutPhone');
   type(window, phone, '0123');
   expect(await press(window, 'onSure')).toBe('请输入正确的手机号');
@@ -204,6 +206,7 @@ test('another phone is bound only after both have proved themselves', async () =
   expect(await press(window, 'onSure')).toBe('手机号修改成功');
   expect(asked.at(-1)).toBe(`/api/account/changephone oldphone=${phone}&oldcode=0123&newphone=${other}&code=4567&pwd=new`);
   expect([UserData.getPhone(), window.isValid]).toEqual([other, false]);
+  expect([LS.get(G.last_login_account), SavedAccounts.getRegisterAccount()[0]?.userName]).toEqual([other, other]);
 });
 
 test('a real name is verified once and rewarded', async () => {
