@@ -3,7 +3,7 @@ import { spend } from '../accounts/award';
 import { bag, holds } from '../accounts/bag';
 import { tellDeed } from '../deeds';
 import type { Odds } from './balance/Odds';
-import { type Item, items } from './balance/tables';
+import { type Item, items, kinds } from './balance/tables';
 import type { FishRecord } from './Fish';
 import type { Seat } from './Seat';
 import type { Table } from './Table';
@@ -65,12 +65,12 @@ export class Items {
     }
     const now = this.table.clock.now();
     if (!seat.isRobot) tellDeed(seat.account, { what: 'useItem', item: PID }, now);
-    const { seconds = 0, brings, worth } = item;
+    const { seconds = 0, brings, worth, kind } = item;
     seat.run(PID, now + seconds * 1000);
     if (PID === RAGE) seat.run(LOCK, now + seconds * 1000);
     if (PID === FREEZE) this.table.sea.freeze(seconds, now);
     this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, { worth }, count)) });
-    if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now));
+    if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now, kinds.get(kind ?? 0)));
   }
 
   /** Takes the items from the bag only when they can be used. */

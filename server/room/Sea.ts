@@ -78,9 +78,10 @@ export class Sea {
     if (fish.swimmer.lives <= 0) this.fish.delete(fish.id);
   }
 
-  /** The next fish of that role comes at once. It appears in the middle of things. */
-  call(role: Role, chair: number, now: number): Fish[] {
-    return this.tides.send(role, now / 1000).map((swimmer) => {
+  /** The next fish of that role, or one of a kind, comes at once. It appears in the middle of things. */
+  call(role: Role, chair: number, now: number, kind?: Kind): Fish[] {
+    const called = kind ? this.tides.sendKind(kind, role, now / 1000) : this.tides.send(role, now / 1000);
+    return called.map((swimmer) => {
       const ahead = swimmer.swim.life * CALLED;
       swimmer.from = now / 1000;
       swimmer.till -= ahead;

@@ -18,7 +18,7 @@ const marker = prefab(LockMarker, ({ Node, Picture }) => (
 ));
 
 /** What can be used, at the bottom of the screen, and the mark on the fish that is locked. */
-export default prefab(ModuleFishUseItemLayer, ({ Node, Edge, Picture, Use }) => (
+export default prefab(ModuleFishUseItemLayer, ({ Node, Edge, Frame, Picture, Text, Use }) => (
   <Node name="itemBar">
     <Use prefab={marker} bind="marker" />
     <Edge centerX={0} bottom={90}>
@@ -27,6 +27,10 @@ export default prefab(ModuleFishUseItemLayer, ({ Node, Edge, Picture, Use }) => 
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={item} bindAll="buttons" />
+      <Node bindNode="skillTip" y={78} active={false}>
+        <Frame look="tip" width={370} height={56} />
+        <Text text="tip_83" size={23} width={340} height={34} />
+      </Node>
     </Edge>
   </Node>
 ));

@@ -8,6 +8,7 @@ import { ModuleFishExtraLayer } from '#views/fishing/hud/ModuleFishExtraLayer';
 import { MultipleChooser } from '#views/fishing/hud/MultipleChooser';
 import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
 import bombMenu from './bombMenu';
+import callButton from './callButton';
 import { digits, foldedRow, outline, sideCaption } from './rows';
 
 /** A button at the left edge whose row is filled by what the room has. */
@@ -63,6 +64,11 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
       <Node bindNode="leftBar">
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
+        <Use prefab={callButton} bind="btnBtnShenDeng" x={46} y={-79} />
+        <Use prefab={callButton} bind="nmSkill" x={46} y={-183} />
+        <Use prefab={callButton} bind="nvHuangCallScene" x={46} y={-183} />
+        <Use prefab={callButton} bind="callChangeScene" x={46} y={-183} />
+        <Use prefab={callButton} bind="dragonChangeScene" x={130} y={-79} />
       </Node>
     </Edge>
     <Edge bindNode="rightEdge" right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
@@ -70,6 +76,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">
           <Link text="new101" click="onShopBtnClicked" {...sideCaption} />
         </PictureButton>
+        <Use prefab={callButton} bind="callTempleBoss" x={-46} y={-71} />
         <Use prefab={bombMenu} bind="bombs" x={-46} y={27} />
       </Node>
       <Use prefab={unlock} bind="unlock" x={-40} y={-182} />

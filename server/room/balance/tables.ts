@@ -98,6 +98,8 @@ export interface Item {
   seconds?: number;
   /** The next fish of this role comes at once. */
   brings?: Role;
+  /** Always the same kind. */
+  kind?: number;
   /** What it pays: bullets of the multiple in use, drawn like a catch, or coins, each sum as likely. */
   worth?: [least: number, most: number];
   coins?: [least: number, most: number];

@@ -10,7 +10,9 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { type Call, calls } from '../hud/calls';
 import type { Control } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
 import { middle } from './placeOfCatch';
 import { playOnce } from './playOnce';
 import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
@@ -18,6 +20,8 @@ import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
 const nuclearBomb = 10041;
 const skillAxe = 10522;
 const soulStone = 10743;
+/** From the cannon. */
+const calledAt = 150;
 
 /** Items that strike all over the sea. What they have caught is dealt with when they strike. */
 export class ItemStrikes {
@@ -32,6 +36,8 @@ export class ItemStrikes {
 
   show(answer: UsePropResp): void {
     const deal = () => this.control.dealFishDeadInfo(answer, false);
+    const call = calls.find(({ item }) => item === answer.PID);
+    if (call) this.announce(call, answer.ChairID ?? 0);
     if (answer.PID === nuclearBomb) this.bomb(answer, deal);
     else if (answer.PID === skillAxe) {
       AudioManager.sound(AudioManager.GAME_SFX.lianxubaozha);
@@ -46,6 +52,12 @@ export class ItemStrikes {
       LNotificationCenter.postNotification('play_haiwangzhinu', answer);
       deal();
     }
+  }
+
+  /** Something was called: it is heard, and a great one is shown over the caller's cannon. */
+  private announce({ sound, show }: Call, chair: number): void {
+    if (sound) AudioManager.sound(sound);
+    if (show) playOnce(this.layer, `res/ani/callboss/${show}`, 'animation', overCannon(chair, calledAt, calledAt));
   }
 
   /** A plane crosses the sea and drops it. */

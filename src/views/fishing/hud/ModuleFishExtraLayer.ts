@@ -10,6 +10,8 @@ import type { Room } from '../room/parts';
 import { fromEdges, placeOf } from '../room/seatPlaces';
 import type { BombMenu } from './BombMenu';
 import type { Buying } from './Buying';
+import type { CallButton } from './CallButton';
+import { calls } from './calls';
 import type { FoldOut } from './FoldOut';
 import type { MultipleChooser } from './MultipleChooser';
 import type { UnlockPanel } from './UnlockPanel';
@@ -28,6 +30,13 @@ export class ModuleFishExtraLayer extends Component {
   xshdBtn!: FoldOut;
   xsflBtn!: FoldOut;
   bombs!: BombMenu;
+  /** The lamp, the horn, the axe, and what calls a certain boss. */
+  btnBtnShenDeng!: CallButton;
+  callTempleBoss!: CallButton;
+  nmSkill!: CallButton;
+  callChangeScene!: CallButton;
+  nvHuangCallScene!: CallButton;
+  dragonChangeScene!: CallButton;
   unlock!: UnlockPanel;
   changeCannon!: MultipleChooser;
 
@@ -37,6 +46,7 @@ export class ModuleFishExtraLayer extends Component {
     this.room = room;
     this.unlock.join(room);
     this.bombs.join(room, buying);
+    for (const call of calls) this[call.button].join(call, room, buying);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
   }
@@ -52,10 +62,12 @@ export class ModuleFishExtraLayer extends Component {
     GameSceneData.setAutoUnlockCannon(true);
     this.unlock.updatePaoUpUI();
     this.bombs.crtDanToucMenu();
+    this.refreshUI();
   }
 
   refreshUI(): void {
     this.bombs.refreshUI();
+    for (const { button } of calls) this[button].refresh();
     this.unlock.updatePaoUpUI();
   }
 

@@ -1,3 +1,4 @@
+import { delay, fadeIn, fadeOut, hide, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
@@ -11,8 +12,10 @@ import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { G } from '../../../GameUtils/G';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { LS } from '../../../GameUtils/LS';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
@@ -32,6 +35,8 @@ export class ModuleFishUseItemLayer extends Component {
   bar!: Node;
   buttons!: ModuleItemBtn[];
   marker!: LockMarker;
+  /** Tells once a day that a long press uses an item again and again. */
+  skillTip!: Node;
 
   private room!: Room;
   private buying!: Buying;
@@ -47,7 +52,8 @@ export class ModuleFishUseItemLayer extends Component {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.refreshUI);
     for (const [i, prop] of props.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
-      button.callFunc = () => this.doPropClick(prop);
+      button.callFunc = () => this.doPropTap(prop);
+      if (prop.auto) button.touchTapFunc = () => (prop.auto?.isOpen() ? this.beginAuto(prop) : this.doPropTap(prop));
       button.init(Res.imgItemPath(prop.item));
       button.nameLabel.string = i18nMgr._getLabel(FuncCfg.getItemDataByID(prop.item)?.Name ?? '');
     }
@@ -73,9 +79,12 @@ export class ModuleFishUseItemLayer extends Component {
   override update(dt: number): void {
     if (stage.width !== this.width) this.arrange();
     const { control, fish, seats } = this.room;
-    for (const [i, { state }] of props.entries()) {
+    for (const [i, prop] of props.entries()) {
+      const { state } = prop;
       const button = this.buttons[i] as ModuleItemBtn;
       const left = control.timeLeft(state);
+      if (left <= 0) this.useAgain(prop);
+      button.auto.active = isAutomatic(prop);
       if (left > 0) button.showTime(left, control.timeOf(state));
       else button.clearTimerBar();
     }
@@ -95,10 +104,54 @@ export class ModuleFishUseItemLayer extends Component {
     this.asked.delete(PID);
   }
 
+  private doPropTap(prop: Prop): void {
+    const { auto } = prop;
+    if (auto) this.hintAtAuto(prop);
+    if (auto && G[auto.flag]) {
+      G[auto.flag] = false;
+      Mgr.alertTxt(auto.off);
+      return;
+    }
+    // The rage locks by itself.
+    if (prop.state === 'double') G.SUODINGAUTO = false;
+    this.doPropClick(prop);
+  }
+
+  private beginAuto(prop: Prop): void {
+    const { auto, item, state } = prop;
+    const { control } = this.room;
+    if (!auto || G[auto.flag] || BagData.getItemCnt(item) < 2 || PlayerRecord.Cannon() < prop.cannon) return;
+    if (state === 'lock' && control.timeLeft('double') > 0) return;
+    G.SUODINGAUTO = G.KUANGBAOAUTO = false;
+    G[auto.flag] = true;
+    Mgr.alertTxt(auto.on);
+  }
+
+  /** Ends what was to run by itself when none is left. */
+  private useAgain(prop: Prop): void {
+    if (!prop.auto || !isAutomatic(prop) || GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) > 0) return;
+    if (BagData.getItemCnt(prop.item) > 0) this.use(prop);
+    else G[prop.auto.flag] = false;
+  }
+
+  private hintAtAuto({ auto, x }: Prop): void {
+    const key = `HASPOP${PlayerRecord.UserID()}`;
+    const today = new Date(GlobalTimer.getServerTimer()).toDateString();
+    if (!auto?.isOpen() || LS.get(key, '') === today) return;
+    LS.set(key, today);
+    const { skillTip } = this;
+    Object.assign(skillTip, { active: true, opacity: 0, x });
+    skillTip.runAction(sequence(fadeIn(0.5), delay(1.5), fadeOut(0.5), hide()));
+  }
+
   private doPropClick(prop: Prop): void {
     const { item, state, running } = prop;
     // A rocket goes its own way: nothing but the frost helps.
     if (GameSceneData.getRocketSwitch() && state !== 'freeze') return;
+    if (this.room.seats.isjgping && state !== 'freeze') {
+      Mgr.alertTxt('tip_92');
+      return;
+    }
     if (this.room.control.timeLeft(state) > 0) {
       if (running) Mgr.alertTxt(running);
       return;
@@ -131,4 +184,8 @@ export class ModuleFishUseItemLayer extends Component {
       else node.setPosition(...narrow);
     }
   }
+}
+
+function isAutomatic({ auto }: Prop): boolean {
+  return auto !== undefined && G[auto.flag];
 }

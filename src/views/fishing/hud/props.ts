@@ -1,3 +1,4 @@
+import { FunSwitchManager } from '../../../common/FunSwitchManager';
 import type { RunningItem } from '../room/parts';
 
 /** An item of the bar. */
@@ -19,6 +20,8 @@ export interface Prop {
   /** Said when it runs already; the others show it well enough. */
   running?: string;
   sound?: string;
+  /** A long press uses it again and again, a tap ends that: where it is remembered, and what is said. */
+  auto?: { flag: 'SUODINGAUTO' | 'KUANGBAOAUTO'; on: string; off: string; isOpen(): boolean };
 }
 
 export const props: readonly Prop[] = [
@@ -33,8 +36,19 @@ export const props: readonly Prop[] = [
     point: 102,
     running: 'tip_92',
     sound: 'effect/skill_suoding',
+    auto: { flag: 'SUODINGAUTO', on: 'tip_85', off: 'tip_84', isOpen: () => FunSwitchManager.isOpenAutoSuodingSkill() },
   },
   { item: 10003, state: 'freeze', x: -40, narrow: [40, 84], matchX: null, cannon: 0, vip: 0, point: 103 },
-  { item: 10000, state: 'double', x: 40, narrow: [-40, 0], matchX: 40, cannon: 300, vip: 1, point: 105 },
+  {
+    item: 10000,
+    state: 'double',
+    x: 40,
+    narrow: [-40, 0],
+    matchX: 40,
+    cannon: 300,
+    vip: 1,
+    point: 105,
+    auto: { flag: 'KUANGBAOAUTO', on: 'tip_87', off: 'tip_86', isOpen: () => FunSwitchManager.isOpenAutoKuangbaoSkill() },
+  },
   { item: 10006, state: 'split', x: 120, narrow: [40, 0], matchX: null, cannon: 400, vip: 2, point: 104 },
 ];

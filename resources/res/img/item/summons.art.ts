@@ -1,0 +1,11 @@
+import { inset, picture, place } from '../../../../tools/art/draw';
+import calls from '../../ui/room/calls.art';
+
+/** What calls the great ones, as its button in the room shows it. */
+const summons = (name: keyof typeof calls) => picture(96, 96, place(0, 0, inset(calls[name] ?? '', 's'), { scale: 1.1 }));
+
+export default {
+  item_10804: summons('call_rocker'),
+  item_10809: summons('call_queen'),
+  item_10890: summons('call_dragon'),
+};

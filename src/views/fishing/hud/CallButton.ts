@@ -1,0 +1,87 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
+import { Alert } from '../../../common/Alert';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { Mgr } from '../../../common/Mgr';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import type { Buying } from './Buying';
+import { type Call, isHere } from './calls';
+
+/** Calls something into the sea: uses the item for it, or offers one. */
+export class CallButton extends Component {
+  picture!: Sprite;
+  /** How many there are, or what one costs. */
+  txt!: Label;
+  icon!: Node;
+  timeDown!: Node;
+  timeSp!: Sprite;
+
+  private call!: Call;
+  private room!: Room;
+  private buying!: Buying;
+  private restsUntil = 0;
+
+  join(call: Call, room: Room, buying: Buying): void {
+    Object.assign(this, { call, room, buying });
+    CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${call.picture}`);
+  }
+
+  override onLoad(): void {
+    Object.assign(this.timeSp, { type: 'filled', fillType: 'radial', fillStart: 0.25 });
+  }
+
+  refresh(): void {
+    const { node, call, txt, icon } = this;
+    node.active = isHere(call);
+    if (!node.active) return;
+    const count = BagData.getItemCnt(call.item);
+    const price = FuncCfg.getItemDataByID(call.item)?.BuyPrice ?? 0;
+    icon.active = count === 0 && price > 0;
+    txt.string = call.takes > 1 ? `${count}/${call.takes}` : `${icon.active ? price : count}`;
+  }
+
+  override update(): void {
+    const left = (this.restsUntil - clock.now()) / 1000;
+    if (this.timeDown.active !== left > 0) this.timeDown.active = left > 0;
+    if (left > 0) this.timeSp.fillRange = left / this.call.rests;
+  }
+
+  onCall(): void {
+    const { call, room } = this;
+    if (clock.now() < this.restsUntil || !gamestate.chkCanSendInFishing()) return;
+    const refusal = call.refusal?.(room.fish);
+    if (refusal) Mgr.alertTxt(refusal);
+    else if (BagData.getItemCnt(call.item) >= call.takes) this.use();
+    else if (!call.question) Mgr.alertTxt(call.none ?? '');
+    else this.offer();
+  }
+
+  private use(): void {
+    const { item, takes, rests } = this.call;
+    this.restsUntil = clock.now() + rests * 1000;
+    SocketMananger.send('UseProp', { PID: item, Counts: takes, FishID: [] });
+  }
+
+  private offer(): void {
+    const { item, question } = this.call;
+    const vip = FuncCfg.getItemDataByID(item)?.VipLevel ?? 0;
+    const buy = () => this.buying.buy({ item, vip, vipText: `${i18nMgr._getLabel('tip_57')}${vip}`, use: () => this.onCall() });
+    if (PlayerRecord.getDoNotTips()) buy();
+    else {
+      const confirm = (isChecked?: boolean) => {
+        if (isChecked) PlayerRecord.setDoNotTips();
+        buy();
+      };
+      Alert.confirmWithChkBox(question, confirm, () => {});
+    }
+  }
+}

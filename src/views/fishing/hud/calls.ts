@@ -1,0 +1,117 @@
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LS } from '../../../GameUtils/LS';
+import type { Fishes } from '../room/parts';
+
+/** Something that an item brings into the sea. */
+export interface Call {
+  /** The button's name, and its picture. */
+  button: 'btnBtnShenDeng' | 'callTempleBoss' | 'nmSkill' | 'callChangeScene' | 'nvHuangCallScene' | 'dragonChangeScene';
+  picture: string;
+  item: number;
+  /** How many one call takes. */
+  takes: number;
+  /** Rooms that have it: kinds with their levels; all levels when none is given. */
+  rooms: readonly (readonly [kind: string, ...levels: number[]])[];
+  /** Asked before one is bought; "" when it can't be bought, and then `none` is said. */
+  question: string;
+  none?: string;
+  /** Seconds until the next one. */
+  rests: number;
+  /** Tells why nothing can be called now. */
+  refusal?: (fish: Fishes) => string | null;
+  sound?: string;
+  /** Plays over the cannon of whoever has called. */
+  show?: string;
+}
+
+/** With more fish in view a lamp doesn't work. */
+const crowd = 20;
+const lampKey = 'usedLamp';
+
+/** The role of a boss that wants the sea for itself. */
+const marshal = 16;
+
+const boss = (fish: Fishes) => {
+  const room = GameSceneData.getCacheRoomInfo();
+  return room && fish.getAllFishes().some(({ kindId }) => FuncCfg.getBossCfg(kindId, room)) ? 'tip_47' : null;
+};
+
+/** The first one works whatever is about. */
+function lampRefusal(fish: Fishes): string | null {
+  const key = lampKey + PlayerRecord.UserID();
+  const isFirst = !LS.get(key, '');
+  LS.set(key, '1');
+  if (fish.getAllFishes().some(({ newType }) => newType === marshal)) return 'tip_539';
+  return !isFirst && fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
+}
+
+const called = { takes: 1, rests: 1, refusal: boss } as const;
+const dearest = [
+  ['by', 4],
+  ['cpl', 4],
+] as const;
+
+export const calls: readonly Call[] = [
+  {
+    ...called,
+    button: 'btnBtnShenDeng',
+    picture: 'call_lamp',
+    item: 10022,
+    rooms: [['by'], ['cpl'], ['temple']],
+    question: 'tip_54',
+    refusal: lampRefusal,
+  },
+  {
+    ...called,
+    button: 'callTempleBoss',
+    picture: 'call_horn',
+    item: 10512,
+    rooms: [['by', 3, 4], ['cpl', 3, 4], ['temple']],
+    question: 'tip_52',
+    rests: 10,
+    sound: AudioManager.GAME_SFX.haojiao,
+  },
+  { button: 'nmSkill', picture: 'call_axe', item: 10522, takes: 10, rooms: [['temple']], question: '', none: 'tip_48', rests: 1 },
+  {
+    ...called,
+    button: 'callChangeScene',
+    picture: 'call_rocker',
+    item: 10804,
+    rooms: dearest,
+    question: 'tip_46',
+    sound: 'effect/kulou/juxingzhaohuan',
+    show: 'nnnangua',
+  },
+  {
+    ...called,
+    button: 'nvHuangCallScene',
+    picture: 'call_queen',
+    item: 10809,
+    rooms: [
+      ['by', 3],
+      ['cpl', 3],
+    ],
+    question: 'tip_45',
+    sound: 'effect/empress/lnhaojiao',
+    show: 'LN',
+  },
+  {
+    ...called,
+    button: 'dragonChangeScene',
+    picture: 'call_dragon',
+    item: 10890,
+    rooms: dearest,
+    question: 'tip_1034',
+    sound: 'effect/empress/lnhaojiao',
+    show: 'LL',
+  },
+];
+
+export function isHere({ rooms }: Pick<Call, 'rooms'>): boolean {
+  return rooms.some(([kind, ...levels]) =>
+    levels.length === 0 ? GameSceneData.isRoom(kind) : levels.some((level) => GameSceneData.isRoom(kind, level)),
+  );
+}
