@@ -11,7 +11,7 @@ export default prefab(CallButton, ({ Node, Picture, TapArea, Text }) => (
         <Picture src="res/ui/room/item_time_back" scale={0.8} />
         <Picture bind="timeSp" src="res/ui/room/item_time" scale={0.8} />
       </Node>
-      <Picture bindNode="icon" src="res/ui/room/item_diamond" x={-22} y={-31} />
+      <Picture bindNode="icon" src="res/ui/room/item_diamond" x={-28} y={-31} />
       <Text bind="txt" string="" font={digits} size={25} y={-31} />
     </TapArea>
   </Node>

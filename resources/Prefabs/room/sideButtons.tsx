@@ -65,10 +65,10 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
         <Use prefab={callButton} bind="btnBtnShenDeng" x={46} y={-79} />
-        <Use prefab={callButton} bind="nmSkill" x={46} y={-183} />
-        <Use prefab={callButton} bind="nvHuangCallScene" x={46} y={-183} />
-        <Use prefab={callButton} bind="callChangeScene" x={46} y={-183} />
-        <Use prefab={callButton} bind="dragonChangeScene" x={130} y={-79} />
+        <Use prefab={callButton} bind="nmSkill" x={130} y={-79} />
+        <Use prefab={callButton} bind="nvHuangCallScene" x={130} y={-79} />
+        <Use prefab={callButton} bind="callChangeScene" x={130} y={-79} />
+        <Use prefab={callButton} bind="dragonChangeScene" x={214} y={-79} />
       </Node>
     </Edge>
     <Edge bindNode="rightEdge" right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
