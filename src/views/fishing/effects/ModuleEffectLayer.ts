@@ -40,7 +40,7 @@ const whiteTiger = 'baihu';
 const goldenPig = 'jinzhujiangchi';
 
 /** Loaded at once, so that the first great catch doesn't wait for its show. */
-const soonShown = ['ZhuanPan', 'room/bigWin', 'gameEffect/ModuleGetYuQuan'];
+const soonShown = ['ZhuanPan', 'room/bigWin', 'gameEffect/ModuleGetYuQuan', 'room/rocketWait'];
 
 /** Coins, numbers and items that fly to a seat, and banners. */
 export class ModuleEffectLayer extends Component implements Part, HighEffects {

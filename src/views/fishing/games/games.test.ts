@@ -8,6 +8,7 @@ import rocketWait from '../../../../resources/Prefabs/room/rocketWait';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { BombMenu } from '../hud/BombMenu';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 
@@ -89,4 +90,10 @@ test('a rocket starts by itself, meets fish on its way, and is paid when it has 
   hear('SpecialGameRespX', { ChairID: own, GameType: 14, GameOver: 1, GameScore: 700 });
   clock.play(3, 30);
   expect([coins(own), room.isFirePaused, GameSceneData.getRocketSwitch()]).toEqual([1200, false, false]);
+});
+
+test('the folded row of bombs takes no taps', () => {
+  clock.play(8, 30);
+  const bombs = room.node.getComponentInChildren(BombMenu);
+  expect([bombs?.row.active, bombs?.total.string]).toEqual([false, '5']);
 });

@@ -1,4 +1,4 @@
-import { call, delay, fadeIn, fadeOut, hide, sequence } from '#engine/actions/index';
+import { call, delay, fadeIn, fadeOut, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -200,7 +200,14 @@ export class BombMenu extends Component {
     arrow.scaleX *= -1;
     row.stopAllActions();
     if (this.danTouFold) {
-      row.runAction(sequence(fadeOut(0.1), hide()));
+      row.runAction(
+        sequence(
+          fadeOut(0.1),
+          call(() => {
+            row.active = false;
+          }),
+        ),
+      );
       return;
     }
     row.active = true;

@@ -1,4 +1,4 @@
-import { fadeOut, hide, parallel, scaleTo, sequence } from '#engine/actions/index';
+import { call, fadeOut, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
@@ -26,7 +26,15 @@ export class BombPicker extends CountPicker {
 
   close(): void {
     const { node } = this;
-    if (node.active) node.runAction(sequence(parallel(scaleTo(fades, 0.1), fadeOut(fades)), hide()));
+    if (node.active)
+      node.runAction(
+        sequence(
+          parallel(scaleTo(fades, 0.1), fadeOut(fades)),
+          call(() => {
+            node.active = false;
+          }),
+        ),
+      );
   }
 
   onBtnNumClicked(_event: unknown, count: string): void {

@@ -1,4 +1,4 @@
-import { delay, fadeIn, fadeOut, hide, sequence } from '#engine/actions/index';
+import { call, delay, fadeIn, fadeOut, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
@@ -141,7 +141,16 @@ export class ModuleFishUseItemLayer extends Component {
     LS.set(key, today);
     const { skillTip } = this;
     Object.assign(skillTip, { active: true, opacity: 0, x });
-    skillTip.runAction(sequence(fadeIn(0.5), delay(1.5), fadeOut(0.5), hide()));
+    skillTip.runAction(
+      sequence(
+        fadeIn(0.5),
+        delay(1.5),
+        fadeOut(0.5),
+        call(() => {
+          skillTip.active = false;
+        }),
+      ),
+    );
   }
 
   private doPropClick(prop: Prop): void {
