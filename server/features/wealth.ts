@@ -10,5 +10,9 @@ const god = kept('wealth', () => ({ ActiveStatus: 0, Level: 1, Order: 1, Experie
 export default {
   messages: {
     WealthInfoResp: (player) => player.send('WealthInfoResp', { ActiveCannon, ...god(player.account) }),
+    WealthActiveResp(player) {
+      if (player.account.profile.Cannon >= ActiveCannon) god(player.account).ActiveStatus = 1;
+      player.send('WealthActiveResp');
+    },
   },
 } satisfies Feature;

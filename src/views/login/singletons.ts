@@ -2,7 +2,9 @@ import { Cache } from '../../common/Cache';
 import { ChargeResults } from '../../common/charges/ChargeResults';
 import { Mgr } from '../../common/Mgr';
 import { ActivityData } from '../../data/ActivityData';
+import { ArtifactData } from '../../data/ArtifactData';
 import { BagData } from '../../data/BagData';
+import { BroastcastData } from '../../data/BroastcastData';
 import { CaiShenData } from '../../data/CaiShenData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
@@ -21,6 +23,8 @@ export const singletons: readonly (() => void)[] = [
   () => BagData.init(),
   () => ActivityData.init(),
   () => CaiShenData.init(),
+  () => ArtifactData.init(),
+  () => BroastcastData.init(),
   () => ChargeResults.init(),
   () => GlobalManager.init(),
 ];

@@ -1,0 +1,75 @@
+import type { ResponseOf } from '../../proto/messages';
+import { Ui } from '../GameUtils/ports/Ui';
+import { observe } from '../network/message/observe';
+import { BagData } from './BagData';
+import { ConfigTables } from './ConfigTables';
+import type { Tables } from './rows/Tables';
+
+type Level = Tables['CfgSq'][number];
+
+const kinds = [1, 2, 3] as const;
+/** What the pop-up tells: it has been woken, or has grown. */
+const [woken, grown] = [1, 2];
+
+/** How far the player's artifacts have come, by their kinds from 1 on. */
+export class ArtifactData {
+  private static levels: number[] = [];
+
+  static init(): void {
+    observe(this, 'ArtifactResp', ({ IDS }) => {
+      this.levels = [...IDS];
+      this.refreshRedPoint();
+    });
+    observe(this, 'ArtifactActivateReq', (reply) => this.grow(reply, woken));
+    observe(this, 'ArtifactLevelUpReq', (reply) => this.grow(reply, grown));
+  }
+
+  /** 0 for one that the player doesn't have. */
+  static getSqLevel(kind: number): number {
+    return this.levels[kind - 1] ?? 0;
+  }
+
+  static getSqCnt(): number {
+    return kinds.length;
+  }
+
+  static getNowInfo(kind: number): Level | undefined {
+    return levelsOf(kind).find(({ Level }) => Level === this.getSqLevel(kind));
+  }
+
+  static getNextLevelInfo(kind: number): Level | undefined {
+    return levelsOf(kind).find(({ Level }) => Level === this.getSqLevel(kind) + 1);
+  }
+
+  static isMax(kind: number): boolean {
+    return levelsOf(kind).at(-1)?.Level === this.getSqLevel(kind);
+  }
+
+  /** The first level of each kind. */
+  static getAllConfig(): Level[] {
+    return kinds.flatMap((kind) => levelsOf(kind)[0] ?? []);
+  }
+
+  /** The player has what the next level takes. */
+  static isWarnShow(kind: number): boolean {
+    const [material = 0, count = 0] = this.getNextLevelInfo(kind)?.Cost ?? [];
+    return count > 0 && BagData.getItemCnt(material) >= count;
+  }
+
+  private static grow({ ID = 0, LeftMat }: ResponseOf<'ArtifactLevelUpReq'>, how: number): void {
+    this.levels[ID - 1] = this.getSqLevel(ID) + 1;
+    const [left] = LeftMat?.Info ?? [];
+    if (left?.ID) BagData.setItemCnt(left.ID, left.Counts ?? 0);
+    this.refreshRedPoint();
+    Ui.open('Win3ArtifactActive', 'updateView', ID, how);
+  }
+
+  private static refreshRedPoint(): void {
+    Ui.redPoint(
+      'ArtifactBtn',
+      kinds.some((kind) => this.isWarnShow(kind)),
+    );
+  }
+}
+
+const levelsOf = (kind: number) => ConfigTables.find('CfgSq').filter(({ Type }) => Type === kind);

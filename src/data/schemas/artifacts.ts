@@ -1,0 +1,14 @@
+import { type Columns, list, name, text, tuple, whole } from '../testing/checks';
+
+export default {
+  /** The levels of the three kinds of artifacts. */
+  CfgSq: {
+    ID: whole(1),
+    Type: whole(1, 3),
+    Level: whole(1, 9),
+    /** The material that the level takes, and how much of it. */
+    Cost: tuple([whole(1), whole(1)]),
+    /** What the level brings, and how much of each. */
+    Description: list(tuple([name, text]), 1),
+  },
+} satisfies Columns;

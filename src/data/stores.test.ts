@@ -1,0 +1,72 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
+import { playServer } from '../common/mgr/testServer';
+import { Ui } from '../GameUtils/ports/Ui';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { ArtifactData } from './ArtifactData';
+import { BagData } from './BagData';
+import { BroastcastData } from './BroastcastData';
+import { CaiShenData } from './CaiShenData';
+import { NewPlayerTaskData } from './NewPlayerTaskData';
+import { PlayerRecord } from './PlayerRecord';
+import { loadTables } from './testing/content';
+
+const points: Record<string, boolean> = {};
+const opened: unknown[][] = [];
+const server = playServer({});
+const push = <Name extends MessageName>(name: Name, body: Draft<ResponseOf<Name>>) => server.push(name, body);
+
+beforeAll(async () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  await loadTables();
+  for (const store of [CaiShenData, ArtifactData, BroastcastData]) store.init();
+  Ui.redPoint = (type, on) => {
+    points[type] = on;
+  };
+  Ui.open = (...window) => opened.push(window);
+  Ui.credit = () => {};
+});
+beforeEach(() => {
+  opened.length = 0;
+});
+
+test('a god of wealth that sleeps is at the first level; a level up takes its experience; the last level has no next one', () => {
+  push('WealthInfoResp', { ActiveStatus: 0, Level: 60, Order: 2 });
+  expect([CaiShenData.getNowData()?.Level, CaiShenData.getNowStage()]).toEqual([1, 1]);
+  push('WealthInfoResp', { ActiveStatus: 1, Level: 1, Order: 1, Experience: 25 });
+  push('WealthLevelUpResp', { ResCode: 1, Level: 9 });
+  push('WealthLevelUpResp', { Level: 2, Experience: 90, Award: {} });
+  expect([CaiShenData.getNowData()?.Level, CaiShenData.getNowExp(), opened.length]).toEqual([2, 15, 1]);
+  push('WealthInfoResp', { ActiveStatus: 1, Level: 50, Order: 1 });
+  expect([CaiShenData.chkCanUpGrade(), CaiShenData.getNext50Data().at(-1)?.Level]).toEqual([true, 350]);
+  push('WealthInfoResp', { ActiveStatus: 1, Level: 350, Order: 7 });
+  expect([CaiShenData.getNextLvData(), CaiShenData.getNext50Data().length]).toEqual([undefined, 1]);
+});
+
+test('an artifact with material for its next level lights its button; at the last level it no longer does', () => {
+  BagData.setItemCnt(11002, 900);
+  push('ArtifactResp', { IDS: [9, 0, 0] });
+  expect([points.ArtifactBtn, ArtifactData.isMax(1)]).toEqual([false, true]);
+  push('ArtifactResp', { IDS: [8, 0, 0] });
+  expect(points.ArtifactBtn).toBe(true);
+  push('ArtifactLevelUpReq', { ID: 1, LeftMat: { Info: [{ ID: 11002, Counts: 0 }] } });
+  expect([ArtifactData.getSqLevel(1), points.ArtifactBtn, opened]).toEqual([9, false, [['Win3ArtifactActive', 'updateView', 1, 2]]]);
+});
+
+test('on the seventh day four groups are open, and a fifth once the big task is done', () => {
+  const tasks = NewPlayerTaskData.getInstance();
+  push('Task30DayInfosResp', { DayIndex: 7, TaskInfos: [{ TaskID: 313, TaskState: 2 }] });
+  expect([PlayerRecord.RegistDay(), tasks.getTabCnt(7), tasks.getAllWarn(), tasks.chkFirstState()]).toEqual([7, 4, false, 4]);
+  push('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID: 313 });
+  expect([tasks.getTabCnt(7), tasks.getAllWarn()]).toEqual([5, true]);
+  expect(tasks.getAllData().map((group) => tasks.getLastTime(group, 7)[0])).toEqual([0, 0, 0, 1, 2, 2]);
+});
+
+test('the marquee keeps the latest lines for this channel, in the language of the player', () => {
+  i18nMgr.setLanguage('en');
+  const say = (text: string, channel = -1) =>
+    push('BroastcastMessage', { SubType: 3, Message: `{&quot;en&quot;:&quot;${text}&quot;}`, SpreaderID: [channel] });
+  say('elsewhere', 5);
+  for (let i = 0; i <= 30; i++) say(`line ${i}`);
+  expect([BroastcastData.getLines().length, BroastcastData.getLines()[0]]).toEqual([30, 'line 1']);
+});
