@@ -122,7 +122,7 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
 ));
 
 export const sample = () => {
-  const player = { UserID: 1, NickName: 'Captain Coral', FaceID: 3, VipLevel: 3, Cannon: 1000 };
+  const player = { UserID: 1, NickName: 'Captain Coral', FaceID: 3, VipLevel: 5, Cannon: 10000 };
   UserData.replace({ ...player, Score: 1234567, Diamond: 8800, PropInfo: [], CrabProp: [] });
   UserConfigData.setTotalController({ ButtonConfig: hallButtons });
   HallBtnManager.setJson();

@@ -2,7 +2,7 @@ import entries from '../../../resources/res/ui/menu/entries.art';
 import medals from '../../../resources/res/ui/page/signs.art';
 import events from '../../../resources/res/ui/room/events.art';
 import shops from '../../../resources/res/ui/room/shops.art';
-import { dots, inset, line, oval, picture, place, shape } from '../draw';
+import { inset, line, picture, place, shape } from '../draw';
 import { pig } from '../effects/emblems/animals';
 import type { Language, Words } from '../effects/words';
 import { crown } from '../festive';
@@ -28,11 +28,6 @@ const cup =
   thing('-20,-30 -20,-30 20,-30 20,-30 17,2 5,13 -5,13 -17,2', '#ffbb2c') +
   thing('-5,12 5,12 7,24 19,32 -19,32 -7,24', '#f0a02a') +
   place(0, -11, shape(star(10), '#fff6c8'));
-
-const die =
-  thing('-30,-30 -30,-30 30,-30 30,-30 30,30 30,30 -30,30 -30,30', '#fff4dc') +
-  dots('-14,-14 14,-14 -14,14 14,14', '#2a1206', 12) +
-  oval(0, 0, 8, 8, '#e8382a');
 
 const chest = place(0, 2, known(shops.online_claim, 'o'));
 
@@ -67,10 +62,6 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
   moon: [known(events.moon, 'y'), { zh_CN: '花好月圆', zh_TW: '花好月圓', en: 'Full moon', id: 'Purnama' }],
   crit: [known(shops.coin_crit, 'z'), { zh_CN: '金币暴击', zh_TW: '金幣暴擊', en: 'Coin crit', id: 'Koin kritis' }],
   match: [known(disc(glasses.call, place(0, 4, cup), 0.72), 'j'), { zh_CN: '比赛场', zh_TW: '比賽場', en: 'Contest', id: 'Lomba' }],
-  lucky: [
-    known(disc(glasses.call, place(0, 0, die, { angle: 14 }), 0.66), 'u'),
-    { zh_CN: '幸运金', zh_TW: '幸運金', en: 'Lucky gold', id: 'Emas hoki' },
-  ],
 };
 
 /** The lobby's buttons with their words in one language. */
