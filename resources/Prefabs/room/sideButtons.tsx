@@ -9,17 +9,20 @@ import { MultipleChooser } from '#views/fishing/hud/MultipleChooser';
 import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
 import bombMenu from './bombMenu';
 import callButton from './callButton';
-import { digits, foldedRow, outline, sideCaption } from './rows';
+import { digits, foldedRow, outline, rowCaption, sideCaption } from './rows';
 
 /** A button at the left edge whose row is filled by what the room has. */
 const column = (icon: string, text: TextName) =>
-  prefab(FoldOut, ({ Node, Picture, PictureButton, Row, Link }) => (
+  prefab(FoldOut, ({ Node, Picture, PictureButton, Row, Link, Text }) => (
     <Node>
       <PictureButton name="fold" src={`res/ui/room/${icon}`} scale={0.84} click="doFoldClick">
         <Link text={text} click="doFoldClick" {...sideCaption} />
       </PictureButton>
       <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
       <Row bind="row" {...foldedRow} />
+      <PictureButton bindNode="template" src="res/ui/room/activity" y={14} active={false}>
+        <Text string="" {...rowCaption} />
+      </PictureButton>
     </Node>
   ));
 const events = column('events', 'ui_events');

@@ -14,6 +14,7 @@ import type { CallButton } from './CallButton';
 import { calls } from './calls';
 import type { FoldOut } from './FoldOut';
 import type { MultipleChooser } from './MultipleChooser';
+import { sideButtonsOf } from './sideButtons';
 import type { UnlockPanel } from './UnlockPanel';
 
 /** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. */
@@ -55,7 +56,10 @@ export class ModuleFishExtraLayer extends Component {
   onBtnsInit(): void {
     const isFirst = GameSceneData.getCacheRoomInfo()?.Level === 1;
     this.btnShop.active = !GameSceneData.isTimeTemple();
-    for (const column of [this.xshdBtn, this.xsflBtn]) column.node.active = !isFirst;
+    for (const name of ['xshdBtn', 'xsflBtn'] as const) {
+      this[name].node.active = !isFirst;
+      this[name].fill(sideButtonsOf(name));
+    }
     // On the own side it would cover the cannon.
     if (placeOf(GameSceneData.getUserChairId()).isLeft) this.unlock.standAt(this.rightEdge, 1);
     else this.unlock.standAt(this.leftEdge, -1);

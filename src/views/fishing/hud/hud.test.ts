@@ -257,3 +257,12 @@ test.each([
   leaveFor(next);
   expect([seen, GameSceneData.getCacheRoomInfo()]).toEqual([[expected], null]);
 });
+
+test('a column folds out what the room has, and leads there', () => {
+  enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
+  const { xsflBtn } = ui.extraLayer;
+  xsflBtn.doFoldClick();
+  clock.play(1, 30);
+  xsflBtn.row.node.children[0]?.events.emit('click');
+  expect(seen).toEqual(['showWin1 Win1Task']);
+});
