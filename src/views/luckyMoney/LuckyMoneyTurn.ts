@@ -6,6 +6,7 @@ import type { Wheel } from '../../common/forms/Wheel';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/WinBase';
 import { Draw, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
+import { AudioManager } from '../../GameUtils/AudioManager';
 import { goldOf } from './goldOf';
 import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
 
@@ -24,6 +25,7 @@ export class LuckyMoneyTurn extends WinBase {
     this.earns('GoodLuckGoldAwardReq', goldOf);
     write(this.free, Draw.freeWheel);
     write(this.royal, Draw.wheel);
+    this.free.passes = this.royal.passes = () => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
   }
 
   async onClickDraw(): Promise<void> {
