@@ -2,9 +2,11 @@ import { Sea } from '#GamePrefab/Sea';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { ViewFishing } from '#views/fishing/ViewFishing';
+import horseLamp from '../Prefabs/horseLamp';
 import bulletLayer from '../Prefabs/room/bulletLayer';
 import fishLayer from '../Prefabs/room/fishLayer';
 import highEffects from '../Prefabs/room/highEffects';
+import killNews from '../Prefabs/room/killNews';
 import lowEffects from '../Prefabs/room/lowEffects';
 import netLayer from '../Prefabs/room/netLayer';
 import seats from '../Prefabs/room/seats';
@@ -27,6 +29,11 @@ export default prefab(ViewFishing, ({ Node, Edge, Use }) => (
       </Edge>
     </Node>
     <Use prefab={touchLayer} bind="touchLayer" />
+    {/* News lie under whatever the table itself shows. */}
+    <Edge centerX={0} top={24}>
+      <Use prefab={killNews} y={-76} />
+      <Use prefab={horseLamp} />
+    </Edge>
     <Edge left={0} top={0}>
       <Use prefab={seats} bind="seats" />
       <Use prefab={highEffects} bind="effectLayer" />

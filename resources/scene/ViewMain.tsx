@@ -17,8 +17,12 @@ import bubbles from '../Prefabs/bubbles';
 import bars from '../Prefabs/hall/bars';
 import luckyMoney from '../Prefabs/hall/hallBtn/preItemInfoLuckyMoneyBtn';
 import rooms from '../Prefabs/hall/rooms';
+import { newsStrip } from '../Prefabs/horseLamp';
 
 const outline = 0x071a38;
+
+/** Between the buttons of both sides. */
+const lobbyNews = newsStrip(410, -207);
 
 /** The lobby. */
 export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, Text, Count, PictureButton, TapArea, Spine, Glint }) => (
@@ -65,6 +69,9 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
       </Node>
     </Edge>
 
+    <Edge centerX={0} top={150}>
+      <Use prefab={lobbyNews} />
+    </Edge>
     <Edge left={130} bottom={122} width={272} height={84}>
       <Use prefab={luckyMoney} />
     </Edge>

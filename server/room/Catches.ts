@@ -56,6 +56,8 @@ export class Catches {
     if (isGame) this.boxes.offer(seat, Score);
     else seat.purse.earn(Score);
     award(seat.account, items);
+    const { room, clock, news } = this.table;
+    news.caught(seat, fish.swimmer.kind.kind, worth, Score, room.Level, clock.now());
     this.table.sea.caught(fish);
     this.sequel.caught(fish.swimmer.kind.kind);
     this.table.tell(message, {

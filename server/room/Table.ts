@@ -10,6 +10,7 @@ import type { Fish, FishRecord } from './Fish';
 import { Games } from './Games';
 import { Guns } from './Guns';
 import { Items } from './Items';
+import { News } from './News';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
 import { Sea } from './Sea';
@@ -36,6 +37,7 @@ export class Table {
   readonly games: Games;
   readonly catches: Catches;
   readonly robots: Robots;
+  readonly news = new News();
   private readonly dice: Dice;
 
   constructor(
@@ -77,6 +79,7 @@ export class Table {
     this.games.advance(now);
     this.catches.sequel.advance(now);
     this.robots.advance(now);
+    this.news.advance(now);
   }
 
   /** Seats someone, tells the others, and shows the newcomer the table as it stands. */

@@ -96,6 +96,7 @@ export class Tables {
     let table = this.tables.get(key);
     if (!table) {
       table = new Table(room, this.world.clock, this.world.random, companyOf(room, number));
+      table.news.tell = (message) => this.world.broadcast('BroastcastMessage', message);
       this.tables.set(key, table);
     }
     return table;

@@ -1,4 +1,5 @@
 import { report } from '#engine/report';
+import { escapeRichText } from '#engine/text/parseRichText';
 import type { ResponseOf } from '../../proto/messages';
 import { AppConfig } from '../cfg/AppConfig';
 import { Func } from '../GameUtils/Func';
@@ -12,9 +13,15 @@ type Broadcast = ResponseOf<'BroastcastMessage'>;
 /** How many lines and how many of the player's own catches are kept. */
 const [mostLines, mostRecords] = [30, 10];
 const recordKey = 'happybombrecord';
-/** Kinds of texts: news of a VIP player, other news, and texts in every language. */
-const [vip, news, ownText] = [1, 2, 3];
-const kill = 5;
+/** Kinds of news. */
+export const News = {
+  /** `MsgType`: a great catch, which has a banner of its own. */
+  kill: 5,
+  /** `SubType`: news of a VIP player, other news, and texts in every language. */
+  vip: 1,
+  keys: 2,
+  languages: 3,
+} as const;
 const everyChannel = -1;
 
 /** What the server lets run along the marquee, in the player's language, and the player's own great catches. */
@@ -48,29 +55,37 @@ export class BroastcastData {
     LS.set(recordKey, JSON.stringify(this.records));
   }
 
-  private static onMessage(message: Broadcast): void {
-    const { SubType, SpreaderID } = message;
-    const line = message.MsgType === kill ? (message.Message ?? '') : textOf(message);
-    if (SubType === vip) this.lamps = [...this.lamps, line].slice(-mostLines);
-    else if (SpreaderID.includes(everyChannel) || SpreaderID.includes(AppConfig.release.APP_CHANEL)) {
-      this.lines = [...this.lines, line].slice(-mostLines);
-    }
+  /** Whether a line is meant for players of this channel. */
+  static isForUs({ SpreaderID }: Pick<Broadcast, 'SpreaderID'>): boolean {
+    return SpreaderID.includes(everyChannel) || SpreaderID.includes(AppConfig.release.APP_CHANEL);
   }
-}
 
-function textOf({ SubType, Message = '', MessageID, Params }: Broadcast): string {
-  if (SubType === vip || SubType === news) {
-    const pieces = MessageID.map((id, i) => {
-      const params = (Params[i]?.Param ?? []).map((param) => i18nMgr._getLabel(param));
-      // The second one of a VIP player's news is the player.
-      if (SubType === vip && params[1] !== undefined) params[1] = Func.hideNickStr(params[1]);
+  /** A line as a rich text of the player's language; empty if there is none. */
+  static textOf({ SubType, Message = '', MessageID, Params }: Omit<Broadcast, 'SpreaderID'>): string {
+    if (SubType === News.languages) return inOurLanguage(Message);
+    if (SubType !== News.vip && SubType !== News.keys) return Message;
+    const pieces = MessageID.map((id, n) => {
+      const params = (Params[n]?.Param ?? []).map((param, i) => {
+        const text = i18nMgr._getLabel(param);
+        // The second one of a VIP player's news is the player. Players choose their names: marks in them are letters.
+        return escapeRichText(SubType === News.vip && i === 1 ? Func.hideNickStr(text) : text);
+      });
       return i18nMgr._getLabel(`server_${id}`, params);
     });
     return pieces.join('');
   }
-  if (SubType !== ownText) return Message;
+
+  private static onMessage(message: Broadcast): void {
+    const line = message.MsgType === News.kill ? (message.Message ?? '') : BroastcastData.textOf(message);
+    if (message.SubType === News.vip) this.lamps = [...this.lamps, line].slice(-mostLines);
+    else if (BroastcastData.isForUs(message)) this.lines = [...this.lines, line].slice(-mostLines);
+  }
+}
+
+function inOurLanguage(message: string): string {
   try {
-    return decode<Record<string, string>>(Message.replaceAll('&quot;', '"'))[i18nMgr.getLanguage()] ?? '';
+    const text = decode<Record<string, unknown> | null>(message.replaceAll('&quot;', '"'))?.[i18nMgr.getLanguage()];
+    return typeof text === 'string' ? text : '';
   } catch (error) {
     report(error, 'broadcast');
     return '';

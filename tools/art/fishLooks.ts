@@ -48,6 +48,7 @@ import ns2Hong from '../../resources/Game/fishuv/nianshou/ns_2_hong/ns_2_hong_zd
 import ns2Hui from '../../resources/Game/fishuv/nianshou/ns_2_hui/ns_2_hui_zd/ns_2_hui_zd.art';
 import ns2Zi from '../../resources/Game/fishuv/nianshou/ns_2_zi/ns_2_zi_zd/ns_2_zi_zd.art';
 import pufferking from '../../resources/Game/fishuv/palace/pufferking.art';
+import moonlady from '../../resources/res/ani/heroes/moonlady.skeleton';
 import chuzi from '../../resources/res/ani/newfishani/chuzi.skeleton';
 import danyao from '../../resources/res/ani/newfishani/danyao.skeleton';
 import duck from '../../resources/res/ani/newfishani/duck.skeleton';
@@ -189,6 +190,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   313: [goldenpig],
   318: [duck],
   319: [lightfish],
+  340: [moonlady, [1.7, 0, 0.35]],
   350: [dolphin, head],
   351: [orca, head],
   412: [mermaid, [1.9, 0, 0.35]],

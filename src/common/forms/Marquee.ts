@@ -1,32 +1,42 @@
+import { call, delay, moveTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { RichText } from '#engine/text/RichText';
 
-/** Lets texts run past, one after the other, from the right edge of its node to the left one. */
+/** How far a text waits outside the edge. */
+const outside = 24;
+
+/** Lets texts run past, one after the other, from the right edge of its node to the left one. Long ones hurry: each takes as long. */
 export class Marquee extends Component {
   readonly text!: RichText;
-  /** In a second. */
-  speed = 110;
+  /** Of a text half as long as the node, about, in a second. */
+  speed = 90;
+  /** A text runs, or has just left. */
+  runs = false;
 
   private readonly waiting: string[] = [];
-  private runs = false;
 
   /** Marks for colours and sizes are read. */
   say(text: string): void {
     this.waiting.push(text);
+    if (!this.runs) this.next();
   }
 
-  override update(dt: number): void {
+  private next(): void {
     const { node } = this.text;
-    if (this.runs) {
-      node.x -= this.speed * dt;
-      this.runs = node.x + node.width > -this.node.width / 2;
-      return;
-    }
     const next = this.waiting.shift();
-    node.active = next !== undefined;
+    this.runs = next !== undefined;
+    node.active = this.runs;
     if (next === undefined) return;
+    const { width } = this.node;
     this.text.string = next;
-    node.x = this.node.width / 2;
-    this.runs = true;
+    node.x = width / 2 + outside;
+    const runs = moveTo((2 * (width + outside / 2)) / this.speed, -width / 2 - node.width, node.y);
+    node.runAction(
+      sequence(
+        runs,
+        delay(1),
+        call(() => this.next()),
+      ),
+    );
   }
 }

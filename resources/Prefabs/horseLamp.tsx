@@ -1,0 +1,28 @@
+import { prefab } from '#prefab/kit/index';
+import { ModuleHorseLamp } from '#views/news/ModuleHorseLamp';
+
+/** News for all, in a strip of that width beside the middle of the screen. */
+export const newsStrip = (width: number, x = 0) =>
+  prefab(ModuleHorseLamp, ({ Marquee, Node, Picture, Rich }) => (
+    <Node name="horseLamp">
+      <Node bindNode="noticeNode" x={x} active={false}>
+        <Picture src="res/ui/room/marquee" sliced={[20, 20, 20, 20]} width={width} height={42} />
+        <Marquee bind="noticeTxt" width={width - 86} height={38} size={23} x={20} />
+        <Picture src="res/ui/room/marquee_horn" scale={0.8} x={28 - width / 2} />
+      </Node>
+      <Node bindNode="vipLampNode" y={-59} active={false}>
+        <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={840} height={84} />
+        <Picture src="res/ui/room/vip_lamp_crown" y={44} />
+        <Rich bind="vipLabel" string="" size={20} align="center" maxWidth={620} anchor={0.5} />
+      </Node>
+    </Node>
+  ));
+export default newsStrip(512);
+
+export const sample = (root: { getComponent(type: typeof ModuleHorseLamp): ModuleHorseLamp | null }) => {
+  const news = { MessageID: [], SpreaderID: [-1] };
+  const kill = { Param: ['Neptune <b>', 'CfgFish1012', '480,000'] };
+  root.getComponent(ModuleHorseLamp)?.onReceiveData({ ...news, SubType: 2, MessageID: [310], Params: [kill] });
+  const line = { Param: ['Captain Coral', 'Admiral Ray', '120', '5,000,000'] };
+  root.getComponent(ModuleHorseLamp)?.onReceiveData({ ...news, SubType: 1, MessageID: [306], Params: [line] });
+};

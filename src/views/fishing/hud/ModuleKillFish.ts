@@ -1,0 +1,67 @@
+import { call, delay, fadeIn, fadeOut, moveBy, parallel, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { BroastcastMessage } from '../../../../.cache/proto/schema';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { News } from '../../../data/BroastcastData';
+import { getRealFishKindId } from '../../../data/room/fishKinds';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { Utils } from '../../../GameUtils/Utils';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { observe } from '../../../network/message/observe';
+
+/** Seconds until a catch is news: its own show comes first. */
+const later = 16;
+/** How far the banner slides. */
+const way = 560;
+
+/** Tells of great catches in rooms as high as this one, or higher: who, which fish, how much. */
+export class ModuleKillFish extends Component {
+  nodeMain!: Node;
+  labNickName!: Label;
+  labMultiple!: Label;
+  labGold!: Label;
+  spBoss!: Sprite;
+
+  private readonly killDataList: (readonly string[])[] = [];
+  private isShowing = false;
+  private curLevel = 0;
+
+  override onLoad(): void {
+    this.curLevel = GameSceneData.getCacheRoomInfo()?.Level ?? 0;
+    observe(this, 'BroastcastMessage', this.onReceiveData);
+  }
+
+  onReceiveData({ MsgType, Params: [kill] }: Pick<BroastcastMessage, 'MsgType' | 'Params'>): void {
+    if (MsgType !== News.kill || !kill || !(Number.parseInt(kill.Param[5] ?? '', 10) >= this.curLevel)) return;
+    this.scheduleOnce(() => {
+      this.killDataList.push(kill.Param);
+      this.refreshShow();
+    }, later);
+  }
+
+  private refreshShow(): void {
+    if (this.isShowing) return;
+    const { nodeMain: banner } = this;
+    const next = this.killDataList.shift();
+    this.isShowing = next !== undefined;
+    banner.active = this.isShowing;
+    if (!next) return;
+    const [name = '', role, kind, multiple = '', gold] = next;
+    this.labNickName.string = Utils.getShortName(name);
+    this.labMultiple.string = `${multiple}${i18nMgr._getLabel('common_31')}`;
+    this.labGold.string = Utils.formatNumShow(Number(gold));
+    setSpriteFrame(this.spBoss, `res/img/newPlayerJumpFishery/fishIcon/${getRealFishKindId(Number(kind), Number(role))}`);
+    banner.x = way;
+    banner.opacity = 0;
+    const ends = call(() => {
+      this.isShowing = false;
+      this.refreshShow();
+    });
+    const comes = parallel(moveBy(0.5, -way, 0), fadeIn(0.5));
+    const leaves = parallel(moveBy(0.5, way, 0), fadeOut(0.5));
+    banner.runAction(sequence(comes, delay(8), leaves, delay(1), ends));
+  }
+}

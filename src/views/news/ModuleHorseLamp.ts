@@ -1,0 +1,66 @@
+import { backIn, backOut } from '#engine/actions/easings';
+import { call, delay, moveTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { RichText } from '#engine/text/RichText';
+import type { BroastcastMessage } from '../../../.cache/proto/schema';
+import { AppConfig } from '../../cfg/AppConfig';
+import { LoadRes } from '../../cfg/LoadRes';
+import type { Marquee } from '../../common/forms/Marquee';
+import { translateRichText } from '../../common/utils/texts';
+import { BroastcastData, News } from '../../data/BroastcastData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { observe } from '../../network/message/observe';
+
+/** A platform on which nothing may lead players to another company's accounts, and how such lines are known. */
+const strict = { platform: 10005, word: '公众号' };
+/** How far beyond the screen's edge the lamp waits. */
+const outside = 628;
+
+/** News for all players run through a strip; those of guests of honour ride past on a lamp. */
+export class ModuleHorseLamp extends Component {
+  noticeNode!: Node;
+  noticeTxt!: Marquee;
+  vipLampNode!: Node;
+  vipLabel!: RichText;
+
+  private readonly vipInfos: string[] = [];
+  private vipIsMoving = false;
+
+  override onLoad(): void {
+    if (PlayerRecord.VipLevel() >= LoadRes.getAreaSwitch('publicmessage')) observe(this, 'BroastcastMessage', this.onReceiveData);
+  }
+
+  override update(): void {
+    if (this.noticeNode.active !== this.noticeTxt.runs) this.noticeNode.active = this.noticeTxt.runs;
+  }
+
+  onReceiveData(message: BroastcastMessage): void {
+    const text = BroastcastData.isForUs(message) ? translateRichText(BroastcastData.textOf(message), 2) : '';
+    if (!text) return;
+    if (message.SubType === News.vip) {
+      this.vipInfos.push(text);
+      this.showVipElement();
+    } else if (AppConfig.release.APP_PLAT !== strict.platform || !text.includes(strict.word)) {
+      this.noticeTxt.say(text);
+    }
+  }
+
+  private showVipElement(): void {
+    if (this.vipIsMoving) return;
+    const { vipLampNode: lamp } = this;
+    const next = this.vipInfos.shift();
+    this.vipIsMoving = next !== undefined;
+    lamp.active = this.vipIsMoving;
+    if (next === undefined) return;
+    this.vipLabel.string = next;
+    const away = stage.width / 2 + outside;
+    lamp.x = away;
+    const ends = call(() => {
+      this.vipIsMoving = false;
+      this.showVipElement();
+    });
+    lamp.runAction(sequence(moveTo(0.5, 0, lamp.y).easing(backOut), delay(2.5), moveTo(0.5, -away, lamp.y).easing(backIn), ends));
+  }
+}
