@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/Assets';
 import { Button } from '#engine/controls/Button';
 import { pagePoint } from '#engine/host/pagePointers';
 import { loop } from '#engine/Loop';
@@ -5,6 +6,7 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { TextDrawable } from '#engine/text/TextDrawable';
+import { Mgr } from './common/Mgr';
 
 /** Lets an automated player read the screen, which is one picture to a browser, and find where to tap. */
 export const journey = {
@@ -15,6 +17,20 @@ export const journey = {
   /** Steps of the game since its start. */
   get frame(): number {
     return loop.frame;
+  },
+
+  /** Goes into any room that would let the player in. */
+  enterRoom: Mgr.enterRoom,
+
+  /** Everything that the scene consists of. */
+  get nodes(): number {
+    const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
+    return stage.scene ? count(stage.scene) : 0;
+  },
+
+  /** Pages of pictures in memory. */
+  get pictures(): number {
+    return assets.textures.length;
   },
 
   /** The place on the page of a text, or of a node by name or path; null while its button can't be used yet. */

@@ -92,7 +92,7 @@ for (const [name, { slow, bytes }] of frames) {
   );
 }
 console.log(`the longest frame when a boss comes ${arrivals.boss?.toFixed(1)} ms, a formation ${arrivals.formation?.toFixed(1)} ms`);
-console.log(`a minute of play leaves ${garbage} KB more heap`);
+console.log(`900 frames later the heap has ${garbage} KB more`);
 console.log(`a window opened and closed 1000 times: ${windows.textures} more textures, ${windows.heap} KB more heap`);
 process.exit();
 
@@ -102,10 +102,10 @@ async function heapOf(page: Page): Promise<number> {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1024;
 }
 
-/** Kilobytes that a minute of frames leaves behind. */
+/** Kilobytes that a while of play leaves behind. */
 async function growthOf(page: Page): Promise<number> {
   const before = await heapOf(page);
-  await nextFrames(page, 1800);
+  await nextFrames(page, 900);
   return Math.round((await heapOf(page)) - before);
 }
 

@@ -51,7 +51,7 @@ export async function nextFrames(page: Page, count: number, slower = 1): Promise
   await page.evaluate(() => {
     (window as unknown as { frames: Frame[] }).frames.length = 0;
   });
-  await page.waitForFunction((wanted) => (window as unknown as { frames: Frame[] }).frames.length >= wanted, count, { timeout: 60_000 });
+  await page.waitForFunction((wanted) => (window as unknown as { frames: Frame[] }).frames.length >= wanted, count, { timeout: 240_000 });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   return page.evaluate(() => (window as unknown as { frames: Frame[] }).frames);
 }

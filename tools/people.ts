@@ -1,0 +1,108 @@
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startServer } from '../server/main';
+import { direct } from '../server/testing/call';
+import { launchBrowser } from './browser';
+import { buildPage } from './buildPage';
+import { seeded } from './seeded';
+
+// Somebody who plays in every kind of room as people do, and tells what each visit has left behind:
+// `node tools/run.mjs people [seconds in each] [rooms, like "by 2"]`. Pictures of the rooms go to `shots/people/`.
+const [seconds = '60', ...wanted] = process.argv.slice(2);
+const rooms = wanted.length > 0 ? wanted : ['by 1', 'by 2', 'by 3', 'by 4', 'cpl 1', 'cpl 2', 'cpl 3', 'cpl 4', 'temple 1', 'temple 2'];
+const size = { width: 1000, height: 562 };
+const random = seeded(1);
+const folder = 'shots/people';
+
+await buildPage();
+mkdirSync(folder, { recursive: true });
+const data = mkdtempSync(join(tmpdir(), 'people-'));
+const { port, stop } = await startServer({ port: 0, page: 'dist', data, director: true, log: () => {} });
+const order = async (command: string, body: object) => JSON.parse((await direct(port, command, body)).reply || 'null');
+const browser = await launchBrowser();
+const page = await browser.newPage({ viewport: size });
+const errors: string[] = [];
+page.on('pageerror', ({ message }) => errors.push(message));
+page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+const devtools = await page.context().newCDPSession(page);
+
+const until = (test: () => Promise<unknown>, patience = 180_000) => waitFor(test, Date.now() + patience);
+const texts = () => page.evaluate(() => window.journey?.texts() ?? []);
+const shows = (text: string) => until(async () => (await texts()).some((shown) => shown.includes(text)));
+const tap = (what: string) =>
+  until(async () => {
+    const place = await page.evaluate((name) => window.journey?.find(name), what);
+    if (place) await page.mouse.click(place.x, place.y);
+    return place;
+  });
+
+await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=20`);
+await tap('agreeTog');
+await tap('Guest Login');
+await shows('Quick start');
+const name = (await texts()).find((text) => /^Player\d+$/.test(text)) ?? '';
+const who = Number(name.slice('Player'.length));
+await until(async () => (await order('account', { who, profile: { Cannon: 310_000, VipLevel: 1 } })).profile);
+
+for (const room of rooms) {
+  const [kind = '', level] = room.split(' ');
+  // Enough for the room, and not too much for it.
+  await order('account', { who, profile: { Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] } });
+  await page.reload();
+  await shows('Quick start');
+  for (const part of ['first', 'again']) {
+    const entered = await page.evaluate(([game, at]) => window.journey.enterRoom(game as string, Number(at)), [kind, level]);
+    if (!entered) {
+      console.log(`${room}: no way in: ${(await texts()).slice(-3).join(' | ')}`);
+      break;
+    }
+    await shows('Scatter');
+    await play(part === 'first' ? Number(seconds) : 10);
+    await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
+    const isPaid = await until(async () => (await shownCoins()) === (await order('account', { who })).profile.Score, 30_000);
+    await tap('menu/fold');
+    await tap('menu/row/leave');
+    await tap('toLobby');
+    await shows('Quick start');
+    await page.waitForTimeout(12_000);
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+    const { nodes, pictures } = await page.evaluate(() => ({ nodes: window.journey.nodes, pictures: window.journey.pictures }));
+    console.log(
+      `${room} ${part}: ${(usedSize / 1e6).toFixed(1)} MB heap, ${nodes} nodes, ${pictures} pages of pictures in the lobby${isPaid ? '' : '; COINS DIFFER'}`,
+    );
+  }
+  for (const error of new Set(errors.splice(0))) console.log(`  ${error.slice(0, 300)}`);
+}
+await browser.close();
+await stop();
+rmSync(data, { recursive: true, force: true });
+process.exit();
+
+/** Fires here and there, holds on, rests, and tries other multiples. */
+async function play(time: number): Promise<void> {
+  const end = Date.now() + time * 1000;
+  while (Date.now() < end) {
+    await page.mouse.move(size.width * (0.2 + 0.6 * random()), size.height * (0.25 + 0.4 * random()));
+    await page.mouse.down();
+    await page.waitForTimeout(300 + 4000 * random());
+    await page.mouse.up();
+    await page.waitForTimeout(800 * random());
+  }
+}
+
+/** The number below the own name. */
+async function shownCoins(): Promise<number> {
+  const all = await texts();
+  return Number(all[all.indexOf(name) + 1]?.replaceAll(',', ''));
+}
+
+/** Asks until the answer is yes. Answers whether it ever was. */
+async function waitFor(test: () => Promise<unknown>, end: number): Promise<boolean> {
+  for (;;) {
+    if (await test()) return true;
+    if (Date.now() > end) return false;
+    await page.waitForTimeout(300);
+  }
+}
