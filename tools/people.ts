@@ -27,15 +27,8 @@ page.on('pageerror', ({ message }) => errors.push(message));
 page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
 const devtools = await page.context().newCDPSession(page);
 
-const until = (test: () => Promise<unknown>, patience = 180_000) => waitFor(test, Date.now() + patience);
 const texts = () => page.evaluate(() => window.journey?.texts() ?? []);
-const shows = (text: string) => until(async () => (await texts()).some((shown) => shown.includes(text)));
-const tap = (what: string) =>
-  until(async () => {
-    const place = await page.evaluate((name) => window.journey?.find(name), what);
-    if (place) await page.mouse.click(place.x, place.y);
-    return place;
-  });
+const shows = (text: string) => comes(text, async () => (await texts()).some((shown) => shown.includes(text)));
 
 await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=20`);
 await tap('agreeTog');
@@ -43,7 +36,7 @@ await tap('Guest Login');
 await shows('Quick start');
 const name = (await texts()).find((text) => /^Player\d+$/.test(text)) ?? '';
 const who = Number(name.slice('Player'.length));
-await until(async () => (await order('account', { who, profile: { Cannon: 310_000, VipLevel: 1 } })).profile);
+await order('account', { who, profile: { Cannon: 310_000, VipLevel: 1 } });
 
 for (const room of rooms) {
   const [kind = '', level] = room.split(' ');
@@ -60,7 +53,7 @@ for (const room of rooms) {
     await shows('Scatter');
     await play(part === 'first' ? Number(seconds) : 10);
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
-    const isPaid = await until(async () => (await shownCoins()) === (await order('account', { who })).profile.Score, 30_000);
+    await comes('the right number of coins', async () => (await shownCoins()) === (await order('account', { who })).profile.Score);
     await tap('menu/fold');
     await tap('menu/row/leave');
     await tap('toLobby');
@@ -69,9 +62,7 @@ for (const room of rooms) {
     await devtools.send('HeapProfiler.collectGarbage');
     const { usedSize } = await devtools.send('Runtime.getHeapUsage');
     const { nodes, pictures } = await page.evaluate(() => ({ nodes: window.journey.nodes, pictures: window.journey.pictures }));
-    console.log(
-      `${room} ${part}: ${(usedSize / 1e6).toFixed(1)} MB heap, ${nodes} nodes, ${pictures} pages of pictures in the lobby${isPaid ? '' : '; COINS DIFFER'}`,
-    );
+    console.log(`${room} ${part}: ${(usedSize / 1e6).toFixed(1)} MB heap, ${nodes} nodes, ${pictures} pages of pictures in the lobby`);
   }
   for (const error of new Set(errors.splice(0))) console.log(`  ${error.slice(0, 300)}`);
 }
@@ -98,11 +89,22 @@ async function shownCoins(): Promise<number> {
   return Number(all[all.indexOf(name) + 1]?.replaceAll(',', ''));
 }
 
-/** Asks until the answer is yes. Answers whether it ever was. */
-async function waitFor(test: () => Promise<unknown>, end: number): Promise<boolean> {
-  for (;;) {
-    if (await test()) return true;
-    if (Date.now() > end) return false;
-    await page.waitForTimeout(300);
+/** Taps on a text or a node, as soon as it has come to rest. */
+async function tap(what: string): Promise<void> {
+  let before = '';
+  await comes(what, async () => {
+    const place = await page.evaluate((name) => window.journey?.find(name), what);
+    const isStill = place && JSON.stringify(place) === before;
+    before = JSON.stringify(place);
+    if (isStill) await page.mouse.click(place.x, place.y);
+    return isStill;
+  });
+}
+
+async function comes(what: string, test: () => Promise<unknown>): Promise<void> {
+  const end = Date.now() + 90_000;
+  while (!(await test())) {
+    if (Date.now() > end) throw new Error(`${what} never came; the screen says: ${(await texts()).join(' | ')}`);
+    await page.waitForTimeout(500);
   }
 }
