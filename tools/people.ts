@@ -2,6 +2,7 @@ import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startServer } from '../server/main';
+import { JADE } from '../server/room/purses';
 import { direct } from '../server/testing/call';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';
@@ -41,7 +42,8 @@ await order('account', { who, profile: { Cannon: 310_000, VipLevel: 1 } });
 for (const room of rooms) {
   const [kind = '', level] = room.split(' ');
   // Enough for the room, and not too much for it.
-  await order('account', { who, profile: { Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] } });
+  const profile = { Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] };
+  await order('account', { who, profile, features: { bag: { items: { [JADE]: 1e6 } } } });
   await page.reload();
   await shows('Quick start');
   for (const part of ['first', 'again']) {
@@ -53,7 +55,7 @@ for (const room of rooms) {
     await shows('Scatter');
     await play(part === 'first' ? Number(seconds) : 10);
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
-    await comes('the right number of coins', async () => (await shownCoins()) === (await order('account', { who })).profile.Score);
+    await comes('the right number of coins', async () => (await shownCoins()) === (await has(room)));
     await tap('menu/fold');
     await tap('menu/row/leave');
     await tap('toLobby');
@@ -81,6 +83,12 @@ async function play(time: number): Promise<void> {
     await page.mouse.up();
     await page.waitForTimeout(800 * random());
   }
+}
+
+/** What the server says that the player can shoot with. */
+async function has(room: string): Promise<number> {
+  const { profile, features } = await order('account', { who });
+  return room === 'temple 1' ? features.bag.items[JADE] : profile.Score;
 }
 
 /** The number below the own name. */
