@@ -10,9 +10,9 @@ export default prefab(LuckyMoneyDice, ({ Window, Light, Rays, Node, Picture, Tex
     <Picture src="res/ui/award/heap" scale={0.86} y={-180} />
     <Light width={620} height={520} color={0xffc85a} y={100} opacity={150} />
     <Rays width={560} color={0xffc85a} x={110} y={106} />
-    <Node bindNode="base" x={-190} y={100} active={false}>
+    <Node bindNode="factor" x={-190} y={100} active={false}>
       <Picture src="res/img/item/item_0" scale={1.8} y={30} />
-      <Text string="100K" size={52} outline={0x7a3605} fade={0xffd23e} y={-66} />
+      <Text bind="base" string="" size={52} outline={0x7a3605} fade={0xffd23e} y={-66} />
       <Text string="×" size={64} outline={0x4c0812} x={146} />
     </Node>
     <Use prefab={freeDie} bind="free" x={110} y={112} scale={1.2} active={false} />

@@ -14,9 +14,9 @@ export default prefab(LuckyMoneyTurn, ({ Window, Wheel, Node, Picture, Text, But
       <Wheel bind="free" {...place} colors={[0xf0402e, 0xffe6b0]} prizes={fields.map(multiple)} />
       <Wheel bind="royal" {...place} colors={[0xa84af2, 0xffc62e]} prizes={fields.map(multiple)} active={false} />
       <Rays width={430} color={0xffc85a} x={236} y={86} />
-      <Node bindNode="base" x={236} y={86}>
+      <Node x={236} y={86}>
         <Picture src="res/img/item/item_0" scale={1.8} y={30} />
-        <Text string="100K" size={52} outline={0x7a3605} fade={0xffd23e} y={-66} />
+        <Text bind="base" string="" size={52} outline={0x7a3605} fade={0xffd23e} y={-66} />
       </Node>
       <Button bindNode="spin" text="lucky_spin" width={250} height={76} size={34} x={236} y={-150} click="onClickDraw" />
       <Use prefab={sum} bind="sum" y={-160} active={false} />

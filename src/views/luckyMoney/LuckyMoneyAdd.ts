@@ -13,8 +13,8 @@ import { type Draw, goodsOf, LuckyMoneyManager } from '../../data/LuckyMoneyMana
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { Faces } from '../../GamePrefab/Faces';
 import { AudioManager } from '../../GameUtils/AudioManager';
-import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { baseOf } from './goldOf';
 import type { VipAdd } from './VipAddCell';
 
 /** Players of this level see no lower ones. */
@@ -69,7 +69,7 @@ export class LuckyMoneyAdd extends Component {
   private fill(type: number, multiple: number): void {
     const lucky = LuckyMoneyManager.instance;
     const own = PlayerRecord.VipLevel();
-    this.base.string = Utils.formatNumShow(lucky.getConfigByType(type)?.Award[1] ?? 0);
+    this.base.string = baseOf(type);
     this.multiple.string = `${multiple}`;
     this.vip.string = `${lucky.getCurVipAdd()}%`;
     const first = own >= highVip ? highVip : 0;

@@ -1,16 +1,19 @@
 import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
 import { appear, vanish } from '../../common/forms/reveal';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/WinBase';
 import { Draw } from '../../data/LuckyMoneyManager';
-import { goldOf } from './goldOf';
+import { baseOf, goldOf } from './goldOf';
 import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
 import type { LuckyMoneyDiceItem } from './LuckyMoneyDiceItem';
 
 /** A free throw of the dice, and then the offer of one that is worth ten times as much. */
 export class LuckyMoneyDice extends WinBase {
   /** The sum that is multiplied. */
-  readonly base!: Node;
+  readonly base!: Label;
+  /** Holds it, and the sign of the times. */
+  readonly factor!: Node;
   readonly free!: LuckyMoneyDiceItem;
   readonly royal!: LuckyMoneyDiceItem;
   readonly sum!: LuckyMoneyAdd;
@@ -19,11 +22,12 @@ export class LuckyMoneyDice extends WinBase {
 
   override onLoad(): void {
     this.earns('GoodLuckGoldAwardReq', goldOf);
+    this.base.string = baseOf(Draw.freeDice);
   }
 
   override async onEnterComplete(): Promise<void> {
     this.canClose = false;
-    await appear(this.base);
+    await appear(this.factor);
     await appear(this.free.node);
     const won = await this.ask('GoodLuckGoldAwardReq', { Type: Draw.freeDice });
     await this.free.roll(won.Multiple ?? 1);

@@ -7,7 +7,7 @@ import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/WinBase';
 import { Draw, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
 import { AudioManager } from '../../GameUtils/AudioManager';
-import { goldOf } from './goldOf';
+import { baseOf, goldOf } from './goldOf';
 import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
 
 /** A free turn of the wheel, and then the offer of one that is worth ten times as much. */
@@ -15,7 +15,7 @@ export class LuckyMoneyTurn extends WinBase {
   readonly free!: Wheel;
   readonly royal!: Wheel;
   /** The sum that is multiplied. */
-  readonly base!: Node;
+  readonly base!: Label;
   readonly spin!: Node;
   readonly sum!: LuckyMoneyAdd;
 
@@ -23,6 +23,7 @@ export class LuckyMoneyTurn extends WinBase {
 
   override onLoad(): void {
     this.earns('GoodLuckGoldAwardReq', goldOf);
+    this.base.string = baseOf(Draw.freeWheel);
     write(this.free, Draw.freeWheel);
     write(this.royal, Draw.wheel);
     this.free.passes = this.royal.passes = () => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
