@@ -53,6 +53,8 @@ export class Robot implements Sitter {
   }
 
   advance(now: number, seat: Seat, table: Table): void {
+    // It plays what it has won.
+    if (table.games.typeAt(seat)) return;
     // A last bullet may still have won.
     if (this.purse.amount >= seat.multiple) this.brokeAt = undefined;
     if (this.brokeAt !== undefined || now < this.nextShot) return;

@@ -115,7 +115,8 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
   private cannonOf(chair: number, isDouble = false): number {
     const canDouble = GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple') || GameSceneData.isRoom('match');
     if (canDouble && (isDouble || this.room.control.isDouble(chair))) return doubleShot;
-    return bareCannon(GameSceneData.getSpecialPaoId(chair) ?? 0);
+    // What a special game has lent to the seat fires no bullets.
+    return bareCannon(GameSceneData.getPaoId(chair) ?? 0);
   }
 
   private target(fishId: number): Point {
