@@ -1,3 +1,4 @@
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { type HallBtnRow, HallBtnType } from './rows/hallButtons';
 import { UserConfigData } from './UserConfigData';
 
@@ -5,9 +6,13 @@ let rows: readonly HallBtnRow[] = [];
 
 /** The table of the lobby's buttons. */
 export const HallBtnManager = {
+  /** Posted when the table has come. */
+  arrived: 'hall buttons',
+
   /** Takes it from the channel's controller, which has just arrived. */
   setJson(): void {
     rows = UserConfigData.getControllerByKey<HallBtnRow[]>('ButtonConfig');
+    LNotificationCenter.postNotification(HallBtnManager.arrived);
   },
 
   /** The buttons of a bar in their order. */

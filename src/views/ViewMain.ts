@@ -6,6 +6,7 @@ import { Mgr } from '../common/Mgr';
 import { RedPointManager } from '../common/RedPointManager';
 import { SceneBase } from '../common/SceneBase';
 import { UtilFunc } from '../common/UtilFunc';
+import { HallBtnManager } from '../data/HallBtnManager';
 import { RecodeData } from '../data/RecodeData';
 import { UserConfigData } from '../data/UserConfigData';
 import { UserData } from '../data/UserData';
@@ -49,6 +50,12 @@ export class ViewMain extends SceneBase {
     observe(this, 'ClientSocketReconnected', () => SocketMananger.send('GiftInfo'));
     SocketMananger.send('GiftInfo');
     this.hallBtnControl.btnsInit();
+    // On a slow line the lobby may stand before its table of buttons.
+    LNotificationCenter.addObserver(this, HallBtnManager.arrived, () => {
+      if (this.hallBtnControl.isBuilt) return;
+      this.hallBtnControl.btnsInit();
+      this.dressButtons();
+    });
   }
 
   override onEnable(): void {
@@ -59,7 +66,7 @@ export class ViewMain extends SceneBase {
       const point = button('bagBtn')?.getChildByName('spRedPoint');
       if (point) point.active = hasBox;
     });
-    RedPointManager.onSetItemRedIcon(button('goldBtn'), 'freeBtn');
+    this.dressButtons();
     observe(this, 'GrowthfundInfoResp', ({ Info }) => {
       const growth = button('growBtn');
       if (growth) growth.active = FunSwitchManager.getSwitchState('growfundVIP') && Info.length > 0;
@@ -69,7 +76,6 @@ export class ViewMain extends SceneBase {
     EnterMainFunc?.();
     UserData.InitSetpPopWindows();
     SocketMananger.send('GrowthfundInfoResp');
-    button('newPlayerTaskBtn')?.addComponent(NewPlayerTaskBtn);
   }
 
   override start(): void {
@@ -132,6 +138,12 @@ export class ViewMain extends SceneBase {
   btnQuickGame(): void {
     RecodeData.sendRecodeById(59);
     Mgr.quickGame();
+  }
+
+  /** What single buttons have besides the others. */
+  private dressButtons(): void {
+    RedPointManager.onSetItemRedIcon(this.hallBtnControl.getBtnNodeByNodeName('goldBtn'), 'freeBtn');
+    this.hallBtnControl.getBtnNodeByNodeName('newPlayerTaskBtn')?.addComponent(NewPlayerTaskBtn);
   }
 
   private updatePlayerInfo(): void {

@@ -52,7 +52,8 @@ export const Award = tag(itemLan, (base: Base) => {
 
 /** A player's head in its frame, filled by code: `setHead(id)`, `setName(name)`. */
 export const Head = tag(ComHeadItem, ({ named = false, ...base }: Base & { /** With the player's name below it. */ named?: boolean }) => {
-  const head = <Picture name="head" />;
+  // With a picture of its own the others are loaded as soon as it is there.
+  const head = <Picture name="head" src="res/img/headIco/ico_0" />;
   const frame = <Picture name="bg" src="res/img/lobby/headiconbg" x={-2} y={-2} />;
   const badge = <Picture name="badge" y={-36} />;
   const name = named && <Text name="name" string="" size={22} outline={0x071a38} width={130} height={28} y={-60} />;

@@ -36,6 +36,21 @@ export class ItemHallBtn extends Component {
   private readonly btnNodeListById = new Map<number, Node>();
   private readonly btnNodeListByNodeName = new Map<string, Node>();
 
+  override onLoad(): void {
+    this.scrollLeft.node.events.on('reached', (edge: Edge) => {
+      if (edge === 'bottom') this.nodeLeftArrow.active = false;
+    });
+    this.scrollLeft.node.events.on('scrollstart', () => {
+      this.nodeLeftArrow.active = true;
+      this.drawer.close();
+    });
+  }
+
+  /** False while the table of buttons hasn't come. */
+  get isBuilt(): boolean {
+    return this.btnNodeListById.size > 0;
+  }
+
   btnsInit(): void {
     const left = this.scrollLeft.content;
     const bars = [left, ...this.btnPack];
@@ -50,13 +65,6 @@ export class ItemHallBtn extends Component {
     const isLong = (left?.children.filter((button) => button.active).length ?? 0) >= longBar;
     this.nodeLeftArrow.active = isLong;
     this.scrollLeft.enabled = isLong;
-    this.scrollLeft.node.events.on('reached', (edge: Edge) => {
-      if (edge === 'bottom') this.nodeLeftArrow.active = false;
-    });
-    this.scrollLeft.node.events.on('scrollstart', () => {
-      this.nodeLeftArrow.active = true;
-      this.drawer.close();
-    });
   }
 
   /** What the shop sells, one offer after the other. */
