@@ -1,5 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { LoadRes } from '../cfg/LoadRes';
 import type { ComHeadItem } from '../common/ComHeadItem';
 import { FunSwitchManager } from '../common/FunSwitchManager';
 import { Mgr } from '../common/Mgr';
@@ -22,6 +23,9 @@ import { claimCards } from './lobby/claimCards';
 import { checkInvitation, greet } from './lobby/greet';
 import type { ItemHallBtn } from './lobby/ItemHallBtn';
 import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
+
+/** Seconds between two requests for the buttons, and how many are made. */
+const [askAgain, askings] = [4, 10];
 
 /** The lobby: the harbour town from which the player sets out. */
 export class ViewMain extends SceneBase {
@@ -50,7 +54,8 @@ export class ViewMain extends SceneBase {
     observe(this, 'ClientSocketReconnected', () => SocketMananger.send('GiftInfo'));
     SocketMananger.send('GiftInfo');
     this.hallBtnControl.btnsInit();
-    // On a slow line the lobby may stand before its table of buttons.
+    // On a slow line the lobby may stand before its table of buttons, or the table may have been given up.
+    if (!this.hallBtnControl.isBuilt) this.schedule(this.askForButtons, askAgain, askings);
     LNotificationCenter.addObserver(this, HallBtnManager.arrived, () => {
       if (this.hallBtnControl.isBuilt) return;
       this.hallBtnControl.btnsInit();
@@ -139,6 +144,10 @@ export class ViewMain extends SceneBase {
     RecodeData.sendRecodeById(59);
     Mgr.quickGame();
   }
+
+  private readonly askForButtons = (): void => {
+    if (!this.hallBtnControl.isBuilt) LoadRes.get_controll();
+  };
 
   /** What single buttons have besides the others. */
   private dressButtons(): void {
