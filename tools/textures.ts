@@ -26,6 +26,8 @@ const besides: Record<number, string[]> = {
   600: ['SpineFish/longnv1'],
   610: ['SpineFish/longnv2'],
   620: ['SpineFish/longnv3', 'Game/fishuv/lgnvhuang3gongji'],
+  1100: ['res/bg/stage'],
+  1810: ['res/bg/thunder'],
   1400: ['Game/fishuv/nianshou/ns_1_lv/'],
   1410: ['Game/fishuv/nianshou/ns_1_lan/'],
   1420: ['Game/fishuv/nianshou/ns_1_zi/'],

@@ -99,6 +99,15 @@ export class Sea {
     this.ordered = this.tides.sendFormation(formation, now / 1000);
   }
 
+  /** Another scene begins: all others leave, and what comes now is the scene's own. */
+  changeTo(cast: Partial<Record<Role, number[]>>, stays: (fish: Fish) => boolean): void {
+    this.tides.cast = cast;
+    for (const fish of this.all().filter((one) => !stays(one))) {
+      this.tides.fish.delete(fish.swimmer);
+      this.fish.delete(fish.id);
+    }
+  }
+
   /** All fish are gone, and none comes by itself until the sea goes on. */
   still(isStill: boolean): void {
     this.tides.isStill = isStill;

@@ -13,6 +13,7 @@ import { Items } from './Items';
 import { News } from './News';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
+import { Scenes } from './Scenes';
 import { Sea } from './Sea';
 import { Seat, type Sitter } from './Seat';
 
@@ -38,6 +39,7 @@ export class Table {
   readonly catches: Catches;
   readonly robots: Robots;
   readonly news = new News();
+  private readonly scenes = new Scenes(this);
   private readonly dice: Dice;
 
   constructor(
@@ -73,6 +75,7 @@ export class Table {
     const now = this.clock.now();
     const { schools, isFormationNear } = this.sea.advance(now);
     if (isFormationNear) this.tell('FishArrayPre');
+    this.scenes.advance(now);
     for (const school of schools) this.announce(school);
     this.items.advance(now);
     this.catches.boxes.advance(now);
@@ -100,6 +103,7 @@ export class Table {
   show(seat: Seat): void {
     seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
     seat.send('GameScene', this.scene());
+    this.scenes.show(seat);
     this.games.show(seat);
   }
 
@@ -149,8 +153,12 @@ export class Table {
   }
 
   /** A fish has come, or a school, or a formation. `more` goes into the records. */
-  announce(fish: readonly Fish[], more: FishRecord = {}): void {
+  announce(school: readonly Fish[], more: FishRecord = {}): void {
+    this.scenes.welcome(school);
+    // Whoever came at the same moment may have left already.
+    const fish = school.filter(({ id }) => this.sea.find(id));
     const Info = fish.map(({ record }) => ({ ...record, ...more }));
+    if (Info.length === 0) return;
     if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
     else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }

@@ -13,7 +13,9 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-const row = { name: 'reef', rooms: [], mood: 0, light: '#ffffff', pace: 40, specks: [3, 20, 10] } satisfies Parameters<Sea['show']>[0];
+const row = { name: 'reef', rooms: [], scene: 0, kinds: [], light: '#ffffff', pace: 40, specks: [3, 20, 10] } satisfies Parameters<
+  Sea['show']
+>[0];
 
 async function show(width: number): Promise<Node> {
   stage.resize(width, 750);

@@ -47,6 +47,8 @@ export class Tides {
   private prizeDue: number;
   private gameDue: number;
   private lullEnds = 0;
+  /** What swims in the scene that the room has changed to, in place of the room's own. */
+  cast: Partial<Record<Role, number[]>> = {};
   /** Nothing comes by itself. */
   isStill = false;
 
@@ -186,7 +188,7 @@ export class Tides {
   /** The kinds of a role take turns that nobody can foresee. One worth four times as much comes half as often. */
   private next(role: Role): Kind {
     let next: Kind | undefined;
-    for (const id of this.room[role]) {
+    for (const id of this.cast[role] ?? this.room[role]) {
       const kind = kinds.get(id);
       if (kind && (!next || this.turn(kind) < this.turn(next))) next = kind;
     }

@@ -48,6 +48,9 @@ export interface Timetable {
   acts: { act: 'calm' | 'lively' | 'swarm' | 'formation' | 'boss'; seconds: number; fish: number; middling: number }[];
 }
 
+/** A sea that some bosses bring along. The room's roles stay, but only these small and middling fish swim in it. */
+export type Scene = { scene: number; bosses: number[] } & Record<'small' | 'middling', number[]>;
+
 /** The fish of a formation, its head to the left: a and b are small kinds, m is a middling one, P a prize fish. */
 export interface Formation {
   name: string;
@@ -154,6 +157,7 @@ export const roads = read<Roads>('roads');
 export const rooms = read<Room[]>('rooms');
 export const timetable = read<Timetable>('timetable');
 export const formations = read<Formation[]>('formations');
+export const scenes = read<Scene[]>('scenes');
 export const oddsTable = read<OddsTable>('odds');
 export const drops = read<Drop[]>('drops');
 export const pool = read<PoolStage[]>('pool');

@@ -49,7 +49,8 @@ export default {
   CfgSea: {
     name: path(/^[a-z]+$/),
     rooms: inRooms,
-    mood: flag,
+    scene: whole(0, 2),
+    kinds: list(idIn(tables.CfgFish.map((row) => row.kindId)), 0),
     light: path(/^#[0-9a-f]{6}$/),
     pace: whole(10, 100),
     specks: tuple([whole(0, 60), whole(-100, 100), whole(0, 40)]),

@@ -29,8 +29,10 @@ export interface SeaRow {
   name: string;
   /** Kind and level of the rooms that have it; 0 for every level. */
   rooms: [kind: string, level: number][];
-  /** 1: lies over a room's sea while a boss is there. */
-  mood: number;
+  /** The scene that the server changes a room to for a while: 1 the Rock Star's, 2 the dragon's; 0 for none. */
+  scene: number;
+  /** Bosses that bring it along. It lies over the room's own while one of them is there. */
+  kinds: number[];
   /** The colour of its light, as "#e8ffff". */
   light: string;
   /** Seconds in which its layers drift there and back. */

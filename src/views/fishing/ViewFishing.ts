@@ -2,6 +2,7 @@ import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { reportOnce } from '#engine/report';
+import type { ResponseOf } from '../../../proto/messages';
 import { SceneBase } from '../../common/SceneBase';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { consoleLog } from '../../GameUtils/consoleLog';
@@ -12,6 +13,8 @@ import { Catches, type CrashAnswer } from './catches/Catches';
 import { Ledger } from './catches/Ledger';
 import type { ModuleEffectDownLayer } from './effects/ModuleEffectDownLayer';
 import type { ModuleEffectLayer } from './effects/ModuleEffectLayer';
+import { middle } from './effects/placeOfCatch';
+import { showPrefab } from './effects/showPrefab';
 import type { ModuleFishLayer } from './fish/ModuleFishLayer';
 import { BombHeads } from './games/BombHeads';
 import { BombMarks } from './games/BombMarks';
@@ -74,7 +77,7 @@ export class ViewFishing extends SceneBase implements Control {
     this.room = { control: this, fish, bullets, nets, ui, seats, low, high, ledger };
     const parts: Part[] = [fish, bullets, nets, this.touchLayer, low, high, seats, ui];
     for (const part of parts) part.join(this.room);
-    this.scenery = new Scenery(this.cameraNode);
+    this.scenery = new Scenery(this.cameraNode, this.cont);
     this.items = new Items(this.room);
     this.pushes = new Pushes(this.room);
     this.catches = new Catches(this.room);
@@ -88,6 +91,7 @@ export class ViewFishing extends SceneBase implements Control {
       () => this.resetState(),
       () => this.items.resumeFreeze(),
     );
+    observe(this, 'ChangeSceneResp', (message) => this.onChangeSceneResp(message));
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
     // What the player takes home is told in full.
     observe(this, 'LogoutResp', () => ledger.settle());
@@ -285,7 +289,7 @@ export class ViewFishing extends SceneBase implements Control {
 
   /** A new scene begins: nothing of the old one goes on. */
   resetState(): void {
-    this.scenery.type = SceneType.DEFULT;
+    this.scenery.changeTo(SceneType.DEFULT, []);
     this.plotBossState = false;
     this.cannon.reset();
     this.items.clear();
@@ -312,6 +316,17 @@ export class ViewFishing extends SceneBase implements Control {
 
   get SceneType(): SceneType {
     return this.scenery.type;
+  }
+  /** The server leads the whole room to another scene; kinds that aren't named leave. */
+  onChangeSceneResp({ SceneID = 0, RetainFishID }: ResponseOf<'ChangeSceneResp'>): void {
+    this.items.lock.forget();
+    this.scenery.changeTo(SceneID as SceneType);
+    showPrefab(this.cont, 'room/seaChange', middle());
+    this.room.fish.onChangeScene(RetainFishID);
+    this.chkMusic();
+  }
+  outBossChangeBg(isThere: boolean, kind: number): void {
+    this.scenery.outBossChangeBg(isThere, kind);
   }
   chkMusic(): void {
     this.scenery.chkMusic();

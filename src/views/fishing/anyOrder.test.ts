@@ -163,6 +163,7 @@ class Session {
     () => hear('SelectBomb', { ChairID: this.below(4), PID: this.pick(bombHeads), SelectType: this.below(2) === 0 }),
     () => this.throws(),
     () => hear('FishArrayPre'),
+    () => hear('ChangeSceneResp', { SceneID: this.below(3), RetainFishID: [this.pick(kinds), this.pick(kinds)] }),
     () => hear('UserInfoPush', { ChairID: this.below(4), CannonID: this.pick([0, 3, 10201, 1020110305]), Cannon: 10 }),
     () => hear('PoolInfoResp', { AwardPool: this.below(999), FishCounts: 9, TotalFishCounts: 5 }),
     () => hear('RedundantResp', { Type: this.below(14), SubType: 0, ChairID: this.below(4) }),

@@ -46,13 +46,19 @@ export class BossWatch {
 
   gone({ kindId, newType }: ModuleFishBase): void {
     if (!rowOf(kindId)) return;
+    if (!this.isThere(kindId)) this.room.control.outBossChangeBg(false, kindId);
     const left = this.shoal.all.findLast((fish) => fish.isLive && rowOf(fish.kindId));
     if (!left) this.room.control.chkMusic();
     else if (loud.includes(newType)) play(rowOf(left.kindId));
   }
 
+  private isThere(kind: number): boolean {
+    return this.shoal.all.some((fish) => fish.isLive && fish.kindId === kind);
+  }
+
   private announce(row: BossRow): void {
-    const { high } = this.room;
+    const { high, control } = this.room;
+    if (this.isThere(row.kindId)) control.outBossChangeBg(true, row.kindId);
     if (isYearBeast(row.kindId)) high.onNianshouComing();
     else {
       high.onBossComing(row);

@@ -130,6 +130,10 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     for (const fish of [...this.shoal.all]) if (others.includes(fish) && !fearless.includes(fish.kindId)) this.end(fish);
   }
 
+  onChangeScene(retained: readonly number[]): void {
+    for (const fish of [...this.shoal.all]) if (!retained.includes(fish.kindId)) this.end(fish);
+  }
+
   /** A new scene follows in the same moment, so nothing is seen of it. */
   clearAllFish(): void {
     for (const fish of this.shoal.all.splice(0)) fish.node.destroy();

@@ -6,6 +6,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { FuncFishing } from './FuncFishing';
+import { SeaOver } from './SeaOver';
 
 /** The seas that a room can change to. */
 export const SceneType = { DEFULT: 0, KULOU: 1, DRAGON: 2 } as const;
@@ -36,20 +37,51 @@ const music: readonly MusicRow[] = [
 ];
 const usualTrack = 'bg/bgm_1';
 /** Of the seas that a room changes to; null where something else plays. */
-const changed: Readonly<Record<number, string | null>> = { [SceneType.KULOU]: 'bg/scene1/bgm1', [SceneType.DRAGON]: null };
+const changed: Readonly<Record<number, string | null>> = { [SceneType.KULOU]: 'bg/scene1/bgm1', [SceneType.DRAGON]: 'bg/L_Bgm1' };
 
 /** The sea behind the fish, its music, and the shaking of the screen. */
 export class Scenery {
   type: SceneType = SceneType.DEFULT;
+  /** Kinds of great fish that are there, in the order in which they came. */
+  private bosses: readonly number[] = [];
+  private readonly over: SeaOver;
 
-  /** `camera` holds everything that shakes. */
-  constructor(private readonly camera: Node) {}
+  /** `camera` holds everything that shakes, `cont` what lies over the room's own sea. */
+  constructor(
+    private readonly camera: Node,
+    cont: Node,
+  ) {
+    this.over = new SeaOver(cont);
+  }
 
   /** Without its pictures the room can be played all the same. */
   show(): void {
     const sea = FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {});
     const shown = sea && this.camera.getComponentInChildren(Sea)?.show(sea);
     shown?.catch((error) => report(error, 'sea'));
+  }
+
+  /** The room begins anew, or changes to another scene. */
+  changeTo(type: SceneType, bosses = this.bosses): void {
+    this.type = type;
+    this.bosses = bosses;
+    this.changBackGround();
+  }
+
+  /** One of a kind that may have a sea of its own has come, or the last of them has gone. */
+  outBossChangeBg(isThere: boolean, kind: number): void {
+    const others = this.bosses.filter((one) => one !== kind);
+    this.bosses = isThere ? [...others, kind] : others;
+    this.changBackGround();
+  }
+
+  /** The last boss's sea is seen, else the scene's, else the room's own. */
+  private changBackGround(): void {
+    if (GameSceneData.isLittleGame()) return;
+    const seas = FuncCfg.findCfg('CfgSea');
+    const boss = this.bosses.findLast((kind) => seas.some(({ kinds }) => kinds.includes(kind)));
+    const sea = seas.find(({ kinds, scene }) => (boss ? kinds.includes(boss) : scene > 0 && scene === this.type));
+    this.over.show(sea === FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {}) ? undefined : sea);
   }
 
   chkMusic(): void {

@@ -72,6 +72,8 @@ export interface Fishes {
   onSceneInited(list: readonly FishItemInfo[], done: () => void): void;
   /** A formation comes: all others leave. */
   onYuZhenLaiXi(others?: readonly Fish[]): void;
+  /** The room changes to another scene: all leave but those of these kinds. */
+  onChangeScene(retained: readonly number[]): void;
   clearAllFish(): void;
   doUpdate(dt: number): void;
   /** The sea hesitates for so many seconds. */
@@ -318,6 +320,8 @@ export interface Control extends Component {
   /** A seat's rocket has met a fish. */
   rocketPhysics(chair: number, fish: Fish): void;
   chkMusic(): void;
+  /** A boss of that kind has come, or the last of them has gone: some bring a sea of their own. */
+  outBossChangeBg(isThere: boolean, kind: number): void;
   /** The sea hesitates for a moment, at a great catch. */
   slowDown(seconds: number): void;
   shakeScreen(times?: number): void;

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { openTable } from '../testing/openTable';
+import { type Kind, kinds } from './balance/tables';
+
+const [king, dragon] = [kinds.get(1100), kinds.get(1810)] as [Kind, Kind];
+
+test('a boss with a sea of its own sends the others away, and the room comes back when all such bosses have gone', () => {
+  const { table, pass, sit } = openTable({ room: 104 });
+  const { hear } = sit();
+  const send = (kind: Kind) => {
+    const [boss] = table.sea.send(kind, table.clock.now());
+    if (!boss) throw new Error('no boss');
+    table.announce([boss]);
+    return boss;
+  };
+  const scenes = () => hear('ChangeSceneResp').map(({ SceneID }) => SceneID);
+  pass(1);
+  expect(table.sea.all().length).toBeGreaterThan(5);
+  const first = send(king);
+  expect([scenes(), table.sea.all()]).toEqual([[1], [first]]);
+  const second = send(dragon);
+  expect([scenes(), table.sea.all()]).toEqual([[2], [first, second]]);
+
+  pass(5);
+  expect(table.sea.all().length).toBeGreaterThan(2);
+  const late = sit();
+  expect(late.hear('ChangeSceneResp')[0]).toMatchObject({ SceneID: 2, RetainFishID: expect.arrayContaining([1100, 1810]) });
+  hear('ChangeSceneResp');
+  for (const boss of [second, first]) while (table.sea.find(boss.id)) table.sea.caught(boss);
+  pass(30);
+  expect(scenes()).toEqual([0]);
+  expect(table.sea.all().length).toBeGreaterThan(5);
+});

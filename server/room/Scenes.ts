@@ -1,0 +1,50 @@
+import { type Scene, scenes } from './balance/tables';
+import type { Fish } from './Fish';
+import type { Seat } from './Seat';
+import type { Table } from './Table';
+
+/** Milliseconds for which a scene outlives its boss: until what it was worth has been told. */
+const LINGERS = 12_000;
+
+const sceneOf = ({ swimmer }: Fish) => scenes.find(({ bosses }) => bosses.includes(swimmer.kind.kind));
+
+/** Some bosses bring a sea of their own: the table changes to it when one comes, and back when it has gone. */
+export class Scenes {
+  private current?: Scene;
+  /** When the scene's boss was last there. */
+  private seen = 0;
+
+  constructor(private readonly table: Table) {}
+
+  /** Before a school is told: the others make room for a boss with a scene. */
+  welcome(school: readonly Fish[]): void {
+    const scene = school.map(sceneOf).find(Boolean);
+    if (scene) this.change(scene, (fish) => school.includes(fish) || fish.swimmer.role === 'boss' || sceneOf(fish) !== undefined);
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    if (!this.current) return;
+    const left = this.table.sea.all().map(sceneOf).findLast(Boolean);
+    if (left === this.current) this.seen = now;
+    else if (now >= this.seen + LINGERS) this.change(left, () => true);
+  }
+
+  /** To someone who comes in the middle of it. */
+  show(seat: Seat): void {
+    if (this.current) seat.send('ChangeSceneResp', this.message());
+  }
+
+  private change(scene: Scene | undefined, stays: (fish: Fish) => boolean): void {
+    if (scene === this.current) return;
+    this.current = scene;
+    this.seen = this.table.clock.now();
+    this.table.sea.changeTo(scene ? { small: scene.small, middling: scene.middling } : {}, stays);
+    this.table.tell('ChangeSceneResp', this.message());
+  }
+
+  private message() {
+    const kinds = this.table.sea.all().map(({ swimmer }) => swimmer.kind.kind);
+    return { SceneID: this.current?.scene ?? 0, RetainFishID: [...new Set(kinds)] };
+  }
+}

@@ -1,0 +1,52 @@
+import { delay, fadeIn, fadeOut, removeSelf, sequence } from '#engine/actions/index';
+import { Node } from '#engine/Node';
+import { report } from '#engine/report';
+import { Sea } from '#GamePrefab/Sea';
+import type { SeaRow } from '../../../data/rows/rooms';
+
+/** Seconds in which one sea gives way to another. */
+const fade = 1;
+/** Under the banners that lie there, too. */
+const depth = -1;
+
+/** The sea that lies over the room's own for a while. However often it changes, only the last one stays. */
+export class SeaOver {
+  private shown: Node | null = null;
+  /** The last one asked for; its pictures may still be on their way. */
+  private name = '';
+  private turn = 0;
+
+  constructor(private readonly layer: Node) {}
+
+  /** Without a row, the room's own is seen again. */
+  show(sea?: SeaRow): void {
+    if (this.name === (sea?.name ?? '')) return;
+    this.name = sea?.name ?? '';
+    const turn = ++this.turn;
+    if (!sea) {
+      this.replace(null);
+      return;
+    }
+    const node = new Node(sea.name);
+    node
+      .addComponent(Sea)
+      .show(sea)
+      .then(() => {
+        if (turn === this.turn && this.layer.isValid) this.replace(node);
+        else node.destroy();
+      })
+      .catch((error) => report(error, 'sea'));
+  }
+
+  private replace(next: Node | null): void {
+    const { shown, layer } = this;
+    this.shown = next;
+    if (next) {
+      next.opacity = 0;
+      layer.addChild(next, depth);
+      next.runAction(fadeIn(fade));
+    }
+    // The next one covers it first, so that the room's own doesn't shine through between them.
+    if (shown?.isValid) shown.runAction(sequence(delay(next ? fade : 0), fadeOut(next ? 0.1 : fade), removeSelf()));
+  }
+}
