@@ -27,6 +27,9 @@ const EDGE = 150;
 
 /** One fish of a table's sea. */
 export class Fish {
+  /** Where on his stage the Rock Star stands. */
+  station = 0;
+
   constructor(
     readonly id: number,
     readonly swimmer: Swimmer,
@@ -64,7 +67,7 @@ export class Fish {
     const place = { x: 0, y: 0, angle: 0 };
     const { kind, swim, since } = this.swimmer;
     const ahead = this.caller === undefined ? 0 : swim.life * CALLED;
-    (stageOf(kind.kind) ?? swim).at(now / 1000 - since + ahead, place);
+    (stageOf(kind.kind, false, this.station) ?? swim).at(now / 1000 - since + ahead, place);
     return place;
   }
 
@@ -72,6 +75,12 @@ export class Fish {
     if (this.caller !== undefined) return OutType.Called;
     if (this.swimmer.company === 'formation') return OutType.InRow;
     return this.swimmer.company > 1 ? OutType.InSchool : OutType.Alone;
+  }
+
+  /** How often a boss was beaten that takes it several times, of how many; and where he stands. */
+  private get fight(): number[] {
+    const { kind, lives } = this.swimmer;
+    return kind.lives ? [kind.lives - lives, kind.lives, 0, 0, this.station] : [];
   }
 
   /** What clients need to show it. */
@@ -89,7 +98,7 @@ export class Fish {
       Times: leastCoupons(kind),
       PointX: offset.x,
       PointY: offset.y,
-      Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : [],
+      Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : this.fight,
     };
   }
 }

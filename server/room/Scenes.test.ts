@@ -31,3 +31,15 @@ test('a boss with a sea of its own sends the others away, and the room comes bac
   expect(scenes()).toEqual([0]);
   expect(table.sea.all().length).toBeGreaterThan(5);
 });
+
+test('the Rock Star changes his place, and who comes later finds him there', () => {
+  const { table, pass, sit } = openTable({ room: 104 });
+  const { hear } = sit();
+  table.sea.still(true);
+  table.announce(table.sea.send(king, table.clock.now()));
+  pass(40);
+  const moves = hear('FishInfoChangeResp').map(({ FishInfo }) => FishInfo?.Params[4]);
+  expect(moves.length).toBeGreaterThan(1);
+  expect(moves.filter((station, i) => station === (moves[i - 1] ?? 0))).toEqual([]);
+  expect(sit().hear('GameScene')[0]?.FishInfo[0]?.Params?.[4]).toBe(moves.at(-1));
+});

@@ -16,6 +16,7 @@ import type { Room } from './rooms';
 import { Scenes } from './Scenes';
 import { Sea } from './Sea';
 import { Seat, type Sitter } from './Seat';
+import { Walks } from './Walks';
 
 /** Each typed line takes one. */
 export const BULLHORN = 10050;
@@ -40,6 +41,7 @@ export class Table {
   readonly robots: Robots;
   readonly news = new News();
   private readonly scenes = new Scenes(this);
+  private readonly walks: Walks;
   private readonly dice: Dice;
 
   constructor(
@@ -50,6 +52,7 @@ export class Table {
     company?: number,
   ) {
     this.dice = new Dice(random);
+    this.walks = new Walks(this, this.dice);
     this.sea = new Sea(room.sea, random, clock.now());
     const odds = new Odds(oddsTable, players.promises, random);
     this.catches = new Catches(this, this.dice);
@@ -76,6 +79,7 @@ export class Table {
     const { schools, isFormationNear } = this.sea.advance(now);
     if (isFormationNear) this.tell('FishArrayPre');
     this.scenes.advance(now);
+    this.walks.advance(now);
     for (const school of schools) this.announce(school);
     this.items.advance(now);
     this.catches.boxes.advance(now);

@@ -59,20 +59,21 @@ test.each(['guesses', 'guesses twice', 'guesses another box', 'leaves', 'thinks 
   },
 );
 
-test('a money tree gives at each of its catches, and dies with the last', () => {
-  const { table, sit } = openTable({ room: 103 });
-  const { seat, hear } = sit();
-  const [tree] = table.sea.send(kinds.get(920) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
-  const lives = [1, 2, 3].map(() => {
-    if (tree) table.catches.settle('GameCrash', seat, tree, 50, 10, []);
-    return table.sea.find(tree?.id) !== undefined;
+test.each([
+  [920, 42, 3],
+  [1100, 62, 3],
+  [1810, 62, 5],
+])('kind %i pays at each of its catches, and dies with the last', (kind, death, hits) => {
+  const { table, sit } = openTable({ room: 104 });
+  const { seat, account, hear } = sit({ Score: 0 });
+  const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  const lives = Array.from({ length: hits }, () => {
+    if (fish) table.catches.settle('GameCrash', seat, fish, 50, 10, []);
+    return table.sea.find(fish?.id) !== undefined;
   });
-  expect(lives).toEqual([true, true, false]);
-  expect(hear('GameCrash').map(({ DeadInfo }) => DeadInfo[0]?.Params.slice(0, 3))).toEqual([
-    [1, 3, 2],
-    [2, 3, 2],
-    [3, 3, 2],
-  ]);
+  expect([lives.indexOf(false), account.profile.Score]).toEqual([hits - 1, 500 * hits]);
+  const told = hear('GameCrash').map(({ DeadInfo }) => [DeadInfo[0]?.Type, ...(DeadInfo[0]?.Params.slice(0, 2) ?? [])]);
+  expect(told.slice(0, -1)).toEqual(lives.slice(1).map((_, i) => [death, i + 1, hits]));
 });
 
 test('a hero strikes ten times, and the fish that die of it are paid out of his worth', () => {

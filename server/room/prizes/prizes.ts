@@ -55,6 +55,7 @@ const tellings: Readonly<Record<number, Telling>> = {
   620: blows,
   700: blows,
   1100: blows,
+  1121: blows,
   1200: blows,
   1810: blows,
   750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),

@@ -1,3 +1,4 @@
+import type { ConcreteComponent } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
@@ -5,9 +6,13 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { isRoom } from '../../../data/room/kinds';
 import { UserConfigData } from '../../../data/UserConfigData';
+import { beasts } from './beastActs';
 import { lookOf } from './looks';
+import { ModuleBossDragon } from './ModuleBossDragon';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleFishLgnh } from './ModuleFishLgnh';
+import { ModuleNianFish } from './ModuleNianFish';
+import { ModuleSkeletonKing } from './ModuleSkeletonKing';
 import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleUVFish } from './ModuleUVFish';
 import type { SeaClock } from './SeaClock';
@@ -21,6 +26,12 @@ export enum OutType {
   Hidden = 9,
 }
 
+/** Bosses that are fought in stages. */
+const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
+  1100: ModuleSkeletonKing,
+  1121: ModuleSkeletonKing,
+  1810: ModuleBossDragon,
+};
 /** Those of the dragon palace. */
 const empress = 48;
 /** Seconds after which a fish no longer shows how it comes. */
@@ -37,7 +48,7 @@ export class Arrivals {
     const row = FuncCfg.getFishCfg(getRealFishKindId(record.KindID ?? 0, record.Type));
     if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId)) return null;
     const look = lookOf(row, isRoom('temple'));
-    const course = ownCourse ?? stageOf(row.kindId, !('moves' in look && look.moves.comes)) ?? this.swim(record);
+    const course = ownCourse ?? stageOf(row.kindId, !('moves' in look && look.moves.comes), record.Params?.[4]) ?? this.swim(record);
     if (!course) {
       report(new Error(`fish ${record.ID} of kind ${row.kindId} has an unknown path: ${record.Path}`), 'FishOut');
       return null;
@@ -45,8 +56,8 @@ export class Arrivals {
     const node = new Node(row.fileName);
     const fish =
       'atlas' in look
-        ? Object.assign(node.addComponent(ModuleUVFish), { look })
-        : Object.assign(node.addComponent<ModuleSpineFish>(row.Type === empress ? ModuleFishLgnh : ModuleSpineFish), { look });
+        ? Object.assign(node.addComponent(row.kindId in beasts ? ModuleNianFish : ModuleUVFish), { look })
+        : Object.assign(node.addComponent(row.Type === empress ? ModuleFishLgnh : (fighters[row.kindId] ?? ModuleSpineFish)), { look });
     fish.init(row, record, course, this.sea);
     fish.show(fish.motion.age(this.sea) < fresh);
     return fish;

@@ -46,6 +46,7 @@ function openSea(): ModuleFishLayer {
     chkIsBingDong: () => isFrozen,
     chkMusic: () => void calls.push('music of the room'),
     onFishGone: (id: number) => void calls.push(`${id} is gone`),
+    outBossChangeBg: () => {},
   };
   const high = { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`) };
   made.join({ control, high } as unknown as Room);

@@ -47,7 +47,7 @@ export class ModuleSpineFish extends ModuleFishBase {
     return seconds > 0 ? fading(seconds) : super.leave();
   }
 
-  private arrive(isNew: boolean): void {
+  protected arrive(isNew: boolean): void {
     const { picture } = this;
     const { moves } = this.look;
     if (isNew && this.play(moves.comes) > 0) picture.addAnimation(0, moves.swims, true);
@@ -59,7 +59,7 @@ export class ModuleSpineFish extends ModuleFishBase {
   }
 
   /** Plays a movement once, if the skeleton has it; gives its seconds. */
-  private play(name = ''): number {
+  protected play(name = ''): number {
     const duration = this.picture.data?.animations.get(name)?.duration ?? 0;
     if (duration > 0) this.picture.setAnimation(0, name);
     return duration;

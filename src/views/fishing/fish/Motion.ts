@@ -21,6 +21,8 @@ export class Motion implements Place {
   readonly bearing: Bearing;
   /** It stands still, as long as it waits to be shown. */
   isWaiting = false;
+  /** It stands still for a moment, and catches up afterwards. */
+  isHeld = false;
 
   /** On the sea's clock. */
   private readonly born: number;
@@ -30,7 +32,7 @@ export class Motion implements Place {
   private fleesFor = 0;
 
   constructor(
-    private readonly course: Course,
+    readonly course: Course,
     turn: Turn,
     { CreateTime, LifeTime = 0, OutType }: FishItemInfo,
     sea: SeaClock,
@@ -51,7 +53,7 @@ export class Motion implements Place {
 
   /** Goes on to this moment. Answers false when its time is over. With a `dt` of 0 it is there at once. */
   follow(sea: SeaClock, dt: number, isTurned: boolean): boolean {
-    if (this.isWaiting) this.ahead -= dt;
+    if (this.isWaiting || this.isHeld) this.ahead -= dt;
     else if (this.fleesFor > 0) this.flee(dt);
     else if (this.ahead !== 0) this.ahead -= Math.max(-ease * dt, Math.min(this.ahead, ease * dt));
     const age = this.age(sea) + this.ahead;

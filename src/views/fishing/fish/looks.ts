@@ -36,7 +36,7 @@ const own: Readonly<Record<string, Moves>> = {
   chuzi: { swims: 'animation', vanishes: true },
   danyao: { swims: 'animation2' },
   duck: { swims: 'start4' },
-  fish_dragon: { swims: 'stand', vanishes: true, struck: () => ['2', 'stand'] },
+  fish_dragon: { comes: '1', swims: 'stand', vanishes: true, leaves: '3' },
   haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
   bingfenghuang: { ...usual, vanishes: true },
   huofenghuang: { ...usual, vanishes: true },

@@ -1,4 +1,5 @@
 import { stage } from '#engine/Stage';
+import { beasts } from './beastActs';
 import type { Place } from './ways';
 
 /** What leads a fish through its life. */
@@ -9,20 +10,31 @@ export interface Course {
   readonly isStaged?: boolean;
 }
 
-/** Where a fish stands all its life, from the middle of the screen. */
-class Stand implements Course {
+/** Where a fish stands, from the middle of the screen. */
+export class Stand implements Course {
   readonly isStaged = true;
+  private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0 };
 
   constructor(
-    private readonly x: number,
-    private readonly y: number,
+    private x: number,
+    private y: number,
     private readonly rises: boolean,
   ) {}
 
   at(age: number, place: Place): void {
-    place.x = stage.width / 2 + this.x;
-    place.y = stage.height / 2 + this.y - (this.rises ? depthAt(age) : 0);
+    const { move } = this;
+    // It sets out at the first moment that is asked for.
+    if (Number.isNaN(move.since)) move.since = age;
+    const part = move.seconds > 0 ? Math.min(1, (age - move.since) / move.seconds) : 1;
+    place.x = stage.width / 2 + move.from.x + (this.x - move.from.x) * part;
+    place.y = stage.height / 2 + move.from.y + (this.y - move.from.y) * part - (this.rises ? depthAt(age) : 0);
     place.angle = 0;
+  }
+
+  /** Another of the Rock Star's places. */
+  goTo(station: number, seconds = 0): void {
+    this.move = { from: { x: this.x, y: this.y }, since: Number.NaN, seconds };
+    [this.x, this.y] = stations[station] ?? middle;
   }
 }
 
@@ -63,14 +75,23 @@ const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
   6260: [295, 5],
   6270: [180, -75],
 };
+/** The places of the Rock Star's stage; he changes between them. */
+export const stations: readonly (readonly [x: number, y: number])[] = [
+  [0, 0],
+  [-300, 55],
+  [300, 55],
+  [-300, -60],
+  [300, -60],
+];
+export const rockStars: readonly number[] = [1100, 1121];
 /** Kinds that stand in the middle. */
-const inMiddle = [200, 210, 1100, 1121, 1810, 4500, 6000];
+const inMiddle = [200, 210, 1810, 4500, 6000];
 const walkers = [115, 116, 1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000, 6100, 6200];
 
 /** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
-export function stageOf(kind: number, rises = false): Course | null {
-  if (walkers.includes(kind)) return new Walk(rises);
-  const place = stands[kind] ?? (inMiddle.includes(kind) ? middle : null);
+export function stageOf(kind: number, rises = false, station = 0): Course | null {
+  if (walkers.includes(kind)) return new Walk(rises && !(kind in beasts));
+  const place = (rockStars.includes(kind) ? stations[station] : stands[kind]) ?? (inMiddle.includes(kind) ? middle : null);
   return place && new Stand(...place, rises);
 }
 

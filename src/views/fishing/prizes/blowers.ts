@@ -38,15 +38,19 @@ const rockStar: Blower = {
   panel: { picture: (blow) => `res/img/activity/3045/ZP${Math.min(9, 2 * blow)}`, field: { fromMiddle: -10 } },
 };
 
+const dragonGod: Blower = {
+  skeleton: 'res/ani/newfishani/longshendaj',
+  blows: ['gongji'],
+  hits: 0.9,
+  ends: 'jiesuang',
+  sounds: { hits: 'effect/bossDragon/L_attack' },
+  panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 } },
+};
+
 /** By kind. */
 export const blowers: Readonly<Record<number, Blower>> = {
-  1810: {
-    skeleton: 'res/ani/newfishani/fish_dragon',
-    blows: ['2', '3'],
-    hits: 0.8,
-    sounds: { hits: 'effect/bossDragon/L_attack' },
-    panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 } },
-  },
+  200: dragonGod,
+  1810: dragonGod,
   320: {
     skeleton: 'SpineFish/zhinv',
     blows: ['idle'],
@@ -75,13 +79,5 @@ export const blowers: Readonly<Record<number, Blower>> = {
     ends: 'dunxia',
     sounds: { begins: 'effect/cow/Niu_jiao', hits: 'effect/cow/Niu_jishu' },
     panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 } },
-  },
-  200: {
-    skeleton: 'res/ani/newfishani/longshendaj',
-    blows: ['gongji'],
-    hits: 0.9,
-    ends: 'jiesuang',
-    sounds: { hits: 'effect/bossDragon/L_attack' },
-    panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 } },
   },
 };

@@ -1,0 +1,34 @@
+import { rockStars, stations } from '../../src/views/fishing/fish/stages';
+import type { Dice } from './Dice';
+import type { Table } from './Table';
+
+/** Seconds for which the Rock Star stays in one place. */
+const STAYS = [8, 13] as const;
+/** How he gets to the next: he vanishes and comes up there, or leaps. */
+const [VANISHES, LEAPS] = [1, 2] as const;
+const ON_STAGE = 44;
+
+/** Lets the Rock Star change his place on the stage. */
+export class Walks {
+  private next = 0;
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    if (now < this.next) return;
+    const isFirst = this.next === 0;
+    this.next = now + this.dice.between(STAYS) * 1000;
+    if (isFirst || this.table.sea.frozen(now) > 0) return;
+    for (const fish of this.table.sea.all()) {
+      if (!rockStars.includes(fish.swimmer.kind.kind) || now < (fish.swimmer.since + STAYS[0]) * 1000) continue;
+      const others = stations.map((_, station) => station).filter((station) => station !== fish.station);
+      fish.station = this.dice.pick(others) ?? 0;
+      const FishInfo = { ...fish.record, Type: ON_STAGE };
+      this.table.tell('FishInfoChangeResp', { FishInfo, OtherType: this.dice.pick([VANISHES, LEAPS]) });
+    }
+  }
+}

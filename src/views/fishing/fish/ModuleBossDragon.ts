@@ -1,0 +1,79 @@
+import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { FuncCfg } from '../../../data/FuncCfg';
+import type { FishRow } from '../../../data/rows/rooms';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { dying, type End } from './ends';
+import { addHitShape } from './hitShape';
+import { lookOf } from './looks';
+import { ModuleStagedFish } from './ModuleStagedFish';
+import type { SeaClock } from './SeaClock';
+import type { Course } from './stages';
+
+/** Whose looks and shape it has in its second form. */
+const dragonGod = 200;
+/** Seconds after which the god roars first, and again. */
+const roars = { first: 10, every: 50 };
+const sound = (name: string) => AudioManager.sound(`effect/bossDragon/${name}`);
+
+/** The thunder god's dragon. Before its last fight it turns into the god himself. */
+export class ModuleBossDragon extends ModuleStagedFish {
+  bossDragonLevel: 1 | 2 = 1;
+
+  override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
+    super.init(row, record, course, sea);
+    const [hit = 0, hits = 0] = record.Params ?? [];
+    if (hits > 0 && hit + 1 >= hits) this.turnIntoGod();
+  }
+
+  override playStruck([hit = 0, hits = 0]: readonly number[]): void {
+    sound('L_Hou1');
+    if (this.bossDragonLevel === 2) this.act(['gongji']);
+    else if (hit + 1 < hits) this.act(['2']);
+    else {
+      sound('L_Qie_1');
+      this.act(['2', '3'], () => this.BossDragonAni2());
+    }
+  }
+
+  BossDragonAni2(): void {
+    this.turnIntoGod();
+    this.show(true);
+    AudioManager.music('bg/L_Bgm2');
+  }
+
+  BossDragonAttackM(): void {
+    if (!this.isLive || this.inVisible) return;
+    sound('L_Hou2');
+    sound('L_Chao_1');
+    if (this.play('gongji') > 0) this.picture.addAnimation(0, this.look.moves.swims, true);
+  }
+
+  protected override arrive(isNew: boolean): void {
+    if (!isNew) {
+      super.arrive(isNew);
+      return;
+    }
+    sound(`L_Chu${this.bossDragonLevel}`);
+    this.act(this.bossDragonLevel === 2 ? ['chuchang'] : ['1', 'move']);
+  }
+
+  protected override leave(): End {
+    const seconds = this.play(this.look.moves.leaves);
+    return seconds > 0 ? dying(seconds) : super.leave();
+  }
+
+  private turnIntoGod(): void {
+    const god = FuncCfg.getFishCfg(dragonGod);
+    const look = god && lookOf(god);
+    if (!look || !('moves' in look)) return;
+    this.bossDragonLevel = 2;
+    this.look = look;
+    this.fishCfg = { ...this.fishCfg, scale: god.scale, circle: god.circle, vertex: god.vertex };
+    this.removePhysicsBody();
+    addHitShape(this.node, this.fishCfg);
+    this.scheduleOnce(() => {
+      this.BossDragonAttackM();
+      this.schedule(() => this.BossDragonAttackM(), roars.every);
+    }, roars.first);
+  }
+}
