@@ -35,8 +35,7 @@ import { VipEnter } from './VipEnter';
 const honoured = 7;
 /** Of a fish that was caught for its coupons. */
 const ticketFish = 1;
-/** Bosses with an entrance of their own, and with a pool that stands on the banner. */
-const whiteTiger = 'baihu';
+/** Its pool stands on the banner. */
 const goldenPig = 'jinzhujiangchi';
 
 /** Loaded at once, so that the first great catch doesn't wait for its show. */
@@ -123,7 +122,6 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   }
 
   onBossComing(row: BossRow): void {
-    if (row.BossName === whiteTiger) return;
     this.warning.node.active = true;
     this.bossComing.node.position = this.node.convertToNodeSpace(middle());
     this.warning.setAnimation(0, 'animation');

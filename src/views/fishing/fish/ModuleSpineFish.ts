@@ -1,6 +1,7 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { report } from '#engine/report';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { dying, type End, fading, floundering, gone } from './ends';
 import type { Bones } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
@@ -24,7 +25,8 @@ export class ModuleSpineFish extends ModuleFishBase {
   }
 
   override playStruck(params: readonly number[]): void {
-    const [once, then] = this.look.moves.struck?.(params) ?? [];
+    const [once, then, sound] = this.look.moves.struck?.(params) ?? [];
+    if (sound) AudioManager.sound(sound);
     if (this.play(once) > 0 && then) this.picture.addAnimation(0, then, true);
     else super.playStruck(params);
   }

@@ -16,7 +16,7 @@ export interface Moves {
   vanishes?: boolean;
   leaves?: string;
   /** Once when it gives a part of what it has, and how it swims then. */
-  struck?: (params: readonly number[]) => [once: string, then: string];
+  struck?: (params: readonly number[]) => [once: string, then: string, sound?: string];
 }
 
 export interface Bones {
@@ -49,9 +49,20 @@ const own: Readonly<Record<string, Moves>> = {
   niumowang: { comes: '1', swims: 'run', dies: 'die' },
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },
-  whitetiger: { swims: '1', dies: 'die' },
+  // It loses its armour, and catches fire in the end.
+  whitetiger: {
+    swims: '1',
+    dies: 'die',
+    struck: ([hit = 0, hits = 0]) => (hit === hits - 1 ? ['4', '5', 'effect/Wboss4'] : hit === 2 ? ['2', '3', 'effect/Wboss2'] : ['', '']),
+  },
   wukong: { swims: 'idle', vanishes: true },
-  xw: { comes: 'chuchang', swims: 'yidong', dies: 'die', leaves: 'taopao' },
+  xw: {
+    comes: 'chuchang',
+    swims: 'yidong',
+    dies: 'die',
+    leaves: 'taopao',
+    struck: ([hit = 0, hits = 0]) => ['jipo', hit === hits - 1 ? 'xuruo' : 'yidong', 'effect/xuanwu/X_Pai'],
+  },
   yqs: { swims: 'zi', vanishes: true, struck: ([hits = 0, , gold = 0]) => (hits >= gold ? ['jinshouji', 'jin'] : ['zishouji', 'zi']) },
   zdjl: { comes: 'show', swims: 'idle', vanishes: true, leaves: 'leave' },
   zhinv: { swims: 'idle', vanishes: true },

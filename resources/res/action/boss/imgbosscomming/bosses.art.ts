@@ -1,7 +1,9 @@
 import { bossFace } from '../../../../../tools/art/fishIcon';
 import { fishLooks } from '../../../../../tools/art/fishLooks';
 
-const announced = [46, 58, 59, 91, 200, 210, 310, 311, 312, 313, 600, 610, 620, 1100, 1200, 1300, 1810, 4000, 4200, 4300, 4500, 6001, 6010];
+const announced = [
+  46, 58, 59, 91, 200, 210, 310, 311, 312, 313, 600, 610, 620, 1100, 1200, 1300, 1810, 4000, 4200, 4300, 4500, 6001, 6010, 6100, 6200,
+];
 
 /** By the boss's kind. */
 export default Object.fromEntries(
