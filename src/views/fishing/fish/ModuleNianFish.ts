@@ -1,4 +1,6 @@
 import { assets } from '#engine/assets/Assets';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
 import { playFrameAni } from '../../../common/utils/strips';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { type Act, beasts, pace } from './beastActs';
@@ -22,7 +24,16 @@ export class ModuleNianFish extends ModuleUVFish {
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     const age = this.motion.age(sea);
     while (this.isLive && age >= this.until) this.goOnWith(age);
-    return super.swim(sea, dt, isTurned);
+    const goesOn = super.swim(sea, dt, isTurned);
+    this.picture.node.color = this.node.color;
+    return goesOn;
+  }
+
+  /** In a node of its own: some strips are drawn beside where it walks. */
+  protected override makePicture(): Sprite {
+    const real = new Node('real');
+    this.node.addChild(real);
+    return real.addComponent(Sprite);
   }
 
   protected override die(): End {
@@ -36,6 +47,7 @@ export class ModuleNianFish extends ModuleUVFish {
     const beast = beasts[this.kindId];
     if (!beast) return super.leave();
     AudioManager.sound(beast.fleeing);
+    this.picture.node.setPosition(0, 0);
     this.playAni(beast.flees);
     return dying((beast.flees[1] + 1) * pace);
   }
@@ -50,6 +62,7 @@ export class ModuleNianFish extends ModuleUVFish {
     this.inVisible = act.hides === true;
     this.motion.isHeld = act.stands === true;
     if (act.sound && age - began < fresh) AudioManager.sound(act.sound);
+    this.picture.node.setPosition(...(act.at ?? [0, 0]));
     if (act.strip) this.playAni(act.strip);
     const next = acts[this.index + 1]?.strip;
     if (next) assets.preload('strip', this.pathOf(next[0]).join('/'));

@@ -11,6 +11,8 @@ export interface Act {
   /** Nothing can hit it. */
   hides?: boolean;
   sound?: string;
+  /** Where the strip's middle lies from where it walks. */
+  at?: readonly [x: number, y: number];
 }
 
 export interface Beast {
@@ -33,9 +35,9 @@ const once = (ending: string, last: number, more: Partial<Act> = {}): Act => ({
 const lion: Beast = {
   acts: [
     { seconds: 2, stands: true, hides: true, sound: GAME_SFX.nschu },
-    once('cc', 50, { stands: true, hides: true }),
+    once('cc', 50, { stands: true, hides: true, at: [35, -130] }),
     { strip: ['zd', 15], seconds: 18 },
-    once('nh', 25, { stands: true, sound: GAME_SFX.nshou }),
+    once('nh', 25, { stands: true, sound: GAME_SFX.nshou, at: [-200, 102] }),
     { strip: ['zd', 15], seconds: 10 },
     once('ty', 12, { stands: true, sound: GAME_SFX.nsxuanyun }),
     { strip: ['zd', 15], seconds: 20 },
