@@ -11,9 +11,9 @@ export const newsStrip = (width: number, x = 0) =>
         <Picture src="res/ui/room/marquee_horn" scale={0.8} x={28 - width / 2} />
       </Node>
       <Node bindNode="vipLampNode" y={-59} active={false}>
-        <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={840} height={84} />
+        <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={640} height={84} />
         <Picture src="res/ui/room/vip_lamp_crown" y={44} />
-        <Rich bind="vipLabel" string="" size={20} align="center" maxWidth={620} anchor={0.5} />
+        <Rich bind="vipLabel" string="" size={17} align="center" maxWidth={480} anchor={0.5} />
       </Node>
     </Node>
   ));
