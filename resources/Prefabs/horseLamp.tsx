@@ -10,10 +10,10 @@ export const newsStrip = (width: number, x = 0) =>
         <Marquee bind="noticeTxt" width={width - 86} height={38} size={23} x={20} />
         <Picture src="res/ui/room/marquee_horn" scale={0.8} x={28 - width / 2} />
       </Node>
-      <Node bindNode="vipLampNode" y={-59} active={false}>
-        <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={640} height={84} />
-        <Picture src="res/ui/room/vip_lamp_crown" y={44} />
-        <Rich bind="vipLabel" string="" size={17} align="center" maxWidth={480} anchor={0.5} />
+      <Node bindNode="vipLampNode" y={-69} active={false}>
+        <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={640} height={100} />
+        <Picture src="res/ui/room/vip_lamp_crown" y={54} />
+        <Rich bind="vipLabel" string="" size={17} align="center" maxWidth={500} y={-5} anchor={0.5} />
       </Node>
     </Node>
   ));
@@ -23,6 +23,6 @@ export const sample = (root: { getComponent(type: typeof ModuleHorseLamp): Modul
   const news = { MessageID: [], SpreaderID: [-1] };
   const kill = { Param: ['Neptune <b>', 'CfgFish1012', '480,000'] };
   root.getComponent(ModuleHorseLamp)?.onReceiveData({ ...news, SubType: 2, MessageID: [310], Params: [kill] });
-  const line = { Param: ['Captain Coral', 'Admiral Ray', '120', '5,000,000'] };
+  const line = { Param: ['Captain Coral', '1000', '120', '5,000,000'] };
   root.getComponent(ModuleHorseLamp)?.onReceiveData({ ...news, SubType: 1, MessageID: [306], Params: [line] });
 };
