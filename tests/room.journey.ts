@@ -10,10 +10,11 @@ beforeEach(async () => {
 afterEach(() => player.leave());
 afterAll(() => Player.closeBrowser());
 
-/** The coins that stand below the player's name, in the room and in the lobby. */
+/** The coins: the first number that follows the player's name, in the room and in the lobby. */
 async function shownCoins(): Promise<number> {
   const texts = await player.texts();
-  return Number(texts[texts.indexOf(`Player${who}`) + 1]?.replaceAll(',', ''));
+  const below = texts.slice(texts.indexOf(`Player${who}`) + 1);
+  return Number(below.find((text) => /^[\d,]+$/.test(text))?.replaceAll(',', ''));
 }
 
 /** Waits until everything that was won has been counted. */
