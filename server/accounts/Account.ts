@@ -29,6 +29,7 @@ export const newcomer = {
   Level: 1,
   Experience: 0,
   Cannon: 10,
+  TimeCannon: 1000,
   TotalRecharge: 0,
   FaceID: 1,
 } satisfies Draft<PlayerRecord>;

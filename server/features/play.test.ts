@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
+import { seeded } from '../../tools/seeded';
 import { direct } from '../testing/call';
 import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';
@@ -90,6 +91,34 @@ it('sells items for diamonds', async () => {
   expect(await anna.next('BuyProp')).toEqual({ Diamond: 0, Info: { Info: [{ ID: 10003, Counts: 3 }] } });
   for (let i = 0; i < 3; i++) await anna.next('OperateError');
   expect(await account()).toMatchObject({ profile: { Diamond: 0 }, features: { bag: { items: { 10003: 4 } } } });
+});
+
+it('tells everyone in the time temple how much jade a player keeps, from the first shot of a newcomer on', async () => {
+  const { port } = await startTestServer({ director: true, random: seeded(1) });
+  const anna = await Visitor.enter(port, 'anna');
+  await anna.sit(113);
+  await direct(port, 'still', {});
+  await direct(port, 'account', { who: 'bert', features: { bag: { items: { 10005: 90_000 } } } });
+  const bert = await Visitor.enter(port, 'bert');
+  const { chair } = await bert.sit(113);
+  const { reply } = await direct(port, 'fish', { kind: 1, count: 60, path: 75 });
+  await direct(port, 'clock', { forward: 10 });
+  for (const [i, FishID] of JSON.parse(reply).entries()) {
+    bert.send('GameFire', { BulletID: [3 + i] });
+    bert.send('GameCrash', { BulletID: 3 + i, FishID });
+  }
+  bert.send('SyncTime');
+  await bert.next('SyncTime');
+  anna.send('SyncTime');
+  await anna.next('SyncTime');
+  const begin = anna.heardOf('BulletCountsPush').find(({ ChairID }) => ChairID === chair)?.Counts ?? 0;
+  const paid = anna.heardOf('GameFire').reduce((sum, { BulletCounts = 0 }) => sum + BulletCounts, 0);
+  const dead = anna.heardOf('GameCrash').flatMap(({ DeadInfo }) => DeadInfo);
+  const dropped = dead.flatMap(({ Prop }) => Prop?.Info ?? []).filter(({ ID }) => ID === 10005);
+  const won = dead.reduce((sum, { Score = 0 }) => sum + Score, 0) + dropped.reduce((sum, { Counts = 0 }) => sum + Counts, 0);
+  expect([begin, paid, dead.length > 5]).toEqual([90_000, 60_000, true]);
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'bert' })).reply);
+  expect(features.bag.items[10005]).toBe(begin - paid + won);
 });
 
 it('takes jade for shots in the time temple, and changes bullets into it and back', async () => {

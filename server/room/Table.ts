@@ -11,6 +11,7 @@ import { Games } from './Games';
 import { Guns } from './Guns';
 import { Items } from './Items';
 import { News } from './News';
+import { isJadeRoom } from './purses';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
 import { Scenes } from './Scenes';
@@ -95,7 +96,7 @@ export class Table {
     const chair = wanted ?? this.dice.pick(CHAIRS.filter((one) => !this.seats.has(one))) ?? 0;
     if (this.seats.has(chair)) throw new Error(`somebody sits on chair ${chair}`);
     const seat = new Seat(chair, sitter, this.room, this.clock.now());
-    this.tell('PlayerSitDown', { Info: [personAt(seat)] });
+    this.refresh(seat);
     this.tellCannon(seat);
     this.seats.set(seat.chair, seat);
     this.show(seat);
@@ -121,6 +122,8 @@ export class Table {
   /** Everyone takes over what the server has about who sits there. */
   refresh(seat: Seat): void {
     this.tell('PlayerSitDown', { Info: [personAt(seat)] });
+    // A person's record has no jade in it.
+    if (isJadeRoom(this.room)) this.tell('BulletCountsPush', { ChairID: seat.chair, Counts: seat.purse.amount });
   }
 
   leave(seat: Seat): void {

@@ -21,5 +21,5 @@ export function multiplesOf(room: Pick<Room, 'GameName' | 'Level' | 'MinCannon' 
 
 /** The highest that the player has unlocked. */
 export function highestOf({ profile }: Account, room: Room): number {
-  return isJadeRoom(room) ? (profile.TimeCannon ?? 0) : profile.Cannon;
+  return isJadeRoom(room) ? profile.TimeCannon : profile.Cannon;
 }

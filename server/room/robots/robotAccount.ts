@@ -31,13 +31,13 @@ export function robotAccount(temper: Temper, name: string, room: Room, dice: Dic
       Level: 3 + whole(15) + 10 * room.Level,
       VipLevel,
       Cannon: room.MaxCannon,
+      TimeCannon: multiples.at(-1) ?? room.MaxCannon,
       Score: Math.round(multiple * temper.bullets * (0.7 + 0.9 * dice.random())),
       Diamond: whole(2000),
       Lottery: whole(300),
     },
     features: {},
   };
-  account.profile.TimeCannon = multiples.at(-1);
   bag(account).items = { [JADE]: account.profile.Score };
   Object.assign(luckOf(account), { gift: 0, kept: players.promises.length });
   bag(account).cannon = cannonOf(VipLevel, dice);
