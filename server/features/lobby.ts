@@ -10,6 +10,8 @@ const welcome = {
 /** What the lobby asks for when it opens. */
 export default {
   messages: {
+    // No fund is on sale yet, so nobody has one.
+    GrowthfundInfoResp: (player) => player.send('GrowthfundInfoResp'),
     GiftInfo: (player) => player.send('GiftInfo', { Lottery: player.account.profile.Lottery }),
     LoginBroastcastMsg: (player) => player.send('BroastcastMessage', { SubType: 3, Message: JSON.stringify(welcome), SpreaderID: [-1] }),
   },
