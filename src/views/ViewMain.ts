@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { LoadRes } from '../cfg/LoadRes';
@@ -19,6 +20,7 @@ import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { observe } from '../network/message/observe';
 import { SocketMananger } from '../network/socket/SocketMananger';
 import { SDKManager } from '../platform/SDKManager';
+import { preloadRoom } from './fishing/room/preload';
 import { claimCards } from './lobby/claimCards';
 import { checkInvitation, greet } from './lobby/greet';
 import type { ItemHallBtn } from './lobby/ItemHallBtn';
@@ -26,6 +28,8 @@ import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
 
 /** Seconds between two requests for the buttons, and how many are made. */
 const [askAgain, askings] = [4, 10];
+/** Seconds in which the lobby's own pictures come, before those of the room. */
+const lobbyFirst = 1;
 
 /** The lobby: the harbour town from which the player sets out. */
 export class ViewMain extends SceneBase {
@@ -86,6 +90,7 @@ export class ViewMain extends SceneBase {
   override start(): void {
     claimCards(this, () => this.isValid && greet());
     checkInvitation(this);
+    this.scheduleOnce(this.prepareRoom, lobbyFirst);
     SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
   }
 
@@ -147,6 +152,13 @@ export class ViewMain extends SceneBase {
 
   private readonly askForButtons = (): void => {
     if (!this.hallBtnControl.isBuilt) LoadRes.get_controll();
+  };
+
+  /** While the player looks around, the room of the quick start comes. */
+  private readonly prepareRoom = (): void => {
+    assets.preload('prefab', 'scene/ViewFishing');
+    // What can't be had now is asked for again on the way there.
+    preloadRoom(Mgr.suitedRoom() ?? {}).catch(() => {});
   };
 
   /** What single buttons have besides the others. */

@@ -32,15 +32,19 @@ export function getBatterCannon(kind?: string, level?: number): number {
   return MaxCannon && best > MaxCannon ? MaxCannon : best;
 }
 
-/** Enters the room that suits a multiple, or the player's gold. */
-export function quickGame(multiple = getBatterCannon()): void {
-  consoleLog('最终最优的炮倍数 = ', multiple);
+/** The room that suits a multiple, or the player's gold. */
+export function suitedRoom(multiple = getBatterCannon()): RoomRow | null {
   const rooms = FuncCfg.findCfg('CfgStart');
   const open = rooms.filter((room) => isOpenFor(room, multiple));
   const suited = open.find(({ region: [lowest = 1, highest = 0] }) => multiple >= lowest && multiple <= highest);
   const { GameName, Level } = suited ?? open.findLast((room) => room.GameName === 'by') ?? rooms[1] ?? {};
-  if (!GameName) return;
-  const room = FuncCfg.getServerCfg(UserConfigData.transferGameName(GameName), Level);
+  return GameName ? FuncCfg.getServerCfg(UserConfigData.transferGameName(GameName), Level) : null;
+}
+
+/** Enters the room that suits a multiple, or the player's gold. */
+export function quickGame(multiple = getBatterCannon()): void {
+  consoleLog('最终最优的炮倍数 = ', multiple);
+  const room = suitedRoom(multiple);
   if (room) enter({ ...room, ServerID: serverOf(room) }, { BulletTimes: multiple });
   else refuse('tip_37');
 }

@@ -4,10 +4,8 @@ import { tellMissing } from '../mgr/missing';
 import { closeWin1, showWin1 } from '../mgr/windows';
 import { scenes } from '../scenes';
 
-/** Milliseconds in which the bar of the loading window fills when the scene comes too fast to read the window. */
-const fillTime = 3000;
-/** A scene that took as long as this is shown at once. */
-const longEnough = 1500;
+/** Milliseconds that the loading window stands at least: its bar fills and it doesn't flicker, yet nobody waits for it. */
+const fillTime = 1000;
 const fillStep = 100;
 
 /** The change that was begun last. */
@@ -35,7 +33,7 @@ export function gotoScene(name: string, done?: () => void): void {
       const show = () => scenes.load(name, done);
       let elapsed = clock.now() - start;
       // A window that something closed has nothing to read either.
-      if (elapsed >= longEnough || !window.isValid) {
+      if (elapsed >= fillTime || !window.isValid) {
         show();
         return;
       }

@@ -64,7 +64,7 @@ test('the bar moves evenly and never back; the timer that changes the scene ends
   clock.play(0.5);
   const part = window.pro?.progress ?? 0;
   expect(part).toBeGreaterThan(0.2);
-  expect(part).toBeLessThan(0.6);
+  expect(part).toBeLessThan(0.7);
   window.setLoadingPro(0, 3000);
   clock.play(0.5);
   expect(window.pro?.progress).toBe(part);
