@@ -94,4 +94,13 @@ describe('Items', () => {
     expect(DeadInfo.reduce((sum, { Score }) => sum + (Score ?? 0), 0)).toBeLessThanOrEqual(WinScore);
     for (const { ID } of DeadInfo) expect(table.sea.find(ID)).toBeUndefined();
   });
+
+  it('tells the jade that a blast has won in the time temple', () => {
+    const { table, sit } = openTable({ room: 113 });
+    const anna = sit({}, { [BOMB]: 1 });
+    table.items.use(anna.seat, { PID: BOMB, FishID: [] });
+    const [{ WinScore = 0 } = {}] = anna.hear('UseProp');
+    expect(WinScore).toBeGreaterThan(0);
+    expect(anna.hear('BulletCountsPush')).toEqual([{ ChairID: anna.seat.chair, Counts: WinScore }]);
+  });
 });

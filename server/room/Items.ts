@@ -70,6 +70,7 @@ export class Items {
     if (PID === RAGE) seat.run(LOCK, now + seconds * 1000);
     if (PID === FREEZE) this.table.sea.freeze(seconds, now);
     this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, { worth }, count)) });
+    if (worth) this.table.tellJade(seat);
     if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now, kinds.get(kind ?? 0)));
   }
 

@@ -122,7 +122,11 @@ export class Table {
   /** Everyone takes over what the server has about who sits there. */
   refresh(seat: Seat): void {
     this.tell('PlayerSitDown', { Info: [personAt(seat)] });
-    // A person's record has no jade in it.
+    this.tellJade(seat);
+  }
+
+  /** In the time temple neither a person's record nor the answer to an item tells of the jade. */
+  tellJade(seat: Seat): void {
     if (isJadeRoom(this.room)) this.tell('BulletCountsPush', { ChairID: seat.chair, Counts: seat.purse.amount });
   }
 

@@ -71,3 +71,14 @@ test('a server that tells no scene leaves nobody in an empty room, also after a 
   clock.play(20, 20);
   expect(told('to the lobby')).toHaveLength(2);
 });
+
+test('a catch that is still shown when the time temple tells the balance is not paid once more', () => {
+  ({ room, clock } = openRoom({ GameName: 'temple' }));
+  enter();
+  sitDown();
+  hear('GameCrash', { ChairID: 0, Cannon: 10, DeadInfo: [{ ID: 1, KindID: 1400, Score: 80 }] });
+  expect(GameSceneData.getPlayerTimeBulletCnt(0)).toBe(500);
+  hear('BulletCountsPush', { ChairID: 0, Counts: 700 });
+  clock.play(100, 20);
+  expect(GameSceneData.getPlayerTimeBulletCnt(0)).toBe(700);
+});

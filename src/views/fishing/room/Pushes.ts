@@ -26,7 +26,7 @@ export class Pushes {
   pool: ResponseOf<'PoolInfoResp'> | null = null;
 
   constructor(private readonly room: Room) {
-    const { control, ui } = room;
+    const { control, ui, ledger } = room;
     observe(control, 'FishOut', ({ Info }) => Info && this.onFishOut(Info));
     observe(control, 'FishArrayPre', () => this.onFishArrayPre());
     observe(control, 'FishArrayOut', (message) => this.onFishArrayOut(message));
@@ -40,7 +40,11 @@ export class Pushes {
       GameSceneData.onUserInfoPush(message);
       ui.onUserInfoPush(message);
     });
-    observe(control, 'BulletCountsPush', GameSceneData.BulletCountsReceiveData);
+    observe(control, 'BulletCountsPush', (message) => {
+      // What was owed before is in it.
+      ledger.settle(message.ChairID ?? 0);
+      GameSceneData.BulletCountsReceiveData(message);
+    });
     observe(control, 'ExchangeProp', GameSceneData.exchangeProp);
     observe(control, 'PoolInfoResp', (message) => this.onPoolInfoResp(message));
     observe(control, 'PoolAwardReq', ({ AwardPool }) => {
