@@ -13,7 +13,7 @@ class Win1Loading extends Component {
   shown: number[] = [];
   timer = 0;
   setLoadingPro(done: number, total: number): void {
-    this.shown.push(Math.round((done / total) * 1000));
+    this.shown.push(Math.round((done / total) * 600));
   }
   setInterval(timer: number): void {
     this.timer = timer;
@@ -48,24 +48,24 @@ beforeEach(() => {
 
 const scene: Prefab = { instantiate: () => new Node() };
 
-test('a scene that comes fast keeps the loading window for a second', async () => {
+test('a scene that comes fast keeps the loading window until its bar is full', async () => {
   const done = vi.fn();
   gotoScene(name, done);
   expect(window.aimSceneName).toBe(name);
-  clock.pass(0.499);
+  clock.pass(0.299);
   arrive(scene);
   await arrival();
   window.shown = window.shown.slice(-1);
-  clock.pass(0.5);
-  expect([stage.scene?.name, window.shown.slice(0, 3), window.shown.at(-1)]).toEqual(['old', [499, 599, 699], 999]);
+  clock.pass(0.3);
+  expect([stage.scene?.name, window.shown.slice(0, 3), window.shown.at(-1)]).toEqual(['old', [299, 399, 499], 599]);
   clock.pass(0.1);
-  expect([stage.scene?.name, window.shown.length, window.shown.at(-1)]).toEqual([name, 7, 1099]);
+  expect([stage.scene?.name, window.shown.length, window.shown.at(-1)]).toEqual([name, 5, 699]);
   clock.pass(1);
   expect(done).toHaveBeenCalledOnce();
 });
 
 test.each([
-  ['that took longer', () => clock.pass(1)],
+  ['that took longer', () => clock.pass(0.6)],
   ['whose loading window something closed', () => window.node.destroy()],
 ])('one %s is shown at once', async (_which, happen) => {
   gotoScene(name);

@@ -5,7 +5,7 @@ import { closeWin1, showWin1 } from '../mgr/windows';
 import { scenes } from '../scenes';
 
 /** Milliseconds that the loading window stands at least: its bar fills and it doesn't flicker, yet nobody waits for it. */
-const fillTime = 1000;
+const fillTime = 600;
 const fillStep = 100;
 
 /** The change that was begun last. */

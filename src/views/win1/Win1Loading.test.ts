@@ -61,9 +61,9 @@ test('the bar moves evenly and never back; the timer that changes the scene ends
   const changed = vi.fn();
   window.setInterval(clock.every(100, changed));
   window.setLoadingPro(1, 1);
-  clock.play(0.5);
+  clock.play(0.2);
   const part = window.pro?.progress ?? 0;
-  expect(part).toBeGreaterThan(0.2);
+  expect(part).toBeGreaterThan(0.3);
   expect(part).toBeLessThan(0.7);
   window.setLoadingPro(0, 3000);
   clock.play(0.5);

@@ -18,7 +18,7 @@ const hints = 11;
 const entersRoom = 151;
 
 /** Parts of the bar in a second. It follows evenly and never goes back, however the progress jumps. */
-const barSpeed = 1;
+const barSpeed = 1.6;
 
 /** Covers a change of scenes, and asks for what the next scene needs. */
 export class Win1Loading extends Component {
