@@ -1,37 +1,24 @@
-import { Component } from '#engine/Component';
-import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { FitsScreen } from './FitsScreen';
 
 /** Width to height of the screen that backgrounds are drawn for. */
 const designAspect = 1334 / 750;
 
 /** Makes a background cover a screen that is wider than the design. */
-export class BgFit extends Component {
+export class BgFit extends FitsScreen {
   /** How much a background grows on this screen; never less than 1. */
   static scale(): number {
     return Math.max(1, stage.frame.width / stage.frame.height / designAspect);
   }
 
   private own = { scaleX: 1, scaleY: 1, x: 0 };
-  private canvas: Node | null = null;
 
   override onLoad(): void {
     const { scaleX, scaleY, x } = this.node;
     this.own = { scaleX, scaleY, x };
   }
 
-  override onEnable(): void {
-    this.fit();
-    // The window may take another shape.
-    this.canvas = stage.scene?.getChildByName('Canvas') ?? null;
-    this.canvas?.events.on('size', this.fit, this);
-  }
-
-  override onDisable(): void {
-    this.canvas?.events.off('size', this.fit, this);
-  }
-
-  private fit(): void {
+  protected fit(): void {
     const { node, own } = this;
     const scale = BgFit.scale();
     if (scale === 1) {

@@ -1,0 +1,20 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+
+/** Takes its shape from the screen's, at once and whenever the window takes another. */
+export abstract class FitsScreen extends Component {
+  private canvas: Node | null = null;
+
+  protected abstract fit(): void;
+
+  override onEnable(): void {
+    this.fit();
+    this.canvas = stage.scene?.getChildByName('Canvas') ?? null;
+    this.canvas?.events.on('size', this.fit, this);
+  }
+
+  override onDisable(): void {
+    this.canvas?.events.off('size', this.fit, this);
+  }
+}

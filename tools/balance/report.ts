@@ -1,0 +1,63 @@
+import { readFileSync } from 'node:fs';
+import { type Luck, Odds } from '../../server/room/balance/Odds';
+import { drops, isRoom, type Kind, oddsTable, players, type Room } from '../../server/room/balance/tables';
+import { seeded } from '../seeded';
+
+/** What each seat has hit in each room, shot by shot. */
+export type Hits = ReadonlyMap<Room, readonly Kind[][]>;
+
+export const shotsASecond = 6.5;
+export const million = 1_000_000;
+export const random = seeded(Number(process.argv[2] ?? 1));
+export const fair = new Odds(oddsTable, players.promises, random);
+/** Worth caught for each diamond that falls. */
+export const stoneEach = drops.find((drop) => drop.items.includes(10104))?.each ?? 1;
+
+let missed = 0;
+
+export function goal(what: string, isMet: boolean): void {
+  if (isMet) return;
+  missed++;
+  console.log(`  MISSED: ${what}`);
+}
+
+/** The last line, and the command's answer. */
+export function conclude(): void {
+  console.log(missed === 0 ? '\nAll goals are met.' : `\n${missed} goals are missed.`);
+  process.exitCode = missed === 0 ? 0 : 1;
+}
+
+export function table<Row>(name: string): Row[] {
+  return JSON.parse(readFileSync(new URL(`../../resources/config/${name}.json`, import.meta.url), 'utf8'));
+}
+
+export function veteran(): Luck {
+  return { owed: 0, gift: 0, kept: players.promises.length };
+}
+
+/** What things that can be sold add to the payback. */
+export function sold(room: Room): number {
+  const prices = new Map(table<{ ID: number; SellPrice: number }>('CfgItem').map((item) => [item.ID, item.SellPrice]));
+  const falling = drops.filter((drop) => drop.coins && drop.rooms?.some(([game, level]) => isRoom(room.rooms, game, level)));
+  return sum(falling.map((drop) => (prices.get(drop.items[0] ?? 0) ?? 0) / (drop.coins ?? 1)));
+}
+
+export function nameOf(room: Room): string {
+  return room.rooms.map(([game, level]) => `${game}${level || ''}`).join(' ');
+}
+
+export function between([least, most]: readonly [number, number]): number {
+  return least + random() * (most - least);
+}
+
+export function at(sorted: number[], part: number): number {
+  return sorted[Math.min(sorted.length - 1, Math.floor(part * sorted.length))] ?? Number.NaN;
+}
+
+export function sum(values: number[]): number {
+  return values.reduce((all, value) => all + value, 0);
+}
+
+export function percent(part: number): string {
+  return `${(part * 100).toFixed(1)} %`;
+}
