@@ -7,7 +7,7 @@ export default prefab(ModuleFishMenuLayer, ({ Node, Picture, PictureButton, Row,
   <Node name="menu">
     <PictureButton name="fold" src="res/ui/room/menu_settings" scale={0.84} click="doFoldClick" />
     <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
-    <Row bind="row" {...foldedRow}>
+    <Row bindNode="row" {...foldedRow}>
       <PictureButton name="leave" src="res/ui/room/menu_leave" y={14} click="doExitClick">
         <Link text="game_757" click="doExitClick" {...rowCaption} />
       </PictureButton>

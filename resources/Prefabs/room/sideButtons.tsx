@@ -3,26 +3,32 @@ import { Strip } from '#GamePrefab/Strip';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
-import { FoldOut } from '#views/fishing/hud/FoldOut';
+import { EntryColumn } from '#views/fishing/hud/EntryColumn';
+import type { Events } from '#views/fishing/hud/Events';
 import { ModuleFishExtraLayer } from '#views/fishing/hud/ModuleFishExtraLayer';
 import { MultipleChooser } from '#views/fishing/hud/MultipleChooser';
+import { sideButtons } from '#views/fishing/hud/sideButtons';
 import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
 import bombMenu from './bombMenu';
 import callButton from './callButton';
-import { digits, foldedRow, outline, rowCaption, sideCaption } from './rows';
+import { entryGrid } from './entryGrid';
+import { digits, foldedRow, outline, sideCaption } from './rows';
+
+const folded = entryGrid(foldedRow.parts, [0, 0.5]);
+const loose = entryGrid();
 
 /** A button at the left edge whose row is filled by what the room has. */
 const column = (icon: string, text: TextName) =>
-  prefab(FoldOut, ({ Node, Picture, PictureButton, Row, Link, Text }) => (
+  prefab(EntryColumn, ({ Node, Picture, PictureButton, Link, Use }) => (
     <Node>
       <PictureButton name="fold" src={`res/ui/room/${icon}`} scale={0.84} click="doFoldClick">
         <Link text={text} click="doFoldClick" {...sideCaption} />
       </PictureButton>
       <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
-      <Row bind="row" {...foldedRow} />
-      <PictureButton bindNode="template" src="res/ui/room/activity" y={14} active={false}>
-        <Text string="" {...rowCaption} />
-      </PictureButton>
+      <Picture bindNode="red" src="res/ui/kit/red" scale={0.84} x={25} y={25} active={false} />
+      <Node bindNode="row" x={62} y={-14} active={false}>
+        <Use prefab={folded} bind="entries" />
+      </Node>
     </Node>
   ));
 const events = column('events', 'ui_events');
@@ -67,6 +73,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
       <Node bindNode="leftBar">
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
+        <Use prefab={loose} bind="left2" x={-8} y={182} />
         <Use prefab={callButton} bind="btnBtnShenDeng" x={46} y={-79} />
         <Use prefab={callButton} bind="nmSkill" x={130} y={-79} />
         <Use prefab={callButton} bind="nvHuangCallScene" x={130} y={-79} />
@@ -87,3 +94,13 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
     <Use prefab={chooser} bind="changeCannon" />
   </Node>
 ));
+
+/** All events at once. */
+export const sample = (root: { getComponent(type: typeof ModuleFishExtraLayer): ModuleFishExtraLayer | null }) => {
+  const { xshdBtn, left2 } = root.getComponent(ModuleFishExtraLayer) as ModuleFishExtraLayer;
+  const rows = sideButtons.map((row) => ({ ...row, shows: () => true }));
+  const events = { loves: 'gift', beast: { strength: 0.6 }, voyage: { part: 0.4, gold: 128_400 } } as Events;
+  xshdBtn.entries.fill(rows, events);
+  xshdBtn.unfold();
+  left2.node.active = false;
+};

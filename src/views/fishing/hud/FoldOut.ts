@@ -1,46 +1,29 @@
 import { call, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
-import type { Layout } from '#engine/controls/Layout';
-import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import { Label } from '#engine/text/Label';
-import { CommonUtils } from '../../../common/CommonUtils';
 import { Mgr } from '../../../common/Mgr';
-import { ResManager } from '../../../common/ResManager';
-import { i18nMgr } from '../../../i18n/i18nMgr';
-import { openSideButton, type SideButton } from './sideButtons';
 
 /** A button that folds a row of others out of the screen's edge, and in again. */
 export class FoldOut extends Component {
-  row!: Layout;
+  row!: Node;
   arrow!: Node;
-  /** What one of the row looks like. */
-  template!: Node;
   /** Said in place of an empty row. */
   emptyText = '';
   isFold = true;
 
-  /** What the room has. */
-  fill(buttons: readonly SideButton[]): void {
-    this.row.node.destroyAllChildren();
-    for (const one of buttons) {
-      const button = ResManager.instance().instantiateNode(this.template);
-      button.active = true;
-      CommonUtils.setSpriteFrame(button.getComponent(Sprite) as Sprite, `res/ui/room/${one.picture}`);
-      (button.getComponentInChildren(Label) as Label).string = i18nMgr._getLabel(one.text);
-      button.events.on('click', () => openSideButton(one));
-      this.row.node.addChild(button);
-    }
+  /** None of them is there. */
+  protected get isEmpty(): boolean {
+    return !this.row.children.some(({ active }) => active);
   }
 
   doFoldClick(): void {
     if (!this.isFold) this.fold();
-    else if (this.row.node.children.some(({ active }) => active)) this.unfold();
-    else Mgr.alertTxt(this.emptyText);
+    else if (this.isEmpty) Mgr.alertTxt(this.emptyText);
+    else this.unfold();
   }
 
   fold(): void {
-    const { node } = this.row;
+    const node = this.row;
     this.turn(true);
     node.stopAllActions();
     node.runAction(
@@ -53,8 +36,8 @@ export class FoldOut extends Component {
     );
   }
 
-  private unfold(): void {
-    const { node } = this.row;
+  unfold(): void {
+    const node = this.row;
     this.turn(false);
     node.active = true;
     node.scale = 0;

@@ -12,9 +12,11 @@ import type { BombMenu } from './BombMenu';
 import type { Buying } from './Buying';
 import type { CallButton } from './CallButton';
 import { calls } from './calls';
-import type { FoldOut } from './FoldOut';
+import type { EntryColumn } from './EntryColumn';
+import type { EntryGrid } from './EntryGrid';
+import { Events } from './Events';
 import type { MultipleChooser } from './MultipleChooser';
-import { sideButtonsOf } from './sideButtons';
+import { sideButtons } from './sideButtons';
 import type { UnlockPanel } from './UnlockPanel';
 
 /** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. */
@@ -28,8 +30,10 @@ export class ModuleFishExtraLayer extends Component {
   rightBar!: Node;
   btnShop!: Node;
   /** Events of a limited time, and gifts for newcomers. */
-  xshdBtn!: FoldOut;
-  xsflBtn!: FoldOut;
+  xshdBtn!: EntryColumn;
+  xsflBtn!: EntryColumn;
+  /** The same in the first room, whose players need few of them. */
+  left2!: EntryGrid;
   bombs!: BombMenu;
   /** The lamp, the horn, the axe, and what calls a certain boss. */
   btnBtnShenDeng!: CallButton;
@@ -42,6 +46,7 @@ export class ModuleFishExtraLayer extends Component {
   changeCannon!: MultipleChooser;
 
   private room!: Room;
+  private readonly events = new Events(this);
 
   join(room: Room, buying: Buying): void {
     this.room = room;
@@ -50,16 +55,15 @@ export class ModuleFishExtraLayer extends Component {
     for (const call of calls) this[call.button].join(call, room, buying);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
+    this.schedule(() => {
+      for (const column of [this.xshdBtn, this.xsflBtn, this.left2]) column.look();
+    }, 1);
   }
 
   /** The scene is there: shows what this room has. */
   onBtnsInit(): void {
-    const isFirst = GameSceneData.getCacheRoomInfo()?.Level === 1;
     this.btnShop.active = !GameSceneData.isTimeTemple();
-    for (const name of ['xshdBtn', 'xsflBtn'] as const) {
-      this[name].node.active = !isFirst;
-      this[name].fill(sideButtonsOf(name));
-    }
+    this.fillColumns();
     // On the own side it would cover the cannon.
     if (placeOf(GameSceneData.getUserChairId()).isLeft) this.unlock.standAt(this.rightEdge, 1);
     else this.unlock.standAt(this.leftEdge, -1);
@@ -67,6 +71,18 @@ export class ModuleFishExtraLayer extends Component {
     this.unlock.updatePaoUpUI();
     this.bombs.crtDanToucMenu();
     this.refreshUI();
+  }
+
+  /** The first room has no columns. */
+  private fillColumns(): void {
+    const isFirst = GameSceneData.getCacheRoomInfo()?.Level === 1;
+    for (const name of ['xshdBtn', 'xsflBtn'] as const) {
+      this[name].node.active = !isFirst;
+      this[name].entries.fill(isFirst ? [] : sideButtons.filter(({ column }) => column === name), this.events);
+    }
+    this.left2.inLine = 2;
+    this.left2.fill(isFirst ? sideButtons : [], this.events);
+    this.events.ask();
   }
 
   refreshUI(): void {

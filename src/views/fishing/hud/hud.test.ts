@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -9,10 +10,13 @@ import seatsPrefab from '../../../../resources/Prefabs/room/seats';
 import uiPrefab from '../../../../resources/Prefabs/room/ui';
 import { Mgr } from '../../../common/Mgr';
 import { enterScene } from '../../../common/mgr/testScene';
+import { ActivityData } from '../../../data/ActivityData';
 import { BagData } from '../../../data/BagData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loadTables } from '../../../data/testing/content';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { CommandManager } from '../../../network/message/CommandManager';
@@ -258,11 +262,57 @@ test.each([
   expect([seen, GameSceneData.getCacheRoomInfo()]).toEqual([[expected], null]);
 });
 
+/** What the columns of events and gifts have, or in the first room what stands without them. */
+function entriesOf(): string[] {
+  const { xshdBtn, xsflBtn, left2 } = ui.extraLayer;
+  const shown = [xshdBtn.entries, xsflBtn.entries, left2].flatMap(({ node }) => node.children);
+  return shown.filter(({ active }) => active).map(({ name }) => name);
+}
+
 test('a column folds out what the room has, and leads there', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
   const { xsflBtn } = ui.extraLayer;
   xsflBtn.doFoldClick();
   clock.play(1, 30);
-  xsflBtn.row.node.children[0]?.events.emit('click');
+  finger.tap(xsflBtn.entries.find('taskBtn')?.node as Node);
   expect(seen).toEqual(['showWin1 Win1Task']);
+});
+
+test('events come and go by the server’s times, and open only while they run', () => {
+  enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
+  ActivityData.init();
+  UserConfigData.setTotalController({ QiLinOpenVip: [-1] });
+  answer('ActivityList', { Info: [{ ActivityID: 3048 }] });
+  const now = GlobalTimer.getServerTimeM();
+  answer('DoubleDanTimeListResp', { Info: [{ ID: 108, StartTime: now + 5, EndTime: now + 20 }] });
+  answer('YearMonsterInfoResp', { IsOutYearMonster: true, NextCallTime: now + 83 });
+  expect(entriesOf()).not.toContain('qlsfBtn');
+  clock.play(8, 30);
+  expect(entriesOf()).toContain('qlsfBtn');
+  expect(entriesOf()).not.toContain('sdhdBtn');
+  const button = ui.extraLayer.xshdBtn.entries.find('qlsfBtn');
+  expect(button?.text.string).toBe('01:16');
+  const times = { Info: [{ ID: 108, StartTime: now, EndTime: now + 20 }] };
+  button?.onTap();
+  answer('DoubleDanTimeListResp', times);
+  answer('DoubleDanTimeListResp', times);
+  expect(seen.splice(0)).toEqual(['showWin1 Win1ActivityQLSF']);
+  button?.onTap();
+  answer('DoubleDanTimeListResp', { Info: [] });
+  expect(seen).toEqual(['alertTxt tip_60']);
+  expect(entriesOf()).toContain('qlsfBtn');
+  clock.play(1, 30);
+  expect(entriesOf()).not.toContain('qlsfBtn');
+});
+
+test.each([
+  ['a gift that isn’t bought', { GiftInfo: [{ GoodsId: 8342 }], IsComplete: true }, 'showWin1 Win1QiXiGift'],
+  ['the gift is bought', { GiftInfo: [{ GoodsId: 8342, IsBuy: true }] }, 'showWin1 Win1QiXiCG'],
+  ['all is done', { GiftInfo: [{ GoodsId: 8342, IsBuy: true }], IsComplete: true }, undefined],
+])('the lovers’ feast, %s', (_, love, opened) => {
+  enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
+  answer('SCGetQiXiGift', love);
+  clock.play(1, 30);
+  ui.extraLayer.xshdBtn.entries.find('qixiBtn')?.onTap();
+  expect(seen[0]).toBe(opened);
 });

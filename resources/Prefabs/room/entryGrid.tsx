@@ -1,0 +1,24 @@
+import { prefab } from '#prefab/kit/index';
+import type { PartSpec } from '#prefab/Spec';
+import { EntryButton } from '#views/fishing/hud/EntryButton';
+import { EntryGrid } from '#views/fishing/hud/EntryGrid';
+import { rowCaption } from './rows';
+
+const entryButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Text }) => (
+  <Node width={106} height={102} active={false}>
+    <TapArea width={100} height={102} click="onTap">
+      <Picture bind="picture" y={12} />
+      <Bar bind="gauge" look="gold" width={84} height={18} y={-22} />
+      <Text bind="text" string="" {...rowCaption} width={110} y={-41} />
+      <Picture bindNode="red" src="res/ui/kit/red" scale={0.84} x={29} y={41} active={false} />
+    </TapArea>
+  </Node>
+));
+
+/** Buttons for events and gifts, in lines. */
+export const entryGrid = (parts: readonly PartSpec[] = [], anchor: readonly [number, number] = [0, 1]) =>
+  prefab(EntryGrid, ({ Grid, Use }) => (
+    <Grid padding={14} gap={7} anchor={anchor} fit parts={parts}>
+      <Use prefab={entryButton} bind="template" />
+    </Grid>
+  ));

@@ -1,0 +1,113 @@
+import type { Component } from '#engine/Component';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import type { WindowName } from '../../../common/mgr/names';
+import { ActivityData } from '../../../data/ActivityData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LS } from '../../../GameUtils/LS';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+
+/** Seasons whose times stand in one list of the server's, by the number of their parts. */
+const seasons = {
+  eggs: (part: number) => !seasons.qilin(part) && !seasons.taming(part),
+  qilin: (part: number) => part >= 107 && part <= 109,
+  taming: (part: number) => part === 105,
+};
+export type Season = keyof typeof seasons;
+
+/** The activity that they belong to. */
+const activity = 3048;
+/** A present that can be bought among those of the lovers' feast. */
+const loveGift = 8342;
+
+/** What the server has told of the events that have a button in the room. */
+export class Events {
+  hasFund = false;
+  /** The voyage festival: how full its pig is, and of how much gold. */
+  voyage: { part: number; gold: number } | null = null;
+  /** The festival's beast: how strong it has grown, from 0 to 1, or when it comes, in seconds on the server's clock. */
+  beast: { strength: number } | { comesAt: number } | null = null;
+
+  private love: ResponseOf<'SCGetQiXiGift'> | null = null;
+  private times: ResponseOf<'DoubleDanTimeListResp'>['Info'] = [];
+  /** The player has tapped, and waits for the server's word. */
+  private tapped: { season: Season; window: WindowName } | null = null;
+
+  constructor(owner: Component) {
+    observe(owner, 'DoubleDanTimeListResp', ({ Info }) => this.onTimes(Info));
+    observe(owner, 'GrowthfundInfoResp_BY', ({ Info }) => {
+      this.hasFund = Info.length > 0;
+    });
+    observe(owner, 'SCGetQiXiGift', (love) => {
+      this.love = love;
+    });
+    observe(owner, 'SCOpenQHSD', () => this.onVoyage());
+    observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
+      if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };
+    });
+    observe(owner, 'YearMonsterInfoResp', ({ IsOutYearMonster, CurExp = 0, MaxExp = 0, NextCallTime = 0 }) => {
+      this.beast = IsOutYearMonster ? { comesAt: NextCallTime } : { strength: CurExp / (MaxExp || 1) };
+    });
+  }
+
+  /** For the scene that the player has come into. */
+  ask(): void {
+    if (hasSeasons()) SocketMananger.send('DoubleDanTimeListResp', {});
+    if (!GameSceneData.isRoom('temple')) SocketMananger.send('GrowthfundInfoResp_BY', {});
+  }
+
+  runs(season: Season): boolean {
+    const now = GlobalTimer.getServerTimeM();
+    return (
+      hasSeasons() && this.times.some(({ ID = 0, StartTime = 0, EndTime = 0 }) => seasons[season](ID) && StartTime <= now && now <= EndTime)
+    );
+  }
+
+  /** Opens a season's window if the server says that it still runs. */
+  open(season: Season, window: WindowName): void {
+    if (!GameSceneData.isRoom('by') || !hasSeasons()) {
+      Mgr.alertTxt('tip_60');
+      return;
+    }
+    this.tapped = { season, window };
+    Mgr.waiting();
+    SocketMananger.send('DoubleDanTimeListResp', {});
+  }
+
+  /** What the lovers' feast has for the player. */
+  get loves(): 'gift' | 'test' | null {
+    if (!this.love || !isGreatRoom()) return null;
+    if (this.love.GiftInfo.some(({ GoodsId, IsBuy }) => GoodsId === loveGift && !IsBuy)) return 'gift';
+    return this.love.IsComplete ? null : 'test';
+  }
+
+  private onTimes(times: typeof this.times): void {
+    this.times = times;
+    const { tapped } = this;
+    if (!tapped) return;
+    this.tapped = null;
+    Mgr.clearWaiting();
+    if (this.runs(tapped.season)) Mgr.showWin1(tapped.window);
+    else Mgr.alertTxt('tip_60');
+  }
+
+  /** Each player gets one greeting. */
+  private onVoyage(): void {
+    this.voyage ??= { part: 0, gold: 0 };
+    const key = `qhsdoldplayer_${PlayerRecord.UserID()}`;
+    if (LS.get(key, 'false') === 'true') return;
+    LS.set(key, 'true');
+    Mgr.popUp(
+      () => Mgr.showWin1('Win1NewPlayerQiHangShengDian'),
+      () => {},
+    );
+  }
+}
+
+/** The usual rooms but the first one. */
+export const isGreatRoom = () => GameSceneData.isByOrCPL() && !GameSceneData.isRoom('by', 1) && !GameSceneData.isRoom('cpl', 1);
+
+const hasSeasons = () => isGreatRoom() && ActivityData.isActivityOpen(activity);
