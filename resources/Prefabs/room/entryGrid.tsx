@@ -22,3 +22,4 @@ export const entryGrid = (parts: readonly PartSpec[] = [], anchor: readonly [num
       <Use prefab={entryButton} bind="template" />
     </Grid>
   ));
+export default entryGrid();

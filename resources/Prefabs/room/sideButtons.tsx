@@ -11,11 +11,10 @@ import { sideButtons } from '#views/fishing/hud/sideButtons';
 import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
 import bombMenu from './bombMenu';
 import callButton from './callButton';
-import { entryGrid } from './entryGrid';
+import loose, { entryGrid } from './entryGrid';
 import { digits, foldedRow, outline, sideCaption } from './rows';
 
 const folded = entryGrid(foldedRow.parts, [0, 0.5]);
-const loose = entryGrid();
 
 /** A button at the left edge whose row is filled by what the room has. */
 const column = (icon: string, text: TextName) =>
