@@ -12,7 +12,7 @@ import type { World } from './World';
 type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 
 /** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
-const kinds: Readonly<Record<number, number>> = { 1: 8, 26: 49, 28: 4 };
+const kinds: Readonly<Record<number, number>> = { 1: 8, 14: 43, 15: 44, 26: 49, 28: 4 };
 const firstPay = 4;
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [82, 83];

@@ -1,0 +1,18 @@
+import { GameSceneData } from '#data/room/GameSceneData';
+import { prefab } from '#prefab/kit/index';
+import { Win1BreakBag } from '#views/win1/Win1BreakBag';
+
+/** Helps a player out whose gold doesn't pay a shot any more. */
+export default prefab(Win1BreakBag, ({ Window, HeroPlace, Picture, Text, Buy }) => (
+  <Window theme="everyday" title="tip_362" width={620} height={470}>
+    <HeroPlace rays color={0xffc85a} height={190} y={-40} />
+    <Picture src="res/ui/award/heap" scale={0.7} y={44} />
+    <Text bind="gold" string="1,350,000" size={52} outline={0x7a3605} fade={0xffd23e} width={520} height={70} y={-66} />
+    <Buy bind="buy" look="green" width={280} height={70} size={31} y={-154} ordered="close" />
+  </Window>
+));
+
+export const sample = (root: { getComponent(type: typeof Win1BreakBag): Win1BreakBag | null }) => {
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1 });
+  Object.assign(root.getComponent(Win1BreakBag) ?? {}, { multiple: 10 });
+};

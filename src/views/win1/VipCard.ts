@@ -1,0 +1,33 @@
+import { Component } from '#engine/Component';
+import type { Label } from '#engine/text/Label';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { FuncCfg } from '../../data/FuncCfg';
+import { RecodeData } from '../../data/RecodeData';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** A card: what it brings at once, and for how long the player has it. */
+export class VipCard extends Component {
+  readonly gold!: Label;
+  readonly awards!: ItemStrip;
+  readonly days!: Label;
+  readonly buy!: BuyButton;
+  readonly point!: number;
+
+  override onLoad(): void {
+    const prizes = (FuncCfg.getPaymentCfgById(this.buy.goods)?.prize ?? []).map(([id, count]) => [id, Number(count)] as const);
+    this.gold.string = changleBigNum(prizes.find(([id]) => id === 0)?.[1] ?? 0);
+    this.awards.fill(prizes.filter(([id]) => id !== 0));
+  }
+
+  show({ LeftDays = 0 }: { LeftDays?: number }): void {
+    const ribbon = this.days.node.parent;
+    if (ribbon) ribbon.active = LeftDays > 0;
+    this.days.string = i18nMgr._getLabel('game_1594', [LeftDays]);
+  }
+
+  onOrdered(): void {
+    RecodeData.sendRecodeById(this.point);
+  }
+}
