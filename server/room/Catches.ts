@@ -1,5 +1,6 @@
 import { type Award, award } from '../accounts/award';
 import { tellDeed } from '../deeds';
+import { Finales } from './bosses/Finales';
 import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
@@ -21,6 +22,7 @@ export class Catches {
   readonly boxes: Boxes;
   readonly strikes: Strikes;
   readonly sequel: Sequel;
+  readonly finales: Finales;
 
   constructor(
     private readonly table: Table,
@@ -29,6 +31,7 @@ export class Catches {
     this.boxes = new Boxes(table, dice);
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
+    this.finales = new Finales(table, dice);
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
@@ -49,26 +52,45 @@ export class Catches {
 
   /** `more` goes into the record of the dead fish. */
   settle(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[], more: FishRecord = {}): void {
-    const { id, profile } = seat.account;
-    const Score = this.strikes.begin(seat, fish.swimmer.kind.kind, worth * price, price);
+    const { kind, lives } = fish.swimmer;
+    if (lives <= 1 && this.finales.has(kind.kind)) {
+      this.beat(message, seat, fish, worth, price, items);
+      return;
+    }
+    const Score = this.strikes.begin(seat, kind.kind, worth * price, price);
     const prize = tellPrize(fish, Score, this.dice);
     const isGame = prize.Type === BOXES && !this.boxes.isPlaying(seat);
     if (isGame) this.boxes.offer(seat, Score);
     else seat.purse.earn(Score);
     award(seat.account, items);
     const { room, clock, news } = this.table;
-    news.caught(seat, fish.swimmer.kind.kind, worth, Score, room.Level, clock.now());
+    news.caught(seat, kind.kind, worth, Score, room.Level, clock.now());
     this.table.sea.caught(fish);
-    this.sequel.caught(fish.swimmer.kind.kind);
+    this.sequel.caught(kind.kind);
     this.table.tell(message, {
-      ChairID: seat.chair,
-      UserID: id,
-      Cannon: price,
+      ...answerTo(seat, price, items),
       DeadInfo: [
         { ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...(prize.Type !== BOXES || isGame ? prize : {}), ...more },
       ],
-      Diamond: items.some(({ ID }) => ID === 1) ? profile.Diamond : undefined,
-      Lottery: items.some(({ ID }) => ID === 2) ? profile.Lottery : undefined,
     });
   }
+
+  /** A great boss: it drops its items, and strikes for its catcher before it goes. */
+  private beat(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[]): void {
+    const { table } = this;
+    const { kind } = fish.swimmer.kind;
+    table.sea.caught(fish);
+    award(seat.account, items);
+    table.tell(message, answerTo(seat, price, items));
+    if (items.length > 0) table.tell('DropPropResp', { ChairID: seat.chair, FishID: fish.id, Prop: { Info: [...items] } });
+    const score = worth * price;
+    this.finales.begin(seat, fish, score, price, () => table.news.caught(seat, kind, worth, score, table.room.Level, table.clock.now()));
+  }
+}
+
+/** What an answer to a hit tells beside the fish. Two kinds of items are told as what the player then has of them. */
+function answerTo({ chair, account: { id, profile } }: Seat, Cannon: number, items: readonly Award[]) {
+  const has = (item: number) => items.some(({ ID }) => ID === item);
+  const { Diamond, Lottery } = profile;
+  return { ChairID: chair, UserID: id, Cannon, Diamond: has(1) ? Diamond : undefined, Lottery: has(2) ? Lottery : undefined };
 }

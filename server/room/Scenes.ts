@@ -4,7 +4,7 @@ import type { Seat } from './Seat';
 import type { Table } from './Table';
 
 /** Milliseconds for which a scene outlives its boss: until what it was worth has been told. */
-const LINGERS = 16_000;
+const LINGERS = 9_000;
 
 const sceneOf = ({ swimmer }: Fish) => scenes.find(({ bosses }) => bosses.includes(swimmer.kind.kind));
 
@@ -25,7 +25,8 @@ export class Scenes {
   /** To be called several times a second. */
   advance(now: number): void {
     if (!this.current) return;
-    const left = this.table.sea.all().map(sceneOf).findLast(Boolean);
+    const { sea, catches } = this.table;
+    const left = [...sea.all(), ...catches.finales.fish].map(sceneOf).findLast(Boolean);
     if (left === this.current) this.seen = now;
     else if (now >= this.seen + LINGERS) this.change(left, () => true);
   }

@@ -86,6 +86,7 @@ export class Table {
     this.catches.boxes.advance(now);
     this.games.advance(now);
     this.catches.sequel.advance(now);
+    this.catches.finales.advance(now);
     this.robots.advance(now);
     this.news.advance(now);
   }
@@ -135,6 +136,7 @@ export class Table {
     this.guns.clear(seat);
     this.catches.boxes.end(seat);
     this.catches.strikes.end(seat);
+    this.catches.finales.end(seat);
     this.games.finish(seat);
     seat.end(this.clock.now());
     this.seats.delete(seat.chair);

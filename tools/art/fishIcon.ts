@@ -2,7 +2,8 @@ import { Resvg } from '@resvg/resvg-js';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
 import { renderPicture } from '../content/renderPicture';
 import { portrait } from './cannons/portrait';
-import { ball, clipped, inset, oval, picture } from './draw';
+import { ball, clipped, inset, oval, picture, place } from './draw';
+import { ink } from './items';
 
 const size = 96;
 /** What is too large for the round window behind it ends at its lower edge. */
@@ -21,6 +22,17 @@ export const fishIcon = (look: Look, view?: View) => picture(size, size, clipped
 /** A boss on the medal of the band that announces it, over the skull that stands for those without a face. */
 export const bossFace = (look: Look, view?: View) =>
   picture(148, 148, oval(0, 0, 73, 73, ball('#ff7a4a', '#c81a24 50%', '#5a0616')) + clipped(medal, fitted(look, 71, 62, view)));
+
+/** The same without the band, about 90 wide. */
+export const bossEmblem = (look: Look, view?: View) =>
+  place(
+    0,
+    0,
+    oval(0, 0, 74, 74, ink) + oval(0, 0, 69, 69, ball('#fff2b0', '#ffb62e 60%', '#b85a0c')) + clipped(medal, fitted(look, 71, 60, view)),
+    {
+      scale: 0.62,
+    },
+  );
 
 /** Larger than any of them, in units of their drawings. */
 const side = 2400;

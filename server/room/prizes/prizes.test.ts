@@ -60,20 +60,40 @@ test.each(['guesses', 'guesses twice', 'guesses another box', 'leaves', 'thinks 
 );
 
 test.each([
-  [920, 42, 3],
-  [1100, 62, 3],
-  [1810, 62, 5],
-])('kind %i pays at each of its catches, and dies with the last', (kind, death, hits) => {
-  const { table, sit } = openTable({ room: 104 });
+  [920, 42, 3, 0],
+  [1100, 62, 3, 1],
+  [1810, 62, 5, 1],
+])('kind %i pays at each of its catches, and is gone with the last', (kind, death, hits, finales) => {
+  const { table, pass, sit } = openTable({ room: 104 });
   const { seat, account, hear } = sit({ Score: 0 });
   const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
   const lives = Array.from({ length: hits }, () => {
     if (fish) table.catches.settle('GameCrash', seat, fish, 50, 10, []);
     return table.sea.find(fish?.id) !== undefined;
   });
-  expect([lives.indexOf(false), account.profile.Score]).toEqual([hits - 1, 500 * hits]);
-  const told = hear('GameCrash').map(({ DeadInfo }) => [DeadInfo[0]?.Type, ...(DeadInfo[0]?.Params.slice(0, 2) ?? [])]);
-  expect(told.slice(0, -1)).toEqual(lives.slice(1).map((_, i) => [death, i + 1, hits]));
+  const before = account.profile.Score;
+  pass(25);
+  expect([lives.indexOf(false), before, account.profile.Score]).toEqual([hits - 1, 500 * (hits - finales), 500 * hits]);
+  const told = hear('GameCrash').flatMap(({ DeadInfo = [] }) => DeadInfo.map(({ Type, Params }) => [Type, ...Params.slice(0, 2)]));
+  expect(told.slice(0, hits - 1)).toEqual(lives.slice(1).map((_, i) => [death, i + 1, hits]));
+});
+
+test.each([1100, 1200, 1400, 1810])('the end of kind %i is struck step by step, and paid in full also to who leaves', (kind) => {
+  const { table, pass, sit } = openTable({ room: 104 });
+  const [stays, leaves] = [sit({ Score: 0 }), sit({ Score: 0 })];
+  const witness = sit();
+  for (const { seat } of [stays, leaves]) {
+    const [fish] = table.sea.send({ ...kinds.get(kind), lives: 1 } as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+    if (fish) table.catches.settle('GameCrash', seat, fish, 300, 10, []);
+  }
+  pass(3);
+  table.leave(leaves.seat);
+  pass(25);
+  expect([stays, leaves].map(({ account }) => account.profile.Score)).toEqual([3000, 3000]);
+  const steps = witness.hear('GhostKingOnDeadResq').filter(({ ChairId }) => ChairId === stays.seat.chair);
+  const [last] = steps.slice(-1);
+  expect([last?.ShowScoreArray.at(-1), last?.FinalWinScore, last?.UserOut]).toEqual([3000, 3000, undefined]);
+  expect(steps.every(({ ShowScoreArray: shown }) => shown.every((score, i) => i === 0 || score > (shown[i - 1] ?? 0)))).toBe(true);
 });
 
 test('a hero strikes ten times, and the fish that die of it are paid out of his worth', () => {

@@ -24,18 +24,6 @@ const wheel: Telling = ({ score, dice }) => ({ Type: 41, Params: wheelOf(score, 
 /** How much of a tree's coins are down after each shake, in per cent. The last one brings all. */
 const shakes = [20, 50, 80];
 
-/** The same of the blows of somebody great. */
-const blows: Telling = ({ dice }) => {
-  let down = 0;
-  const Params = sharesOf(100, 3 + Math.floor(dice.random() * 3), dice)
-    .slice(1)
-    .map((share) => {
-      down += share;
-      return down;
-    });
-  return { Params };
-};
-
 /** The same of the moon lady's volleys. */
 const volleys = [25, 60];
 
@@ -47,17 +35,7 @@ const tellings: Readonly<Record<number, Telling>> = {
   313: wheel,
   418: wheel,
   800: wheel,
-  200: blows,
-  320: blows,
   340: () => ({ Type: 68, Params: volleys }),
-  600: blows,
-  610: blows,
-  620: blows,
-  700: blows,
-  1100: blows,
-  1121: blows,
-  1200: blows,
-  1810: blows,
   750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
   550: () => ({ Type: BOXES, Score: 0 }),
   500: ({ score, dice }) => ({ Type: 50, Params: sharesOf(score, elixirs, dice) }),

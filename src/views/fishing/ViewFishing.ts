@@ -9,6 +9,7 @@ import { consoleLog } from '../../GameUtils/consoleLog';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { observe } from '../../network/message/observe';
+import { Finales } from './bosses/Finales';
 import { Catches, type CrashAnswer } from './catches/Catches';
 import { Ledger } from './catches/Ledger';
 import type { ModuleEffectDownLayer } from './effects/ModuleEffectDownLayer';
@@ -70,6 +71,7 @@ export class ViewFishing extends SceneBase implements Control {
   private hits!: Hits;
   private games!: SpecialGames;
   private bombs!: BombHeads;
+  private finales!: Finales;
   private frames = 0;
 
   override onLoad(): void {
@@ -84,6 +86,7 @@ export class ViewFishing extends SceneBase implements Control {
     this.shooting = new Shooting(this.room);
     this.hits = new Hits(this.room);
     this.games = new SpecialGames(this.room);
+    this.finales = new Finales(this.room);
     this.bombs = new BombHeads(this.room, this.markTargets(), (chair) => this.items.clear(chair));
     this.entrance = new Entrance(
       this.room,
@@ -296,6 +299,7 @@ export class ViewFishing extends SceneBase implements Control {
     this.games.clear();
     this.bombs.reset();
     this.catches.clear();
+    this.finales.clear();
   }
 
   private onPlayerStandUp(chair: number): void {

@@ -9,8 +9,8 @@ import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { FishItemInfo } from '../../../.cache/proto/schema';
 import type { MessageName } from '../../../proto/messages';
-import blows from '../../../resources/Prefabs/blows';
 import bossEnd from '../../../resources/Prefabs/bossEnd';
+import hitPanel from '../../../resources/Prefabs/hitPanel';
 import ModuleChangEDeadAni from '../../../resources/Prefabs/ModuleChangEDeadAni';
 import ModuleFishRYVHDeadEffect from '../../../resources/Prefabs/ModuleFishRYVHDeadEffect';
 import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
@@ -32,6 +32,7 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
 import { SocketMananger } from '../../network/socket/SocketMananger';
+import { finales } from './bosses/finaleSteps';
 import { hear, openRoom, own, prepareRooms } from './testing/openRoom';
 import type { ViewFishing } from './ViewFishing';
 
@@ -49,7 +50,7 @@ const shows: Record<string, Prefab> = {
   'Prefabs/MoneyTreeAni': MoneyTreeAni,
   'Prefabs/bossEnd': bossEnd,
   'Prefabs/plotBoss': plotBoss,
-  'Prefabs/blows': blows,
+  'Prefabs/hitPanel': hitPanel,
   'Prefabs/treasureChest': treasureChest,
   'Prefabs/room/bigWin': bigWin,
   'Prefabs/room/rocketWait': rocketWait,
@@ -61,7 +62,7 @@ const shows: Record<string, Prefab> = {
   'Win3/Win3AlertHaidaoCatch': Win3AlertHaidaoCatch,
 };
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
-const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1200, 1300, 4200, 4300, 6000, 6001];
+const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1100, 1200, 1300, 1400, 1810, 4200, 4300, 6000, 6001];
 const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 68];
 const bombHeads = [10016, 10017];
 /** What the test itself breaks. */
@@ -80,6 +81,8 @@ class Session {
   private readonly finger: Finger;
   /** Special games that seats play, as messages number them. */
   private readonly games = new Map<number, number>();
+  /** Beaten bosses that strike for seats: as which type, and how often by now. */
+  private readonly finales = new Map<number, { type: number; blows: number }>();
   /** Fish that live on the server. */
   private sea: FishItemInfo[] = [];
   private lastId = 0;
@@ -118,7 +121,10 @@ class Session {
     this.room.doAutoShoot(false);
     if (this.ownChair === null) this.enter();
     for (const arrive of this.late.splice(0)) arrive();
-    for (const chair of chairs) this.ends(chair);
+    for (const chair of chairs) {
+      this.ends(chair);
+      while (this.finales.has(chair)) this.strikes(chair);
+    }
     for (const PID of bombHeads) hear('SelectBomb', { ChairID: this.ownChair ?? 0, PID, SelectType: false });
     for (let i = 0; i < 100; i++) {
       this.clock.play(1, 20);
@@ -162,6 +168,8 @@ class Session {
     () => this.ends(),
     () => hear('SelectBomb', { ChairID: this.below(4), PID: this.pick(bombHeads), SelectType: this.below(2) === 0 }),
     () => this.throws(),
+    () => this.strikes(this.below(4)),
+    () => this.strikes(this.below(4)),
     () => hear('FishArrayPre'),
     () => hear('ChangeSceneResp', { SceneID: this.below(3), RetainFishID: [this.pick(kinds), this.pick(kinds)] }),
     () => hear('UserInfoPush', { ChairID: this.below(4), CannonID: this.pick([0, 3, 10201, 1020110305]), Cannon: 10 }),
@@ -205,6 +213,7 @@ class Session {
 
   private standUp(chair: number): void {
     this.ends(chair);
+    if (this.finales.has(chair)) this.strikes(chair, true);
     this.due[chair] = null;
     hear('PlayerStandUp', { ChairID: chair });
   }
@@ -304,6 +313,24 @@ class Session {
       this.wins(chair, GameScore);
     }
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1, GameScore });
+  }
+
+  /** A boss that a seat has beaten strikes, and is counted; the third time it is paid. */
+  private strikes(chair: number, UserOut = false): void {
+    const { type, blows } = this.finales.get(chair) ?? { type: this.pick(Object.keys(finales).map(Number)), blows: 0 };
+    const CurHitCount = UserOut ? 3 : blows + 1;
+    const isLast = CurHitCount === 3;
+    const finale = finales[type];
+    const number = finale?.isTogether ? 2 * CurHitCount : CurHitCount;
+    const shown = [100, 300, 900].slice(0, CurHitCount);
+    const step = { ChairId: chair, FishType: type, TotalHitCount: 3, FinalWinScore: 900, IsKill: true, UserOut };
+    const ShowScoreArray = finale?.isFromNought ? [0, ...shown] : shown;
+    if (!UserOut) hear('GhostKingOnDeadResq', { ...step, CurHitCount: number - 1, ShowScoreArray, Params: [0, 0] });
+    const FishInfo = this.sea.splice(0, this.below(3)).map((fish) => ({ ...fish, Type: 0, Score: 10 }));
+    hear('GhostKingOnDeadResq', { ...step, CurHitCount: number, ShowScoreArray, FishInfo, Params: [1, 1] });
+    if (isLast) this.finales.delete(chair);
+    else this.finales.set(chair, { type, blows: CurHitCount });
+    if (isLast && !UserOut) this.wins(chair, 900);
   }
 
   private throws(): void {

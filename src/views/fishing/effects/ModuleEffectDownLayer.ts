@@ -1,6 +1,7 @@
 import { moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
@@ -51,10 +52,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {
-    const { Type = 0, ID = 0, ownerChairId: chair } = dead;
-    const kind = kindOfCatch(dead);
-    const row = FuncCfg.getFishCfg(kind);
-    const look = lookOf(row);
+    const { ID = 0, ownerChairId: chair } = dead;
+    const look = lookOf(FuncCfg.getFishCfg(kindOfCatch(dead)));
     const isOwn = GameSceneData.isOwnChair(chair);
     const at = placeOfCatch(this.room.fish, ID);
     this.bursts.play(look.burst, at, isOwn ? 1 : othersBurst);
@@ -69,11 +68,19 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
         this.room.control.cameraNode.runAction(tremble());
       }
     }
-    const { claim, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0, Params: params } = dead;
-    const name = row?.effect3 ? nameOnPlate(row) : '';
-    const win = { claim, chair, score, runeScore, times, fishId: ID, kind, name, gong: look.gong && isOwn, params, at };
-    this.shows.play(win, stepsOf(kind, Type, GameSceneData.isRoom('temple'), livesOn(dead)));
+    this.tellWin(dead, at);
   }
+
+  tellWin(dead: DeadFish, at: Point): void {
+    const { claim, ownerChairId: chair, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0, Params: params } = dead;
+    const kind = kindOfCatch(dead);
+    const row = FuncCfg.getFishCfg(kind);
+    const name = row?.effect3 ? nameOnPlate(row) : '';
+    const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
+    const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };
+    this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
+  }
+
   /** Score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void {
     this.shows.showPlate(chair, score, name, GameSceneData.isOwnChair(chair));

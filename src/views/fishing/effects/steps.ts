@@ -1,4 +1,4 @@
-import { blowers } from '../prizes/blowers';
+import { finales } from '../bosses/finaleSteps';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
 
 /** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
@@ -43,13 +43,13 @@ const shows: readonly ShowRow[] = [
   { kinds: [46], steps: ['reel', 'coins', 'pay', 'plate'] },
   { kinds: [59, 6000], steps: ['reel', 'coins', 'bigWin', 'plate'] },
   { kinds: [33], steps: ['chest', 'coins', 'pay', 'plate'] },
-  { kinds: [1810], steps: ['blows', 'chest', 'coins', 'bigWin', 'plate'] },
-  { kinds: Object.keys(blowers).map(Number), steps: ['blows', 'coins', 'pay', 'plate'] },
+  // Their strikes have told it already.
+  { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },
   { kinds: [4500], steps: ['storm', 'coins', 'pay', 'plate'] },
   { kinds: [6001, 6010], steps: ['storm', 'coins', 'bigWin', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, 4200, 4300], steps: ['strikes', 'coins', 'pay', 'plate'] },
-  { kinds: [1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000], steps: ['plate', 'bigWin'] },
+  { kinds: [1550, 4000], steps: ['plate', 'bigWin'] },
   { deaths: [16, 56], inTemple: true, steps: ['digits', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },

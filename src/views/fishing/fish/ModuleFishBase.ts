@@ -26,6 +26,8 @@ const large = { reach: 150, color: 0xffb0a0, seconds: 0.07, every: 0.35 };
 const growth = 2;
 /** Units beyond the screen's edge where a fish still counts as seen. */
 const margin = 30;
+/** Seconds that a beaten boss waits for its next strike before it leaves. */
+const striking = 12;
 const white = 0xffffff;
 const restless: Readonly<Record<'kinds' | 'roles', readonly number[]>> = { kinds: [319, 1300], roles: [48, 49] };
 
@@ -140,6 +142,12 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   playStruck(_params: readonly number[]): void {
     this.playHited();
+  }
+
+  strike(_blow: number): void {
+    this.inVisible = true;
+    this.motion.gather();
+    this.motion.renew(striking);
   }
 
   onDead(chair: number): void {

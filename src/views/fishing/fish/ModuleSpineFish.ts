@@ -31,6 +31,12 @@ export class ModuleSpineFish extends ModuleFishBase {
     else super.playStruck(params);
   }
 
+  override strike(blow: number): void {
+    super.strike(blow);
+    const { strikes = [], swims } = this.look.moves;
+    if (this.play(strikes[blow % strikes.length]) > 0) this.picture.addAnimation(0, swims, true);
+  }
+
   protected makePicture(): Skeleton {
     const skeleton = this.node.addComponent(Skeleton);
     skeleton.cacheMode = 'shared';

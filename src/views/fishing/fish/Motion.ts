@@ -3,7 +3,7 @@ import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { Bearing, type Turn } from './Bearing';
 import type { SeaClock } from './SeaClock';
-import type { Course } from './stages';
+import { type Course, Stand } from './stages';
 import type { Place } from './ways';
 
 /** The way that a called fish has behind it when it appears. */
@@ -11,6 +11,8 @@ const called = { outType: 4, ahead: 1 / 3 };
 /** Seconds that a fish gains on its time in a second of flight, and gives back in a second afterwards. */
 const hurry = 2.5;
 const ease = 0.5;
+/** Seconds on the way to the screen's middle. */
+const coming = 0.8;
 
 /** Where a fish is at each moment of its life, and which way it looks. */
 export class Motion implements Place {
@@ -26,13 +28,16 @@ export class Motion implements Place {
 
   /** On the sea's clock. */
   private readonly born: number;
-  private readonly life: number;
+  private life: number;
   /** Seconds by which it is ahead of its time; it always comes back to it, so that all players see the same again. */
   private ahead = 0;
   private fleesFor = 0;
+  private isTurned = false;
+  private isGathered = false;
+  private lastAge = 0;
 
   constructor(
-    readonly course: Course,
+    public course: Course,
     turn: Turn,
     { CreateTime, LifeTime = 0, OutType }: FishItemInfo,
     sea: SeaClock,
@@ -58,10 +63,28 @@ export class Motion implements Place {
     else if (this.ahead !== 0) this.ahead -= Math.max(-ease * dt, Math.min(this.ahead, ease * dt));
     const age = this.age(sea) + this.ahead;
     this.course.at(age, this);
+    this.lastAge = age;
+    this.isTurned = isTurned;
     if (isTurned) this.turn();
     if (dt > 0) this.bearing.follow(this.angle, dt);
     else this.bearing.set(this.angle);
     return age < this.life;
+  }
+
+  /** From now on it lives for so many seconds. */
+  renew(seconds: number): void {
+    this.life = this.lastAge + seconds;
+  }
+
+  /** It comes to the middle of the screen, and stays there. */
+  gather(): void {
+    if (this.isGathered) return;
+    this.isGathered = true;
+    this.isHeld = false;
+    const x = this.isTurned ? stage.width - this.x : this.x;
+    const course = new Stand(x - stage.width / 2, this.y - stage.height / 2, false);
+    course.goTo(0, coming);
+    this.course = course;
   }
 
   isOver(sea: SeaClock): boolean {

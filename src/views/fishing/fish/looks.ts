@@ -15,6 +15,8 @@ export interface Moves {
   /** Its show takes its place at once. */
   vanishes?: boolean;
   leaves?: string;
+  /** Beaten, it strikes for its catcher with these in turn. */
+  strikes?: readonly string[];
   /** Once when it gives a part of what it has, and how it swims then. */
   struck?: (params: readonly number[]) => [once: string, then: string, sound?: string];
 }
@@ -33,19 +35,26 @@ const usual: Moves = { comes: '1', swims: 'animation', dies: 'die' };
 /** Skeletons with ways of their own. */
 const own: Readonly<Record<string, Moves>> = {
   bajie2: { swims: 'float', vanishes: true },
-  chuzi: { swims: 'animation', vanishes: true },
+  chuzi: { swims: 'animation', strikes: ['a'] },
   danyao: { swims: 'animation2' },
   duck: { swims: 'start4' },
-  fish_dragon: { comes: '1', swims: 'stand', vanishes: true, leaves: '3' },
+  fish_dragon: { comes: '1', swims: 'stand', dies: '3', leaves: '3', strikes: ['2'] },
   haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
   bingfenghuang: { ...usual, vanishes: true },
   huofenghuang: { ...usual, vanishes: true },
   jubaopen: { swims: '1', dies: '3', leaves: '3', struck: () => ['2', '1'] },
-  kulou: { comes: 'chuxian', swims: 'tanzou1', vanishes: true, leaves: 'xiaoshi' },
-  longshendaj: { comes: 'chuchang', swims: 'daiji2', vanishes: true, leaves: 'taopao', struck: () => ['gongji', 'daiji2'] },
+  kulou: { comes: 'chuxian', swims: 'tanzou1', dies: 'chenggong', leaves: 'xiaoshi', strikes: ['tanzou3', 'tanzou2'] },
+  longshendaj: {
+    comes: 'chuchang',
+    swims: 'daiji2',
+    dies: 'jiesuang',
+    leaves: 'taopao',
+    struck: () => ['gongji', 'daiji2'],
+    strikes: ['gongji'],
+  },
   mhxy: { swims: 'animation3' },
   moonlady: { swims: 'idle', vanishes: true },
-  niu: { swims: 'pao', vanishes: true, struck: () => ['zhengzha', 'pao'] },
+  niu: { swims: 'pao', dies: 'dunxia', struck: () => ['zhengzha', 'pao'], strikes: ['tiao2', 'tiao3'] },
   niumowang: { comes: '1', swims: 'run', dies: 'die' },
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },
@@ -62,10 +71,11 @@ const own: Readonly<Record<string, Moves>> = {
     dies: 'die',
     leaves: 'taopao',
     struck: ([hit = 0, hits = 0]) => ['jipo', hit === hits - 1 ? 'xuruo' : 'yidong', 'effect/xuanwu/X_Pai'],
+    strikes: ['jisuan'],
   },
   yqs: { swims: 'zi', vanishes: true, struck: ([hits = 0, , gold = 0]) => (hits >= gold ? ['jinshouji', 'jin'] : ['zishouji', 'zi']) },
   zdjl: { comes: 'show', swims: 'idle', vanishes: true, leaves: 'leave' },
-  zhinv: { swims: 'idle', vanishes: true },
+  zhinv: { swims: 'idle' },
   zpy: { swims: 'animation', vanishes: true },
 };
 
@@ -75,7 +85,7 @@ export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = 
   if (beast) return { atlas: `Game/fishuv/nianshou/${beast}/${beast}_zd`, stem: `${beast}_zd_` };
   if (inTemple && temple === 1) return { atlas: `Game/templefishuv/${fileName}`, stem: `${fileName}_` };
   const lady = /^longgongnvhuang(\d)$/.exec(fileName);
-  if (lady) return { skeletons: [`SpineFish/longnv${lady[1]}`], moves: { comes: 'animation', swims: 'animation', vanishes: true } };
+  if (lady) return { skeletons: [`SpineFish/longnv${lady[1]}`], moves: { comes: 'animation', swims: 'animation' } };
   if (atlas) return { atlas: `Game/fishuv/${atlas}`, stem: `${fileName}_` };
   // The seven guards of the tortoise; one is named as the bull is.
   if (kindId > 6200 && kindId < 6300) return { atlas: 'res/img/xuanWu', stem: fileName };

@@ -4,8 +4,6 @@ export const prizeShows = {
   wheel: 'ModuleTurnTableAni',
   /** The money tree is shaken in the middle of the screen. */
   tree: 'MoneyTreeAni',
-  /** Someone great strikes the sea. */
-  blows: 'blows',
   chest: 'treasureChest',
   /** Four digits roll out what the fish was worth. */
   reel: 'ModuleFishRYVHDeadEffect',

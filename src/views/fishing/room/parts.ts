@@ -54,6 +54,8 @@ export interface Fish extends Component {
   playHited(): void;
   /** It has given a part of what it has. `params` are those of that catch. */
   playStruck(params: readonly number[]): void;
+  /** It was beaten, and strikes the sea for its catcher: from the middle, where nothing hits it. `blow` counts from 0. */
+  strike(blow: number): void;
   /** It was caught. */
   onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;
   /** Its time is over, or it is swept away. */
@@ -213,6 +215,8 @@ export interface Ui {
 /** Shows under the seats: bursts, plates, frost. */
 export interface LowEffects {
   onFishDead(dead: DeadFish, quiet?: boolean, credit?: boolean): void;
+  /** What a catch shows beside its burst; coins fly from there. */
+  tellWin(dead: DeadFish, at: Point): void;
   resetEffects(): void;
   /** The own player has frozen the sea for so many seconds: frost covers the screen's edge and melts. */
   doBingDong(seconds: number): void;
