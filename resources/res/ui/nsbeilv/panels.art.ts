@@ -1,0 +1,8 @@
+import { bossPanels } from '../../../../tools/art/effects/bossPanels';
+import { bossEmblem } from '../../../../tools/art/fishIcon';
+import { fishLooks } from '../../../../tools/art/fishLooks';
+
+const [look, view] = fishLooks[1400] ?? [{}];
+
+/** What a year beast strikes for its catcher. */
+export default bossPanels('nsbl_', ['#1f8a6a', '#c8302a', '#7a2ac8'], bossEmblem(look, view));

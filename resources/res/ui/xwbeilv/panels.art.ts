@@ -1,0 +1,8 @@
+import { bossPanels } from '../../../../tools/art/effects/bossPanels';
+import { bossEmblem } from '../../../../tools/art/fishIcon';
+import { fishLooks } from '../../../../tools/art/fishLooks';
+
+const [look, view] = fishLooks[6200] ?? [{}];
+
+/** What the black tortoise strikes for its catcher. */
+export default bossPanels('xwbl_', ['#2a5ab8', '#0f8a8a', '#4a3ab8'], bossEmblem(look, view));

@@ -1,0 +1,164 @@
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Dice } from '../Dice';
+import type { Fish, FishRecord } from '../Fish';
+import { sharesOf } from '../prizes/shares';
+import type { Seat } from '../Seat';
+import type { Table } from '../Table';
+
+/** So often a beaten boss strikes. */
+const BLOWS = [3, 5] as const;
+/** Milliseconds between two strikes, and from one to the moment when it is counted. */
+const PACE = 3200;
+const HITS = 1300;
+/** Fish that die of one, and the part of its win that they may be worth. */
+const VICTIMS = 4;
+const PART = 0.6;
+
+/** How clients know a boss's finale, and which of a step's numbers says whether it strikes (0) or is counted (1). */
+interface Telling {
+  type: number;
+  phase: 0 | 1;
+  /** It strikes and counts in one step. */
+  atOnce?: true;
+  /** Strikes and counts are numbered together. */
+  together?: true;
+}
+
+const rockStar: Telling = { type: 44, phase: 0, atOnce: true };
+const empress: Telling = { type: 48, phase: 0 };
+const dragon: Telling = { type: 62, phase: 0, together: true };
+const lion: Telling = { type: 54, phase: 0 };
+const firebeast: Telling = { type: 55, phase: 0 };
+
+const tellings: Readonly<Record<number, Telling>> = {
+  200: dragon,
+  320: { type: 64, phase: 1 },
+  600: empress,
+  610: empress,
+  620: empress,
+  700: { type: 52, phase: 0 },
+  1100: rockStar,
+  1121: { ...rockStar, type: 63 },
+  1200: { type: 45, phase: 1 },
+  1400: lion,
+  1410: lion,
+  1420: lion,
+  1430: firebeast,
+  1440: firebeast,
+  1450: firebeast,
+  1810: dragon,
+  6200: { type: 66, phase: 0 },
+};
+
+interface Finale {
+  readonly seat: Seat;
+  readonly fish: Fish;
+  readonly price: number;
+  /** What it has won after each strike. */
+  readonly totals: readonly number[];
+  readonly done: (hasLeft: boolean) => void;
+  /** Strikes that were counted. */
+  counted: number;
+  isStriking: boolean;
+  next: number;
+}
+
+/** A great boss that is beaten strikes the sea for its catcher. What that wins was drawn with the catch; it is paid with the last strike. */
+export class Finales {
+  private readonly finales = new Set<Finale>();
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  has(kind: number): boolean {
+    return kind in tellings;
+  }
+
+  /** Bosses that strike. */
+  get fish(): Fish[] {
+    return [...this.finales].map(({ fish }) => fish);
+  }
+
+  /** `done` is called when its coins are paid. */
+  begin(seat: Seat, fish: Fish, score: number, price: number, done: Finale['done']): void {
+    let total = 0;
+    const totals = sharesOf(score, Math.round(this.dice.between(BLOWS)), this.dice)
+      .sort((a, b) => a - b)
+      .map((share) => (total += share));
+    const next = this.table.clock.now() + HITS;
+    this.finales.add({ seat, fish, price, totals, done, counted: 0, isStriking: false, next });
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    for (const finale of this.finales) if (now >= finale.next) this.step(finale, now);
+  }
+
+  /** Who leaves is paid at once. */
+  end(seat: Seat): void {
+    for (const finale of this.finales) {
+      if (finale.seat !== seat) continue;
+      finale.counted = finale.totals.length;
+      this.pay(finale, true);
+      this.tell(finale, 1, { UserOut: true });
+    }
+  }
+
+  private step(finale: Finale, now: number): void {
+    const { atOnce } = tellings[finale.fish.swimmer.kind.kind] ?? {};
+    finale.isStriking = !atOnce && !finale.isStriking;
+    finale.next = now + (finale.isStriking ? HITS : atOnce ? PACE : PACE - HITS);
+    if (finale.isStriking) {
+      this.tell(finale, 0);
+      return;
+    }
+    finale.counted++;
+    const FishInfo = this.strike(finale);
+    if (finale.counted === finale.totals.length) this.pay(finale, false);
+    this.tell(finale, 1, { FishInfo });
+  }
+
+  private pay(finale: Finale, hasLeft: boolean): void {
+    this.finales.delete(finale);
+    finale.seat.purse.earn(finale.totals.at(-1) ?? 0);
+    finale.done(hasLeft);
+  }
+
+  /** Fish that die of it. Their worth is a part of what the strike wins. */
+  private strike({ totals, counted, price }: Finale): FishRecord[] {
+    const { sea, clock } = this.table;
+    let left = ((totals[counted - 1] ?? 0) - (totals[counted - 2] ?? 0)) * PART;
+    const dead: FishRecord[] = [];
+    for (const fish of sea.inView(clock.now())) {
+      const { role, kind } = fish.swimmer;
+      const Score = kind.worth[0] * price;
+      if ((role !== 'small' && role !== 'middling') || Score > left || dead.length === VICTIMS) continue;
+      left -= Score;
+      sea.caught(fish);
+      dead.push({ ...fish.record, Type: 0, Times: kind.worth[0], Score });
+    }
+    return dead;
+  }
+
+  private tell({ seat, fish, totals, counted }: Finale, phase: 0 | 1, more: Draft<ResponseOf<'GhostKingOnDeadResq'>> = {}): void {
+    const { kind } = fish.swimmer.kind;
+    const telling = tellings[kind];
+    if (!telling) return;
+    const { type: FishType, atOnce, together } = telling;
+    const Params = telling.phase === 0 ? [phase, kind] : [0, phase];
+    const shown = totals.slice(0, counted);
+    this.table.tell('GhostKingOnDeadResq', {
+      ChairId: seat.chair,
+      FishType,
+      IsKill: atOnce,
+      CurHitCount: together ? 2 * counted + 1 - phase : counted,
+      TotalHitCount: totals.length,
+      ShowScoreArray: atOnce || together ? [0, ...shown] : shown,
+      FinalWinScore: totals.at(-1),
+      Params,
+      ...more,
+    });
+  }
+}

@@ -1,0 +1,117 @@
+import type { Point } from '#engine/Matrix';
+import type { ResponseOf } from '../../../../proto/messages';
+import { whenGone } from '../../../common/whenGone';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
+import { observe } from '../../../network/message/observe';
+import { middle } from '../effects/placeOfCatch';
+import { showPrefab } from '../effects/showPrefab';
+import type { DeadFish, Fish, Room } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
+import { type Finale, finales, readStep, type Told } from './finaleSteps';
+import { HitPanel } from './HitPanel';
+
+/** A skeleton king without a type is an older server's. */
+const rockStar = 44;
+/** Seconds from a strike to its hit, where one step tells of both. */
+const hits = 1;
+/** The panel stands below the middle; at another's seat it is smaller. */
+const lower = 190;
+const others = { size: 0.55, distance: 215 };
+
+/** A boss that somebody has beaten. */
+interface Fight {
+  panel: HitPanel | null;
+  /** What the panel tells as soon as it is there. */
+  told: Told;
+}
+
+/** Great bosses that were beaten strike the sea for their catcher: fish die of it, and the win grows until it is paid. */
+export class Finales {
+  /** By chair and type. */
+  private readonly fights = new Map<string, Fight>();
+
+  constructor(private readonly room: Room) {
+    observe(room.control, 'GhostKingOnDeadResq', (step) => this.onStep(step));
+  }
+
+  /** A new scene begins. */
+  clear(): void {
+    for (const { panel } of this.fights.values()) panel?.node.destroy();
+    this.fights.clear();
+  }
+
+  private onStep(step: ResponseOf<'GhostKingOnDeadResq'>): void {
+    const { ChairId: chair = 0, FishType = rockStar, FinalWinScore = 0, FishInfo, UserOut } = step;
+    const finale = finales[FishType];
+    if (!finale) return;
+    const { control, fish, ledger } = this.room;
+    const told = readStep(finale, step);
+    const boss = fish.getAllFishes().find(({ kindId }) => finale.kinds.includes(kindId));
+    if (told.strikes && !UserOut) this.strike(finale, told, boss);
+    if (!told.isCounted) return;
+    const claim = ledger.owe(chair, told.isLast && !UserOut ? FinalWinScore : 0);
+    const key = `${chair} ${FishType}`;
+    const count = () => {
+      // Their worth is a part of the win.
+      const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
+      if (DeadInfo.length > 0) control.dealFishDeadInfo({ ChairID: chair, DeadInfo }, false);
+      if (told.isLast && boss) this.end(boss, chair);
+      if (UserOut || GlobalManager.isEnterBackGround) {
+        claim.pay();
+        this.fights.get(key)?.panel?.node.destroy();
+        this.fights.delete(key);
+        return;
+      }
+      const kind = boss?.kindId ?? finale.kinds[0] ?? 0;
+      const win = { KindID: kind, Score: FinalWinScore, ownerChairId: chair, Cannon: 0, claim, Params: [] };
+      this.count(key, finale, told, win);
+    };
+    if (finale.phase === undefined && !UserOut) control.scheduleOnce(count, hits);
+    else count();
+  }
+
+  private strike({ sounds }: Finale, { blow }: Told, boss?: Fish): void {
+    boss?.strike(blow);
+    if (sounds.strikes) AudioManager.sound(sounds.strikes);
+  }
+
+  private end(boss: Fish, chair: number): void {
+    this.room.fish.removeDeadFish(boss);
+    boss.onDead(chair);
+    this.room.control.onFishGone(boss.fishId);
+  }
+
+  private count(key: string, finale: Finale, told: Told, win: DeadFish): void {
+    const isOwn = GameSceneData.isOwnChair(win.ownerChairId);
+    AudioManager.sound(finale.sounds.counts);
+    this.room.control.shakeScreen(isOwn ? 2 : 1);
+    const fight = this.fights.get(key) ?? this.open(key, finale, told, win.ownerChairId);
+    fight.told = told;
+    fight.panel?.show(finale, told);
+    if (!told.isLast) return;
+    this.fights.delete(key);
+    const tell = () => this.room.low.tellWin(win, placeOfPanel(win.ownerChairId));
+    whenGone(fight.panel?.node ?? null, tell);
+  }
+
+  private open(key: string, finale: Finale, told: Told, chair: number): Fight {
+    const fight: Fight = { panel: null, told };
+    this.fights.set(key, fight);
+    showPrefab(this.room.high.plates, 'hitPanel', placeOfPanel(chair), (node) => {
+      const panel = node?.getComponent(HitPanel);
+      if (!panel) return;
+      fight.panel = panel;
+      panel.size = GameSceneData.isOwnChair(chair) ? 1 : others.size;
+      panel.show(finale, fight.told);
+    });
+    return fight;
+  }
+}
+
+function placeOfPanel(chair: number): Point {
+  if (!GameSceneData.isOwnChair(chair)) return overCannon(chair, others.distance, others.distance);
+  const { x, y } = middle();
+  return { x, y: y - lower };
+}

@@ -1,0 +1,41 @@
+import { call, delay, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import type { Finale, Told } from './finaleSteps';
+
+/** Seconds for which the whole win is shown. */
+const holds = 1.8;
+
+/** What a boss's strikes have won. It grows with every one. */
+export class HitPanel extends Component {
+  picture!: Sprite;
+  number!: Label;
+  /** Which strike it is. */
+  count!: Label;
+  flash!: Skeleton;
+
+  /** Its size at this seat. */
+  size = 1;
+
+  show({ panel: { picture, field } }: Finale, { blow, from, to, isLast }: Told): void {
+    const { node, number, count, flash, size } = this;
+    this.picture.node.anchorY = 'fromFoot' in field ? 0 : 0.5;
+    this.picture.node.y = 'fromFoot' in field ? -field.fromFoot : -field.fromMiddle;
+    setSpriteFrame(this.picture, picture(blow));
+    node.stopAllActions();
+    node.runAction(sequence(scaleTo(0.08, size * 1.18), scaleTo(0.16, size)));
+    flash.setAnimation(0, 'a2');
+    count.string = `x${blow}`;
+    count.node.stopAllActions();
+    count.node.runAction(sequence(scaleTo(0.2, 1.8), scaleTo(0.3, 1)));
+    number.node.stopAllActions();
+    startUpdateText(number.node, number, from, to, isLast ? 0.4 : 0.2);
+    if (!isLast) return;
+    const end = call(() => node.destroy());
+    node.runAction(sequence(delay(holds), scaleTo(0.25, size * 1.3), delay(0.3), scaleTo(0.12, 0.1), end));
+  }
+}

@@ -1,0 +1,120 @@
+import type { ResponseOf } from '../../../../proto/messages';
+
+export type FinaleStep = ResponseOf<'GhostKingOnDeadResq'>;
+
+/** How a great boss that was beaten strikes for its catcher, as steps of the server's tell it. */
+export interface Finale {
+  kinds: readonly number[];
+  /** Which of a step's numbers tells whether it strikes (0) or is counted (1). Without one it does both at once. */
+  phase?: 0 | 1;
+  /** Strikes and counts are numbered together. */
+  isTogether?: true;
+  /** The scores that a step tells begin with 0. */
+  isFromNought?: true;
+  sounds: { strikes?: string; counts: string };
+  panel: Panel;
+}
+
+/** What has been won stands on it. */
+interface Panel {
+  /** The picture after so many strikes. */
+  picture: (blow: number) => string;
+  /** How far the number's field lies above the picture's lower edge, or, negative, below its middle. */
+  field: { fromFoot: number } | { fromMiddle: number };
+}
+
+const nine = (blow: number, first = 0) => Math.min(9, first + 2 * blow);
+const palace = (blow: number) => `res/img/empress/ZP_${nine(blow)}`;
+const king = (blow: number) => `res/img/activity/3045/ZP${nine(blow)}`;
+const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
+const counts = 'effect/cow/Niu_jishu';
+
+const rockStar: Finale = {
+  kinds: [1100, 1121],
+  isFromNought: true,
+  sounds: { counts: 'effect/kulou/rock_baoji_k' },
+  panel: { picture: king, field: { fromMiddle: -10 } },
+};
+
+/** By the server's type. */
+export const finales: Readonly<Record<number, Finale>> = {
+  44: rockStar,
+  63: rockStar,
+  45: {
+    kinds: [1200],
+    phase: 1,
+    sounds: { strikes: 'effect/cow/Niu_jiao', counts },
+    panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 } },
+  },
+  48: {
+    kinds: [600, 610, 620],
+    phase: 0,
+    sounds: { strikes: 'effect/empress/jsgongji1', counts },
+    panel: { picture: palace, field: { fromMiddle: 7 } },
+  },
+  52: {
+    kinds: [700],
+    phase: 0,
+    sounds: { strikes: 'effect/thor/cz_ju', counts: 'effect/thor/cz_zaxia' },
+    panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 } },
+  },
+  54: {
+    kinds: [1400, 1410, 1420],
+    phase: 0,
+    sounds: { strikes: 'effect/nianshou/ns_hou', counts },
+    panel: { picture: beast, field: { fromMiddle: -10 } },
+  },
+  55: {
+    kinds: [1430, 1440, 1450],
+    phase: 0,
+    sounds: { strikes: 'effect/nianshou/ns_huo', counts },
+    panel: { picture: beast, field: { fromMiddle: -10 } },
+  },
+  62: {
+    kinds: [200, 1810],
+    phase: 0,
+    isTogether: true,
+    isFromNought: true,
+    sounds: { strikes: 'effect/bossDragon/L_attack', counts: 'effect/bossDragon/piaoG' },
+    panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 } },
+  },
+  64: {
+    kinds: [320],
+    phase: 1,
+    sounds: { strikes: 'effect/znjiesuan1', counts },
+    panel: { picture: (blow) => `res/img/empress/ZP_${blow < 5 ? 8 : 9}`, field: { fromMiddle: 7 } },
+  },
+  66: {
+    kinds: [6200],
+    phase: 0,
+    sounds: { strikes: 'effect/xuanwu/X_attack', counts },
+    panel: { picture: (blow) => `res/ui/xwbeilv/xwbl_${nine(blow)}`, field: { fromMiddle: -10 } },
+  },
+};
+
+/** What a step says. */
+export interface Told {
+  strikes: boolean;
+  isCounted: boolean;
+  /** How often it has struck by now. */
+  blow: number;
+  isLast: boolean;
+  /** What is won grows from there to there. */
+  from: number;
+  to: number;
+}
+
+export function readStep({ phase, isTogether, isFromNought }: Finale, step: FinaleStep): Told {
+  const { CurHitCount = 0, TotalHitCount = 0, ShowScoreArray: scores, Params } = step;
+  const blow = isTogether ? Math.ceil(CurHitCount / 2) : CurHitCount;
+  const now = isFromNought ? blow : blow - 1;
+  const says = (number: number) => phase === undefined || Params[phase] === number;
+  return {
+    strikes: says(0),
+    isCounted: says(1),
+    blow,
+    isLast: says(1) && blow >= TotalHitCount,
+    from: scores[now - 1] ?? 0,
+    to: scores[now] ?? 0,
+  };
+}
