@@ -76,7 +76,7 @@ test('a catch that is still shown when the time temple tells the balance is not 
   ({ room, clock } = openRoom({ GameName: 'temple' }));
   enter();
   sitDown();
-  hear('GameCrash', { ChairID: 0, Cannon: 10, DeadInfo: [{ ID: 1, KindID: 1400, Score: 80 }] });
+  hear('GameCrash', { ChairID: 0, Cannon: 10, DeadInfo: [{ ID: 1, KindID: 1550, Score: 80 }] });
   expect(GameSceneData.getPlayerTimeBulletCnt(0)).toBe(500);
   hear('BulletCountsPush', { ChairID: 0, Counts: 700 });
   clock.play(100, 20);
