@@ -1,116 +1,158 @@
-import type { Page } from 'playwright-core';
-import { createServer } from 'vite';
-import { allocation, type Frame, nextFrames, quantile, watchFrames } from './bench/frames';
+import { parseArgs } from 'node:util';
+import type { CDPSession, Page } from 'playwright-core';
+import { type Frame, nextFrames, quantile, watchFrames } from './bench/frames';
+import { hottest } from './bench/hottest';
+import { serve } from './bench/serve';
 import { launchBrowser } from './browser';
-import { buildProto } from './proto/build';
 
-// The script of the fishing room with a full sea, and as busy a sea in two other programs, in turn, so that all see the same machine.
-const rounds = Number(process.argv[2] ?? 3);
-const room = 'stage.html?run=/tools/bench/room.ts';
 const programs = {
-  'bare renderer': 'bench/peers/pixi.html',
-  'whole engine': 'bench/peers/phaser.html',
-  'the same without testing pairs': 'bench/peers/phaser.html?pairs=0',
-  'room, 150 fish of frames': room,
-  'room, 60 of them skeletons': `${room}&skeletons=60`,
+  engine: { title: 'whole engine', address: 'phaser' },
+  pairless: { title: 'the same without testing pairs', address: 'phaser&pairs=0' },
+  bare: { title: 'bare renderer', address: 'pixi' },
+  room: { title: 'room, 150 fish of frames', address: 'room' },
+  skeletons: { title: 'room, 60 of them skeletons', address: 'room&skeletons=60' },
 };
 type Program = keyof typeof programs;
-
-await buildProto();
-const server = await createServer({
-  configLoader: 'native',
-  logLevel: 'error',
-  // Without these headers the browser's clock is too coarse.
-  server: {
-    port: 0,
-    watch: null,
-    hmr: false,
-    headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
+const names = Object.keys(programs) as Program[];
+const usage = `npm run bench -- [NAME…]   The script of a full fishing room, measured in turns beside as busy a sea in two other programs.
+  NAME       ${names.join(', ')}: those alone; arrivals, growth, windows: what follows after them
+  --turns    how often each program gets its turn (default 8)
+  --profile  tells in which functions each program spends its time`;
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    turns: { type: 'string', default: '8' },
+    profile: { type: 'boolean', default: false },
+    help: { type: 'boolean', default: false },
   },
-  optimizeDeps: { include: ['phaser', 'pixi.js'] },
 });
-await server.listen();
+if (values.help) {
+  console.log(usage);
+  process.exit();
+}
+const wants = (name: string) => positionals.length === 0 || positionals.includes(name);
+
+interface Measured {
+  page: Page;
+  devtools: CDPSession;
+  usual: Frame[];
+  slow: Frame[];
+}
+const measured = new Map<Program, Measured>();
+
+const began = Date.now();
+const tell = (what: string) => console.log(`${((Date.now() - began) / 1000).toFixed(0).padStart(3)} s  ${what}`);
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.once(signal, () => {
+    report();
+    process.exit(1);
+  });
+}
+
+tell('building');
+const address = await serve({
+  phaser: 'tools/bench/peers/phaser.ts',
+  pixi: 'tools/bench/peers/pixi.ts',
+  room: 'tools/bench/room.ts',
+  windows: 'tools/bench/windows.ts',
+});
 const browser = await launchBrowser();
-const frames = new Map<Program, { usual: Frame[]; slow: Frame[]; bytes: number }>();
-const arrivals: Record<string, number> = {};
-let garbage = 0;
-for (let round = 0; round < rounds; round++) {
-  for (const [name, path] of Object.entries(programs) as [Program, string][]) {
-    const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
-    page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
-    await watchFrames(page);
-    await page.goto(`${server.resolvedUrls?.local[0]}tools/${path}`);
-    const isRoom = path.startsWith(room);
-    if (isRoom) await page.waitForFunction(() => 'arrivals' in window, null, { timeout: 240_000 });
-    await nextFrames(page, 100);
-    const seen = frames.get(name) ?? { usual: [], slow: [], bytes: 0 };
-    frames.set(name, seen);
-    seen.usual.push(...(await nextFrames(page, 300)));
-    seen.slow.push(...(await nextFrames(page, 200, 4)));
-    seen.bytes = await allocation(page, 200);
-    if (isRoom && round === rounds - 1) {
-      for (const what of ['boss', 'formation'] as const) {
-        await page.evaluate((one) => window.arrivals[one](), what);
-        arrivals[what] = Math.max(arrivals[what] ?? 0, ...(await nextFrames(page, 90)).map(({ time }) => time));
-      }
-      garbage = await growthOf(page);
-    }
-    await page.close();
+tell('opening');
+const isRoom = (name: Program) => programs[name].address.startsWith('room');
+const afterwards = ['arrivals', 'growth'].filter(wants);
+await Promise.all(names.filter((name) => wants(name) || (name === 'room' && afterwards.length > 0)).map(open));
+// In turns, so that all see the same machine.
+for (let turn = 1; turn <= Number(values.turns); turn++) {
+  tell(`turn ${turn} of ${values.turns}`);
+  for (const { page, devtools, usual, slow } of measured.values()) {
+    usual.push(...(await nextFrames(page, devtools, 60)));
+    slow.push(...(await nextFrames(page, devtools, 30, 4)));
   }
 }
-const windows = await openWindows(1000);
-await browser.close();
-await server.close();
-
-const usual = (name: Program) => frames.get(name)?.usual ?? [];
-const median = (name: Program) =>
-  quantile(
-    usual(name).map(({ time }) => time),
-    0.5,
-  );
-console.log('milliseconds of script in a frame, and that of 95 of 100 frames; then with the processor four times slower');
-for (const [name, { slow, bytes }] of frames) {
-  const [plain, texts] = [false, true].map((hasTexts) => usual(name).filter((frame) => frame.hasTexts === hasTexts));
-  const times = (list: Frame[] = []) => {
-    const values = list.map(({ time }) => time);
-    return `${quantile(values, 0.5).toFixed(2)} ${quantile(values, 0.95).toFixed(2)}`;
-  };
-  const draws = quantile(
-    usual(name).map((frame) => frame.draws),
-    0.5,
-  );
-  console.log(
-    [
-      name.padEnd(31),
-      times(usual(name)).padEnd(11),
-      times(slow).padEnd(11),
-      `${(median(name) / median('whole engine')).toFixed(2)} of the whole engine's`,
-      `${draws} draws`,
-      `${Math.round(bytes / 1024)} KB`,
-      texts?.length ? `with new texts ${times(texts)} (${texts.length} of ${texts.length + (plain?.length ?? 0)})` : '',
-    ].join('   '),
-  );
+report();
+for (const [name, { page, devtools }] of measured) {
+  if (values.profile) console.log(`\n${programs[name].title}\n${await hottest(page, devtools)}`);
+  if (!isRoom(name)) continue;
+  if (wants('arrivals')) console.log(`${programs[name].title}: ${await arrivalsIn(page, devtools)}`);
+  if (wants('growth')) console.log(`${programs[name].title}: ${await growthOf(page, devtools)}`);
 }
-console.log(`the longest frame when a boss comes ${arrivals.boss?.toFixed(1)} ms, a formation ${arrivals.formation?.toFixed(1)} ms`);
-console.log(`900 frames later the heap has ${garbage} KB more`);
-console.log(`a window opened and closed 1000 times: ${windows.textures} more textures, ${windows.heap} KB more heap`);
+if (wants('windows')) console.log(await openWindows(1000));
+await browser.close();
 process.exit();
 
-async function heapOf(page: Page): Promise<number> {
+async function open(name: Program): Promise<void> {
+  const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+  page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
+  await watchFrames(page);
+  await page.goto(`${address}?${programs[name].address}`);
+  if (isRoom(name)) await page.waitForFunction(() => 'isReady' in window, null, { polling: 50 });
   const devtools = await page.context().newCDPSession(page);
+  do await nextFrames(page, devtools, 100);
+  while (!(await page.evaluate(() => window.isReady?.() ?? true)));
+  // Until the browser has compiled what runs often.
+  await nextFrames(page, devtools, 300);
+  measured.set(name, { page, devtools, usual: [], slow: [] });
+}
+
+function report(): void {
+  const times = (frames: Frame[], part: number) =>
+    quantile(
+      frames.map(({ time }) => time),
+      part,
+    );
+  const whole = times(measured.get('engine')?.usual ?? [], 0.5);
+  console.log('\nmilliseconds of script in a frame, and that of 95 of 100 frames; then with the processor four times slower');
+  for (const name of names) {
+    const { usual, slow } = measured.get(name) ?? {};
+    if (!usual?.length || !slow) continue;
+    const both = (frames: Frame[]) => `${times(frames, 0.5).toFixed(2)} ${times(frames, 0.95).toFixed(2)}`.padEnd(11);
+    const withTexts = usual.filter(({ hasTexts }) => hasTexts).length;
+    console.log(
+      [
+        programs[name].title.padEnd(31),
+        both(usual),
+        both(slow),
+        `${(times(usual, 0.5) / whole).toFixed(2)} of the whole engine's`,
+        `${quantile(
+          usual.map(({ draws }) => draws),
+          0.5,
+        )} draws`,
+        withTexts > 0 ? `new texts in ${withTexts} of ${usual.length} frames` : '',
+      ].join('   '),
+    );
+  }
+}
+
+/** The longest frame when much comes at once. */
+async function arrivalsIn(page: Page, devtools: CDPSession): Promise<string> {
+  const longest: string[] = [];
+  for (const what of ['boss', 'formation'] as const) {
+    await page.evaluate((one) => window.arrivals[one](), what);
+    const times = (await nextFrames(page, devtools, 90)).map(({ time }) => time);
+    longest.push(`${what} ${Math.max(...times).toFixed(1)} ms`);
+  }
+  return `the longest frame with a ${longest.join(', with a ')}`;
+}
+
+async function heapOf(devtools: CDPSession): Promise<number> {
   await devtools.send('HeapProfiler.collectGarbage');
   return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1024;
 }
 
-/** Kilobytes that a while of play leaves behind. */
-async function growthOf(page: Page): Promise<number> {
-  const before = await heapOf(page);
-  await nextFrames(page, 900);
-  return Math.round((await heapOf(page)) - before);
+/** What a frame allocates, and what a while of play leaves behind. */
+async function growthOf(page: Page, devtools: CDPSession): Promise<string> {
+  const options = { samplingInterval: 4096, includeObjectsCollectedByMajorGC: true, includeObjectsCollectedByMinorGC: true };
+  await devtools.send('HeapProfiler.startSampling', options);
+  await nextFrames(page, devtools, 200);
+  const { profile } = await devtools.send('HeapProfiler.stopSampling');
+  const each = profile.samples.reduce((sum, { size }) => sum + size, 0) / 200 / 1024;
+  const before = await heapOf(devtools);
+  await nextFrames(page, devtools, 1800);
+  return `${each.toFixed(0)} KB allocated in a frame, ${((await heapOf(devtools)) - before).toFixed(0)} KB more heap after half a minute`;
 }
 
 /** What is left behind when a window has come and gone so many times. */
-async function openWindows(times: number): Promise<{ textures: number; heap: number }> {
+async function openWindows(times: number): Promise<string> {
   const page = await browser.newPage({ viewport: { width: 667, height: 375 } });
   await page.addInitScript(() => {
     const counter = window as unknown as { textures: number };
@@ -125,16 +167,16 @@ async function openWindows(times: number): Promise<{ textures: number; heap: num
       deleteTexture.call(this, texture);
     };
   });
-  await page.goto(`${server.resolvedUrls?.local[0]}tools/stage.html?run=/tools/bench/windows.ts`);
-  await page.waitForFunction(() => 'openAndClose' in window, null, { timeout: 90_000 });
+  await page.goto(`${address}?windows`);
+  await page.waitForFunction(() => 'openAndClose' in window);
+  const devtools = await page.context().newCDPSession(page);
   const measure = async () => ({
-    heap: await heapOf(page),
+    heap: await heapOf(devtools),
     textures: await page.evaluate(() => (window as unknown as { textures: number }).textures),
   });
   await page.evaluate(() => window.openAndClose(50));
   const before = await measure();
   await page.evaluate((count) => window.openAndClose(count), times);
   const after = await measure();
-  await page.close();
-  return { textures: after.textures - before.textures, heap: Math.round(after.heap - before.heap) };
+  return `a window opened and closed ${times} times: ${after.textures - before.textures} more textures, ${Math.round(after.heap - before.heap)} KB more heap`;
 }

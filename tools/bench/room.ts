@@ -2,6 +2,7 @@ import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { loop } from '#engine/Loop';
 import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { ViewFishing } from '#views/fishing/ViewFishing';
 import type { FishItemInfo } from '../../.cache/proto/schema';
@@ -36,6 +37,8 @@ const numbers = 30_000;
 const random = seeded(1);
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
 
+/** Frames come as fast as they can, and the server's clock with them. */
+const time = ManualClock.install();
 const host = await boot(document.getElementById('game') as HTMLCanvasElement);
 await Promise.all(['config0', 'config', 'config2'].map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
 CannonData.init();
@@ -58,7 +61,8 @@ class Tide extends Component {
   private lastShot = 0;
   private frames = 0;
 
-  override update(): void {
+  override update(dt: number): void {
+    time.pass(dt);
     const all = room.fishLayer.getAllFishes();
     if (all.length < most) server.push('FishOut', { Info: this.next(0) });
     this.frames++;
@@ -131,8 +135,9 @@ const arrivals = {
 declare global {
   interface Window {
     arrivals: typeof arrivals;
+    /** All pictures of the sea have come. */
+    isReady(): boolean;
   }
 }
-// All pictures of the sea have come.
-while (loop.frame < 60 || assets.loads.ended < assets.loads.begun) await new Promise((go) => setTimeout(go, 50));
 window.arrivals = arrivals;
+window.isReady = () => loop.frame > 60 && assets.loads.ended >= assets.loads.begun;
