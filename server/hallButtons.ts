@@ -29,12 +29,8 @@ const bars: [section: number, rows: Row[]][] = [
     [
       [17, 'newPlayerTaskBtn', 'newbie'],
       [14, 'activityBtn', 'activity'],
-      [10, 'caiShenBtn', 'wealth', { MultipleLimit: 100 }],
-      [8, 'findDragonBtn', 'hunt', { MultipleLimit: 100 }],
-      [7, 'growBtn', 'growth', { MultipleLimit: 100 }],
-      [20, 'SaiJiBtn', 'season', { MultipleLimit: 1000 }],
-      [16, 'ArtifactBtn', 'artifact'],
-      [22, 'coinCritBtn', 'crit', { MultipleLimit: 3000 }],
+      // Between here and the left bar the news run: a fourth button would lie under them on a tablet.
+      [23, 'moreBtn', 'more', { Type: HallBtnType.drawer, DrawerContain: '10,8,7,20,16,22', MultipleLimit: 100 }],
     ],
   ],
   [
@@ -44,6 +40,12 @@ const bars: [section: number, rows: Row[]][] = [
       [2, 'btnOntimereward', 'online'],
       [18, 'pigBtn', 'piggy'],
       [3, 'exchangeBtn', 'exchange'],
+      [10, 'caiShenBtn', 'wealth'],
+      [8, 'findDragonBtn', 'hunt'],
+      [7, 'growBtn', 'growth'],
+      [20, 'SaiJiBtn', 'season'],
+      [16, 'ArtifactBtn', 'artifact'],
+      [22, 'coinCritBtn', 'crit'],
     ],
   ],
 ];

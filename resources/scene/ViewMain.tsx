@@ -21,8 +21,8 @@ import { newsStrip } from '../Prefabs/horseLamp';
 
 const outline = 0x071a38;
 
-/** Between the buttons of both sides. */
-const lobbyNews = newsStrip(410, -207);
+/** Between the buttons of both sides, also on a tablet. */
+const lobbyNews = newsStrip(410, -46);
 
 /** The lobby. */
 export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, Text, Count, PictureButton, TapArea, Spine, Glint }) => (

@@ -4,7 +4,7 @@ import { direct } from '../testing/call';
 import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';
 
-it('pays a sum every ten minutes, five a day, which open the free dice once; VIP adds to it; paid draws need a payment', async () => {
+it('pays a sum a day, a newcomer after half an hour; five open the free dice once; VIP adds to it; paid draws need a payment', async () => {
   const { port } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const info = async () => {
@@ -19,14 +19,14 @@ it('pays a sum every ten minutes, five a day, which open the free dice once; VIP
     visitor.send('GoodLuckGoldAwardReq', { Type });
     return visitor.next('GoodLuckGoldAwardReq');
   };
-  for (const type of [0, 2, 3, 4, 5]) await refused(type);
+  for (const type of [0, 1, 2, 3, 4, 5]) await refused(type);
+  expect((await info()).LeftSeconds).toBeGreaterThan(1700);
   for (let claim = 1; claim <= 5; claim++) {
+    await direct(port, 'clock', { forward: 24 * 3600 });
     expect(await won(1)).toMatchObject({ Type: 1, Score: 100_000 });
-    expect(await info()).toMatchObject({ LeftTimes: 5 - claim, AwardTimes: claim, AwardDays: 1 });
+    expect(await info()).toMatchObject({ LeftTimes: 0, LeftSeconds: 0, AwardTimes: claim, AwardDays: Math.min(claim, 4) });
     await refused(1);
-    await direct(port, 'clock', { forward: 600 });
   }
-  await refused(1);
   const { Multiple = 0, Score } = await won(2);
   expect([2, 3, 4, 5, 6, 10]).toContain(Multiple);
   expect(Score).toBe(Multiple * 100_000);

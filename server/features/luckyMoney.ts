@@ -1,29 +1,28 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
-import { kept } from '../accounts/Account';
+import { type Account, kept } from '../accounts/Account';
 import { keptToday } from '../accounts/keptToday';
 import { tellUnheard } from '../charge';
 import { followDeeds } from '../deeds';
 import type { Feature } from '../Feature';
 import { give } from '../give';
+import { drawOf, luckySum, paidDraws } from '../luckySums';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { Dice } from '../room/Dice';
-import { table } from '../tables';
 
-/** Sums a day, and the milliseconds between two. */
-const timesADay = 5;
-const pause = 10 * 60_000;
+/** Sums a day. One is a thousand shots for whoever has reached the second room. */
+const timesADay = 1;
+/** A newcomer, for whom it is ten times as much, gets the first one after so many milliseconds. */
+const patience = 30 * 60_000;
 /** Sums until the free dice, and days with a sum until the free wheel. */
 const [timesForDice, daysForWheel] = [5, 4];
-/** What is sold, by the draw that it pays. */
-const goods: Partial<Record<number, number>> = { 3: 9022, 5: 9023 };
 
-const today = keptToday('luckyMoneyToday', () => ({ claims: 0, next: 0 }));
+const today = keptToday('luckyMoneyToday', () => ({ claims: 0 }));
 /** `paid`: draws that wait for their player, by the goods. */
 const progress = kept('luckyMoney', () => ({ times: 0, days: 0, paid: {} as Record<number, number> }));
 
 followDeeds((account, deed) => {
-  if (deed.what !== 'buy' || !Object.values(goods).includes(deed.goods)) return;
+  if (deed.what !== 'buy' || !paidDraws[deed.goods]) return;
   const { paid } = progress(account);
   paid[deed.goods] = (paid[deed.goods] ?? 0) + 1;
 });
@@ -32,11 +31,10 @@ followDeeds((account, deed) => {
 const take: Record<number, (player: Player) => void> = {
   1({ account, clock }) {
     const [day, mine] = [today(account, clock.now()), progress(account)];
-    if (day.claims >= timesADay || clock.now() < day.next) throw new Refusal(ErrorCodeType.Retry);
+    if (day.claims >= timesADay || waits(account, clock.now()) > 0) throw new Refusal(ErrorCodeType.Retry);
     if (day.claims === 0) mine.days = Math.min(daysForWheel, mine.days + 1);
     mine.times = Math.min(timesForDice, mine.times + 1);
     day.claims++;
-    day.next = clock.now() + pause;
   },
   2({ account }) {
     const mine = progress(account);
@@ -52,41 +50,41 @@ const take: Record<number, (player: Player) => void> = {
   5: (player) => takePaid(player, 5),
 };
 
-/** Lucky money: a sum several times a day, and dice and wheels that multiply it. */
+/** Lucky money: a sum a day, and dice and wheels that multiply it. */
 export default {
   messages: {
     GoodLuckGoldInfoReq(player) {
       const { account, clock } = player;
       // The lobby asks whenever the player comes back to it.
       tellUnheard(player);
-      const { claims, next } = today(account, clock.now());
+      const now = clock.now();
       const { times, days } = progress(account);
       player.send('GoodLuckGoldInfoReq', {
-        LeftTimes: timesADay - claims,
-        LeftSeconds: Math.max(0, Math.ceil((next - clock.now()) / 1000)),
+        LeftTimes: timesADay - today(account, now).claims,
+        LeftSeconds: Math.ceil(waits(account, now) / 1000),
         AwardTimes: times,
         AwardDays: days,
       });
     },
     GoodLuckGoldAwardReq(player, { Type = 0 }) {
-      const row = table('CfgHyj').find(({ ID }) => ID === Type);
+      const row = drawOf(Type);
       if (!row) throw new Refusal(ErrorCodeType.Retry);
       take[Type]?.(player);
-      // What is worth four times as much comes half as often. The daily sum has no multiples.
-      const Multiple = new Dice(() => player.random()).weigh(row.Content, (multiple) => 1 / Math.sqrt(multiple)) ?? 1;
-      const bonus = table('CfgVipPower')[player.account.profile.VipLevel - 1]?.LuckyAdd ?? 0;
-      const [id, sum] = row.Award;
-      const Score = Math.round((sum * (100 + bonus) * Multiple) / 100);
-      give(player, [[id, Score]]);
+      // What is worth twice as much comes half as often. The daily sum has no multiples.
+      const Multiple = new Dice(() => player.random()).weigh(row.Content, (multiple) => 1 / multiple) ?? 1;
+      const Score = luckySum(player.account, Type, Multiple);
+      give(player, [[row.Award[0], Score]]);
       player.send('GoodLuckGoldAwardReq', { Type, Multiple, Score });
     },
   },
 } satisfies Feature;
 
+/** Milliseconds until a newcomer may claim. */
+const waits = ({ created }: Account, now: number) => Math.max(0, created + patience - now);
+
 function takePaid({ account }: Player, type: number): void {
   const { paid } = progress(account);
-  const id = goods[type] ?? 0;
-  const left = paid[id] ?? 0;
-  if (left === 0) throw new Refusal(ErrorCodeType.Retry);
-  paid[id] = left - 1;
+  const id = Object.keys(paid).find((one) => paidDraws[Number(one)] === type && paid[Number(one)]);
+  if (!id) throw new Refusal(ErrorCodeType.Retry);
+  paid[Number(id)] = (paid[Number(id)] ?? 0) - 1;
 }

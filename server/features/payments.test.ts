@@ -16,6 +16,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
     return (await fetch(address, { method: 'POST', body: form })).text();
   };
   expect(await (await fetch(`${address}?user=${user}&goods=${goods}`)).text()).toMatch(/Coin.* × 1,200,000.*\$ 0\.99/s);
+  expect(await (await fetch(`${address}?user=${user}&goods=9023`)).text()).toContain('× 1,000,000 – 60,000,000');
   expect((await fetch(`${address}?user=${user}&goods=1`)).status).toBe(404);
 
   expect(await visit({ order: 'a', result: 'hang' })).toContain('still thinking');

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import { charge, type Goods, goodsOf, tellUnheard } from '../charge';
 import type { Feature } from '../Feature';
+import { drawOf, luckySum, paidDraws } from '../luckySums';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { table } from '../tables';
@@ -94,7 +95,12 @@ function page({ account, goods, language }: Order, order: string, end?: 'paid' |
   const button = (result: 'pay' | 'fail' | 'hang') => `<button name="result" value="${result}">${say(result)}</button>`;
   const choices = end === 'hanging' ? button('pay') + button('fail') : button('pay') + button('fail') + button('hang');
   const form = `<form method="post" action="/pay">${hidden.join('')}${choices}</form>`;
-  const items = goods.items.map(({ ID, Counts }) => `<li>${nameOf(ID, language)} × ${Counts.toLocaleString('en')}</li>`);
+  const draw = drawOf(paidDraws[goods.id] ?? 0);
+  // What a draw will bring isn't known before.
+  const counts = draw ? [Math.min(...draw.Content), Math.max(...draw.Content)].map((by) => luckySum(account, draw.ID, by)) : null;
+  const items = goods.items.map(
+    ({ ID, Counts }) => `<li>${nameOf(ID, language)} × ${(counts ?? [Counts]).map((count) => count.toLocaleString('en')).join(' – ')}</li>`,
+  );
   return new HtmlPage(
     `<!doctype html><html lang="${language.replace('_', '-')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say('title')}</title><style>${style}</style>
 <h1>${say('title')}</h1><p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceOf(goods, language)}</p>

@@ -13,9 +13,10 @@ export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComp
         <Text bind="numLabel" string="0" size={38} outline={0x071a38} width={84} height={50} />
       </Picture>
       <Text text={points} size={22} outline={0x071a38} width={166} wrap height={56} x={-379} y={106} />
-      <Boxes bind="boxes" open="onOpen" width={554} y={172} />
-      <Claims bind="list" claim="onClaim" go="onGo" width={562} height={280} y={-32} />
-      <Column y={-206} fit>
+      <Boxes bind="boxes" open="onOpen" width={554} height={114} y={176} />
+      {/* Three rows fit in. */}
+      <Claims bind="list" claim="onClaim" go="onGo" width={562} height={294} gap={5} padding={5} y={-30} />
+      <Column y={-210} fit>
         <Text text={note} size={22} color={0xbfdcff} width={540} height={28} />
         <Text bind="tips2" string="" size={22} color={0xffe9a8} width={540} height={28} />
       </Column>

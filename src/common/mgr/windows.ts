@@ -11,7 +11,7 @@ import type { Layer, Prepare } from '../SceneBase';
 import { connectionLost } from './connectionLost';
 import { coming, handOver } from './handOver';
 import { tellMissing } from './missing';
-import type { Named, PrepareOf } from './names';
+import type { Named, PrepareOf, WindowName } from './names';
 import { sceneBase } from './sceneBase';
 
 // A window is opened by its prefab's name: `showWin1('Win1Shop', (_window, shop) => shop.choose(2))`. `prepare` gets it
@@ -66,6 +66,11 @@ export const showWinSpecial = showWin;
 
 export function getScene(): Scene | null {
   return stage.scene;
+}
+
+/** False for one that is still to come. */
+export function hasWindow(name: WindowName): boolean {
+  return assets.hasPrefab(`Win${name[3]}/${name}`);
 }
 
 function opener(layer: Layer, closeFirst?: Layer) {

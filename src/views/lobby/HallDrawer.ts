@@ -6,7 +6,7 @@ import type { Node } from '#engine/Node';
 /** From the button's middle to the box, and around the buttons in it. */
 const [away, margin] = [62, 14];
 
-/** The box that opens at the right of a drawer's button, over everything else. Of several drawers one is open at a time. */
+/** The box that opens beside a drawer's button, towards the middle of the screen and over everything else. Of several drawers one is open at a time. */
 export class HallDrawer extends Component {
   /** The frame, from the middle of its left edge. */
   readonly box!: Node;
@@ -34,7 +34,7 @@ export class HallDrawer extends Component {
     buttons.x = margin;
     this.box.width = buttons.width + 2 * margin;
     const { x, y } = this.node.convertToNodeSpace(beside.convertToWorldSpace({ x: 0, y: 0 }));
-    this.box.setPosition(x + away, y);
+    this.box.setPosition(x > 0 ? x - away - this.box.width : x + away, y);
   }
 
   /** Also for a tap anywhere else. */

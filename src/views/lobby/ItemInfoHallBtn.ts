@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { findEntry } from '../../common/entries';
 import { FunSwitchManager } from '../../common/FunSwitchManager';
+import { hasWindow } from '../../common/mgr/windows';
 import { RedPointManager } from '../../common/RedPointManager';
 import type { HallBtnRow } from '../../data/rows/hallButtons';
 import { i18nSprite } from '../../i18n/i18nSprite';
@@ -20,8 +21,9 @@ export class ItemInfoHallBtn extends Component {
     this.node.active = this.checkVisible();
     const icon = this.spIcon.getComponent(i18nSprite);
     if (icon) icon.string = `hall/btn/${row.ResName}`;
-    const { red, redAt = [] } = findEntry(row.NodeName) ?? {};
-    if (red && this.node.active) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
+    const { window, red, redAt = [] } = findEntry(row.NodeName) ?? {};
+    // Where there is no window yet, nobody can fetch what waits.
+    if (window && red && this.node.active && hasWindow(window)) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
   }
 
   checkVisible(): boolean {

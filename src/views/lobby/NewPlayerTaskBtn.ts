@@ -1,5 +1,7 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
+import { entries } from '../../common/entries';
+import { hasWindow } from '../../common/mgr/windows';
 import { NewPlayerTaskData, secondsLeftToday } from '../../data/NewPlayerTaskData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
@@ -34,7 +36,7 @@ export class NewPlayerTaskBtn extends Component {
     this.untilOpen = state === closed ? Number(time) : 0;
     this.untilMidnight = secondsLeftToday();
     const point = this.node.getChildByName('spRedPoint');
-    if (point) point.active = tasks.getAllWarn();
+    if (point) point.active = hasWindow(entries.newPlayerTaskBtn.window) && tasks.getAllWarn();
     this.writeTime();
   }
 

@@ -29,6 +29,9 @@ const cup =
   thing('-5,12 5,12 7,24 19,32 -19,32 -7,24', '#f0a02a') +
   place(0, -11, shape(star(10), '#fff6c8'));
 
+/** A telescope's view of what else there is. */
+const more = [-24, 0, 24].map((x) => place(x, 0, shape(star(15), '#ffe08a'))).join('');
+
 const chest = place(0, 2, known(shops.online_claim, 'o'));
 
 /** Each button's picture and its words. Those of the lower bar stand without a disc. */
@@ -61,6 +64,7 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
   season: [known(shops.season, 'x'), { zh_CN: '赛季', zh_TW: '賽季', en: 'Season', id: 'Musim' }],
   moon: [known(events.moon, 'y'), { zh_CN: '花好月圆', zh_TW: '花好月圓', en: 'Full moon', id: 'Purnama' }],
   crit: [known(shops.coin_crit, 'z'), { zh_CN: '金币暴击', zh_TW: '金幣暴擊', en: 'Coin crit', id: 'Koin kritis' }],
+  more: [known(disc(glasses.menu, more, 0.8), 'u'), { zh_CN: '更多', zh_TW: '更多', en: 'More', id: 'Lainnya' }],
   match: [known(disc(glasses.call, place(0, 4, cup), 0.72), 'j'), { zh_CN: '比赛场', zh_TW: '比賽場', en: 'Contest', id: 'Lomba' }],
 };
 
