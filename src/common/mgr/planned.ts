@@ -81,8 +81,6 @@ export type PlannedWindow =
   | 'Win1Shop'
   | 'Win1Task'
   | 'Win1TaskNewbie'
-  | 'Win1Temple'
-  | 'Win1TimeChange'
   | 'Win1TreasureHunt'
   | 'Win1VipPower'
   | 'Win1WanFaPreview'

@@ -46,7 +46,26 @@ const soul =
   shape(smooth('0,22 -8,14 -7,4 1,-6 1,-6 8,8 7,17'), '#ffe0fa') +
   line('M-24 -18L-14 -28', '#ffffffa0', 4);
 
+/** Cut with eight corners, and a table on top. */
+const emerald =
+  thing('-18,-36 -18,-36 18,-36 18,-36 34,-20 34,-20 34,20 34,20 18,36 18,36 -18,36 -18,36 -34,20 -34,20 -34,-20 -34,-20', '#2fd06a') +
+  shape('M-11 -21L11 -21L20 -12L20 12L11 21L-11 21L-20 12L-20 -12Z', '#b4ffca90') +
+  line('M-16 -32L-11 -21M16 -32L11 -21M30 -18L20 -12M30 18L20 12M16 32L11 21M-16 32L-11 21M-30 18L-20 12M-30 -18L-20 -12', '#0c6a34a0', 2) +
+  line('M-14 -8L-6 -16', '#ffffffe0', 5);
+
+/** Dark ore with veins of metal. */
+const carbite =
+  thing('-30,-22 -8,-38 20,-34 20,-34 38,-10 34,20 34,20 10,38 -20,34 -20,34 -38,10', '#4a5468') +
+  shape('M-30 -22L-8 -38L20 -34L4 -12L-18 -8Z', '#ffffff3a') +
+  shape('M4 -12L20 -34L38 -10L34 20L12 14Z', '#0a102450') +
+  line('M-34 8L-16 -6L2 6L16 -8L34 2', '#8af0ff', 4) +
+  line('M-10 30L4 18L22 26', '#8af0ff', 3.2);
+
 export default {
+  /** What forges the time cannon. */
+  item_10025: icon(cluster('#b45aff') + glint(9, -24, 8)),
+  item_10026: icon(carbite + glint(18, -18, 7)),
+  item_10027: icon(emerald + glint(20, -22, 8)),
   /** Jadestone, reinforced stone, soul stone. */
   item_10005: icon(jade),
   item_10104: icon(cluster('#3fb8ff') + glint(9, -24, 8)),

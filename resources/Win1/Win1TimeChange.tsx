@@ -1,0 +1,16 @@
+import { BagData } from '#data/BagData';
+import { prefab } from '#prefab/kit/index';
+import { Win1TimeChange } from '#views/win1/temple/Win1TimeChange';
+import type { Answers } from '../../src/network/testing/Answers';
+import exchange from '../Prefabs/temple/exchange';
+
+/** Bullets for the time temple's cannons. */
+export default prefab(Win1TimeChange, ({ Window, Use }) => (
+  <Window theme="treasure" title="game_1598" help="temple_help" width={560} height={580}>
+    <Use prefab={exchange} bind="panel" y={-22} />
+  </Window>
+));
+
+export const sample = () => BagData.setItemCnt(10016, 12);
+
+export const answers: Answers = { TempleExchangeTimes: () => ({ LeftTimes: 9 }) };
