@@ -6,6 +6,7 @@ import { registrationDay } from '../accounts/registrationDay';
 import type { Feature } from '../Feature';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
+import { onlineTime } from '../room/onlineTime';
 import { findRoom, type Room } from '../room/rooms';
 import { isPrivate, tablesOf } from '../room/Tables';
 
@@ -87,8 +88,9 @@ function sit(player: Player, room: Room, number?: number): void {
   if (!tablesOf(player.world).sit(player, room, number)) throw new Refusal(ErrorCodeType.Match_Full_Table);
 }
 
-function recordOf({ account }: Player): Draft<ResponseOf<'LoginResp'>> {
+function recordOf(player: Player): Draft<ResponseOf<'LoginResp'>> {
+  const { account } = player;
   const { items, expires } = bag(account);
   const PropInfo = Object.entries(items).map(([id, Counts]) => ({ ID: Number(id), Counts, Expire: expires[Number(id)] }));
-  return { ...account.profile, UserID: account.id, PropInfo };
+  return { ...account.profile, UserID: account.id, PropInfo, OnlineTime: onlineTime(player) };
 }

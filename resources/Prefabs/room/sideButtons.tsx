@@ -12,6 +12,7 @@ import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
 import bombMenu from './bombMenu';
 import callButton from './callButton';
 import loose, { entryGrid } from './entryGrid';
+import onlineReward from './onlineReward';
 import { digits, foldedRow, outline, sideCaption } from './rows';
 
 const folded = entryGrid(foldedRow.parts, [0, 0.5]);
@@ -85,6 +86,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">
           <Link text="new101" click="onShopBtnClicked" {...sideCaption} />
         </PictureButton>
+        <Use prefab={onlineReward} bind="btnOnlineRewards" x={-46} y={125} />
         <Use prefab={callButton} bind="callTempleBoss" x={-46} y={-71} />
         <Use prefab={bombMenu} bind="bombs" x={-46} y={27} />
       </Node>

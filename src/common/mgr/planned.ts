@@ -141,7 +141,6 @@ export type PlannedWindow =
   | 'Win2MatchResult'
   | 'Win2MyTitle'
   | 'Win2NewRedPacketsSend'
-  | 'Win2OnlineReward'
   | 'Win2Piggy'
   | 'Win2PoolNode'
   | 'Win2QiHangShengDianBuy'

@@ -16,6 +16,7 @@ import type { EntryColumn } from './EntryColumn';
 import type { EntryGrid } from './EntryGrid';
 import { Events } from './Events';
 import type { MultipleChooser } from './MultipleChooser';
+import type { OnlineRewardButton } from './OnlineRewardButton';
 import { sideButtons } from './sideButtons';
 import type { UnlockPanel } from './UnlockPanel';
 
@@ -29,6 +30,7 @@ export class ModuleFishExtraLayer extends Component {
   leftBar!: Node;
   rightBar!: Node;
   btnShop!: Node;
+  btnOnlineRewards!: OnlineRewardButton;
   /** Events of a limited time, and gifts for newcomers. */
   xshdBtn!: EntryColumn;
   xsflBtn!: EntryColumn;
@@ -70,6 +72,7 @@ export class ModuleFishExtraLayer extends Component {
     GameSceneData.setAutoUnlockCannon(true);
     this.unlock.updatePaoUpUI();
     this.bombs.crtDanToucMenu();
+    this.btnOnlineRewards.begin();
     this.refreshUI();
   }
 

@@ -1,0 +1,16 @@
+import { keptToday } from '../accounts/keptToday';
+import type { Player } from '../Player';
+import { playtime } from './luck';
+import { tablesOf } from './Tables';
+
+/** What the player had played before today, once somebody has looked. */
+const today = keptToday('onlineTime', () => ({ before: -1 }));
+
+/** Seconds that the player has spent at tables today. */
+export function onlineTime({ account, clock, world }: Pick<Player, 'account' | 'clock' | 'world'>): number {
+  const now = clock.now();
+  const all = tablesOf(world).placeOf({ account })?.seat.playtime(now) ?? playtime(account).seconds;
+  const mine = today(account, now);
+  if (mine.before < 0) mine.before = all;
+  return Math.floor(all - mine.before);
+}

@@ -1,0 +1,60 @@
+import { Component } from '#engine/Component';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { Mgr } from '../../../common/Mgr';
+import { OnlineRewards } from '../../../data/OnlineRewards';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+
+/** The rewards that it calls for. Later ones wait in its window. */
+const slots = [0, 1, 2, 3, 4, 5];
+
+/** Counts the player's time in rooms, and calls when that has earned something. */
+export class OnlineRewardButton extends Component {
+  look!: Faces;
+  timeLeft!: Label;
+  /** When the counting began, had it never stopped: seconds on the server's clock. */
+  private began = 0;
+
+  override onLoad(): void {
+    observe(this, 'UprewardState', ({ AwardID }) => {
+      const open = PlayerRecord.getOnlineAwardList();
+      for (const slot of slots) {
+        const isOpen = !AwardID.includes(slot);
+        if (isOpen !== open.includes(slot)) PlayerRecord.setOnlineAwardList(slot, !isOpen);
+      }
+      this.show();
+    });
+    this.schedule(() => this.count(), 1);
+  }
+
+  /** The scene is there. */
+  begin(): void {
+    this.node.active = !GameSceneData.isTimeTemple();
+    this.began = GlobalTimer.getServerTimeM() - PlayerRecord.getOnlineTime();
+    this.show();
+    if (this.node.active) SocketMananger.send('UprewardState', {});
+  }
+
+  onOnlineRewardBtnClicked(): void {
+    RecodeData.sendRecodeById(90);
+    Mgr.showWin2('Win2OnlineReward');
+  }
+
+  private count(): void {
+    if (this.began === 0) return;
+    PlayerRecord.setOnlineTime(Math.floor(GlobalTimer.getServerTimeM() - this.began));
+    this.show();
+  }
+
+  private show(): void {
+    const open = PlayerRecord.getOnlineAwardList();
+    this.look.shown = open.length === 0 ? 'done' : open.some((slot) => OnlineRewards.isDue(slot)) ? 'claim' : 'wait';
+    if (this.look.shown === 'wait') this.timeLeft.string = fmtSecToMMSS(OnlineRewards.untilNext());
+  }
+}
