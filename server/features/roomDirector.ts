@@ -1,7 +1,8 @@
 import type { Award } from '../accounts/award';
 import type { Feature } from '../Feature';
-import { formations, type Kind, kinds, robots, type SpecialGame } from '../room/balance/tables';
+import { formations, type Kind, kinds, robots } from '../room/balance/tables';
 import type { FishRecord } from '../room/Fish';
+import { isSpecialGame } from '../room/Games';
 import type { Seat } from '../room/Seat';
 import type { Table } from '../room/Table';
 import { type Place, tablesOf } from '../room/Tables';
@@ -40,12 +41,12 @@ export default {
       table.catches.settle('GameCrash', seat, fish, times, seat.multiple, (items ?? []) as Award[], more as FishRecord);
     },
 
-    /** `{ game, chair?, worth? }`: a seat has won a special game: 13 the laser, 14 the rocket. */
+    /** `{ game, chair?, worth? }`: a seat has won a special game: 6 the puffer, 9 the koi, 13 the laser, 14 the rocket, 23 the dragon king's gold. */
     game({ who, game, chair, worth }, world) {
       const { table, seat: own } = placeOf(who, world);
       const seat = chair === undefined ? own : seatOn(table, chair);
-      if (game !== 13 && game !== 14) throw new Error('the games are 13 (laser) and 14 (rocket)');
-      table.games.begin(seat, game satisfies SpecialGame, (optional(worth, 'worth') ?? 100) * seat.multiple, seat.multiple);
+      if (!isSpecialGame(game)) throw new Error('the games are 6 (puffer), 9 (koi), 13 (laser), 14 (rocket) and 23 (dragon king)');
+      table.games.begin(seat, game, (optional(worth, 'worth') ?? 100) * seat.multiple, seat.multiple);
     },
 
     /** `{ chair, robot? }`: a robot of that temper sits down; without one, the robot on that chair gets up. */

@@ -23,6 +23,8 @@ export default {
     LuckBoxGainAwardReq: atTable(({ table, seat }, request) => table.catches.boxes.guess(seat, request)),
     SelectBomb: atTable(({ table, seat }, request) => table.bombs.select(seat, request)),
     SendBomb: atTable(({ table, seat }, request) => table.bombs.throw(seat, request)),
+    DolphinHitResp: atTable(({ table, seat }) => table.games.strike(seat)),
+    DolphinAwardResp: atTable(({ table, seat }) => table.games.take(seat)),
     ThunderCrashReq: atTable(({ table, seat }, { Attach, Angle }) => table.games.burn(seat, Attach, Angle)),
     RocketFire: atTable(({ table, seat }, { Angle }) => table.games.launch(seat, Angle)),
     RocketCrash: atTable(({ table, seat }, { FishID = 0, Attach }) => table.games.crash(seat, [FishID, ...Attach])),

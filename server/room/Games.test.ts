@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { openTable } from '../testing/openTable';
-import { LASER, ROCKET } from './Games';
+import type { SpecialGame } from './balance/tables';
+import { DRAGON_KING, KOI, LASER, PUFFER, ROCKET } from './Games';
 
 const price = 10;
 const pot = 1000;
@@ -16,7 +17,7 @@ function launch<Next>(table: Table['table'], seat: Guest['seat'], next: Next): N
   return next;
 }
 
-const plays: [name: string, type: typeof LASER | typeof ROCKET, play: (open: Table, guest: Guest) => void][] = [
+const plays: [name: string, type: SpecialGame, play: (open: Table, guest: Guest) => void][] = [
   [
     'a laser that burns all it can',
     LASER,
@@ -40,6 +41,10 @@ const plays: [name: string, type: typeof LASER | typeof ROCKET, play: (open: Tab
   ],
   ['a rocket that nobody starts', ROCKET, ({ pass }) => pass(20)],
   ['a rocket whose end is never told', ROCKET, ({ table, pass }, { seat }) => pass(launch(table, seat, 20))],
+  ['a koi', KOI, ({ pass }) => pass(12)],
+  ['a puffer whose prize is taken', PUFFER, ({ table }, { seat }) => table.games.take(seat)],
+  ['a puffer that nobody hits', PUFFER, ({ pass }) => pass(66)],
+  ['a puffer whose player leaves', PUFFER, ({ table }, { seat }) => table.leave(seat)],
   ['a rocket whose player leaves', ROCKET, ({ table }, { seat }) => table.leave(launch(table, seat, seat))],
 ];
 
@@ -54,6 +59,31 @@ describe('Games', () => {
     expect(anna.account.profile.Score).toBe(begin + pot);
     expect(bert.hear('SpecialGameRespX')).toMatchObject([{ GameType: type, GameOver: 1, GameScore: pot }]);
     expect(open.table.games.typeAt(anna.seat)).toBe(0);
+  });
+
+  it.each([
+    [0.2, [1200, 1400, 1600], 1600],
+    [0.12, [1200, 1400, 0], 0],
+  ])('a puffer that is hit is worth more, or bursts (%f)', (chance, told, paid) => {
+    const { table, sit } = openTable({ random: () => chance });
+    const { seat, account, hear } = sit({ Score: begin });
+    table.games.begin(seat, PUFFER, pot, price);
+    for (const _ of told) table.games.strike(seat);
+    expect(hear('DolphinHitResp').map(({ GameScore }) => GameScore)).toEqual(told);
+    table.games.take(seat);
+    table.games.take(seat);
+    expect([account.profile.Score, hear('SpecialGameRespX').at(-1)]).toMatchObject([begin + paid, { GameOver: 1, GameScore: paid }]);
+  });
+
+  it("the dragon king's gold is paid when it is told", () => {
+    const { table, sit, pass } = openTable();
+    const { seat, account, hear } = sit({ Score: begin });
+    table.games.begin(seat, DRAGON_KING, pot, price);
+    pass(2);
+    expect([account.profile.Score, hear('SpecialGameRespX')]).toMatchObject([
+      begin + pot,
+      [{ GameScore: pot }, { GameOver: 1, GameScore: 0 }],
+    ]);
   });
 
   it('a robot plays its own', () => {

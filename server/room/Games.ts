@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '../../proto/messages';
+import { AutoDefine } from '../../src/data/room/AutoDefine';
 import { degreesTo, shotAt } from './aim';
 import type { SpecialGame } from './balance/tables';
 import type { Dice } from './Dice';
@@ -6,12 +7,26 @@ import type { Fish, FishRecord } from './Fish';
 import type { Seat } from './Seat';
 import type { Table } from './Table';
 
+export const PUFFER = 6;
+export const KOI = 9;
 export const LASER = 13;
 export const ROCKET = 14;
+export const DRAGON_KING = 23;
 
-/** Fish that the laser can burn before it is empty, and seconds in which that has to be done. */
+/** Until when they last, in seconds. The koi's and the dragon king's play by themselves. */
+const LASTS: Record<SpecialGame, number> = { [PUFFER]: 65, [KOI]: 11, [LASER]: 30, [ROCKET]: 17, [DRAGON_KING]: 1 };
+export const isSpecialGame = (type: unknown): type is SpecialGame => Object.hasOwn(LASTS, String(type));
+
+/** The dragon king leaves one of his own coins for so much worth. */
+const COIN_EACH = 50;
+/** By what part of its first prize a blow raises it, and how much likelier each makes that it bursts. */
+const RISE = 0.2;
+const RISK = 0.05;
+/** A robot stops after about so many blows. */
+const BLOWS = 3;
+
+/** Fish that the laser can burn before it is empty. */
 const CHARGES = 20;
-const BURNS = 30;
 /** Seconds until a rocket starts by itself, that it flies, and that clients take longer for both. */
 const WAITS = 12;
 const FLIES = 10;
@@ -28,6 +43,9 @@ interface Game {
   left: number;
   won: number;
   charges: number;
+  /** What the puffer began with, and the blows that it has taken. */
+  readonly first: number;
+  blows: number;
   isFlying: boolean;
   /** It ends by itself then. */
   till: number;
@@ -57,10 +75,25 @@ export class Games {
     // Its cannon is needed.
     if (seat.bomb) this.table.bombs.select(seat, { PID: seat.bomb });
     const now = this.table.clock.now();
-    const till = now + (type === LASER ? BURNS : WAITS + SLOWNESS) * 1000;
-    const game = { type, price, left: pot, won: 0, charges: CHARGES, isFlying: false, till, next: now + STRIKES };
+    const till = now + LASTS[type] * 1000;
+    const game: Game = {
+      type,
+      price,
+      left: pot,
+      first: pot,
+      won: 0,
+      charges: CHARGES,
+      blows: 0,
+      isFlying: false,
+      till,
+      next: now + STRIKES,
+    };
     this.games.set(seat, game);
     this.table.tell('SpecialGameRespX', startOf(seat, game));
+    if (type !== DRAGON_KING) return;
+    // Its gold is told at once.
+    seat.purse.earn(pot);
+    game.left = 0;
   }
 
   /** For a client that has just come, after the scene. */
@@ -72,7 +105,8 @@ export class Games {
   finish(seat: Seat): void {
     const game = this.games.get(seat);
     if (game?.type === LASER) this.tellBeam(seat, game, []);
-    else if (game) this.payRocket(seat, game);
+    else if (game?.type === ROCKET) this.payRocket(seat, game);
+    else if (game) this.payAll(seat, game);
   }
 
   advance(now: number): void {
@@ -88,7 +122,7 @@ export class Games {
     if (game?.type !== LASER) return;
     const touched = [...new Set(fish)].slice(0, game.charges);
     game.charges -= Math.max(1, touched.length);
-    const caught = this.take(game, touched);
+    const caught = this.catchAll(game, touched);
     this.tellBeam(seat, game, caught, Angle);
   }
 
@@ -104,7 +138,7 @@ export class Games {
   crash(seat: Seat, fish: readonly number[]): void {
     const game = this.games.get(seat);
     if (!game?.isFlying) return;
-    const DeadInfo = this.take(game, fish);
+    const DeadInfo = this.catchAll(game, fish);
     if (DeadInfo.length > 0) this.table.tell('RocketCrash', { ChairID: seat.chair, GameScore: game.won, DeadInfo });
   }
 
@@ -113,8 +147,27 @@ export class Games {
     if (game?.isFlying) this.payRocket(seat, game);
   }
 
+  /** A blow at the puffer: its prize grows, or it bursts with all of it. The sea remembers the difference. */
+  strike(seat: Seat): void {
+    const game = this.games.get(seat);
+    if (game?.type !== PUFFER) return;
+    const isBurst = this.dice.random() < RISK * ++game.blows;
+    const prize = isBurst ? 0 : Math.round(game.first * (1 + RISE * game.blows));
+    seat.luck.owed += game.left - prize;
+    game.left = prize;
+    this.table.tell('DolphinHitResp', { ChairID: seat.chair, GameScore: prize });
+    if (seat.isRobot) this.table.tell('RedundantResp', { Type: AutoDefine.CiTun, SubType: prize, ChairID: seat.chair });
+    if (isBurst) this.end(seat, game);
+  }
+
+  /** The player takes the puffer's prize. */
+  take(seat: Seat): void {
+    const game = this.games.get(seat);
+    if (game?.type === PUFFER) this.payAll(seat, game);
+  }
+
   /** Those whose worth fits into what the game still pays. */
-  private take(game: Game, ids: readonly number[]): FishRecord[] {
+  private catchAll(game: Game, ids: readonly number[]): FishRecord[] {
     const { sea, clock } = this.table;
     const dead: FishRecord[] = [];
     for (const id of ids) {
@@ -155,6 +208,13 @@ export class Games {
     this.end(seat, game);
   }
 
+  private payAll(seat: Seat, game: Game): void {
+    game.won = game.left;
+    seat.purse.earn(game.won);
+    if (game.type === PUFFER) seat.send('DolphinAwardResp', { ChairID: seat.chair, GameScore: game.won, UserScore: seat.purse.amount });
+    this.end(seat, game);
+  }
+
   private end(seat: Seat, { type, won }: Game): void {
     this.games.delete(seat);
     this.table.tell('SpecialGameRespX', { ChairID: seat.chair, GameType: type, GameOver: 1, GameScore: won });
@@ -163,6 +223,11 @@ export class Games {
   /** A robot has no client that tells what it meets. */
   private play(seat: Seat, game: Game, now: number): void {
     game.next = now + STRIKES;
+    if (game.type === PUFFER) {
+      if (this.dice.random() * BLOWS < 1) this.take(seat);
+      else this.strike(seat);
+    }
+    if (game.type !== LASER && game.type !== ROCKET) return;
     const around = this.table.sea.inView(now).filter(isCommon);
     const target = this.dice.pick(around);
     if (!target) return;
@@ -187,7 +252,10 @@ function isCommon({ swimmer: { role } }: Fish): boolean {
   return role === 'small' || role === 'middling';
 }
 
-function startOf({ chair }: Seat, { type, price, charges }: Game): Draft<ResponseOf<'SpecialGameRespX'>> {
+function startOf({ chair }: Seat, { type, price, charges, left }: Game): Draft<ResponseOf<'SpecialGameRespX'>> {
   const start = { ChairID: chair, GameType: type };
-  return type === LASER ? { ...start, GameCounts: charges } : { ...start, GameTime: WAITS, GameTimes: 1, Cannon: price };
+  if (type === LASER) return { ...start, GameCounts: charges };
+  if (type === ROCKET) return { ...start, GameTime: WAITS, GameTimes: 1, Cannon: price };
+  const times = Math.round(left / price);
+  return { ...start, GameScore: type === KOI ? 0 : left, GameTimes: times, GameIntegral: Math.ceil(times / COIN_EACH), Cannon: price };
 }

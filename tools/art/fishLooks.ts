@@ -28,6 +28,7 @@ import leafydragon from '../../resources/Game/fishuv/fishgroup3/leafydragon.art'
 import narwhal from '../../resources/Game/fishuv/fishgroup3/narwhal.art';
 import oarfish from '../../resources/Game/fishuv/fishgroup3/oarfish.art';
 import sunfish from '../../resources/Game/fishuv/fishgroup3/sunfish.art';
+import crazypuffer from '../../resources/Game/fishuv/fishgroup4/crazypuffer.art';
 import goldenpig from '../../resources/Game/fishuv/fishgroup4/goldenpig.art';
 import goldentoad from '../../resources/Game/fishuv/fishgroup4/goldentoad.art';
 import goldstar from '../../resources/Game/fishuv/fishgroup4/goldstar.art';
@@ -64,6 +65,7 @@ import weibing from '../../resources/res/ani/newfishani/weibing.skeleton';
 import whitetiger from '../../resources/res/ani/newfishani/whitetiger.skeleton';
 import xw from '../../resources/res/ani/newfishani/xw.skeleton';
 import yqs from '../../resources/res/ani/newfishani/yqs.skeleton';
+import yuebing from '../../resources/res/ani/newfishani/yuebing.skeleton';
 import zpy from '../../resources/res/ani/newfishani/zpy.skeleton';
 import bat from '../../resources/res/img/xuanWu/bat.art';
 import ox from '../../resources/res/img/xuanWu/ox.art';
@@ -103,6 +105,7 @@ import longnv2 from '../../resources/SpineFish/longnv2.skeleton';
 import longnv3 from '../../resources/SpineFish/longnv3.skeleton';
 import manta from '../../resources/SpineFish/manta.skeleton';
 import mermaid from '../../resources/SpineFish/mermaid.skeleton';
+import mermaidqueen from '../../resources/SpineFish/mermaidqueen.skeleton';
 import greatNarwhal from '../../resources/SpineFish/narwhal.skeleton';
 import greatOctopus from '../../resources/SpineFish/octopus.skeleton';
 import octopusking from '../../resources/SpineFish/octopusking.skeleton';
@@ -151,7 +154,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   23: [spottedray],
   24: [boxfish],
   25: [barracuda, [1.7, 0.45]],
-  26: [anglerfish],
+  26: [crazypuffer],
   27: [sunfish],
   28: [lasercrab],
   29: [koi],
@@ -169,6 +172,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   41: [pearllobster],
   42: [jadescorpion],
   43: [lanternray],
+  44: [anglerfish],
   45: [narwhal, [1.5, 0.2]],
   46: [dragonfish, head],
   52: [humpback, head],
@@ -178,6 +182,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   59: [plesiosaur, [1.5, 0.3, 0.3]],
   70: [weibing, [1.45, 0, 0.3]],
   71: [tuteng],
+  80: [whitetiger, [1.6, 0.4, 0.25]],
   91: [greatOctopus],
   92: [templeturtle],
   115: [marshalpig],
@@ -190,6 +195,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   313: [goldenpig],
   318: [duck],
   319: [lightfish],
+  330: [yuebing],
   340: [moonlady, [1.7, 0, 0.35]],
   350: [dolphin, head],
   351: [orca, head],
@@ -234,11 +240,13 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   1450: [ns2Hong, [1.6, 0.4, 0.25]],
   1550: [niumowang, [1.6, 0, 0.3]],
   1810: [fishDragon, [1.5, 0.2, 0.4]],
+  2000: [yqs],
   4000: [niumowang, [1.6, 0, 0.3]],
   4200: [bajie2, [1.6, 0, 0.32]],
   4300: [wukong, [1.5, 0, 0.2]],
   4500: [zdjl, bust],
   5000: [bombfish],
+  6000: [mermaidqueen, [1.7, 0, 0.35]],
   6001: [huofenghuang, [1.8, 0.45, 0.35]],
   6010: [bingfenghuang, [1.8, 0.4, 0.2]],
   6100: [whitetiger, [1.6, 0.4, 0.25]],

@@ -23,8 +23,8 @@ export interface Kind {
   lives?: number;
 }
 
-/** As messages number them: the laser, and the rocket. */
-export type SpecialGame = 13 | 14;
+/** As messages number them: the puffer, the koi, the laser, the rocket, and the dragon king's gold. */
+export type SpecialGame = 6 | 9 | 13 | 14 | 23;
 
 /** A fish on stage gets its place from the client, which wants a path all the same. */
 export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stage';

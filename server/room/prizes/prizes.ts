@@ -38,9 +38,12 @@ const tellings: Readonly<Record<number, Telling>> = {
   340: () => ({ Type: 68, Params: volleys }),
   750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
   550: () => ({ Type: BOXES, Score: 0 }),
+  330: () => ({ Type: 67 }),
   500: ({ score, dice }) => ({ Type: 50, Params: sharesOf(score, elixirs, dice) }),
   // With its last but one hit the tree turns gold.
   920: ({ hit, hits }) => ({ Type: 42, Params: [hit, hits, hits - 1, ...(hit < hits ? [] : shakes)] }),
+  // The temple's gives all at once.
+  2000: () => ({ Type: 30, Params: [1, 1, 1, ...shakes] }),
   // The last number tells whether the treasure bowl is empty.
   1300: ({ hit, hits }) => ({ Type: 46, Params: [1, hit < hits ? 0 : 1] }),
 };

@@ -14,7 +14,6 @@ export type PlannedWindow =
   | 'Win1ChangeCannon'
   | 'Win1Chat'
   | 'Win1ChkIn'
-  | 'Win1Citun'
   | 'Win1CoinCrit'
   | 'Win1CrabChargeAndRank'
   | 'Win1CrabInfo'

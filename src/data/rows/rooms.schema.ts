@@ -70,7 +70,7 @@ export default {
     vertex: list(whole(-500, 500)),
     direction: whole(0, 3),
     fish_shadow: flag,
-    fish_action: flag,
+    fish_action: whole(0, 2),
     temple: flag,
     audio: text,
     boom_audio: flag,

@@ -6,6 +6,8 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { livesOn } from '../catches/lives';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
@@ -47,6 +49,9 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.discs = new SeatDiscs(this, this.room.high.plates);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CITUN_CHANGESCORE, (score: number, chair: number) =>
+      this.discs.changeScore(chair, score),
+    );
     observe(this, 'BossDeadCallNotice', () => layIceEgg(this));
     observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) => this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore)));
   }
@@ -95,6 +100,14 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   /** Another player turns the dragon girl's wheel. */
   doDragonGirlZhuanPanAni(chair: number): void {
     this.discs.show(chair);
+  }
+
+  doCiTunZhuanPanAni(chair: number, score: number): void {
+    this.discs.showPuffer(chair, score);
+  }
+
+  crtQicaiJinliTip(times: number, chair: number): void {
+    this.shows.rollTimes({ chair, times, fishId: null, kind: 0 }, () => {});
   }
 
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void {

@@ -3,9 +3,11 @@ import type { Node } from '#engine/Node';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { overCannon } from '../room/seatPlaces';
+import { SeatPuffer } from './SeatPuffer';
 import { showPrefab } from './showPrefab';
 
 const distance = 185;
+const pufferDistance = 150;
 /** Seconds in which the others see the wheel run on after its result is known, and between its two results. */
 const runsOn = 5;
 const second = 8;
@@ -14,7 +16,7 @@ const second = 8;
 const outcomes: Readonly<Record<number, number>> = { 1: 4, 2: 9, 3: 8, 4: 0, 5: 6 };
 const multiple = 1;
 
-/** A wheel that turns over the seat of another player, who plays it in a window of his own. There is one at a time. */
+/** What stands over the seat of another player, who plays a game in a window of his own: a wheel, or a puffer. There is one at a time. */
 export class SeatDiscs {
   private shown: { chair: number; node: Node } | null = null;
 
@@ -24,18 +26,33 @@ export class SeatDiscs {
   ) {}
 
   show(chair: number): void {
-    this.end();
-    showPrefab(this.layer, 'room/seatWheel', overCannon(chair, distance, distance), (node) => {
-      this.end();
-      this.shown = node && { chair, node };
-    });
+    this.lay('room/seatWheel', chair, distance);
+  }
+
+  /** With its prize. */
+  showPuffer(chair: number, score: number): void {
+    this.lay('room/seatPuffer', chair, pufferDistance, (node) => node.getComponent(SeatPuffer)?.init(score));
+  }
+
+  /** The puffer was hit; without a prize it bursts. */
+  changeScore(chair: number, score: number): void {
+    if (this.shown?.chair === chair) this.shown.node.getComponent(SeatPuffer)?.changeScore(score);
   }
 
   /** That of a chair, or whosever it is. */
   end(chair = this.shown?.chair): void {
     if (!this.shown || this.shown.chair !== chair) return;
-    this.shown.node.destroy();
+    if (this.shown.node.isValid) this.shown.node.destroy();
     this.shown = null;
+  }
+
+  private lay(path: string, chair: number, distance: number, prepare?: (node: Node) => void): void {
+    this.end();
+    showPrefab(this.layer, path, overCannon(chair, distance, distance), (node) => {
+      this.end();
+      if (node) prepare?.(node);
+      this.shown = node && { chair, node };
+    });
   }
 
   /** The wheel has stopped: a little later the disc goes, and the result is told. */

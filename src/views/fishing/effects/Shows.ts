@@ -174,7 +174,12 @@ export class Shows {
     });
   }
 
-  private digits({ chair, times, fishId, kind }: Win, next: () => void): void {
+  private digits(win: Win, next: () => void): void {
+    this.rollTimes(win, next);
+  }
+
+  /** A multiple goes to a seat and rolls in. A game's has no fish. */
+  rollTimes({ chair, times, fishId, kind }: Pick<Win, 'chair' | 'times' | 'kind'> & { fishId: number | null }, next: () => void): void {
     const display = ModuleQiCaiJinLi.new(times, fishId, kind);
     const { node } = display;
     const to = this.layer.convertToNodeSpace(overCannon(chair, digitsDistance, digitsDistance));

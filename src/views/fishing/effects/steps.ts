@@ -21,6 +21,9 @@ export type Step =
   | ShowStep
   | GameStep;
 
+/** The way of death by which the end of a special game is told: all that it has won is one great catch. */
+export const gameOver = 1000;
+
 interface ShowRow {
   /** Fish of these kinds, or that died in these ways. */
   kinds?: readonly number[];
@@ -35,6 +38,9 @@ interface ShowRow {
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
   { isPart: true, steps: ['pay', 'plate'] },
+  { deaths: [gameOver], steps: ['bigWin', 'plate'] },
+  { deaths: [67], steps: ['cake', 'coins', 'pay', 'plate'] },
+  { deaths: [30, 57], steps: ['tree', 'coins', 'pay', 'plate'] },
   { deaths: [42], steps: ['tree', 'coins', 'pay', 'plate'] },
   { deaths: [53], steps: ['cards', 'coins', 'bigWin', 'plate'] },
   { deaths: [51], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
@@ -56,7 +62,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [318, 319], steps: ['digits', 'bigWin', 'plate'] },
   { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [350, 351], steps: ['bigWin', 'plate'] },
-  { kinds: [58, 80, 210, 310, 311, 312, 1300], steps: ['plate', 'bigWin'] },
+  { kinds: [80, 210, 310, 311, 312, 1300], steps: ['plate', 'bigWin'] },
   { steps: ['pay', 'plate'] },
 ];
 

@@ -4,13 +4,16 @@ import type { Atlas } from '#engine/assets/Atlas';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { report } from '#engine/report';
-import { type End, floundering, spinning } from './ends';
+import { type End, floundering, spinning, toCannon } from './ends';
 import type { Strip } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
 import type { SeaClock } from './SeaClock';
 
 /** Pictures in a second. */
 const pace = 1 / 0.15;
+
+/** By what the table calls its action. */
+const ends: readonly End[] = [spinning, floundering, toCannon];
 
 /** Strips by atlas and stem: all fish of a kind share one. */
 const strips = new Map<string, readonly SpriteFrame[]>();
@@ -49,7 +52,7 @@ export class ModuleUVFish extends ModuleFishBase {
   }
 
   protected die(): End {
-    return this.fishCfg.fish_action === 0 ? spinning : floundering;
+    return ends[this.fishCfg.fish_action] ?? floundering;
   }
 
   private beat(dt: number): void {

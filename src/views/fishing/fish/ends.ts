@@ -1,4 +1,5 @@
 import type { Echo } from '#engine/draw/Echo';
+import { overCannon } from '../room/seatPlaces';
 import type { ModuleFishBase } from './ModuleFishBase';
 
 /** What happens to a fish after its life, `time` seconds after its end and `dt` after the last call. Answers whether it goes on. */
@@ -37,6 +38,17 @@ export const gone: End = () => false;
 export const floundering: End = ({ node }, time) => {
   node.opacity = 255 * (1 - time / 1.5);
   return time < 1.5;
+};
+
+/** It flies to the cannon that has caught it. */
+export const toCannon: End = ({ node, ownerChairId, fishCfg }, time, dt) => {
+  const { x, y } = overCannon(ownerChairId, 100, 100);
+  const part = Math.min(1, dt / Math.max(dt, 1 - time));
+  const size = fishCfg.scale * (1 - 0.35 * Math.min(1, time));
+  node.setPosition(node.x + (x - node.x) * part, node.y + (y - node.y) * part);
+  node.setScale(Math.sign(node.scaleX) * size, size);
+  node.opacity = 255 * (1.2 - time) * 5;
+  return time < 1.2;
 };
 
 /** Its skeleton shows for so many seconds how it dies. */

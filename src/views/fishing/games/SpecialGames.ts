@@ -1,9 +1,15 @@
 import type { Point } from '#engine/Matrix';
 import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
+import { gameOver } from '../effects/steps';
 import type { Claim, Fish, Room } from '../room/parts';
 import { Laser } from './Laser';
+import { PufferGame } from './PufferGame';
 import { Rocket } from './Rocket';
 
 type Message = ResponseOf<'SpecialGameRespX'>;
@@ -11,28 +17,50 @@ type Message = ResponseOf<'SpecialGameRespX'>;
 /** A game that a seat has won with a catch. */
 interface Game {
   /** The fish that has brought it. Its end is shown like a catch of that kind. */
-  kind: number;
-  begin(chair: number, message: Message): void;
+  kind?: number;
+  begin?(chair: number, message: Message): void;
   /** May answer what it has won and not paid yet. */
-  end(chair: number): Claim | undefined;
-  /** The seat's cannon has fired. Turning is told in the same degrees as `angle`, clockwise from straight up. */
-  fire(chair: number, from: Point, angle: number): void;
+  end?(chair: number): Claim | undefined;
+  /** Takes the shots of the seat's cannon. Turning is told in the same degrees as `angle`, clockwise from straight up. */
+  fire?(chair: number, from: Point, angle: number): void;
+  /** What its end tells is paid then. */
+  pays?: boolean;
+  /** The own cannon rests. */
+  rests?: boolean;
 }
 
 /** What the seats hold in place of their cannons. */
 const launcher = 60;
+const dragonKing = 58;
+/** Seconds after which the king's gold is paid even if nothing could be shown of it. */
+const patience = 9;
 
 /** Games that the server starts for a seat, whoever sits there. It also ends them. */
 export class SpecialGames {
   private readonly rocket: Rocket;
   /** By the type that messages tell. */
   private readonly games: Readonly<Record<number, Game>>;
+  /** The own cannon rests for a game. */
+  private goOn: (() => void) | null = null;
 
   constructor(private readonly room: Room) {
     const laser = new Laser(room);
     const rocket = new Rocket(room);
+    const puffer = new PufferGame(room);
+    const rests: Game = { rests: true };
     this.rocket = rocket;
     this.games = {
+      2: rests,
+      6: {
+        kind: 26,
+        pays: true,
+        rests: true,
+        begin: (chair, message) => puffer.begin(chair, message),
+        end: (chair) => void puffer.end(chair),
+      },
+      8: rests,
+      9: { kind: 29, pays: true, begin: (chair, { GameTimes = 0 }) => room.low.crtQicaiJinliTip(GameTimes, chair) },
+      11: rests,
       13: {
         kind: 28,
         begin: (chair, { GameCounts = 0 }) => laser.changeJGPPao(chair, GameCounts),
@@ -45,6 +73,11 @@ export class SpecialGames {
         end: (chair) => rocket.end(chair),
         fire: (chair, _from, angle) => GameSceneData.isOwnChair(chair) && rocket.doReqRocketShoot(angle),
       },
+      20: { begin: (chair, { GameScore, GameIntegral }) => scroll(chair, GameScore, 7, GameIntegral) },
+      22: { begin: (chair, { GameIntegral }) => scroll(chair, GameIntegral, 5) },
+      23: { begin: (chair, message) => this.tellKingsGold(chair, message) },
+      30: rests,
+      57: rests,
     };
     observe(room.control, 'SpecialGameRespX', (message) => this.onSpecialGameResp(message));
   }
@@ -53,8 +86,8 @@ export class SpecialGames {
   fire(chair: number, from: Point, angle: number): boolean {
     if (GameSceneData.getSpecialPaoId(chair) === launcher) return true;
     const game = this.games[GameSceneData.getSpecialGameType(chair)];
-    game?.fire(chair, from, angle);
-    return game !== undefined;
+    game?.fire?.(chair, from, angle);
+    return game?.fire !== undefined;
   }
 
   meetRocket(chair: number, fish: Fish): void {
@@ -64,6 +97,7 @@ export class SpecialGames {
   /** A player has left, or a new scene begins. */
   clear(chair?: number): void {
     this.rocket.clear(chair);
+    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.release();
   }
 
   private onSpecialGameResp(message: Message): void {
@@ -77,26 +111,59 @@ export class SpecialGames {
     const before = GameSceneData.getSpecialGameType(chair);
     if (before) this.clearSpecialGameState(chair, before)?.pay();
     GameSceneData.setSpecialGameType(chair, message.GameType ?? 0);
-    if (GameSceneData.getPlayerData(chair)) this.games[message.GameType ?? 0]?.begin(chair, message);
+    const game = this.games[message.GameType ?? 0];
+    if (!game || !GameSceneData.getPlayerData(chair)) return;
+    if (game.rests && GameSceneData.isOwnChair(chair)) this.goOn = this.room.control.pauseFire('a special game');
+    game.begin?.(chair, message);
   }
 
   private end(chair: number, { GameType: type = 0, GameScore = 0 }: Message): void {
-    const claim = this.clearSpecialGameState(chair, type) ?? this.room.ledger.owe(chair, 0);
-    const kind = this.games[type]?.kind;
+    const { kind, pays } = this.games[type] ?? {};
+    const claim = this.clearSpecialGameState(chair, type) ?? this.room.ledger.owe(chair, pays ? GameScore : 0);
     if (kind && GameScore > 0 && GameSceneData.getPlayerData(chair)) this.tell(chair, kind, GameScore, claim);
     else claim.pay();
   }
 
   private clearSpecialGameState(chair: number, type: number): Claim | undefined {
     GameSceneData.clearSpecialGameType(chair);
-    return GameSceneData.getPlayerData(chair) ? this.games[type]?.end(chair) : undefined;
+    if (GameSceneData.isOwnChair(chair)) this.release();
+    return GameSceneData.getPlayerData(chair) ? this.games[type]?.end?.(chair) : undefined;
+  }
+
+  private release(): void {
+    this.goOn?.();
+    this.goOn = null;
   }
 
   /** All that the game has won, as if it had been one great catch. */
   private tell(chair: number, KindID: number, Score: number, claim: Claim): void {
     const { low, high } = this.room;
-    const win = { KindID, Score, ownerChairId: chair, Cannon: GameSceneData.getPaoTimes(chair), claim, Params: [] };
+    const win = { KindID, Score, Type: gameOver, ownerChairId: chair, Cannon: GameSceneData.getPaoTimes(chair), claim, Params: [] };
     low.onFishDead(win);
     high.onFishDead(win);
   }
+
+  /** The dragon king has been beaten: he leaves gold, and coins of his own. */
+  private tellKingsGold(chair: number, { GameScore = 0, GameIntegral = 0 }: Message): void {
+    const { ledger, control } = this.room;
+    const claim = ledger.owe(chair, GameScore);
+    const tell = () => {
+      claim.pay();
+      LNotificationCenter.postNotification(NotifyKey.ON_LONGWANG_COIN, GameIntegral, chair);
+    };
+    if (!GameSceneData.isOwnChair(chair)) {
+      this.tell(chair, dragonKing, GameScore, claim);
+      tell();
+      return;
+    }
+    PlayerRecord.upDragonKingCoin(GameIntegral);
+    Mgr.showWin3('Win3AlertFadaCai', (_window, script) => script?.init(GameScore, 2, tell));
+    control.scheduleOnce(claim.pay, patience);
+  }
+}
+
+/** A scroll tells the own player's points; the others see what has been won fly to that seat. */
+function scroll(chair: number, score = 0, outcome: number, more?: number): void {
+  if (GameSceneData.isOwnChair(chair)) Mgr.showWin1('Win1DragonGirlScorll');
+  else LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, outcome, chair, more);
 }

@@ -5,6 +5,7 @@ import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { MessageName } from '../../../../proto/messages';
 import rocketWait from '../../../../resources/Prefabs/room/rocketWait';
+import { arrival } from '../../../common/testContent';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -77,7 +78,7 @@ test('the laser takes the fish in its line, and the seat has its own cannon back
   expect([coins(own), GameSceneData.getSpecialPaoId(own), room.fishLayer.getFishById(5)]).toEqual([1520, 0, []]);
 });
 
-test('a rocket starts by itself, meets fish on its way, and is paid when it has burst', () => {
+test('a rocket starts by itself, meets fish on its way, and is paid when it has burst', async () => {
   hear('SpecialGameRespX', { ChairID: own, GameType: 14, GameTime: 3, GameTimes: 1, Cannon: 10 });
   clock.play(4, 30);
   expect(asked('RocketFire')).toHaveLength(1);
@@ -88,9 +89,38 @@ test('a rocket starts by itself, meets fish on its way, and is paid when it has 
   expect(asked('RocketAward')).toHaveLength(1);
   hear('RocketAward', { ChairID: own, VarScore: 700 });
   hear('SpecialGameRespX', { ChairID: own, GameType: 14, GameOver: 1, GameScore: 700 });
+  await arrival();
   clock.play(3, 30);
   expect([coins(own), room.isFirePaused, GameSceneData.getRocketSwitch()]).toEqual([1200, false, false]);
 });
+
+const other = 1;
+test.each([
+  [6, own, 0, 700],
+  [6, other, 0, 700],
+  [9, own, 0, 700],
+  [9, other, 0, 700],
+  [11, own, 0, 0],
+  [23, own, 700, 0],
+  [23, other, 700, 0],
+])(
+  'game %i of chair %i pays once and leaves the room as it was, although none of its windows opens',
+  async (GameType, chair, atOnce, atEnd) => {
+    hear('PlayerSitDown', { Info: [{ ChairID: other, UserID: 8, Score: 500 }] });
+    hear('SpecialGameRespX', { ChairID: chair, GameType, GameScore: atOnce || 300, GameTimes: 30 });
+    await arrival();
+    clock.play(12, 30);
+    hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1, GameScore: atEnd });
+    await arrival();
+    clock.play(3, 30);
+    expect([coins(chair), room.isFirePaused, GameSceneData.getSpecialGameType(chair)]).toEqual([500 + atOnce + atEnd, false, 0]);
+    sent = [];
+    finger.down({ x: 600, y: 400 });
+    clock.play(0.5, 30);
+    finger.up();
+    expect(asked('GameFire').length).toBeGreaterThan(0);
+  },
+);
 
 test('the folded row of bombs takes no taps', () => {
   clock.play(8, 30);

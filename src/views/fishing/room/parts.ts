@@ -225,6 +225,12 @@ export interface LowEffects {
   onOtherBingDongEnd(chair: number): void;
   onPlayerStandUp(chair: number): void;
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
+  /** The puffer of another seat, with its prize. */
+  doCiTunZhuanPanAni(chair: number, score: number): void;
+  /** The disc over a seat goes. */
+  stopZhuanpanExit(chair: number): void;
+  /** The multiple of a seat's koi rolls in, digit by digit. */
+  crtQicaiJinliTip(times: number, chair: number): void;
   /** Score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void;
   chkWanFaEffect3(kind: number, score: number, chair: number): void;

@@ -1,0 +1,8 @@
+import { picture } from '../../../../tools/art/draw';
+import { moonRabbit } from '../../../../tools/art/effects/emblems/animals';
+import { hitPanel } from '../../../../tools/art/effects/hitPanel';
+
+/** What a golden mooncake is worth, 8 above the middle. */
+export default {
+  plate: picture(620, 340, hitPanel({ half: 200, high: 46, y: 8, colour: '#8a3ad0', emblem: moonRabbit, hit: 8 }), [310, 190]),
+};

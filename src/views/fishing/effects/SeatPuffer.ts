@@ -1,0 +1,50 @@
+import { call, delay, repeatForever, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { changleBigNum } from '../../../common/utilFunc/numbers';
+import { playFrameAni } from '../../../common/utils/strips';
+
+/** Another player's puffer, which grows with its prize. */
+export class SeatPuffer extends Component {
+  puffer!: Sprite;
+  /** Two sets of bulbs that shine in turn. */
+  lights: Node[] = [];
+  score!: Label;
+
+  private prize = 0;
+
+  init(prize: number): void {
+    this.prize = prize;
+  }
+
+  override onLoad(): void {
+    const { lights, puffer } = this;
+    this.score.string = changleBigNum(this.prize);
+    playFrameAni(puffer, 'res/ui/hetundaiji', true, 'hetun_Daiji_Ani_', 9, true, null, 0, 1 / 15);
+    const swap = call(() => {
+      for (const light of lights) light.active = !light.active;
+    });
+    this.node.runAction(repeatForever(sequence(delay(0.5), swap)));
+  }
+
+  changeScore(prize: number): void {
+    const { score, puffer, node } = this;
+    if (prize <= 0) {
+      for (const child of node.children) child.active = child === puffer.node;
+      playFrameAni(puffer, 'res/ui/hetunbaozha', true, 'hetun_Baozha_Ani_', 29, false, () => node.destroy(), 10, 0.07);
+      return;
+    }
+    score.node.runAction(
+      sequence(
+        scaleTo(0.2, 1.6),
+        call(() => {
+          score.string = changleBigNum(prize);
+        }),
+        scaleTo(0.2, 1),
+      ),
+    );
+    puffer.node.runAction(sequence(scaleTo(0.1, 0.95), scaleTo(0.2, 0.75)));
+  }
+}

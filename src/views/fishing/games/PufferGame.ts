@@ -1,0 +1,26 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { Room } from '../room/parts';
+
+/** Seconds after the catch: its coins are still flying. */
+const after = 1;
+
+/** A seat has caught the crazy puffer: its player hits it in a window of its own, the others see a disc with its prize over that seat. */
+export class PufferGame {
+  constructor(private readonly room: Pick<Room, 'control' | 'low'>) {}
+
+  begin(chair: number, message: ResponseOf<'SpecialGameRespX'>): void {
+    const { control, low } = this.room;
+    const { GameType = 0, GameScore = 0 } = message;
+    control.scheduleOnce(() => {
+      if (GameSceneData.getSpecialGameType(chair) !== GameType) return;
+      if (GameSceneData.isOwnChair(chair)) Mgr.showWin1('Win1Citun', (_window, script) => script?.init(message));
+      else low.doCiTunZhuanPanAni(chair, GameScore);
+    }, after);
+  }
+
+  end(chair: number): void {
+    this.room.low.stopZhuanpanExit(chair);
+  }
+}

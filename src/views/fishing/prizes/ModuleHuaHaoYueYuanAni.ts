@@ -1,0 +1,67 @@
+import { call, delay, moveBy, moveTo, parallel, repeatForever, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { PrizeShow } from './PrizeShow';
+
+/** How much of the win stands there after each step, and how large everything is then. */
+const steps = [
+  [0.2, 1],
+  [0.4, 1.08],
+  [0.6, 1.16],
+  [0.7, 1.26],
+  [1, 1.4],
+] as const;
+const pace = 1.2;
+
+/** A moon cake trembles with all that is in it: its number grows in five steps. */
+export class ModuleHuaHaoYueYuanAni extends PrizeShow {
+  mainNode!: Node;
+  cake!: Skeleton;
+  glow!: Node;
+  score!: Label;
+
+  override onLoad(): void {
+    const { node, mainNode } = this;
+    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    this.sound('effect/yuebing');
+    mainNode.runAction(repeatForever(sequence(moveBy(0.02, 1, 1), moveBy(0.04, -2, -2), moveBy(0.02, 1, 1))));
+    node.runAction(
+      sequence(
+        parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)),
+        ...steps.flatMap((_, i) => [call(() => this.grow(i)), delay(pace)]),
+        call(() => this.leave()),
+      ),
+    );
+  }
+
+  private grow(step: number): void {
+    const { win, score, mainNode } = this;
+    const [from] = steps[step - 1] ?? [0.1];
+    const [to, size] = steps[step] ?? [1, 1];
+    score.node.stopAllActions();
+    startUpdateText(score.node, score, Math.floor(win.score * from), Math.floor(win.score * to), 0.2);
+    mainNode.runAction(sequence(scaleTo(0.12, size * 1.14), scaleTo(0.12, size)));
+    this.sound('yqs/yqs_uishuzhi');
+    if (to === 1) this.shake(2);
+  }
+
+  private leave(): void {
+    const { node, cake, glow } = this;
+    const { x, y } = this.seat();
+    glow.active = false;
+    cake.onEnd = () => {
+      cake.node.active = false;
+    };
+    cake.setAnimation(0, 'siwnag');
+    node.runAction(
+      sequence(
+        delay(0.5),
+        parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size * 0.5)),
+        delay(0.3),
+        call(() => node.destroy()),
+      ),
+    );
+  }
+}
