@@ -41,7 +41,7 @@ const plays: [name: string, type: SpecialGame, play: (open: Table, guest: Guest)
   ],
   ['a rocket that nobody starts', ROCKET, ({ pass }) => pass(20)],
   ['a rocket whose end is never told', ROCKET, ({ table, pass }, { seat }) => pass(launch(table, seat, 20))],
-  ['a koi', KOI, ({ pass }) => pass(12)],
+  ['a koi', KOI, ({ pass }) => pass(14)],
   ['a puffer whose prize is taken', PUFFER, ({ table }, { seat }) => table.games.take(seat)],
   ['a puffer that nobody hits', PUFFER, ({ pass }) => pass(66)],
   ['a puffer whose player leaves', PUFFER, ({ table }, { seat }) => table.leave(seat)],

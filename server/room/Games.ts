@@ -14,7 +14,7 @@ export const ROCKET = 14;
 export const DRAGON_KING = 23;
 
 /** Until when they last, in seconds. The koi's and the dragon king's play by themselves. */
-const LASTS: Record<SpecialGame, number> = { [PUFFER]: 65, [KOI]: 11, [LASER]: 30, [ROCKET]: 17, [DRAGON_KING]: 1 };
+const LASTS: Record<SpecialGame, number> = { [PUFFER]: 65, [KOI]: 13, [LASER]: 30, [ROCKET]: 17, [DRAGON_KING]: 1 };
 export const isSpecialGame = (type: unknown): type is SpecialGame => Object.hasOwn(LASTS, String(type));
 
 /** The dragon king leaves one of his own coins for so much worth. */
