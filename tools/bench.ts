@@ -71,7 +71,7 @@ for (let turn = 1; turn <= Number(values.turns); turn++) {
 }
 report();
 for (const [name, { page, devtools }] of measured) {
-  if (values.profile) console.log(`\n${programs[name].title}\n${await hottest(page, devtools)}`);
+  if (values.profile) console.log(`\n${programs[name].title}\n${await hottest(page, devtools, `.cache/bench/${name}.cpuprofile`)}`);
   if (!isRoom(name)) continue;
   if (wants('arrivals')) console.log(`${programs[name].title}: ${await arrivalsIn(page, devtools)}`);
   if (wants('growth')) console.log(`${programs[name].title}: ${await growthOf(page, devtools)}`);

@@ -1,13 +1,15 @@
+import { writeFileSync } from 'node:fs';
 import type { CDPSession, Page } from 'playwright-core';
 import { nextFrames } from './frames';
 
-/** The functions in which a page spends most of its frames' time, each without what it calls. */
-export async function hottest(page: Page, devtools: CDPSession, count = 40): Promise<string> {
+/** The functions in which a page spends most of its frames' time, each without what it calls. The whole profile goes to a file that a browser's tools open. */
+export async function hottest(page: Page, devtools: CDPSession, file: string, count = 40): Promise<string> {
   await devtools.send('Profiler.enable');
   await devtools.send('Profiler.setSamplingInterval', { interval: 100 });
   await devtools.send('Profiler.start');
   await nextFrames(page, devtools, 600);
   const { profile } = await devtools.send('Profiler.stop');
+  writeFileSync(file, JSON.stringify(profile));
   const calls = new Map(
     profile.nodes.map(({ id, callFrame: { functionName, url, lineNumber } }) => [
       id,

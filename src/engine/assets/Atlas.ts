@@ -58,6 +58,8 @@ export class Atlas {
     if (!page || this.pages[index]) return undefined;
     this.loading[index] ??= this.readPage(page.file).then(
       (texture) => {
+        // A large picture has a page of its own, without borders.
+        if (Object.values(this.file.frames).every(([on, x]) => on !== index || x > 0)) texture.kind = 'pictures';
         this.pages[index] = texture;
       },
       (error) => {

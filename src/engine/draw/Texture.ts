@@ -1,6 +1,8 @@
 /** Pixels that the renderer can show. `gpu` is the renderer's own and nobody else's. */
 export class Texture {
   gpu: unknown = null;
+  /** On the graphics card it may lie beside others of its kind. Such pictures repeat their edges around them. */
+  kind: 'pictures' | 'texts' | null = null;
   /** Raise it after the pixels have changed. */
   version = 0;
 

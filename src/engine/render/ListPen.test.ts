@@ -1,3 +1,4 @@
+import type { WebGLRenderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { MeshBuilder } from '../draw/MeshBuilder';
 import { whiteFrame } from '../draw/SpriteFrame';
@@ -7,6 +8,7 @@ import type { ListPen as Pen } from './ListPen';
 // The renderer asks for the browser's name while it loads.
 vi.stubGlobal('navigator', { userAgent: '' });
 const { ListPen } = await import('./ListPen');
+const { Card } = await import('./Card');
 
 /** What the two triangles of each rectangle in the buffer cover together. */
 function coveredBy({ floats, length }: Pen): number {
@@ -25,7 +27,8 @@ test.each([3, 4, 5, 6, 7])('two polygons of %i corners are drawn whole', (corner
     const angles = Array.from({ length: corners }, (_, i) => (i / corners) * Math.PI * 2);
     mesh.polygon(angles.map((angle) => mesh.corner(x + Math.cos(angle), Math.sin(angle), 0, 0)));
   }
-  const pen = new ListPen(16);
+  const card = new Card({ runners: { contextChange: { add() {} } } } as unknown as WebGLRenderer);
+  const pen = new ListPen(card, 16);
   pen.begin();
   pen.mesh(mesh.build(whiteFrame.texture), new Matrix(), 0xffffff);
   pen.close();

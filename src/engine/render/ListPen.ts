@@ -2,9 +2,10 @@ import type { Blend, Mesh, Pen } from '../draw/Pen';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { Texture } from '../draw/Texture';
 import type { Matrix } from '../Matrix';
+import type { Card, Uploaded } from './Card';
 import { type Command, PictureRun } from './PictureRun';
+import type { Surface } from './Surface';
 import { greyFlag, lightFlag } from './shader';
-import { type Uploaded, uploaded } from './sources';
 
 /** Numbers of 32 bits for one corner: place, texture coordinates, colour, and the texture's number with the flags. */
 const cornerSize = 6;
@@ -25,7 +26,10 @@ export class ListPen implements Pen {
   private run: PictureRun | null = null;
   private stamps = 0;
 
-  constructor(private readonly maxTextures: number) {}
+  constructor(
+    private readonly card: Card,
+    private readonly maxTextures: number,
+  ) {}
 
   /** How many of the numbers count. */
   get length(): number {
@@ -62,13 +66,16 @@ export class ListPen implements Pen {
     blend: Blend = 'normal',
     grey = false,
   ): void {
-    const place = this.placeOf(frame.texture, blend);
-    if (place < 0) return;
+    const known = this.find(frame.texture, blend);
+    if (!known) return;
     const at = this.next();
     const { floats, ints } = this;
     const { a, b, c, d, tx, ty } = world;
-    const { u0, v0, u1, v1 } = frame;
-    const flags = place | flagsOf(blend, grey);
+    const u0 = known.u + frame.u0 * known.width;
+    const v0 = known.v + frame.v0 * known.height;
+    const u1 = known.u + frame.u1 * known.width;
+    const v1 = known.v + frame.v1 * known.height;
+    const flags = known.surface.place | flagsOf(blend, grey);
     const tint = this.tintOf(color);
     floats[at] = a * left + c * top + tx;
     floats[at + 1] = b * left + d * top + ty;
@@ -99,32 +106,32 @@ export class ListPen implements Pen {
   mesh(mesh: Mesh, world: Matrix, color: number, blend: Blend = 'normal', grey = false): void {
     const indexCount = mesh.indexCount ?? mesh.indices.length;
     if (indexCount === 0) return;
-    const place = this.placeOf(mesh.texture, blend);
-    if (place < 0) return;
-    const flags = place | flagsOf(blend, grey);
+    const known = this.find(mesh.texture, blend);
+    if (!known) return;
+    const flags = known.surface.place | flagsOf(blend, grey);
     const tint = this.tintOf(color);
     const { indices } = mesh;
     for (let i = 0; i < indexCount; ) {
       // Two triangles with a common side make one rectangle; a lone one is a rectangle whose last two corners are the same.
       const two = i + 6 <= indexCount && indices[i + 3] === indices[i] && indices[i + 4] === indices[i + 2];
       const at = this.next();
-      this.corner(at, mesh, indices[i] as number, world, tint, flags);
-      this.corner(at + cornerSize, mesh, indices[i + 1] as number, world, tint, flags);
-      this.corner(at + cornerSize * 2, mesh, indices[i + 2] as number, world, tint, flags);
-      this.corner(at + cornerSize * 3, mesh, indices[two ? i + 5 : i + 2] as number, world, tint, flags);
+      this.corner(at, known, mesh, indices[i] as number, world, tint, flags);
+      this.corner(at + cornerSize, known, mesh, indices[i + 1] as number, world, tint, flags);
+      this.corner(at + cornerSize * 2, known, mesh, indices[i + 2] as number, world, tint, flags);
+      this.corner(at + cornerSize * 3, known, mesh, indices[two ? i + 5 : i + 2] as number, world, tint, flags);
       i += two ? 6 : 3;
     }
   }
 
-  private corner(at: number, mesh: Mesh, corner: number, world: Matrix, tint: number, flags: number): void {
+  private corner(at: number, known: Uploaded, mesh: Mesh, corner: number, world: Matrix, tint: number, flags: number): void {
     const { floats, ints } = this;
     const { positions, uvs, colors } = mesh;
     const x = positions[corner * 2] as number;
     const y = positions[corner * 2 + 1] as number;
     floats[at] = world.a * x + world.c * y + world.tx;
     floats[at + 1] = world.b * x + world.d * y + world.ty;
-    floats[at + 2] = uvs[corner * 2] as number;
-    floats[at + 3] = uvs[corner * 2 + 1] as number;
+    floats[at + 2] = known.u + (uvs[corner * 2] as number) * known.width;
+    floats[at + 3] = known.v + (uvs[corner * 2 + 1] as number) * known.height;
     ints[at + 4] = colors ? multiply(colors[corner] as number, tint) : tint;
     ints[at + 5] = flags;
   }
@@ -134,24 +141,25 @@ export class ListPen implements Pen {
     return ((this.alpha * 255) << 24) | ((color & 255) << 16) | (color & 0xff00) | ((color >> 16) & 255);
   }
 
-  /** The texture's number in the run, in the upper half of the bits; negative for one that can't be drawn. */
-  private placeOf(texture: Texture, blend: Blend): number {
-    const known = uploaded(texture);
-    if (!known) return -1;
-    const run = this.run;
+  /** Where the texture's pixels are, in the run that draws them; null for one that can't be drawn. */
+  private find(texture: Texture, blend: Blend): Uploaded | null {
+    const known = this.card.find(texture);
+    if (!known) return null;
+    known.seen = this.card.second;
+    const { run } = this;
     // Light is drawn together with what covers: a flag tells them apart.
     const way = blend === 'add' ? 'normal' : blend;
-    if (run && known.stamp === run.stamp && run.blend === way) return known.place;
-    return this.addTexture(known, way);
+    if (!run || known.surface.stamp !== run.stamp || run.blend !== way) this.bring(known.surface, way);
+    return known;
   }
 
-  private addTexture(known: Uploaded, blend: Blend): number {
-    let run = this.run;
+  /** Has the surface in the run that is being written. */
+  private bring(surface: Surface, blend: Blend): void {
+    let { run } = this;
     if (!run || run.blend !== blend || run.textures.length === this.maxTextures) run = this.open(blend);
-    known.stamp = run.stamp;
-    known.place = run.textures.length << 16;
-    run.textures.push(known.source);
-    return known.place;
+    surface.stamp = run.stamp;
+    surface.place = run.textures.length << 16;
+    run.textures.push(surface.source);
   }
 
   private open(blend: Blend): PictureRun {

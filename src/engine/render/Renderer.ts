@@ -5,10 +5,10 @@ import { Texture } from '../draw/Texture';
 import type { Node } from '../Node';
 import { reportOnce } from '../report';
 import { designHeight, type Scene } from '../Stage';
+import { Card } from './Card';
 import { ClipPen } from './ClipPen';
 import { ListPen } from './ListPen';
 import { Painter } from './Painter';
-import { uploaded } from './sources';
 
 /** The renderer binds no more than these anew when the graphics card was lost and is back. */
 const mostTextures = 16;
@@ -21,6 +21,7 @@ const colorOnly = WebGL2RenderingContext.COLOR_BUFFER_BIT;
  * write itself with the pen; the renderer's own scene is not used, so nothing is kept twice.
  */
 export class Renderer {
+  private readonly card: Card;
   private readonly pen: ListPen;
   private readonly echoes: EchoPen;
   private readonly clips: ClipPen;
@@ -33,7 +34,8 @@ export class Renderer {
 
   private constructor(private readonly pixi: WebGLRenderer) {
     const textures = Math.min(mostTextures, pixi.limits.maxBatchableTextures);
-    this.pen = new ListPen(textures);
+    this.card = new Card(pixi);
+    this.pen = new ListPen(this.card, textures);
     this.echoes = new EchoPen(this.pen);
     this.clips = new ClipPen(pixi, this.pen);
     this.painter = new Painter(pixi, textures);
@@ -81,16 +83,18 @@ export class Renderer {
   /** One a frame: large ones take their time. */
   private sendNext(): void {
     const next = this.arrived.shift();
-    const made = next && !next.gpu ? uploaded(next) : null;
-    if (made) this.pixi.texture.initSource(made.source);
+    const made = next && !next.gpu ? this.card.find(next) : null;
+    if (made) this.pixi.texture.initSource(made.surface.source);
   }
 
   /** Textures that were not drawn for a while leave the graphics card; they return by themselves. */
   private sweep(now: number): void {
     this.pixi.gc.now = now;
+    this.card.second = Math.floor(now / 1000);
     if (now < this.nextSweep) return;
     this.nextSweep = now + 10_000;
     this.pixi.gc.run();
+    this.card.sweep();
   }
 
   private walk(node: Node, parentAlpha: number): void {

@@ -60,6 +60,7 @@ export class TextPicture {
       const full = (length: number) => Math.ceil(length / step) * step;
       this.context = createCanvas(full(width), full(height));
       texture = this.texture = new Texture(this.context?.canvas ?? null, full(width), full(height));
+      texture.kind = 'texts';
     }
     if (this.context) paintText(this.context, layout, { color, corners, scale, view });
     texture.version++;
