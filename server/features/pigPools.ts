@@ -1,20 +1,18 @@
 import type { Feature } from '../Feature';
+import { pigPoolsOf } from '../room/rewards/pigPools';
+import { atTable } from '../room/Tables';
 
-/** Coins in the golden pig's pool of each level at the day's begin, and what each second adds. */
-const pools = [
-  [860_000, 4],
-  [3_280_000, 11],
-  [12_600_000, 37],
-  [48_800_000, 140],
-] as const;
-const day = 86_400;
+/** The rooms whose golden pigs have a pool. */
+const levels = [3, 4];
 
-/** The golden pig's pools, which the lobby shows over its gates. They fill up all day long. */
+/** Tells what lies in the golden pigs' pools, which the lobby shows over its gates, and who has won most of them. */
 export default {
   messages: {
     SearchJinzhuScore(player) {
-      const seconds = Math.floor(player.clock.now() / 1000) % day;
-      player.send('SearchJinzhuScore', { PoolInfo: pools.map(([start, each], i) => ({ Level: i + 1, Pool: start + each * seconds })) });
+      const pools = pigPoolsOf(player.clock);
+      const PoolInfo = levels.map((Level) => ({ Level, Pool: pools.coins(Level) }));
+      player.send('SearchJinzhuScore', { PoolInfo, RankInfo: pools.winners });
     },
+    glodScore: atTable(({ seat, table: { room, clock } }) => seat.send('glodScore', { Pool: pigPoolsOf(clock).coins(room.Level) })),
   },
 } satisfies Feature;

@@ -10,6 +10,7 @@ import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
+import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
 import { collect } from './rewards/pool';
 import type { Seat } from './Seat';
 import type { Table } from './Table';
@@ -35,8 +36,9 @@ export class Catches {
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
-  pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
+  pay(message: Crash, seat: Seat, fish: Fish, plain: number, price: number): void {
     const { account } = seat;
+    const worth = plain + this.fromPool(seat, fish, plain, price);
     const items = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table.room, this.dice);
     const { game } = fish.swimmer.kind;
     const now = game ? Math.ceil(worth * AT_ONCE) : worth;
@@ -48,6 +50,13 @@ export class Catches {
     collect(seat, share);
     const awards = learn(account, Math.round(share), this.dice);
     if (awards) seat.send('UserLevelUpResp', { UserID: account.id, Level: account.profile.Level, Award: awards });
+  }
+
+  /** What a golden pig brings from its pool, in bullets as its worth. */
+  private fromPool(seat: Seat, fish: Fish, worth: number, price: number): number {
+    const { clock, room } = this.table;
+    if (fish.swimmer.kind.kind !== GOLDEN_PIG) return 0;
+    return Math.floor(pigPoolsOf(clock).draw(seat, room.Level, worth * price, this.dice) / price);
   }
 
   /** `more` goes into the record of the dead fish. */

@@ -12,6 +12,7 @@ import { Guns } from './Guns';
 import { Items } from './Items';
 import { News } from './News';
 import { isJadeRoom } from './purses';
+import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
 import { Scenes } from './Scenes';
@@ -172,6 +173,7 @@ export class Table {
     const fish = school.filter(({ id }) => this.sea.find(id));
     const Info = fish.map(({ record }) => ({ ...record, ...more }));
     if (Info.length === 0) return;
+    if (fish[0]?.swimmer.kind.kind === GOLDEN_PIG) this.tell('glodScoreRecive', { Pool: pigPoolsOf(this.clock).coins(this.room.Level) });
     if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
     else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }

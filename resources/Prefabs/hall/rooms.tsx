@@ -5,22 +5,31 @@ import { FitScreen } from '../../../src/prefab/kit/FitScreen';
 import { popsUp } from '../../../src/prefab/kit/moves';
 import { room } from './preItemInfoHallRoom';
 import temple from './preTempleInfoHallRoom';
+import ring from './ring';
 
 /** Room for the lobby's buttons at the left, taken from both sides. */
 const margin = 66;
+const distance = 214;
 
 /** The gates of all fishing rooms. */
-export default prefab(ItemHallRoom, ({ Node, Row, Use }) => (
+export default prefab(ItemHallRoom, ({ Node, Use, PictureButton, Picture }) => (
   <Node>
-    <Row width={1056} height={350} gap={14} parts={[part(FitScreen, { margin })]}>
-      {[1, 2, 3, 4].map((level) => (
-        <Node name={`gate${level}`} width={200} height={350} parts={[popsUp(0.06 * level)]}>
-          <Use prefab={room(level)} bindAll="itemInfoHallRoomList" />
-        </Node>
-      ))}
-      <Node name="gateTemple" width={200} height={350} parts={[popsUp(0.3)]}>
+    <Node width={1056} height={350} parts={[part(FitScreen, { margin })]}>
+      <Node bindNode="row">
+        {[1, 2, 3, 4].map((level) => (
+          <Node name={`gate${level}`} x={distance * (level - 3)} parts={[popsUp(0.06 * level)]}>
+            <Use prefab={room(level)} bindAll="itemInfoHallRoomList" />
+          </Node>
+        ))}
+      </Node>
+      <Use prefab={ring} bind="ring" x={distance * -0.5} active={false} />
+      <Node name="gateTemple" x={distance * 2} parts={[popsUp(0.3)]}>
         <Use prefab={temple} bind="temple" />
       </Node>
-    </Row>
+    </Node>
+    <PictureButton name="view" src="res/img/lobby/change" x={-54} y={-238} click="onChangeView">
+      <Picture bindNode="toRing" src="res/img/lobby/view_ring" />
+      <Picture bindNode="toRow" src="res/img/lobby/view_row" active={false} />
+    </PictureButton>
   </Node>
 ));

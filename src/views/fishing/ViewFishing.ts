@@ -56,8 +56,6 @@ export class ViewFishing extends SceneBase implements Control {
 
   /** A plot boss holds the own cannon. */
   plotBossState = false;
-  /** What the golden pig's pool holds; its panel keeps it here. */
-  glodpigScore = 0;
 
   private readonly ledger = new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds));
   private readonly cannon = new OwnCannon();
@@ -199,6 +197,10 @@ export class ViewFishing extends SceneBase implements Control {
   }
   get mineAble(): boolean {
     return this.pushes.mineAble;
+  }
+
+  get glodpigScore(): number {
+    return this.pushes.glodpigScore;
   }
 
   timeLeft(item: RunningItem): number {

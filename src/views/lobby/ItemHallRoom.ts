@@ -1,20 +1,26 @@
 import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
 import { FunSwitchManager } from '../../common/FunSwitchManager';
-import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { UserConfigData } from '../../data/UserConfigData';
-import { observe } from '../../network/message/observe';
-import { SocketMananger } from '../../network/socket/SocketMananger';
+import { LS } from '../../GameUtils/LS';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';
+import type { ModuleRingMenu } from './ModuleRingMenu';
+import { askForPools } from './pools';
 import type { TempleInfoHallRoom } from './TempleInfoHallRoom';
 
-/** The server of this level knows the pools of all. */
-const poolLevel = 2;
+/** Set on a device whose player likes the ring better. */
+const ringKey = 'roomsOnRing';
 
-/** The row of gates through which the player enters the fishing rooms. */
+/** The gates through which the player enters the fishing rooms: the usual ones in a row, or on a ring. */
 export class ItemHallRoom extends Component {
   /** By their levels, from 1 on. */
   readonly itemInfoHallRoomList: ItemInfoHallRoom[] = [];
   readonly temple!: TempleInfoHallRoom;
+  readonly row!: Node;
+  readonly ring!: ModuleRingMenu;
+  /** On the button that changes between them: what a tap would show. */
+  readonly toRow!: Node;
+  readonly toRing!: Node;
 
   override onLoad(): void {
     const kind = UserConfigData.transferGameName('by');
@@ -24,11 +30,20 @@ export class ItemHallRoom extends Component {
     this.temple.node.active = FunSwitchManager.getSwitchState('TempleShowOpenVip');
     if (UserConfigData.findCfg('TemPleShow') === 1) this.temple.setData(2);
     else this.temple.setData(1, false);
+    askForPools(this, this.itemInfoHallRoomList);
+    this.show(LS.get(ringKey) === '1');
+  }
 
-    observe(this, 'SearchJinzhuScore', ({ PoolInfo }) => {
-      for (const { Level = 0, Pool = 0 } of PoolInfo) this.itemInfoHallRoomList[Level - 1]?.setScorePool(Pool);
-    });
-    const server = GameServiceOptionData.getSerConfByNoChange(kind, poolLevel);
-    if (server) SocketMananger.send('SearchJinzhuScore', { ServerID: server.ServerID, Type: 1 });
+  onChangeView(): void {
+    const isRing = !this.ring.node.active;
+    LS.set(ringKey, isRing ? 1 : 0);
+    this.show(isRing);
+  }
+
+  private show(isRing: boolean): void {
+    this.ring.node.active = isRing;
+    this.row.active = !isRing;
+    this.toRow.active = isRing;
+    this.toRing.active = !isRing;
   }
 }

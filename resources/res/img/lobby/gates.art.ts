@@ -7,10 +7,21 @@ const ink = '#3a1a05';
 const turn = (angle: number) =>
   `<g transform="rotate(${angle})">${line('M-13 4A13.5 13.5 0 0 1 8 -11', ink, 9)}${shape('M2 -22L20 -8L1 0Z', ink)}${line('M-13 4A13.5 13.5 0 0 1 8 -11', '#ffffff', 5)}${shape('M5 -18L16 -8.4L5 -3.6Z', '#ffffff')}</g>`;
 
+/** A small gate. */
+const gate = (x: number, width: number, height: number) =>
+  shape(`M${x - width / 2} ${height / 2}V${-height / 4}Q${x} ${-height} ${x + width / 2} ${-height / 4}V${height / 2}Z`, ink) +
+  shape(
+    `M${x - width / 2 + 3} ${height / 2 - 3}V${-height / 4}Q${x} ${-height + 6} ${x + width / 2 - 3} ${-height / 4}V${height / 2 - 3}Z`,
+    '#ffffff',
+  );
+
 export default {
   /** Turns the temple's gate to its other mode. */
   change: picture(66, 68, oval(0, 3, 31, 31, '#06122c60') + medallion(30, '#ffbe3c', '#2a9ae8', ink)),
   change_mark: picture(52, 52, turn(0) + turn(180)),
+  /** The rooms on a ring, and in a row. */
+  view_ring: picture(52, 52, gate(-14, 12, 16) + gate(14, 12, 16) + gate(0, 19, 28)),
+  view_row: picture(52, 52, gate(-15, 14, 22) + gate(0, 14, 22) + gate(15, 14, 22)),
   /** How strong a cannon must be. */
   cannon: picture(
     34,

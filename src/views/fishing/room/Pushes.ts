@@ -22,6 +22,8 @@ const withoutMines = 40;
 export class Pushes {
   /** Mines may be used. */
   mineAble = true;
+  /** What the golden pig's pool holds, as told when the pig comes. */
+  glodpigScore = 0;
   /** The shared prize, as last told. */
   pool: ResponseOf<'PoolInfoResp'> | null = null;
 
@@ -46,6 +48,9 @@ export class Pushes {
       GameSceneData.BulletCountsReceiveData(message);
     });
     observe(control, 'ExchangeProp', GameSceneData.exchangeProp);
+    observe(control, 'glodScoreRecive', ({ Pool = 0 }) => {
+      this.glodpigScore = Pool;
+    });
     observe(control, 'PoolInfoResp', (message) => this.onPoolInfoResp(message));
     observe(control, 'PoolAwardReq', ({ AwardPool }) => {
       if (this.pool) Object.assign(this.pool, { AwardPool: AwardPool ?? this.pool.AwardPool, FishCounts: 0 });

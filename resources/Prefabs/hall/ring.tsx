@@ -1,0 +1,23 @@
+import type { Node as SceneNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { ModuleRingMenu } from '#views/lobby/ModuleRingMenu';
+import { sample as players, room } from './preItemInfoHallRoom';
+
+/** The gates of the four usual rooms on a ring. */
+export default prefab(ModuleRingMenu, ({ Node, Use, TapArea, Text }) => (
+  <Node width={820} height={420}>
+    <Node bindNode="menu">
+      {[1, 2, 3, 4].map((level, i) => (
+        <Node bindNodes="places">
+          <Node scale={1.4}>
+            <Use prefab={room(level)} bindAll="rooms" />
+          </Node>
+          <TapArea bindNodes="shields" width={264} height={440} click={['onSideTapped', `${i}`]} />
+        </Node>
+      ))}
+    </Node>
+    <Text bind="contest" string="" size={22} outline={0x071a38} y={202} width={420} height={28} />
+  </Node>
+));
+
+export const sample = (root: SceneNode) => players(root);

@@ -1,0 +1,66 @@
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Clock } from '../../Clock';
+import type { Dice } from '../Dice';
+import type { Seat } from '../Seat';
+
+export const GOLDEN_PIG = 313;
+
+/** By the levels of the rooms that have golden pigs: coins at midnight. */
+const begins: Readonly<Partial<Record<number, number>>> = { 3: 12_000_000, 4: 48_000_000 };
+/** Coins in a second. The lobby lets its numbers grow as fast between two reports. */
+const grows = 240;
+const day = 86_400;
+
+/** Per cent of a pool that a pig may bring. Twice as much comes half as often. */
+const shares = [5, 10, 20, 30, 60];
+/** This part of what pigs are worth pays for the pools. */
+const stake = 0.1;
+const mostWinners = 20;
+
+type Winner = Draft<ResponseOf<'SearchJinzhuScore'>['RankInfo'][number]>;
+
+/** The golden pigs' pools of one server. Whoever catches a pig may win a share of its room's pool on top. */
+export class PigPools {
+  /** The greatest first. */
+  winners: Winner[] = [];
+  private taken: { day: number; coins: Partial<Record<number, number>> } = { day: 0, coins: {} };
+
+  constructor(private readonly clock: Clock) {}
+
+  /** Undefined for a room without golden pigs. */
+  coins(level: number): number | undefined {
+    const seconds = Math.floor(this.clock.now() / 1000);
+    const today = Math.floor(seconds / day);
+    if (this.taken.day !== today) this.taken = { day: today, coins: {} };
+    const start = begins[level];
+    return start && start + grows * (seconds % day) - (this.taken.coins[level] ?? 0);
+  }
+
+  /**
+   * How much the pool adds to a pig that is worth so much: mostly nothing. The sea takes a stake for it from each catch, so
+   * pigs pay no more than other fish in the long run.
+   */
+  draw({ account: { profile }, luck }: Seat, level: number, worth: number, dice: Dice): number {
+    const coins = this.coins(level);
+    const share = dice.weigh(shares, (one) => 1 / one) ?? 0;
+    const prize = Math.floor(((coins ?? 0) * share) / 100);
+    if (prize === 0) return 0;
+    const staked = Math.min(prize, worth * stake);
+    luck.owed -= staked;
+    if (dice.random() * prize >= staked) return 0;
+    this.taken.coins[level] = (this.taken.coins[level] ?? 0) + prize;
+    const { NickName, VipLevel } = profile;
+    const winner = { NickName, VipLevel, TimeStamp: Math.floor(this.clock.now() / 1000), Scene: level, Proportion: share, Score: prize };
+    this.winners = [...this.winners, winner].sort((a, b) => (b.Score ?? 0) - (a.Score ?? 0)).slice(0, mostWinners);
+    return prize;
+  }
+}
+
+const pools = new WeakMap<Clock, PigPools>();
+
+/** A server is known by its clock. */
+export function pigPoolsOf(clock: Clock): PigPools {
+  const mine = pools.get(clock) ?? new PigPools(clock);
+  pools.set(clock, mine);
+  return mine;
+}

@@ -1,0 +1,33 @@
+/** Where something stands on the ring. */
+export interface RingPlace {
+  x: number;
+  y: number;
+  scale: number;
+  opacity: number;
+  /** The higher the nearer. */
+  depth: number;
+}
+
+/** The ring, seen from the side: an ellipse that is nearly flat. */
+const [width, height] = [640, 10];
+/** Each eighth of a half turn is smaller than the one before it, so that those beside the front keep away from it. */
+const [steps, shrinks] = [8, 0.91];
+const first = (Math.PI * (1 - shrinks)) / (1 - shrinks ** steps);
+
+/** `away`: how many places behind the front one, in either direction; in between while the ring turns. */
+export function placeOnRing(away: number, count: number): RingPlace {
+  const turns = away / count;
+  const turn = turns - Math.round(turns);
+  const angle = Math.sign(turn) * first * ((1 - shrinks ** (Math.abs(turn) * 2 * steps)) / (1 - shrinks));
+  const near = Math.cos(angle);
+  const y = height / 2 - (height / 3) * near;
+  // Only the front one and its neighbours can be seen.
+  const seen = Math.min(1, Math.max(0, 2 - Math.abs(turn) * count));
+  return {
+    x: (width / 2) * (1 + Math.sin(angle)),
+    y,
+    scale: 0.6 + 0.25 * near,
+    opacity: (192 + 63 * near) * seen,
+    depth: -Math.trunc(y),
+  };
+}
