@@ -39,13 +39,13 @@ export function charge(world: World, account: Account, { id, price, items, kind 
   const place = tablesOf(world).placeOf({ account });
   const isDraw = luckyMoney.includes(kind);
   if (!isDraw) award(account, items);
-  tellDeed(account, { what: 'buy', goods: id }, world.clock.now());
   profile.TotalRecharge += price.Pay / 10;
   const reached = table('CfgVipPower').findLast(({ Recharge }) => Recharge <= profile.TotalRecharge);
   profile.VipLevel = Math.max(profile.VipLevel, reached?.vipLevel ?? 0);
   if (kind === firstPay) profile.Cannon = Math.max(profile.Cannon, firstCannon);
   const { FirstRecharge } = purchases(account);
   if (!FirstRecharge.includes(id)) FirstRecharge.push(id);
+  tellDeed(account, { what: 'buy', goods: id }, world.clock.now());
 
   const told: Charge = {
     Type: kind,

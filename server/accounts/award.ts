@@ -6,6 +6,8 @@ import { earn, type Money, pay } from './purse';
 export interface Award {
   ID: number;
   Counts: number;
+  /** When the item runs out, in seconds on the server's clock. */
+  Expire?: number | undefined;
 }
 
 /** Items that are money. */
@@ -13,11 +15,12 @@ const moneys: Readonly<Record<number, Money>> = { 0: 'Score', 1: 'Diamond', 2: '
 
 /** Money goes into the purse, all else into the bag. */
 export function award(account: Account, awards: readonly Award[]): void {
-  for (const { ID, Counts } of awards) {
+  for (const { ID, Counts, Expire } of awards) {
     const money = moneys[ID];
-    const { items } = bag(account);
+    const { items, expires } = bag(account);
     if (money) earn(account, money, Counts);
     else items[ID] = (items[ID] ?? 0) + Counts;
+    if (Expire) expires[ID] = Expire;
   }
 }
 

@@ -45,7 +45,7 @@ it('answers the lobby', async () => {
   // The loading window asks for these.
   const expected = {
     WealthInfoResp: { ActiveStatus: 0, Level: 1, Order: 1 },
-    Task30DayInfosResp: { DayIndex: 1, TaskInfos: [] },
+    Task30DayInfosResp: { DayIndex: 1 },
     ActivityList: { Info: [] },
     DailyRecharge: { ID: [] },
     ArtifactResp: { IDS: [0, 0, 0] },

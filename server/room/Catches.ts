@@ -1,4 +1,5 @@
 import { type Award, award } from '../accounts/award';
+import { isAwake, WISDOM } from '../accounts/wealth';
 import { tellDeed } from '../deeds';
 import { Finales } from './bosses/Finales';
 import type { Dice } from './Dice';
@@ -8,6 +9,7 @@ import { Boxes } from './prizes/Boxes';
 import { BOXES, tellPrize } from './prizes/prizes';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
+import { isJadeRoom } from './purses';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
 import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
@@ -36,13 +38,14 @@ export class Catches {
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
-  pay(message: Crash, seat: Seat, fish: Fish, plain: number, price: number): void {
+  pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
-    const worth = plain + this.fromPool(seat, fish, plain, price);
-    const items = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table.room, this.dice);
+    const fallen = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table.room, this.dice);
+    const learns = isAwake(account) && !isJadeRoom(this.table.room);
+    const items = fallen.filter(({ ID }) => learns || ID !== WISDOM);
     const { game } = fish.swimmer.kind;
     const now = game ? Math.ceil(worth * AT_ONCE) : worth;
-    this.settle(message, seat, fish, now, price, items);
+    this.settle(message, seat, fish, now + this.fromPool(seat, fish, worth, price), price, items);
     if (game) this.table.games.begin(seat, game, (worth - now) * price, price);
     if (seat.isRobot) return;
     tellDeed(account, { what: 'catch', room: this.table.room, worth }, this.table.clock.now());

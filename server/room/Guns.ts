@@ -1,4 +1,5 @@
 import type { RequestOf } from '../../proto/messages';
+import { tellDeed } from '../deeds';
 import type { Odds } from './balance/Odds';
 import type { Catches } from './Catches';
 import { RAGE, SCATTER } from './Items';
@@ -48,6 +49,7 @@ export class Guns {
       seat.send('GameFire', { ResCode: 1, ChairID: seat.chair });
       return;
     }
+    if (!seat.isRobot) tellDeed(seat.account, { what: 'fire', room: this.table.room, bullets: ids.length }, now);
     for (const id of ids) this.odds.miss(seat.bullets.fire(id, each) ?? 0, seat.luck);
     const price = isJadeRoom(this.table.room) ? { BulletCounts: cost } : { UserScore: cost };
     const shot = { ResCode: 0, ChairID: seat.chair, ...price, BulletID: ids, Speed, Angle, FishID, Double };

@@ -81,6 +81,8 @@ export interface Drop {
   each?: number;
   /** The same for things that can be sold: one for so many coins won. */
   coins?: number;
+  /** So many fall together, and as much more seldom. */
+  heap?: number;
   kinds?: number[];
   rooms?: RoomKey[];
 }

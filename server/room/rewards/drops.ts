@@ -7,11 +7,11 @@ const COUPONS = 2;
 
 /** What falls from a catch, measured by the player's highest multiple: a tenth of it brings a tenth. */
 export function dropsOf(kind: Kind, worth: number, price: number, highest: number, room: Room, dice: Dice): Award[] {
-  return drops.flatMap(({ items, each, coins, kinds, rooms }) => {
+  return drops.flatMap(({ items, each, coins, heap = 1, kinds, rooms }) => {
     if (kinds && !kinds.includes(kind.kind)) return [];
     if (rooms && !isRoom(rooms, room.GameName, room.Level)) return [];
     const count = coins ? (worth * price) / coins : ((worth / (each ?? Number.POSITIVE_INFINITY)) * price) / highest;
-    const Counts = Math.floor(count + dice.random());
+    const Counts = Math.floor(count / heap + dice.random()) * heap;
     const ID = dice.pick(items);
     return ID !== undefined && Counts > 0 ? [{ ID, Counts }] : [];
   });

@@ -27,7 +27,7 @@ export function placeOnRing(away: number, count: number): RingPlace {
     x: (width / 2) * (1 + Math.sin(angle)),
     y,
     scale: 0.6 + 0.25 * near,
-    opacity: (192 + 63 * near) * seen,
+    opacity: (240 + 15 * near) * seen,
     depth: -Math.trunc(y),
   };
 }

@@ -8,6 +8,7 @@ import type { PropItemInfo } from '../../../../.cache/proto/schema';
 import { Res } from '../../../common/Res';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import type { Seats } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';
 import { flies, flights } from './itemFlights';
@@ -57,6 +58,7 @@ export class Drops {
     const fallen = items.filter(({ ID = 0, Counts = 0 }) => Counts > 0 && ID > 0 && (ID !== experience || isOwn));
     if (fallen.length > 1 && isOwn && !isQuiet) AudioManager.sound(AudioManager.GAME_SFX.diamond_drop);
     for (const { ID = 0, Counts = 0 } of fallen) {
+      if (ID === experience) LNotificationCenter.postNotification('caishenExp', Counts);
       if (flights[ID]) this.flyAlone(ID, from, chair);
       else this.scatter(ID, Counts, from, chair, isQuiet);
     }

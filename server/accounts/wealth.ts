@@ -1,0 +1,46 @@
+import { table } from '../tables';
+import { type Account, kept } from './Account';
+import { bag } from './bag';
+
+/** Falls from fish as long as the god of wealth is awake. */
+export const WISDOM = 12001;
+
+const minute = 60;
+
+/** A player's god of wealth. His experience lies in the bag. */
+export const wealth = kept('wealth', () => ({
+  ActiveStatus: 0,
+  Level: 1,
+  Order: 1,
+  /** Seconds for which he has gathered gold that waits, and for which he has gathered today. */
+  Seconds: 0,
+  TotalSeconds: 0,
+  /** Milliseconds until which these are counted. */
+  counted: 0,
+  /** Up to which level each fund has paid, by its goods. */
+  paid: {} as Record<number, number>,
+}));
+
+export const isAwake = (account: Account) => wealth(account).ActiveStatus === 1;
+
+export const wisdom = (account: Account) => bag(account).items[WISDOM] ?? 0;
+
+export const levelOf = (level: number) => table('CfgCs').find(({ Level }) => Level === level);
+
+/** Counts what he has gathered since the last time: so long a day, and until his purse is full. */
+export function gather(account: Account, now: number) {
+  const god = wealth(account);
+  const level = levelOf(god.Level);
+  if (!level || !isAwake(account)) return god;
+  const full = (level.GoldLimit / level.GoldPermin) * minute;
+  for (let from = god.counted || now; from < now; ) {
+    const midnight = new Date(from).setHours(24, 0, 0, 0);
+    const until = Math.min(now, midnight);
+    const time = Math.max(0, Math.min((until - from) / 1000, level.TotalTime * minute - god.TotalSeconds, full - god.Seconds));
+    god.Seconds += time;
+    god.TotalSeconds = until === midnight ? 0 : god.TotalSeconds + time;
+    from = until;
+  }
+  god.counted = now;
+  return god;
+}
