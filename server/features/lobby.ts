@@ -12,6 +12,7 @@ export default {
   messages: {
     // No fund is on sale yet, so nobody has one.
     GrowthfundInfoResp: (player) => player.send('GrowthfundInfoResp'),
+    GrowthfundInfoResp_BY: (player) => player.send('GrowthfundInfoResp_BY'),
     GiftInfo: (player) => player.send('GiftInfo', { Lottery: player.account.profile.Lottery }),
     LoginBroastcastMsg: (player) => player.send('BroastcastMessage', { SubType: 3, Message: JSON.stringify(welcome), SpreaderID: [-1] }),
   },

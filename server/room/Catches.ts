@@ -48,7 +48,7 @@ export class Catches {
     this.settle(message, seat, fish, now + this.fromPool(seat, fish, worth, price), price, items);
     if (game) this.table.games.begin(seat, game, (worth - now) * price, price);
     if (seat.isRobot) return;
-    tellDeed(account, { what: 'catch', room: this.table.room, worth }, this.table.clock.now());
+    tellDeed(account, { what: 'catch', room: this.table.room, kind: fish.swimmer.kind.kind, worth }, this.table.clock.now());
     const share = (worth * price) / seat.highest;
     collect(seat, share);
     const awards = learn(account, Math.round(share), this.dice);

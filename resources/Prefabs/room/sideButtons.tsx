@@ -1,6 +1,7 @@
 import { TransverseFit } from '#common/TransverseFit';
 import { Strip } from '#GamePrefab/Strip';
 import { prefab } from '#prefab/kit/index';
+import { turns } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
 import { EntryColumn } from '#views/fishing/hud/EntryColumn';
@@ -8,6 +9,7 @@ import type { Events } from '#views/fishing/hud/Events';
 import { ModuleFishExtraLayer } from '#views/fishing/hud/ModuleFishExtraLayer';
 import { MultipleChooser } from '#views/fishing/hud/MultipleChooser';
 import { sideButtons } from '#views/fishing/hud/sideButtons';
+import { UnlockHint } from '#views/fishing/hud/UnlockHint';
 import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
 import bombMenu from './bombMenu';
 import callButton from './callButton';
@@ -44,8 +46,18 @@ const chooser = prefab(MultipleChooser, ({ Node, PictureButton, TapArea, Text })
   </Node>
 ));
 
+const hint = prefab(UnlockHint, ({ Node, Picture, Text }) => (
+  <Node>
+    <Node bindNode="hint" active={false}>
+      <Picture src="res/ui/room/online_glow" blend="add" scale={0.66} parts={[turns(-4.5)]} />
+      <Node bindNode="holder" scale={0.5} />
+      <Text bind="multiple" string="" font={digits} size={23} y={-30} />
+    </Node>
+  </Node>
+));
+
 /** About the middle of its button, at the right edge. */
-const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text }) => (
+const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text, Use }) => (
   <Node>
     <Node bindNode="innerNode">
       <Picture bindAll="sheets" src="res/ui/room/unlock_sheet" sliced={[28, 28, 10, 28]} x={-122} width={324} height={92} />
@@ -62,6 +74,7 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text })
       <Picture src="res/ui/room/unlock_stone" scale={0.9} x={-246} />
       <Text bind="numLabel" string="" outline={outline} x={-122} y={20} width={176} height={32} />
     </Node>
+    <Use prefab={hint} bind="hint" x={-84} y={90} />
     <PictureButton name="unlockBtn" src="res/ui/room/unlock_button" scale={0.84} click="onPaoBtnClicked" />
   </Node>
 ));
@@ -73,7 +86,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
       <Node bindNode="leftBar">
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
-        <Use prefab={loose} bind="left2" x={-8} y={182} />
+        <Use prefab={loose} bind="left2" x={-10} y={184} scale={0.84} />
         <Use prefab={callButton} bind="btnBtnShenDeng" x={46} y={-79} />
         <Use prefab={callButton} bind="nmSkill" x={130} y={-79} />
         <Use prefab={callButton} bind="nvHuangCallScene" x={130} y={-79} />

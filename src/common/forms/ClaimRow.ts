@@ -1,8 +1,10 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { say } from '../../i18n/say';
 import type { Awards } from '../awardItems';
+import { setSpriteFrame } from '../utils/loading';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 
@@ -19,6 +21,8 @@ export interface Claim {
   readonly need?: number;
   readonly awards: Awards;
   readonly state: ClaimState;
+  /** Path of what it is about, for lists with pictures. */
+  readonly picture?: string;
 }
 
 const order: readonly ClaimState[] = ['claim', 'go', 'wait', 'done'];
@@ -29,13 +33,16 @@ const group = ({ state }: Claim) => (state === 'wait' ? order.indexOf('go') : or
 
 /** A row of `Claims`. */
 export class ClaimRow extends RowBase<Claim> {
+  readonly picture!: Sprite;
   readonly words!: Label;
   readonly bar!: ProgressBar;
   readonly progress!: Label;
   readonly awards!: ItemStrip;
   readonly face!: Faces;
 
-  show({ text, params = [], have = 0, need, awards, state }: Claim): void {
+  show({ text, params = [], have = 0, need, awards, state, picture }: Claim): void {
+    this.picture.node.active = picture !== undefined;
+    if (picture) setSpriteFrame(this.picture, picture);
     say(this.words, text, ...params);
     this.bar.node.active = need !== undefined;
     if (need !== undefined) {

@@ -14,6 +14,8 @@ import { isLow, promptPlace } from './promptPlace';
 
 /** The step that shows how to drop the bomb, which must not drop by itself any more. */
 const bombStep = 20;
+/** Seconds after which nobody seems to need it. */
+const patience = 15;
 const welcomeArea = { width: 600, height: 400 };
 
 /** A step of the newcomers' guide: a hand points at a control and a prompt explains it, until the player taps there. */
@@ -46,6 +48,7 @@ export class Win4NewHand extends Component {
     this.showHand(point);
     this.showPrompt(point);
     this.listen(point);
+    this.scheduleOnce(() => Mgr.closeWin4(), patience);
   }
 
   /** Seen is seen, whatever closed it. */

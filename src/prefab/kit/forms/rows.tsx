@@ -62,11 +62,12 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
   );
 });
 
-const claimRow = (width: number) =>
+const claimRow = (width: number, pictures: boolean) =>
   prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
-    const room = width - 294;
+    const left = pictures ? 76 : 0;
+    const room = width - 294 - left;
     return (
       <Node width={width} height={92}>
         <Faces
@@ -105,10 +106,11 @@ const claimRow = (width: number) =>
           wrap
           width={room}
           height={54}
-          x={20 - right}
+          x={20 + left - right}
           y={15}
         />
-        <Bar bind="bar" look="gold" width={room - 6} height={24} x={17 - right + room / 2} y={-27}>
+        <Picture bind="picture" scale={0.74} x={54 - right} />
+        <Bar bind="bar" look="gold" width={room - 6} height={24} x={17 + left - right + room / 2} y={-27}>
           <Text bind="progress" string="" size={22} outline={dark} y={1} />
         </Bar>
         <Items bind="awards" size={60} gap={4} x={right - 205} />
@@ -116,5 +118,12 @@ const claimRow = (width: number) =>
     );
   });
 
+export interface ClaimsProps extends Omit<RowsProps, 'row'> {
+  /** Each begins with the picture that its record names. */
+  pictures?: boolean;
+}
+
 /** Things to do, each with its progress, its awards and a button: `fill(claims)`. */
-export const Claims = tag(AnyRows, ({ width = 560, ...props }: Omit<RowsProps, 'row'>) => Rows({ ...props, width, row: claimRow(width) }));
+export const Claims = tag(AnyRows, ({ width = 560, pictures = false, ...props }: ClaimsProps) =>
+  Rows({ ...props, width, row: claimRow(width, pictures) }),
+);

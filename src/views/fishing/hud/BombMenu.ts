@@ -110,6 +110,14 @@ export class BombMenu extends Component {
     if (this.danTouFold) this.dantouFold(dropOpensFor);
   }
 
+  /** Stays open from now on, for a hand that points at the nuclear bomb. */
+  showNuclear(): Node {
+    if (this.danTouFold) this.dantouFold();
+    this.row.stopAllActions();
+    this.row.opacity = 255;
+    return (this.buttons[0] as ModuleItemBtn).node;
+  }
+
   doDanTouClick(): void {
     if (this.chosenAt !== null) Mgr.alertTxt('tip_91');
     else if (this.cancelSp.active) SocketMananger.send('SelectBomb', { PID: this.pid });

@@ -1,13 +1,17 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
 import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import { ResManager } from '../../../common/ResManager';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { GuideRow } from '../../../data/rows/guides';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { observe } from '../../../network/message/observe';
+import { middle } from '../effects/placeOfCatch';
 import type { Part, Room, Ui } from '../room/parts';
 import { Buying } from './Buying';
 import { Charity } from './Charity';
+import { HandGuide } from './HandGuide';
 import { onUserLevelUp } from './levelUp';
 import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
 import type { ModuleFishMenuLayer } from './ModuleFishMenuLayer';
@@ -24,6 +28,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   charity!: Charity;
   private room!: Room;
+  private guide!: HandGuide;
   private guard!: ShotGuard;
   private lockProbe!: TouchProbe;
   private bombProbe!: TouchProbe;
@@ -40,6 +45,15 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     const buying = new Buying(this, () => this.refreshPurses());
     this.extraLayer.join(room, buying);
     this.useItemLayer.join(room, buying);
+    const { unlock, bombs } = this.extraLayer;
+    this.guide = new HandGuide({
+      sea: middle,
+      upgrade: () => unlock.node,
+      nuclear: () => bombs.showNuclear(),
+      autoFire: () => room.seats.autoBtn,
+      item: (id) => this.useItemLayer.buttonOf(id)?.node,
+    });
+    this.schedule(() => this.guide.look(), 1);
   }
 
   override onLoad(): void {
@@ -87,6 +101,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   doShoot(points: readonly Point[]): void {
     if (this.room.control.notEnoughBullets) return;
     this.noOperationTime = 0;
+    this.guide.onShot();
     this.guard.doShoot(points);
   }
 
@@ -137,6 +152,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   doClearIconState(shown: boolean): void {
     this.extraLayer.doClearIconState(shown);
+  }
+
+  point(guide: GuideRow, at: () => Node): void {
+    this.guide.show(guide, at);
   }
 
   doCharityReq(): void {

@@ -65,6 +65,10 @@ export class ModuleFishUseItemLayer extends Component {
     this.refreshUI();
   }
 
+  buttonOf(item: number): ModuleItemBtn | undefined {
+    return this.buttons[props.findIndex((prop) => prop.item === item)];
+  }
+
   refreshUI(): void {
     for (const [i, { item, cannon }] of props.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;

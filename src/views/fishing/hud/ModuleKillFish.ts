@@ -11,6 +11,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Utils } from '../../../GameUtils/Utils';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
+import { fishPicture } from './fishPicture';
 
 /** Seconds until a catch is news: its own show comes first. */
 const later = 16;
@@ -53,7 +54,7 @@ export class ModuleKillFish extends Component {
     this.labNickName.string = Utils.getShortName(name);
     this.labMultiple.string = `${multiple}${i18nMgr._getLabel('common_31')}`;
     this.labGold.string = Utils.formatNumShow(Number(gold));
-    setSpriteFrame(this.spBoss, `res/img/newPlayerJumpFishery/fishIcon/${getRealFishKindId(Number(kind), Number(role))}`);
+    setSpriteFrame(this.spBoss, fishPicture(getRealFishKindId(Number(kind), Number(role))));
     banner.x = way;
     banner.opacity = 0;
     const ends = call(() => {

@@ -18,6 +18,8 @@ import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
+import { endGuide, holdsUnlock } from './HandGuide';
+import type { UnlockHint } from './UnlockHint';
 import { bookUnlock, nextStep, stone } from './unlocking';
 
 /** Seconds that the sheet stays out when nothing can be unlocked, and after which what can be is. */
@@ -39,6 +41,7 @@ export class UnlockPanel extends Component {
   stones!: Label;
   canUnLockNode!: Node;
   award!: Label;
+  hint!: UnlockHint;
 
   private room!: Room;
   /** 1 at the right edge, -1 at the left one. */
@@ -62,7 +65,7 @@ export class UnlockPanel extends Component {
   standAt(edge: Node, side: 1 | -1): void {
     const { node, innerNode } = this;
     if (side !== this.side) {
-      for (const part of [node, innerNode, ...innerNode.children]) part.x *= -1;
+      for (const part of [node, this.hint.node, innerNode, ...innerNode.children]) part.x *= -1;
       for (const sheet of this.sheets) sheet.node.scaleX *= -1;
     }
     this.side = side;
@@ -149,8 +152,12 @@ export class UnlockPanel extends Component {
     this.scheduleOnce(() => {
       this.isPending = false;
       if (!gamestate.chkCanSendInFishing() || !this.chkPaoCannUnLock()) return;
-      if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) Mgr.alertTxt('tip_58');
-      else if (GameSceneData.autoUnlockCannonState()) SocketMananger.send('UnlockCannon', {});
+      if (holdsUnlock()) this.autoUnlockCannon();
+      else if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) Mgr.alertTxt('tip_58');
+      else if (GameSceneData.autoUnlockCannonState()) {
+        endGuide();
+        SocketMananger.send('UnlockCannon', {});
+      }
     }, unlocksAfter);
   }
 

@@ -13,8 +13,7 @@ export interface RoomLayer {
   untilCannon?: number;
 }
 
-/** None has been built yet. */
-export const roomLayers: readonly RoomLayer[] = [];
+export const roomLayers: readonly RoomLayer[] = [{ prefab: 'Prefabs/tasknewbie', room: 'by', levels: [1, 2, 3, 4], untilCannon: 100 }];
 
 /** Those of the room that the player is in. */
 export function layersOfRoom(layers = roomLayers): RoomLayer[] {

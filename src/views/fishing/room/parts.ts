@@ -5,6 +5,7 @@ import type { Node } from '#engine/Node';
 import type { FishArrayOut, FishItemInfo, GameFireResp, SelectBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { Claim, DeadFish } from '../../../data/room/DeadFish';
 import type { SeatPlayerInfo } from '../../../data/room/state';
+import type { GuideRow } from '../../../data/rows/guides';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
 
 import type { Win } from '../effects/Shows';
@@ -156,6 +157,8 @@ export interface Nets {
 export interface Seats {
   /** The own laser cannon fires. */
   readonly isjgping: boolean;
+  /** The own seat's automatic fire. */
+  readonly autoBtn: Node;
   crtPlayerInfoView(chair: number, entering: boolean): void;
   onUserInfoPush(message: UserInfoPush): void;
   onUserDataRefresh(): void;
@@ -207,6 +210,8 @@ export interface Ui {
   showChangeCannon(): void;
   /** Puts the side bars away, or back. */
   doClearIconState(shown: boolean): void;
+  /** A hand shows a newcomer something as soon as no window is in the way. */
+  point(guide: GuideRow, at: () => Node): void;
   /** Free coins for the bankrupt: how often they were claimed today and can be. */
   readonly charity: { readonly used: number; readonly total: number };
   doCharityReq(): void;

@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { ResponseOf } from '../../../../proto/messages';
@@ -42,6 +43,10 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       (chair) => this.takenSeat(chair),
       () => this.takenSeat(GameSceneData.getUserChairId()),
     );
+  }
+
+  get autoBtn(): Node {
+    return this.own.autoBtn;
   }
 
   get isjgping(): boolean {

@@ -1,0 +1,61 @@
+import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/WinBase';
+import type { NewbieTask, NewbieTasks } from '../../data/NewbieTasks';
+import { fishPicture } from '../fishing/hud/fishPicture';
+
+interface Shown extends Claim {
+  task: NewbieTask;
+}
+
+const states: Readonly<Record<NewbieTask['IsGet'], ClaimState>> = { 1: 'claim', 0: 'wait', [-1]: 'done' };
+
+/** What newcomers are to catch in their first rooms. The room's card keeps the tasks, and gives the awards. */
+export class Win1TaskNewbie extends WinBase {
+  readonly list!: Rows<Shown>;
+
+  private tasks: NewbieTasks | null = null;
+  private page = 1;
+
+  /** For the opener. */
+  setTaskInfo(tasks: NewbieTasks): void {
+    this.tasks = tasks;
+  }
+
+  override onLoad(): void {
+    this.hears('BYTaskInfoReq', () => this.draw());
+    this.draw();
+  }
+
+  onToggleChecked(_event: unknown, page: string): void {
+    this.page = Number(page);
+    this.draw();
+  }
+
+  async onClaim({ task }: Shown): Promise<void> {
+    await this.ask('BYTaskRewardReq', { ID: task.ID });
+    task.IsGet = -1;
+    this.draw();
+  }
+
+  /** The first charge brings all of them. */
+  onDoAllBtnClicked(): void {
+    Mgr.showWin2('Win2FirstCharge');
+  }
+
+  private draw(): void {
+    const tasks = this.tasks?.all.filter(({ Page }) => Page === this.page) ?? [];
+    this.list.fill(tasks.map(shownAs).sort(byState));
+  }
+}
+
+const shownAs = (task: NewbieTask): Shown => ({
+  task,
+  text: task.Notice,
+  have: task.Progress,
+  need: task.Total,
+  awards: [task.Award],
+  state: states[task.IsGet],
+  picture: fishPicture(task.KindID),
+});
