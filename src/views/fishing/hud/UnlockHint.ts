@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { Res } from '../../../common/Res';
+import { BagData } from '../../../data/BagData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { i18nMgr } from '../../../i18n/i18nMgr';
@@ -25,7 +26,7 @@ export class UnlockHint extends Component {
     if (cannon === this.cannon) return;
     this.cannon = cannon;
     const { hintunlock = 0, hintword = 0 } = FuncCfg.getNewHandCfg(cannon) ?? {};
-    this.hint.active = hintunlock > 0;
+    this.hint.active = hintunlock > 0 && Boolean(FuncCfg.getItemDataByID(hintunlock) ?? BagData.getCannonCfg(hintunlock));
     if (!this.hint.active) return;
     this.holder.destroyAllChildren();
     this.holder.addChild(Res.imgItem(hintunlock));
