@@ -1,5 +1,6 @@
 import type { Action } from './actions/Action';
 import type { Component, ComponentClass, ConcreteComponent } from './Component';
+import { Clip } from './draw/Clip';
 import { Drawable } from './draw/Drawable';
 import { loop } from './Loop';
 import { disable, enable, load, sleep, unload, wake } from './lifecycle';
@@ -19,6 +20,7 @@ export class Node extends Place {
   awake = false;
   private alpha = 255;
   private drawn: Drawable | null = null;
+  private cut: Clip | null = null;
   private childNodes = none;
   /** 0xRRGGBB, for the node's own picture only. */
   color = 0xffffff;
@@ -174,6 +176,11 @@ export class Node extends Place {
     return this.drawn;
   }
 
+  /** What cuts off the children's pictures. */
+  get clip(): Clip | null {
+    return this.cut;
+  }
+
   /** Adds a component; its hooks run inside this call when the node is active. */
   addComponent<C extends Component>(type: ConcreteComponent<C>): C {
     const rules = type as unknown as typeof Component;
@@ -194,6 +201,7 @@ export class Node extends Place {
     }
     this.parts.push(component);
     if (component instanceof Drawable) this.drawn = component;
+    if (component instanceof Clip) this.cut = component;
     if (this.awake) {
       load(component);
       enable(component);
@@ -205,6 +213,7 @@ export class Node extends Place {
     if (index < 0) return;
     this.parts.splice(index, 1);
     if (this.drawn === component) this.drawn = this.getComponent(Drawable);
+    if (this.cut === component) this.cut = this.getComponent(Clip);
     unload(component);
   }
 
@@ -280,6 +289,7 @@ export class Node extends Place {
     for (const part of [...this.parts]) unload(part);
     this.parts.length = 0;
     this.drawn = null;
+    this.cut = null;
     loop.actions.stopAll(this);
     this.events.clear();
   }

@@ -168,7 +168,7 @@ test('slots whose pictures lie on two textures keep their order', () => {
     (name) => (name === 'b' ? other : page),
   );
   const skeleton = show(data);
-  const seen = () => drawn(skeleton).map(({ mesh }) => [mesh.texture === other, mesh.positions.filter((x) => x !== 0).length / 8]);
+  const seen = () => drawn(skeleton).map(({ mesh }) => [mesh.texture === other, (mesh.cornerCount ?? 0) / 4]);
   expect(seen()).toEqual([
     [false, 1],
     [true, 1],

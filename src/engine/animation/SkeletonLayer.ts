@@ -1,5 +1,4 @@
 import type { Blend, Mesh } from '../draw/Pen';
-import { quadIndices } from '../draw/quadIndices';
 import type { Texture } from '../draw/Texture';
 import type { Picture } from './Picture';
 import type { Pose } from './Pose';
@@ -27,25 +26,20 @@ export class SkeletonLayer {
       texture: this.texture,
       positions: new Float32Array(corners * 2),
       uvs: new Float32Array(corners * 2),
-      indices: quadIndices(this.slots.length),
-      indexCount: this.slots.length * 6,
-      cornerCount: corners,
+      indices: null,
     };
   }
 
-  /** Writes a solved pose. Hidden slots shrink to a point. */
+  /** Writes a solved pose, without slots that are hidden. */
   write(pose: Pose, mesh: Mesh): void {
     const { positions, uvs } = mesh;
     const { spaces } = pose;
     let colors: Uint32Array | undefined;
-    for (let i = 0, at = 0; i < this.slots.length; i++, at += 8) {
-      const { number, slot } = this.slots[i] as { number: number; slot: Slot };
+    let at = 0;
+    for (const { number, slot } of this.slots) {
       const picture = pose.pictures[number];
       const alpha = pose.alpha[number] as number;
-      if (!picture || alpha <= 0 || picture.frame.texture !== this.texture) {
-        positions.fill(0, at, at + 8);
-        continue;
-      }
+      if (!picture || alpha <= 0 || picture.frame.texture !== this.texture) continue;
       const { left, right, top, bottom, frame } = picture;
       const space = slot.bone * 6;
       const a = spaces[space] as number;
@@ -72,6 +66,8 @@ export class SkeletonLayer {
       uvs[at + 5] = frame.v0;
       uvs[at + 6] = frame.u0;
       uvs[at + 7] = frame.v0;
+      const corner = at / 2;
+      at += 8;
       if (alpha >= 1 && slot.color === 0xffffff && !colors) continue;
       // The first one that isn't white: from here on every corner needs its colour.
       if (!colors) {
@@ -79,9 +75,10 @@ export class SkeletonLayer {
         colors.fill(0xffffffff);
       }
       const color = ((Math.round(Math.min(alpha, 1) * 255) << 24) | slot.color) >>> 0;
-      colors.fill(color, i * 4, i * 4 + 4);
+      colors.fill(color, corner, corner + 4);
     }
     mesh.colors = colors;
+    mesh.cornerCount = at / 2;
   }
 }
 

@@ -11,7 +11,8 @@ export interface Mesh {
   positions: Float32Array;
   /** Texture coordinates of each corner, 0 to 1 from the top left. */
   uvs: Float32Array;
-  indices: Uint16Array;
+  /** The triangles' corners; null when each four corners, in a circle, are a rectangle. */
+  indices: Uint16Array | null;
   /** Colour of each corner as 0xAABBGGRR, multiplied with the mesh's own; none is white. */
   colors?: Uint32Array | undefined;
   /** How many of the indices and corners count; all of them if absent. */

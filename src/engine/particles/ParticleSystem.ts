@@ -1,6 +1,5 @@
 import { Drawable } from '../draw/Drawable';
 import type { Mesh, Pen } from '../draw/Pen';
-import { quadIndices } from '../draw/quadIndices';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import { Matrix } from '../Matrix';
 import { greatest, type ParticleSettings, pick } from './ParticleSettings';
@@ -159,7 +158,7 @@ export class ParticleSystem extends Drawable {
       positions: new Float32Array(this.room * 8),
       uvs: new Float32Array(this.room * 8),
       colors: new Uint32Array(this.room * 4),
-      indices: quadIndices(this.room),
+      indices: null,
     };
     return this.mesh;
   }
@@ -198,7 +197,6 @@ export class ParticleSystem extends Drawable {
       for (let corner = i * 4; corner < i * 4 + 4; corner++) colors[corner] = color;
     }
     mesh.cornerCount = this.count * 4;
-    mesh.indexCount = this.count * 6;
   }
 }
 

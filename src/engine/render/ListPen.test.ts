@@ -21,16 +21,38 @@ function coveredBy({ floats, length }: Pen): number {
   return area;
 }
 
+const penOn = () => {
+  const pen = new ListPen(new Card({ runners: { contextChange: { add() {} } } } as unknown as WebGLRenderer), 16);
+  pen.begin();
+  return pen;
+};
+
 test.each([3, 4, 5, 6, 7])('two polygons of %i corners are drawn whole', (corners) => {
   const mesh = new MeshBuilder();
   for (const x of [0, 10]) {
     const angles = Array.from({ length: corners }, (_, i) => (i / corners) * Math.PI * 2);
     mesh.polygon(angles.map((angle) => mesh.corner(x + Math.cos(angle), Math.sin(angle), 0, 0)));
   }
-  const card = new Card({ runners: { contextChange: { add() {} } } } as unknown as WebGLRenderer);
-  const pen = new ListPen(card, 16);
-  pen.begin();
+  const pen = penOn();
   pen.mesh(mesh.build(whiteFrame.texture), new Matrix(), 0xffffff);
   pen.close();
   expect(coveredBy(pen)).toBeCloseTo(corners * Math.sin((Math.PI * 2) / corners), 4);
+});
+
+test('a shadow falls behind its picture however that is turned, a flash lies over it, and what shines has neither', () => {
+  const pen = penOn();
+  const turned = new Matrix().compose(100, 200, 180, 1, 1);
+  pen.quad(whiteFrame, 0, 0, 1, 1, new Matrix(), 0xffffff);
+  pen.alpha = 0.5;
+  pen.quad(whiteFrame, 0, 0, 1, 1, turned, 0xff0000);
+  pen.quad(whiteFrame, 0, 0, 1, 1, turned, 0xff0000, 'add');
+  pen.echo(2, { x: 5, y: -9, color: 0x123456, alpha: 0.5, blend: 'normal' }, true);
+  pen.echo(2, { x: 0, y: 0, color: 0xffffff, alpha: 1, blend: 'add' }, false);
+  pen.close();
+  const colors = new Uint32Array(pen.floats.buffer);
+  const seen = Array.from({ length: pen.count }, (_, i) => {
+    const color = colors[i * 24 + 4] as number;
+    return color === 0 ? 'nothing' : [Math.round(pen.floats[i * 24] as number), color.toString(16)];
+  });
+  expect(seen).toEqual([[0, 'ffffffff'], [105, '3f563412'], 'nothing', [100, '7f0000ff'], [100, '7f0000ff'], [100, '7fffffff'], 'nothing']);
 });

@@ -1,3 +1,4 @@
+import type { Echo } from '../draw/Echo';
 import type { Blend, Mesh, Pen } from '../draw/Pen';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { Texture } from '../draw/Texture';
@@ -20,7 +21,7 @@ export class ListPen implements Pen {
 
   private ints = new Uint32Array(this.floats.buffer);
   /** Rectangles written so far. */
-  private count = 0;
+  count = 0;
   private readonly runs: PictureRun[] = [];
   private used = 0;
   private run: PictureRun | null = null;
@@ -68,7 +69,7 @@ export class ListPen implements Pen {
   ): void {
     const known = this.find(frame.texture, blend);
     if (!known) return;
-    const at = this.next();
+    const at = this.take(1);
     const { floats, ints } = this;
     const { a, b, c, d, tx, ty } = world;
     const u0 = known.u + frame.u0 * known.width;
@@ -104,22 +105,64 @@ export class ListPen implements Pen {
   }
 
   mesh(mesh: Mesh, world: Matrix, color: number, blend: Blend = 'normal', grey = false): void {
-    const indexCount = mesh.indexCount ?? mesh.indices.length;
-    if (indexCount === 0) return;
     const known = this.find(mesh.texture, blend);
     if (!known) return;
     const flags = known.surface.place | flagsOf(blend, grey);
     const tint = this.tintOf(color);
     const { indices } = mesh;
+    if (!indices) {
+      const corners = mesh.cornerCount ?? mesh.positions.length / 2;
+      this.corners(this.take(corners / 4), corners, known, mesh, world, tint, flags);
+      return;
+    }
+    const indexCount = mesh.indexCount ?? indices.length;
     for (let i = 0; i < indexCount; ) {
       // Two triangles with a common side make one rectangle; a lone one is a rectangle whose last two corners are the same.
       const two = i + 6 <= indexCount && indices[i + 3] === indices[i] && indices[i + 4] === indices[i + 2];
-      const at = this.next();
+      const at = this.take(1);
       this.corner(at, known, mesh, indices[i] as number, world, tint, flags);
       this.corner(at + cornerSize, known, mesh, indices[i + 1] as number, world, tint, flags);
       this.corner(at + cornerSize * 2, known, mesh, indices[i + 2] as number, world, tint, flags);
       this.corner(at + cornerSize * 3, known, mesh, indices[two ? i + 5 : i + 2] as number, world, tint, flags);
       i += two ? 6 : 3;
+    }
+  }
+
+  /** Shows the last rectangles, so many of them, once more in one colour: behind themselves or over them. */
+  echo(wanted: number, { x, y, color, alpha, blend }: Echo, behind: boolean): void {
+    // Should a picture take more than one run, only its last part has an echo.
+    const count = Math.min(wanted, this.count - (this.run?.start ?? this.count));
+    const length = count * 4 * cornerSize;
+    const over = this.take(count);
+    const { floats, ints } = this;
+    const from = over - length;
+    floats.copyWithin(over, from, over);
+    const rgb = ((color & 255) << 16) | (color & 0xff00) | ((color >> 16) & 255);
+    const light = blend === 'add' ? lightFlag : 0;
+    for (let at = behind ? from : over, end = at + length; at < end; at += cornerSize) {
+      const flags = ints[at + 5] as number;
+      floats[at] = (floats[at] as number) + x;
+      floats[at + 1] = (floats[at + 1] as number) + y;
+      // What only shines has no shadow and needs no flash.
+      ints[at + 4] = flags & lightFlag ? 0 : ((((ints[at + 4] as number) >>> 24) * alpha) << 24) | rgb;
+      ints[at + 5] = (flags & ~(greyFlag | lightFlag)) | light;
+    }
+  }
+
+  private corners(from: number, count: number, known: Uploaded, mesh: Mesh, world: Matrix, tint: number, flags: number): void {
+    const { floats, ints } = this;
+    const { positions, uvs, colors } = mesh;
+    const { a, b, c, d, tx, ty } = world;
+    const { u, v, width, height } = known;
+    for (let i = 0, at = from; i < count; i++, at += cornerSize) {
+      const x = positions[i * 2] as number;
+      const y = positions[i * 2 + 1] as number;
+      floats[at] = a * x + c * y + tx;
+      floats[at + 1] = b * x + d * y + ty;
+      floats[at + 2] = u + (uvs[i * 2] as number) * width;
+      floats[at + 3] = v + (uvs[i * 2 + 1] as number) * height;
+      ints[at + 4] = colors ? multiply(colors[i] as number, tint) : tint;
+      ints[at + 5] = flags;
     }
   }
 
@@ -179,12 +222,12 @@ export class ListPen implements Pen {
     return run;
   }
 
-  /** Makes room for a rectangle; the place of its first number is returned. */
-  private next(): number {
+  /** Makes room for rectangles; the place of their first number is returned. */
+  private take(count: number): number {
     const at = this.count * 4 * cornerSize;
-    this.count++;
-    if (this.count * 4 * cornerSize > this.floats.length) {
-      const size = (this.floats.length / 4 / cornerSize) * 2;
+    this.count += count;
+    if (this.length > this.floats.length) {
+      const size = 2 ** Math.ceil(Math.log2(this.count));
       const wider = new Float32Array(size * 4 * cornerSize);
       wider.set(this.floats);
       this.floats = wider;
@@ -216,6 +259,10 @@ function indicesFor(quads: number): Uint32Array {
 /** Two colours as 0xAABBGGRR. */
 function multiply(one: number, two: number): number {
   if (two === -1) return one;
-  const part = (shift: number) => ((((one >>> shift) & 255) * ((two >>> shift) & 255)) / 255) << shift;
-  return part(0) | part(8) | part(16) | part(24);
+  if (one === 0xffffffff) return two;
+  return channel(one, two, 0) | channel(one, two, 8) | channel(one, two, 16) | channel(one, two, 24);
+}
+
+function channel(one: number, two: number, shift: number): number {
+  return ((((one >>> shift) & 255) * ((two >>> shift) & 255)) / 255) << shift;
 }

@@ -1,6 +1,4 @@
 import { Matrix, Ticker, WebGLRenderer } from 'pixi.js';
-import { Clip } from '../draw/Clip';
-import { EchoPen } from '../draw/Echo';
 import { Texture } from '../draw/Texture';
 import type { Node } from '../Node';
 import { reportOnce } from '../report';
@@ -23,7 +21,6 @@ const colorOnly = WebGL2RenderingContext.COLOR_BUFFER_BIT;
 export class Renderer {
   private readonly card: Card;
   private readonly pen: ListPen;
-  private readonly echoes: EchoPen;
   private readonly clips: ClipPen;
   private readonly painter: Painter;
   /** From the scene's units, y up, to the page's, y down. */
@@ -36,7 +33,6 @@ export class Renderer {
     const textures = Math.min(mostTextures, pixi.limits.maxBatchableTextures);
     this.card = new Card(pixi);
     this.pen = new ListPen(this.card, textures);
-    this.echoes = new EchoPen(this.pen);
     this.clips = new ClipPen(pixi, this.pen);
     this.painter = new Painter(pixi, textures);
     Texture.send = (texture) => this.arrived.push(texture);
@@ -101,28 +97,24 @@ export class Renderer {
     const alpha = parentAlpha * (node.opacity / 255);
     if (alpha <= 0) return;
     node.refreshWorld();
+    const { pen } = this;
     const drawable = node.drawable;
     if (drawable?.awake) {
       const { behind, over } = drawable;
       try {
-        if (behind) {
-          this.echoes.begin(behind, alpha);
-          drawable.draw(this.echoes);
-        }
-        this.pen.alpha = alpha;
-        drawable.draw(this.pen);
-        if (over) {
-          this.echoes.begin(over, alpha);
-          drawable.draw(this.echoes);
-        }
+        const before = pen.count;
+        pen.alpha = alpha;
+        drawable.draw(pen);
+        const count = pen.count - before;
+        if (behind) pen.echo(count, behind, true);
+        if (over) pen.echo(count, over, false);
       } catch (error) {
         reportOnce(drawable, error, `drawing "${node.name}"`);
       }
     }
     const children = node.children;
     if (children.length === 0) return;
-    const found = node.getComponent(Clip);
-    const clip = found?.awake ? found : null;
+    const clip = node.clip?.awake ? node.clip : null;
     if (clip && !this.clips.push(clip)) return;
     for (let i = 0; i < children.length; i++) {
       const child = children[i] as Node;

@@ -1,4 +1,3 @@
-import { Clip } from '../draw/Clip';
 import type { Node } from '../Node';
 import { isOver, isOverEllipse } from './area';
 import { touchEventNames } from './TouchEvent';
@@ -24,7 +23,7 @@ export function findHolders(scene: Node, x: number, y: number): Holder[] {
 /** True once the touch has reached a node that lets nothing through. */
 function search(node: Node, x: number, y: number, holders: Holder[]): boolean {
   if (!node.awake) return false;
-  const clip = node.getComponent(Clip);
+  const clip = node.clip;
   const over = clip?.round ? isOverEllipse : isOver;
   if (!clip?.awake || over(node, x, y)) {
     for (let i = node.children.length - 1; i >= 0; i--) {
