@@ -71,6 +71,26 @@ describe('Items', () => {
     expect(anna.hear('UseProp').at(-1)).toMatchObject({ ResCode: 4, Counts: 1 });
   });
 
+  it('in the temple horns call whom their owner has chosen, and weapons strike only Lady Skeleton', () => {
+    const { table, sit } = openTable({ room: 114 });
+    table.sea.still(true);
+    const anna = sit({ Score: 1e7, Cannon: 20_000 }, { [HORN]: 9, 10063: 3 });
+    const use = (PID: number, FishType?: number) => {
+      table.items.use(anna.seat, { PID, FishType, FishID: [] });
+      const [{ ResCode = 0, Counts = 0, WinScore = 0 } = {}] = anna.hear('UseProp');
+      return [ResCode, Counts, WinScore > 0];
+    };
+    expect(use(10063)).toEqual([5, 3, false]);
+    expect(use(HORN, 61)).toEqual([0, 5, false]);
+    expect(anna.hear('FishOut')[0]?.Info?.KindID).toBe(4500);
+    expect(use(HORN, 58)).toEqual([4, 5, false]);
+    // With that multiple a strike takes two.
+    expect([use(10063), use(10063)]).toEqual([
+      [0, 1, true],
+      [3, 1, false],
+    ]);
+  });
+
   it('a lamp in the bag gives the sea moments in which it works', () => {
     const { table, pass, sit } = openTable();
     const fewest = () => {

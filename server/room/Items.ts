@@ -1,7 +1,9 @@
 import type { RequestOf } from '../../proto/messages';
+import { hornsFor, ladySkeleton, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '../../src/data/room/templeBosses';
 import { spend } from '../accounts/award';
 import { bag, holds } from '../accounts/bag';
 import { tellDeed } from '../deeds';
+import { table } from '../tables';
 import type { Odds } from './balance/Odds';
 import { type Item, items, kinds } from './balance/tables';
 import type { FishRecord } from './Fish';
@@ -12,6 +14,8 @@ const LOCK = 10001;
 const FREEZE = 10003;
 export const RAGE = 10000;
 export const SCATTER = 10006;
+
+const HORN = 10512;
 
 /** They work only while few fish are about. */
 const LAMPS = [10022, 10178, 10179];
@@ -32,8 +36,15 @@ enum Result {
   NotHere = 2,
   TooFew = 3,
   NothingCame = 4,
+  NoTarget = 5,
   Formation = 6,
 }
+
+const weapons: readonly number[] = Object.values(templeWeapons).flat();
+const horns = () => table('CfgConfig').find(({ Variable }) => Variable === 'JinBiYuZhao')?.Value5;
+
+/** Only blasts come in heaps. */
+const inHeap = (item: Item | undefined, count: number) => (item?.worth ? Math.max(1, Math.min(count, MOST)) : 1);
 
 /** What players use at a table. */
 export class Items {
@@ -53,10 +64,11 @@ export class Items {
     if (hasLamp) this.table.sea.rest(now);
   }
 
-  use(seat: Seat, { PID = 0, Counts = 1 }: RequestOf<'UseProp'>): void {
+  use(seat: Seat, { PID = 0, Counts = 1, FishType }: RequestOf<'UseProp'>): void {
     const item = items.find((row) => row.item === PID);
-    // Only blasts come in heaps.
-    const count = item?.worth ? Math.max(1, Math.min(Counts, MOST)) : 1;
+    const isWeapon = weapons.includes(PID);
+    const boss = PID === HORN ? this.bossOf(FishType) : undefined;
+    const count = boss ? hornsFor(boss.type, horns()) : isWeapon ? weaponsFor(seat.multiple) : inHeap(item, Counts);
     const ResCode = item ? this.refusal(item, count, seat) : Result.Unknown;
     const answer = { ResCode, ChairID: seat.chair, UserID: seat.account.id, PID, Counts: bag(seat.account).items[PID] ?? 0 };
     if (!item || ResCode !== Result.Done) {
@@ -69,9 +81,15 @@ export class Items {
     seat.run(PID, now + seconds * 1000);
     if (PID === RAGE) seat.run(LOCK, now + seconds * 1000);
     if (PID === FREEZE) this.table.sea.freeze(seconds, now);
-    this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, { worth }, count)) });
+    this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, { worth }, isWeapon ? 1 : count)) });
     if (worth) this.table.tellJade(seat);
-    if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now, kinds.get(kind ?? 0)));
+    if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now, kinds.get(boss?.kind ?? kind ?? 0)));
+  }
+
+  /** In the temple a horn calls the one that its owner has chosen. */
+  private bossOf(type?: number): TempleBoss | undefined {
+    const { GameName, Level } = this.table.room;
+    return templeBosses.find((boss) => GameName === 'temple' && boss.level === Level && boss.type === type);
   }
 
   /** Takes the items from the bag only when they can be used. */
@@ -80,6 +98,7 @@ export class Items {
     if (!seconds && !brings && !worth) return Result.NotHere;
     if (item === FREEZE && sea.hasFormation) return Result.Formation;
     if (brings === 'boss' && sea.hasBoss) return Result.NothingCame;
+    if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === ladySkeleton)) return Result.NoTarget;
     return spend(seat.account, { ID: item, Counts: count }) ? Result.Done : Result.TooFew;
   }
 

@@ -2,6 +2,7 @@ import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { LockMarker } from '#views/fishing/hud/LockMarker';
 import { ModuleFishUseItemLayer } from '#views/fishing/hud/ModuleFishUseItemLayer';
+import { WeaponBar } from '#views/fishing/hud/WeaponBar';
 import item from './itemButton';
 
 /** Both marks turn, one against the other. */
@@ -17,6 +18,13 @@ const marker = prefab(LockMarker, ({ Node, Picture }) => (
   </Node>
 ));
 
+const weapons = prefab(WeaponBar, ({ Node, Use }) => (
+  <Node active={false}>
+    <Use prefab={item} bindAll="buttons" x={-45} />
+    <Use prefab={item} bindAll="buttons" x={45} />
+  </Node>
+));
+
 /** What can be used, at the bottom of the screen, and the mark on the fish that is locked. */
 export default prefab(ModuleFishUseItemLayer, ({ Node, Edge, Frame, Picture, Text, Use }) => (
   <Node name="itemBar">
@@ -27,6 +35,7 @@ export default prefab(ModuleFishUseItemLayer, ({ Node, Edge, Frame, Picture, Tex
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={item} bindAll="buttons" />
+      <Use prefab={weapons} bind="weapons" y={92} />
       <Node bindNode="skillTip" y={78} active={false}>
         <Frame look="tip" width={370} height={56} />
         <Text text="tip_83" size={23} width={340} height={34} />

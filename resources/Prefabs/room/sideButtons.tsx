@@ -4,6 +4,7 @@ import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
+import { BossTabs } from '#views/fishing/hud/BossTabs';
 import { EntryColumn } from '#views/fishing/hud/EntryColumn';
 import type { Events } from '#views/fishing/hud/Events';
 import { ModuleFishExtraLayer } from '#views/fishing/hud/ModuleFishExtraLayer';
@@ -15,7 +16,7 @@ import bombMenu from './bombMenu';
 import callButton from './callButton';
 import loose, { entryGrid } from './entryGrid';
 import onlineReward from './onlineReward';
-import { digits, foldedRow, outline, sideCaption } from './rows';
+import { digits, foldedRow, outline, rowCaption, sideCaption } from './rows';
 
 const folded = entryGrid(foldedRow.parts, [0, 0.5]);
 
@@ -79,6 +80,15 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text, U
   </Node>
 ));
 
+/** Folds out to the left of the horn. */
+const bossTabs = prefab(BossTabs, ({ Row, PictureButton, Text }) => (
+  <Row {...foldedRow} anchor={[1, 0.5]} gap={18}>
+    <PictureButton bind="template" src="res/ui/room/boss_16" y={12} active={false}>
+      <Text string="" {...rowCaption} font={digits} y={-46} />
+    </PictureButton>
+  </Row>
+));
+
 /** The columns of buttons at the sides. */
 export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, Use }) => (
   <Node name="sideButtons">
@@ -101,6 +111,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         </PictureButton>
         <Use prefab={onlineReward} bind="btnOnlineRewards" x={-46} y={125} />
         <Use prefab={callButton} bind="callTempleBoss" x={-46} y={-71} />
+        <Use prefab={bossTabs} bind="callTabs" x={-104} y={-71} />
         <Use prefab={bombMenu} bind="bombs" x={-46} y={27} />
       </Node>
       <Use prefab={unlock} bind="unlock" x={-40} y={-182} />

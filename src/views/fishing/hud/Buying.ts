@@ -14,13 +14,15 @@ import { stone } from './unlocking';
 /** An item that is missing, and what to do as soon as there is one. */
 interface Wish {
   item: number;
+  /** How many are missing; one if it isn't told. */
+  count?: number;
   /** The least VIP level that it is sold to, and what is said to others. */
   vip: number;
   vipText?: string;
   use(): void;
 }
 
-/** Buys single items for diamonds, and goes on with what they were bought for. All that is bought in the room is booked here. */
+/** Buys items for diamonds, and goes on with what they were bought for. All that is bought in the room is booked here. */
 export class Buying {
   private wish: Wish | null = null;
 
@@ -33,14 +35,14 @@ export class Buying {
   }
 
   buy(wish: Wish): void {
-    const { item, vip, vipText = i18nMgr._getLabel('tip_169', [vip]) } = wish;
+    const { item, count = 1, vip, vipText = i18nMgr._getLabel('tip_169', [vip]) } = wish;
     const toShop = () => Mgr.showShop(2);
-    if (PlayerRecord.Diamond() < (FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0)) Alert.confirm('tip_168', toShop);
+    if (PlayerRecord.Diamond() < count * (FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0)) Alert.confirm('tip_168', toShop);
     else if (PlayerRecord.VipLevel() < vip) Alert.alertTxt(vipText, toShop, true);
     else {
       this.wish = wish;
       Mgr.waiting();
-      SocketMananger.send('BuyProp', { ID: item, Counts: 1 });
+      SocketMananger.send('BuyProp', { ID: item, Counts: count });
     }
   }
 

@@ -9,10 +9,13 @@ import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { TempleBoss } from '../../../data/room/templeBosses';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
+import { type BossTabs, hornsOf } from './BossTabs';
 import type { Buying } from './Buying';
 import { type Call, isHere } from './calls';
 
@@ -24,6 +27,8 @@ export class CallButton extends Component {
   icon!: Node;
   timeDown!: Node;
   timeSp!: Sprite;
+  /** In the temple the player chooses who is called. */
+  tabs: BossTabs | null = null;
 
   private call!: Call;
   private room!: Room;
@@ -60,6 +65,7 @@ export class CallButton extends Component {
     if (clock.now() < this.restsUntil || !gamestate.chkCanSendInFishing()) return;
     const refusal = call.refusal?.(room.fish);
     if (refusal) Mgr.alertTxt(refusal);
+    else if (this.tabs && GameSceneData.isRoom('temple')) this.tabs.toggle((boss) => this.callBoss(boss));
     else if (BagData.getItemCnt(call.item) >= call.takes) this.use();
     else if (!call.question) Mgr.alertTxt(call.none ?? '');
     else this.offer();
@@ -71,10 +77,24 @@ export class CallButton extends Component {
     SocketMananger.send('UseProp', { PID: item, Counts: takes, FishID: [] });
   }
 
-  private offer(): void {
-    const { item, question } = this.call;
+  /** Missing horns are bought first. */
+  private callBoss(boss: TempleBoss): void {
+    const { item } = this.call;
+    const horns = hornsOf(boss);
+    const missing = horns - BagData.getItemCnt(item);
+    if (missing <= 0) SocketMananger.send('UseProp', { PID: item, Counts: horns, FishID: [], FishType: boss.type });
+    else Alert.confirm(i18nMgr._getLabel('tip_49', [horns, boss.name]), () => this.buy(missing, () => this.callBoss(boss)));
+  }
+
+  private buy(count: number, use: () => void): void {
+    const { item } = this.call;
     const vip = FuncCfg.getItemDataByID(item)?.VipLevel ?? 0;
-    const buy = () => this.buying.buy({ item, vip, vipText: `${i18nMgr._getLabel('tip_57')}${vip}`, use: () => this.onCall() });
+    this.buying.buy({ item, count, vip, vipText: `${i18nMgr._getLabel('tip_57')}${vip}`, use });
+  }
+
+  private offer(): void {
+    const { question } = this.call;
+    const buy = () => this.buy(1, () => this.onCall());
     if (PlayerRecord.getDoNotTips()) buy();
     else {
       const confirm = (isChecked?: boolean) => {

@@ -9,6 +9,7 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import { fromEdges, placeOf } from '../room/seatPlaces';
 import type { BombMenu } from './BombMenu';
+import type { BossTabs } from './BossTabs';
 import type { Buying } from './Buying';
 import type { CallButton } from './CallButton';
 import { calls } from './calls';
@@ -40,6 +41,7 @@ export class ModuleFishExtraLayer extends Component {
   /** The lamp, the horn, the axe, and what calls a certain boss. */
   btnBtnShenDeng!: CallButton;
   callTempleBoss!: CallButton;
+  callTabs!: BossTabs;
   nmSkill!: CallButton;
   callChangeScene!: CallButton;
   nvHuangCallScene!: CallButton;
@@ -55,6 +57,7 @@ export class ModuleFishExtraLayer extends Component {
     this.unlock.join(room);
     this.bombs.join(room, buying);
     for (const call of calls) this[call.button].join(call, room, buying);
+    this.callTempleBoss.tabs = this.callTabs;
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
     this.schedule(() => {

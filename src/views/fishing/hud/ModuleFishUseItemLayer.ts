@@ -23,9 +23,12 @@ import type { Buying } from './Buying';
 import type { LockMarker } from './LockMarker';
 import type { ModuleItemBtn } from './ModuleItemBtn';
 import { type Prop, props } from './props';
+import type { WeaponBar } from './WeaponBar';
 
 /** Narrower screens have no room for the bar's plate and the names: the cannons stand close together. */
 const wideEnough = 1160;
+/** Above the bar. */
+const weaponsAt = { wide: 92, narrow: 176 };
 /** Milliseconds after which a use that nobody has answered may be asked for again. */
 const patience = 3000;
 
@@ -34,6 +37,7 @@ export class ModuleFishUseItemLayer extends Component {
   /** The plate behind the buttons. */
   bar!: Node;
   buttons!: ModuleItemBtn[];
+  weapons!: WeaponBar;
   marker!: LockMarker;
   /** Tells once a day that a long press uses an item again and again. */
   skillTip!: Node;
@@ -46,6 +50,7 @@ export class ModuleFishUseItemLayer extends Component {
   join(room: Room, buying: Buying): void {
     this.room = room;
     this.buying = buying;
+    this.weapons.join(room);
   }
 
   override onLoad(): void {
@@ -70,6 +75,7 @@ export class ModuleFishUseItemLayer extends Component {
   }
 
   refreshUI(): void {
+    this.weapons.refresh();
     for (const [i, { item, cannon }] of props.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
       const count = BagData.getItemCnt(item);
@@ -196,6 +202,7 @@ export class ModuleFishUseItemLayer extends Component {
       else if (isWide) node.setPosition(x, 0);
       else node.setPosition(...narrow);
     }
+    this.weapons.node.y = isWide ? weaponsAt.wide : weaponsAt.narrow;
   }
 }
 

@@ -1,6 +1,7 @@
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { ladySkeleton } from '../../../data/room/templeBosses';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LS } from '../../../GameUtils/LS';
 import type { Fishes } from '../room/parts';
@@ -31,8 +32,8 @@ export interface Call {
 const crowd = 20;
 const lampKey = 'usedLamp';
 
-/** The role of a boss that wants the sea for itself. */
-const marshal = 16;
+/** The marshals and Lady Skeleton want the sea for themselves. */
+const marshals: readonly number[] = [115, 116, ladySkeleton];
 
 const boss = (fish: Fishes) => {
   const room = GameSceneData.getCacheRoomInfo();
@@ -44,7 +45,7 @@ function lampRefusal(fish: Fishes): string | null {
   const key = lampKey + PlayerRecord.UserID();
   const isFirst = !LS.get(key, '');
   LS.set(key, '1');
-  if (fish.getAllFishes().some(({ newType }) => newType === marshal)) return 'tip_539';
+  if (fish.getAllFishes().some(({ kindId }) => marshals.includes(kindId))) return 'tip_539';
   return !isFirst && fish.getAllFishesInScreen() >= crowd ? 'tip_53' : null;
 }
 
