@@ -45,7 +45,8 @@ export default {
     game({ who, game, chair, worth }, world) {
       const { table, seat: own } = placeOf(who, world);
       const seat = chair === undefined ? own : seatOn(table, chair);
-      if (!isSpecialGame(game)) throw new Error('the games are 6 (puffer), 9 (koi), 13 (laser), 14 (rocket) and 23 (dragon king)');
+      if (!isSpecialGame(game))
+        throw new Error('the games are 6 (puffer), 9 (koi), 13 (laser), 14 (rocket), 15 (fire rain) and 23 (dragon king)');
       table.games.begin(seat, game, (optional(worth, 'worth') ?? 100) * seat.multiple, seat.multiple);
     },
 

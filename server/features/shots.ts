@@ -26,6 +26,7 @@ export default {
     DolphinHitResp: atTable(({ table, seat }) => table.games.strike(seat)),
     DolphinAwardResp: atTable(({ table, seat }) => table.games.take(seat)),
     ThunderCrashReq: atTable(({ table, seat }, { Attach, Angle }) => table.games.burn(seat, Attach, Angle)),
+    FireRain: atTable(({ table, seat }, request) => table.games.rain(seat, request)),
     RocketFire: atTable(({ table, seat }, { Angle }) => table.games.launch(seat, Angle)),
     RocketCrash: atTable(({ table, seat }, { FishID = 0, Attach }) => table.games.crash(seat, [FishID, ...Attach])),
     RocketAward: atTable(({ table, seat }) => table.games.burst(seat)),

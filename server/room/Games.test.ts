@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { openTable } from '../testing/openTable';
 import type { SpecialGame } from './balance/tables';
-import { DRAGON_KING, KOI, LASER, PUFFER, ROCKET } from './Games';
+import { DRAGON_KING, FIRE_RAIN, KOI, LASER, PUFFER, ROCKET } from './Games';
 
 const price = 10;
 const pot = 1000;
@@ -41,6 +41,15 @@ const plays: [name: string, type: SpecialGame, play: (open: Table, guest: Guest)
   ],
   ['a rocket that nobody starts', ROCKET, ({ pass }) => pass(20)],
   ['a rocket whose end is never told', ROCKET, ({ table, pass }, { seat }) => pass(launch(table, seat, 20))],
+  [
+    'a fire rain on everything, asked for twice',
+    FIRE_RAIN,
+    (open, { seat }) => {
+      for (let i = 0; i < 2; i++) open.table.games.rain(seat, { FishID: around(open), PosX: 600, PosY: 300 });
+      open.pass(3);
+    },
+  ],
+  ['a fire rain that nobody calls', FIRE_RAIN, ({ pass }) => pass(18)],
   ['a koi', KOI, ({ pass }) => pass(14)],
   ['a puffer whose prize is taken', PUFFER, ({ table }, { seat }) => table.games.take(seat)],
   ['a puffer that nobody hits', PUFFER, ({ pass }) => pass(66)],
@@ -94,6 +103,7 @@ describe('Games', () => {
     for (const [type, answer] of [
       [LASER, 'ThunderCrashReq'],
       [ROCKET, 'RocketCrash'],
+      [FIRE_RAIN, 'FireRain'],
     ] as const) {
       table.games.begin(robot, type, pot, price);
       pass(14);

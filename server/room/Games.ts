@@ -1,4 +1,4 @@
-import type { Draft, ResponseOf } from '../../proto/messages';
+import type { Draft, RequestOf, ResponseOf } from '../../proto/messages';
 import { AutoDefine } from '../../src/data/room/AutoDefine';
 import { degreesTo, shotAt } from './aim';
 import type { SpecialGame } from './balance/tables';
@@ -11,10 +11,11 @@ export const PUFFER = 6;
 export const KOI = 9;
 export const LASER = 13;
 export const ROCKET = 14;
+export const FIRE_RAIN = 15;
 export const DRAGON_KING = 23;
 
 /** Until when they last, in seconds. The koi's and the dragon king's play by themselves. */
-const LASTS: Record<SpecialGame, number> = { [PUFFER]: 65, [KOI]: 13, [LASER]: 30, [ROCKET]: 17, [DRAGON_KING]: 1 };
+const LASTS: Record<SpecialGame, number> = { [PUFFER]: 65, [KOI]: 13, [LASER]: 30, [ROCKET]: 17, [FIRE_RAIN]: 17, [DRAGON_KING]: 1 };
 export const isSpecialGame = (type: unknown): type is SpecialGame => Object.hasOwn(LASTS, String(type));
 
 /** The dragon king leaves one of his own coins for so much worth. */
@@ -31,6 +32,8 @@ const CHARGES = 20;
 const WAITS = 12;
 const FLIES = 10;
 const SLOWNESS = 5;
+/** Milliseconds in which the fire rain falls. */
+const RAINS = 2200;
 /** A robot's rocket and laser meet something so often, in milliseconds, and at most so many fish. */
 const STRIKES = 1200;
 const VICTIMS = 4;
@@ -147,6 +150,17 @@ export class Games {
     if (game?.isFlying) this.payRocket(seat, game);
   }
 
+  /** Fire falls on one place. All of it is paid when it has fallen. */
+  rain(seat: Seat, { FishID, PosX, PosY }: Pick<RequestOf<'FireRain'>, 'FishID' | 'PosX' | 'PosY'>): void {
+    const game = this.games.get(seat);
+    if (game?.type !== FIRE_RAIN || game.isFlying) return;
+    game.isFlying = true;
+    game.till = this.table.clock.now() + RAINS;
+    const DeadInfo = this.catchAll(game, [...new Set(FishID)]);
+    game.left += game.won;
+    this.table.tell('FireRain', { ChairID: seat.chair, FishID, DeadInfo, Score: seat.purse.amount, AwardScore: game.left, PosX, PosY });
+  }
+
   /** A blow at the puffer: its prize grows, or it bursts with all of it. The sea remembers the difference. */
   strike(seat: Seat): void {
     const game = this.games.get(seat);
@@ -227,7 +241,8 @@ export class Games {
       if (this.dice.random() * BLOWS < 1) this.take(seat);
       else this.strike(seat);
     }
-    if (game.type !== LASER && game.type !== ROCKET) return;
+    if (game.isFlying && game.type === FIRE_RAIN) return;
+    if (game.type !== LASER && game.type !== ROCKET && game.type !== FIRE_RAIN) return;
     const around = this.table.sea.inView(now).filter(isCommon);
     const target = this.dice.pick(around);
     if (!target) return;
@@ -244,6 +259,7 @@ export class Games {
     const near = around.filter(isNear).slice(0, VICTIMS);
     const ids = near.map(({ id }) => id);
     if (game.type === ROCKET) this.crash(seat, ids);
+    else if (game.type === FIRE_RAIN) this.rain(seat, { FishID: ids, PosX: place.x, PosY: place.y });
     else this.burn(seat, ids, degreesTo(seat.chair, place));
   }
 }
@@ -255,7 +271,7 @@ function isCommon({ swimmer: { role } }: Fish): boolean {
 function startOf({ chair }: Seat, { type, price, charges, left }: Game): Draft<ResponseOf<'SpecialGameRespX'>> {
   const start = { ChairID: chair, GameType: type };
   if (type === LASER) return { ...start, GameCounts: charges };
-  if (type === ROCKET) return { ...start, GameTime: WAITS, GameTimes: 1, Cannon: price };
+  if (type === ROCKET || type === FIRE_RAIN) return { ...start, GameTime: WAITS, GameTimes: 1, Cannon: price };
   const times = Math.round(left / price);
   return { ...start, GameScore: type === KOI ? 0 : left, GameTimes: times, GameIntegral: Math.ceil(times / COIN_EACH), Cannon: price };
 }

@@ -18,8 +18,9 @@ const marker = prefab(LockMarker, ({ Node, Picture }) => (
   </Node>
 ));
 
-const weapons = prefab(WeaponBar, ({ Node, Use }) => (
+const weapons = prefab(WeaponBar, ({ Node, Picture, Use }) => (
   <Node active={false}>
+    <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={196} height={84} />
     <Use prefab={item} bindAll="buttons" x={-45} />
     <Use prefab={item} bindAll="buttons" x={45} />
   </Node>

@@ -1,11 +1,11 @@
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
-import { RocketWait } from '#views/fishing/games/RocketWait';
+import { GameWait } from '#views/fishing/games/GameWait';
 
 const outline = 0xb64d00;
 
 /** Over the seat whose rocket waits. */
-export default prefab(RocketWait, ({ Node, Picture, Text }) => (
+export default prefab(GameWait, ({ Node, Picture, Text }) => (
   <Node scale={0.8}>
     <Picture src="res/img/rocket/rocket_font_2" />
     <Text text="art_102" size={38} outline={outline} x={33} y={-24} width={220} height={50} />
@@ -16,5 +16,4 @@ export default prefab(RocketWait, ({ Node, Picture, Text }) => (
   </Node>
 ));
 
-export const sample = (root: { getComponent(type: typeof RocketWait): RocketWait | null }) =>
-  root.getComponent(RocketWait)?.count(12, () => {});
+export const sample = (root: { getComponent(type: typeof GameWait): GameWait | null }) => root.getComponent(GameWait)?.count(12, () => {});

@@ -24,7 +24,7 @@ export interface Kind {
 }
 
 /** As messages number them: the puffer, the koi, the laser, the rocket, and the dragon king's gold. */
-export type SpecialGame = 6 | 9 | 13 | 14 | 23;
+export type SpecialGame = 6 | 9 | 13 | 14 | 15 | 23;
 
 /** A fish on stage gets its place from the client, which wants a path all the same. */
 export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stage';

@@ -250,6 +250,9 @@ export class ViewFishing extends SceneBase implements Control {
   fireSpecial(chair: number, from: Point, angle: number): boolean {
     return this.games.fire(chair, from, angle);
   }
+  tapSpecial(point: Point): boolean {
+    return this.games.tap(point);
+  }
   doSendBomb(fish: Fish): void {
     this.bombs.doSendBomb(fish);
   }

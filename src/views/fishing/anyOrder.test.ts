@@ -17,6 +17,7 @@ import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
 import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
 import plotBoss from '../../../resources/Prefabs/plotBoss';
 import bigWin from '../../../resources/Prefabs/room/bigWin';
+import rainWait from '../../../resources/Prefabs/room/rainWait';
 import rocketWait from '../../../resources/Prefabs/room/rocketWait';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
 import treasureChest from '../../../resources/Prefabs/treasureChest';
@@ -53,6 +54,7 @@ const shows: Record<string, Prefab> = {
   'Prefabs/hitPanel': hitPanel,
   'Prefabs/treasureChest': treasureChest,
   'Prefabs/room/bigWin': bigWin,
+  'Prefabs/room/rainWait': rainWait,
   'Prefabs/room/rocketWait': rocketWait,
   'Prefabs/selfSeatTip': selfSeatTip,
   'Win1/Win1Setting': Win1Setting,
@@ -161,8 +163,9 @@ class Session {
     () => this.guesses(),
     () => this.late.shift()?.(),
     () => this.fires(this.below(4)),
-    () => this.uses(this.pick([10000, 10001, 10002, 10003, 10006])),
-    () => this.begins(this.pick([13, 14])),
+    () => this.uses(this.pick([10000, 10001, 10002, 10003, 10006, 10022, 10512, 10804])),
+    () => this.uses(this.pick([10041, 10061, 10062, 10522]), 100 * this.below(90)),
+    () => this.begins(this.pick([13, 14, 15])),
     () => this.plays(),
     () => this.plays(),
     () => this.ends(),
@@ -288,6 +291,15 @@ class Session {
     if (game === 14) {
       hear('RocketFire', { ChairID: chair, Angle: this.below(6), GameTime: 2 + this.below(4) });
       hear('RocketCrash', { ChairID: chair, GameScore: 50, DeadInfo });
+    } else if (game === 15) {
+      hear('FireRain', {
+        ChairID: chair,
+        FishID: DeadInfo.map(({ ID = 0 }) => ID),
+        DeadInfo,
+        Score: this.due[chair] ?? 0,
+        PosX: 600,
+        PosY: 300,
+      });
     } else if (game === 13) {
       hear('ThunderCrashReq', {
         ChairID: chair,
@@ -312,6 +324,7 @@ class Session {
       hear('RocketAward', { ChairID: chair, VarScore: GameScore });
       this.wins(chair, GameScore);
     }
+    if (GameType === 15) this.wins(chair, GameScore);
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1, GameScore });
   }
 
@@ -347,8 +360,13 @@ class Session {
     if (balance !== null) this.due[chair] = balance + score;
   }
 
-  private uses(PID: number): void {
-    hear('UseProp', { ChairID: this.below(4), PID, Duration: this.below(9), ResCode: this.below(4) === 0 ? this.below(8) : 0 });
+  /** Some strike, and take fish along whose worth is in what they win. */
+  private uses(PID: number, WinScore = 0): void {
+    const chair = this.below(4);
+    const ResCode = this.below(4) === 0 ? this.below(8) : 0;
+    const DeadInfo = WinScore && ResCode === 0 ? this.sea.splice(0, this.below(4)).map((fish) => ({ ...fish, Type: 0, Score: 10 })) : [];
+    if (ResCode === 0) this.wins(chair, WinScore);
+    hear('UseProp', { ChairID: chair, PID, Duration: this.below(9), ResCode, WinScore: ResCode === 0 ? WinScore : 0, DeadInfo });
   }
 
   private below(end: number): number {

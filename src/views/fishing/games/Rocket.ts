@@ -8,21 +8,17 @@ import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { showPrefab } from '../effects/showPrefab';
 import type { Claim, Fish, Room } from '../room/parts';
-import { overCannon } from '../room/seatPlaces';
+import { Countdown } from './Countdown';
 import { launchRocket, type RocketFlight } from './RocketFlight';
-import { RocketWait } from './RocketWait';
 
-/** Where the countdown stands, from the cannon. */
-const countdownAt = 200;
 /** Degrees at which a rocket starts that nobody has aimed. */
 const slant = 45;
 
 /** The crazy rocket that a seat has won: it starts where the player points, or by itself, and takes along whatever it meets. */
 export class Rocket {
   private readonly flights = new Map<number, RocketFlight>();
-  private countdown: RocketWait | null = null;
+  private readonly countdown = new Countdown();
   private hasAsked = false;
   /** Won by a chair's rocket, until its end is told. */
   private readonly won = new Map<number, Claim>();
@@ -45,14 +41,7 @@ export class Rocket {
       GameSceneData.setRocketState(RocketState.ready);
       this.hasAsked = false;
       control.setAutoPause(true);
-      showPrefab(high.plates, 'room/rocketWait', overCannon(chair, countdownAt, countdownAt), (node) => {
-        const countdown = node?.getComponent(RocketWait) ?? null;
-        if (GameSceneData.getRocketState() !== RocketState.ready) node?.destroy();
-        else {
-          this.countdown = countdown;
-          countdown?.count(GameTime, () => this.startsByItself());
-        }
-      });
+      this.countdown.show(high.plates, 'room/rocketWait', GameTime, () => this.startsByItself());
     }
     seats.crtPlayerInfoView(chair, false);
   }
@@ -65,7 +54,7 @@ export class Rocket {
     this.stop(chair);
     if (GameSceneData.isOwnChair(chair)) {
       GameSceneData.resetSpecialGame();
-      this.dropCountdown();
+      this.countdown.drop();
       LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
     }
     seats.crtPlayerInfoView(chair, false);
@@ -75,7 +64,7 @@ export class Rocket {
   /** A player has left, or a new scene begins. */
   clear(chair?: number): void {
     for (const one of [...this.flights.keys()]) if (chair === undefined || chair === one) this.stop(one);
-    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.dropCountdown();
+    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.countdown.drop();
   }
 
   /** The own one. `angle` is clockwise from straight up. */
@@ -107,7 +96,7 @@ export class Rocket {
     if (GameSceneData.isOwnChair(chair)) {
       GameSceneData.setSpecialFishTime(GameTime);
       GameSceneData.setRocketState(RocketState.launch);
-      this.dropCountdown();
+      this.countdown.drop();
     }
     const degrees = Angle / G.BulletAngleConverTo - 270;
     seats.fireAt(chair, degrees);
@@ -141,10 +130,5 @@ export class Rocket {
     const flight = this.flights.get(chair);
     this.flights.delete(chair);
     flight?.node.destroy();
-  }
-
-  private dropCountdown(): void {
-    this.countdown?.node.destroy();
-    this.countdown = null;
   }
 }

@@ -8,6 +8,7 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { gameOver } from '../effects/steps';
 import type { Claim, Fish, Room } from '../room/parts';
+import { FireRain, fireRain } from './FireRain';
 import { Laser } from './Laser';
 import { PufferGame } from './PufferGame';
 import { Rocket } from './Rocket';
@@ -38,6 +39,7 @@ const patience = 9;
 /** Games that the server starts for a seat, whoever sits there. It also ends them. */
 export class SpecialGames {
   private readonly rocket: Rocket;
+  private readonly rain: FireRain;
   /** By the type that messages tell. */
   private readonly games: Readonly<Record<number, Game>>;
   /** The own cannon rests for a game. */
@@ -48,7 +50,9 @@ export class SpecialGames {
     const rocket = new Rocket(room);
     const puffer = new PufferGame(room);
     const rests: Game = { rests: true };
+    const rain = new FireRain(room);
     this.rocket = rocket;
+    this.rain = rain;
     this.games = {
       2: rests,
       6: {
@@ -73,6 +77,13 @@ export class SpecialGames {
         end: (chair) => rocket.end(chair),
         fire: (chair, _from, angle) => GameSceneData.isOwnChair(chair) && rocket.doReqRocketShoot(angle),
       },
+      [fireRain]: {
+        kind: 71,
+        pays: true,
+        rests: true,
+        begin: (chair, message) => rain.begin(chair, message),
+        end: (chair) => void rain.end(chair),
+      },
       20: { begin: (chair, { GameScore, GameIntegral }) => scroll(chair, GameScore, 7, GameIntegral) },
       22: { begin: (chair, { GameIntegral }) => scroll(chair, GameIntegral, 5) },
       23: { begin: (chair, message) => this.tellKingsGold(chair, message) },
@@ -90,6 +101,11 @@ export class SpecialGames {
     return game?.fire !== undefined;
   }
 
+  /** The player has touched the sea: takes it for a game that wants a place. */
+  tap(point: Point): boolean {
+    return this.rain.tap(point);
+  }
+
   meetRocket(chair: number, fish: Fish): void {
     this.rocket.meet(chair, fish);
   }
@@ -97,6 +113,7 @@ export class SpecialGames {
   /** A player has left, or a new scene begins. */
   clear(chair?: number): void {
     this.rocket.clear(chair);
+    this.rain.clear(chair);
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.release();
   }
 

@@ -122,6 +122,32 @@ test.each([
   },
 );
 
+test('a rain of fire falls where the player taps, and is paid when it has ended', async () => {
+  const at = comes(5, 1);
+  hear('SpecialGameRespX', { ChairID: own, GameType: 15, GameTime: 12 });
+  clock.play(1, 30);
+  finger.down(at);
+  finger.up();
+  finger.down(at);
+  finger.up();
+  expect(asked('FireRain')).toMatchObject([{ FishID: [5], PosX: at.x }]);
+  hear('FireRain', {
+    ChairID: own,
+    FishID: [5],
+    DeadInfo: [{ ID: 5, KindID: 1, Score: 20 }],
+    Score: 500,
+    AwardScore: 800,
+    PosX: at.x,
+    PosY: at.y,
+  });
+  clock.play(2, 30);
+  expect([coins(own), room.fishLayer.getFishById(5)]).toEqual([500, []]);
+  hear('SpecialGameRespX', { ChairID: own, GameType: 15, GameOver: 1, GameScore: 800 });
+  await arrival();
+  clock.play(6, 30);
+  expect([coins(own), room.isFirePaused, GameSceneData.getSpecialPaoId(own)]).toEqual([1300, false, 0]);
+});
+
 test('the folded row of bombs takes no taps', () => {
   clock.play(8, 30);
   const bombs = room.node.getComponentInChildren(BombMenu);

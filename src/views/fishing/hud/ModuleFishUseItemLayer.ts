@@ -67,6 +67,7 @@ export class ModuleFishUseItemLayer extends Component {
   /** The scene is there: shows what this room allows. */
   crtItemMenu(): void {
     this.arrange();
+    this.weapons.begin();
     this.refreshUI();
   }
 

@@ -25,17 +25,22 @@ export class WeaponBar extends Component {
     this.room = room;
   }
 
-  /** The scene is there, or the bag has changed. */
-  refresh(): void {
+  /** The scene is there. */
+  begin(): void {
     this.node.active = GameSceneData.isRoom('temple');
+    if (!this.node.active) return;
     this.items = templeWeapons[GameSceneData.isTimeTemple() ? 1 : 2];
     for (const [i, item] of this.items.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
       button.callFunc = () => this.strike(item);
       button.nameArea.active = false;
       button.init(Res.imgItemPath(item));
-      button.updateItemCounts(BagData.getItemCnt(item));
     }
+    this.refresh();
+  }
+
+  refresh(): void {
+    for (const [i, item] of this.items.entries()) this.buttons[i]?.updateItemCounts(BagData.getItemCnt(item));
   }
 
   override update(): void {

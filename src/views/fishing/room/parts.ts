@@ -330,6 +330,8 @@ export interface Control extends Component {
   onShoot(from: Point, angle: number): void;
   /** The shot of a seat that holds the laser or a rocket; false for an ordinary cannon. */
   fireSpecial(chair: number, from: Point, angle: number): boolean;
+  /** The player has touched the sea; true when a special game takes it. */
+  tapSpecial(point: Point): boolean;
   /** The player has picked a fish for a bomb head. */
   doSendBomb(fish: Fish): void;
   /** A seat's rocket has met a fish. */

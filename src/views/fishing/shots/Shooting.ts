@@ -31,7 +31,7 @@ export class Shooting implements Gun {
     const [point] = points;
     const { control, ui, seats } = this.room;
     this.notEnoughBullets = false;
-    if (!point) return;
+    if (!point || control.tapSpecial(point)) return;
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) ui.crtCollisionSpForZhaDanTou(points);
     else if (GameSceneData.getRocketSwitch()) ui.doShoot(points);
     else if (control.plotBossState) Mgr.alertTxt('tip_72');

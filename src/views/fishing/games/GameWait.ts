@@ -1,8 +1,8 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 
-/** The seconds until a rocket starts by itself. */
-export class RocketWait extends Component {
+/** The seconds until a game that was won begins by itself. */
+export class GameWait extends Component {
   seconds!: Label;
 
   private left = 0;

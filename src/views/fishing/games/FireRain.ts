@@ -1,0 +1,128 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { ResponseOf } from '../../../../proto/messages';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { middle } from '../effects/placeOfCatch';
+import { playOnce } from '../effects/playOnce';
+import type { Fish, Room } from '../room/parts';
+import { Countdown } from './Countdown';
+
+export const fireRain = 15;
+/** Half the width and height of what it covers. */
+const reach = { x: 290, y: 165 };
+/** Seconds until most of it has fallen, and for which fish that live are dizzy. */
+const falls = 1.1;
+const dizzyFor = 1.2;
+const dizzyAt = 40;
+
+/** The rain of fire that a seat has won: it falls where the player taps, or by itself, and takes fish along. */
+export class FireRain {
+  private readonly countdown = new Countdown();
+  private hasAsked = false;
+
+  constructor(private readonly room: Room) {
+    observe(room.control, 'FireRain', (answer) => this.fireRainInfo(answer));
+  }
+
+  begin(chair: number, { GameTime = 0 }: ResponseOf<'SpecialGameRespX'>): void {
+    const { seats, high } = this.room;
+    seats.crtPlayerInfoView(chair, false);
+    if (!GameSceneData.isOwnChair(chair)) return;
+    this.hasAsked = false;
+    this.countdown.show(high.plates, 'room/rainWait', GameTime, () => this.sendFireRain(this.bestPlace()));
+  }
+
+  end(chair: number): void {
+    this.clear(chair);
+    this.room.seats.crtPlayerInfoView(chair, false);
+  }
+
+  /** A player has left, or a new scene begins. */
+  clear(chair?: number): void {
+    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.countdown.drop();
+  }
+
+  /** The player has touched the sea. False when there is no rain to fall. */
+  tap(point: Point): boolean {
+    if (GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) !== fireRain) return false;
+    this.sendFireRain(point);
+    return true;
+  }
+
+  private sendFireRain(point: Point): void {
+    if (this.hasAsked || !gamestate.chkCanSendInFishing()) return;
+    this.hasAsked = true;
+    this.countdown.drop();
+    const FishID = this.under(point).map(({ fishId }) => fishId);
+    const { x, y } = turned(point);
+    const Cannon = GameSceneData.getPaoTimes(GameSceneData.getUserChairId());
+    SocketMananger.send('FireRain', { Cannon, FishID: [...new Set(FishID)], PosX: x, PosY: y });
+  }
+
+  private fireRainInfo({ ChairID: chair = 0, FishID, DeadInfo, Score, PosX = 0, PosY = 0 }: ResponseOf<'FireRain'>): void {
+    const { control, seats, high, fish, ledger } = this.room;
+    // What was owed before is in the balance that is told. The rain itself is paid when it has ended.
+    if (Score !== undefined) {
+      ledger.settle(chair);
+      GameSceneData.setBalance(chair, Score);
+      seats.onUserDataRefresh();
+    }
+    seats.playShoot(chair);
+    AudioManager.sound('effect/fire_sea');
+    playOnce(high.plates, 'res/ani/powers/firerain', 'animation', turned({ x: PosX, y: PosY }));
+    control.scheduleOnce(() => {
+      control.shakeScreenAct();
+      control.dealFishDeadInfo({ ChairID: chair, DeadInfo }, false);
+      const dead = new Set(DeadInfo.map(({ ID }) => ID));
+      for (const id of FishID) if (!dead.has(id)) for (const one of fish.getFishById(id)) makeDizzy(one);
+    }, falls);
+  }
+
+  private under({ x, y }: Point): Fish[] {
+    return this.room.fish.getAllFishes().filter((fish) => {
+      if (!fish.chkIsLive() || !fish.chkIsInScreen() || fish.chkIsSpecialCallFish()) return false;
+      const at = fish.node.convertToWorldSpace({ x: 0, y: 0 });
+      return Math.hypot((at.x - x) / reach.x, (at.y - y) / reach.y) < 1;
+    });
+  }
+
+  /** Where it meets most fish. */
+  private bestPlace(): Point {
+    const places = this.room.fish.getAllFishes().filter((fish) => fish.chkIsInScreen());
+    let [best, most] = [middle(), 0];
+    for (const { node } of places) {
+      const place = node.convertToWorldSpace({ x: 0, y: 0 });
+      const count = this.under(place).length;
+      if (count > most) [best, most] = [place, count];
+    }
+    return best;
+  }
+}
+
+/** Players across the table see the sea turned by half a turn. Messages have it as the others see it. */
+function turned({ x, y }: Point): Point {
+  return GameSceneData.chkIsMirror() ? { x: stage.width - x, y: stage.height - y } : { x, y };
+}
+
+/** Stars turn about its head for a moment. */
+function makeDizzy(fish: Fish): void {
+  fish.playHited();
+  assets.load('skeleton', 'res/temple/fishani/by_yun', (_error, data) => {
+    if (!data || !fish.isValid) return;
+    const node = new Node('dizzy');
+    node.y = dizzyAt;
+    const skeleton = node.addComponent(Skeleton);
+    skeleton.cacheMode = 'shared';
+    skeleton.data = data;
+    skeleton.setAnimation(0, '1', true);
+    fish.node.addChild(node);
+    skeleton.scheduleOnce(() => node.destroy(), dizzyFor);
+  });
+}
