@@ -46,7 +46,7 @@ it('answers the lobby', async () => {
   const expected = {
     WealthInfoResp: { ActiveStatus: 0, Level: 1, Order: 1 },
     Task30DayInfosResp: { DayIndex: 1 },
-    ActivityList: { Info: [] },
+    ActivityList: { Info: expect.arrayContaining([expect.objectContaining({ ActivityID: 3048 })]) },
     DailyRecharge: { ID: [] },
     ArtifactResp: { IDS: [0, 0, 0] },
   };

@@ -51,6 +51,7 @@ export class Catches {
     tellDeed(account, { what: 'catch', room: this.table.room, kind: fish.swimmer.kind.kind, worth }, this.table.clock.now());
     const share = (worth * price) / seat.highest;
     collect(seat, share);
+    this.table.festivals.fill(seat, worth * price);
     const awards = learn(account, Math.round(share), this.dice);
     if (awards) seat.send('UserLevelUpResp', { UserID: account.id, Level: account.profile.Level, Award: awards });
   }

@@ -6,6 +6,7 @@ import { Odds } from './balance/Odds';
 import { oddsTable, players } from './balance/tables';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
+import { Festivals } from './Festivals';
 import type { Fish, FishRecord } from './Fish';
 import { Games } from './Games';
 import { Guns } from './Guns';
@@ -42,6 +43,7 @@ export class Table {
   readonly catches: Catches;
   readonly robots: Robots;
   readonly news = new News();
+  readonly festivals = new Festivals(this);
   private readonly scenes = new Scenes(this);
   private readonly walks: Walks;
   private readonly dice: Dice;
@@ -90,6 +92,7 @@ export class Table {
     this.catches.finales.advance(now);
     this.robots.advance(now);
     this.news.advance(now);
+    this.festivals.advance(now);
   }
 
   /** Seats someone, tells the others, and shows the newcomer the table as it stands. */
@@ -112,6 +115,7 @@ export class Table {
     seat.send('GameScene', this.scene());
     this.scenes.show(seat);
     this.games.show(seat);
+    this.festivals.show(seat);
   }
 
   /** A player is back on another line. The bullets that the old client had in flight are gone. */

@@ -1,0 +1,90 @@
+import { kept } from '../accounts/Account';
+import { calendarOf } from '../calendar';
+import { kinds } from './balance/tables';
+import type { Seat } from './Seat';
+import type { Table } from './Table';
+
+/** The year's beasts, weaker ones first. */
+const BEASTS = [1400, 1410, 1420, 1430, 1440, 1450];
+/** Seconds in which a beast gathers strength, and then until it comes. */
+const GROWS = 480;
+const COMES = 120;
+/** Seconds between two reports. */
+const TELLS = 10;
+
+/** This part of what the player wins fills the pig of the voyage festival, up to so much gold. */
+const SHARE = 0.02;
+const FULL = 500_000;
+const pig = kept('voyage', () => ({ gold: 0 }));
+
+/** What festivals bring to a table: a beast that gathers strength and comes, and a pig that fills with gold. */
+export class Festivals {
+  private next = 0;
+  /** How many beasts the season has had. */
+  private beasts: number | null = null;
+
+  constructor(private readonly table: Table) {}
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    if (now < this.next || !this.isHere) return;
+    const round = this.round();
+    this.next = Math.min(now + TELLS * 1000, ((round?.start ?? Number.POSITIVE_INFINITY) + GROWS + COMES) * 1000);
+    const comes = round !== null && this.beasts !== null && round.number > this.beasts;
+    this.beasts = round?.number ?? null;
+    if (comes) this.comes(round.number, now);
+    for (const seat of this.table.seats.values()) this.tell(seat);
+  }
+
+  /** To someone who comes. */
+  show(seat: Seat): void {
+    if (this.isHere && this.hasVoyage) seat.send('SCOpenQHSD');
+    if (this.isHere) this.tell(seat);
+  }
+
+  /** The player has won so much. */
+  fill(seat: Seat, won: number): void {
+    if (!this.isHere || !this.hasVoyage) return;
+    const mine = pig(seat.account);
+    mine.gold = Math.min(FULL, mine.gold + Math.round(won * SHARE));
+  }
+
+  private get isHere(): boolean {
+    const { GameName, Level } = this.table.room;
+    return (GameName === 'by' || GameName === 'cpl') && Level > 1;
+  }
+
+  private get hasVoyage(): boolean {
+    return calendarOf(this.table.clock).current('voyage') !== undefined;
+  }
+
+  /** Which beast of the season it is, and for how many seconds it has been gathering strength. */
+  private round(): { number: number; seconds: number; start: number } | null {
+    const season = calendarOf(this.table.clock).current('qilin');
+    if (!season) return null;
+    const passed = this.table.clock.now() / 1000 - season.start;
+    const number = Math.floor(passed / (GROWS + COMES));
+    const start = season.start + number * (GROWS + COMES);
+    return { number, start, seconds: passed - number * (GROWS + COMES) };
+  }
+
+  private tell(seat: Seat): void {
+    if (seat.isRobot) return;
+    const round = this.round();
+    if (round) {
+      const { seconds, start, number } = round;
+      const isReady = seconds >= GROWS;
+      const strength = { CurExp: Math.min(GROWS, Math.floor(seconds)), MaxExp: GROWS };
+      const BossLevel = (number % BEASTS.length) + 1;
+      seat.send('YearMonsterInfoResp', { BossLevel, ...strength, IsOutYearMonster: isReady, NextCallTime: start + GROWS + COMES });
+    }
+    if (!this.hasVoyage) return;
+    const { gold } = pig(seat.account);
+    seat.send('SCZCJBGoldRate', { GoldRate: Math.floor((100 * gold) / FULL), CurGold: gold });
+  }
+
+  private comes(number: number, now: number): void {
+    const kind = kinds.get(BEASTS[(number - 1) % BEASTS.length] ?? 0);
+    if (kind) this.table.announce(this.table.sea.send(kind, now));
+  }
+}
