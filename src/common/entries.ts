@@ -53,6 +53,8 @@ export const entries = {
   xsdzzBtn: { window: 'Win1XunShouDaZuoZhan', red: 'xsdzz' },
   qixiBtn: { window: 'Win1QiXiCG', red: 'qixicg' },
   qixiJNHBtn: { window: 'Win1QiXiJQJH' },
+  nextRoomBtn: { window: 'Win1WanFaPreview' },
+  surpriseBtn: { window: 'Win1JingXiLB' },
   qhsdBtn: { window: 'Win1QiHangShengDian' },
   btnHHYY: { window: 'Win1HuaHaoYueYuan' },
   SaiJiBtn: { window: 'Win1SaiJi', switch: 'ZLShow', red: 'sjZL', redAt: [0.7, 0.2] },

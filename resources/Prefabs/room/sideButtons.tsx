@@ -14,6 +14,7 @@ import { UnlockHint } from '#views/fishing/hud/UnlockHint';
 import { UnlockPanel } from '#views/fishing/hud/UnlockPanel';
 import bombMenu from './bombMenu';
 import callButton from './callButton';
+import couponPool from './couponPool';
 import loose, { entryGrid } from './entryGrid';
 import onlineReward from './onlineReward';
 import { digits, foldedRow, outline, rowCaption, sideCaption } from './rows';
@@ -110,6 +111,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
           <Link text="new101" click="onShopBtnClicked" {...sideCaption} />
         </PictureButton>
         <Use prefab={onlineReward} bind="btnOnlineRewards" x={-46} y={125} />
+        <Use prefab={couponPool} bind="modFishCoupon" x={-138} y={125} />
         <Use prefab={callButton} bind="callTempleBoss" x={-46} y={-71} />
         <Use prefab={bossTabs} bind="callTabs" x={-104} y={-71} />
         <Use prefab={bombMenu} bind="bombs" x={-46} y={27} />

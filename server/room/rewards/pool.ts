@@ -10,12 +10,17 @@ import type { Seat } from '../Seat';
 /** A player's points in the pool of fish coupons. */
 const saved = kept('pool', () => ({ points: 0 }));
 
-/** Adds a catch, and tells the player when that reaches another stage. */
+/** Adds a catch, and tells the player when that is a tenth of the way to the next stage further on. */
 export function collect(seat: Seat, worth: number): void {
   const mine = saved(seat.account);
-  const before = reached(mine.points);
+  const before = tenths(mine.points);
   mine.points += worth;
-  if (reached(mine.points) !== before) tellPool(seat);
+  if (tenths(mine.points) !== before) tellPool(seat);
+}
+
+function tenths(points: number): number {
+  const next = pool.find((stage) => stage.points > points) ?? pool.at(-1);
+  return Math.floor((10 * points) / (next?.points ?? 1)) + 10 * reached(points);
 }
 
 export function tellPool(seat: Seat): void {

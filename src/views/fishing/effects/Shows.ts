@@ -11,6 +11,7 @@ import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { PrizeShow } from '../prizes/PrizeShow';
 import { PrizeWindow } from '../prizes/PrizeWindow';
 import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '../prizes/prizeShows';
@@ -28,6 +29,8 @@ import { ZhuanPanAni } from './ZhuanPanAni';
 const plateDistance = 165;
 const tallCannons: readonly unknown[] = [10212, 10213];
 const tallDistance = 200;
+/** Seconds until a win in the third room may be followed by the day's surprise. */
+const surpriseAfter = 2.5;
 /** Only the own win is in the player's way. */
 const ownPlate = 0.8;
 const othersPlate = 0.6;
@@ -145,6 +148,9 @@ export class Shows {
       script.setFishName(name);
       script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
       if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound()), 0.2);
+      if (GameSceneData.isOwnChair(chair) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
+        script.scheduleOnce(() => LNotificationCenter.postNotification('checkJxLBInfo'), surpriseAfter);
+      }
       plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
       this.plates[chair]?.destroy();
       this.plates[chair] = plate;

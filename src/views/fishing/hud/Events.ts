@@ -6,6 +6,7 @@ import { ActivityData } from '../../../data/ActivityData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { LS } from '../../../GameUtils/LS';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -26,6 +27,8 @@ const loveGift = 8342;
 /** What the server has told of the events that have a button in the room. */
 export class Events {
   hasFund = false;
+  /** Until when the day's surprise is offered: seconds on the server's clock. */
+  surpriseUntil = 0;
   /** The voyage festival: how full its pig is, and of how much gold. */
   voyage: { part: number; gold: number } | null = null;
   /** The festival's beast: how strong it has grown, from 0 to 1, or when it comes, in seconds on the server's clock. */
@@ -44,6 +47,10 @@ export class Events {
     observe(owner, 'SCGetQiXiGift', (love) => {
       this.love = love;
     });
+    observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
+      this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
+    });
+    LNotificationCenter.addObserver(owner, 'checkJxLBInfo', () => this.onGreatEnd());
     observe(owner, 'SCOpenQHSD', () => this.onVoyage());
     observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
       if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };
@@ -94,20 +101,30 @@ export class Events {
     else Mgr.alertTxt('tip_60');
   }
 
+  /** A wheel or a boss of the third room has told its win: the surprise comes by itself. */
+  private onGreatEnd(): void {
+    if (GlobalTimer.getServerTimeM() < this.surpriseUntil) popUp('Win1JingXiLB');
+  }
+
   /** Each player gets one greeting. */
   private onVoyage(): void {
     this.voyage ??= { part: 0, gold: 0 };
     const key = `qhsdoldplayer_${PlayerRecord.UserID()}`;
     if (LS.get(key, 'false') === 'true') return;
     LS.set(key, 'true');
-    Mgr.popUp(
-      () => Mgr.showWin1('Win1NewPlayerQiHangShengDian'),
-      () => {},
-    );
+    popUp('Win1NewPlayerQiHangShengDian');
   }
 }
 
 /** The usual rooms but the first one. */
 export const isGreatRoom = () => GameSceneData.isByOrCPL() && !GameSceneData.isRoom('by', 1) && !GameSceneData.isRoom('cpl', 1);
+
+/** Nobody has asked for it: a window that isn't there is no news. */
+function popUp(window: WindowName): void {
+  Mgr.popUp(
+    () => Mgr.showWin1(window),
+    () => {},
+  );
+}
 
 const hasSeasons = () => isGreatRoom() && ActivityData.isActivityOpen(activity);

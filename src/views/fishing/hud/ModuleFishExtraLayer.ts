@@ -16,6 +16,7 @@ import { calls } from './calls';
 import type { EntryColumn } from './EntryColumn';
 import type { EntryGrid } from './EntryGrid';
 import { Events } from './Events';
+import type { ModuleFishCouponLotteryTip } from './ModuleFishCouponLotteryTip';
 import type { MultipleChooser } from './MultipleChooser';
 import type { OnlineRewardButton } from './OnlineRewardButton';
 import { sideButtons } from './sideButtons';
@@ -37,6 +38,7 @@ export class ModuleFishExtraLayer extends Component {
   xsflBtn!: EntryColumn;
   /** The same in the first room, whose players need few of them. */
   left2!: EntryGrid;
+  modFishCoupon!: ModuleFishCouponLotteryTip;
   bombs!: BombMenu;
   /** The lamp, the horn, the axe, and what calls a certain boss. */
   btnBtnShenDeng!: CallButton;
@@ -68,6 +70,7 @@ export class ModuleFishExtraLayer extends Component {
   /** The scene is there: shows what this room has. */
   onBtnsInit(): void {
     this.btnShop.active = !GameSceneData.isTimeTemple();
+    this.modFishCoupon.node.active = GameSceneData.isByOrCPL();
     this.fillColumns();
     // On the own side it would cover the cannon.
     if (placeOf(GameSceneData.getUserChairId()).isLeft) this.unlock.standAt(this.rightEdge, 1);

@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { ResponseOf } from '../../../../proto/messages';
 import { ResManager } from '../../../common/ResManager';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { GuideRow } from '../../../data/rows/guides';
@@ -138,7 +139,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.extraLayer.refreshUI();
   }
 
-  updateAwardPool(_pool: { AwardPool?: number; FishCounts?: number; TotalFishCounts?: number }): void {
+  updateAwardPool(pool: Partial<ResponseOf<'PoolInfoResp'>>): void {
+    if (GameSceneData.isByOrCPL()) this.extraLayer.modFishCoupon.refresh(pool);
     this.onUserDataRefresh();
   }
 

@@ -316,3 +316,27 @@ test.each([
   ui.extraLayer.xshdBtn.entries.find('qixiBtn')?.onTap();
   expect(seen[0]).toBe(opened);
 });
+
+test('the pool of the coupons tells its stage, and shows itself when it has grown', () => {
+  enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
+  const tip = ui.extraLayer.modFishCoupon;
+  const Config = [100, 200, 400].map((AwardPool) => ({ AwardPool, Award: [] }));
+  const seenNow = () => [
+    tip.nodeFishCouponTip.active,
+    tip.currentPlate.node.active,
+    tip.nodeRedPoint.active,
+    tip.proBarPool.progress,
+    tip.labCurPool.string,
+  ];
+  ui.updateAwardPool({ AwardPool: 50 });
+  expect(tip.nodeFishCouponTip.active).toBe(false);
+  ui.updateAwardPool({ AwardPool: 50, Config });
+  clock.play(0.1);
+  expect(seenNow()).toEqual([true, false, false, 0.5, '50']);
+  clock.play(5, 30);
+  ui.updateAwardPool({ AwardPool: 50 });
+  expect(tip.nodeFishCouponTip.active).toBe(false);
+  ui.updateAwardPool({ AwardPool: 450 });
+  clock.play(2, 60);
+  expect(seenNow()).toEqual([true, true, true, 1, '450']);
+});

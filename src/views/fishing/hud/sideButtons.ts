@@ -15,6 +15,7 @@ import { StepPaymentData } from '../../../data/StepPaymentData';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { fmtSecToHHMMSS, fmtSecToLnDHM, fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { i18nMgr } from '../../../i18n/i18nMgr';
 import { type Events, isGreatRoom } from './Events';
 
 /** The columns that fold out: events of a limited time, and gifts for newcomers. */
@@ -105,9 +106,27 @@ export const sideButtons: readonly SideButton[] = [
   },
   { column: 'xshdBtn', entry: 'callBossBtnXuanWu', picture: 'boss_tortoise', text: 'side_tortoise', shows: hasTortoise },
   { column: 'xshdBtn', entry: 'xwGiftBtn', picture: 'tortoise_gift', text: 'side_tortoise_gift', shows: hasTortoise },
+  {
+    column: 'xshdBtn',
+    entry: 'surpriseBtn',
+    picture: 'surprise',
+    text: 'side_surprise',
+    shows: ({ surpriseUntil }) => GlobalTimer.getServerTimeM() < surpriseUntil,
+    tells: ({ surpriseUntil }) => timeUntil(surpriseUntil, fmtSecToHHMMSS),
+  },
   { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
 
   { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', shows: () => !isTemple() },
+  {
+    column: 'xsflBtn',
+    entry: 'nextRoomBtn',
+    picture: 'next_room',
+    text: 'side_next',
+    shows: () => nextRoomCannon() > PlayerRecord.Cannon(),
+    tells: () => i18nMgr._getLabel('game_1620', [nextRoomCannon()]),
+    grown: () => PlayerRecord.Cannon() / nextRoomCannon(),
+    opens: () => Mgr.showWin1(isRoom('by', 1) ? 'Win1CrabPreview' : 'Win1WanFaPreview'),
+  },
   { column: 'xsflBtn', entry: 'firstchargeBtn', picture: 'first_charge', text: 'side_first', shows: hasFirstCharge },
   {
     column: 'xsflBtn',
@@ -168,6 +187,12 @@ export function openSideButton({ entry, opens }: SideButton, events: Events): vo
 function timeUntil(moment: number, write: (seconds: number) => string): string {
   const left = moment - GlobalTimer.getServerTimeM();
   return left > 0 ? write(left) : '';
+}
+
+/** The multiple that opens the next room; 0 when there is none. */
+function nextRoomCannon(): number {
+  const { GameName = '', Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
+  return (GameName === 'by' && FuncCfg.getServerCfg('by', Level + 1)?.MinCannon) || 0;
 }
 
 function hasTortoise(): boolean {

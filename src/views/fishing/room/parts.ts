@@ -3,6 +3,7 @@ import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { FishArrayOut, FishItemInfo, GameFireResp, SelectBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type { ResponseOf } from '../../../../proto/messages';
 import type { Claim, DeadFish } from '../../../data/room/DeadFish';
 import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { GuideRow } from '../../../data/rows/guides';
@@ -198,7 +199,7 @@ export interface Ui {
   clearClollisionSp(): void;
   crtCollisionSpForZhaDanTou(points: readonly Point[]): void;
   updateNoOpeationTime(dt: number): void;
-  updateAwardPool(data: { AwardPool?: number; FishCounts?: number; TotalFishCounts?: number }): void;
+  updateAwardPool(pool: Partial<ResponseOf<'PoolInfoResp'>>): void;
   doUsePropBack(message: object): void;
   /** How many bomb heads the player throws at a time. */
   readonly useCount: number;
