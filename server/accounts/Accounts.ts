@@ -26,6 +26,11 @@ export class Accounts {
     }
   }
 
+  /** To look at: whoever changes one gets it by `find`. */
+  get all(): Account[] {
+    return [...this.byId.values()];
+  }
+
   /** An account by its id or its name. */
   find(who: number | string): Account | undefined {
     const account = typeof who === 'number' ? this.byId.get(who) : this.byName.get(who);

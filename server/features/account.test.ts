@@ -170,3 +170,17 @@ it('gives a player a new name, head and password', async () => {
   await visitor.next('changePassword');
   expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(100001);
 });
+
+it('binds a phone to a visitor, who then gets in from elsewhere; nobody else can have it', async () => {
+  const { logIn, code, visitor } = await begin();
+  expect(await logIn({ UniqueID: 'device' })).toBe(100001);
+  const bind = (Phone: string, digits: string) => visitor.send('BindPhoneReq', { Phone, Code: digits });
+  bind(phone, '12345');
+  expect(await visitor.next('OperateError')).toEqual({ ErrorCode: Code.BindPhone_CodeIncorrect });
+  bind(phone, await code(phone, CodePurpose.newPhone));
+  await visitor.next('BindPhoneReq');
+  bind(other, await code(other, CodePurpose.newPhone));
+  expect(await visitor.next('OperateError')).toEqual({ ErrorCode: Code.BindPhone_Binded });
+  const LoginPass = await code(phone, CodePurpose.login);
+  expect(await logIn({ UniqueID: phone, LoginPass, AccountType: LoginWay.phoneAndCode, MachineID: 'tablet' })).toBe(100001);
+});

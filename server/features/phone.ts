@@ -1,8 +1,10 @@
 import { CodePurpose } from '../../proto/CodePurpose';
+import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import { verifyPhoneNum } from '../../src/common/utils/texts';
 import { hashPassword } from '../accounts/password';
 import { proves, sendCode } from '../accounts/smsCodes';
 import type { Feature } from '../Feature';
+import { Refusal } from '../Refusal';
 import type { World } from '../World';
 import type { WebRequest } from '../web/WebRequest';
 
@@ -15,6 +17,18 @@ const forBoundPhones = [CodePurpose.resetPassword, CodePurpose.currentPhone, Cod
 
 /** What players do with a phone from outside the game: codes by SMS, a forgotten password, another number. */
 export default {
+  messages: {
+    /** For an account that has none yet. */
+    BindPhoneReq(player, { Phone = '', Code }) {
+      const { account, world } = player;
+      if (account.profile.Phone) throw new Refusal(ErrorCodeType.BindPhone_Binded);
+      if (!verifyPhoneNum(Phone) || !proves(world, Phone, CodePurpose.newPhone, Code))
+        throw new Refusal(ErrorCodeType.BindPhone_CodeIncorrect);
+      if (world.accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.BindPhone_PhoneBind);
+      account.profile.Phone = Phone;
+      player.send('BindPhoneReq');
+    },
+  },
   web: {
     'GET /home/aliyunsms/sendSms'({ query: { phone = '', type } }, world) {
       const purpose = Number(type);

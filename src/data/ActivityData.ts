@@ -1,8 +1,23 @@
 import type { ResponseOf } from '../../proto/messages';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
+import { decode } from '../GameUtils/json';
 import { observe } from '../network/message/observe';
+import { ConfigTables } from './ConfigTables';
 
 type Activity = ResponseOf<'ActivityList'>['Info'][number];
+
+/** What an activity pays from a value on. */
+export interface AwardStep {
+  Value: number;
+  Award: [id: number, count: number, seconds?: number][];
+  AwardName?: string;
+}
+
+/** Some activities have more than one ladder, or other things to pay for. */
+export interface ActivityAwards {
+  Awards?: AwardStep[];
+  [other: string]: unknown;
+}
 
 /** The festival of flowers and the full moon is several activities. */
 const [firstOfMoon, lastOfMoon] = [3071, 3079];
@@ -34,6 +49,17 @@ export class ActivityData {
   static isActivityLastDay(id: number): boolean {
     const activity = this.getActivityListById(id);
     return activity !== undefined && (activity.EndTime ?? 0) < GlobalTimer.getServerTimeM();
+  }
+
+  /** What an activity pays, read anew each time: its page may change what it gets. */
+  static getAllAward(id: number): ActivityAwards | undefined {
+    const row = ConfigTables.find('CfgActivity').find(({ ID }) => ID === id);
+    return row && decode<ActivityAwards>(row.Award);
+  }
+
+  /** Its steps, if it has any. */
+  static getActiveList(id: number): AwardStep[] {
+    return this.getAllAward(id)?.Awards ?? [];
   }
 
   static getHHYYIsOpen(): boolean {

@@ -3,10 +3,12 @@ import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
 import { playServer } from '../common/mgr/testServer';
 import { Ui } from '../GameUtils/ports/Ui';
 import { i18nMgr } from '../i18n/i18nMgr';
+import { ActivityData } from './ActivityData';
 import { ArtifactData } from './ArtifactData';
 import { BagData } from './BagData';
 import { BroastcastData } from './BroastcastData';
 import { CaiShenData } from './CaiShenData';
+import { LetterKind, MailData, MailPage } from './MailData';
 import { NewPlayerTaskData } from './NewPlayerTaskData';
 import { PlayerRecord } from './PlayerRecord';
 import { loadTables } from './testing/content';
@@ -60,6 +62,30 @@ test('on the seventh day four groups are open, and a fifth once the big task is 
   push('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID: 313 });
   expect([tasks.getTabCnt(7), tasks.getAllWarn()]).toEqual([5, true]);
   expect(tasks.getAllData().map((group) => tasks.getLastTime(group, 7)[0])).toEqual([0, 0, 0, 1, 2, 2]);
+});
+
+test('an activity tells its steps anew each time; one without a row has none', () => {
+  const steps = ActivityData.getActiveList(3023);
+  expect(steps.map(({ Value }) => Value)).toEqual([2, 3, 5, 7, 10]);
+  steps.length = 0;
+  expect([ActivityData.getActiveList(3023).length, ActivityData.getActiveList(1), ActivityData.getAllAward(1)]).toEqual([5, [], undefined]);
+});
+
+test('mails are read, fetched and answered; what waits in one is known', () => {
+  const { system, player } = MailPage;
+  const mail = { MailID: 1, Status: 0, Attach: true, TitleFormat: [] };
+  MailData.mailInfoResp({ MailInfo: [mail, { ...mail, MailID: 2, Attach: false }] }, system);
+  MailData.mailInfoResp({ MailInfo: [{ ...mail, MailID: 3, Attach: false }] }, player);
+  MailData.readMailResp({ MailID: 1, Status: 1, Content: 'text', ContentFromat: [], Attach: [] });
+  expect([MailData.getMailMsg(system, 1)?.Info?.Content, MailData.isMailReward()]).toEqual(['text', true]);
+  const done = vi.fn();
+  MailData.doReqAttachMail(1, done);
+  MailData.onAttachMailResp({ MailID: [1], Attach: [], CfgAttach: [] });
+  expect([MailData.getMailMsg(system, 1)?.Info?.Status, MailData.isMailReward(), done.mock.calls.length]).toEqual([2, false, 1]);
+  MailData.privateMailInfo(3, LetterKind.Reply);
+  expect(MailData.getMailMsg(player, 3)?.Status).toBe(1);
+  MailData.onDeleteMailResp({ MailID: -1 });
+  expect([MailData.getMailInfo(system), MailData.getMailInfo(player).length]).toEqual([[], 1]);
 });
 
 test('the marquee keeps the latest lines for this channel, in the language of the player', () => {

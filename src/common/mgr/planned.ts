@@ -6,7 +6,6 @@ export type PlannedWindow =
   | 'Win1ActivityQLSF'
   | 'Win1Artifact'
   | 'Win1AwardPool'
-  | 'Win1BindTel'
   | 'Win1BossDragonReward'
   | 'Win1BossFighting'
   | 'Win1Bottle'

@@ -1,0 +1,18 @@
+import { prefab } from '#prefab/kit/index';
+import { Win1BindTel } from '#views/win1/Win1BindTel';
+import { CodePurpose } from '../../proto/CodePurpose';
+
+const field = { width: 580, height: 64 } as const;
+
+/** A phone for an account that has none. */
+export default prefab(Win1BindTel, ({ Window, Text, Edit, Code, Button }) => {
+  const phone = <Edit icon="res/ui/form/phone" hint="请输入手机号" digits max={11} {...field} y={52} />;
+  return (
+    <Window theme="everyday" title="绑定手机号" width={720} height={520}>
+      <Text text="绑定手机号后，换设备也能用短信验证码登录" size={24} wrap width={590} height={64} y={132} />
+      {phone}
+      <Code bind="code" phone={phone} purpose={CodePurpose.newPhone} {...field} y={-28} />
+      <Button text="game_1357" width={280} height={76} y={-158} click="onSure" />
+    </Window>
+  );
+});

@@ -1,0 +1,93 @@
+import type { ResponseOf } from '../../proto/messages';
+import { SocketMananger } from '../network/socket/SocketMananger';
+
+type Reply<Name extends 'MailInfoResp' | 'ReadMail' | 'DeleteMail' | 'AttachMail'> = ResponseOf<Name>;
+
+/** A mail as the server lists it, and once it has been read with what is in it. */
+export type Mail = Reply<'MailInfoResp'>['MailInfo'][number] & { Info?: Reply<'ReadMail'> };
+
+/** Letters from players, and mails from the game. */
+export const MailPage = { player: 1, system: 2 } as const;
+export type MailPage = (typeof MailPage)[keyof typeof MailPage];
+
+/** An answer to a letter, or a new one. */
+export const LetterKind = { Reply: 1, Private: 2 } as const;
+export type LetterKind = (typeof LetterKind)[keyof typeof LetterKind];
+
+const all = -1;
+const [answered, claimed] = [1, 2];
+
+let lists: Record<MailPage, readonly Mail[]> = { 1: [], 2: [] };
+/** What the window does when its request has been answered. Of several the last one counts. */
+let pending: (() => void) | null = null;
+
+/** The player's mails as long as their window is open. It hands over the answers, of which each changes the lists. */
+export const MailData = {
+  getMailInfo: (page: MailPage) => lists[page],
+  getMailMsg: (page: MailPage, id: number) => lists[page].find(({ MailID }) => MailID === id),
+
+  clearMailInfo(): void {
+    lists = { 1: [], 2: [] };
+    pending = null;
+  },
+
+  /** Some mail has an attachment that hasn't been fetched. */
+  isMailReward: () => lists[MailPage.system].some(({ Attach, Status = 0 }) => Attach === true && Status < claimed),
+
+  sendMailInfoReq: (page: MailPage) => SocketMananger.send(page === MailPage.player ? 'PrivateMailInfo' : 'MailInfoResp'),
+  sendReadMailReq: (MailID: number) => SocketMananger.send('ReadMail', { MailID }),
+  doDeletePrivteMail: () => SocketMananger.send('DeletePrivateMail'),
+
+  /** -1 stands for all mails, here and below. */
+  doReqDeleteMail(MailID: number, done: (() => void) | null = null): void {
+    pending = done;
+    SocketMananger.send('DeleteMail', { MailID });
+  },
+
+  doReqAttachMail(MailID: number, done: (() => void) | null = null): void {
+    pending = done;
+    SocketMananger.send('AttachMail', { MailID });
+  },
+
+  /** `id`: the letter that is answered, or whom a new one goes to. */
+  sendPrivateMail(id: number, Content: string, kind: LetterKind): void {
+    const isReply = kind === LetterKind.Reply;
+    SocketMananger.send('SendLetterReq', { ToUser: isReply ? 0 : id, Content, ReplyID: isReply ? id : 0 });
+  },
+
+  mailInfoResp({ MailInfo }: Reply<'MailInfoResp'>, page: MailPage): void {
+    lists[page] = MailInfo;
+  },
+
+  readMailResp(reply: Reply<'ReadMail'>): void {
+    change(MailPage.system, [reply.MailID], { Status: reply.Status ?? 0, Info: reply });
+  },
+
+  onDeletePrivteMailResp(): void {
+    lists[MailPage.player] = [];
+  },
+
+  onDeleteMailResp({ MailID }: Reply<'DeleteMail'>): void {
+    if (MailID === all) lists[MailPage.system] = [];
+    pending?.();
+  },
+
+  onAttachMailResp({ MailID }: Reply<'AttachMail'>): void {
+    change(MailPage.system, MailID, { Status: claimed });
+    pending?.();
+  },
+
+  /** A letter has been sent. */
+  privateMailInfo(id: number, kind: LetterKind): void {
+    if (kind === LetterKind.Reply) change(MailPage.player, [id], { Status: answered });
+  },
+};
+
+/** What was read before tells the new state as well. */
+function change(page: MailPage, ids: readonly (number | undefined)[], news: Partial<Mail> & { Status: number }): void {
+  lists[page] = lists[page].map((mail) => {
+    if (!ids.includes(mail.MailID)) return mail;
+    const Info = news.Info ?? mail.Info;
+    return { ...mail, ...news, ...(Info ? { Info: { ...Info, Status: news.Status } } : {}) };
+  });
+}
