@@ -4,7 +4,8 @@ import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';
 
 it('the god of wealth gathers an hour a day and no more than his purse holds, grows with his experience, and his funds pay what was reached', async () => {
-  const { port } = await startTestServer({ director: true });
+  const noon = new Date(2026, 0, 5, 12).getTime();
+  const { port } = await startTestServer({ director: true, now: () => noon });
   const visitor = await Visitor.enter(port, 'anna');
   const ask = async <Name extends 'WealthInfoResp' | 'WealthGetScoreResp' | 'WealthLevelUpResp' | 'WealthOrderUpResp'>(name: Name) => {
     visitor.send(name);
