@@ -27,11 +27,11 @@ export class Loop {
       this.frame++;
       this.time += dt;
       this.runStarts();
-      for (const component of this.updating) if (component.awake) update(component, dt);
+      stepAll(this.updating, update, dt);
       this.actions.step(dt);
       this.timers.step(dt);
       this.runStarts();
-      for (const component of this.lateUpdating) if (component.awake) lateUpdate(component, dt);
+      stepAll(this.lateUpdating, lateUpdate, dt);
     }
     for (const listener of this.after) {
       if (this.paused && !listener.whilePaused) continue;
@@ -72,20 +72,19 @@ export class Loop {
   }
 }
 
-function update(component: Component, dt: number): void {
-  try {
-    component.update?.(dt);
-  } catch (error) {
-    reportOnce(component, error, 'update');
+/** An error ends only the step of the component that made it. */
+function stepAll(components: readonly Component[], step: (component: Component, dt: number) => void, dt: number): void {
+  let i = 0;
+  while (i < components.length) {
+    try {
+      for (; i < components.length; i++) if (components[i]?.awake) step(components[i] as Component, dt);
+    } catch (error) {
+      reportOnce(components[i++] as Component, error, step.name);
+    }
   }
 }
 
-function lateUpdate(component: Component, dt: number): void {
-  try {
-    component.lateUpdate?.(dt);
-  } catch (error) {
-    reportOnce(component, error, 'lateUpdate');
-  }
-}
+const update = (component: Component, dt: number) => component.update?.(dt);
+const lateUpdate = (component: Component, dt: number) => component.lateUpdate?.(dt);
 
 export const loop = new Loop();

@@ -13,6 +13,8 @@ declare global {
   interface Window {
     /** Has the page make so many frames, as fast as it can. For the page, each is a sixtieth of a second later. */
     playFrames(count: number): Promise<Frame[]>;
+    /** Milliseconds of a frame that don't count: what a server does, no player's device has to do. */
+    aside: number;
   }
 }
 
@@ -46,9 +48,10 @@ export async function watchFrames(page: Page): Promise<void> {
         waiting = [];
         now += 1000 / 60;
         counts.draws = counts.texts = 0;
+        window.aside = 0;
         const start = performance.now();
         for (const run of runs) run(now);
-        frames.push({ time: performance.now() - start, draws: counts.draws, hasTexts: counts.texts > 0 });
+        frames.push({ time: performance.now() - start - window.aside, draws: counts.draws, hasTexts: counts.texts > 0 });
         // What has been loaded, and what the graphics card was told, get their turn.
         await new Promise((go) => setTimeout(go));
       }

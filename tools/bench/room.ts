@@ -88,7 +88,15 @@ class Tide extends Component {
   }
 }
 
-const server = new AnsweringServer(await Codec.load(), {
+const codec = await Codec.load();
+const write = codec.writeResponse.bind(codec);
+codec.writeResponse = (name, body) => {
+  const start = performance.now();
+  const data = write(name, body);
+  window.aside += performance.now() - start;
+  return data;
+};
+const server = new AnsweringServer(codec, {
   GameFire: ({ BulletID, Speed, Angle }) => ({ ResCode: 0, ChairID: 0, UserScore: price, BulletID, Speed, Angle, FishID: 0 }),
   GameCrash: ({ BulletID = 0, FishID = 0 }) => {
     const [fish] = room.fishLayer.getFishById(FishID);

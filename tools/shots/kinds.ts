@@ -133,12 +133,12 @@ export function drawnArea({ drawable }: Node): [left: number, bottom: number, ri
   const [xs, ys]: [number[], number[]] = [[0], [0]];
   const pen: Pen = {
     alpha: 1,
-    quad: (_frame, left, bottom, right, top) => {
+    quad: (_frame, [left = 0, bottom = 0, right = 0, top = 0]) => {
       xs.push(left, right);
       ys.push(bottom, top);
     },
-    mesh: ({ positions }) => {
-      for (let i = 0; i < positions.length; i += 2) {
+    mesh: ({ positions, cornerCount = positions.length / 2 }) => {
+      for (let i = 0; i < cornerCount * 2; i += 2) {
         xs.push(positions[i] as number);
         ys.push(positions[i + 1] as number);
       }

@@ -26,7 +26,7 @@ export class Widget extends Component {
 
   private watched: readonly Node[] = [];
   /** The parent's place and the screen's width at the last alignment to the screen. */
-  private seen = '';
+  private seen = { place: -1, width: 0 };
   private busy = false;
 
   /** For distances changed by code. */
@@ -67,11 +67,8 @@ export class Widget extends Component {
 
   /** What is aligned to the screen stays there while its parents move or grow. */
   override lateUpdate(): void {
-    if (this.toScene && this.surroundings() !== this.seen) this.updateAlignment();
-  }
-
-  private surroundings(): string {
-    return `${this.node.parent?.worldVersion} ${stage.width}`;
+    const { seen, node } = this;
+    if (this.toScene && (seen.width !== stage.width || seen.place !== node.parent?.worldVersion)) this.updateAlignment();
   }
 
   /** What the node is aligned to, in its parent's space. */
@@ -83,7 +80,8 @@ export class Widget extends Component {
       const bottom = -parent.anchorY * parent.height;
       return { left, right: left + parent.width, bottom, top: bottom + parent.height };
     }
-    this.seen = this.surroundings();
+    this.seen.place = parent.worldVersion;
+    this.seen.width = stage.width;
     const { a, b, c, d } = parent.world;
     if (a * d === b * c) return null;
     const from = parent.convertToNodeSpace({ x: 0, y: 0 });

@@ -20,21 +20,24 @@ export interface Mesh {
   cornerCount?: number;
 }
 
+/** Left, bottom, right and top of a picture, in the node's space. */
+export type Edges = Float64Array;
+
+const edges = new Float64Array(4);
+
+/** For a picture that is drawn at once: there is only one set of them, as numbers passed one by one would each take memory. */
+export function between(left: number, bottom: number, right: number, top: number): Edges {
+  edges[0] = left;
+  edges[1] = bottom;
+  edges[2] = right;
+  edges[3] = top;
+  return edges;
+}
+
 /** What a drawable writes itself with, once a frame, in the order in which it shall lie on the screen. */
 export interface Pen {
   /** Opacity of the node being drawn, with that of its parents, 0 to 1. */
   alpha: number;
-  /** A picture over the given edges of the node's space. */
-  quad(
-    frame: SpriteFrame,
-    left: number,
-    bottom: number,
-    right: number,
-    top: number,
-    world: Matrix,
-    color: number,
-    blend?: Blend,
-    grey?: boolean,
-  ): void;
+  quad(frame: SpriteFrame, edges: Edges, world: Matrix, color: number, blend?: Blend, grey?: boolean): void;
   mesh(mesh: Mesh, world: Matrix, color: number, blend?: Blend, grey?: boolean): void;
 }

@@ -24,8 +24,8 @@ function draw(values: Partial<Sprite>): Drawn[] {
   const drawn: Drawn[] = [];
   const pen: Pen = {
     alpha: 1,
-    quad: (_frame, left, bottom, right, top, _world, color) => {
-      drawn.push({ edges: [left, bottom, right, top], color });
+    quad: (_frame, edges, _world, color) => {
+      drawn.push({ edges: [...edges], color });
     },
     mesh: ({ positions, colors }: Mesh, _world, color) => {
       const x = positions.filter((_, i) => i % 2 === 0);

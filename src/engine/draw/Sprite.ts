@@ -2,7 +2,7 @@ import { type Corners, shade } from './corners';
 import { Drawable } from './Drawable';
 import { fillMesh } from './fill';
 import type { Area } from './MeshBuilder';
-import type { Blend, Mesh, Pen } from './Pen';
+import { type Blend, between, type Mesh, type Pen } from './Pen';
 import type { SpriteFrame } from './SpriteFrame';
 import { slicedMesh, tiledMesh } from './sliced';
 
@@ -84,7 +84,7 @@ export class Sprite extends Drawable {
       height = frame.height * sy;
     }
     if (type === 'simple' && !this.corners) {
-      pen.quad(frame, left, bottom, left + width, bottom + height, node.world, node.color, this.blend, this.grey);
+      pen.quad(frame, between(left, bottom, left + width, bottom + height), node.world, node.color, this.blend, this.grey);
       return;
     }
     const mesh = this.mesh(frame, left, bottom, width, height);

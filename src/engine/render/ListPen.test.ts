@@ -1,6 +1,7 @@
 import type { WebGLRenderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { MeshBuilder } from '../draw/MeshBuilder';
+import { between } from '../draw/Pen';
 import { whiteFrame } from '../draw/SpriteFrame';
 import { Matrix } from '../Matrix';
 import type { ListPen as Pen } from './ListPen';
@@ -42,10 +43,10 @@ test.each([3, 4, 5, 6, 7])('two polygons of %i corners are drawn whole', (corner
 test('a shadow falls behind its picture however that is turned, a flash lies over it, and what shines has neither', () => {
   const pen = penOn();
   const turned = new Matrix().compose(100, 200, 180, 1, 1);
-  pen.quad(whiteFrame, 0, 0, 1, 1, new Matrix(), 0xffffff);
+  pen.quad(whiteFrame, between(0, 0, 1, 1), new Matrix(), 0xffffff);
   pen.alpha = 0.5;
-  pen.quad(whiteFrame, 0, 0, 1, 1, turned, 0xff0000);
-  pen.quad(whiteFrame, 0, 0, 1, 1, turned, 0xff0000, 'add');
+  pen.quad(whiteFrame, between(0, 0, 1, 1), turned, 0xff0000);
+  pen.quad(whiteFrame, between(0, 0, 1, 1), turned, 0xff0000, 'add');
   pen.echo(2, { x: 5, y: -9, color: 0x123456, alpha: 0.5, blend: 'normal' }, true);
   pen.echo(2, { x: 0, y: 0, color: 0xffffff, alpha: 1, blend: 'add' }, false);
   pen.close();

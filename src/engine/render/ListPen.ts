@@ -1,5 +1,5 @@
 import type { Echo } from '../draw/Echo';
-import type { Blend, Mesh, Pen } from '../draw/Pen';
+import type { Blend, Edges, Mesh, Pen } from '../draw/Pen';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { Texture } from '../draw/Texture';
 import type { Matrix } from '../Matrix';
@@ -56,22 +56,16 @@ export class ListPen implements Pen {
     this.commands.push(run);
   }
 
-  quad(
-    frame: SpriteFrame,
-    left: number,
-    bottom: number,
-    right: number,
-    top: number,
-    world: Matrix,
-    color: number,
-    blend: Blend = 'normal',
-    grey = false,
-  ): void {
+  quad(frame: SpriteFrame, edges: Edges, world: Matrix, color: number, blend: Blend = 'normal', grey = false): void {
     const known = this.find(frame.texture, blend);
     if (!known) return;
     const at = this.take(1);
     const { floats, ints } = this;
     const { a, b, c, d, tx, ty } = world;
+    const left = edges[0] as number;
+    const bottom = edges[1] as number;
+    const right = edges[2] as number;
+    const top = edges[3] as number;
     const u0 = known.u + frame.u0 * known.width;
     const v0 = known.v + frame.v0 * known.height;
     const u1 = known.u + frame.u1 * known.width;

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import type { Mesh, Pen } from '../draw/Pen';
+import type { Edges, Mesh, Pen } from '../draw/Pen';
 import { SpriteFrame } from '../draw/SpriteFrame';
 import { Texture } from '../draw/Texture';
 import { Node } from '../Node';
@@ -13,8 +13,8 @@ class Witness implements Pen {
   alpha = 1;
   quads: { frame: SpriteFrame; edges: number[] }[] = [];
   meshes: { mesh: Mesh; color: number }[] = [];
-  quad(frame: SpriteFrame, ...edges: [number, number, number, number]): void {
-    this.quads.push({ frame, edges: edges.slice(0, 4) });
+  quad(frame: SpriteFrame, edges: Edges): void {
+    this.quads.push({ frame, edges: [...edges] });
   }
   mesh(mesh: Mesh, _world: unknown, color: number): void {
     this.meshes.push({ mesh, color });

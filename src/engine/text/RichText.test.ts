@@ -23,7 +23,7 @@ afterEach(() => {
 
 function draw(): [SpriteFrame, ...number[]][] {
   const drawn: [SpriteFrame, ...number[]][] = [];
-  const quad: Pen['quad'] = (frame, left, bottom, right, top) => void drawn.push([frame, left, bottom, right, top]);
+  const quad: Pen['quad'] = (frame, edges) => void drawn.push([frame, ...edges]);
   text.draw({ alpha: 1, quad, mesh: () => {} });
   return drawn;
 }

@@ -1,4 +1,4 @@
-import type { Pen } from '../draw/Pen';
+import { between, type Pen } from '../draw/Pen';
 import { systemFont, viewOf } from './canvas';
 import { layoutText, type TextLayout } from './layoutText';
 import { type PictureLookup, parseRichText, type RichRun } from './parseRichText';
@@ -60,7 +60,8 @@ export class RichText extends TextDrawable {
       const scaleY = height / frame.fullHeight;
       const x0 = left + x + frame.left * scaleX;
       const y1 = top - y + height - frame.top * scaleY;
-      pen.quad(frame, x0, y1 - frame.height * scaleY, x0 + frame.width * scaleX, y1, node.world, 0xffffff, 'normal', this.grey);
+      const edges = between(x0, y1 - frame.height * scaleY, x0 + frame.width * scaleX, y1);
+      pen.quad(frame, edges, node.world, 0xffffff, 'normal', this.grey);
     }
   }
 

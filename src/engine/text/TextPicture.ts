@@ -1,5 +1,5 @@
 import type { Corners } from '../draw/corners';
-import type { Pen } from '../draw/Pen';
+import { between, type Pen } from '../draw/Pen';
 import { SpriteFrame } from '../draw/SpriteFrame';
 import { Texture } from '../draw/Texture';
 import type { Node } from '../Node';
@@ -38,7 +38,7 @@ export class TextPicture {
     // Letters are sharp on whole pixels.
     const x = Math.round((left + view.left) * this.scale) / this.scale;
     const y = Math.round((top - view.top) * this.scale) / this.scale;
-    pen.quad(this.frame, x, y - this.frame.height, x + this.frame.width, y, node.world, 0xffffff, 'normal', grey);
+    pen.quad(this.frame, between(x, y - this.frame.height, x + this.frame.width, y), node.world, 0xffffff, 'normal', grey);
   }
 
   dispose(): void {
