@@ -10,6 +10,17 @@ export const bag = kept('bag', () => ({
   cannon: 0,
 }));
 
+/** Gives a cannon or a wing for so long, on top of what is left of it. Answers when that ends, in seconds; 0 for one that the player has for good. */
+export function lend(account: Account, item: number, seconds: number, now: number): number {
+  const { items, expires } = bag(account);
+  const isForGood = (items[item] ?? 0) > 0 && !expires[item];
+  if (isForGood) return 0;
+  const from = Math.max(expires[item] ?? 0, Math.floor(now / 1000));
+  items[item] = 1;
+  expires[item] = from + seconds;
+  return from + seconds;
+}
+
 /** The player has one that hasn't run out. */
 export function holds(account: Account, item: number, now: number): boolean {
   const { items, expires } = bag(account);

@@ -6,7 +6,8 @@ import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
 import { Boxes } from './prizes/Boxes';
-import { BOXES, tellPrize } from './prizes/prizes';
+import { DRAGON, openBox } from './prizes/dragonBox';
+import { BOSS_HIT, BOXES, tellPrize } from './prizes/prizes';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
 import { isJadeRoom } from './purses';
@@ -19,6 +20,9 @@ import type { Table } from './Table';
 
 /** The part of a special game's win that comes with the fish. */
 const AT_ONCE = 0.1;
+
+/** In place of a player's id: the dragon's treasure box opens when its fight is over. */
+const OPENS = -1;
 
 /** Pays for caught fish, and tells everyone at the table. */
 export class Catches {
@@ -71,7 +75,7 @@ export class Catches {
       return;
     }
     const Score = this.strikes.begin(seat, kind.kind, worth * price, price);
-    const prize = tellPrize(fish, Score, this.dice);
+    const prize = tellPrize(fish, Score, this.dice, seat.account.id);
     const isGame = prize.Type === BOXES && !this.boxes.isPlaying(seat);
     if (isGame) this.boxes.offer(seat, Score);
     else seat.purse.earn(Score);
@@ -94,9 +98,12 @@ export class Catches {
     const { kind } = fish.swimmer.kind;
     table.sea.caught(fish);
     award(seat.account, items);
-    table.tell(message, answerTo(seat, price, items));
+    const box = kind === DRAGON ? openBox(seat.account, worth * price, table.clock.now(), this.dice) : null;
+    seat.purse.earn(box?.gold ?? 0);
+    const DeadInfo = box ? [{ ...fish.record, Type: BOSS_HIT, Score: 0, Params: [1, 1, OPENS], Prop: { Info: [box.told] } }] : [];
+    table.tell(message, { ...answerTo(seat, price, items), DeadInfo });
     if (items.length > 0) table.tell('DropPropResp', { ChairID: seat.chair, FishID: fish.id, Prop: { Info: [...items] } });
-    const score = worth * price;
+    const score = worth * price - (box?.gold ?? 0);
     this.finales.begin(seat, fish, score, price, () => table.news.caught(seat, kind, worth, score, table.room.Level, table.clock.now()));
   }
 }

@@ -142,12 +142,17 @@ export class Finales {
     return dead;
   }
 
+  /** Some leap about. The last two leaps lead to the middle. */
+  private stationOf(left: number): number {
+    return left <= 2 ? 0 : 1 + Math.floor(this.dice.random() * 4);
+  }
+
   private tell({ seat, fish, totals, counted }: Finale, phase: 0 | 1, more: Draft<ResponseOf<'GhostKingOnDeadResq'>> = {}): void {
     const { kind } = fish.swimmer.kind;
     const telling = tellings[kind];
     if (!telling) return;
     const { type: FishType, atOnce, together } = telling;
-    const Params = telling.phase === 0 ? [phase, kind] : [0, phase];
+    const Params = telling.phase === 0 ? [phase, kind] : [this.stationOf(totals.length - counted), phase];
     const shown = totals.slice(0, counted);
     this.table.tell('GhostKingOnDeadResq', {
       ChairId: seat.chair,

@@ -1,6 +1,7 @@
 import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../Fish';
 import { cardsOf } from './cards';
+import { DRAGON } from './dragonBox';
 import { sharesOf } from './shares';
 import { wheelOf } from './wheel';
 
@@ -50,11 +51,12 @@ const tellings: Readonly<Record<number, Telling>> = {
 
 /** These tell themselves what each of their catches is; others that take several are told as great bosses are. */
 const patient: readonly number[] = [920, 1300];
-const BOSS_HIT = 62;
+export const BOSS_HIT = 62;
 
-export function tellPrize({ swimmer: { kind, lives } }: Fish, score: number, dice: Dice): FishRecord {
+/** `user` is the catcher. */
+export function tellPrize({ swimmer: { kind, lives } }: Fish, score: number, dice: Dice, user: number): FishRecord {
   const hits = kind.lives ?? 1;
   const hit = hits - lives + 1;
-  if (lives > 1 && !patient.includes(kind.kind)) return { Type: BOSS_HIT, Params: [hit, hits] };
+  if (lives > 1 && !patient.includes(kind.kind)) return { Type: BOSS_HIT, Params: [hit, hits, ...(kind.kind === DRAGON ? [user] : [])] };
   return tellings[kind.kind]?.({ score, dice, hits, hit }) ?? {};
 }

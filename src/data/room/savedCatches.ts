@@ -1,4 +1,4 @@
-import type { DeadFish } from './DeadFish';
+import type { Claim, DeadFish } from './DeadFish';
 import type { Chair } from './state';
 
 /** Keeps something for each chair until that chair reports the end of its show; null forgets it. */
@@ -17,3 +17,13 @@ export const [savePlotBossInfo, getPlotBossInfo] = byChair<DeadFish>();
 export const [saveTianPengInfo, getTianPengInfo] = byChair<DeadFish>();
 /** The id of the fish that dies with the report. */
 export const [saveTianPengFish, getTianPengFish] = byChair<number>();
+
+/** The dragon's treasure box, which opens when its fight is over. */
+export interface OpenBox {
+  /** The prize's place among all that may be in it. */
+  slot: number;
+  item: number;
+  /** Gold is paid when it has been seen. */
+  claim: Claim | null;
+}
+export const [saveOpenBox, getOpenBox] = byChair<OpenBox>();

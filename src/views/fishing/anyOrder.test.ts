@@ -10,18 +10,22 @@ import { Finger } from '#engine/touch/Finger';
 import type { FishItemInfo } from '../../../.cache/proto/schema';
 import type { MessageName } from '../../../proto/messages';
 import bossEnd from '../../../resources/Prefabs/bossEnd';
+import dragonBox from '../../../resources/Prefabs/dragonBox';
 import hitPanel from '../../../resources/Prefabs/hitPanel';
 import ModuleChangEDeadAni from '../../../resources/Prefabs/ModuleChangEDeadAni';
 import ModuleFishRYVHDeadEffect from '../../../resources/Prefabs/ModuleFishRYVHDeadEffect';
+import ModuleHuaHaoYueYuanAni from '../../../resources/Prefabs/ModuleHuaHaoYueYuanAni';
 import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
 import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
 import plotBoss from '../../../resources/Prefabs/plotBoss';
 import bigWin from '../../../resources/Prefabs/room/bigWin';
 import rainWait from '../../../resources/Prefabs/room/rainWait';
 import rocketWait from '../../../resources/Prefabs/room/rocketWait';
+import seatPuffer from '../../../resources/Prefabs/room/seatPuffer';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
 import treasureChest from '../../../resources/Prefabs/treasureChest';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
+import Win1Citun from '../../../resources/Win1/Win1Citun';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
 import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
@@ -51,12 +55,16 @@ const shows: Record<string, Prefab> = {
   'Prefabs/MoneyTreeAni': MoneyTreeAni,
   'Prefabs/bossEnd': bossEnd,
   'Prefabs/plotBoss': plotBoss,
+  'Prefabs/dragonBox': dragonBox,
+  'Prefabs/ModuleHuaHaoYueYuanAni': ModuleHuaHaoYueYuanAni,
+  'Prefabs/room/seatPuffer': seatPuffer,
   'Prefabs/hitPanel': hitPanel,
   'Prefabs/treasureChest': treasureChest,
   'Prefabs/room/bigWin': bigWin,
   'Prefabs/room/rainWait': rainWait,
   'Prefabs/room/rocketWait': rocketWait,
   'Prefabs/selfSeatTip': selfSeatTip,
+  'Win1/Win1Citun': Win1Citun,
   'Win1/Win1Setting': Win1Setting,
   'Win1/WinSpAlchemyFurnace': WinSpAlchemyFurnace,
   'Win1/WinSpBlindBox': WinSpBlindBox,
@@ -65,7 +73,7 @@ const shows: Record<string, Prefab> = {
 };
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
 const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1100, 1200, 1300, 1400, 1810, 4200, 4300, 6000, 6001];
-const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 68];
+const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 67, 68];
 const bombHeads = [10016, 10017];
 /** What the test itself breaks. */
 class Fault extends Error {}
@@ -165,7 +173,9 @@ class Session {
     () => this.fires(this.below(4)),
     () => this.uses(this.pick([10000, 10001, 10002, 10003, 10006, 10022, 10512, 10804])),
     () => this.uses(this.pick([10041, 10061, 10062, 10522]), 100 * this.below(90)),
-    () => this.begins(this.pick([13, 14, 15])),
+    () => this.begins(this.pick([6, 9, 11, 13, 14, 15])),
+    () => this.beatsKing(),
+    () => this.findsBox(),
     () => this.plays(),
     () => this.plays(),
     () => this.ends(),
@@ -285,6 +295,23 @@ class Session {
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameCounts: 20, GameTime: 3, GameTimes: 1, Cannon: 10 });
   }
 
+  /** The dragon king's gold is told at once. */
+  private beatsKing(): void {
+    const [chair, GameScore] = [this.below(4), 10 * this.below(90)];
+    this.ends(chair);
+    hear('SpecialGameRespX', { ChairID: chair, GameType: 23, GameScore, GameIntegral: 1 });
+    this.wins(chair, GameScore);
+    hear('SpecialGameRespX', { ChairID: chair, GameType: 23, GameOver: 1 });
+  }
+
+  /** The dragon strikes for its catcher; what is in its box is known already. */
+  private findsBox(): void {
+    const [chair, Counts] = [this.below(4), 1000 * this.below(90)];
+    const Prop = { Info: [{ ID: 1, Counts }] };
+    hear('GameCrash', { ChairID: chair, DeadInfo: [{ ID: this.lastId + 1000, KindID: 1810, Type: 62, Params: [5, 5, -1], Prop }] });
+    this.wins(chair, Counts);
+  }
+
   private plays(chair = this.below(4)): void {
     const game = this.games.get(chair);
     const DeadInfo = this.sea.splice(0, this.below(3)).map((fish) => ({ ...fish, Type: 0, Score: 10 * this.below(90) }));
@@ -320,11 +347,8 @@ class Session {
     if (!GameType) return;
     this.games.delete(chair);
     const GameScore = 10 * this.below(90);
-    if (GameType === 14) {
-      hear('RocketAward', { ChairID: chair, VarScore: GameScore });
-      this.wins(chair, GameScore);
-    }
-    if (GameType === 15) this.wins(chair, GameScore);
+    if (GameType === 14) hear('RocketAward', { ChairID: chair, VarScore: GameScore });
+    if ([6, 9, 14, 15].includes(GameType)) this.wins(chair, GameScore);
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1, GameScore });
   }
 

@@ -25,6 +25,8 @@ interface Fight {
   panel: HitPanel | null;
   /** What the panel tells as soon as it is there. */
   told: Told;
+  /** Goes on when the panel has shown the whole win. */
+  tell?: () => void;
 }
 
 /** Great bosses that were beaten strike the sea for their catcher: fish die of it, and the win grows until it is paid. */
@@ -43,13 +45,16 @@ export class Finales {
   }
 
   private onStep(step: ResponseOf<'GhostKingOnDeadResq'>): void {
-    const { ChairId: chair = 0, FishType = rockStar, FinalWinScore = 0, FishInfo, UserOut } = step;
+    const { ChairId: chair = 0, FishType = rockStar, FinalWinScore = 0, FishInfo, Params, UserOut } = step;
     const finale = finales[FishType];
     if (!finale) return;
     const { control, fish, ledger } = this.room;
     const told = readStep(finale, step);
     const boss = fish.getAllFishes().find(({ kindId }) => finale.kinds.includes(kindId));
-    if (told.strikes && !UserOut) this.strike(finale, told, boss);
+    if (told.strikes && !UserOut) {
+      boss?.strike(told.blow, chair, Params[0]);
+      if (finale.sounds.strikes) AudioManager.sound(finale.sounds.strikes);
+    }
     if (!told.isCounted) return;
     const claim = ledger.owe(chair, told.isLast && !UserOut ? FinalWinScore : 0);
     const key = `${chair} ${FishType}`;
@@ -72,11 +77,6 @@ export class Finales {
     else count();
   }
 
-  private strike({ sounds }: Finale, { blow }: Told, boss?: Fish): void {
-    boss?.strike(blow);
-    if (sounds.strikes) AudioManager.sound(sounds.strikes);
-  }
-
   private end(boss: Fish, chair: number): void {
     this.room.fish.removeDeadFish(boss);
     boss.onDead(chair);
@@ -92,8 +92,8 @@ export class Finales {
     fight.panel?.show(finale, told);
     if (!told.isLast) return;
     this.fights.delete(key);
-    const tell = () => this.room.low.tellWin(win, placeOfPanel(win.ownerChairId));
-    whenGone(fight.panel?.node ?? null, tell);
+    fight.tell = () => this.room.low.tellWin(win, placeOfPanel(win.ownerChairId));
+    if (fight.panel) whenGone(fight.panel.node, fight.tell);
   }
 
   private open(key: string, finale: Finale, told: Told, chair: number): Fight {
@@ -101,6 +101,8 @@ export class Finales {
     this.fights.set(key, fight);
     showPrefab(this.room.high.plates, 'hitPanel', placeOfPanel(chair), (node) => {
       const panel = node?.getComponent(HitPanel);
+      // What has happened before it was there.
+      if (fight.tell) whenGone(node, fight.tell);
       if (!panel) return;
       fight.panel = panel;
       panel.size = GameSceneData.isOwnChair(chair) ? 1 : others.size;

@@ -1,10 +1,13 @@
 import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { BagData } from '../../../data/BagData';
 import { bookDrops } from '../../../data/room/drops';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { saveOpenBox } from '../../../data/room/savedCatches';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
+import { boxHolder, boxPrizes, opensBox } from '../prizes/boxPrizes';
 import type { DeadFish, Room } from '../room/parts';
 import { livesOn } from './lives';
 
@@ -20,6 +23,8 @@ export interface CrashAnswer {
 
 const hitRequests = ['GameCrash', 'FiveColourFishCrashReq', 'WorldBossCrashReq', 'DragonFishCrashReq'] as const;
 const whiteTiger = 6100;
+/** As an item. */
+const gold = 0;
 
 /** Seconds in which a fish that was caught before it came may still come. */
 const mayStillCome = 10;
@@ -55,7 +60,11 @@ export class Catches {
       const claim = ledger.owe(chair, pays ? Score : 0);
       return { ...entry, KindID: fish.getFishKindIdById(ID) || KindID, ownerChairId: chair, Cannon, claim };
     });
-    for (const { Prop } of dead) bookDrops(chair, Prop?.Info);
+    for (const one of dead) {
+      if (opensBox(one)) this.keepBox(one);
+      bookDrops(chair, one.Prop?.Info);
+      low.dropBox(boxHolder(one));
+    }
     if (GlobalManager.isEnterBackGround) for (const { claim } of dead) claim.pay();
     else this.show(dead);
     for (const [place, one] of dead.entries()) {
@@ -63,6 +72,17 @@ export class Catches {
       else if (!this.kill(one, place === 0)) this.early.push({ dead: one, until: clock.now() + mayStillCome * 1000 });
     }
     ui.refreshUI();
+  }
+
+  /** The dragon's treasure box opens later. Its prize is the player's already; gold is owed. */
+  private keepBox(dead: DeadFish): void {
+    const [{ ID: slot = 0, Counts = 0, Expire } = {}, ...further] = dead.Prop?.Info ?? [];
+    dead.Prop = { Info: further };
+    const { ownerChairId: chair } = dead;
+    const { item } = boxPrizes()[slot] ?? {};
+    if (item === undefined) return;
+    if (item !== gold && GameSceneData.isOwnChair(chair)) BagData.updateItem(item, Counts, Expire);
+    saveOpenBox(chair, { slot, item, claim: item === gold ? this.room.ledger.owe(chair, Counts) : null });
   }
 
   /** Now and then: ends fish that were caught before they came. */

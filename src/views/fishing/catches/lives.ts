@@ -4,8 +4,8 @@ import type { DeadFish } from '../room/parts';
 const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = {
   // The money tree gives something at each of so many hits.
   42: ([hit = 0, hits = 0]) => hit < hits,
-  // So do great bosses.
-  62: ([hit = 0, hits = 0]) => hit < hits,
+  // So do great bosses. One whose box is to open strikes first.
+  62: ([hit = 0, hits = 0, box]) => hit < hits || box === -1,
   // The treasure bowl tells whether it has been emptied.
   46: (params) => params.at(-1) === 0,
 };

@@ -10,6 +10,7 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { livesOn } from '../catches/lives';
+import { DragonBoxes } from '../prizes/DragonBoxes';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { Bursts } from './Bursts';
 import { kindOfCatch, lookOf } from './catchLooks';
@@ -21,6 +22,9 @@ import { Shows } from './Shows';
 import { stepsOf } from './steps';
 
 const othersBurst = 0.7;
+const dragon = 1810;
+/** Seconds for which its boxes stay when it is gone. */
+const lastBoxes = 4;
 
 /** Several kinds that share one name on their plates. */
 const families: readonly (readonly [first: number, last: number, name: string])[] = [
@@ -39,6 +43,9 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   private shows!: Shows;
   private frosts!: Frosts;
   private discs!: SeatDiscs;
+  private boxes!: DragonBoxes;
+  /** Seconds since the dragon has gone. */
+  private withoutDragon = 0;
 
   join(room: Room): void {
     this.room = room;
@@ -48,6 +55,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.bursts = new Bursts(this.node, this.effect2Ani);
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
+    this.boxes = new DragonBoxes(this.node);
+    this.schedule(() => this.keepBoxes(), 1);
     this.discs = new SeatDiscs(this, this.room.high.plates);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CITUN_CHANGESCORE, (score: number, chair: number) =>
       this.discs.changeScore(chair, score),
@@ -79,6 +88,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   tellWin(dead: DeadFish, at: Point): void {
     const { claim, ownerChairId: chair, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0, Params: params } = dead;
     const kind = kindOfCatch(dead);
+    if (kind === dragon && !livesOn(dead)) this.boxes.clear();
     const row = FuncCfg.getFishCfg(kind);
     const name = row?.effect3 ? nameOnPlate(row) : '';
     const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
@@ -110,6 +120,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows.rollTimes({ chair, times, fishId: null, kind: 0 }, () => {});
   }
 
+  dropBox(user: number): void {
+    this.boxes.dropBox(user);
+  }
+
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void {
     this.discs.stop(chair, event, count, times);
   }
@@ -121,11 +135,21 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   /** A new scene begins. */
   resetEffects(): void {
     this.discs.end();
+    this.boxes.clear();
   }
 
   onPlayerStandUp(chair: number): void {
     this.discs.end(chair);
     this.frosts.end(chair);
+    this.boxes.clear(chair);
+  }
+
+  /** A dragon that flees takes the boxes along. */
+  private keepBoxes(): void {
+    if (this.boxes.isEmpty) return;
+    const isThere = this.room.fish.getAllFishes().some(({ kindId }) => kindId === dragon);
+    this.withoutDragon = isThere ? 0 : this.withoutDragon + 1;
+    if (this.withoutDragon > lastBoxes) this.boxes.clear();
   }
 
   doBingDong(seconds: number): void {

@@ -9,6 +9,7 @@ import { UserConfigData } from '../../../data/UserConfigData';
 import { beasts } from './beastActs';
 import { lookOf } from './looks';
 import { ModuleBossDragon } from './ModuleBossDragon';
+import { ModuleBull } from './ModuleBull';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleFishLgnh } from './ModuleFishLgnh';
 import { ModuleNianFish } from './ModuleNianFish';
@@ -30,6 +31,7 @@ export enum OutType {
 const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
   1100: ModuleSkeletonKing,
   1121: ModuleSkeletonKing,
+  1200: ModuleBull,
   1810: ModuleBossDragon,
 };
 /** Those of the dragon palace. */

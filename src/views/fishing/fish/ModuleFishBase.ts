@@ -144,7 +144,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.playHited();
   }
 
-  strike(_blow: number): void {
+  strike(_blow: number, _chair: number, _station?: number): void {
     this.inVisible = true;
     this.motion.gather();
     this.motion.renew(striking);

@@ -31,8 +31,8 @@ export class ModuleSpineFish extends ModuleFishBase {
     else super.playStruck(params);
   }
 
-  override strike(blow: number): void {
-    super.strike(blow);
+  override strike(blow: number, chair: number, station?: number): void {
+    super.strike(blow, chair, station);
     const { strikes = [], swims } = this.look.moves;
     if (this.play(strikes[blow % strikes.length]) > 0) this.picture.addAnimation(0, swims, true);
   }

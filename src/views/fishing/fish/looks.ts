@@ -55,7 +55,7 @@ const own: Readonly<Record<string, Moves>> = {
   mhxy: { swims: 'animation3' },
   mermaidqueen: { ...usual, vanishes: true },
   moonlady: { swims: 'idle', vanishes: true },
-  niu: { swims: 'pao', dies: 'dunxia', struck: () => ['zhengzha', 'pao'], strikes: ['tiao2', 'tiao3'] },
+  niu: { swims: 'pao', dies: 'dunxia', struck: () => ['zhengzha', 'pao'] },
   niumowang: { comes: '1', swims: 'run', dies: 'die' },
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },

@@ -13,7 +13,8 @@ export interface Course {
 /** Where a fish stands, from the middle of the screen. */
 export class Stand implements Course {
   readonly isStaged = true;
-  private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0 };
+  private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0, height: 0 };
+  private looksLeft = false;
 
   constructor(
     private x: number,
@@ -28,13 +29,16 @@ export class Stand implements Course {
     const part = move.seconds > 0 ? Math.min(1, (age - move.since) / move.seconds) : 1;
     place.x = stage.width / 2 + move.from.x + (this.x - move.from.x) * part;
     place.y = stage.height / 2 + move.from.y + (this.y - move.from.y) * part - (this.rises ? depthAt(age) : 0);
-    place.angle = 0;
+    place.y += 4 * move.height * part * (1 - part);
+    place.angle = this.looksLeft ? 180 : 0;
   }
 
-  /** Another of the Rock Star's places. */
-  goTo(station: number, seconds = 0): void {
-    this.move = { from: { x: this.x, y: this.y }, since: Number.NaN, seconds };
+  /** Another of the Rock Star's places. With a height it leaps there, and looks where it goes. */
+  goTo(station: number, seconds = 0, height = 0): void {
+    const from = { x: this.x, y: this.y };
+    this.move = { from, since: Number.NaN, seconds, height };
     [this.x, this.y] = stations[station] ?? middle;
+    if (height && this.x !== from.x) this.looksLeft = this.x < from.x;
   }
 }
 

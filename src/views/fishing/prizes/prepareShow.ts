@@ -1,10 +1,12 @@
 import { assets } from '#engine/assets/Assets';
 import { isRoom } from '../../../data/room/kinds';
+import { finales } from '../bosses/finaleSteps';
 import { stepsOf } from '../effects/steps';
 import { isGameStep, isShowStep, prizeGames, prizeShows } from './prizeShows';
 
 /** Loads what a fish will show at its end, while it still swims. */
 export function prepareShow(kind: number, role: number): void {
+  if (Object.values(finales).some(({ kinds }) => kinds.includes(kind))) assets.preload('prefab', 'Prefabs/hitPanel');
   for (const step of stepsOf(kind, role, isRoom('temple'))) {
     if (isShowStep(step)) assets.preload('prefab', `Prefabs/${prizeShows[step]}`);
     if (isGameStep(step)) assets.preload('prefab', `Win1/${prizeGames[step].window}`);

@@ -5,6 +5,8 @@ export const prizeShows = {
   /** The money tree is shaken in the middle of the screen. */
   tree: 'MoneyTreeAni',
   chest: 'treasureChest',
+  /** What was in the dragon's treasure box. */
+  box: 'dragonBox',
   /** A moon cake grows with its number. */
   cake: 'ModuleHuaHaoYueYuanAni',
   /** Four digits roll out what the fish was worth. */

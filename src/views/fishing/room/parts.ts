@@ -56,8 +56,8 @@ export interface Fish extends Component {
   playHited(): void;
   /** It has given a part of what it has. `params` are those of that catch. */
   playStruck(params: readonly number[]): void;
-  /** It was beaten, and strikes the sea for its catcher: from the middle, where nothing hits it. `blow` counts from 0. */
-  strike(blow: number): void;
+  /** It was beaten, and strikes the sea for its catcher: from the middle, where nothing hits it. `blow` counts from 0; some leap to another `station`. */
+  strike(blow: number, chair: number, station?: number): void;
   /** It was caught. */
   onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;
   /** Its time is over, or it is swept away. */
@@ -233,6 +233,8 @@ export interface LowEffects {
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
   /** The puffer of another seat, with its prize. */
   doCiTunZhuanPanAni(chair: number, score: number): void;
+  /** A player has knocked a treasure box off the dragon; 0 for nobody. */
+  dropBox(user: number): void;
   /** The disc over a seat goes. */
   stopZhuanpanExit(chair: number): void;
   /** The multiple of a seat's koi rolls in, digit by digit. */

@@ -1,0 +1,31 @@
+import type { PropItemInfo } from '../../../.cache/proto/schema';
+import type { Account } from '../../accounts/Account';
+import { lend } from '../../accounts/bag';
+import { table } from '../../tables';
+import type { Dice } from '../Dice';
+
+export const DRAGON = 1810;
+
+/** A prize's place in the table of what may be in a dragon's box, how often it comes, and what it is: a look for so long, or gold. */
+const prizes: readonly { slot: number; share: number; seconds?: number; gold?: number }[] = [
+  { slot: 0, share: 5, seconds: 1800 },
+  { slot: 6, share: 2, seconds: 86_400 },
+  { slot: 3, share: 2, seconds: 86_400 },
+  { slot: 1, share: 4, gold: 1_000_000 },
+  { slot: 2, share: 4, gold: 10_000_000 },
+];
+/** Gold comes out of what the dragon was worth, and is at most this part of it. */
+const PART = 0.5;
+
+/** What the catcher finds in the box. The player has a cannon or a wing at once; gold is still to be paid. */
+export function openBox(account: Account, score: number, now: number, dice: Dice): { gold: number; told: PropItemInfo } {
+  const found = dice.weigh(
+    prizes.filter(({ gold = 0 }) => gold <= score * PART),
+    ({ share }) => share,
+  );
+  const { slot = 0, seconds = 0, gold = 0 } = found ?? {};
+  if (gold) return { gold, told: { ID: slot, Counts: gold } };
+  const row = table('CfgConfig').find(({ Variable }) => Variable === 'LongShenBaoXiang');
+  const [item] = (row?.Value5?.[slot] ?? [0]) as [number];
+  return { gold, told: { ID: slot, Counts: 1, Expire: lend(account, item, seconds, now) } };
+}

@@ -1,0 +1,144 @@
+import { call, delay, fadeOut, fadeTo, moveBy, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { Res } from '../../../common/Res';
+import { asItem } from '../../../common/res/cannons';
+import { wear } from '../../../common/wear';
+import { CannonData } from '../../../data/CannonData';
+import { getOpenBox, saveOpenBox } from '../../../data/room/savedCatches';
+import { say } from '../../../i18n/say';
+import { boxPrizes } from './boxPrizes';
+import { PrizeShow } from './PrizeShow';
+
+/** Places on the carousel, seen at a slant; the sixth is in front. */
+const places = [
+  { x: -45, y: 35, size: 0.4, alpha: 0.6 },
+  { x: 20, y: 45, size: 0.3, alpha: 0.6 },
+  { x: 85, y: 35, size: 0.4, alpha: 0.6 },
+  { x: 110, y: 0, size: 0.42, alpha: 0.7 },
+  { x: 90, y: -35, size: 0.44, alpha: 0.8 },
+  { x: 20, y: -45, size: 0.58, alpha: 1 },
+  { x: -50, y: -35, size: 0.44, alpha: 0.8 },
+  { x: -80, y: 0, size: 0.42, alpha: 0.7 },
+] as const;
+const front = 5;
+const laps = 6;
+/** Seconds of a step: the slowest, the fastest, and by how much the next one differs. */
+const pace = { slow: 0.2, fast: 0.03, change: 0.01 };
+
+/** The treasure box of a beaten dragon opens: its prizes go round, and one of them stays. */
+export class DragonBox extends PrizeShow {
+  chest!: Skeleton;
+  light!: Skeleton;
+  ring!: Node;
+  cells: Node[] = [];
+  icons: Node[] = [];
+  labels: Label[] = [];
+
+  private readonly box = () => getOpenBox(this.win.chair);
+  private steps = 0;
+  private done = 0;
+  private seconds: number = pace.slow;
+
+  override onLoad(): void {
+    const box = this.box();
+    const { node } = this;
+    if (!box) {
+      node.destroy();
+      return;
+    }
+    this.steps = laps * places.length + front - box.slot;
+    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    for (const [i, { item, text }] of boxPrizes().entries()) this.fill(i, item, text);
+    node.runAction(
+      sequence(
+        parallel(moveTo(0.6, x, this.isOwn ? y - 130 : y), scaleTo(0.6, this.size * 1.2)),
+        delay(0.5),
+        call(() => {
+          this.sound('effect/bossDragon/L_Kai');
+          this.chest.setAnimation(0, 'Baoxiang_dakai02');
+        }),
+        delay(1.3),
+        call(() => this.appear()),
+        delay(0.9),
+        call(() => {
+          this.sound('effect/bossDragon/kbaoxiang');
+          this.turn();
+        }),
+      ),
+    );
+  }
+
+  /** Whatever has ended it: the prize is the player's. */
+  override onDestroy(): void {
+    const box = this.box();
+    if (!box) return;
+    saveOpenBox(this.win.chair, null);
+    box.claim?.pay();
+    if (this.isOwn) wear(box.item);
+  }
+
+  private fill(i: number, item: number, text: string): void {
+    const [cell, icon, label] = [this.cells[i], this.icons[i], this.labels[i]];
+    if (!cell || !icon || !label) return;
+    const picture = Res.imgItem(item);
+    if (CannonData.isCannonorWing(item)) picture.setScale(asItem);
+    icon.addChild(picture);
+    say(label, text);
+    const { x, y, size, alpha } = places[i % places.length] ?? places[0];
+    cell.setPosition(x, y);
+    cell.setScale(size);
+    cell.opacity = 255 * alpha;
+    cell.zIndex = -y;
+  }
+
+  private appear(): void {
+    const { ring, light } = this;
+    light.node.active = true;
+    light.setAnimation(0, '01');
+    ring.active = true;
+    ring.setScale(0.1);
+    ring.runAction(sequence(scaleTo(0.3, 1.8), scaleTo(0.12, 1.6)));
+  }
+
+  private turn(): void {
+    const { cells, steps } = this;
+    if (this.done === steps) {
+      this.finish();
+      return;
+    }
+    this.done++;
+    const change = this.done < steps / 3 ? -pace.change : this.done > steps * 0.9 ? pace.change : 0;
+    this.seconds = Math.min(pace.slow, Math.max(pace.fast, this.seconds + change));
+    for (const [i, cell] of cells.entries()) {
+      const { x, y, size, alpha } = places[(i + this.done) % places.length] ?? places[0];
+      cell.zIndex = -y;
+      cell.runAction(parallel(moveTo(this.seconds, x, y), scaleTo(this.seconds, size), fadeTo(this.seconds, 255 * alpha)));
+    }
+    this.node.runAction(
+      sequence(
+        delay(this.seconds + 0.01),
+        call(() => this.turn()),
+      ),
+    );
+  }
+
+  private finish(): void {
+    const { node, cells, chest } = this;
+    const won = cells[this.box()?.slot ?? -1];
+    for (const cell of cells) if (cell !== won) cell.runAction(fadeOut(0.6));
+    this.sound('effect/bossDragon/L_Tan');
+    won?.runAction(sequence(delay(0.4), parallel(scaleTo(0.5, 0.95), moveBy(0.5, 0, 60))));
+    const { x, y } = this.seat();
+    node.runAction(
+      sequence(
+        delay(2.2),
+        call(() => chest.node.runAction(fadeOut(0.3))),
+        parallel(moveTo(0.7, x, y), scaleTo(0.7, this.size * 0.5)),
+        fadeOut(0.2),
+        call(() => node.destroy()),
+      ),
+    );
+  }
+}
