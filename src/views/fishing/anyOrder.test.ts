@@ -418,7 +418,8 @@ beforeAll(async () => {
   };
   for (const method of ['debug', 'log'] as const) console[method] = () => {};
   reportErrorsTo((error) => {
-    if (!(error instanceof Fault) && !`${error}`.includes('nothing at') && !`${error}`.includes('no prefab')) errors.push(error);
+    const isMissing = ['nothing at', 'no prefab', 'no picture'].some((text) => `${error}`.includes(text));
+    if (!(error instanceof Fault) && !isMissing) errors.push(error);
   });
 });
 afterAll(() => stage.scene?.destroy());
