@@ -7,6 +7,7 @@ import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Sea } from './Sea';
+import { Specks } from './Specks';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -43,11 +44,17 @@ test('what grows at the edges stands there on any screen', async () => {
 
 test('layers and specks move; a second sea takes the place of the first', async () => {
   const sea = await show(1334);
-  const places = () => sea.children.map(({ x, y }) => `${x} ${y}`);
-  expect(places()).toHaveLength(9);
+  const places = () => {
+    const all = sea.children.map(({ x, y }) => `${x} ${y}`);
+    sea
+      .getComponentInChildren(Specks)
+      ?.draw({ alpha: 1, quad: (_frame, left, bottom) => void all.push(`${left} ${bottom}`), mesh: () => {} });
+    return all;
+  };
   const before = places();
   for (let i = 0; i < 30; i++) loop.step(0.1);
-  expect(places().filter((place, i) => place === before[i])).toHaveLength(1);
+  // The water rests, and so does the node that shows the three specks.
+  expect(places().map((place, i) => place === before[i])).toEqual([true, ...Array(5).fill(false), true, false, false, false]);
   await sea.getComponent(Sea)?.show(row);
-  expect(sea.children).toHaveLength(9);
+  expect(sea.children).toHaveLength(7);
 });

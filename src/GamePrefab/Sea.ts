@@ -8,7 +8,8 @@ import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { SeaRow } from '../data/rows/rooms';
-import { lengthOf, passing, sway } from '../prefab/kit/moves';
+import { lengthOf, sway } from '../prefab/kit/moves';
+import { Specks } from './Specks';
 
 interface Layer {
   name: string;
@@ -29,9 +30,6 @@ const layers: readonly Layer[] = [
   { name: 'left', scale: 1, drift: [-16, 0], side: -1 },
   { name: 'right', scale: 1, drift: [0, 16], side: 1 },
 ];
-/** The specks float above and below the screen's edges before they begin anew. */
-const reach = 400;
-
 /** The sea behind the fish: layers that drift, rays that fade and swell, and specks that float. */
 export class Sea extends Component {
   /** Loads the sea's pictures and puts them in place of what is shown. */
@@ -42,7 +40,8 @@ export class Sea extends Component {
     const shown = layers.map((layer) => layerOf(atlas, layer, sea.pace));
     const rays = layerOf(atlas, { name: 'rays', scale: 4, drift: [-36, 36], blend: 'add' }, sea.pace * 0.6);
     drift(rays, { opacity: sway(130, 255, sea.pace * 0.22) });
-    const specks = Array.from({ length: sea.specks[0] }, (_, i) => speckOf(atlas, sea, i));
+    const speck = atlas.frame('speck');
+    const specks = speck ? [new Node('specks').addComponent(Specks).show(speck, sea).node] : [];
     for (const node of [...shown, rays, ...specks]) this.node.addChild(node);
   }
 }
@@ -56,18 +55,6 @@ function layerOf(atlas: Atlas, { name, scale, drift: way, side = 0, blend = 'nor
   node.x = (side * (stage.width - node.width)) / 2;
   if (way) drift(node, { x: sway(node.x + way[0], node.x + way[1], seconds) });
   return node;
-}
-
-function speckOf(atlas: Atlas, { specks: [, rise, aside] }: SeaRow, i: number): Node {
-  // These steps spread any number of them evenly.
-  const [across, along, large] = [0.7549, 0.5698, 0.618].map((step) => (i * step + 0.5) % 1) as [number, number, number];
-  const speck = layerOf(atlas, { name: 'speck', scale: 0.3 + 0.8 * large, blend: 'add' });
-  const x = (across - 0.5) * stage.width;
-  const speed = rise * (0.6 + 0.8 * large);
-  const end = Math.sign(speed) * reach;
-  drift(speck, { x: sway(x - aside, x + aside, 6 + 5 * along) });
-  drift(speck, { y: passing(-end, end, (2 * reach) / Math.abs(speed), along) });
-  return speck;
 }
 
 function drift(node: Node, tracks: NodeTracks): void {

@@ -1,0 +1,49 @@
+import { Drawable } from '#engine/draw/Drawable';
+import type { Pen } from '#engine/draw/Pen';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { loop } from '#engine/Loop';
+import { stage } from '#engine/Stage';
+import type { SeaRow } from '../data/rows/rooms';
+
+interface Speck {
+  readonly x: number;
+  readonly size: number;
+  /** How far it sways to either side, and the seconds of a whole turn. */
+  readonly aside: number;
+  readonly turn: number;
+  /** The parts of its way up that it has behind it at first, and that it floats in a second. */
+  readonly start: number;
+  readonly pace: number;
+}
+
+/** They float above and below the screen's edges before they begin anew. */
+const reach = 400;
+
+/** The specks that float in a sea, over and over by the game's own time. One picture of many parts costs next to nothing. */
+export class Specks extends Drawable {
+  private frame!: SpriteFrame;
+  private specks: readonly Speck[] = [];
+
+  show(frame: SpriteFrame, { specks: [count, rise, aside] }: SeaRow): this {
+    this.frame = frame;
+    this.specks = Array.from({ length: count }, (_, i) => {
+      // These steps spread any number of them evenly.
+      const [across, along, large] = [0.7549, 0.5698, 0.618].map((step) => (i * step + 0.5) % 1) as [number, number, number];
+      const pace = (rise * (0.6 + 0.8 * large)) / (2 * reach);
+      return { x: (across - 0.5) * stage.width, size: 0.3 + 0.8 * large, aside, turn: 6 + 5 * along, start: along, pace };
+    });
+    return this;
+  }
+
+  draw(pen: Pen): void {
+    const { frame, node } = this;
+    const { width, height } = frame;
+    const { time } = loop;
+    for (const { x, size, aside, turn, start, pace } of this.specks) {
+      const way = (start + time * pace) % 1;
+      const left = x - aside * Math.cos((2 * Math.PI * time) / turn) - (size * width) / 2;
+      const bottom = ((way < 0 ? way + 1 : way) * 2 - 1) * reach - (size * height) / 2;
+      pen.quad(frame, left, bottom, left + size * width, bottom + size * height, node.world, 0xffffff, 'add');
+    }
+  }
+}
