@@ -54,6 +54,8 @@ export abstract class ModuleFishBase extends Component implements Fish {
   protected abstract readonly hitColor: number;
 
   private isLarge = false;
+  /** So far outside the screen nothing of it can be seen, its shadow included. */
+  private beyond = 0;
   private sinceHit = tinted;
   /** Seconds since it was called to appear. */
   private grown = growth;
@@ -71,6 +73,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.picture = this.makePicture();
     const reach = addHitShape(node, row) * row.scale;
     this.isLarge = reach > large.reach;
+    this.beyond = this.isLarge || this.motion.isStaged ? Number.POSITIVE_INFINITY : 2 * reach + 40;
     if (row.fish_shadow !== 0) this.picture.behind = shadowOf(reach);
     this.isLive = true;
   }
@@ -89,6 +92,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     if (this.grown < growth) scale *= this.grow(dt);
     node.setScale(motion.bearing.side * scale, scale);
     node.angle = motion.bearing.angle;
+    if (!motion.isWaiting) node.active = this.isWithin(this.beyond);
     return goesOn;
   }
 
@@ -118,8 +122,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   }
 
   chkIsInScreen(): boolean {
-    const { x, y } = this.node;
-    return x >= -margin && y >= -margin && x <= stage.width + margin && y <= stage.height + margin;
+    return this.isWithin(margin);
   }
 
   chkInVisible(): boolean {
@@ -183,9 +186,15 @@ export abstract class ModuleFishBase extends Component implements Fish {
   private finish(end: () => End): void {
     if (!this.isLive) return;
     this.isLive = false;
+    if (!this.motion.isWaiting) this.node.active = true;
     this.end = end();
     this.node.color = white;
     this.removePhysicsBody();
+  }
+
+  private isWithin(way: number): boolean {
+    const { x, y } = this.node;
+    return x >= -way && y >= -way && x <= stage.width + way && y <= stage.height + way;
   }
 
   private recover(dt: number): void {

@@ -60,9 +60,9 @@ export class ModuleSpineFish extends ModuleFishBase {
     const { moves } = this.look;
     if (isNew && this.play(moves.comes) > 0) picture.addAnimation(0, moves.swims, true);
     else {
-      picture.setAnimation(0, moves.swims, true);
+      const head = picture.setAnimation(0, moves.swims, true)?.head;
       // Each of a kind beats in its own time.
-      picture.update((this.fishId * 0.37) % 4);
+      head?.run((this.fishId * 0.37) % head.duration);
     }
   }
 

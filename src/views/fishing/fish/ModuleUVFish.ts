@@ -38,7 +38,7 @@ export class ModuleUVFish extends ModuleFishBase {
   }
 
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
-    this.beat(dt);
+    if (this.node.active) this.beat(dt);
     return super.swim(sea, dt, isTurned);
   }
 
