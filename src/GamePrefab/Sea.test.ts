@@ -46,9 +46,7 @@ test('layers and specks move; a second sea takes the place of the first', async 
   const sea = await show(1334);
   const places = () => {
     const all = sea.children.map(({ x, y }) => `${x} ${y}`);
-    sea
-      .getComponentInChildren(Specks)
-      ?.draw({ alpha: 1, quad: (_frame, left, bottom) => void all.push(`${left} ${bottom}`), mesh: () => {} });
+    sea.getComponentInChildren(Specks)?.draw({ alpha: 1, quad: (_frame, edges) => void all.push(edges.join(' ')), mesh: () => {} });
     return all;
   };
   const before = places();

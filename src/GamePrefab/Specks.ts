@@ -1,5 +1,5 @@
 import { Drawable } from '#engine/draw/Drawable';
-import type { Pen } from '#engine/draw/Pen';
+import { between, type Pen } from '#engine/draw/Pen';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { loop } from '#engine/Loop';
 import { stage } from '#engine/Stage';
@@ -43,7 +43,7 @@ export class Specks extends Drawable {
       const way = (start + time * pace) % 1;
       const left = x - aside * Math.cos((2 * Math.PI * time) / turn) - (size * width) / 2;
       const bottom = ((way < 0 ? way + 1 : way) * 2 - 1) * reach - (size * height) / 2;
-      pen.quad(frame, left, bottom, left + size * width, bottom + size * height, node.world, 0xffffff, 'add');
+      pen.quad(frame, between(left, bottom, left + size * width, bottom + size * height), node.world, 0xffffff, 'add');
     }
   }
 }
