@@ -14,6 +14,7 @@ import { part, picture } from '#prefab/Spec';
 import { ViewMain } from '#views/ViewMain';
 import { hallButtons } from '../../server/hallButtons';
 import bubbles from '../Prefabs/bubbles';
+import coinBonus from '../Prefabs/coinBonus';
 import bars from '../Prefabs/hall/bars';
 import luckyMoney from '../Prefabs/hall/hallBtn/preItemInfoLuckyMoneyBtn';
 import rooms from '../Prefabs/hall/rooms';
@@ -53,6 +54,7 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
         <Text bind="nameLabel" string="" size={25} align="left" outline={outline} outlineWidth={2} x={-46} y={15} width={186} height={36} />
         <Text bind="labVip" string="" size={23} align="left" color={0xffdf6b} outline={outline} x={-46} y={-26} width={90} height={30} />
         <Text bindNode="nodeVipZero" string="" />
+        <Use prefab={coinBonus} x={68} y={-28} />
         <TapArea name="card" x={-102} width={90} height={90} click="onBag">
           <Head bind="headIcon" />
         </TapArea>

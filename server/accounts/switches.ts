@@ -6,7 +6,10 @@ const switches = kept('switches', (): Record<string, unknown> => ({}));
 /** Above 200, the form with which an account is deleted asks for no phone. */
 const [withPhone, withoutPhone] = [101, 200];
 
+/** Here nobody has to pay first for the newcomers' activity, which begins with that multiple. */
+const NewUserActivity = [50, 0];
+
 /** What is switched on for a player, as messages have it. Here anyone may have the account deleted. */
 export function switchesOf(account: Account): string {
-  return JSON.stringify({ DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone], ...switches(account) });
+  return JSON.stringify({ NewUserActivity, DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone], ...switches(account) });
 }

@@ -49,6 +49,7 @@ export class Guns {
       seat.send('GameFire', { ResCode: 1, ChairID: seat.chair });
       return;
     }
+    this.table.newcomers.fired(seat, ids.length);
     if (!seat.isRobot) tellDeed(seat.account, { what: 'fire', room: this.table.room, bullets: ids.length }, now);
     for (const id of ids) this.odds.miss(seat.bullets.fire(id, each) ?? 0, seat.luck);
     const price = isJadeRoom(this.table.room) ? { BulletCounts: cost } : { UserScore: cost };

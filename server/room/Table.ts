@@ -11,6 +11,7 @@ import type { Fish, FishRecord } from './Fish';
 import { Games } from './Games';
 import { Guns } from './Guns';
 import { Items } from './Items';
+import { Newcomers } from './Newcomers';
 import { News } from './News';
 import { isJadeRoom } from './purses';
 import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
@@ -44,6 +45,7 @@ export class Table {
   readonly robots: Robots;
   readonly news = new News();
   readonly festivals = new Festivals(this);
+  readonly newcomers: Newcomers;
   private readonly scenes = new Scenes(this);
   private readonly walks: Walks;
   private readonly dice: Dice;
@@ -56,6 +58,7 @@ export class Table {
     company?: number,
   ) {
     this.dice = new Dice(random);
+    this.newcomers = new Newcomers(clock);
     this.walks = new Walks(this, this.dice);
     this.sea = new Sea(room.sea, random, clock.now());
     const odds = new Odds(oddsTable, players.promises, random);
@@ -116,6 +119,7 @@ export class Table {
     this.scenes.show(seat);
     this.games.show(seat);
     this.festivals.show(seat);
+    this.newcomers.show(seat);
   }
 
   /** A player is back on another line. The bullets that the old client had in flight are gone. */

@@ -17,6 +17,7 @@ import type { EntryColumn } from './EntryColumn';
 import type { EntryGrid } from './EntryGrid';
 import { Events } from './Events';
 import type { ModuleFishCouponLotteryTip } from './ModuleFishCouponLotteryTip';
+import type { ModuleNewTask } from './ModuleNewTask';
 import type { MultipleChooser } from './MultipleChooser';
 import type { OnlineRewardButton } from './OnlineRewardButton';
 import { sideButtons } from './sideButtons';
@@ -38,6 +39,7 @@ export class ModuleFishExtraLayer extends Component {
   xsflBtn!: EntryColumn;
   /** The same in the first room, whose players need few of them. */
   left2!: EntryGrid;
+  newTask!: ModuleNewTask;
   modFishCoupon!: ModuleFishCouponLotteryTip;
   bombs!: BombMenu;
   /** The lamp, the horn, the axe, and what calls a certain boss. */
@@ -73,8 +75,9 @@ export class ModuleFishExtraLayer extends Component {
     this.modFishCoupon.node.active = GameSceneData.isByOrCPL();
     this.fillColumns();
     // On the own side it would cover the cannon.
-    if (placeOf(GameSceneData.getUserChairId()).isLeft) this.unlock.standAt(this.rightEdge, 1);
-    else this.unlock.standAt(this.leftEdge, -1);
+    const isLeft = placeOf(GameSceneData.getUserChairId()).isLeft;
+    this.unlock.standAt(isLeft ? this.rightEdge : this.leftEdge, isLeft ? 1 : -1);
+    this.newTask.standAt(isLeft ? this.leftEdge : this.rightEdge, isLeft ? 1 : -1);
     GameSceneData.setAutoUnlockCannon(true);
     this.unlock.updatePaoUpUI();
     this.bombs.crtDanToucMenu();

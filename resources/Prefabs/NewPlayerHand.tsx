@@ -1,0 +1,22 @@
+import { NewPlayerHand } from '#GamePrefab/NewPlayerHand';
+import { prefab } from '#prefab/kit/index';
+import { breathes } from '#prefab/kit/moves';
+
+/** Shows newcomers what their activity has for them. */
+export default prefab(NewPlayerHand, ({ Node, Picture, Rich, TapArea }) => (
+  <Node>
+    <TapArea bindNode="touchSP" width={130} height={130} click="onTipClicked" />
+    <Node bindNode="bubble">
+      <TapArea width={400} height={100} click="onTipClicked">
+        <Picture bindNode="paper" src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={300} height={80} />
+        <Rich bind="words" size={24} align="center" maxWidth={340} color={0xffffff} />
+      </TapArea>
+    </Node>
+    <Node bindNode="hand">
+      <Picture src="res/ani/hand/hand" scale={0.9} parts={[breathes(0.1)]} />
+    </Node>
+  </Node>
+));
+
+export const sample = (root: { getComponent(type: typeof NewPlayerHand): NewPlayerHand | null }) =>
+  root.getComponent(NewPlayerHand)?.setTipType(0);
