@@ -7,6 +7,8 @@ export class MeshBuilder {
   private readonly positions: number[] = [];
   private readonly uvs: number[] = [];
   private readonly indices: number[] = [];
+  /** So far each polygon has four corners of its own, and they stand in order: they need no indices. */
+  private plain = true;
 
   /** A corner; its number is returned. */
   corner(x: number, y: number, u: number, v: number): number {
@@ -17,6 +19,8 @@ export class MeshBuilder {
 
   /** A convex polygon through corners given in order. */
   polygon(corners: number[]): void {
+    const first = (this.indices.length / 6) * 4;
+    this.plain &&= corners.length === 4 && corners.every((corner, i) => corner === first + i);
     for (let i = 2; i < corners.length; i++) this.indices.push(corners[0] as number, corners[i - 1] as number, corners[i] as number);
   }
 
@@ -38,7 +42,7 @@ export class MeshBuilder {
       texture,
       positions: new Float32Array(this.positions),
       uvs: new Float32Array(this.uvs),
-      indices: new Uint16Array(this.indices),
+      indices: this.plain ? null : new Uint16Array(this.indices),
     };
   }
 }

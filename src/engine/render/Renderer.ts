@@ -25,6 +25,7 @@ export class Renderer {
   private readonly painter: Painter;
   /** From the scene's units, y up, to the page's, y down. */
   private readonly toPage = new Matrix();
+  private resized = true;
   private nextSweep = 0;
   /** Those that were not drawn yet. */
   private readonly arrived: Texture[] = [];
@@ -59,6 +60,7 @@ export class Renderer {
   /** Size of the canvas in page units, and its real pixels for each of them. */
   resize(width: number, height: number, pixelRatio: number): void {
     this.pixi.resize(width, height, pixelRatio);
+    this.resized = true;
     const scale = height / designHeight;
     this.toPage.set(scale, 0, 0, -scale, 0, height);
     this.clips.scale = scale * pixelRatio;
@@ -70,7 +72,8 @@ export class Renderer {
     if (scene?.awake) this.walk(scene, 1);
     pen.close();
     pixi.renderTarget.bind({ target: pixi.view.renderTarget, clear: colorOnly, clearColor: pixi.background.colorRgba });
-    pixi.globalUniforms.start({ worldTransformMatrix: this.toPage, worldColor: 0xffffffff });
+    if (this.resized) pixi.globalUniforms.start({ worldTransformMatrix: this.toPage, worldColor: 0xffffffff });
+    this.resized = false;
     this.painter.paint(pen.commands, pen.floats, pen.length, pen.indices);
     this.sendNext();
     this.sweep(performance.now());

@@ -1,6 +1,5 @@
 import type { FontFile } from '../assets/Content';
 import { type Corners, shade } from '../draw/corners';
-import { MeshBuilder } from '../draw/MeshBuilder';
 import type { Mesh } from '../draw/Pen';
 import type { SpriteFrame } from '../draw/SpriteFrame';
 import type { Texture } from '../draw/Texture';
@@ -31,47 +30,61 @@ export class BitmapFont implements TextMeasurer {
 
   /** The letters inside the view, as one mesh for each of the font's pages. `left` and `top`: where the layout begins in the node's space. */
   meshes(layout: TextLayout, view: TextView, left: number, top: number, corners: Corners | null): Mesh[] {
-    const builders = new Map<Texture, MeshBuilder>();
-    for (const { frame, box } of this.place(layout)) {
-      const x0 = Math.max(box.left, view.left);
-      const y0 = Math.max(box.top, view.top);
-      const x1 = Math.min(box.left + box.width, view.left + view.width);
-      const y1 = Math.min(box.top + box.height, view.top + view.height);
-      if (x1 <= x0 || y1 <= y0) continue;
-      const builder = builders.get(frame.texture) ?? new MeshBuilder();
-      builders.set(frame.texture, builder);
-      const corner = (x: number, y: number) => {
-        const u = frame.u0 + ((frame.u1 - frame.u0) * (x - box.left)) / box.width;
-        const v = frame.v0 + ((frame.v1 - frame.v0) * (y - box.top)) / box.height;
-        return builder.corner(left + x, top - y, u, v);
-      };
-      builder.polygon([corner(x0, y1), corner(x1, y1), corner(x1, y0), corner(x0, y0)]);
-    }
-    const meshes = [...builders].map(([texture, builder]) => builder.build(texture));
-    const { width, height } = layout;
-    return corners ? meshes.map((mesh) => shade(mesh, { left, bottom: top - height, width, height }, corners)) : meshes;
-  }
-
-  /** Where the visible part of each letter's picture lies. The whole pictures stand in the middle of their line. */
-  private *place(layout: TextLayout): Iterable<{ frame: SpriteFrame; box: TextView }> {
+    const room = layout.pieces.reduce((letters, { text }) => letters + text.length, 0);
+    const meshes: Mesh[] = [];
     for (const { run, text, x, y } of layout.pieces) {
       const scale = run.style.size / this.size;
       const middle = y - run.style.size * middleToBase;
       let at = x;
       for (const letter of text) {
         const frame = this.letters.get(letter)?.frame;
+        // The whole pictures stand in the middle of their line.
         if (frame) {
-          const left = at + frame.left * scale;
-          const top = middle + (frame.top - frame.fullHeight / 2) * scale;
-          yield { frame, box: { left, top, width: frame.width * scale, height: frame.height * scale } };
+          const mesh = meshOn(frame.texture, meshes, room);
+          addLetter(mesh, frame, at + frame.left * scale, middle + (frame.top - frame.fullHeight / 2) * scale, scale, view, left, top);
         }
         at += this.advance(letter, run.style);
       }
     }
+    const { width, height } = layout;
+    return corners ? meshes.map((mesh) => shade(mesh, { left, bottom: top - height, width, height }, corners)) : meshes;
   }
 
   private advance(letter: string, style: TextStyle): number {
     const known = this.letters.get(letter);
     return known ? (known.advance * style.size) / this.size + style.spacing : 0;
   }
+}
+
+function meshOn(texture: Texture, meshes: Mesh[], room: number): Mesh {
+  for (const mesh of meshes) if (mesh.texture === texture) return mesh;
+  const made = { texture, positions: new Float32Array(room * 8), uvs: new Float32Array(room * 8), indices: null, cornerCount: 0 };
+  meshes.push(made);
+  return made;
+}
+
+/** Adds what the view shows of a letter whose visible part begins at (x, y) in the layout. */
+function addLetter(mesh: Mesh, frame: SpriteFrame, x: number, y: number, scale: number, view: TextView, left: number, top: number): void {
+  const width = frame.width * scale;
+  const height = frame.height * scale;
+  const x0 = Math.max(x, view.left);
+  const y0 = Math.max(y, view.top);
+  const x1 = Math.min(x + width, view.left + view.width);
+  const y1 = Math.min(y + height, view.top + view.height);
+  if (x1 <= x0 || y1 <= y0) return;
+  const { u0, v0, u1, v1 } = frame;
+  const across = (u1 - u0) / width;
+  const down = (v1 - v0) / height;
+  const at = (mesh.cornerCount as number) * 2;
+  mesh.cornerCount = at / 2 + 4;
+  writeRectangle(mesh.positions, at, left + x0, top - y1, left + x1, top - y0);
+  writeRectangle(mesh.uvs, at, u0 + (x0 - x) * across, v0 + (y1 - y) * down, u0 + (x1 - x) * across, v0 + (y0 - y) * down);
+}
+
+/** Its corners in a circle. */
+function writeRectangle(into: Float32Array, at: number, x0: number, y0: number, x1: number, y1: number): void {
+  into[at] = into[at + 6] = x0;
+  into[at + 1] = into[at + 3] = y0;
+  into[at + 2] = into[at + 4] = x1;
+  into[at + 5] = into[at + 7] = y1;
 }

@@ -149,7 +149,7 @@ test('a bitmap font that arrives late changes look and size', () => {
   expect(color).toBe(0x00ff00);
   expect([...mesh.positions.slice(0, 8)]).toEqual([-30, -20, -10, -20, -10, 20, -30, 20]);
   expect([...mesh.uvs.slice(0, 4)].map((u) => Math.round(u * 100))).toEqual([10, 100, 20, 100]);
-  expect(mesh.indices).toHaveLength(18);
+  expect(mesh.cornerCount).toBe(12);
   expect(draw(text).meshes[0]?.mesh).toBe(mesh);
   text.font = null;
   expect(draw(text).quads).toHaveLength(1);
@@ -159,6 +159,8 @@ test('a bitmap text is cut off at its node, and coloured from corner to corner',
   const text = label({ font, string: '123', overflow: 'clamp', corners: [0x0000ff, 0x0000ff, 0xffffff, 0xffffff] }, 15, 20);
   canvas.addChild(text.node);
   const { mesh } = draw(text).meshes[0] as Witness['meshes'][0];
-  expect([...mesh.positions.filter((_, i) => i % 2 === 0)]).toEqual([-7.5, 2.5, 2.5, -7.5, 2.5, 7.5, 7.5, 2.5]);
+  expect([...mesh.positions.subarray(0, (mesh.cornerCount ?? 0) * 2).filter((_, i) => i % 2 === 0)]).toEqual([
+    -7.5, 2.5, 2.5, -7.5, 2.5, 7.5, 7.5, 2.5,
+  ]);
   expect([...(mesh.colors ?? [])].slice(0, 4)).toEqual([0xffff0000, 0xffff0000, 0xffffffff, 0xffffffff]);
 });
