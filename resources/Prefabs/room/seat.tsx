@@ -8,9 +8,12 @@ import { ModuleDanTouUVAni } from '#views/fishing/seats/ModuleDanTouUVAni';
 import { ModulePlayerView } from '#views/fishing/seats/ModulePlayerView';
 import { SeatCannon } from '#views/fishing/seats/SeatCannon';
 import { SeatPlate } from '#views/fishing/seats/SeatPlate';
+import { SeatPower } from '#views/fishing/seats/SeatPower';
 import { digits, outline } from './rows';
 
 const launcher = prefab(ModuleDanTouUVAni, ({ Picture }) => <Picture />);
+
+const power = (name: string) => prefab(SeatPower, ({ Node }) => <Node />, { power: name });
 
 /** A cannon with its wings, about the point that it turns about. */
 const cannon = prefab(SeatCannon, ({ Node, Spine, Use }) => (
@@ -20,6 +23,7 @@ const cannon = prefab(SeatCannon, ({ Node, Spine, Use }) => (
       <Spine bindAll="wings" />
       <Spine bind="cannon" />
       <Use prefab={launcher} bind="launcher" active={false} />
+      <Use prefab={power('split')} bind="split" />
     </Node>
   </Node>
 ));
@@ -69,10 +73,12 @@ export default prefab(ModulePlayerView, ({ Node, Picture, Text, TapArea, Use }) 
       <Node bindNode="paoNode">
         <Picture bind="light" src="res/ui/room/seat_light" blend="add" y={42} />
         <Picture bind="cannonBg" src="res/img/fishing/paotaidizuo" y={21} />
+        <Use prefab={power('frenzy')} bind="frenzy" y={49} />
         <Use prefab={cannon} bind="cannon" y={49} />
         <TapArea width={130} height={110} y={50} click="doOtherCannonClick" />
       </Node>
     </Node>
+    <Use prefab={power('double')} bind="double" scale={0.9} />
     <Node bindNode="betNode">
       <Picture bind="betPlate" src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={96} height={40} />
       <Text bind="paoTimesTxt" string="" font={digits} size={27} y={1} width={84} height={34} />

@@ -212,8 +212,8 @@ export class ViewFishing extends SceneBase implements Control {
     return this.items.states.lasts(GameSceneData.getUserChairId(), item);
   }
 
-  isDouble(chair: number): boolean {
-    return this.items.states.has(chair, 'double');
+  runsAt(chair: number, item: TimedState): boolean {
+    return this.items.states.has(chair, item);
   }
 
   /** The sea is frozen, by whomever. */

@@ -10,6 +10,7 @@ import type { GuideRow } from '../../../data/rows/guides';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
 
 import type { Win } from '../effects/Shows';
+import type { TimedState } from './TimedStates';
 
 export type { Claim, DeadFish };
 
@@ -298,7 +299,8 @@ export interface Control extends Component {
   /** Seconds that an item still runs at the own seat, and that it runs in all; 0 when it doesn't. */
   timeLeft(item: RunningItem): number;
   timeOf(item: RunningItem): number;
-  isDouble(chair: number): boolean;
+  /** An item runs at a seat. */
+  runsAt(chair: number, item: TimedState): boolean;
   chkIsBingDong(): boolean;
 
   /** The fish that the own lock holds. */

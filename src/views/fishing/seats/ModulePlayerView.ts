@@ -17,6 +17,7 @@ import type { ChatBubble } from './ChatBubble';
 import { cannonLook } from './cannonLook';
 import type { SeatCannon } from './SeatCannon';
 import type { SeatPlate } from './SeatPlate';
+import type { SeatPower } from './SeatPower';
 import { lookOf } from './seatLooks';
 import { numbersOf } from './seatNumbers';
 
@@ -49,6 +50,8 @@ export class ModulePlayerView extends Component {
   light!: Sprite;
   cannonBg!: Sprite;
   cannon!: SeatCannon;
+  double!: SeatPower;
+  frenzy!: SeatPower;
   betNode!: Node;
   betPlate!: Sprite;
   paoTimesTxt!: Label;
@@ -71,6 +74,7 @@ export class ModulePlayerView extends Component {
     this.waitSign.y = -signOutward * inward;
     this.plate.node.setPosition(at.isLeft ? -plateAside : plateAside, plateInward * inward);
     this.bank.y = bankInward * inward;
+    this.double.node.y = bankInward * inward;
     this.chat.node.y = chatInward * inward;
   }
 

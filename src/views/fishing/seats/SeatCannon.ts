@@ -4,6 +4,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { loadSpine } from '../../../common/utils/loading';
 import type { ModuleDanTouUVAni } from './ModuleDanTouUVAni';
+import type { SeatPower } from './SeatPower';
 
 /** How a cannon and its wings look. */
 export interface CannonLook {
@@ -29,6 +30,8 @@ export class SeatCannon extends Component {
   cannon!: Skeleton;
   wings: Skeleton[] = [];
   launcher!: ModuleDanTouUVAni;
+  /** Its shots scatter. */
+  split!: SeatPower;
 
   private release: (() => void) | null = null;
   private look: CannonLook | null = null;

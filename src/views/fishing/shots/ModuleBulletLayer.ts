@@ -114,7 +114,7 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
   /** The cannon that decides how a chair's bullets look and what they touch. */
   private cannonOf(chair: number, isDouble = false): number {
     const canDouble = GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple') || GameSceneData.isRoom('match');
-    if (canDouble && (isDouble || this.room.control.isDouble(chair))) return doubleShot;
+    if (canDouble && (isDouble || this.room.control.runsAt(chair, 'double'))) return doubleShot;
     // What a special game has lent to the seat fires no bullets.
     return bareCannon(GameSceneData.getPaoId(chair) ?? 0);
   }

@@ -76,7 +76,7 @@ beforeEach(() => {
   canvas.addChild(layer);
   bullets = layer.addComponent(ModuleBulletLayer);
   nets = layer.addComponent(ModuleNetLayer);
-  control = { suodingFish: null, isDouble: () => false, onCollision: (...met: [never, never]) => hits.onCollision(...met) };
+  control = { suodingFish: null, runsAt: () => false, onCollision: (...met: [never, never]) => hits.onCollision(...met) };
   const room = {
     control,
     bullets,
