@@ -12,7 +12,7 @@ import type { World } from './World';
 type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 
 /** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
-const kinds: Readonly<Record<number, number>> = { 1: 8, 14: 43, 15: 44, 26: 49, 28: 4 };
+const kinds: Readonly<Record<number, number>> = { 1: 8, 2: 13, 3: 14, 4: 15, 8: 16, 40: 17, 14: 43, 15: 44, 26: 49, 28: 4 };
 const firstPay = 4;
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [82, 83];
@@ -65,6 +65,8 @@ export function charge(world: World, account: Account, { id, price, items, kind 
   // There the purse is the seat's: it takes the gold by itself.
   if (place) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
   else player?.send('ChargeInLobbery', told);
+  // The whole table sees what the seat has a right to now.
+  if (place) place.table.tellCannon(place.seat);
   world.accounts.save(account);
 }
 

@@ -7,6 +7,7 @@ import { table } from '../tables';
 import type { Odds } from './balance/Odds';
 import { type Item, items, kinds } from './balance/tables';
 import type { FishRecord } from './Fish';
+import { isFree } from './rights';
 import type { Seat } from './Seat';
 import type { Table } from './Table';
 
@@ -99,7 +100,8 @@ export class Items {
     if (item === FREEZE && sea.hasFormation) return Result.Formation;
     if (brings === 'boss' && sea.hasBoss) return Result.NothingCame;
     if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === ladySkeleton)) return Result.NoTarget;
-    return spend(seat.account, { ID: item, Counts: count }) ? Result.Done : Result.TooFew;
+    const isPaid = spend(seat.account, { ID: item, Counts: count }) || isFree(seat.account, this.table.room, item, this.table.clock.now());
+    return isPaid ? Result.Done : Result.TooFew;
   }
 
   /** It pays by its own worth, and takes fish along that fit into it. So nobody gains by waiting for a full sea. */

@@ -15,6 +15,7 @@ import { Newcomers } from './Newcomers';
 import { News } from './News';
 import { isJadeRoom } from './purses';
 import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
+import { offersIn } from './rights';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
 import { Scenes } from './Scenes';
@@ -159,7 +160,8 @@ export class Table {
   }
 
   tellCannon(seat: Seat): void {
-    this.tell('UserInfoPush', { ChairID: seat.chair, CannonID: seat.cannon, Cannon: seat.multiple });
+    const RechType = offersIn(seat.account, this.room, this.clock.now());
+    this.tell('UserInfoPush', { ChairID: seat.chair, CannonID: seat.cannon, Cannon: seat.multiple, RechType });
   }
 
   say(seat: Seat, text: string): void {
@@ -200,7 +202,10 @@ export class Table {
       BombPID: each(({ bomb }) => bomb),
       FishInfo: this.sea.all().map(({ record }) => record),
       FreezeTime: this.sea.frozen(this.clock.now()),
-      RechInfo: CHAIRS.map(() => ({ Type: [] })),
+      RechInfo: CHAIRS.map((chair) => {
+        const seat = this.seats.get(chair);
+        return { Type: seat ? offersIn(seat.account, this.room, this.clock.now()) : [] };
+      }),
     };
   }
 }

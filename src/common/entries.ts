@@ -42,6 +42,7 @@ export const entries = {
   rankBtn: { window: 'Win1Rank', point: 67 },
   caiShenBtn: { window: 'Win1GodOfWealth', red: 'caiShenBtn' },
   coinCritBtn: { window: 'Win1CoinCrit' },
+  btnCrab: { window: 'Win2ExampleRecharge' },
   firstchargeBtn: { window: 'Win2FirstCharge' },
   csjjBtn: { window: 'Win1Csjj' },
   seaLegend: { window: 'Win1seaLegend' },

@@ -1,21 +1,13 @@
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { FuncCfg } from '../FuncCfg';
-import { isByOrCPL, isRoom } from './kinds';
+import { isByOrCPL } from './kinds';
+import { offersFor } from './rights';
 import { type Chair, state } from './state';
-
-/** Families of offers by room; the other rooms have the first. */
-const usualOffers = 2;
-const offersOf = [
-  { room: 'by', level: 2, offers: 3 },
-  { room: 'by', level: 3, offers: 4 },
-  { room: 'by', level: 4, offers: 8 },
-  { room: 'cpl', level: 2, offers: 40 },
-] as const;
 
 /** The family of offers that the room sells. */
 export function getPayMentType(): number {
-  return offersOf.find(({ room, level }) => isRoom(room, level))?.offers ?? usualOffers;
+  return offersFor(state.room);
 }
 
 /** The numbers of a family's two offers, and of both together. */

@@ -19,6 +19,7 @@ import { LS } from '../../../GameUtils/LS';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
+import { isFree } from '../seats/buffs';
 import type { Buying } from './Buying';
 import type { LockMarker } from './LockMarker';
 import type { ModuleItemBtn } from './ModuleItemBtn';
@@ -81,6 +82,7 @@ export class ModuleFishUseItemLayer extends Component {
       const button = this.buttons[i] as ModuleItemBtn;
       const count = BagData.getItemCnt(item);
       if (count > 0) button.updateItemCounts(count);
+      else if (isFree(item)) button.showFree();
       else button.showPrice(FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0);
       if (PlayerRecord.Cannon() >= cannon) button.clearLock();
       else button.initLock(`${cannon}${i18nMgr._getLabel('game_113')}`);
@@ -131,7 +133,7 @@ export class ModuleFishUseItemLayer extends Component {
   private beginAuto(prop: Prop): void {
     const { auto, item, state } = prop;
     const { control } = this.room;
-    if (!auto || G[auto.flag] || BagData.getItemCnt(item) < 2 || PlayerRecord.Cannon() < prop.cannon) return;
+    if (!auto || G[auto.flag] || (BagData.getItemCnt(item) < 2 && !isFree(item)) || PlayerRecord.Cannon() < prop.cannon) return;
     if (state === 'lock' && control.timeLeft('double') > 0) return;
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
     G[auto.flag] = true;
@@ -141,7 +143,7 @@ export class ModuleFishUseItemLayer extends Component {
   /** Ends what was to run by itself when none is left. */
   private useAgain(prop: Prop): void {
     if (!prop.auto || !isAutomatic(prop) || GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) > 0) return;
-    if (BagData.getItemCnt(prop.item) > 0) this.use(prop);
+    if (BagData.getItemCnt(prop.item) > 0 || isFree(prop.item)) this.use(prop);
     else G[prop.auto.flag] = false;
   }
 
@@ -176,8 +178,10 @@ export class ModuleFishUseItemLayer extends Component {
       if (running) Mgr.alertTxt(running);
       return;
     }
-    if (PlayerRecord.Cannon() < prop.cannon) Mgr.alertTxt('tip_167');
-    else if (BagData.getItemCnt(item) > 0) this.use(prop);
+    const hasRight = BagData.getItemCnt(item) === 0 && isFree(item);
+    // Who has bought the right to rage needs no multiple for it.
+    if (PlayerRecord.Cannon() < prop.cannon && !(hasRight && state === 'double')) Mgr.alertTxt('tip_167');
+    else if (BagData.getItemCnt(item) > 0 || hasRight) this.use(prop);
     else this.buying.buy({ item, vip: prop.vip, use: () => this.use(prop) });
   }
 

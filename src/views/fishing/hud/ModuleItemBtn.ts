@@ -58,6 +58,12 @@ export class ModuleItemBtn extends Component {
     this.txt.string = String(price);
   }
 
+  /** It costs nothing, and there is no end of it. */
+  showFree(): void {
+    this.icon.active = false;
+    this.txt.string = '';
+  }
+
   /** Says from when on it can be used. */
   initLock(text: string): void {
     this.lockNode.active = true;

@@ -127,7 +127,25 @@ export const sideButtons: readonly SideButton[] = [
     grown: () => PlayerRecord.Cannon() / nextRoomCannon(),
     opens: () => Mgr.showWin1(isRoom('by', 1) ? 'Win1CrabPreview' : 'Win1WanFaPreview'),
   },
-  { column: 'xsflBtn', entry: 'firstchargeBtn', picture: 'first_charge', text: 'side_first', shows: hasFirstCharge },
+  {
+    column: 'xsflBtn',
+    entry: 'firstchargeBtn',
+    picture: 'first_charge',
+    text: 'side_first',
+    shows: hasFirstCharge,
+    opens: openFirstCharge,
+  },
+  {
+    column: 'xsflBtn',
+    entry: 'btnCrab',
+    picture: () => offersHere()?.picture ?? '',
+    text: 'side_offers',
+    shows: () => offersHere() !== undefined,
+    opens() {
+      RecodeData.sendRecodeById(offersHere()?.point ?? 0);
+      UtilFunc.gameJump({ GoType: 4, GoTarget: 40010 });
+    },
+  },
   {
     column: 'xsflBtn',
     entry: 'newPlayerTaskBtn',
@@ -175,6 +193,20 @@ export const sideButtons: readonly SideButton[] = [
     shows: () => isByOrCPL() && hasReached(...UserConfigData.findCfg<number[]>('ShowSeaKing', [])),
   },
 ];
+
+/** Rooms that sell something of their own, with the tracking points of its button. */
+const offers = [
+  { rooms: ['by', 'cpl'], level: 2, vip: 0, picture: 'offer_crab', point: 89 },
+  { rooms: ['by'], level: 3, vip: 0, picture: 'offer_pearl', point: 107 },
+  { rooms: ['by'], level: 4, vip: 2, picture: 'offer_royal', point: 109 },
+];
+const offersHere = () =>
+  offers.find(({ rooms, level, vip }) => rooms.some((room) => isRoom(room, level)) && PlayerRecord.VipLevel() >= vip);
+
+function openFirstCharge(): void {
+  if (isRoom('cpl')) Mgr.showWin1('Win1LuckyBag');
+  else Mgr.showWin2('Win2FirstCharge');
+}
 
 export function openSideButton({ entry, opens }: SideButton, events: Events): void {
   const { window, point } = entries[entry] as { window: string; point?: number };

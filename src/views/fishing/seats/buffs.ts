@@ -1,5 +1,6 @@
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { freeBy } from '../../../data/room/rights';
 import type { Chair } from '../../../data/room/state';
 import type { OfferRow } from '../../../data/rows/offers';
 
@@ -14,6 +15,11 @@ export function buffsOf(chair: Chair): number[] {
   const fromTwo = second ? statusItems(two) : [];
   const offers = second ? [...fromTwo, ...fromOne.filter((item) => !outdone.includes(item))] : fromOne;
   return [...offers, ...GameSceneData.getExampleExchangeBuff(chair), ...GameSceneData.getLiBaoBuffInfo(chair)];
+}
+
+/** An item of the bar costs the player nothing here. */
+export function isFree(item: number): boolean {
+  return buffsOf(GameSceneData.getUserChairId()).some((right) => freeBy[item]?.includes(right));
 }
 
 /** Those of an offer's items that aren't counted. */

@@ -1,0 +1,55 @@
+import { GameSceneData } from '#data/room/GameSceneData';
+import { prefab } from '#prefab/kit/index';
+import type { ThemeName } from '#prefab/kit/themes';
+import { BarterRow } from '#views/win2/offers/BarterRow';
+import { RoomBarter } from '#views/win2/offers/RoomBarter';
+import type { Answers } from '../../src/network/testing/Answers';
+import offerCard from '../Prefabs/offers/offerCard';
+
+const ink = 0x0a1f42;
+
+const row = prefab(BarterRow, ({ Node, Frame, Items, Picture, Text, Pay }) => (
+  <Node width={150} height={178}>
+    <Frame look="row" width={148} height={174} />
+    <Items bind="item" size={84} y={36} />
+    <Text bind="left" string="0/5" size={22} color={0xbfdcff} outline={ink} width={130} height={28} y={-22} />
+    <Picture src="res/ui/kit/stamp" scale={0.8} y={-58} />
+    <Pay bind="pay" pay="onPay" width={128} height={50} size={24} y={-58} />
+  </Node>
+));
+
+/** Offers of a room, and items for diamonds above them. */
+export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
+  prefab(
+    RoomBarter,
+    ({ Window, Frame, Rows, Row, Picture, Text, Use }) => (
+      <Window theme={theme} title="tip_362" width={850} height={660}>
+        <Row x={-330} y={236} gap={6} height={40} fit>
+          <Picture src="res/img/item/item_1" scale={0.4} />
+          <Text bind="diamonds" string="0" size={26} outline={ink} />
+        </Row>
+        <Text text="game_967" size={22} color={0xbfdcff} outline={ink} align="right" width={260} height={30} x={384} y={236} />
+        <Frame look="inset" width={796} height={194} y={113} />
+        <Rows bind="list" row={row} horizontal gap={5} padding={9} buy="onExchange" width={792} height={192} y={113} />
+        <Use prefab={offerCard} bindAll="cards" x={-192} y={-143} scale={0.92} />
+        <Use prefab={offerCard} bindAll="cards" x={192} y={-143} scale={0.92} />
+      </Window>
+    ),
+    { shop },
+  );
+
+/** What rooms of the third kind sell. */
+export default barter('Longnv', 'treasure');
+
+const wares = [10001, 10003, 10000, 10006, 10022].map((ID, i) => ({
+  CostProp: { ID: 1, Counts: 16 + 8 * i },
+  GetProp: { ID, Counts: 10 },
+  CfgTimes: 5,
+  LeftTimes: i,
+}));
+export const answers: Answers = {
+  GameLongnvConvertInfoResp: () => ({ DayInfo: wares }),
+  GameCplConvertInfoResp: () => ({ DayInfo: wares }),
+};
+
+export const sample = () => GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 3 });

@@ -1,0 +1,8 @@
+import { GameSceneData } from '#data/room/GameSceneData';
+import { barter } from './Win2ExampleRechargeLN';
+
+/** What rooms of the second kind sell. */
+export default barter('Cpl', 'everyday');
+export { answers } from './Win2ExampleRechargeLN';
+
+export const sample = () => GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 2 });

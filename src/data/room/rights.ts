@@ -1,0 +1,23 @@
+// What players buy for a room for a day, as client and server know it.
+
+/** Families of offers by room; the other rooms have the usual ones. */
+const usual = 2;
+const families = [
+  { GameName: 'by', Level: 2, offers: 3 },
+  { GameName: 'by', Level: 3, offers: 4 },
+  { GameName: 'by', Level: 4, offers: 8 },
+  { GameName: 'cpl', Level: 2, offers: 40 },
+] as const;
+export const isRoomOffer = (family: number) => family === usual || families.some(({ offers }) => offers === family);
+
+/** The family of offers that a room sells. */
+export function offersFor(room: { GameName?: string; Level?: number } | null): number {
+  return families.find(({ GameName, Level }) => GameName === room?.GameName && Level === room.Level)?.offers ?? usual;
+}
+
+/** Items of the bar, and the rights by which one of them costs nothing. */
+export const freeBy: Readonly<Record<number, readonly number[]>> = {
+  10000: [10157, 10167, 10181, 10183, 10196],
+  10001: [10156, 10166, 10180, 10182, 10195, 10761],
+  10006: [10764],
+};
