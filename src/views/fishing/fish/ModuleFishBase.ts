@@ -8,6 +8,7 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { Fish } from '../room/parts';
+import { Bearing } from './Bearing';
 import { caught, type End, fading, fleeing } from './ends';
 import { addHitShape } from './hitShape';
 import { Motion } from './Motion';
@@ -49,6 +50,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   /** What shows it. */
   picture!: Drawable;
   motion!: Motion;
+  private bearing!: Bearing;
 
   protected abstract readonly group: string;
   protected abstract readonly hitColor: number;
@@ -67,7 +69,8 @@ export abstract class ModuleFishBase extends Component implements Fish {
     const { node } = this;
     const { ID = 0, Type = 0, Times = 0 } = record;
     Object.assign(this, { fishCfg: row, kindId: row.kindId, fishId: ID, newType: Type, Times });
-    this.motion = new Motion(course, row.direction, record, sea, isRestless(row.kindId, Type));
+    this.motion = new Motion(course, record, sea, isRestless(row.kindId, Type));
+    this.bearing = new Bearing(row.direction);
     node.group = this.group;
     node.zIndex = row.order;
     this.picture = this.makePicture();
@@ -81,19 +84,26 @@ export abstract class ModuleFishBase extends Component implements Fish {
   /** Shows it from the moment when its pictures are loaded. `isNew`: it comes just now, with the movement that it has for that. */
   abstract show(isNew: boolean): void;
 
-  /** Brings it to where it is at this moment. Answers false when its time is over. */
+  /** Brings it to where it is at this moment. Answers false when its time is over. With a `dt` of 0 it looks there at once. */
   swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     const { node, motion } = this;
     const goesOn = motion.follow(sea, dt, isTurned);
-    if (this.sinceHit < tinted) this.recover(dt);
-    const back = Math.max(0, 1 - this.sinceHit / knock.seconds) * knock.way;
-    node.setPosition(motion.x - motion.bearing.looks * back, motion.y);
+    node.setPosition(motion.x, motion.y);
+    const isSeen = !motion.isWaiting && this.isWithin(this.beyond);
+    if (isSeen) this.pose(node.active ? dt : 0);
+    node.active = isSeen;
+    return goesOn;
+  }
+
+  private pose(dt: number): void {
+    const { node, bearing } = this;
+    if (dt > 0) bearing.follow(this.motion.angle, dt);
+    else bearing.set(this.motion.angle);
     let { scale } = this.fishCfg;
     if (this.grown < growth) scale *= this.grow(dt);
-    node.setScale(motion.bearing.side * scale, scale);
-    node.angle = motion.bearing.angle;
-    if (!motion.isWaiting) node.active = this.isWithin(this.beyond);
-    return goesOn;
+    node.setScale(bearing.side * scale, scale);
+    node.angle = bearing.angle;
+    if (this.sinceHit < tinted) this.recover(dt);
   }
 
   /** Goes on with its end. Answers false when nothing of it is left. */
@@ -199,6 +209,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   private recover(dt: number): void {
     this.sinceHit += dt;
+    this.node.x -= this.bearing.looks * Math.max(0, 1 - this.sinceHit / knock.seconds) * knock.way;
     if (this.sinceHit >= (this.isLarge ? large.seconds : tinted)) this.node.color = white;
   }
 

@@ -1,7 +1,6 @@
 import { stage } from '#engine/Stage';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { Bearing, type Turn } from './Bearing';
 import type { SeaClock } from './SeaClock';
 import { type Course, Stand } from './stages';
 import type { Place } from './ways';
@@ -14,13 +13,12 @@ const ease = 0.5;
 /** Seconds on the way to the screen's middle. */
 const coming = 0.8;
 
-/** Where a fish is at each moment of its life, and which way it looks. */
+/** Where a fish is at each moment of its life. */
 export class Motion implements Place {
   x = 0;
   y = 0;
   /** Where it swims to: degrees, anticlockwise from the right. */
   angle = 0;
-  readonly bearing: Bearing;
   /** It stands still, as long as it waits to be shown. */
   isWaiting = false;
   /** It stands still for a moment, and catches up afterwards. */
@@ -38,13 +36,11 @@ export class Motion implements Place {
 
   constructor(
     public course: Course,
-    turn: Turn,
     { CreateTime, LifeTime = 0, OutType }: FishItemInfo,
     sea: SeaClock,
     /** No frost holds it. */
     private readonly isRestless: boolean,
   ) {
-    this.bearing = new Bearing(turn);
     const created = CreateTime || GlobalTimer.getServerTimer();
     const ahead = OutType === called.outType ? called.ahead * LifeTime * 1000 : 0;
     this.born = (isRestless ? created : sea.at(created)) - ahead;
@@ -56,7 +52,7 @@ export class Motion implements Place {
     return (this.now(sea) - this.born) / 1000;
   }
 
-  /** Goes on to this moment. Answers false when its time is over. With a `dt` of 0 it is there at once. */
+  /** Goes on to this moment. Answers false when its time is over. */
   follow(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     if (this.isWaiting || this.isHeld) this.ahead -= dt;
     else if (this.fleesFor > 0) this.flee(dt);
@@ -66,8 +62,6 @@ export class Motion implements Place {
     this.lastAge = age;
     this.isTurned = isTurned;
     if (isTurned) this.turn();
-    if (dt > 0) this.bearing.follow(this.angle, dt);
-    else this.bearing.set(this.angle);
     return age < this.life;
   }
 
