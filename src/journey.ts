@@ -7,6 +7,7 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { TextDrawable } from '#engine/text/TextDrawable';
 import { Mgr } from './common/Mgr';
+import { AudioManager } from './GameUtils/AudioManager';
 
 /** Lets an automated player read the screen, which is one picture to a browser, and find where to tap. */
 export const journey = {
@@ -26,6 +27,11 @@ export const journey = {
   get nodes(): number {
     const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
     return stage.scene ? count(stage.scene) : 0;
+  },
+
+  /** The track that plays; "" for none. */
+  get music(): string {
+    return AudioManager.playingMusic;
   },
 
   /** Pages of pictures in memory. */

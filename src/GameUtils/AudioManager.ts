@@ -60,6 +60,11 @@ export class AudioManager {
     this.speaker?.playEffect(this.dir + path, loop, volume);
   }
 
+  /** The track that plays; "" for none. */
+  static get playingMusic(): string {
+    return this.currMusic;
+  }
+
   /** A voice of the guide, by its name in the table. */
   static newhund(name: string): void {
     const path = Object.hasOwn(GAME_SFX, name) ? GAME_SFX[name as keyof typeof GAME_SFX] : null;

@@ -47,7 +47,32 @@ export function goldCoin(time: number): string {
   return body(3, ink) + body(0, '#f0a01c') + line(rim.join(''), '#a85206', 2) + (wide > 0.01 ? face : '');
 }
 
+/** A ring of jade, as the time temple pays with, at a moment of its half turn. */
+export function jadeRing(time: number): string {
+  const turn = (time < 0.5 ? time : time - 1) * Math.PI;
+  const [wide, aside] = [Math.max(0.05, Math.cos(turn)), (Math.sin(turn) * thick) / 2];
+  const ring = (x: number, grow: number, paint: string) => {
+    const [outer, inner] = [r + grow, r * 0.36 - grow];
+    const half = (size: number, end: number, sweep: number) => `A${size * wide} ${size} 0 0 ${sweep} ${x + end * size * wide} 0`;
+    const hole = wide > 0.3 ? `M${x - inner * wide} 0${half(inner, 1, 0)}${half(inner, -1, 0)}Z` : '';
+    return shape(`M${x - outer * wide} 0${half(outer, 1, 1)}${half(outer, -1, 1)}Z${hole}`, paint);
+  };
+  return (
+    [-aside, aside].map((x) => ring(x, 3, '#0a4a2c')).join('') +
+    ring(-aside, 0, '#1c8a54') +
+    ring(aside, 0, slant('#f0fff0', '#7af0a4 40%', '#1fa45e')) +
+    line(`M${aside - 18 * wide} -7Q${aside - 14 * wide} -17 ${aside - 3 * wide} -19`, '#ffffff', 3.6) +
+    (wide > 0.9 ? glint(aside + 15 * wide, -15, time === 0 ? 12 : 8) : '')
+  );
+}
+
 const count = 8;
 /** The pictures of a coin that spins, `coin0` to `coin7`. */
-export const coinPictures = Object.fromEntries(Array.from({ length: count }, (_, i) => [`coin${i}`, picture(60, 60, goldCoin(i / count))]));
+export const coinPictures = spinning(goldCoin);
+/** The same of jade, to take their place. */
+export const jadePictures = spinning(jadeRing);
 export const coinPicture = (step: number) => `coin${((step % count) + count) % count}`;
+
+function spinning(draw: (time: number) => string): Record<string, string> {
+  return Object.fromEntries(Array.from({ length: count }, (_, i) => [`coin${i}`, picture(60, 60, draw(i / count))]));
+}

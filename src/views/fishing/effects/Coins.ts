@@ -4,6 +4,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Pool } from '../room/Pool';
 
 /** Seconds: a coin leaps out of the fish and hops once more, waits for its turn, and flies. */
@@ -13,7 +14,8 @@ const flight = 0.3;
 const hopHeight = 30;
 const arc = 80;
 
-const atlas = 'res/ui/diaoluojinbi';
+/** The time temple pays with jade. */
+const [gold, jade] = ['res/ui/diaoluojinbi', 'res/ui/diaoluoyushi'];
 const secondsPerFace = 0.05;
 
 const ready = 20;
@@ -73,7 +75,7 @@ export class Coins {
       layer.addChild(node);
       return { node, sprite: node.getComponent(Sprite) as Sprite, toss: none, age: 0 };
     }, kept).fill(ready);
-    assets.load('atlas', atlas, (_error, loaded) => {
+    assets.load('atlas', GameSceneData.isTimeTemple() ? jade : gold, (_error, loaded) => {
       this.faces = (loaded?.names ?? []).map((name) => loaded?.frame(name)).filter((face) => !!face);
     });
   }

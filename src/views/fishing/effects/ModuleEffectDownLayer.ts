@@ -2,6 +2,7 @@ import { moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import { loadSpine } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
@@ -25,6 +26,7 @@ const othersBurst = 0.7;
 const dragon = 1810;
 /** Seconds for which its boxes stay when it is gone. */
 const lastBoxes = 4;
+const jade = 'res/ani/fishcoin/gfx_baoyushi_feichu';
 
 /** Several kinds that share one name on their plates. */
 const families: readonly (readonly [first: number, last: number, name: string])[] = [
@@ -39,7 +41,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   effect2Ani!: Skeleton;
 
   protected room!: Room;
-  private bursts!: Bursts;
+  private bursts: Bursts | null = null;
   private shows!: Shows;
   private frosts!: Frosts;
   private discs!: SeatDiscs;
@@ -52,7 +54,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 
   override onLoad(): void {
-    this.bursts = new Bursts(this.node, this.effect2Ani);
+    if (GameSceneData.isTimeTemple()) this.burstIn(jade);
+    else this.bursts = new Bursts(this.node, this.effect2Ani);
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.boxes = new DragonBoxes(this.node);
@@ -70,7 +73,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     const look = lookOf(FuncCfg.getFishCfg(kindOfCatch(dead)));
     const isOwn = GameSceneData.isOwnChair(chair);
     const at = placeOfCatch(this.room.fish, ID);
-    this.bursts.play(look.burst, at, isOwn ? 1 : othersBurst);
+    this.bursts?.play(look.burst, at, isOwn ? 1 : othersBurst);
     if (quiet) {
       dead.claim.pay();
       return;
@@ -166,6 +169,15 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   onOtherBingDongEnd(chair: number): void {
     this.frosts.end(chair);
+  }
+
+  /** In place of gold, whatever that skeleton shows. */
+  private burstIn(path: string): void {
+    loadSpine(path, (data) => {
+      if (!this.isValid) return;
+      this.effect2Ani.data = data;
+      this.bursts = new Bursts(this.node, this.effect2Ani);
+    });
   }
 }
 

@@ -13,7 +13,8 @@ import { Numbers } from './Numbers';
 const firstCoin = 2;
 /** Coins of fish without a row: several small ones that were one catch. */
 const coinsOfGroup = 10;
-const numberAbove = 100;
+/** How high the number stands over a fish whose number has the full size; less over smaller ones. */
+const numberAbove = { least: 30, more: 70 };
 const coinSize = 0.8;
 /** What others win is shown smaller, so that the own stands out. */
 const othersSize = 0.75;
@@ -56,25 +57,27 @@ export class Payout {
   show(fish: Point, chair: number, score: number, row: FishRow | undefined, isTold = false): void {
     const count = row?.effect1 ?? coinsOfGroup;
     if (score <= 0 || count <= 0) return;
-    this.tossCoins(fish, chair, score, count);
-    if (!isTold) this.popNumber(fish, chair, score, row?.coinsfont);
+    const size = row?.coinsfont ?? 1;
+    const above = { x: fish.x, y: fish.y + numberAbove.least + numberAbove.more * size };
+    this.tossCoins(fish, above, chair, score, count);
+    if (!isTold) this.popNumber(above, chair, score, size);
   }
 
-  private tossCoins(fish: Point, chair: number, score: number, count: number): void {
+  private tossCoins(fish: Point, above: Point, chair: number, score: number, count: number): void {
     const from = this.layer.convertToNodeSpace(fish);
     const isTaken = GameSceneData.getPlayerData(chair) !== null;
     const to = isTaken ? this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 1)) : from;
     const isOwn = GameSceneData.isOwnChair(chair);
     const size = isOwn ? coinSize : coinSize * othersSize;
     for (const { x, y, delay, index } of coinPlaces(isOwn ? count : Math.ceil(count / 2), GameSceneData.isRoom('temple'))) {
-      const hop = this.layer.convertToNodeSpace(onScreen(fish.x + x, fish.y + y, 30, 40));
+      const hop = this.layer.convertToNodeSpace(onScreen(above.x + x, above.y + y, 30, 40));
       const gain = index === firstCoin ? score : 0;
       this.coins.toss({ from, hop, to, delay, wait: 0.15 * index, chair: isTaken ? chair : null, gain, size });
     }
   }
 
-  private popNumber(fish: Point, chair: number, score: number, size = 1): void {
-    const { x, y } = this.layer.convertToNodeSpace(onScreen(fish.x, fish.y + numberAbove, margin.x, margin.y));
+  private popNumber(above: Point, chair: number, score: number, size: number): void {
+    const { x, y } = this.layer.convertToNodeSpace(onScreen(above.x, above.y, margin.x, margin.y));
     if (GameSceneData.isOwnChair(chair)) this.gold.pop(`+${score}`, x, y, size);
     else this.silver.pop(`+${score}`, x, y, size * othersSize);
   }

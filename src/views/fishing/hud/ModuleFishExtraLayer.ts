@@ -23,8 +23,8 @@ import type { OnlineRewardButton } from './OnlineRewardButton';
 import { sideButtons } from './sideButtons';
 import type { UnlockPanel } from './UnlockPanel';
 
-/** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. */
-const firstChip = { aside: 197, inward: 250 };
+/** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. What players say stays in sight below. */
+const firstChip = { aside: 197, inward: 305 };
 
 /** The columns of buttons at the screen's sides, and the choice of the own multiple. */
 export class ModuleFishExtraLayer extends Component {

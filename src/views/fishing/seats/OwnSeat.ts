@@ -44,6 +44,8 @@ export class OwnSeat extends Component {
   private room!: Room;
   private tip: Node | null = null;
   private isContestOver = false;
+  /** Hints belong to the first moments. Who comes back after a lost connection goes on without them. */
+  private hasPlayed = false;
 
   join(room: Room): void {
     this.room = room;
@@ -65,7 +67,7 @@ export class OwnSeat extends Component {
     node.active = true;
     for (const part of [aside, gains.node, bullets]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
     this.showAuto(this.room.control.isAutoShoot);
-    if (!entering) return;
+    if (!entering || this.hasPlayed) return;
     this.showAutoShootTime();
     this.here.active = PlayerRecord.Cannon() <= newcomer;
     if (!this.here.active) this.showTip();
@@ -90,6 +92,7 @@ export class OwnSeat extends Component {
 
   /** The player knows the seat and how to fire, or needs something else more. */
   hideHints(): void {
+    this.hasPlayed = true;
     this.here.active = false;
     this.tip?.destroy();
   }
