@@ -27,6 +27,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
   await player.taps('agreeTog');
   await player.taps('Account');
   await player.taps('Have an account? Log in');
+  await player.missesFrom('Sign up and play');
   await player.types({ 'Account name': 'coral', Password: 'wrong' });
   await player.taps('Log in');
   await player.sees('Wrong password');

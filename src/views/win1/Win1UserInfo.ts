@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import type { Label } from '#engine/text/Label';
+import { Label } from '#engine/text/Label';
 import type { RankUserInfoResp } from '../../../.cache/proto/schema';
 import { LoginWay } from '../../../proto/LoginWay';
 import type { ComHeadItem } from '../../common/ComHeadItem';
@@ -126,7 +126,9 @@ export class Win1UserInfo extends WinBase {
     this.plusFrame.active = isHonoured;
     setSpriteFrame(this.vipIcon, `res/ui/fish_ui/vip${vip}`);
     this.phoneNode.active = !this.playerInfo && UserConfigData.findCfg('bandPhone') === 1;
-    const phone = UserData.getPhone();
-    this.txt_bind.string = UserData.chkPhoneBinded() ? i18nMgr._getLabel('tip_313') + phone : i18nMgr._getLabel('tip_312');
+    const isBound = UserData.chkPhoneBinded();
+    const [action] = this.phoneNode.getComponentsInChildren(Label);
+    if (action) say(action, isBound ? '更换手机号' : '绑定手机号');
+    this.txt_bind.string = isBound ? i18nMgr._getLabel('tip_313') + UserData.getPhone() : i18nMgr._getLabel('tip_312');
   }
 }

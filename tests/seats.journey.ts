@@ -1,0 +1,34 @@
+import { afterAll, expect, test } from 'vitest';
+import { CodePurpose } from '../proto/CodePurpose';
+import { direct, Player } from './Player';
+
+afterAll(() => Player.closeBrowser());
+
+const phone = '13800005678';
+
+test('a guest binds a phone, turns the rooms on their ring, and sits down at a table of the one in front', async () => {
+  const player = await Player.arrive();
+  const who = await player.entersLobby();
+  await direct('account', { who, profile: { Cannon: 1000, Score: 500_000, VipLevel: 3 } });
+  await player.page.reload();
+  await player.sees('VIP3', 60);
+  // An offer greets whoever comes back.
+  await player.taps('closeBtn');
+
+  await player.taps('card');
+  await player.taps('Bind a phone');
+  await player.types({ 'Please enter your phone number': phone });
+  await player.taps('Get code');
+  await player.sees('The code is on its way');
+  const { code } = (await direct('code', { phone, purpose: CodePurpose.newPhone })) as { code: string };
+  await player.types({ 'Enter the code': code });
+  await player.taps('Confirm');
+  await player.sees('Phone number bound');
+
+  await player.taps('view');
+  await player.taps('rooms/btnChooseSeat');
+  await player.taps('1/4');
+  await player.sees('Lock', 60);
+  expect(player.errors).toEqual([]);
+  await player.leave();
+}, 200_000);
