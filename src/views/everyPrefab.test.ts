@@ -1,68 +1,27 @@
-import { readFileSync } from 'node:fs';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { assets } from '#engine/assets/Assets';
-import { Texture } from '#engine/draw/Texture';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { loop } from '#engine/Loop';
-import type { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { buildContent } from '../../tools/content/build';
-import { Cache } from '../common/Cache';
-import { loadOverlays } from '../common/mgr/overlays';
 import { enterScene, textsOf } from '../common/mgr/testScene';
 import { playServer } from '../common/mgr/testServer';
 import { arrival } from '../common/testContent';
-import { CannonData } from '../data/CannonData';
-import { ConfigTables } from '../data/ConfigTables';
 import { PlayerRecord } from '../data/PlayerRecord';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { i18nMgr } from '../i18n/i18nMgr';
-import type { Answers } from '../network/testing/Answers';
-import type { ScriptedPrefab } from '../prefab/prefab';
 import { prizeGames, prizeShows } from './fishing/prizes/prizeShows';
-
-interface PrefabModule {
-  default: ScriptedPrefab;
-  sample?: (root: Node) => void;
-  answers?: Answers;
-}
+import { loadModule, prefabPaths, useRealContent } from './testing/realContent';
 
 /** What lies in `Prefabs/` is opened with what it is a part of. */
 const isWhole = (path: string) => !path.startsWith('Prefabs/');
 
-const modules = import.meta.glob<PrefabModule>('../../resources/**/*.tsx');
-const paths = Object.keys(modules).map((file) => file.slice('../../resources/'.length, -'.tsx'.length));
-
-async function load(path: string): Promise<PrefabModule> {
-  const read = modules[`../../resources/${path}.tsx`];
-  if (!read) throw new Error(`no prefab "${path}"`);
-  return read();
-}
-
-const folder = '.cache/content/public/content/';
 const problems: string[] = [];
 let clock: ManualClock;
 
-/** The real content, but its pictures. */
 beforeAll(async () => {
-  vi.stubGlobal('fetch', async () => new Response('{}'));
-  for (const method of ['debug', 'log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   reportErrorsTo((error, where) =>
     problems.push(`${where}: ${error instanceof Error ? error.stack?.split('\n').slice(0, 3).join(' ') : error}`),
   );
-  assets.setup(await buildContent({ root: process.cwd() }), {
-    json: async (file) => JSON.parse(readFileSync(folder + file, 'utf8')),
-    picture: async () => new Texture(null, 2048, 2048),
-    prefab: async (path) => (await load(path)).default.prepare(),
-    hasPrefab: (path) => `../../resources/${path}.tsx` in modules,
-  });
-  for (const name of ['config0', 'config', 'config2']) await new Promise<void>((loaded) => ConfigTables.load(name, loaded));
-  await assets.request('texts', 'en');
-  i18nMgr.setLanguage('en');
-  CannonData.init();
-  Cache.init();
-  loadOverlays();
+  await useRealContent();
 }, 120_000);
 afterAll(() => stage.scene?.destroy());
 
@@ -77,8 +36,8 @@ async function play(seconds: number): Promise<void> {
 /** What lives on when nothing is shown any more. */
 const living = () => ({ timers: loop.timers.count, observers: LNotificationCenter.count });
 
-test.each(paths.filter(isWhole))('%s opens, and nothing of it is left when it closes', async (path) => {
-  const { default: prefab, sample, answers } = await load(path);
+test.each(prefabPaths.filter(isWhole))('%s opens, and nothing of it is left when it closes', async (path) => {
+  const { default: prefab, sample, answers } = await loadModule(path);
   clock = ManualClock.install();
   PlayerRecord.setScore(1_000_000);
   playServer(answers);
@@ -110,7 +69,7 @@ const prizes = [
 ];
 
 test.each(prizes)('%s ends by itself, even if nobody plays or answers', async (path) => {
-  const { default: prefab, sample } = await load(path);
+  const { default: prefab, sample } = await loadModule(path);
   clock = ManualClock.install();
   playServer({});
   await prefab.prepare();

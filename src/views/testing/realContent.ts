@@ -1,0 +1,52 @@
+import { readFileSync } from 'node:fs';
+import { vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import { Texture } from '#engine/draw/Texture';
+import type { Node } from '#engine/Node';
+import { buildContent } from '../../../tools/content/build';
+import { Cache } from '../../common/Cache';
+import { loadOverlays } from '../../common/mgr/overlays';
+import { CannonData } from '../../data/CannonData';
+import { ConfigTables } from '../../data/ConfigTables';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { Answers } from '../../network/testing/Answers';
+import type { ScriptedPrefab } from '../../prefab/prefab';
+
+export interface PrefabModule {
+  default: ScriptedPrefab;
+  sample?: (root: Node) => void;
+  answers?: Answers;
+}
+
+const modules = import.meta.glob<PrefabModule>('../../../resources/**/*.tsx');
+const root = '../../../resources/';
+const fileOf = (path: string) => `${root}${path}.tsx`;
+
+/** Of every prefab. */
+export const prefabPaths = Object.keys(modules).map((file) => file.slice(root.length, -'.tsx'.length));
+
+export async function loadModule(path: string): Promise<PrefabModule> {
+  const read = modules[fileOf(path)];
+  if (!read) throw new Error(`no prefab "${path}"`);
+  return read();
+}
+
+const folder = '.cache/content/public/content/';
+
+/** The real content, but its pictures. */
+export async function useRealContent(): Promise<void> {
+  vi.stubGlobal('fetch', async () => new Response('{}'));
+  for (const method of ['debug', 'log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  assets.setup(await buildContent({ root: process.cwd() }), {
+    json: async (file) => JSON.parse(readFileSync(folder + file, 'utf8')),
+    picture: async () => new Texture(null, 2048, 2048),
+    prefab: async (path) => (await loadModule(path)).default.prepare(),
+    hasPrefab: (path) => fileOf(path) in modules,
+  });
+  for (const name of ['config0', 'config', 'config2']) await new Promise<void>((loaded) => ConfigTables.load(name, loaded));
+  await assets.request('texts', 'en');
+  i18nMgr.setLanguage('en');
+  CannonData.init();
+  Cache.init();
+  loadOverlays();
+}
