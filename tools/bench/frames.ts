@@ -38,6 +38,18 @@ export async function watchFrames(page: Page): Promise<void> {
       counts.texts++;
       write.apply(this, args);
     };
+    // What runs between two frames counts for the second.
+    let between = 0;
+    const wait = setTimeout;
+    Object.assign(window, {
+      setTimeout(run: () => void, delay?: number) {
+        return wait(() => {
+          const start = performance.now();
+          run();
+          between += performance.now() - start;
+        }, delay);
+      },
+    });
     let waiting: FrameRequestCallback[] = [];
     let now = performance.now();
     window.requestAnimationFrame = (run) => waiting.push(run);
@@ -51,9 +63,10 @@ export async function watchFrames(page: Page): Promise<void> {
         window.aside = 0;
         const start = performance.now();
         for (const run of runs) run(now);
-        frames.push({ time: performance.now() - start - window.aside, draws: counts.draws, hasTexts: counts.texts > 0 });
+        frames.push({ time: performance.now() - start - window.aside + between, draws: counts.draws, hasTexts: counts.texts > 0 });
         // What has been loaded, and what the graphics card was told, get their turn.
-        await new Promise((go) => setTimeout(go));
+        between = 0;
+        await new Promise<void>((go) => wait(go));
       }
       return frames;
     };

@@ -6,15 +6,18 @@ const step = 2;
 
 /** A value that runs through keys. Before the first and after the last one it rests. */
 export class Curve {
-  private readonly times: Float64Array;
-  private readonly values: Float64Array;
-  private readonly ways: Uint8Array;
+  // Skeletons have hundreds of curves: these lists are made far sooner than typed arrays.
+  private readonly times: number[] = [];
+  private readonly values: number[] = [];
+  private readonly ways: number[] = [];
 
   constructor(keys: readonly Key[]) {
-    const sorted = [...keys].sort((a, b) => a[0] - b[0]);
-    this.times = Float64Array.from(sorted, (key) => key[0]);
-    this.values = Float64Array.from(sorted, (key) => key[1]);
-    this.ways = Uint8Array.from(sorted, (key) => (key[2] === 'smooth' ? smooth : key[2] === 'step' ? step : linear));
+    const inOrder = keys.every((key, i) => i === 0 || key[0] >= (keys[i - 1] as Key)[0]);
+    for (const [time, value, way] of inOrder ? keys : [...keys].sort((a, b) => a[0] - b[0])) {
+      this.times.push(time);
+      this.values.push(value);
+      this.ways.push(way === 'smooth' ? smooth : way === 'step' ? step : linear);
+    }
   }
 
   at(time: number): number {

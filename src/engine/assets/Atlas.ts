@@ -1,5 +1,5 @@
 import { SpriteFrame } from '../draw/SpriteFrame';
-import type { Texture } from '../draw/Texture';
+import { Texture } from '../draw/Texture';
 import type { AtlasFile } from './Content';
 
 /** Pictures by name. Their pages are loaded one by one, when a picture on them is first asked for. */
@@ -57,9 +57,10 @@ export class Atlas {
     const page = this.file.pages[index];
     if (!page || this.pages[index]) return undefined;
     this.loading[index] ??= this.readPage(page.file).then(
-      (texture) => {
+      async (texture) => {
         // A large picture has a page of its own, without borders.
         if (Object.values(this.file.frames).every(([on, x]) => on !== index || x > 0)) texture.kind = 'pictures';
+        await Texture.send(texture);
         this.pages[index] = texture;
       },
       (error) => {

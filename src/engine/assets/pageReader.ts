@@ -10,9 +10,7 @@ export function pageReader(folder: string, prefab: AssetReader['prefab']): Asset
     json: async (file) => (await get(file)).json(),
     picture: async (file) => {
       const bitmap = await createImageBitmap(await (await get(file)).blob(), { premultiplyAlpha: 'premultiply' });
-      const texture = new Texture(bitmap, bitmap.width, bitmap.height);
-      Texture.send(texture);
-      return texture;
+      return new Texture(bitmap, bitmap.width, bitmap.height);
     },
   };
 }

@@ -16,8 +16,8 @@ export class Texture {
   /** Set by the renderer; frees what it holds on the graphics card. */
   static release: (texture: Texture) => void = () => {};
 
-  /** Set by the renderer; sends it to the graphics card soon, so that its first drawing doesn't hold up a frame. */
-  static send: (texture: Texture) => void = () => {};
+  /** Set by the renderer; sends it to the graphics card bit by bit, as its first drawing would hold up a frame otherwise. */
+  static send: (texture: Texture) => Promise<void> = async () => {};
 
   dispose(): void {
     Texture.release(this);

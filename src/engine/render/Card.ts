@@ -1,15 +1,19 @@
-import { BufferImageSource, CanvasSource, ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
+import type { WebGLRenderer } from 'pixi.js';
 import { Texture } from '../draw/Texture';
-import { type Place, Sheet } from './Sheet';
-import { Surface } from './Surface';
+import { Sheet } from './Sheet';
+import { type Area, Surface } from './Surface';
 
-/** Seconds after which what isn't drawn any more leaves the card. It returns by itself. */
+/** When more bytes than these lie there, what wasn't drawn for so many seconds leaves the card. It returns by itself. */
+const room = 80e6;
 const patience = 30;
+/** Pixels that are sent there in one go, and the milliseconds that this may take before others get their turn. */
+const piece = 2 ** 16;
+const turn = 3;
 
-/** How textures share sheets. A longer side than `most` leaves too little beside it. */
+/** How textures share sheets. A longer side than `most` leaves too little beside it; some need a free border. */
 const kinds = {
-  pictures: { most: 1152, cells: { size: 64, levels: 5, margin: 0 } },
-  texts: { most: 512, cells: { size: 32, levels: 1, margin: 1 } },
+  pictures: { most: 1152, cell: 64, levels: 5, border: 0 },
+  texts: { most: 512, cell: 32, levels: 1, border: 1 },
 };
 
 /** A texture's pixels on the graphics card. */
@@ -20,9 +24,12 @@ export interface Uploaded {
   v: number;
   width: number;
   height: number;
-  /** None if the surface is its own. */
-  sheet: Sheet | null;
-  place: Place | null;
+  pixels: Area;
+  /** What is taken of a sheet; null on a surface of their own. */
+  taken: Area | null;
+  /** Rows that are there. */
+  rows: number;
+  /** Of the pixels that are there as a whole. */
   version: number;
   /** The second in which it was last drawn. */
   seen: number;
@@ -32,95 +39,117 @@ export interface Uploaded {
 export class Card {
   /** Seconds since the page was opened. */
   second = 0;
-  private readonly shared = new Set<Texture>();
+  private readonly known = new Set<Texture>();
   private sheets = { pictures: [] as Sheet[], texts: [] as Sheet[] };
+  private readonly waiting: { texture: Texture; sent: () => void }[] = [];
 
   constructor(private readonly pixi: WebGLRenderer) {
     pixi.runners.contextChange.add(this);
     Texture.release = (texture) => this.release(texture);
+    Texture.send = (texture) =>
+      new Promise((sent) => {
+        if (this.waiting.push({ texture, sent }) === 1) this.sendOn();
+      });
   }
 
-  /** After the card was lost. Textures that share nothing are renewed by the renderer. */
+  /** The card was lost, and everything on it. */
   contextChange(): void {
-    for (const texture of this.shared) texture.gpu = null;
-    this.shared.clear();
+    for (const texture of this.known) texture.gpu = null;
+    this.known.clear();
     this.sheets = { pictures: [], texts: [] };
   }
 
-  /** Sends a texture there when it is first drawn, and when its pixels have changed; null for one without pixels. */
+  /** Where a texture's pixels are. What isn't there yet is sent at once; null for one without pixels. */
   find(texture: Texture): Uploaded | null {
-    const known = texture.gpu as Uploaded | null;
-    if (!known) return this.upload(texture);
-    if (known.version !== texture.version) {
-      known.version = texture.version;
-      if (known.sheet && known.place) known.sheet.write(known.place, texture.source as TexImageSource);
-      else known.surface.source.update();
-    }
+    const known = (texture.gpu as Uploaded | null) ?? this.add(texture);
+    if (known && known.version !== texture.version) this.write(texture, known, texture.height);
     return known;
   }
 
-  /** Lets go of what wasn't drawn for a while. The renderer does so with textures that share nothing. */
+  /** Makes room when there is too much. */
   sweep(): void {
-    for (const texture of this.shared) {
+    const surfaces = new Set([...this.known].map((texture) => (texture.gpu as Uploaded).surface));
+    let size = 0;
+    for (const surface of surfaces) size += surface.size;
+    if (size < room) return;
+    for (const texture of this.known) {
       if ((texture.gpu as Uploaded).seen < this.second - patience) this.release(texture);
     }
     for (const kind of ['pictures', 'texts'] as const) {
       this.sheets[kind] = this.sheets[kind].filter((sheet) => {
-        if (sheet.isEmpty) sheet.surface.source.destroy();
+        if (sheet.isEmpty) sheet.source.destroy();
         return !sheet.isEmpty;
       });
     }
   }
 
-  private release(texture: Texture): void {
-    const known = texture.gpu as Uploaded | null;
-    texture.gpu = null;
-    this.shared.delete(texture);
-    if (known?.sheet && known.place) known.sheet.free(known.place);
-    else known?.surface.source.destroy();
+  /** Sends large pictures piece by piece between the frames. */
+  private sendOn(): void {
+    const end = performance.now() + turn;
+    while (this.waiting[0] && (performance.now() < end || document.hidden)) {
+      const { texture, sent } = this.waiting[0];
+      const known = (texture.gpu as Uploaded | null) ?? this.add(texture);
+      if (known && known.version !== texture.version) this.write(texture, known, Math.ceil(piece / texture.width));
+      if (known && known.version !== texture.version) continue;
+      this.waiting.shift();
+      sent();
+    }
+    if (this.waiting.length > 0) setTimeout(() => this.sendOn());
   }
 
-  private upload(texture: Texture): Uploaded | null {
-    const { source, width, height, version } = texture;
+  private write({ source, width, height, version }: Texture, known: Uploaded, most: number): void {
+    const { surface, pixels, taken } = known;
+    if (known.rows === height) known.rows = 0;
+    const rows = Math.min(most, height - known.rows);
+    surface.write(source as NonNullable<typeof source>, pixels, known.rows, rows);
+    known.rows += rows;
+    if (known.rows < height) return;
+    known.version = version;
+    surface.shrink(taken ?? { x: 0, y: 0, width, height });
+  }
+
+  private release(texture: Texture): void {
+    const known = texture.gpu as Uploaded | null;
+    if (!known) return;
+    texture.gpu = null;
+    this.known.delete(texture);
+    if (known.taken) (known.surface as Sheet).free(known.taken);
+    else known.surface.source.destroy();
+  }
+
+  private add(texture: Texture): Uploaded | null {
+    const { source, width, height } = texture;
     // The graphics card refuses an empty picture, and then shows others wrongly.
     if (!source || !(width > 0 && height > 0)) return null;
-    const alone = () => ({
-      surface: new Surface(create(source, width, height)),
-      u: 0,
-      v: 0,
-      width: 1,
-      height: 1,
-      sheet: null,
-      place: null,
-    });
-    const made = { ...(this.share(texture) ?? alone()), version, seen: this.second };
+    const { surface, taken, border } = this.share(texture) ?? this.alone(texture);
+    const pixels = { x: (taken?.x ?? 0) + border, y: (taken?.y ?? 0) + border, width, height };
+    const made = {
+      ...{ surface, taken, pixels, rows: 0, version: -1, seen: this.second },
+      ...{ u: pixels.x / surface.width, v: pixels.y / surface.height, width: width / surface.width, height: height / surface.height },
+    };
     texture.gpu = made;
+    this.known.add(texture);
     return made;
   }
 
-  private share(texture: Texture): Omit<Uploaded, 'version' | 'seen'> | null {
-    const { kind, source, width, height } = texture;
-    if (!kind || !source || source instanceof Uint8Array || this.pixi.context.webGLVersion < 2) return null;
-    const { most, cells } = kinds[kind];
+  private share({ kind, width, height }: Texture): { surface: Surface; taken: Area; border: number } | null {
+    if (!kind) return null;
+    const { most, cell, levels, border } = kinds[kind];
     if (Math.max(width, height) > most) return null;
     const sheets = this.sheets[kind];
-    for (const sheet of sheets) {
-      const place = sheet.take(width, height);
-      if (!place) continue;
-      sheet.write(place, source);
-      this.shared.add(texture);
-      return { surface: sheet.surface, ...sheet.partOf(place, width, height), sheet, place };
+    for (let i = 0; ; i++) {
+      const sheet = sheets[i] ?? new Sheet(this.pixi, cell, levels);
+      sheets[i] = sheet;
+      const taken = sheet.take(width + 2 * border, height + 2 * border);
+      if (!taken) continue;
+      sheet.clear(taken);
+      return { surface: sheet, taken, border };
     }
-    sheets.push(new Sheet(this.pixi, cells));
-    return this.share(texture);
   }
-}
 
-function create(source: NonNullable<Texture['source']>, width: number, height: number): TextureSource {
-  if (source instanceof Uint8Array) return new BufferImageSource({ resource: source, width, height, alphaMode: 'premultiplied-alpha' });
-  if (source instanceof ImageBitmap) {
-    // Pages of pictures are often drawn much smaller than they are.
-    return new ImageSource({ resource: source, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: true });
+  /** Pages of pictures are often drawn much smaller than they are. */
+  private alone({ source, width, height }: Texture) {
+    const levels = source instanceof ImageBitmap ? Math.floor(Math.log2(Math.max(width, height))) + 1 : 1;
+    return { surface: new Surface(this.pixi, width, height, levels), taken: null, border: 0 };
   }
-  return new CanvasSource({ resource: source as HTMLCanvasElement, alphaMode: 'premultiply-alpha-on-upload' });
 }

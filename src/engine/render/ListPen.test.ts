@@ -1,15 +1,14 @@
-import type { WebGLRenderer } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { MeshBuilder } from '../draw/MeshBuilder';
 import { between } from '../draw/Pen';
 import { whiteFrame } from '../draw/SpriteFrame';
 import { Matrix } from '../Matrix';
+import type { Card } from './Card';
 import type { ListPen as Pen } from './ListPen';
 
 // The renderer asks for the browser's name while it loads.
 vi.stubGlobal('navigator', { userAgent: '' });
 const { ListPen } = await import('./ListPen');
-const { Card } = await import('./Card');
 
 /** What the two triangles of each rectangle in the buffer cover together. */
 function coveredBy({ floats, length }: Pen): number {
@@ -23,7 +22,8 @@ function coveredBy({ floats, length }: Pen): number {
 }
 
 const penOn = () => {
-  const pen = new ListPen(new Card({ runners: { contextChange: { add() {} } } } as unknown as WebGLRenderer), 16);
+  const known = { surface: { stamp: 0, place: 0 }, u: 0, v: 0, width: 1, height: 1 };
+  const pen = new ListPen({ second: 0, find: () => known } as unknown as Card, 16);
   pen.begin();
   return pen;
 };

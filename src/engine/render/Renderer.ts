@@ -1,5 +1,4 @@
 import { Matrix, Ticker, WebGLRenderer } from 'pixi.js';
-import { Texture } from '../draw/Texture';
 import type { Node } from '../Node';
 import { reportOnce } from '../report';
 import { designHeight, type Scene } from '../Stage';
@@ -27,8 +26,6 @@ export class Renderer {
   private readonly toPage = new Matrix();
   private resized = true;
   private nextSweep = 0;
-  /** Those that were not drawn yet. */
-  private readonly arrived: Texture[] = [];
 
   private constructor(private readonly pixi: WebGLRenderer) {
     const textures = Math.min(mostTextures, pixi.limits.maxBatchableTextures);
@@ -36,7 +33,6 @@ export class Renderer {
     this.pen = new ListPen(this.card, textures);
     this.clips = new ClipPen(pixi, this.pen);
     this.painter = new Painter(pixi, textures);
-    Texture.send = (texture) => this.arrived.push(texture);
   }
 
   static async create(canvas: HTMLCanvasElement): Promise<Renderer> {
@@ -48,7 +44,6 @@ export class Renderer {
       autoDensity: false,
       skipExtensionImports: true,
       gcActive: false,
-      gcMaxUnusedTime: 30_000,
       powerPreference: 'high-performance',
     });
     // The game has its own frame loop, and `sweep` does what the renderer's would be for.
@@ -75,24 +70,14 @@ export class Renderer {
     if (this.resized) pixi.globalUniforms.start({ worldTransformMatrix: this.toPage, worldColor: 0xffffffff });
     this.resized = false;
     this.painter.paint(pen.commands, pen.floats, pen.length, pen.indices);
-    this.sendNext();
     this.sweep(performance.now());
-  }
-
-  /** One a frame: large ones take their time. */
-  private sendNext(): void {
-    const next = this.arrived.shift();
-    const made = next && !next.gpu ? this.card.find(next) : null;
-    if (made) this.pixi.texture.initSource(made.surface.source);
   }
 
   /** Textures that were not drawn for a while leave the graphics card; they return by themselves. */
   private sweep(now: number): void {
-    this.pixi.gc.now = now;
     this.card.second = Math.floor(now / 1000);
     if (now < this.nextSweep) return;
     this.nextSweep = now + 10_000;
-    this.pixi.gc.run();
     this.card.sweep();
   }
 
