@@ -60,7 +60,7 @@ const hint = prefab(UnlockHint, ({ Node, Picture, Text }) => (
 ));
 
 /** About the middle of its button, at the right edge. */
-const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text, Use }) => (
+const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Picture, PictureButton, Text, Use }) => (
   <Node>
     <Node bindNode="innerNode">
       <Picture bindAll="sheets" src="res/ui/room/unlock_sheet" sliced={[28, 28, 10, 28]} x={-122} width={324} height={92} />
@@ -76,6 +76,20 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Picture, PictureButton, Text, U
       </Node>
       <Picture src="res/ui/room/unlock_stone" scale={0.9} x={-246} />
       <Text bind="numLabel" string="" outline={outline} x={-122} y={20} width={176} height={32} />
+      <Button
+        bindNode="btn_jump"
+        string=""
+        look="yellow"
+        small
+        width={230}
+        height={48}
+        x={-122}
+        y={-72}
+        active={false}
+        click="onPaoJumBtnClicked"
+      >
+        <Text bind="txt_time" string="" size={24} outline={0x7a3605} width={206} height={32} y={2} />
+      </Button>
     </Node>
     <Use prefab={hint} bind="hint" x={-84} y={90} />
     <PictureButton name="unlockBtn" src="res/ui/room/unlock_button" scale={0.84} click="onPaoBtnClicked" />
@@ -111,6 +125,9 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
       <Node bindNode="rightBar">
         <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">
           <Link text="new101" click="onShopBtnClicked" {...sideCaption} />
+        </PictureButton>
+        <PictureButton bindNode="templeyushi" src="res/ui/room/time_change" scale={0.84} x={-46} y={223} click="onYuShiBtnClicked">
+          <Link text="side_jade" click="onYuShiBtnClicked" {...sideCaption} />
         </PictureButton>
         <Use prefab={onlineReward} bind="btnOnlineRewards" x={-46} y={125} />
         <Use prefab={couponPool} bind="modFishCoupon" x={-138} y={125} />

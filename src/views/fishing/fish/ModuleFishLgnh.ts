@@ -1,4 +1,5 @@
 import { Skeleton } from '#engine/animation/Skeleton';
+import { Collider } from '#engine/collision/Collider';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { playFrameAni } from '../../../common/utils/strips';
@@ -13,6 +14,8 @@ const taunts = { first: 15, every: 30 };
 /** Of her skeleton, beside the strips of her movements. */
 const size = 0.76;
 const lower = 10;
+/** In the table of her movements, attacks stand under her level and so much. */
+const attacksOf = 100;
 
 /** A lady of the dragon palace: she enters, taunts and vanishes as strips of pictures show it, and stands as a skeleton between. */
 export class ModuleFishLgnh extends ModuleSpineFish {
@@ -21,7 +24,16 @@ export class ModuleFishLgnh extends ModuleSpineFish {
 
   override show(isNew: boolean): void {
     super.show(isNew);
-    if (isNew) this.playClip('chuxian');
+    if (isNew) this.enter();
+  }
+
+  /** Shots fly through her until she stands. */
+  private enter(): void {
+    const colliders = this.node.getComponents(Collider);
+    for (const collider of colliders) collider.enabled = false;
+    this.scheduleOnce(() => {
+      for (const collider of colliders) if (collider.isValid) collider.enabled = true;
+    }, this.playClip('chuxian'));
   }
 
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
@@ -39,6 +51,20 @@ export class ModuleFishLgnh extends ModuleSpineFish {
   NHTX(): void {
     AudioManager.sound(`effect/empress/lgnh${this.NHLevel}bt`);
     this.playClip('tiaoxin');
+  }
+
+  /** Beaten, she sinks down, rises again and strikes the sea for her catcher. */
+  override strike(blow: number, chair: number, station?: number): void {
+    super.strike(blow, chair, station);
+    if (blow > 1) {
+      this.playClip(blow % 2 === 1 ? 'gongji1' : 'gongji2');
+      return;
+    }
+    AudioManager.sound(`effect/empress/lgnh${this.NHLevel}d`);
+    this.scheduleOnce(() => {
+      AudioManager.sound(`effect/empress/lgnh${this.NHLevel}e`);
+      this.playClip('gongji1');
+    }, this.playClip('siwang'));
   }
 
   protected override makePicture(): Skeleton {
@@ -62,10 +88,14 @@ export class ModuleFishLgnh extends ModuleSpineFish {
 
   /** One of her movements, once; gives its seconds. */
   private playClip(name: string): number {
-    const row = FuncCfg.findCfg('CfgLongGongNv').find(({ type, aniName }) => type === this.NHLevel && aniName === name);
+    const { clip, picture, NHLevel } = this;
+    const rows = FuncCfg.findCfg('CfgLongGongNv');
+    const attack = rows.find(({ type, aniName }) => type === attacksOf + NHLevel && aniName === name);
+    // Who has no attacks of her own calls her beasts.
+    const isAttack = name.startsWith('gongji');
+    const row = attack ?? rows.find(({ type, aniName }) => type === NHLevel && aniName === (isAttack ? 'zhaoguai' : name));
     if (!row) return 0;
-    const { clip, picture } = this;
-    const { fileName } = this.fishCfg;
+    const fileName = attack ? `lgnvhuang${NHLevel}gongji` : this.fishCfg.fileName;
     const { startId, longness, speed } = row;
     const end = () => {
       clip.node.active = false;

@@ -33,6 +33,8 @@ export class ModuleFishExtraLayer extends Component {
   leftBar!: Node;
   rightBar!: Node;
   btnShop!: Node;
+  /** In the time temple, whose shots cost jade, in place of the shop. */
+  templeyushi!: Node;
   btnOnlineRewards!: OnlineRewardButton;
   /** Events of a limited time, and gifts for newcomers. */
   xshdBtn!: EntryColumn;
@@ -71,7 +73,8 @@ export class ModuleFishExtraLayer extends Component {
 
   /** The scene is there: shows what this room has. */
   onBtnsInit(): void {
-    this.btnShop.active = !GameSceneData.isTimeTemple();
+    this.templeyushi.active = GameSceneData.isTimeTemple();
+    this.btnShop.active = !this.templeyushi.active;
     this.modFishCoupon.node.active = GameSceneData.isByOrCPL();
     this.fillColumns();
     // On the own side it would cover the cannon.
@@ -110,6 +113,11 @@ export class ModuleFishExtraLayer extends Component {
       StepPaymentData.initTopupQuene(G.TopupQueneType.GetGold);
       StepPaymentData.onCompeleteTopup();
     }
+  }
+
+  onYuShiBtnClicked(): void {
+    this.room.control.setAutoPause(true);
+    Mgr.showWin1('Win1TimeChange');
   }
 
   /** Puts the side bars away, or back. */

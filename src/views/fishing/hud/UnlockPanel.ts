@@ -20,12 +20,14 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import { endGuide, holdsUnlock } from './HandGuide';
 import type { UnlockHint } from './UnlockHint';
-import { bookUnlock, nextStep, stone } from './unlocking';
+import { bookUnlock, nextOffer, nextStep, stone } from './unlocking';
 
 /** Seconds that the sheet stays out when nothing can be unlocked, and after which what can be is. */
 const outFor = 4;
 const unlocksAfter = 10;
 const slideTime = 0.2;
+/** Their page in the shop. */
+const cannonOffers = 6;
 /** So far the sheet goes back behind the screen's edge. */
 const away = 330;
 
@@ -41,6 +43,9 @@ export class UnlockPanel extends Component {
   stones!: Label;
   canUnLockNode!: Node;
   award!: Label;
+  /** Leads to an offer that unlocks several at once. */
+  btn_jump!: Node;
+  txt_time!: Label;
   hint!: UnlockHint;
 
   private room!: Room;
@@ -82,6 +87,9 @@ export class UnlockPanel extends Component {
     this.numLabel.string = i18nMgr._getLabel('game_1476', [multiple]);
     this.canUnLockNode.active = isReady;
     this.canNotUnLockNode.active = !isReady;
+    const offered = isReady ? null : nextOffer();
+    this.btn_jump.active = offered !== null;
+    this.txt_time.string = `${i18nMgr._getLabel('game_1619')} ${i18nMgr._getLabel('game_1620', [offered ?? 0])}`;
     this.award.string = UtilFunc.changleBigNum(score);
     this.progress.progress = have / need;
     this.stones.string = `${have}/${need}`;
@@ -102,6 +110,10 @@ export class UnlockPanel extends Component {
         call(() => this.chkPaoCannUnLock() || this.slideIn()),
       ),
     );
+  }
+
+  onPaoJumBtnClicked(): void {
+    Mgr.showShop(cannonOffers);
   }
 
   /** The first tap shows what it takes, the next one unlocks. */

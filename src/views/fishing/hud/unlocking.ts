@@ -6,6 +6,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { StepPaymentData } from '../../../data/StepPaymentData';
 import type { AwardItem } from '../../../GameUtils/AwardItem';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 
@@ -13,6 +14,7 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 export const stone = 10104;
 /** With this multiple the plain cannon gets its second barrel, which is shown as an award. */
 const secondBarrel = { multiple: 40, item: 10211 };
+const offersFrom = 500;
 /** Stand in the list of awards, but are none. */
 const notAwards = [100, 101];
 
@@ -35,6 +37,14 @@ export function nextStep(): UnlockStep | null {
     have: BagData.getItemCnt(stone),
     score: FuncCfg.getUnLockTimeScore(multiple),
   };
+}
+
+/** The next multiple that an offer of the shop leads to at once; null for players who are still to earn their first ones. */
+export function nextOffer(): number | null {
+  const multiple = PlayerRecord.Cannon();
+  if (multiple < offersFrom) return null;
+  const offered = StepPaymentData.getLastAllData().map(({ gift_desc3 }) => Number(gift_desc3) || 0);
+  return offered.sort((a, b) => a - b).find((one) => one > multiple) ?? null;
 }
 
 /** Books a multiple that the player has unlocked with all that it brings, and gives what there is to show. */
