@@ -332,6 +332,7 @@ export class ViewFishing extends SceneBase implements Control {
     this.scenery.changeTo(SceneID as SceneType);
     showPrefab(this.cont, 'room/seaChange', middle());
     this.room.fish.onChangeScene(RetainFishID);
+    this.room.ui.refreshUI();
     this.chkMusic();
   }
   outBossChangeBg(isThere: boolean, kind: number): void {

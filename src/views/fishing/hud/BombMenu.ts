@@ -65,6 +65,8 @@ export class BombMenu extends Component {
   /** When the last choice was made; null when that has passed. */
   private chosenAt: number | null = null;
   private pid = 0;
+  /** How many there were at the last look. */
+  private known = Number.POSITIVE_INFINITY;
 
   join(room: Room, buying: Buying): void {
     this.room = room;
@@ -88,6 +90,7 @@ export class BombMenu extends Component {
   /** The scene is there: shows for a moment what there is. */
   crtDanToucMenu(): void {
     this.node.active = !GameSceneData.isTimeTemple() && !GameSceneData.isRoom('match');
+    this.known = Number.POSITIVE_INFINITY;
     this.refreshUI();
     const own = GameSceneData.getUserChairId();
     this.pid = GameSceneData.getCurUseDanTouByChairId(own) ?? 0;
@@ -102,12 +105,11 @@ export class BombMenu extends Component {
       if (count > 0 || item !== nuclear) button.updateItemCounts(count);
       else button.showPrice(FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0);
     }
-    this.total.string = String(this.countAll());
-  }
-
-  /** A bomb has dropped for the player. */
-  showDropped(): void {
-    if (this.danTouFold) this.dantouFold(dropOpensFor);
+    const count = this.countAll();
+    this.total.string = String(count);
+    // One has dropped for the player.
+    if (count > this.known && this.danTouFold) this.dantouFold(dropOpensFor);
+    this.known = count;
   }
 
   /** Stays open from now on, for a hand that points at the nuclear bomb. */

@@ -15,6 +15,7 @@ import { gamestate } from '../../../GameUtils/gamestate';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
+import { SceneType } from '../room/Scenery';
 import { type BossTabs, hornsOf } from './BossTabs';
 import type { Buying } from './Buying';
 import { type Call, isHere } from './calls';
@@ -45,8 +46,8 @@ export class CallButton extends Component {
   }
 
   refresh(): void {
-    const { node, call, txt, icon } = this;
-    node.active = isHere(call);
+    const { node, call, txt, icon, room } = this;
+    node.active = isHere(call) && !(call.changesSea && room.control.SceneType !== SceneType.DEFULT);
     if (!node.active) return;
     const count = BagData.getItemCnt(call.item);
     const price = FuncCfg.getItemDataByID(call.item)?.BuyPrice ?? 0;

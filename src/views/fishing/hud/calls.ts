@@ -16,6 +16,8 @@ export interface Call {
   takes: number;
   /** Rooms that have it: kinds with their levels; all levels when none is given. */
   rooms: readonly (readonly [kind: string, ...levels: number[]])[];
+  /** It brings a sea of its own, and can't be called into another one. */
+  changesSea?: true;
   /** Asked before one is bought; "" when it can't be bought, and then `none` is said. */
   question: string;
   none?: string;
@@ -81,6 +83,7 @@ export const calls: readonly Call[] = [
     button: 'callChangeScene',
     picture: 'call_rocker',
     item: 10804,
+    changesSea: true,
     rooms: dearest,
     question: 'tip_46',
     sound: 'effect/kulou/juxingzhaohuan',
@@ -91,6 +94,7 @@ export const calls: readonly Call[] = [
     button: 'nvHuangCallScene',
     picture: 'call_queen',
     item: 10809,
+    changesSea: true,
     rooms: [
       ['by', 3],
       ['cpl', 3],
@@ -104,6 +108,7 @@ export const calls: readonly Call[] = [
     button: 'dragonChangeScene',
     picture: 'call_dragon',
     item: 10890,
+    changesSea: true,
     rooms: dearest,
     question: 'tip_1034',
     sound: 'effect/empress/lnhaojiao',
