@@ -48,6 +48,7 @@ test('a guest enters, fires, catches, goes home and comes back, and always has w
   await player.taps('menu/row/leave');
   await player.taps('toLobby');
   await player.sees('Quick start', 40);
+  await player.closesOffers();
   await hasWhatTheServerSays();
   await player.taps('Quick start');
   await player.sees('Scatter', 40);
