@@ -6,6 +6,10 @@ import { showSample } from '#views/fishing/prizes/showSample';
 /** The end of a great boss; what it has been worth is counted up. */
 export default prefab(BossEnd, ({ Node, Rays, Spine, Text }) => (
   <Node>
+    <Node bindNode="walls" active={false}>
+      <Spine bindAll="edges" src="res/ani/fenghuang/walls" y={-375} />
+      <Spine bindAll="edges" src="res/ani/fenghuang/walls" y={375} scale={[1, -1]} />
+    </Node>
     {Array.from({ length: 10 }, () => (
       <Spine bindAll="booms" src="res/ani/blast" active={false} />
     ))}

@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, moveTo, parallel, repeat, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeIn, fadeOut, moveTo, parallel, repeat, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
@@ -17,15 +17,17 @@ interface Look {
   /** Which explosions go off around it. */
   blast: 'gold' | 'silver' | 'bronze';
   sound: string;
+  /** What stands along the screen's edges. */
+  wall: 'fire' | 'ice';
   /** It rises once more, and sweeps across the screen. */
   returns?: boolean;
 }
 
 const { phoneix_die, lianxubaozha } = AudioManager.GAME_SFX;
 const looks: Readonly<Record<number, Look>> = {
-  6001: { skeleton: 'SpineFish/huofenghuang', moves: 'run', blast: 'gold', sound: phoneix_die, returns: true },
-  6010: { skeleton: 'SpineFish/bingfenghuang', moves: 'run', blast: 'silver', sound: phoneix_die, returns: true },
-  4500: { skeleton: 'res/temple/fishani/zdjl', moves: 'hurt', blast: 'bronze', sound: lianxubaozha },
+  6001: { skeleton: 'SpineFish/huofenghuang', moves: 'run', blast: 'gold', sound: phoneix_die, wall: 'fire', returns: true },
+  6010: { skeleton: 'SpineFish/bingfenghuang', moves: 'run', blast: 'silver', sound: phoneix_die, wall: 'ice', returns: true },
+  4500: { skeleton: 'res/temple/fishani/zdjl', moves: 'hurt', blast: 'bronze', sound: lianxubaozha, wall: 'fire' },
 };
 
 /** Of the multiple that is counted: before the boss comes back, and when it has gone. */
@@ -39,6 +41,9 @@ const othersReach = 170;
 export class BossEnd extends PrizeShow {
   boss!: Skeleton;
   booms: Skeleton[] = [];
+  /** Along the screen's upper and lower edge. */
+  walls!: Node;
+  edges: Skeleton[] = [];
   flash!: Skeleton;
   counter!: Node;
   number!: Label;
@@ -82,7 +87,11 @@ export class BossEnd extends PrizeShow {
   }
 
   private storm(look: Look): void {
-    const { counter, win, node } = this;
+    const { counter, win, node, walls } = this;
+    walls.active = this.isOwn;
+    walls.opacity = 0;
+    walls.runAction(fadeIn(0.4));
+    for (const edge of this.edges) edge.setAnimation(0, look.wall, true);
     const [low, high] = [Math.floor(win.times * first), Math.floor(win.times * second)];
     const explode = () => this.explode(look);
     this.schedule(explode, pace);
@@ -109,7 +118,9 @@ export class BossEnd extends PrizeShow {
         }),
         scaleTo(0.2, 1.7),
         scaleTo(1.4, 1.15),
-        delay(0.8),
+        delay(0.5),
+        call(() => walls.runAction(fadeOut(0.3))),
+        delay(0.3),
         parallel(scaleTo(0.25, 0.4), fadeOut(0.25)),
         call(() => node.destroy()),
       ),
