@@ -1,7 +1,7 @@
 import { type Award, award } from '../accounts/award';
 import { isAwake, WISDOM } from '../accounts/wealth';
 import { tellDeed } from '../deeds';
-import { Finales } from './bosses/Finales';
+import { Finales, MOON_LADY } from './bosses/Finales';
 import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
 import type { Crash } from './Guns';
@@ -100,7 +100,9 @@ export class Catches {
     award(seat.account, items);
     const box = kind === DRAGON ? openBox(seat.account, worth * price, table.clock.now(), this.dice) : null;
     seat.purse.earn(box?.gold ?? 0);
-    const DeadInfo = box ? [{ ...fish.record, Type: BOSS_HIT, Score: 0, Params: [1, 1, OPENS], Prop: { Info: [box.told] } }] : [];
+    const DeadInfo: FishRecord[] = [];
+    if (box) DeadInfo.push({ ...fish.record, Type: BOSS_HIT, Score: 0, Params: [1, 1, OPENS], Prop: { Info: [box.told] } });
+    if (fish.record.Type === MOON_LADY) DeadInfo.push({ ...fish.record, Score: 0 });
     table.tell(message, { ...answerTo(seat, price, items), DeadInfo });
     if (items.length > 0) table.tell('DropPropResp', { ChairID: seat.chair, FishID: fish.id, Prop: { Info: [...items] } });
     const score = worth * price - (box?.gold ?? 0);

@@ -14,6 +14,9 @@ const HITS = 1300;
 const VICTIMS = 4;
 const PART = 0.6;
 
+/** The way in which the moon lady dies. */
+export const MOON_LADY = 68;
+
 /** How clients know a boss's finale, and which of a step's numbers says whether it strikes (0) or is counted (1). */
 interface Telling {
   type: number;
@@ -22,6 +25,8 @@ interface Telling {
   atOnce?: true;
   /** Strikes and counts are numbered together. */
   together?: true;
+  /** Milliseconds between two strikes, if they take longer than others'. */
+  pace?: number;
 }
 
 const rockStar: Telling = { type: 44, phase: 0, atOnce: true };
@@ -30,9 +35,13 @@ const dragon: Telling = { type: 62, phase: 0, together: true };
 const lion: Telling = { type: 54, phase: 0 };
 const firebeast: Telling = { type: 55, phase: 0 };
 
+/** Her steps tell the multiple and the whole win instead. */
+const moonLady: Telling = { type: MOON_LADY, phase: 0, atOnce: true, pace: 5200 };
+
 const tellings: Readonly<Record<number, Telling>> = {
   200: dragon,
   320: { type: 64, phase: 1 },
+  340: moonLady,
   600: empress,
   610: empress,
   620: empress,
@@ -107,9 +116,9 @@ export class Finales {
   }
 
   private step(finale: Finale, now: number): void {
-    const { atOnce } = tellings[finale.fish.swimmer.kind.kind] ?? {};
+    const { atOnce, pace = PACE } = tellings[finale.fish.swimmer.kind.kind] ?? {};
     finale.isStriking = !atOnce && !finale.isStriking;
-    finale.next = now + (finale.isStriking ? HITS : atOnce ? PACE : PACE - HITS);
+    finale.next = now + (finale.isStriking ? HITS : atOnce ? pace : pace - HITS);
     if (finale.isStriking) {
       this.tell(finale, 0);
       return;
@@ -147,12 +156,18 @@ export class Finales {
     return left <= 2 ? 0 : 1 + Math.floor(this.dice.random() * 4);
   }
 
-  private tell({ seat, fish, totals, counted }: Finale, phase: 0 | 1, more: Draft<ResponseOf<'GhostKingOnDeadResq'>> = {}): void {
+  private tell({ seat, fish, totals, counted, price }: Finale, phase: 0 | 1, more: Draft<ResponseOf<'GhostKingOnDeadResq'>> = {}): void {
     const { kind } = fish.swimmer.kind;
     const telling = tellings[kind];
     if (!telling) return;
     const { type: FishType, atOnce, together } = telling;
-    const Params = telling.phase === 0 ? [phase, kind] : [this.stationOf(totals.length - counted), phase];
+    const isMoonLady = FishType === MOON_LADY;
+    const won = totals[counted - 1] ?? 0;
+    const Params = isMoonLady
+      ? [phase, Math.round(won / price), won, 0, 0]
+      : telling.phase === 0
+        ? [phase, kind]
+        : [this.stationOf(totals.length - counted), phase];
     const shown = totals.slice(0, counted);
     this.table.tell('GhostKingOnDeadResq', {
       ChairId: seat.chair,
@@ -160,7 +175,7 @@ export class Finales {
       IsKill: atOnce,
       CurHitCount: together ? 2 * counted + 1 - phase : counted,
       TotalHitCount: totals.length,
-      ShowScoreArray: atOnce || together ? [0, ...shown] : shown,
+      ShowScoreArray: (atOnce && !isMoonLady) || together ? [0, ...shown] : shown,
       FinalWinScore: totals.at(-1),
       Params,
       ...more,

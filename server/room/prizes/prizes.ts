@@ -25,9 +25,6 @@ const wheel: Telling = ({ score, dice }) => ({ Type: 41, Params: wheelOf(score, 
 /** How much of a tree's coins are down after each shake, in per cent. The last one brings all. */
 const shakes = [20, 50, 80];
 
-/** The same of the moon lady's volleys. */
-const volleys = [25, 60];
-
 /** So many come out of a furnace. */
 const elixirs = 5;
 
@@ -36,7 +33,6 @@ const tellings: Readonly<Record<number, Telling>> = {
   313: wheel,
   418: wheel,
   800: wheel,
-  340: () => ({ Type: 68, Params: volleys }),
   750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
   550: () => ({ Type: BOXES, Score: 0 }),
   330: () => ({ Type: 67 }),

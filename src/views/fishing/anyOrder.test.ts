@@ -176,6 +176,7 @@ class Session {
     () => this.begins(this.pick([6, 9, 11, 13, 14, 15])),
     () => this.beatsKing(),
     () => this.findsBox(),
+    () => this.shoots(this.below(4), this.below(2) === 0),
     () => this.plays(),
     () => this.plays(),
     () => this.ends(),
@@ -368,6 +369,13 @@ class Session {
     if (isLast) this.finales.delete(chair);
     else this.finales.set(chair, { type, blows: CurHitCount });
     if (isLast && !UserOut) this.wins(chair, 900);
+  }
+
+  /** The moon lady's volleys for a seat; the last one is paid. */
+  private shoots(chair: number, isLast: boolean): void {
+    const step = { ChairId: chair, FishType: 68, CurHitCount: isLast ? 3 : 1, TotalHitCount: 3, ShowScoreArray: [100, 300, 900] };
+    hear('GhostKingOnDeadResq', { ...step, Params: [1, 9, 900, 0, 0] });
+    if (isLast) this.wins(chair, 900);
   }
 
   private throws(): void {

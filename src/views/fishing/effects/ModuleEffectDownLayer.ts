@@ -10,6 +10,7 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
+import type { FinaleStep } from '../bosses/finaleSteps';
 import { livesOn } from '../catches/lives';
 import { DragonBoxes } from '../prizes/DragonBoxes';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
@@ -24,6 +25,8 @@ import { stepsOf } from './steps';
 
 const othersBurst = 0.7;
 const dragon = 1810;
+const surpriseBox = 550;
+const moonLady = { kind: 340, type: 68 };
 /** Seconds for which its boxes stay when it is gone. */
 const lastBoxes = 4;
 const jade = 'res/ani/fishcoin/gfx_baoyushi_feichu';
@@ -65,7 +68,18 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
       this.discs.changeScore(chair, score),
     );
     observe(this, 'BossDeadCallNotice', () => layIceEgg(this));
-    observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) => this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore)));
+    observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) =>
+      this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), surpriseBox),
+    );
+    observe(this, 'GhostKingOnDeadResq', (step) => step.FishType === moonLady.type && this.doChangeEDead(step));
+  }
+
+  /** The moon lady shoots for her catcher: fish die of it. With the last volley the win is known. */
+  private doChangeEDead({ ChairId: chair = 0, FishInfo, Params, CurHitCount = 0, TotalHitCount = 0, UserOut }: FinaleStep): void {
+    const { control, ledger } = this.room;
+    const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
+    if (DeadInfo.length > 0) control.dealFishDeadInfo({ ChairID: chair, DeadInfo }, false);
+    if (CurHitCount >= TotalHitCount && !UserOut) this.shows.tellWon(ledger.owe(chair, Params[2] ?? 0), moonLady.kind);
   }
 
   onFishDead(dead: DeadFish, quiet = false): void {

@@ -68,8 +68,8 @@ export class Shows {
   /** By chair. */
   private readonly plates: Node[] = [];
 
-  /** By chair, catches whose worth is still being played for. */
-  private readonly played = new Map<number, Win>();
+  /** Catches whose worth is still being played for. */
+  private readonly played = new Set<Win>();
 
   /** The layer lies over the seats. */
   constructor(
@@ -101,21 +101,16 @@ export class Shows {
     next();
   }
 
-  /** What a game has won. It is paid with that game's end. */
-  tellWon(claim: Claim): void {
-    const win = this.played.get(claim.chair);
+  /** What a game has won, or a boss that strikes for its catcher. It is paid with the end of that. */
+  tellWon(claim: Claim, kind: number): void {
+    const win = [...this.played].find((one) => one.chair === claim.chair && one.kind === kind);
     if (win) Object.assign(win, { claim, score: claim.score });
     else claim.pay();
   }
 
   private game(step: GameStep, win: Win, next: () => void): void {
     const { window, sign } = prizeGames[step];
-    const { played } = this;
-    played.set(win.chair, win);
-    const over = () => {
-      if (played.get(win.chair) === win) played.delete(win.chair);
-      next();
-    };
+    const over = this.plays(win, next);
     if (!GameSceneData.isOwnChair(win.chair)) {
       whenGone(SeatSign.show(this.layer, sign, win), over);
       return;
@@ -129,7 +124,17 @@ export class Shows {
     });
   }
 
-  private show(path: string, win: Win, next: () => void): void {
+  /** Its worth may change until `next` is called by what this answers. */
+  private plays(win: Win, next: () => void): () => void {
+    this.played.add(win);
+    return () => {
+      this.played.delete(win);
+      next();
+    };
+  }
+
+  private show(path: string, win: Win, goOn: () => void): void {
+    const next = this.plays(win, goOn);
     showPrefab(this.layer, path, win.at, (node) => {
       node?.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init(win, this.room);
       whenGone(node, next);

@@ -5,17 +5,23 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setSpriteFrame } from '../../../common/utils/loading';
+import { say } from '../../../i18n/say';
+import { observe } from '../../../network/message/observe';
+import type { FinaleStep } from '../bosses/finaleSteps';
 import { PrizeShow } from './PrizeShow';
 
-/** Seconds between two of her shots, and for which one flies. */
-const pace = 0.4;
-const flies = 0.55;
-/** After a volley, until the next one. */
-const rests = 1.4;
+/** The server's type of her. */
+const changE = 68;
+/** Seconds until she shoots, between two of her shots, and for which one flies. */
+const aims = 1;
+const pace = 0.35;
+const flies = 0.5;
 /** How large the plate gets with each shot of a volley. */
 const growth = [1.1, 1.25, 1.45, 1.7, 2.1];
+/** Seconds after which nothing more is heard of her: the fight was cut off. */
+const patience = 12;
 
-/** The moon lady shoots at a plate: with each volley the multiple on it grows, and the win with it. */
+/** The moon lady shoots at a plate, volley by volley as the server tells: the multiple on it grows, and the win with it. */
 export class ModuleChangEDeadAni extends PrizeShow {
   /** She stands, and she shoots. */
   gongji1!: Skeleton;
@@ -25,26 +31,40 @@ export class ModuleChangEDeadAni extends PrizeShow {
   beishuDi!: Sprite;
   txt_times!: Label;
   scoreLab!: Label;
+  /** A part of the win may turn into golden mooncakes: how many, and how much. */
+  yueBingDi!: Node;
+  txt_yuebing!: Label;
+  bilitxt!: Label;
 
   private times = 0;
   private won = 0;
 
   override onLoad(): void {
-    const { node, win } = this;
     const { x, y } = this.isOwn ? this.middle() : this.seat();
-    node.runAction(
-      sequence(
-        parallel(moveTo(0.6, x, y), scaleTo(0.6, this.size)),
-        delay(0.5),
-        call(() => this.volley([...win.params, 100])),
-      ),
-    );
+    this.node.runAction(parallel(moveTo(0.6, x, y), scaleTo(0.6, this.size)));
+    this.scheduleOnce(this.giveUp, patience);
+    observe(this, 'GhostKingOnDeadResq', (step) => {
+      if (step.FishType === changE && (step.ChairId ?? 0) === this.win.chair) this.onStep(step);
+    });
   }
 
-  /** Up to that part of the whole, in per cent. */
-  private volley([part = 100, ...further]: readonly number[]): void {
-    const { gongji1, gongji2, node, win } = this;
-    const [before, times] = [this.times, Math.floor((win.times * part) / 100)];
+  onStep({ Params, CurHitCount = 0, TotalHitCount = 0, ShowScoreArray, UserOut }: Omit<FinaleStep, 'FishInfo'>): void {
+    const [shows = 0, times = 0, coins = 0, cakes = 0, percent = 0] = Params;
+    if (UserOut) this.node.destroy();
+    if (UserOut || !shows) return;
+    this.unschedule(this.giveUp);
+    this.scheduleOnce(this.giveUp, patience);
+    const isLast = CurHitCount >= TotalHitCount;
+    const won = ShowScoreArray[CurHitCount - 1] ?? coins;
+    if (percent > 0) say(this.bilitxt, 'game_1498', percent);
+    this.volley(times, won, () => isLast && this.settle(won, coins, cakes));
+  }
+
+  private readonly giveUp = (): void => this.node.destroy();
+
+  private volley(times: number, score: number, done: () => void): void {
+    const { gongji1, gongji2, node } = this;
+    const before = this.times;
     gongji1.node.active = false;
     gongji2.node.active = true;
     gongji2.setAnimation(0, 'animation');
@@ -54,12 +74,12 @@ export class ModuleChangEDeadAni extends PrizeShow {
     );
     node.runAction(
       sequence(
-        delay(1.3),
+        delay(aims),
         ...shots.flatMap((shot) => [shot, delay(pace)]),
         delay(flies),
-        call(() => this.tell(times, Math.floor((win.score * part) / 100))),
-        delay(rests),
-        call(() => (further.length > 0 ? this.volley(further) : this.finish())),
+        call(() => this.tell(times, score)),
+        delay(1.2),
+        call(done),
       ),
     );
   }
@@ -78,15 +98,38 @@ export class ModuleChangEDeadAni extends PrizeShow {
   }
 
   private tell(times: number, score: number): void {
-    const { gongji1, gongji2, plate, scoreLab } = this;
+    const { gongji1, gongji2, plate } = this;
     gongji2.node.active = false;
     gongji1.node.active = true;
     gongji1.setAnimation(0, 'daiji', true);
     plate.runAction(sequence(scaleTo(0.2, 2.3), scaleTo(0.3, 1)));
-    this.sound('effect/cow/Niu_zhang');
-    startUpdateText(scoreLab.node, scoreLab, this.won, score, 0.15);
+    this.count(score);
     this.times = times;
+  }
+
+  private count(score: number): void {
+    const { scoreLab } = this;
+    this.sound('effect/cow/Niu_zhang');
+    scoreLab.node.stopAllActions();
+    startUpdateText(scoreLab.node, scoreLab, this.won, score, 0.15);
     this.won = score;
+  }
+
+  /** What has turned into mooncakes is taken off the coins. */
+  private settle(won: number, coins: number, cakes: number): void {
+    this.unschedule(this.giveUp);
+    const changes = cakes > 0;
+    this.yueBingDi.active = changes;
+    if (changes) {
+      startUpdateText(this.txt_yuebing.node, this.txt_yuebing, 0, cakes, 0.2);
+      if (coins !== won) this.count(coins);
+    }
+    this.node.runAction(
+      sequence(
+        delay(changes ? 2 : 0.3),
+        call(() => this.finish()),
+      ),
+    );
   }
 
   private finish(): void {
