@@ -7,8 +7,8 @@ export class MeshBuilder {
   private readonly positions: number[] = [];
   private readonly uvs: number[] = [];
   private readonly indices: number[] = [];
-  /** So far each polygon has four corners of its own, and they stand in order: they need no indices. */
-  private plain = true;
+  /** They need no indices. */
+  private onlyPatches = true;
 
   /** A corner; its number is returned. */
   corner(x: number, y: number, u: number, v: number): number {
@@ -19,9 +19,8 @@ export class MeshBuilder {
 
   /** A convex polygon through corners given in order. */
   polygon(corners: number[]): void {
-    const first = (this.indices.length / 6) * 4;
-    this.plain &&= corners.length === 4 && corners.every((corner, i) => corner === first + i);
-    for (let i = 2; i < corners.length; i++) this.indices.push(corners[0] as number, corners[i - 1] as number, corners[i] as number);
+    this.onlyPatches = false;
+    this.fill(corners);
   }
 
   /** A rectangle with a part of a picture, given as parts (0 to 1) of the picture from its lower left. */
@@ -29,7 +28,7 @@ export class MeshBuilder {
     if (x1 <= x0 || y1 <= y0) return;
     const u = (s: number) => frame.u0 + (frame.u1 - frame.u0) * s;
     const v = (t: number) => frame.v1 + (frame.v0 - frame.v1) * t;
-    this.polygon([
+    this.fill([
       this.corner(x0, y0, u(s0), v(t0)),
       this.corner(x1, y0, u(s1), v(t0)),
       this.corner(x1, y1, u(s1), v(t1)),
@@ -42,8 +41,12 @@ export class MeshBuilder {
       texture,
       positions: new Float32Array(this.positions),
       uvs: new Float32Array(this.uvs),
-      indices: this.plain ? null : new Uint16Array(this.indices),
+      indices: this.onlyPatches ? null : new Uint16Array(this.indices),
     };
+  }
+
+  private fill(corners: number[]): void {
+    for (let i = 2; i < corners.length; i++) this.indices.push(corners[0] as number, corners[i - 1] as number, corners[i] as number);
   }
 }
 

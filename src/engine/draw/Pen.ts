@@ -11,7 +11,7 @@ export interface Mesh {
   positions: Float32Array;
   /** Texture coordinates of each corner, 0 to 1 from the top left. */
   uvs: Float32Array;
-  /** The triangles' corners; null when each four corners, in a circle, are a rectangle. */
+  /** The triangles' corners; null when each four corners, in a circle, are a whole rectangle with an upright picture. */
   indices: Uint16Array | null;
   /** Colour of each corner as 0xAABBGGRR, multiplied with the mesh's own; none is white. */
   colors?: Uint32Array | undefined;

@@ -105,8 +105,8 @@ export class ListPen implements Pen {
     const tint = this.tintOf(color);
     const { indices } = mesh;
     if (!indices) {
-      const corners = mesh.cornerCount ?? mesh.positions.length / 2;
-      this.corners(this.take(corners / 4), corners, known, mesh, world, tint, flags);
+      const count = (mesh.cornerCount ?? mesh.positions.length / 2) / 4;
+      this.rectangles(this.take(count), count, known, mesh, world, tint, flags);
       return;
     }
     const indexCount = mesh.indexCount ?? indices.length;
@@ -143,21 +143,50 @@ export class ListPen implements Pen {
     }
   }
 
-  private corners(from: number, count: number, known: Uploaded, mesh: Mesh, world: Matrix, tint: number, flags: number): void {
+  /** The fourth corner follows from the three others, also of a rectangle that is turned and slanted. */
+  private rectangles(from: number, count: number, known: Uploaded, mesh: Mesh, world: Matrix, tint: number, flags: number): void {
     const { floats, ints } = this;
     const { positions, uvs, colors } = mesh;
     const { a, b, c, d, tx, ty } = world;
     const { u, v, width, height } = known;
-    for (let i = 0, at = from; i < count; i++, at += cornerSize) {
-      const x = positions[i * 2] as number;
-      const y = positions[i * 2 + 1] as number;
-      floats[at] = a * x + c * y + tx;
-      floats[at + 1] = b * x + d * y + ty;
-      floats[at + 2] = u + (uvs[i * 2] as number) * width;
-      floats[at + 3] = v + (uvs[i * 2 + 1] as number) * height;
-      ints[at + 4] = colors ? multiply(colors[i] as number, tint) : tint;
+    for (let i = 0, at = from; i < count * 8; i += 8, at += 24) {
+      const x0 = a * (positions[i] as number) + c * (positions[i + 1] as number) + tx;
+      const y0 = b * (positions[i] as number) + d * (positions[i + 1] as number) + ty;
+      const x1 = a * (positions[i + 2] as number) + c * (positions[i + 3] as number) + tx;
+      const y1 = b * (positions[i + 2] as number) + d * (positions[i + 3] as number) + ty;
+      const x2 = a * (positions[i + 4] as number) + c * (positions[i + 5] as number) + tx;
+      const y2 = b * (positions[i + 4] as number) + d * (positions[i + 5] as number) + ty;
+      const u0 = u + (uvs[i] as number) * width;
+      const v0 = v + (uvs[i + 1] as number) * height;
+      const u1 = u + (uvs[i + 4] as number) * width;
+      const v1 = v + (uvs[i + 5] as number) * height;
+      floats[at] = x0;
+      floats[at + 1] = y0;
+      floats[at + 2] = u0;
+      floats[at + 3] = v0;
+      ints[at + 4] = tint;
       ints[at + 5] = flags;
+      floats[at + 6] = x1;
+      floats[at + 7] = y1;
+      floats[at + 8] = u1;
+      floats[at + 9] = v0;
+      ints[at + 10] = tint;
+      ints[at + 11] = flags;
+      floats[at + 12] = x2;
+      floats[at + 13] = y2;
+      floats[at + 14] = u1;
+      floats[at + 15] = v1;
+      ints[at + 16] = tint;
+      ints[at + 17] = flags;
+      floats[at + 18] = x0 + x2 - x1;
+      floats[at + 19] = y0 + y2 - y1;
+      floats[at + 20] = u0;
+      floats[at + 21] = v1;
+      ints[at + 22] = tint;
+      ints[at + 23] = flags;
     }
+    if (!colors) return;
+    for (let i = 0, at = from + 4; i < count * 4; i++, at += cornerSize) ints[at] = multiply(colors[i] as number, tint);
   }
 
   private corner(at: number, known: Uploaded, mesh: Mesh, corner: number, world: Matrix, tint: number, flags: number): void {

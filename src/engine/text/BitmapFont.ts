@@ -28,10 +28,17 @@ export class BitmapFont implements TextMeasurer {
     return width;
   }
 
-  /** The letters inside the view, as one mesh for each of the font's pages. `left` and `top`: where the layout begins in the node's space. */
-  meshes(layout: TextLayout, view: TextView, left: number, top: number, corners: Corners | null): Mesh[] {
+  /**
+   * The letters inside the view, as one mesh for each of the font's pages. `left` and `top`: where the layout begins in the
+   * node's space. The meshes of the text before are written anew, as a number that runs would leave many behind.
+   */
+  meshes(layout: TextLayout, view: TextView, left: number, top: number, corners: Corners | null, before: readonly Mesh[] = []): Mesh[] {
     const room = layout.pieces.reduce((letters, { text }) => letters + text.length, 0);
-    const meshes: Mesh[] = [];
+    const meshes = before.filter(({ positions }) => positions.length >= room * 8);
+    for (const mesh of meshes) {
+      mesh.cornerCount = 0;
+      mesh.colors = undefined;
+    }
     for (const { run, text, x, y } of layout.pieces) {
       const scale = run.style.size / this.size;
       const middle = y - run.style.size * middleToBase;

@@ -28,8 +28,8 @@ export class Label extends TextDrawable {
   private given = { width: 0, height: 0 };
   /** The size that the node has from the label. */
   private fitted = { width: 0, height: 0 };
-  private cached = { layout: null as TextLayout | null, left: 0, top: 0, corners: null as Corners | null, meshes: [] as Mesh[] };
   // A copy of the label must not share these.
+  #cached = { layout: null as TextLayout | null, left: 0, top: 0, corners: null as Corners | null, meshes: [] as Mesh[] };
   readonly #picture = new TextPicture();
   #listening = false;
 
@@ -69,6 +69,7 @@ export class Label extends TextDrawable {
     if (value === this.bitmap) return;
     this.bitmap = value;
     if (value) this.#picture.dispose();
+    this.#cached.meshes = [];
     this.arrange();
   }
 
@@ -81,11 +82,11 @@ export class Label extends TextDrawable {
       this.#picture.draw(pen, node, layout, view, left, top, corners, this.grey);
       return;
     }
-    const { cached } = this;
+    const cached = this.#cached;
     if (cached.layout !== layout || cached.left !== left || cached.top !== top || cached.corners !== corners) {
-      this.cached = { layout, left, top, corners, meshes: bitmap.meshes(layout, view, left, top, corners) };
+      this.#cached = { layout, left, top, corners, meshes: bitmap.meshes(layout, view, left, top, corners, cached.meshes) };
     }
-    for (const mesh of this.cached.meshes) pen.mesh(mesh, node.world, corners ? 0xffffff : node.color, 'normal', this.grey);
+    for (const mesh of this.#cached.meshes) pen.mesh(mesh, node.world, corners ? 0xffffff : node.color, 'normal', this.grey);
   }
 
   override onDestroy(): void {
