@@ -4,9 +4,8 @@ import { finales } from '#views/fishing/bosses/finaleSteps';
 import { HitPanel } from '#views/fishing/bosses/HitPanel';
 
 /** What a beaten boss has struck for its catcher. */
-export default prefab(HitPanel, ({ Picture, Spine, Text, Node }) => (
+export default prefab(HitPanel, ({ Node, Picture, Text }) => (
   <Node>
-    <Spine bind="flash" src="res/ani/newfishani/chuzi2" scale={1.1} y={20} />
     <Picture bind="picture" />
     <Text bind="number" string="0" font="res/font/fishdeadlabel" size={50} />
     <Text bind="count" string="" font="res/font/bh2" size={60} x={230} y={110} />

@@ -27,7 +27,7 @@ export class Walks {
       if (!rockStars.includes(fish.swimmer.kind.kind) || now < (fish.swimmer.since + STAYS[0]) * 1000) continue;
       const others = stations.map((_, station) => station).filter((station) => station !== fish.station);
       fish.station = this.dice.pick(others) ?? 0;
-      const FishInfo = { ...fish.record, Type: ON_STAGE };
+      const FishInfo = { ...fish.record, Type: ON_STAGE, LifeTime: fish.swimmer.ends - now / 1000 };
       this.table.tell('FishInfoChangeResp', { FishInfo, OtherType: this.dice.pick([VANISHES, LEAPS]) });
     }
   }

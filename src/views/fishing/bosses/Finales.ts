@@ -6,6 +6,7 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
 import { middle } from '../effects/placeOfCatch';
+import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
 import type { DeadFish, Fish, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
@@ -16,6 +17,8 @@ import { HitPanel } from './HitPanel';
 const rockStar = 44;
 /** Seconds from a strike to its hit, where one step tells of both. */
 const hits = 1;
+/** Over the whole sea, for its catcher. */
+const lightning = 'res/ani/newfishani/chuzi2';
 /** The panel stands below the middle; at another's seat it is smaller. */
 const lower = 190;
 const others = { size: 0.55, distance: 215 };
@@ -87,6 +90,7 @@ export class Finales {
     const isOwn = GameSceneData.isOwnChair(win.ownerChairId);
     AudioManager.sound(finale.sounds.counts);
     this.room.control.shakeScreen(isOwn ? 2 : 1);
+    if (isOwn) playOnce(this.room.high.plates, lightning, 'a2', middle());
     const fight = this.fights.get(key) ?? this.open(key, finale, told, win.ownerChairId);
     fight.told = told;
     fight.panel?.show(finale, told);

@@ -1,5 +1,4 @@
 import { call, delay, scaleTo, sequence } from '#engine/actions/index';
-import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
@@ -16,19 +15,17 @@ export class HitPanel extends Component {
   number!: Label;
   /** Which strike it is. */
   count!: Label;
-  flash!: Skeleton;
 
   /** Its size at this seat. */
   size = 1;
 
   show({ panel: { picture, field } }: Finale, { blow, from, to, isLast }: Told): void {
-    const { node, number, count, flash, size } = this;
+    const { node, number, count, size } = this;
     this.picture.node.anchorY = 'fromFoot' in field ? 0 : 0.5;
     this.picture.node.y = 'fromFoot' in field ? -field.fromFoot : -field.fromMiddle;
     setSpriteFrame(this.picture, picture(blow));
     node.stopAllActions();
     node.runAction(sequence(scaleTo(0.08, size * 1.18), scaleTo(0.16, size)));
-    flash.setAnimation(0, 'a2');
     count.string = `x${blow}`;
     count.node.stopAllActions();
     count.node.runAction(sequence(scaleTo(0.2, 1.8), scaleTo(0.3, 1)));

@@ -18,6 +18,7 @@ const sound = (name: string) => AudioManager.sound(`effect/bossDragon/${name}`);
 /** The thunder god's dragon. Before its last fight it turns into the god himself. */
 export class ModuleBossDragon extends ModuleStagedFish {
   bossDragonLevel: 1 | 2 = 1;
+  protected readonly roles = [62];
 
   override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
     super.init(row, record, course, sea);

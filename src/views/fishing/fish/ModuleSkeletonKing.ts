@@ -1,6 +1,5 @@
-import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import type { ResponseOf } from '../../../../proto/messages';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import { observe } from '../../../network/message/observe';
 import { dying, type End } from './ends';
 import { ModuleStagedFish } from './ModuleStagedFish';
 import { Stand } from './stages';
@@ -10,16 +9,14 @@ const vanishes = 1;
 const leap = 0.8;
 /** He grows with every time that he is beaten. */
 const size = { first: 0.8, more: 0.01, last: 0.9 };
-const roles: readonly unknown[] = [44, 63];
 const sound = (name: string) => AudioManager.sound(`effect/kulou/${name}`);
 
 /** The Rock Star, king of the skeletons, plays on five places of his stage. */
 export class ModuleSkeletonKing extends ModuleStagedFish {
-  override onLoad(): void {
-    observe(this, 'FishInfoChangeResp', ({ FishInfo, OtherType }) => {
-      const { ID = this.fishId, Type, Params = [] } = FishInfo ?? ({} as Partial<FishItemInfo>);
-      if (roles.includes(Type) && ID === this.fishId) this.upHumanSkeleonPos(Params[4] ?? 0, OtherType ?? 0);
-    });
+  protected readonly roles = [44, 63];
+
+  protected override changes({ FishInfo, OtherType = 0 }: ResponseOf<'FishInfoChangeResp'>): void {
+    this.upHumanSkeleonPos(FishInfo?.Params[4] ?? 0, OtherType);
   }
 
   upHumanSkeleonPos(station: number, how: number): void {
