@@ -23,6 +23,11 @@ export default {
       return fish.map(({ id }) => id);
     },
 
+    /** `{ boss }`: the white tiger (6100) or the black tortoise (6200) is announced, and comes. */
+    visit({ who, boss }, world) {
+      placeOf(who, world).table.visits.begin(world.clock.now(), whole(boss, 'boss'));
+    },
+
     /** `{ name? }`: a formation sweeps the sea. */
     formation({ who, name }, world) {
       const formation = formations.find((one) => name === undefined || one.name === name);

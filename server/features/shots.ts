@@ -11,8 +11,7 @@ export default {
     FiveColourFishCrashReq: atTable(({ table, seat }, request) => table.guns.hit('FiveColourFishCrashReq', seat, request)),
     DragonFishCrashReq: atTable(({ table, seat }, request) => table.guns.hit('DragonFishCrashReq', seat, request)),
     WorldBossCrashReq: atTable(({ table, seat }, request) => table.guns.hit('WorldBossCrashReq', seat, request)),
-    // These die like others as long as they have no fight of their own.
-    WorldBossXuanWuCrashReq: atTable(({ table, seat }, request) => table.guns.hit('GameCrash', seat, request)),
+    WorldBossXuanWuCrashReq: atTable(({ table, seat }, request) => table.guns.hit('WorldBossXuanWuCrashReq', seat, request)),
     ChangeBulletTimes: atTable(({ table, seat }, { BulletTimes = 0 }) => table.changeMultiple(seat, BulletTimes)),
     ChangeBulletType: atTable(({ table, seat }, { BulletType = 0 }, { clock }) => {
       if (mayUse(seat.account, BulletType, clock.now())) bag(seat.account).cannon = BulletType;

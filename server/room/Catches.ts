@@ -51,7 +51,13 @@ export class Catches {
     const now = game ? Math.ceil(worth * AT_ONCE) : worth;
     this.settle(message, seat, fish, now + this.fromPool(seat, fish, worth, price), price, items);
     if (game) this.table.games.begin(seat, game, (worth - now) * price, price);
-    if (seat.isRobot) return;
+    this.credit(seat, fish, worth, price);
+  }
+
+  /** What the player's tasks, level and pool have of a win. */
+  credit(seat: Seat, fish: Fish, worth: number, price: number): void {
+    const { account } = seat;
+    if (seat.isRobot || worth === 0) return;
     tellDeed(account, { what: 'catch', room: this.table.room, kind: fish.swimmer.kind.kind, worth }, this.table.clock.now());
     const share = (worth * price) / seat.highest;
     collect(seat, share);

@@ -29,6 +29,10 @@ const EDGE = 150;
 export class Fish {
   /** Where on his stage the Rock Star stands. */
   station = 0;
+  /** What else clients need to know of it. */
+  more: FishRecord = {};
+  /** Nothing can hit it. */
+  isSealed = false;
 
   constructor(
     readonly id: number,
@@ -39,7 +43,7 @@ export class Fish {
 
   /** On every screen. */
   isInView(now: number): boolean {
-    return this.swimmer.from * 1000 <= now && now < this.swimmer.till * 1000;
+    return !this.isSealed && this.swimmer.from * 1000 <= now && now < this.swimmer.till * 1000;
   }
 
   hasEnded(now: number): boolean {
@@ -48,6 +52,7 @@ export class Fish {
 
   /** A hit that is told now can have met it: it was lately on somebody's screen. */
   canBeHit(now: number): boolean {
+    if (this.isSealed) return false;
     return [0, LATE / 2, LATE].some((ago) => {
       const { x, y } = this.placeAt(now - ago);
       return x > -EDGE && x < WIDEST + EDGE && y > -EDGE && y < screen.height + EDGE && now - ago >= this.swimmer.since * 1000;
@@ -99,6 +104,7 @@ export class Fish {
       PointX: offset.x,
       PointY: offset.y,
       Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : this.fight,
+      ...this.more,
     };
   }
 }

@@ -8,7 +8,7 @@ import type { Seat } from './Seat';
 import type { Table } from './Table';
 
 /** The messages that report a hit. The answer to each goes by the same name. */
-export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq';
+export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq';
 
 type Shot = Pick<RequestOf<'GameFire'>, 'BulletID' | 'Speed' | 'Angle' | 'FishID'>;
 
@@ -72,7 +72,8 @@ export class Guns {
       return;
     }
     const worth = this.odds.hit(fish.swimmer.kind, price, luck, seat.playtime(now));
-    if (worth > 0) this.catches.pay(name, seat, fish, worth, price);
+    if (this.table.visits.hit(seat, fish, worth, price)) this.catches.credit(seat, fish, worth, price);
+    else if (worth > 0) this.catches.pay(name, seat, fish, worth, price);
   }
 
   /** Who leaves loses the bullets in flight; the sea remembers them. */

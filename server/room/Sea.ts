@@ -95,6 +95,26 @@ export class Sea {
     return this.tides.sendKind(kind, 'middling', now / 1000, count, path).map((swimmer) => this.add(swimmer));
   }
 
+  /** One that the whole table fights, for as long as its kind says. */
+  sendBoss(kind: Kind, now: number): Fish[] {
+    return this.tides.sendKind(kind, 'boss', now / 1000).map((swimmer) => this.add(swimmer));
+  }
+
+  /** It goes without being caught. */
+  remove(fish: Fish): void {
+    this.tides.fish.delete(fish.swimmer);
+    this.fish.delete(fish.id);
+  }
+
+  /** No boss and no formation comes by itself. */
+  set isReserved(isReserved: boolean) {
+    this.tides.isReserved = isReserved;
+  }
+
+  get isStill(): boolean {
+    return this.tides.isStill;
+  }
+
   sendFormation(formation: Formation, now: number): void {
     this.ordered = this.tides.sendFormation(formation, now / 1000);
   }

@@ -4,6 +4,7 @@ import type { Clock } from '../Clock';
 import { Bombs } from './Bombs';
 import { Odds } from './balance/Odds';
 import { oddsTable, players } from './balance/tables';
+import { Visits } from './bosses/Visits';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
 import { Festivals } from './Festivals';
@@ -44,6 +45,7 @@ export class Table {
   readonly games: Games;
   readonly catches: Catches;
   readonly robots: Robots;
+  readonly visits: Visits;
   readonly news = new News();
   readonly festivals = new Festivals(this);
   readonly newcomers: Newcomers;
@@ -68,6 +70,7 @@ export class Table {
     this.items = new Items(this, odds);
     this.bombs = new Bombs(this, this.dice);
     this.games = new Games(this, this.dice);
+    this.visits = new Visits(this, this.dice, odds);
     this.robots = new Robots(this, this.dice);
     if (company !== undefined) this.robots.begin(company, clock.now());
   }
@@ -88,6 +91,7 @@ export class Table {
     if (isFormationNear) this.tell('FishArrayPre');
     this.scenes.advance(now);
     this.walks.advance(now);
+    this.visits.advance(now);
     for (const school of schools) this.announce(school);
     this.items.advance(now);
     this.catches.boxes.advance(now);
@@ -201,6 +205,7 @@ export class Table {
       GameType: each((seat) => this.games.typeAt(seat)),
       BombPID: each(({ bomb }) => bomb),
       FishInfo: this.sea.all().map(({ record }) => record),
+      WorldBossLTime: this.visits.secondsLeft(this.clock.now()),
       FreezeTime: this.sea.frozen(this.clock.now()),
       RechInfo: CHAIRS.map((chair) => {
         const seat = this.seats.get(chair);

@@ -51,6 +51,8 @@ export class Tides {
   cast: Partial<Record<Role, number[]>> = {};
   /** Nothing comes by itself. */
   isStill = false;
+  /** No boss and no formation does: someone greater is about to come. */
+  isReserved = false;
 
   /** The sea has been alive for a while when the first player looks at it. */
   constructor(
@@ -78,7 +80,7 @@ export class Tides {
     if (now >= this.actEnds) {
       this.act = (this.act + 1) % acts.length;
       this.actEnds = now + (acts[this.act]?.seconds ?? 0);
-      const isBossAbout = [...this.fish].some((fish) => fish.role === 'boss');
+      const isBossAbout = this.isReserved || [...this.fish].some((fish) => fish.role === 'boss');
       if (acts[this.act]?.act === 'formation' && !isBossAbout) come.push(...this.formation(now));
       if (acts[this.act]?.act === 'boss' && !isBossAbout) come.push(...this.send('boss', now));
     }
@@ -115,7 +117,7 @@ export class Tides {
   }
 
   sendKind(kind: Kind, role: Role, now: number, count = 1, path = this.nextPath(kind.road)): Swimmer[] {
-    const seconds = kind.seconds * this.between([0.85, 1.15]) * this.stretch(kind.road, path);
+    const seconds = kind.seconds * (kind.road === 'stage' ? 1 : this.between([0.85, 1.15]) * this.stretch(kind.road, path));
     const middle = this.swim(path, seconds, { x: 0, y: 0 });
     const offsets = count > 1 ? placesInSchool(kind.kind, count, headingOf(middle), this.random) : [{ x: 0, y: 0 }];
     return this.add(offsets.map((offset) => this.swimmer({ kind, role, path, offset, since: now, company: count }, seconds)));

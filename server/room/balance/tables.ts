@@ -51,6 +51,18 @@ export interface Timetable {
 /** A sea that some bosses bring along. The room's roles stay, but only these small and middling fish swim in it. */
 export type Scene = { scene: number; bosses: number[] } & Record<'small' | 'middling', number[]>;
 
+/** Bosses that visit a table, one after the other. Everybody there fights them together. */
+export interface WorldBosses {
+  /** Seconds until the first of them, between two, and by which one is announced. */
+  first: [number, number];
+  every: [number, number];
+  announced: number;
+  /** For those who have done the most harm; the last are for everybody else. */
+  prizes: Count[][];
+  /** Seconds of each stage; with guards, the most that they and then the boss itself can be fought. */
+  bosses: { boss: number; rooms: RoomKey[]; guards?: number[]; stages: number[] }[];
+}
+
 /** The fish of a formation, its head to the left: a and b are small kinds, m is a middling one, P a prize fish. */
 export interface Formation {
   name: string;
@@ -160,6 +172,7 @@ export const rooms = read<Room[]>('rooms');
 export const timetable = read<Timetable>('timetable');
 export const formations = read<Formation[]>('formations');
 export const scenes = read<Scene[]>('scenes');
+export const worldBosses = read<WorldBosses>('worldBosses');
 export const oddsTable = read<OddsTable>('odds');
 export const drops = read<Drop[]>('drops');
 export const pool = read<PoolStage[]>('pool');

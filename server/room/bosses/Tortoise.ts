@@ -1,0 +1,153 @@
+import type { Odds } from '../balance/Odds';
+import { type Kind, kinds, type WorldBosses, worldBosses } from '../balance/tables';
+import type { Fish } from '../Fish';
+import type { Seat } from '../Seat';
+import type { Table } from '../Table';
+import type { Finales } from './Finales';
+import { Health } from './Health';
+import { Ranking } from './Ranking';
+import { Plan, type Visit } from './Visit';
+
+/** What its announcement says, and how its first stage ends. */
+const [SOON, HERE] = [1, 2] as const;
+const [UNSEALED, ESCAPED] = [1, 2] as const;
+/** Seconds of its arrival's show, and of the one in which its seal breaks. */
+const SHOW = 5;
+const BREAKS = 8;
+
+/** The black tortoise: it is sealed as long as one of its seven guards stands. Then it can be hunted itself. */
+export class Tortoise implements Visit {
+  fish: Fish[] = [];
+  private readonly health = new Map<Fish, Health>();
+  private readonly ranking = new Ranking();
+  private readonly plan: Plan;
+  /** When it escapes. */
+  private deadline = Number.POSITIVE_INFINITY;
+  private unsealsAt = Number.POSITIVE_INFINITY;
+  private isOver = false;
+
+  constructor(
+    private readonly table: Table,
+    private readonly boss: WorldBosses['bosses'][number],
+    private readonly odds: Odds,
+    private readonly finales: Finales,
+    now: number,
+  ) {
+    const { announced } = worldBosses;
+    this.plan = new Plan(now, [
+      [0, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: SOON, Duration: announced })],
+      [announced, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: HERE, Duration: 0 })],
+      [announced + SHOW, (at) => this.come(at)],
+    ]);
+  }
+
+  advance(now: number): boolean {
+    this.plan.advance(now);
+    if (now >= this.unsealsAt) this.unseal();
+    if (now >= this.deadline && !this.isOver) this.escape();
+    return !this.isOver;
+  }
+
+  secondsLeft(): number {
+    return 0;
+  }
+
+  hit(seat: Seat, fish: Fish, worth: number, price: number): void {
+    const health = this.health.get(fish);
+    if (!health) return;
+    this.ranking.add(seat, price);
+    health.hit(worth > 0);
+    fish.more = { XuanWuHP: health.strength };
+    const score = worth * price;
+    if (fish === this.fish[0]) this.hitBoss(seat, fish, health, score, price);
+    else this.hitGuard(seat, fish, health, score);
+  }
+
+  private hitGuard(seat: Seat, fish: Fish, health: Health, score: number): void {
+    const { table } = this;
+    const FishID = fish.swimmer.kind.kind;
+    if (health.tells()) table.tell('XuanWuShouHuStatusResp', { FishID, FishHP: health.strength });
+    if (score === 0) return;
+    seat.purse.earn(score);
+    if (health.left > 0) {
+      table.tell('XuanWuShouHuBreakAwardResp', { FishID, AwardScore: score, ChairID: seat.chair });
+      return;
+    }
+    this.take(fish);
+    table.tell('XuanWuShouHuDeadResp', { FishID, Score: score, ChairID: seat.chair, NickName: seat.account.profile.NickName });
+    if (this.fish.length === 1) this.breakSeal();
+  }
+
+  private hitBoss(seat: Seat, fish: Fish, health: Health, score: number, price: number): void {
+    const { table } = this;
+    if (health.left === 0) {
+      this.beat(seat, fish, score, price);
+      return;
+    }
+    if (health.tells()) table.tell('XuanWuHPResp', { FishHP: health.strength });
+    if (score === 0) return;
+    seat.purse.earn(score);
+    table.tell('XuanWuBreakAwardResp', { AwardScore: score, ChairID: seat.chair });
+  }
+
+  private come(now: number): void {
+    const { boss, table } = this;
+    const [guarded = 0, free = 0] = boss.stages;
+    const send = (id: number, seconds: number) => {
+      const kind = kinds.get(id);
+      const fish = kind ? table.sea.sendBoss({ ...kind, seconds }, now) : [];
+      for (const one of fish) this.health.set(one, healthOf(one.swimmer.kind, this.odds, id === boss.boss));
+      return fish;
+    };
+    // Longer than it can take: they go when they are told to.
+    this.fish = [boss.boss, ...(boss.guards ?? [])].flatMap((kind) => send(kind, guarded + BREAKS + free + SHOW));
+    for (const fish of this.fish) fish.more = { XuanWuHP: 1000 };
+    if (this.fish[0]) this.fish[0].isSealed = true;
+    this.deadline = now + guarded * 1000;
+    table.tell('XuanWuShouHuOutResp');
+    table.announce(this.fish);
+  }
+
+  private breakSeal(): void {
+    const now = this.table.clock.now();
+    this.unsealsAt = now + BREAKS * 1000;
+    this.deadline = now + (BREAKS + (this.boss.stages[1] ?? 0)) * 1000;
+    this.table.tell('XuanWuStage1OverResp', { OverType: UNSEALED });
+  }
+
+  private unseal(): void {
+    this.unsealsAt = Number.POSITIVE_INFINITY;
+    const [tortoise] = this.fish;
+    if (!tortoise) return;
+    tortoise.isSealed = false;
+    tortoise.more = { XuanWuHP: 999 };
+  }
+
+  private escape(): void {
+    this.isOver = true;
+    for (const fish of [...this.fish]) this.take(fish);
+    this.table.tell('XuanWuStage1OverResp', { OverType: ESCAPED });
+  }
+
+  /** It strikes for whoever has beaten it; the prizes are told then and shown when that has ended. */
+  private beat(seat: Seat, fish: Fish, score: number, price: number): void {
+    const { table } = this;
+    this.isOver = true;
+    this.take(fish);
+    const { ranks, last } = this.ranking.settle((one) => table.seats.get(one.chair) === one);
+    const List = [...(last ? [last] : []), ...ranks.values()];
+    for (const one of table.seats.values()) one.send('XuanWuRankInfoResp', { IsLaterRank: true, List, Self: ranks.get(one) });
+    const { kind } = fish.swimmer.kind;
+    const worth = score / price;
+    this.finales.begin(seat, fish, score, price, () => table.news.caught(seat, kind, worth, score, table.room.Level, table.clock.now()));
+  }
+
+  private take(fish: Fish): void {
+    this.fish = this.fish.filter((one) => one !== fish);
+    this.table.sea.remove(fish);
+  }
+}
+
+function healthOf(kind: Kind, odds: Odds, isBoss: boolean): Health {
+  return new Health(kind.lives ?? 1, odds.mean(kind), isBoss);
+}

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { openTable } from '../../testing/openTable';
+import type { Fish } from '../Fish';
+
+const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
+
+/** A table at which one player shoots at a world boss for so many seconds, and a witness who hears all of it. */
+function hunt(boss: number, seconds: number, shots = 20) {
+  const { table, pass, sit } = openTable({ room: 104 });
+  const [hunter, witness] = [sit({ Score: 1e9, Cannon: 1000 }), sit()];
+  table.sea.still(true);
+  table.visits.begin(table.clock.now(), boss);
+  let bullet = 0;
+  for (let time = 0; time < seconds; time += 0.5) {
+    pass(0.5);
+    const targets = table.sea.all().filter((fish) => fish.canBeHit(table.clock.now()));
+    for (let i = 0; i < shots; i++) {
+      const BulletID = 3 * (++bullet % 5000) + 3;
+      const target: Fish | undefined = targets[i % targets.length];
+      if (!target || !table.sea.find(target.id)) continue;
+      table.guns.fire(hunter.seat, { BulletID: [BulletID], Speed: 1, Angle: 1, FishID: 0 });
+      table.guns.hit('GameCrash', hunter.seat, { BulletID, FishID: target.id });
+    }
+  }
+  return { table, hunter, witness, pass };
+}
+
+test('the white tiger is announced, pays all that it tells of, and leaves prizes behind', () => {
+  const { table, hunter, witness } = hunt(6100, 130);
+  const paid = sum(witness.hear('WorldBossCrashReq').map(({ AwardScore = 0 }) => AwardScore));
+  const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
+  expect([paid > 0.5 * cost, hunter.account.profile.Score]).toEqual([true, 1e9 - cost + paid]);
+  expect(witness.hear('WorldBossNoticeResp').map(({ Type }) => Type)).toEqual([1, 2, 3, 4]);
+  const [told] = hunter.hear('WorldBossAccountsResp');
+  expect([told?.UserRank, told?.UserDamage, told?.UserAWard?.Info.length]).toEqual([1, cost, 2]);
+  expect([witness.hear('WorldBossAccountsResp')[0]?.UserRank, table.sea.all()]).toEqual([undefined, []]);
+});
+
+test('the tortoise is safe while its guards stand, weak in the end, and strikes when it is beaten', () => {
+  const { hunter, witness, pass } = hunt(6200, 200);
+  pass(30);
+  const guards = witness.hear('XuanWuShouHuDeadResp');
+  expect(new Set(guards.map(({ FishID }) => FishID)).size).toBe(7);
+  expect(witness.hear('XuanWuStage1OverResp').map(({ OverType }) => OverType)).toEqual([1]);
+  const strength = witness.hear('XuanWuHPResp').map(({ FishHP = 0 }) => FishHP);
+  expect([strength, strength.at(-1)]).toEqual([[...strength].sort((a, b) => b - a), 10]);
+  expect(strength.filter((one) => one % 10 === 0)).toEqual([800, 600, 400, 200, 10]);
+  const won = [
+    ...guards.map(({ Score = 0 }) => Score),
+    ...[...witness.hear('XuanWuShouHuBreakAwardResp'), ...witness.hear('XuanWuBreakAwardResp')].map(({ AwardScore = 0 }) => AwardScore),
+    witness.hear('GhostKingOnDeadResq').at(-1)?.FinalWinScore ?? 0,
+  ];
+  const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
+  expect(hunter.account.profile.Score).toBe(1e9 - cost + sum(won));
+  expect(hunter.hear('XuanWuRankInfoResp')[0]?.Self?.ID).toBe(1);
+});
+
+test('a tortoise that nobody hunts escapes', () => {
+  const { table, witness } = hunt(6200, 125, 0);
+  expect(witness.hear('XuanWuStage1OverResp').map(({ OverType }) => OverType)).toEqual([2]);
+  expect(table.sea.all()).toEqual([]);
+});

@@ -1,0 +1,100 @@
+import { kinds, type WorldBosses, worldBosses } from '../balance/tables';
+import type { Fish } from '../Fish';
+import type { Seat } from '../Seat';
+import type { Table } from '../Table';
+import { Ranking } from './Ranking';
+import { Plan, type Visit } from './Visit';
+
+/** What clients are told of it. */
+enum Notice {
+  Soon = 1,
+  Here = 2,
+  Leaves = 3,
+  Gone = 4,
+}
+
+/** Seconds of its arrival's show, and before its end when that is told. */
+const SHOW = 4;
+const LEAVES = 10;
+/** Milliseconds of hits that are told together. */
+const TOGETHER = 400;
+
+/** The white tiger: it stays for its three stages, and whoever hits it may win something each time. */
+export class WhiteTiger implements Visit {
+  fish: Fish[] = [];
+  private readonly plan: Plan;
+  private readonly ranking = new Ranking();
+  private readonly stay: number;
+  private ends = 0;
+  /** By seat, harm that wasn't told yet, and when some was. */
+  private readonly untold = new Map<Seat, { harm: number; since: number }>();
+
+  constructor(
+    private readonly table: Table,
+    private readonly boss: WorldBosses['bosses'][number],
+    now: number,
+  ) {
+    const { announced } = worldBosses;
+    const stay = boss.stages.reduce((sum, seconds) => sum + seconds, 0);
+    const comes = announced + SHOW;
+    this.stay = stay;
+    this.plan = new Plan(now, [
+      [0, () => this.notice(Notice.Soon, announced)],
+      [announced, () => this.notice(Notice.Here, SHOW + stay)],
+      [comes, (at) => this.come(at)],
+      [comes + stay - LEAVES, () => this.notice(Notice.Leaves, LEAVES)],
+      [comes + stay, () => this.end()],
+    ]);
+  }
+
+  advance(now: number): boolean {
+    return this.plan.advance(now);
+  }
+
+  secondsLeft(now: number): number {
+    return this.fish.length > 0 ? Math.max(0, (this.ends - now) / 1000) : 0;
+  }
+
+  hit(seat: Seat, fish: Fish, worth: number, price: number): void {
+    const { table, untold } = this;
+    const now = table.clock.now();
+    this.ranking.add(seat, price);
+    const told = untold.get(seat) ?? { harm: 0, since: 0 };
+    told.harm += price;
+    untold.set(seat, told);
+    if (worth === 0 && now < told.since + TOGETHER) return;
+    const AwardScore = worth * price;
+    seat.purse.earn(AwardScore);
+    const { kind } = fish.swimmer.kind;
+    const answer = { ChairID: seat.chair, UserID: seat.account.id, KindID: kind, BloodValue: told.harm, AwardScore, Cannon: price };
+    Object.assign(told, { harm: 0, since: now });
+    table.tell('WorldBossCrashReq', answer);
+    if (worth > 0) table.news.caught(seat, kind, worth, AwardScore, table.room.Level, now);
+  }
+
+  private come(now: number): void {
+    const kind = kinds.get(this.boss.boss);
+    if (!kind) return;
+    this.ends = now + this.stay * 1000;
+    const [Stage1, Stage2, Stage3] = this.boss.stages.map((Time) => ({ Time, Counts: 1 }));
+    this.fish = this.table.sea.sendBoss({ ...kind, seconds: this.stay + LEAVES }, now);
+    for (const fish of this.fish) fish.more = { Stage1, Stage2, Stage3 };
+    this.table.announce(this.fish);
+  }
+
+  private end(): void {
+    const { table } = this;
+    this.notice(Notice.Gone);
+    for (const fish of this.fish) table.sea.remove(fish);
+    const { ranks, last } = this.ranking.settle((seat) => table.seats.get(seat.chair) === seat);
+    for (const seat of table.seats.values()) {
+      const own = ranks.get(seat);
+      const List = [...ranks.values()];
+      seat.send('WorldBossAccountsResp', { List, Last: last, UserAWard: own?.Award, UserRank: own?.ID, UserDamage: own?.Damage });
+    }
+  }
+
+  private notice(Type: Notice, Countdown = 0): void {
+    this.table.tell('WorldBossNoticeResp', { Type, Countdown });
+  }
+}
