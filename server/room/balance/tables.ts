@@ -59,8 +59,8 @@ export interface WorldBosses {
   announced: number;
   /** For those who have done the most harm; the last are for everybody else. */
   prizes: Count[][];
-  /** Seconds of each stage; with guards, the most that they and then the boss itself can be fought. */
-  bosses: { boss: number; rooms: RoomKey[]; guards?: number[]; stages: number[] }[];
+  /** With guards, for how many seconds they and then the boss itself can be fought at most. */
+  bosses: { boss: number; rooms: RoomKey[]; guards?: number[]; seconds?: [number, number] }[];
 }
 
 /** The fish of a formation, its head to the left: a and b are small kinds, m is a middling one, P a prize fish. */

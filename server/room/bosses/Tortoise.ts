@@ -92,7 +92,7 @@ export class Tortoise implements Visit {
 
   private come(now: number): void {
     const { boss, table } = this;
-    const [guarded = 0, free = 0] = boss.stages;
+    const [guarded = 0, free = 0] = boss.seconds ?? [];
     const send = (id: number, seconds: number) => {
       const kind = kinds.get(id);
       const fish = kind ? table.sea.sendBoss({ ...kind, seconds }, now) : [];
@@ -111,7 +111,7 @@ export class Tortoise implements Visit {
   private breakSeal(): void {
     const now = this.table.clock.now();
     this.unsealsAt = now + BREAKS * 1000;
-    this.deadline = now + (BREAKS + (this.boss.stages[1] ?? 0)) * 1000;
+    this.deadline = now + (BREAKS + (this.boss.seconds?.[1] ?? 0)) * 1000;
     this.table.tell('XuanWuStage1OverResp', { OverType: UNSEALED });
   }
 

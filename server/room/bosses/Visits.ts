@@ -46,7 +46,7 @@ export class Visits {
       return;
     }
     sea.isReserved = true;
-    this.visit = boss.guards ? new Tortoise(this.table, boss, this.odds, catches.finales, now) : new WhiteTiger(this.table, boss, now);
+    this.visit = boss.guards ? new Tortoise(this.table, boss, this.odds, catches.finales, now) : new WhiteTiger(this.table, boss.boss, now);
   }
 
   /** Answers whether the fish belongs to a visit. */

@@ -1,4 +1,5 @@
-import { kinds, type WorldBosses, worldBosses } from '../balance/tables';
+import { tigerStages } from '../../../src/views/fishing/fish/stages';
+import { kinds, worldBosses } from '../balance/tables';
 import type { Fish } from '../Fish';
 import type { Seat } from '../Seat';
 import type { Table } from '../Table';
@@ -13,8 +14,7 @@ enum Notice {
   Gone = 4,
 }
 
-/** Seconds of its arrival's show, and before its end when that is told. */
-const SHOW = 4;
+/** Seconds before its end when that is told. */
 const LEAVES = 10;
 /** Milliseconds of hits that are told together. */
 const TOGETHER = 400;
@@ -31,16 +31,16 @@ export class WhiteTiger implements Visit {
 
   constructor(
     private readonly table: Table,
-    private readonly boss: WorldBosses['bosses'][number],
+    private readonly boss: number,
     now: number,
   ) {
     const { announced } = worldBosses;
-    const stay = boss.stages.reduce((sum, seconds) => sum + seconds, 0);
-    const comes = announced + SHOW;
+    const stay = tigerStages.reduce((sum, seconds) => sum + seconds, 0);
+    const comes = announced;
     this.stay = stay;
     this.plan = new Plan(now, [
       [0, () => this.notice(Notice.Soon, announced)],
-      [announced, () => this.notice(Notice.Here, SHOW + stay)],
+      [announced, () => this.notice(Notice.Here, stay)],
       [comes, (at) => this.come(at)],
       [comes + stay - LEAVES, () => this.notice(Notice.Leaves, LEAVES)],
       [comes + stay, () => this.end()],
@@ -73,10 +73,10 @@ export class WhiteTiger implements Visit {
   }
 
   private come(now: number): void {
-    const kind = kinds.get(this.boss.boss);
+    const kind = kinds.get(this.boss);
     if (!kind) return;
     this.ends = now + this.stay * 1000;
-    const [Stage1, Stage2, Stage3] = this.boss.stages.map((Time) => ({ Time, Counts: 1 }));
+    const [Stage1, Stage2, Stage3] = tigerStages.map((Time) => ({ Time, Counts: 1 }));
     this.fish = this.table.sea.sendBoss({ ...kind, seconds: this.stay + LEAVES }, now);
     for (const fish of this.fish) fish.more = { Stage1, Stage2, Stage3 };
     this.table.announce(this.fish);

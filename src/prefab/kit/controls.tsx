@@ -44,6 +44,18 @@ export const Bar = tag(ProgressBar, ({ look = 'green', value = 0, fish, width = 
   return node({ ...base, width, height }, [part(Sprite, frameValues('bar_back')), part(ProgressBar, { bar, progress: value })], [bar]);
 });
 
+/** A bar of a picture of its own, whose ends keep their shape. */
+export const PictureBar = tag(
+  ProgressBar,
+  ({ src, ends, value = 1, width = 200, height = 20, ...base }: Base & { src: string; ends: number; value?: number }) => {
+    const edge = height / 2 - 1;
+    const bar = (
+      <Picture name="bar" src={src} sliced={[ends, edge, ends, edge]} width={width} height={height} x={-width / 2} anchor={[0, 0.5]} />
+    );
+    return node({ ...base, width, height }, [part(ProgressBar, { bar, progress: value })], [bar]);
+  },
+);
+
 /** A bar with a handle that is dragged. */
 export const Slide = tag(Slider, ({ value = 0, change, width = 240, ...base }: Base & { value?: number; change?: Handler }) => {
   const handle = <Picture name="handle" src="res/ui/kit/knob" />;

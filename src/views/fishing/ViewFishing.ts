@@ -10,6 +10,7 @@ import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { observe } from '../../network/message/observe';
 import { Finales } from './bosses/Finales';
+import { WorldBosses } from './bosses/WorldBosses';
 import { Catches, type CrashAnswer } from './catches/Catches';
 import { Ledger } from './catches/Ledger';
 import type { ModuleEffectDownLayer } from './effects/ModuleEffectDownLayer';
@@ -85,6 +86,7 @@ export class ViewFishing extends SceneBase implements Control {
     this.hits = new Hits(this.room);
     this.games = new SpecialGames(this.room);
     this.finales = new Finales(this.room);
+    new WorldBosses(this.room);
     this.bombs = new BombHeads(this.room, this.markTargets(), (chair) => this.items.clear(chair));
     this.entrance = new Entrance(
       this.room,

@@ -7,6 +7,8 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { saveOpenBox } from '../../../data/room/savedCatches';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
+import { whiteTiger } from '../bosses/worldBossKinds';
+import { placeOfKind } from '../effects/placeOfCatch';
 import { boxHolder, boxPrizes, opensBox } from '../prizes/boxPrizes';
 import type { DeadFish, Room } from '../room/parts';
 import { livesOn } from './lives';
@@ -21,8 +23,7 @@ export interface CrashAnswer {
   Cannon?: number;
 }
 
-const hitRequests = ['GameCrash', 'FiveColourFishCrashReq', 'WorldBossCrashReq', 'DragonFishCrashReq'] as const;
-const whiteTiger = 6100;
+const hitRequests = ['GameCrash', 'FiveColourFishCrashReq', 'WorldBossCrashReq', 'WorldBossXuanWuCrashReq', 'DragonFishCrashReq'] as const;
 /** As an item. */
 const gold = 0;
 
@@ -50,11 +51,8 @@ export class Catches {
   /** Without `pays` the money comes another way. */
   deal(answer: CrashAnswer, pays = true): void {
     const { ChairID: chair = 0, AwardScore = 0, DeadInfo, Cannon = 0 } = answer;
-    const { fish, low, ledger, ui } = this.room;
-    if (AwardScore > 0) {
-      low.chkWanFaEffect3(whiteTiger, AwardScore, chair);
-      ledger.owe(chair, AwardScore).pay();
-    }
+    const { fish, ledger, ui } = this.room;
+    if (AwardScore > 0) this.payHit(chair, AwardScore);
     const dead = DeadInfo.filter((entry) => this.isNew(entry)).map((entry): DeadFish => {
       const { ID = 0, KindID = 0, Score = 0 } = entry;
       const claim = ledger.owe(chair, pays ? Score : 0);
@@ -83,6 +81,14 @@ export class Catches {
     if (item === undefined) return;
     if (item !== gold && GameSceneData.isOwnChair(chair)) BagData.updateItem(item, Counts, Expire);
     saveOpenBox(chair, { slot, item, claim: item === gold ? this.room.ledger.owe(chair, Counts) : null });
+  }
+
+  /** The white tiger pays for hits as long as it is there. */
+  private payHit(ownerChairId: number, Score: number): void {
+    const { fish, low, ledger } = this.room;
+    const claim = ledger.owe(ownerChairId, Score);
+    if (GlobalManager.isEnterBackGround) claim.pay();
+    else low.tellWin({ KindID: whiteTiger, Score, ownerChairId, Cannon: 0, claim, Params: [] }, placeOfKind(fish, whiteTiger));
   }
 
   /** Now and then: ends fish that were caught before they came. */

@@ -6,6 +6,9 @@ export const middle = (): Point => ({ x: stage.width / 2, y: stage.height / 2 })
 
 /** The middle of a fish, or of the screen when it has already gone. */
 export function placeOfCatch(fishes: Pick<Fishes, 'getWorldPos'>, id: number): Point {
-  const place = fishes.getWorldPos(id);
-  return place.x > -1000 ? place : middle();
+  return there(fishes.getWorldPos(id));
 }
+
+export const placeOfKind = (fishes: Pick<Fishes, 'getWorldPosNew'>, kind: number): Point => there(fishes.getWorldPosNew(kind));
+
+const there = (place: Point): Point => (place.x > -1000 ? place : middle());

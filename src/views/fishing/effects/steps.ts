@@ -1,4 +1,5 @@
 import { finales } from '../bosses/finaleSteps';
+import { guards, whiteTiger } from '../bosses/worldBossKinds';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
 
 /** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
@@ -54,6 +55,7 @@ const shows: readonly ShowRow[] = [
   { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },
   { kinds: [4500], steps: ['storm', 'coins', 'pay', 'plate'] },
   { kinds: [6001, 6010], steps: ['storm', 'coins', 'bigWin', 'plate'] },
+  { kinds: [whiteTiger, ...guards.keys()], steps: ['coins', 'pay', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, 4200, 4300], steps: ['strikes', 'coins', 'pay', 'plate'] },
   { kinds: [1550, 4000], steps: ['plate', 'bigWin'] },

@@ -6,16 +6,20 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { isRoom } from '../../../data/room/kinds';
 import { UserConfigData } from '../../../data/UserConfigData';
+import { guards } from '../bosses/worldBossKinds';
 import { beasts } from './beastActs';
 import { lookOf } from './looks';
 import { ModuleBossDragon } from './ModuleBossDragon';
 import { ModuleBull } from './ModuleBull';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleFishLgnh } from './ModuleFishLgnh';
+import { ModuleGuard } from './ModuleGuard';
 import { ModuleNianFish } from './ModuleNianFish';
 import { ModuleSkeletonKing } from './ModuleSkeletonKing';
 import { ModuleSpineFish } from './ModuleSpineFish';
+import { ModuleTortoise } from './ModuleTortoise';
 import { ModuleUVFish } from './ModuleUVFish';
+import { ModuleWhiteTiger } from './ModuleWhiteTiger';
 import type { SeaClock } from './SeaClock';
 import { type Course, stageOf } from './stages';
 import { ray, Swim, Ways } from './ways';
@@ -27,12 +31,14 @@ export enum OutType {
   Hidden = 9,
 }
 
-/** Bosses that are fought in stages. */
+/** Those with ways of their own. */
 const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
   1100: ModuleSkeletonKing,
   1121: ModuleSkeletonKing,
   1200: ModuleBull,
   1810: ModuleBossDragon,
+  6100: ModuleWhiteTiger,
+  6200: ModuleTortoise,
 };
 /** Those of the dragon palace. */
 const empress = 48;
@@ -58,7 +64,9 @@ export class Arrivals {
     const node = new Node(row.fileName);
     const fish =
       'atlas' in look
-        ? Object.assign(node.addComponent(row.kindId in beasts ? ModuleNianFish : ModuleUVFish), { look })
+        ? Object.assign(node.addComponent(row.kindId in beasts ? ModuleNianFish : guards.has(row.kindId) ? ModuleGuard : ModuleUVFish), {
+            look,
+          })
         : Object.assign(node.addComponent(row.Type === empress ? ModuleFishLgnh : (fighters[row.kindId] ?? ModuleSpineFish)), { look });
     fish.init(row, record, course, this.sea);
     fish.show(fish.motion.age(this.sea) < fresh);

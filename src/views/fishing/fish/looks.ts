@@ -59,19 +59,13 @@ const own: Readonly<Record<string, Moves>> = {
   niumowang: { comes: '1', swims: 'run', dies: 'die' },
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },
-  // It loses its armour, and catches fire in the end.
-  whitetiger: {
-    swims: '1',
-    dies: 'die',
-    struck: ([hit = 0, hits = 0]) => (hit === hits - 1 ? ['4', '5', 'effect/Wboss4'] : hit === 2 ? ['2', '3', 'effect/Wboss2'] : ['', '']),
-  },
+  whitetiger: { swims: '1', dies: 'die' },
   wukong: { swims: 'idle', vanishes: true },
   xw: {
     comes: 'chuchang',
     swims: 'yidong',
     dies: 'die',
     leaves: 'taopao',
-    struck: ([hit = 0, hits = 0]) => ['jipo', hit === hits - 1 ? 'xuruo' : 'yidong', 'effect/xuanwu/X_Pai'],
     strikes: ['jisuan'],
   },
   yuebing: { swims: 'animation', dies: 'siwnag' },

@@ -58,13 +58,45 @@ class Walk implements Course {
   }
 }
 
+/** The white tiger walks in its first stage, stands in the second and runs in the last. */
+class Prowl implements Course {
+  readonly isStaged = true;
+  private readonly walk = new Walk(false);
+
+  constructor(
+    private readonly rises: boolean,
+    private readonly lengths: readonly number[],
+  ) {}
+
+  at(age: number, place: Place): void {
+    const [walks = 0, stands = 0] = this.lengths;
+    const runs = Math.max(0, age - walks - stands);
+    this.walk.at(Math.min(age, walks) + runs * haste, place);
+    if (this.rises) place.y -= depthAt(age);
+  }
+}
+
+/** The black tortoise hardly leaves its place. */
+class Sway implements Course {
+  readonly isStaged = true;
+
+  at(age: number, place: Place): void {
+    place.x = stage.width / 2 + sway.reach * Math.sin((age / sway.seconds) * 2 * Math.PI);
+    place.y = stage.height / 2 + sway.y;
+    place.angle = 0;
+  }
+}
+
+const sway = { reach: 70, seconds: 24, y: -10 };
+/** So much faster the tiger runs. */
+const haste = 7;
 const rise = { seconds: 1.5, depth: 650, beyond: 1.7 };
 /** Units in a second, the nearest to a side, and the height from the middle. */
 const walk = { speed: 30, edge: 350, y: 30 };
 const middle: readonly [number, number] = [0, -30];
 
 /** Kinds that stand somewhere else than in the middle. */
-const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
+export const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
   319: [0, 0],
   320: [0, -190],
   340: [0, -180],
@@ -88,12 +120,16 @@ export const stations: readonly (readonly [x: number, y: number])[] = [
   [300, -60],
 ];
 export const rockStars: readonly number[] = [1100, 1121];
+/** Seconds of the white tiger's stages. */
+export const tigerStages: readonly number[] = [30, 30, 30];
 /** Kinds that stand in the middle. */
 const inMiddle = [200, 210, 1810, 4500, 6000];
-const walkers = [115, 116, 1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000, 6100, 6200];
+const walkers = [115, 116, 1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000];
 
 /** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
 export function stageOf(kind: number, rises = false, station = 0): Course | null {
+  if (kind === 6100) return new Prowl(rises, tigerStages);
+  if (kind === 6200) return new Sway();
   if (walkers.includes(kind)) return new Walk(rises && !(kind in beasts));
   const place = (rockStars.includes(kind) ? stations[station] : stands[kind]) ?? (inMiddle.includes(kind) ? middle : null);
   return place && new Stand(...place, rises);

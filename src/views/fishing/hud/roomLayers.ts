@@ -5,7 +5,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 export interface RoomLayer {
   /** Path of its prefab. */
   prefab: string;
-  room: string;
+  rooms: readonly string[];
   levels: readonly number[];
   /** The least VIP level. */
   vip?: number;
@@ -13,12 +13,18 @@ export interface RoomLayer {
   untilCannon?: number;
 }
 
-export const roomLayers: readonly RoomLayer[] = [{ prefab: 'Prefabs/tasknewbie', room: 'by', levels: [1, 2, 3, 4], untilCannon: 100 }];
+export const roomLayers: readonly RoomLayer[] = [
+  { prefab: 'Prefabs/tasknewbie', rooms: ['by'], levels: [1, 2, 3, 4], untilCannon: 100 },
+  { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: ['by'], levels: [3, 4] },
+  { prefab: 'Prefabs/ModuleFishUIxuanWu', rooms: ['by', 'cpl'], levels: [3, 4] },
+];
 
 /** Those of the room that the player is in. */
 export function layersOfRoom(layers = roomLayers): RoomLayer[] {
   return layers.filter(
-    ({ room, levels, vip = 0, untilCannon = Number.POSITIVE_INFINITY }) =>
-      levels.some((level) => GameSceneData.isRoom(room, level)) && PlayerRecord.VipLevel() >= vip && PlayerRecord.Cannon() < untilCannon,
+    ({ rooms, levels, vip = 0, untilCannon = Number.POSITIVE_INFINITY }) =>
+      rooms.some((room) => levels.some((level) => GameSceneData.isRoom(room, level))) &&
+      PlayerRecord.VipLevel() >= vip &&
+      PlayerRecord.Cannon() < untilCannon,
   );
 }

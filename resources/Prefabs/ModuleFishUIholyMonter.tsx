@@ -1,0 +1,23 @@
+import type { Node as EngineNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { BossPanel } from '#views/fishing/bosses/BossPanel';
+import { ModuleFishUIholyMonter } from '#views/fishing/bosses/ModuleFishUIholyMonter';
+import { bossPanel } from './room/bossPanel';
+
+const panel = bossPanel(6100);
+
+export default prefab(ModuleFishUIholyMonter, ({ Edge, Node, Use }) => (
+  <Node>
+    <Edge top={0} centerX={0}>
+      <Use prefab={panel} bind="panel" />
+    </Edge>
+  </Node>
+));
+
+export const sample = (root: EngineNode) => {
+  const shown = root.getComponentInChildren(BossPanel);
+  shown?.showNode();
+  shown?.countTo('tip_240', 72);
+  shown?.showStrength(2.4);
+  shown?.tip('World Boss is about to leave');
+};

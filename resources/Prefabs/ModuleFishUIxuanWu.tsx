@@ -1,0 +1,52 @@
+import type { Node as EngineNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { breathes } from '#prefab/kit/moves';
+import { BossPanel } from '#views/fishing/bosses/BossPanel';
+import { iconSize, ModuleFishUIxuanWu } from '#views/fishing/bosses/ModuleFishUIxuanWu';
+import { guards } from '#views/fishing/bosses/worldBossKinds';
+import { stands } from '#views/fishing/fish/stages';
+import { bossPanel } from './room/bossPanel';
+
+const panel = bossPanel(6200);
+const kinds = [...guards.keys()];
+const places = kinds.map((kind) => stands[kind] ?? [0, 0]);
+
+/** The panel, and the constellation that the guards stand on. */
+export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) => (
+  <Node>
+    <Node bindNode="starNode" active={false}>
+      {places.slice(1).map(([x, y], i) => {
+        const [fromX, fromY] = places[i] ?? [0, 0];
+        const angle = (Math.atan2(y - fromY, x - fromX) * 180) / Math.PI;
+        const length = Math.hypot(x - fromX, y - fromY);
+        return (
+          <Node bindNodes="lines" x={(x + fromX) / 2} y={(y + fromY) / 2} angle={angle}>
+            <Fill width={length} height={9} color={0x5ab8ff} opacity={90} />
+            <Fill width={length} height={3} color={0xd8f4ff} opacity={230} />
+          </Node>
+        );
+      })}
+      {places.map(([x, y]) => (
+        <Node bindNodes="stars" x={x} y={y}>
+          <Picture src="res/ui/page/light" blend="add" color={0x8ad0ff} scale={0.9} parts={[breathes(0.12, 2.2)]} />
+        </Node>
+      ))}
+    </Node>
+    <Edge top={0} centerX={0}>
+      <Use prefab={panel} bind="panel" />
+      <Node bindNode="iconsNode" y={-130} active={false}>
+        {kinds.map((kind, i) => (
+          <Picture bindAll="icons" src={`res/img/xuanWu/${guards.get(kind)?.picture}`} scale={iconSize} x={(i - 3) * 54 + 28} />
+        ))}
+      </Node>
+    </Edge>
+  </Node>
+));
+
+export const sample = (root: EngineNode) => {
+  const shown = root.getComponentInChildren(BossPanel);
+  shown?.showNode();
+  shown?.countTo('game_1354');
+  const layer = root.getComponent(ModuleFishUIxuanWu);
+  if (layer) layer.starNode.active = layer.iconsNode.active = true;
+};

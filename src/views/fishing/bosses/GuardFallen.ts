@@ -1,0 +1,29 @@
+import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { hideNickStr } from '../../../GameUtils/func/texts';
+import { say } from '../../../i18n/say';
+import type { Guard } from './worldBossKinds';
+
+/** Tells who has beaten one of the tortoise's guards. */
+export class GuardFallen extends Component {
+  picture!: Sprite;
+  player!: Label;
+  deed!: Label;
+  number!: Label;
+
+  /** Before any hook. */
+  init({ name, picture }: Guard, score: number, player: string): void {
+    const { node, number } = this;
+    setSpriteFrame(this.picture, `res/img/xuanWu/${picture}2`);
+    this.player.string = hideNickStr(player);
+    say(this.deed, 'game_1451', name);
+    startUpdateText(number.node, number, 0, score, 0.3);
+    node.setScale(0.1);
+    const end = call(() => node.destroy());
+    node.runAction(sequence(scaleTo(0.2, 1.1), scaleTo(0.1, 1), delay(2.6), fadeOut(0.4), end));
+  }
+}

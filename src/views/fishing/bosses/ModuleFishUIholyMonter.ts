@@ -1,0 +1,94 @@
+import { Component } from '#engine/Component';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { observe } from '../../../network/message/observe';
+import type { BossPanel } from './BossPanel';
+import { whiteTiger } from './worldBossKinds';
+
+enum Notice {
+  Soon = 1,
+  Here = 2,
+  Leaves = 3,
+  Gone = 4,
+}
+
+/** So many seconds before it comes that is told once more. */
+const soon = 60;
+/** Seconds between two looks at how far its stage is. */
+const lookEvery = 0.25;
+
+/** The white tiger's panel: its bars run down with its three stages. */
+export class ModuleFishUIholyMonter extends Component {
+  panel!: BossPanel;
+  /** Seconds of its stages, while it is there. */
+  private stages: readonly number[] = [];
+  private isWarned = true;
+
+  override onLoad(): void {
+    this.panel.window = 'Win1holyMonsterFish';
+    observe(this, 'WorldBossNoticeResp', (notice) => this.notice(notice));
+    observe(this, 'WorldBossAccountsResp', (result) => this.endRanking(result));
+    observe(this, 'FishOut', ({ Info }) => Info?.KindID === whiteTiger && this.crtProNode(Info));
+    observe(this, 'GameScene', ({ FishInfo, WorldBossLTime }) => {
+      const tiger = FishInfo.find(({ KindID }) => KindID === whiteTiger);
+      if (tiger) this.crtProNode(tiger, WorldBossLTime);
+      else this.end();
+    });
+    this.schedule(() => this.timer(), lookEvery);
+  }
+
+  private notice({ Type, Countdown = 0 }: ResponseOf<'WorldBossNoticeResp'>): void {
+    if (Type === Notice.Gone) {
+      this.end();
+      return;
+    }
+    this.isWarned = Type !== Notice.Soon || Countdown <= soon;
+    this.panel.showNode();
+    this.panel.countTo(Type === Notice.Soon ? 'game_64' : 'tip_240', Countdown);
+    if (Type === Notice.Leaves) this.panel.tip(i18nMgr._getLabel('game_68'));
+  }
+
+  /** It is there, maybe for a while already: then `left` tells how long it stays. */
+  private crtProNode({ Stage1, Stage2, Stage3 }: NonNullable<ResponseOf<'FishOut'>['Info']>, left = 0): void {
+    this.stages = [Stage1, Stage2, Stage3].map((stage) => stage?.Time ?? 0);
+    const all = this.stages.reduce((sum, seconds) => sum + seconds, 0);
+    this.panel.showNode();
+    this.panel.countTo('tip_240', left > 0 ? Math.min(left, all) : all);
+    this.timer();
+  }
+
+  private timer(): void {
+    const { panel, stages } = this;
+    let { left } = panel;
+    if (!this.isWarned && left <= soon) {
+      this.isWarned = true;
+      panel.tip(i18nMgr._getLabel('game_66'));
+    }
+    if (stages.length === 0) return;
+    if (left <= 0) {
+      this.end();
+      return;
+    }
+    let thirds = 0;
+    for (const seconds of stages.toReversed()) {
+      thirds += Math.max(0, Math.min(1, left / seconds));
+      left -= seconds;
+    }
+    panel.showStrength(thirds);
+  }
+
+  private end(): void {
+    this.stages = [];
+    GameSceneData.setBosslastTime(-1);
+    this.panel.hideStrength();
+    this.panel.hideNode();
+  }
+
+  private endRanking(result: ResponseOf<'WorldBossAccountsResp'>): void {
+    const next = `${i18nMgr._getLabel('game_923')} ${FuncCfg.getLastTime()}`;
+    this.panel.tip(next, () => Mgr.showWin2('Win2holyMonsterResult', (_window, script) => script?.init(result)));
+  }
+}

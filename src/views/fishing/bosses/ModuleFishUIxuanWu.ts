@@ -1,0 +1,161 @@
+import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { observe } from '../../../network/message/observe';
+import type { Part, Room } from '../room/parts';
+import type { BossPanel } from './BossPanel';
+import { blackTortoise, guards } from './worldBossKinds';
+
+type Result = ResponseOf<'XuanWuRankInfoResp'>;
+
+const full = 1000;
+const [soon, unsealed] = [1, 1];
+/** Its last fight, as the server's steps name it. */
+const finale = 66;
+/** Seconds from a guard's fall until its star goes out and its picture comes to the panel, and on the way. */
+const falls = 0.8;
+const flies = 0.7;
+const dark = 0x50608a;
+/** Of the guards' pictures below the panel. */
+export const iconSize = 0.26;
+const kinds = [...guards.keys()];
+
+/** The black tortoise's panel, and the constellation of its guards in the sea: the stars of those who fall go out. */
+export class ModuleFishUIxuanWu extends Component implements Part {
+  panel!: BossPanel;
+  /** Lies in the sea. */
+  starNode!: Node;
+  /** Seven stars, and the six lines between them. */
+  stars!: Node[];
+  lines!: Node[];
+  /** The guards' pictures below the panel. */
+  iconsNode!: Node;
+  icons!: Sprite[];
+
+  /** Shown when its last fight is over. */
+  private later: Result | null = null;
+  private readonly fallen = new Set<number>();
+
+  join({ control }: Room): void {
+    control.cont.addChild(this.starNode);
+  }
+
+  override onLoad(): void {
+    this.panel.window = 'Win1XuanWufish';
+    observe(this, 'XuanWuAdvanceNoticeResp', (message) => this.notice(message));
+    observe(this, 'XuanWuShouHuOutResp', () => this.crtStar());
+    observe(this, 'XuanWuShouHuDeadResp', ({ FishID = 0 }) => this.protectorDie(FishID));
+    observe(this, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upProgress(FishHP));
+    observe(this, 'XuanWuStage1OverResp', ({ OverType }) => {
+      this.clearStar();
+      if (OverType === unsealed) this.upProgress(full);
+      else this.endRanking();
+    });
+    observe(this, 'XuanWuRankInfoResp', (result) => {
+      this.clearProgress();
+      if (result.IsLaterRank) this.later = result;
+      else this.endRanking(result);
+    });
+    observe(this, 'GhostKingOnDeadResq', ({ FishType, CurHitCount = 0, TotalHitCount = 0, Params }) => {
+      if (FishType === finale && Params[0] === 1 && CurHitCount >= TotalHitCount) this.scheduleOnce(() => this.endRanking(this.later), 6);
+    });
+    observe(this, 'GameScene', ({ FishInfo }) => this.restore(FishInfo));
+  }
+
+  private notice({ ResType, Duration = 0 }: ResponseOf<'XuanWuAdvanceNoticeResp'>): void {
+    this.panel.showNode();
+    this.panel.countTo('game_64', Duration);
+    if (ResType !== soon) this.panel.tip(i18nMgr._getLabel('game_1356'));
+  }
+
+  private crtStar(): void {
+    this.fallen.clear();
+    this.starNode.active = this.iconsNode.active = true;
+    // Across the table the sea is turned.
+    this.starNode.scaleX = GameSceneData.chkIsMirror() ? -1 : 1;
+    for (const part of [...this.stars, ...this.lines]) part.color = 0xffffff;
+    for (const [i, kind] of kinds.entries()) this.draw(i, kind);
+    this.panel.showNode();
+    this.panel.countTo('game_1354');
+  }
+
+  private clearStar(): void {
+    this.starNode.active = this.iconsNode.active = false;
+  }
+
+  private protectorDie(kind: number): void {
+    const place = kinds.indexOf(kind);
+    const [star, icon] = [this.stars[place], this.icons[place]];
+    if (!star || !icon || this.fallen.has(kind)) return;
+    this.fallen.add(kind);
+    for (const line of [this.lines[place - 1], this.lines[place]]) if (line) line.color = dark;
+    star.color = dark;
+    const { node } = icon;
+    const { x, y } = node;
+    const from = node.parent?.convertToNodeSpace(star.convertToWorldSpace({ x: 0, y: 0 })) ?? { x, y };
+    node.runAction(
+      sequence(
+        delay(falls),
+        call(() => {
+          this.draw(place, kind);
+          node.setPosition(from.x, from.y);
+          node.setScale(1.1);
+        }),
+        parallel(moveTo(flies, x, y), scaleTo(flies, iconSize)),
+      ),
+    );
+  }
+
+  private draw(place: number, kind: number): void {
+    const icon = this.icons[place];
+    const guard = guards.get(kind);
+    if (!icon || !guard) return;
+    const isBeaten = this.fallen.has(kind);
+    icon.node.opacity = isBeaten ? 255 : 130;
+    setSpriteFrame(icon, `res/img/xuanWu/${guard.picture}${isBeaten ? 2 : ''}`);
+  }
+
+  private upProgress(strength: number): void {
+    this.clearStar();
+    this.panel.showNode();
+    this.panel.countTo('game_1355');
+    this.panel.showStrength((3 * strength) / full);
+  }
+
+  private clearProgress(): void {
+    this.clearStar();
+    this.panel.hideStrength();
+    this.panel.hideNode();
+  }
+
+  /** Nobody has won anything when it escapes. */
+  private endRanking(result: Result | null = null): void {
+    this.later = null;
+    this.clearProgress();
+    const next = `${i18nMgr._getLabel('game_923')} ${FuncCfg.getLastTime(2)}`;
+    this.panel.tip(next, () => result && Mgr.showWin2('Win2XuanWuResult', (_window, script) => script?.xuanWuInit(result)));
+  }
+
+  /** The player comes in the middle of it. */
+  private restore(fish: ResponseOf<'GameScene'>['FishInfo']): void {
+    const tortoise = fish.find(({ KindID }) => KindID === blackTortoise);
+    if (!tortoise) {
+      this.clearProgress();
+      return;
+    }
+    const { XuanWuHP = 0 } = tortoise;
+    if (XuanWuHP < full) {
+      this.upProgress(XuanWuHP);
+      return;
+    }
+    this.crtStar();
+    for (const kind of kinds) if (!fish.some(({ KindID }) => KindID === kind)) this.protectorDie(kind);
+  }
+}

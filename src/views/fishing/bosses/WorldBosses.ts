@@ -1,0 +1,110 @@
+import { Mgr } from '../../../common/Mgr';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
+import { observe } from '../../../network/message/observe';
+import { middle, placeOfKind } from '../effects/placeOfCatch';
+import { playOnce } from '../effects/playOnce';
+import { showPrefab } from '../effects/showPrefab';
+import { ModuleGuard } from '../fish/ModuleGuard';
+import { ModuleTortoise } from '../fish/ModuleTortoise';
+import type { Fish, Room } from '../room/parts';
+import { GuardFallen } from './GuardFallen';
+import { blackTortoise, guards, whiteTiger } from './worldBossKinds';
+
+/** The tiger's notices, the tortoise's first one, how its first stage ends, and the strength at which it is weak. */
+const [here, gone] = [2, 4];
+const soon = 1;
+const unsealed = 1;
+const weak = 10;
+
+/** The white tiger and the black tortoise, whom the whole table fights: how they come, change, pay and go. */
+export class WorldBosses {
+  constructor(private readonly room: Room) {
+    const { control } = room;
+    observe(control, 'WorldBossNoticeResp', ({ Type }) => {
+      if (Type === here) this.baihuBossComing();
+      if (Type === gone) this.baihuDead();
+    });
+    observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => ResType !== soon && this.xuanwuBossComing());
+    observe(control, 'XuanWuShouHuStatusResp', ({ FishID = 0, FishHP = 0 }) => {
+      for (const guard of this.ofKind(FishID)) if (guard instanceof ModuleGuard) guard.setXuanwuTPro(FishHP);
+    });
+    observe(control, 'XuanWuShouHuBreakAwardResp', ({ FishID = 0, AwardScore = 0, ChairID = 0 }) => this.pay(FishID, AwardScore, ChairID));
+    observe(control, 'XuanWuBreakAwardResp', ({ AwardScore = 0, ChairID = 0 }) => this.pay(blackTortoise, AwardScore, ChairID));
+    observe(control, 'XuanWuShouHuDeadResp', ({ FishID = 0, Score = 0, NickName = '', ChairID = -1 }) => {
+      if (ChairID >= 0) this.pay(FishID, Score, ChairID);
+      this.tellFallen(FishID, Score, NickName);
+      for (const guard of this.ofKind(FishID)) this.take(guard, () => guard.onDead(ChairID));
+    });
+    observe(control, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upXuanWuHp(FishHP));
+    observe(control, 'XuanWuStage1OverResp', ({ OverType }) => this.upXuanWuStateChange(OverType === unsealed));
+    // The player has the prizes, whether they are looked at or not.
+    observe(control, 'WorldBossAccountsResp', ({ UserAWard }) => Mgr.credit(UserAWard?.Info ?? []));
+    observe(control, 'XuanWuRankInfoResp', ({ IsLaterRank, Self }) => {
+      Mgr.credit(Self?.Award?.Info ?? []);
+      AudioManager.sound('effect/xuanwu/X_Die');
+      if (!IsLaterRank) for (const tortoise of this.ofKind(blackTortoise)) this.take(tortoise, () => tortoise.onDead(-1));
+    });
+  }
+  /** Clouds gather, and it leaps out of them. */
+  private baihuBossComing(): void {
+    AudioManager.sound('effect/WbossComing0');
+    showPrefab(this.room.high.plates, 'BaihuComming', middle());
+  }
+
+  private baihuDead(): void {
+    playOnce(this.room.high.plates, 'res/ani/holyMonster/fishDead/xiaoshi', 'xiaoshi', middle());
+    for (const tiger of this.ofKind(whiteTiger)) this.take(tiger, () => tiger.onDead(-1));
+  }
+
+  private xuanwuBossComing(): void {
+    AudioManager.sound('effect/xuanwu/X_Chu');
+    showPrefab(this.room.high.plates, 'XuanWuComming', middle());
+  }
+
+  private upXuanWuHp(strength: number): void {
+    for (const tortoise of this.ofKind(blackTortoise)) {
+      if (!(tortoise instanceof ModuleTortoise)) continue;
+      if (strength === weak) tortoise.xuanwuXR();
+      else if (strength % 10 === 0) tortoise.xuanwuJP();
+    }
+  }
+
+  /** Its guards are beaten, or it flees with those who are left. */
+  private upXuanWuStateChange(isUnsealed: boolean): void {
+    for (const guard of [...guards.keys()].flatMap((kind) => this.ofKind(kind))) this.take(guard, () => guard.onDeadSelf());
+    for (const tortoise of this.ofKind(blackTortoise)) {
+      if (!isUnsealed) this.take(tortoise, () => tortoise.onDeadSelf());
+      else if (tortoise instanceof ModuleTortoise) tortoise.xuanwuJF();
+    }
+    if (!isUnsealed) AudioManager.sound('effect/xuanwu/X_Pao');
+  }
+
+  /** What one of them gives for a hit. */
+  private pay(kind: number, score: number, chair: number): void {
+    const { fish, ledger, low } = this.room;
+    const claim = ledger.owe(chair, score);
+    const win = { KindID: kind, Score: score, ownerChairId: chair, Cannon: 0, claim, Params: [] };
+    if (GlobalManager.isEnterBackGround) claim.pay();
+    else low.tellWin(win, placeOfKind(fish, kind));
+  }
+
+  private tellFallen(kind: number, score: number, name: string): void {
+    const guard = guards.get(kind);
+    const { x, y } = middle();
+    if (!guard || GlobalManager.isEnterBackGround) return;
+    showPrefab(this.room.high.plates, 'guardFallen', { x, y: y + 190 }, (node) =>
+      node?.getComponent(GuardFallen)?.init(guard, score, name),
+    );
+  }
+
+  private take(fish: Fish, end: () => void): void {
+    this.room.fish.removeDeadFish(fish);
+    end();
+    this.room.control.onFishGone(fish.fishId);
+  }
+
+  private ofKind(kind: number): Fish[] {
+    return this.room.fish.getAllFishes().filter(({ kindId }) => kindId === kind);
+  }
+}

@@ -1,0 +1,44 @@
+import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { loadPrefab } from '../../../common/utils/loading';
+import type { FishRow } from '../../../data/rows/rooms';
+import { type End, floundering } from './ends';
+import { GuardHealth } from './GuardHealth';
+import { ModuleUVFish } from './ModuleUVFish';
+import type { SeaClock } from './SeaClock';
+import type { Course } from './stages';
+
+/** From its middle, as large as on the screen. */
+const below = 92;
+
+/** One of the seven who guard the black tortoise. Its strength stands below it. */
+export class ModuleGuard extends ModuleUVFish {
+  private health: GuardHealth | null = null;
+  private strength = 0;
+
+  override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
+    super.init(row, record, course, sea);
+    this.strength = record.XuanWuHP ?? 0;
+    loadPrefab('Prefabs/room/guardHealth', (prefab) => {
+      if (!this.isValid || !this.isLive) return;
+      const node = prefab.instantiate();
+      node.setPosition(0, -below / row.scale);
+      node.setScale(1 / row.scale);
+      this.node.addChild(node);
+      this.health = node.getComponent(GuardHealth);
+      this.health?.show(this.strength);
+    });
+  }
+
+  /** In tenths of a per cent. */
+  setXuanwuTPro(strength: number): void {
+    this.strength = strength;
+    this.health?.show(strength);
+  }
+
+  protected override die(): End {
+    this.health?.node.destroy();
+    this.look = { ...this.look, stem: `${this.look.stem}2` };
+    this.show();
+    return floundering;
+  }
+}
