@@ -41,8 +41,9 @@ export default {
       const seat = chair === undefined ? own : seatOn(table, chair);
       const fish = table.sea.all().find((one) => (id === undefined ? one.swimmer.kind.kind === kind : one.id === id));
       if (!fish) throw new Error('there is no such fish in the sea');
-      if (!part) fish.swimmer.lives = 1;
       const times = optional(worth, 'worth') ?? fish.swimmer.kind.worth[0];
+      if (table.visits.hit(seat, fish, times, seat.multiple)) return;
+      if (!part) fish.swimmer.lives = 1;
       table.catches.settle('GameCrash', seat, fish, times, seat.multiple, (items ?? []) as Award[], more as FishRecord);
     },
 

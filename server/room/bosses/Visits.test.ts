@@ -32,7 +32,7 @@ test('the white tiger is announced, pays all that it tells of, and leaves prizes
   expect([paid > 0.5 * cost, hunter.account.profile.Score]).toEqual([true, 1e9 - cost + paid]);
   expect(witness.hear('WorldBossNoticeResp').map(({ Type }) => Type)).toEqual([1, 2, 3, 4]);
   const [told] = hunter.hear('WorldBossAccountsResp');
-  expect([told?.UserRank, told?.UserDamage, told?.UserAWard?.Info.length]).toEqual([1, cost, 2]);
+  expect([told?.UserRank, told?.UserDamage, told?.UserAWard?.Info.length]).toEqual([1, cost, 1]);
   expect([witness.hear('WorldBossAccountsResp')[0]?.UserRank, table.sea.all()]).toEqual([undefined, []]);
 });
 
@@ -56,7 +56,7 @@ test('the tortoise is safe while its guards stand, weak in the end, and strikes 
 });
 
 test('a tortoise that nobody hunts escapes', () => {
-  const { table, witness } = hunt(6200, 125, 0);
+  const { table, witness } = hunt(6200, 145, 0);
   expect(witness.hear('XuanWuStage1OverResp').map(({ OverType }) => OverType)).toEqual([2]);
   expect(table.sea.all()).toEqual([]);
 });

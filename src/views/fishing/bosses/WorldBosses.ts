@@ -53,7 +53,7 @@ export class WorldBosses {
   }
 
   private baihuDead(): void {
-    playOnce(this.room.high.plates, 'res/ani/holyMonster/fishDead/xiaoshi', 'xiaoshi', middle());
+    playOnce(this.room.high.plates, 'res/ani/holyMonster/fishDead/xiaoshi', 'xiaoshi', placeOfKind(this.room.fish, whiteTiger));
     for (const tiger of this.ofKind(whiteTiger)) this.take(tiger, () => tiger.onDead(-1));
   }
 

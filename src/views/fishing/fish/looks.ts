@@ -59,7 +59,7 @@ const own: Readonly<Record<string, Moves>> = {
   niumowang: { comes: '1', swims: 'run', dies: 'die' },
   tuteng: { swims: 'run', dies: 'die+baojinbi' },
   weibing: { swims: 'run2', dies: 'die2' },
-  whitetiger: { swims: '1', dies: 'die' },
+  whitetiger: { swims: '1', vanishes: true },
   wukong: { swims: 'idle', vanishes: true },
   xw: {
     comes: 'chuchang',
