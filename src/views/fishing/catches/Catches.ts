@@ -51,7 +51,7 @@ export class Catches {
   /** Without `pays` the money comes another way. */
   deal(answer: CrashAnswer, pays = true): void {
     const { ChairID: chair = 0, AwardScore = 0, DeadInfo, Cannon = 0 } = answer;
-    const { fish, ledger, ui } = this.room;
+    const { fish, low, ledger, ui } = this.room;
     if (AwardScore > 0) this.payHit(chair, AwardScore);
     const dead = DeadInfo.filter((entry) => this.isNew(entry)).map((entry): DeadFish => {
       const { ID = 0, KindID = 0, Score = 0 } = entry;

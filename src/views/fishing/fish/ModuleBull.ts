@@ -23,6 +23,7 @@ const crouches = 1.2;
 
 /** The raging bull. When it is beaten its catcher throws a rope about it, and it leaps around at the rope's end. */
 export class ModuleBull extends ModuleStagedFish {
+  protected readonly roles = [45];
   private rope: Node | null = null;
   private catcher = -1;
   /** Where it has leapt to. */
