@@ -2,9 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { BossPanel } from '#views/fishing/bosses/BossPanel';
 import { ModuleFishUIholyMonter } from '#views/fishing/bosses/ModuleFishUIholyMonter';
-import { bossPanel } from './room/bossPanel';
-
-const panel = bossPanel(6100);
+import panel from './room/bossPanel';
 
 export default prefab(ModuleFishUIholyMonter, ({ Edge, Node, Use }) => (
   <Node>

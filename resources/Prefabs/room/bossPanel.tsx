@@ -37,3 +37,6 @@ export const bossPanel = (face: number) =>
       </Node>
     </Node>
   ));
+
+/** The white tiger's. */
+export default bossPanel(6100);

@@ -1,12 +1,7 @@
 import { Component } from '#engine/Component';
-import type { Label } from '#engine/text/Label';
-import type { Faces } from '#GamePrefab/Faces';
-import { hideNickStr } from '../../GameUtils/func/texts';
 import type { Awards } from '../awardItems';
-import type { ComHeadItem } from '../ComHeadItem';
-import { changleBigNum } from '../utilFunc/numbers';
-import type { ItemStrip } from './ItemStrip';
-import { RowBase, type Rows } from './Rows';
+import type { RankRow } from './RankRow';
+import type { Rows } from './Rows';
 
 /** A player among others. */
 export interface Ranked {
@@ -19,29 +14,6 @@ export interface Ranked {
   readonly awards?: Awards;
   /** The player who looks: their name isn't masked. */
   readonly own?: boolean;
-}
-
-const unranked = '-';
-
-/** A row of `Ranks`. */
-export class RankRow extends RowBase<Ranked> {
-  readonly frame!: Faces;
-  readonly medal!: Faces;
-  readonly head!: ComHeadItem;
-  readonly words!: Label;
-  readonly score!: Label;
-  readonly awards!: ItemStrip;
-
-  show({ place, name, face, score, awards, own = false }: Ranked): void {
-    const best = place >= 1 && place <= 3;
-    this.frame.shown = own ? 'own' : best ? `rank_${place}` : 'row';
-    this.medal.shown = best ? `${place}` : 'other';
-    this.medal.string = place > 0 ? `${place}` : unranked;
-    this.head.setHead(face);
-    this.words.string = own ? name : hideNickStr(name);
-    this.score.string = typeof score === 'number' ? changleBigNum(score) : score;
-    this.awards.fill(awards);
-  }
 }
 
 /** The best players, and below them the one who looks. */

@@ -1,4 +1,5 @@
-import { RankList, RankRow } from '#common/forms/RankList';
+import { RankList } from '#common/forms/RankList';
+import { RankRow } from '#common/forms/RankRow';
 import { type Base, type TextName, tag } from '../../tag';
 import { formsOf, parts } from './form';
 import { Rows } from './rows';
