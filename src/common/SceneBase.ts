@@ -134,6 +134,11 @@ export class SceneBase extends Component {
     if (this.loadingTip) this.showLoadingTime = clock.now();
   }
 
+  /** The mask is there: an answer or a window is awaited. */
+  get isLoading(): boolean {
+    return this.loadingTip !== null;
+  }
+
   clearLoading(): void {
     this.loadingTip?.destroy();
     this.loadingTip = null;

@@ -46,6 +46,11 @@ export function waitingNoLoading(on = true): void {
   else clearWaiting();
 }
 
+/** The player can't touch anything now. */
+export function isWaiting(): boolean {
+  return sceneBase()?.isLoading ?? false;
+}
+
 export function clearWaiting(): void {
   sceneBase()?.clearLoading();
 }

@@ -39,6 +39,8 @@ const windows: Partial<Record<number, WindowName>> = {
   10: 'Win1WanFaPreview',
   12: 'Win1WanFaPreview',
 };
+/** After so many looks no window seems to follow the last one. */
+const calmEnough = 2;
 /** Players who can't unlock this many yet are greeted first. */
 const [first, firstNeeds] = [10, 10];
 /** The nuclear bomb is shown before the next multiple comes by itself. */
@@ -58,6 +60,8 @@ interface Step {
 export class HandGuide {
   /** Somebody wants it shown as soon as nothing is in the way. */
   private asked: Step | null = null;
+  /** Looks since something was in the way. */
+  private calm = 0;
 
   constructor(private readonly targets: GuideTargets) {}
 
@@ -67,7 +71,9 @@ export class HandGuide {
 
   /** To be called now and then. */
   look(): void {
-    if (!this.targets.upgrade().active || Mgr.getwinName().some(Boolean)) return;
+    const isFree = this.targets.upgrade().active && !Mgr.isWaiting() && !Mgr.getwinName().some(Boolean);
+    this.calm = isFree ? this.calm + 1 : 0;
+    if (this.calm < calmEnough) return;
     const step = this.asked ?? due();
     if (!step) return;
     // A window that has to be loaded first keeps the player from playing.

@@ -96,7 +96,7 @@ export class ModuleFishExtraLayer extends Component {
       this[name].entries.fill(isFirst ? [] : sideButtons.filter(({ column }) => column === name), this.events);
     }
     this.left2.inLine = 2;
-    this.left2.fill(isFirst ? sideButtons : [], this.events);
+    this.left2.fill(isFirst ? sideButtons.filter(({ early }) => early) : [], this.events);
     this.events.ask();
   }
 

@@ -33,6 +33,8 @@ export interface SideButton {
   tells?(events: Events): string;
   /** How far something has grown, from 0 to 1; null for nothing. */
   grown?(events: Events): number | null;
+  /** The first room has it, too, beside the sea: its players need few. */
+  early?: boolean;
   /** In place of its entry's window. */
   opens?(events: Events): void;
 }
@@ -116,11 +118,12 @@ export const sideButtons: readonly SideButton[] = [
   },
   { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
 
-  { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', shows: () => !isTemple() },
+  { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', early: true, shows: () => !isTemple() },
   {
     column: 'xsflBtn',
     entry: 'nextRoomBtn',
     picture: 'next_room',
+    early: true,
     text: 'side_next',
     shows: () => nextRoomCannon() > PlayerRecord.Cannon(),
     tells: () => i18nMgr._getLabel('game_1620', [nextRoomCannon()]),
@@ -132,6 +135,7 @@ export const sideButtons: readonly SideButton[] = [
     entry: 'firstchargeBtn',
     picture: 'first_charge',
     text: 'side_first',
+    early: true,
     shows: hasFirstCharge,
     opens: openFirstCharge,
   },
@@ -150,6 +154,7 @@ export const sideButtons: readonly SideButton[] = [
     column: 'xsflBtn',
     entry: 'newPlayerTaskBtn',
     picture: 'newbie_tasks',
+    early: true,
     text: 'side_newbie',
     shows: () => newPlayerTasks() !== null,
     tells: () => newPlayerTasks() ?? '',
