@@ -1,7 +1,8 @@
 import type { Draft, ResponseOf } from '../proto/messages';
+import { bonusCards } from '../src/data/bonusCards';
 import { type Account, kept } from './accounts/Account';
-import { award } from './accounts/award';
-import { bag } from './accounts/bag';
+import { award, spend } from './accounts/award';
+import { bag, holds } from './accounts/bag';
 import { purchases } from './accounts/purchases';
 import { tellDeed } from './deeds';
 import type { Player } from './Player';
@@ -14,6 +15,7 @@ type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 /** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
 const kinds: Readonly<Record<number, number>> = { 1: 8, 2: 13, 3: 14, 4: 15, 8: 16, 40: 17, 14: 43, 15: 44, 26: 49, 28: 4 };
 const firstPay = 4;
+const GOLD = 0;
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [82, 83];
 /** The multiple that comes with the first charge. */
@@ -34,8 +36,9 @@ export function goodsOf(id: number) {
 export type Goods = NonNullable<ReturnType<typeof goodsOf>>;
 
 /** The player has paid: gives what was bought, and tells it now or at the next login. */
-export function charge(world: World, account: Account, { id, price, items, kind }: Goods): void {
+export function charge(world: World, account: Account, { id, price, items: sold, kind }: Goods): void {
   const { profile } = account;
+  const { items, card } = withBonus(account, sold, world.clock.now());
   const place = tablesOf(world).placeOf({ account });
   const isDraw = luckyMoney.includes(kind);
   if (!isDraw) award(account, items);
@@ -57,7 +60,7 @@ export function charge(world: World, account: Account, { id, price, items, kind 
     Recharge: profile.TotalRecharge,
     Cannon: profile.Cannon,
     CfgExpireAward: { Info: isDraw ? [] : items },
-    BackPack: { Info: countsOf(account, items) },
+    BackPack: { Info: countsOf(account, card ? [...items, { ID: card, Counts: 0 }] : items) },
   };
   const player = world.players.find((one) => one.account === account);
   // Nobody draws at a table.
@@ -74,6 +77,18 @@ export function charge(world: World, account: Account, { id, price, items, kind 
 export function tellUnheard(player: Player): void {
   const mine = unheard(player.account);
   for (const told of mine.waiting.splice(0)) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
+}
+
+/** A card, the VIP level and wings add to gold that is bought. The best card is used up by it. */
+function withBonus(account: Account, items: Goods['items'], now: number): { items: Goods['items']; card?: number } {
+  if (!items.some(({ ID }) => ID === GOLD)) return { items };
+  const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
+  if (card) spend(account, { ID: card, Counts: 1 });
+  const percent = table('CfgAddtip')
+    .filter(({ Type, Value }) => (Type === 1 ? Value === account.profile.VipLevel : holds(account, Value, now)))
+    .reduce((sum, { Addnum }) => sum + Addnum, 0);
+  const more = 1 + part + percent / 100;
+  return { card, items: items.map((item) => (item.ID === GOLD ? { ...item, Counts: Math.round(item.Counts * more) } : item)) };
 }
 
 /** As the bag has them now. */

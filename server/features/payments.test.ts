@@ -28,8 +28,12 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   expect(visitor.heardOf('ChargeInLobbery')).toEqual([]);
 
   await visitor.sit();
+  // A card adds half, and is used up.
+  await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
   await visit({ order: 'c', result: 'pay' });
-  expect(await visitor.next('ChargeInGame')).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 1_200_000 }] });
+  const charged = await visitor.next('ChargeInGame');
+  expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 1_800_000 }] });
+  expect(charged.BackPack?.Info).toContainEqual(expect.objectContaining({ ID: 10732, Counts: 0 }));
 
   await direct(port, 'drop', { who: 'anna' });
   await visit({ order: 'd', result: 'pay' });

@@ -9,9 +9,12 @@ import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { SDKManager } from '../../platform/SDKManager';
+import { setCoinBonus } from '../mgr/coinBonus';
 
 /** Milliseconds after which a purchase that nothing was heard of may be begun anew. */
 const longest = 20_000;
+/** Of the tag on its lower edge that tells what a card adds to its gold. */
+const bonusSize = 0.8;
 
 /**
  * Buys goods for real money. It says their price as players of the language read it. What was bought comes with the
@@ -62,5 +65,7 @@ export class BuyButton extends Component {
   private show(): void {
     const price = this.button.getComponentInChildren(Label);
     if (price) price.string = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
+    const [, gold = 0] = FuncCfg.getPaymentCfgById(this.id)?.prize.find(([item]) => item === 0) ?? [];
+    setCoinBonus(this.button, gold, -this.button.height / 2, 0, bonusSize);
   }
 }

@@ -1,0 +1,41 @@
+import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { direct, Player } from './Player';
+
+let player: Player;
+let who: number;
+beforeEach(async () => {
+  player = await Player.arrive();
+  who = await player.entersLobby();
+});
+afterEach(() => player.leave());
+afterAll(() => Player.closeBrowser());
+
+/** A fish comes and is caught by the player, with what it brings. */
+async function catches(items: object[] = []): Promise<void> {
+  const [fish] = (await direct('fish', { who, kind: 1, count: 1 })) as number[];
+  await direct('catch', { who, fish, items });
+}
+
+test('a hand leads a newcomer to the first shot, multiple, bomb and reward, and never twice', async () => {
+  await player.taps('Quick start');
+  await player.sees('Tap the screen to catch fish!', 60);
+  await player.page.mouse.click(250, 165);
+  await player.missesFrom('Tap the screen to catch fish!');
+
+  await catches([{ ID: 10104, Counts: 10 }]);
+  await player.sees('Tap here to upgrade your Bet!', 40);
+  await player.taps('handNode');
+  await player.sees('Congrats! You get', 40);
+  await player.taps('Claim');
+  await player.sees('Tap to use a nuclear bomb', 40);
+  await player.taps('handNode');
+
+  await direct('account', { who, features: { newbieTasks: { done: { 1: 50 } } } });
+  await catches();
+  await player.sees('Quest done!', 60);
+  await player.taps('handNode');
+  await player.sees('Capture 100 fish', 40);
+  await player.taps('Claim');
+  await expect.poll(async () => ((await direct('account', { who })) as { profile: { Lottery: number } }).profile.Lottery).toBe(5);
+  expect(player.errors).toEqual([]);
+}, 300_000);
