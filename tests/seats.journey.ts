@@ -12,8 +12,7 @@ test('a guest binds a phone, turns the rooms on their ring, and sits down at a t
   await direct('account', { who, profile: { Cannon: 1000, Score: 500_000, VipLevel: 3 } });
   await player.page.reload();
   await player.sees('VIP3', 60);
-  // An offer greets whoever comes back.
-  await player.taps('closeBtn');
+  await player.closesOffers();
 
   await player.taps('card');
   await player.taps('Bind a phone');

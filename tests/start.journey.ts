@@ -30,8 +30,7 @@ test('a device that is known stands in the lobby at once, and a finished quest p
   await player.sees('Player1', 40);
   expect(player.errors).toEqual([]);
 
-  // An offer greets whoever comes back.
-  await player.taps('closeBtn');
+  await player.closesOffers();
   await player.taps('taskBtn');
   await player.taps('Claim');
   await player.sees('12,000');

@@ -26,8 +26,8 @@ const table = prefab(TableRow, ({ Node, Frame, Text, Bar, TapArea }) => (
 /** The tables of a room. */
 export default prefab(Win1ChooseSeats, ({ Window, Spine, Picture, Rows, Button, Text, Frame }) => (
   <Window theme="everyday" title="ui_tables">
-    <Spine bind="gate" x={-296} y={12} scale={0.98} />
-    <Picture bindNode="titleImg" localized="lobby/1" x={-296} y={-46} scale={0.9} />
+    <Spine bind="gate" x={-289} y={12} scale={0.9} />
+    <Picture bindNode="titleImg" localized="lobby/1" x={-289} y={-41} scale={0.84} />
     <Frame look="panel" x={96} y={2} width={572} height={440} />
     <Rows bind="list" row={table} tap="onTable" columns={3} gap={16} padding={14} width={552} height={424} x={96} y={2} />
     <Button bindNode="creatBtn" text="ui_private_tables" look="yellow" width={300} x={96} y={-260} click="onCreatBtnClicked" />

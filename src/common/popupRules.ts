@@ -1,6 +1,7 @@
 import { ActivityData } from '../data/ActivityData';
 import { CaiShenData } from '../data/CaiShenData';
 import { FuncCfg } from '../data/FuncCfg';
+import { LuckyMoneyManager } from '../data/LuckyMoneyManager';
 import { NewHandData } from '../data/NewHandData';
 import { PlayerRecord } from '../data/PlayerRecord';
 import { GameSceneData } from '../data/room/GameSceneData';
@@ -29,6 +30,8 @@ const rules: Partial<Record<number, () => boolean>> = {
     const [goldPerSecond, seconds] = CaiShenData.getOnHookInfos();
     return goldPerSecond * seconds > 0;
   },
+  // Nobody is greeted with something that can't be claimed. Unless the server has told it, anything may wait.
+  21: () => !LuckyMoneyManager.instance.isKnown || [1, 2, 3].some((type) => LuckyMoneyManager.instance.checkCanGetByType(type)),
   22: () => ActivityData.isActivityOpen(carnival) && UserConfigData.findCfg('jiaNianHuaShow').length > 0,
   23: () => ActivityData.getHHYYIsOpen(),
   25: () => CaiShenData.getStatus() === 1,

@@ -39,6 +39,11 @@ export class LuckyMoneyManager {
     this.sendLuckyMoneyInfo();
   }
 
+  /** The server has told the player's progress. */
+  get isKnown(): boolean {
+    return this.paceInfo !== null;
+  }
+
   sendLuckyMoneyInfo(): void {
     SocketMananger.send('GoodLuckGoldInfoReq');
   }

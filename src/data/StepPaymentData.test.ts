@@ -82,6 +82,17 @@ test('two calls at once show one window; what was pushed to the front comes firs
   ]);
 });
 
+test('one that has lost its reason is passed over and may come another time today', () => {
+  StepPaymentData.initTopupQuene(FreeState);
+  silent = [8];
+  StepPaymentData.onCompeleteTopup();
+  clock.play(2);
+  expect(log).toEqual([40014]);
+  silent = [];
+  StepPaymentData.initTopupQuene(FreeState);
+  expect(queued()).toEqual([8, 14]);
+});
+
 test.each([
   [Shop, ['tip_25']],
   [LoginGame, []],

@@ -82,12 +82,17 @@ export const StepPaymentData = {
       show(TriggerValue);
       return;
     }
-    if (writeDB) LS.set(keyOf(TriggerType, TriggerValue), countOf(TriggerType, TriggerValue) + 1);
     const target = FuncCfg.getCfgPopupUi(TriggerValue);
     if (!target) return;
     pausing = true;
     UtilsCoroutine.waitByKey(pauseKey, pause, () => {
       pausing = false;
+      // What the server has told since it was queued may leave it nothing to say.
+      if (!Ui.mayPopUp(TriggerValue)) {
+        StepPaymentData.onCompeleteTopup();
+        return;
+      }
+      if (writeDB) LS.set(keyOf(TriggerType, TriggerValue), countOf(TriggerType, TriggerValue) + 1);
       show(() => Ui.jump(target));
     });
   },
