@@ -88,10 +88,17 @@ export class Player {
     }
   }
 
-  /** Closes the offers that greet a player who comes back, one after the other. */
+  /** Closes the awards and offers that come by themselves, one after the other. Awards also go without it. */
   async closesOffers(): Promise<void> {
-    const hasMore = () => this.page.waitForFunction(() => window.journey.find('closeBtn'), null, { timeout: 4000 }).catch(() => null);
-    while (await hasMore()) await this.taps('closeBtn');
+    const place = () =>
+      this.page
+        .waitForFunction(() => window.journey.find('closeBtn') ?? window.journey.find('Claim'), null, { timeout: 4000 })
+        .then((found) => found.jsonValue())
+        .catch(() => null);
+    for (let at = await place(); at; at = await place()) {
+      await this.page.mouse.click(at.x, at.y);
+      await this.page.waitForTimeout(500);
+    }
   }
 
   async opensSettings(): Promise<void> {

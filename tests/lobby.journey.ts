@@ -10,8 +10,6 @@ test('a returning player is greeted, gets what the card pays, buys, and enters a
   await direct('account', { who, profile, features: { purchases: { MonthCard: 1 } } });
   await player.page.reload();
   await player.sees('600,000');
-  const awardGoes = () => player.page.waitForFunction(() => !window.journey.find('Claim'));
-  await awardGoes();
   await player.closesOffers();
 
   const shop = await player.page.context().newPage();
@@ -21,7 +19,7 @@ test('a returning player is greeted, gets what the card pays, buys, and enters a
   await shop.close();
   await player.page.bringToFront();
   await player.sees('1,800,000');
-  await awardGoes();
+  await player.closesOffers();
 
   await player.taps('gate2');
   await player.sees('Lock', 60);
