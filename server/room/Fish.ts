@@ -4,6 +4,7 @@ import type { Place } from '../../src/views/fishing/fish/ways';
 import type { Swimmer } from './balance/Tides';
 import { roads } from './balance/tables';
 import { screen } from './balance/ways';
+import { isDuck, kindNow } from './Duck';
 import { typeOf } from './fishTypes';
 import { leastCoupons } from './rewards/drops';
 
@@ -33,6 +34,8 @@ export class Fish {
   more: FishRecord = {};
   /** Nothing can hit it. */
   isSealed = false;
+  /** Bullets that it has taken. */
+  hits = 0;
 
   constructor(
     readonly id: number,
@@ -100,7 +103,7 @@ export class Fish {
       CreateTime: Math.round(since * 1000),
       OutType: this.outType,
       ChairID: this.caller,
-      Times: leastCoupons(kind),
+      Times: isDuck(this) ? kindNow(this).worth[0] : leastCoupons(kind),
       PointX: offset.x,
       PointY: offset.y,
       Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : this.fight,

@@ -44,6 +44,23 @@ describe('Guns', () => {
     expect(hits(999_999)).toBe(0);
   });
 
+  it('makes a duck worth more with every hit, and pays what it has told last', () => {
+    let random = 0.999;
+    const { table, pass, sit } = openTable({ random: () => random });
+    const anna = sit();
+    const [duck] = table.sea.send(kinds.get(318) as Kind, table.clock.now(), 1, 75);
+    pass(12);
+    const hit = () => {
+      table.guns.fire(anna.seat, { BulletID: [3] });
+      table.guns.hit('GameCrash', anna.seat, { BulletID: 3, FishID: duck?.id });
+    };
+    for (let i = 0; i < 3; i++) hit();
+    expect(anna.hear('SwellFishTimesResp').map(({ Times }) => Times)).toEqual([61, 62, 63]);
+    random = 0;
+    hit();
+    expect(anna.hear('GameCrash')[0]?.DeadInfo).toMatchObject([{ Times: 63, Score: 630 }]);
+  });
+
   it('has the hits of robots reported by one client at a time, and by another when that one is silent', () => {
     const { table, pass, sit } = openTable({ robots: 1 });
     const [anna, bert] = [sit(), sit()];

@@ -2,6 +2,7 @@ import type { RequestOf } from '../../proto/messages';
 import { tellDeed } from '../deeds';
 import type { Odds } from './balance/Odds';
 import type { Catches } from './Catches';
+import { isDuck, kindNow } from './Duck';
 import { RAGE, SCATTER } from './Items';
 import { isJadeRoom } from './purses';
 import type { Seat } from './Seat';
@@ -71,7 +72,9 @@ export class Guns {
       this.odds.miss(price, luck);
       return;
     }
-    const worth = this.odds.hit(fish.swimmer.kind, price, luck, seat.playtime(now));
+    const worth = this.odds.hit(kindNow(fish), price, luck, seat.playtime(now));
+    fish.hits++;
+    if (worth === 0 && isDuck(fish)) this.table.tellDuck(fish);
     if (this.table.visits.hit(seat, fish, worth, price)) this.catches.credit(seat, fish, worth, price);
     else if (worth > 0) this.catches.pay(name, seat, fish, worth, price);
   }

@@ -7,6 +7,7 @@ import { oddsTable, players } from './balance/tables';
 import { Visits } from './bosses/Visits';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
+import { kindNow } from './Duck';
 import { Festivals } from './Festivals';
 import type { Fish, FishRecord } from './Fish';
 import { Games } from './Games';
@@ -143,6 +144,11 @@ export class Table {
   /** In the time temple neither a person's record nor the answer to an item tells of the jade. */
   tellJade(seat: Seat): void {
     if (isJadeRoom(this.room)) this.tell('BulletCountsPush', { ChairID: seat.chair, Counts: seat.purse.amount });
+  }
+
+  /** It has taken a hit more. */
+  tellDuck(duck: Fish): void {
+    this.tell('SwellFishTimesResp', { Times: kindNow(duck).worth[0], MaxTimes: duck.swimmer.kind.worth[1] });
   }
 
   leave(seat: Seat): void {

@@ -2,6 +2,7 @@
 const types: Readonly<Record<number, number>> = {
   71: 38,
   80: 43,
+  116: 16,
   320: 64,
   330: 67,
   340: 68,

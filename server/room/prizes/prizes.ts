@@ -33,6 +33,7 @@ const tellings: Readonly<Record<number, Telling>> = {
   313: wheel,
   418: wheel,
   800: wheel,
+  116: () => ({ Type: 16 }),
   750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
   550: () => ({ Type: BOXES, Score: 0 }),
   330: () => ({ Type: 67 }),

@@ -59,7 +59,7 @@ const shows: readonly ShowRow[] = [
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, 4200, 4300], steps: ['strikes', 'coins', 'pay', 'plate'] },
   { kinds: [1550, 4000], steps: ['plate', 'bigWin'] },
-  { deaths: [16, 56], inTemple: true, steps: ['digits', 'plate'] },
+  { deaths: [16, 56], inTemple: true, steps: ['feast', 'digits', 'coins', 'pay', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },
   { kinds: [318, 319], steps: ['digits', 'bigWin', 'plate'] },

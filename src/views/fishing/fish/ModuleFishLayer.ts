@@ -1,4 +1,4 @@
-import { Component } from '#engine/Component';
+import { Component, type ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
 import { loadPrefab } from '../../../common/utils/loading';
@@ -8,7 +8,7 @@ import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
 import { BossWatch } from './BossWatch';
-import { FishCoupons } from './FishCoupons';
+import { FishTag } from './FishTag';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
 import { Shoal } from './Shoal';
@@ -16,7 +16,16 @@ import { letSpeak } from './voices';
 
 /** Kinds that no formation drives away. */
 const fearless: readonly number[] = [47, 125, 126];
-const withCoupons: readonly number[] = [39, 40, 41, 42, 43];
+/** Prefabs that tell more of a fish while it swims, by its kind. */
+const coupons = 'Prefabs/room/fishCoupons';
+const tags: Readonly<Record<number, string>> = {
+  39: coupons,
+  40: coupons,
+  41: coupons,
+  42: coupons,
+  43: coupons,
+  318: 'Prefabs/room/duckTimes',
+};
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
 
@@ -83,16 +92,17 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     this.shoal.all.push(fish);
     letSpeak(fish);
     prepareShow(fish.kindId, fish.newType);
-    if (fish.Times > 0 && withCoupons.includes(fish.kindId)) this.crtYuquanLabel(fish);
+    const tag = fish.Times > 0 && tags[fish.kindId];
+    if (tag) this.addTag(fish, tag);
     if (this.bosses.come(fish.kindId)) for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
   }
 
-  private crtYuquanLabel(fish: ModuleFishBase): void {
-    loadPrefab('Prefabs/room/fishCoupons', (prefab) => {
+  private addTag(fish: ModuleFishBase, path: string): void {
+    loadPrefab(path, (prefab) => {
       if (!this.isValid || !fish.isLive) return;
-      const coupons = prefab.instantiate();
-      this.node.addChild(coupons);
-      coupons.getComponent(FishCoupons)?.show(fish);
+      const tag = prefab.instantiate();
+      tag.getComponent(FishTag as ComponentClass<FishTag>)?.show(fish);
+      this.node.addChild(tag);
     });
   }
 

@@ -4,7 +4,7 @@ import type { Atlas } from '#engine/assets/Atlas';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { report } from '#engine/report';
-import { type End, floundering, spinning, toCannon } from './ends';
+import { type End, floundering, gone, spinning, toCannon } from './ends';
 import type { Strip } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
 import type { SeaClock } from './SeaClock';
@@ -14,6 +14,9 @@ const pace = 1 / 0.15;
 
 /** By what the table calls its action. */
 const ends: readonly End[] = [spinning, floundering, toCannon];
+
+/** His show takes his place at once. */
+const marshal = 116;
 
 /** Strips by atlas and stem: all fish of a kind share one. */
 const strips = new Map<string, readonly SpriteFrame[]>();
@@ -52,6 +55,7 @@ export class ModuleUVFish extends ModuleFishBase {
   }
 
   protected die(): End {
+    if (this.kindId === marshal) return gone;
     return ends[this.fishCfg.fish_action] ?? floundering;
   }
 

@@ -15,6 +15,8 @@ export const prizeShows = {
   volleys: 'ModuleChangEDeadAni',
   /** A storm of explosions, and a number that grows. */
   storm: 'bossEnd',
+  /** The marshal is fed, and his multiple grows. */
+  feast: 'tianPeng',
   /** A hero of the temple strikes ten times for whoever has beaten him. */
   strikes: 'plotBoss',
 } as const;

@@ -1,0 +1,26 @@
+import { Component } from '#engine/Component';
+import type { ModuleFishBase } from './ModuleFishBase';
+
+/** Something that is told about a fish as long as it lives, and swims along with it. */
+export abstract class FishTag extends Component {
+  /** From the fish's middle. */
+  protected abstract readonly above: number;
+  protected fish!: ModuleFishBase;
+
+  /** Before any hook. */
+  show(fish: ModuleFishBase): void {
+    this.fish = fish;
+    this.node.zIndex = fish.node.zIndex;
+    this.follow();
+  }
+
+  override lateUpdate(): void {
+    if (this.fish.isLive) this.follow();
+    else this.node.destroy();
+  }
+
+  private follow(): void {
+    const { node } = this.fish;
+    this.node.setPosition(node.x, node.y + this.above);
+  }
+}
