@@ -15,7 +15,7 @@ export abstract class FishTag extends Component {
   }
 
   override lateUpdate(): void {
-    if (this.fish.isLive) this.follow();
+    if (this.fish.isValid && this.fish.isLive) this.follow();
     else this.node.destroy();
   }
 
