@@ -17,6 +17,11 @@ const PART = 0.6;
 /** The way in which the moon lady dies. */
 export const MOON_LADY = 68;
 
+/** The Rock Star leaves a part of his worth in a pool. Clients are told which share of that his catcher gets. */
+const withPool = 1100;
+const POOL = 0.35;
+const SHARES = [10, 20, 30, 40, 50, 60] as const;
+
 /** How clients know a boss's finale, and which of a step's numbers says whether it strikes (0) or is counted (1). */
 interface Telling {
   type: number;
@@ -65,6 +70,8 @@ interface Finale {
   readonly price: number;
   /** What it has won after each strike. */
   readonly totals: readonly number[];
+  /** Coins that come out of a pool afterwards. */
+  readonly share: number;
   readonly done: (hasLeft: boolean) => void;
   /** Strikes that were counted. */
   counted: number;
@@ -93,11 +100,12 @@ export class Finales {
   /** `done` is called when its coins are paid. */
   begin(seat: Seat, fish: Fish, score: number, price: number, done: Finale['done']): void {
     let total = 0;
-    const totals = sharesOf(score, Math.round(this.dice.between(BLOWS)), this.dice)
+    const share = fish.swimmer.kind.kind === withPool ? Math.floor(score * POOL) : 0;
+    const totals = sharesOf(score - share, Math.round(this.dice.between(BLOWS)), this.dice)
       .sort((a, b) => a - b)
       .map((share) => (total += share));
     const next = this.table.clock.now() + HITS;
-    this.finales.add({ seat, fish, price, totals, done, counted: 0, isStriking: false, next });
+    this.finales.add({ seat, fish, price, totals, share, done, counted: 0, isStriking: false, next });
   }
 
   /** To be called several times a second. */
@@ -131,7 +139,13 @@ export class Finales {
 
   private pay(finale: Finale, hasLeft: boolean): void {
     this.finales.delete(finale);
-    finale.seat.purse.earn(finale.totals.at(-1) ?? 0);
+    const { seat, totals, share } = finale;
+    seat.purse.earn((totals.at(-1) ?? 0) + share);
+    if (share > 0 && !hasLeft) {
+      const CfgMul = this.dice.pick(SHARES) ?? 10;
+      const ShowPoolVal = Math.round((share * 100) / CfgMul);
+      this.table.tell('GhostKingReturnScoreResp', { ChairID: seat.chair, CfgMul, ShowPoolVal, Score: share });
+    }
     finale.done(hasLeft);
   }
 

@@ -92,7 +92,8 @@ test.each([1100, 1200, 1400, 1810])('the end of kind %i is struck step by step, 
   expect([stays, leaves].map(({ account }) => account.profile.Score)).toEqual([3000, 3000]);
   const steps = witness.hear('GhostKingOnDeadResq').filter(({ ChairId }) => ChairId === stays.seat.chair);
   const [last] = steps.slice(-1);
-  expect([last?.ShowScoreArray.at(-1), last?.FinalWinScore, last?.UserOut]).toEqual([3000, 3000, undefined]);
+  const pool = witness.hear('GhostKingReturnScoreResp').find(({ ChairID }) => ChairID === stays.seat.chair)?.Score ?? 0;
+  expect([last?.ShowScoreArray.at(-1), last?.FinalWinScore, last?.UserOut]).toEqual([3000 - pool, 3000 - pool, undefined]);
   expect(steps.every(({ ShowScoreArray: shown }) => shown.every((score, i) => i === 0 || score > (shown[i - 1] ?? 0)))).toBe(true);
 });
 

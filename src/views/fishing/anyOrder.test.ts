@@ -11,9 +11,13 @@ import type { FishItemInfo } from '../../../.cache/proto/schema';
 import type { MessageName } from '../../../proto/messages';
 import bossEnd from '../../../resources/Prefabs/bossEnd';
 import dragonBox from '../../../resources/Prefabs/dragonBox';
+import guardFallen from '../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../resources/Prefabs/hitPanel';
+import kingPool from '../../../resources/Prefabs/kingPool';
 import ModuleChangEDeadAni from '../../../resources/Prefabs/ModuleChangEDeadAni';
 import ModuleFishRYVHDeadEffect from '../../../resources/Prefabs/ModuleFishRYVHDeadEffect';
+import ModuleFishUIholyMonter from '../../../resources/Prefabs/ModuleFishUIholyMonter';
+import ModuleFishUIxuanWu from '../../../resources/Prefabs/ModuleFishUIxuanWu';
 import ModuleHuaHaoYueYuanAni from '../../../resources/Prefabs/ModuleHuaHaoYueYuanAni';
 import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
 import MoneyTreeAni from '../../../resources/Prefabs/MoneyTreeAni';
@@ -30,6 +34,8 @@ import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
 import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
 import WinSpCardFish from '../../../resources/Win1/WinSpCardFish';
+import Win2holyMonsterResult from '../../../resources/Win2/Win2holyMonsterResult';
+import Win2XuanWuResult from '../../../resources/Win2/Win2XuanWuResult';
 import Win3AlertHaidaoCatch from '../../../resources/Win3/Win3AlertHaidaoCatch';
 import { Mgr } from '../../common/Mgr';
 import { arrival } from '../../common/testContent';
@@ -59,6 +65,12 @@ const shows: Record<string, Prefab> = {
   'Prefabs/ModuleHuaHaoYueYuanAni': ModuleHuaHaoYueYuanAni,
   'Prefabs/room/seatPuffer': seatPuffer,
   'Prefabs/hitPanel': hitPanel,
+  'Win2/Win2XuanWuResult': Win2XuanWuResult,
+  'Win2/Win2holyMonsterResult': Win2holyMonsterResult,
+  'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
+  'Prefabs/ModuleFishUIholyMonter': ModuleFishUIholyMonter,
+  'Prefabs/kingPool': kingPool,
+  'Prefabs/guardFallen': guardFallen,
   'Prefabs/treasureChest': treasureChest,
   'Prefabs/room/bigWin': bigWin,
   'Prefabs/room/rainWait': rainWait,
@@ -72,7 +84,9 @@ const shows: Record<string, Prefab> = {
   'Win3/Win3AlertHaidaoCatch': Win3AlertHaidaoCatch,
 };
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
-const kinds = [1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1100, 1200, 1300, 1400, 1810, 4200, 4300, 6000, 6001];
+const kinds = [
+  1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1100, 1200, 1300, 1400, 1810, 4200, 4300, 6000, 6001, 6100, 6200, 6210,
+];
 const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 67, 68];
 const bombHeads = [10016, 10017];
 /** What the test itself breaks. */
@@ -182,6 +196,8 @@ class Session {
     () => this.ends(),
     () => hear('SelectBomb', { ChairID: this.below(4), PID: this.pick(bombHeads), SelectType: this.below(2) === 0 }),
     () => this.throws(),
+    () => this.visits(),
+    () => this.visits(),
     () => this.strikes(this.below(4)),
     () => this.strikes(this.below(4)),
     () => hear('FishArrayPre'),
@@ -376,6 +392,43 @@ class Session {
     const step = { ChairId: chair, FishType: 68, CurHitCount: isLast ? 3 : 1, TotalHitCount: 3, ShowScoreArray: [100, 300, 900] };
     hear('GhostKingOnDeadResq', { ...step, Params: [1, 9, 900, 0, 0] });
     if (isLast) this.wins(chair, 900);
+  }
+
+  /** World bosses come, go and pay in any order. */
+  private visits(): void {
+    const chair = this.below(4);
+    const AwardScore = 100 * this.below(9);
+    const guard = this.pick([6210, 6240, 6270]);
+    this.pick([
+      () => hear('WorldBossNoticeResp', { Type: 1 + this.below(4), Countdown: this.below(9) }),
+      () => hear('XuanWuAdvanceNoticeResp', { ResType: 1 + this.below(2), Duration: this.below(9) }),
+      () => hear('XuanWuShouHuOutResp'),
+      () => hear('XuanWuShouHuStatusResp', { FishID: guard, FishHP: this.below(1000) }),
+      () => hear('XuanWuHPResp', { FishHP: 10 * this.below(100) }),
+      () => hear('XuanWuStage1OverResp', { OverType: 1 + this.below(2) }),
+      () => hear('XuanWuRankInfoResp', { IsLaterRank: this.below(2) === 0 }),
+      () => hear('WorldBossAccountsResp', { UserRank: 1 }),
+      () => {
+        this.wins(chair, AwardScore);
+        hear('WorldBossCrashReq', { ChairID: chair, AwardScore, BloodValue: 10 });
+      },
+      () => {
+        this.wins(chair, AwardScore);
+        hear('XuanWuShouHuBreakAwardResp', { ChairID: chair, AwardScore, FishID: guard });
+      },
+      () => {
+        this.wins(chair, AwardScore);
+        hear('XuanWuBreakAwardResp', { ChairID: chair, AwardScore });
+      },
+      () => {
+        this.wins(chair, AwardScore);
+        hear('XuanWuShouHuDeadResp', { ChairID: chair, Score: AwardScore, FishID: guard, NickName: 'someone' });
+      },
+      () => {
+        this.wins(chair, AwardScore);
+        hear('GhostKingReturnScoreResp', { ChairID: chair, Score: AwardScore, CfgMul: 30, ShowPoolVal: 999 });
+      },
+    ])();
   }
 
   private throws(): void {

@@ -10,13 +10,15 @@ import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
 import type { DeadFish, Fish, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
-import { type Finale, finales, readStep, type Told } from './finaleSteps';
+import { type Finale, finales, poolShare, readStep, type Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
 
 /** A skeleton king without a type is an older server's. */
 const rockStar = 44;
 /** Seconds from a strike to its hit, where one step tells of both. */
 const hits = 1;
+/** Seconds from the last strike until the pool is shown. */
+const afterwards = 6.5;
 /** Over the whole sea, for its catcher. */
 const lightning = 'res/ani/newfishani/chuzi2';
 /** The panel stands below the middle; at another's seat it is smaller. */
@@ -39,6 +41,7 @@ export class Finales {
 
   constructor(private readonly room: Room) {
     observe(room.control, 'GhostKingOnDeadResq', (step) => this.onStep(step));
+    observe(room.control, 'GhostKingReturnScoreResp', (share) => this.onShare(share));
   }
 
   /** A new scene begins. */
@@ -78,6 +81,16 @@ export class Finales {
     };
     if (finale.phase === undefined && !UserOut) control.scheduleOnce(count, hits);
     else count();
+  }
+
+  /** It is told with the last strike, and shown when that has been. */
+  private onShare({ ChairID: chair = 0, Score = 0, CfgMul = 0, ShowPoolVal = 0 }: ResponseOf<'GhostKingReturnScoreResp'>): void {
+    const { control, ledger, low } = this.room;
+    const claim = ledger.owe(chair, Score);
+    const KindID = finales[rockStar]?.kinds[0];
+    const win = { KindID, Type: poolShare, Score, ownerChairId: chair, Cannon: 0, claim, Params: [CfgMul, ShowPoolVal] };
+    if (GlobalManager.isEnterBackGround) claim.pay();
+    else control.scheduleOnce(() => low.tellWin(win, middle()), afterwards);
   }
 
   private end(boss: Fish, chair: number): void {

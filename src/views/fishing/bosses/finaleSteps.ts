@@ -1,5 +1,8 @@
 import type { ResponseOf } from '../../../../proto/messages';
 
+/** Of the Rock Star's pool his catcher gets a share. No fish dies this way, but it is shown as a catch. */
+export const poolShare = 1044;
+
 export type FinaleStep = ResponseOf<'GhostKingOnDeadResq'>;
 
 /** How a great boss that was beaten strikes for its catcher, as steps of the server's tell it. */

@@ -1,4 +1,4 @@
-import { finales } from '../bosses/finaleSteps';
+import { finales, poolShare } from '../bosses/finaleSteps';
 import { guards, whiteTiger } from '../bosses/worldBossKinds';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
 
@@ -42,6 +42,7 @@ const shows: readonly ShowRow[] = [
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
   { deaths: [67], steps: ['cake', 'coins', 'pay', 'plate'] },
   { deaths: [30, 57], steps: ['tree', 'coins', 'pay', 'plate'] },
+  { deaths: [poolShare], steps: ['pool', 'coins', 'pay', 'plate'] },
   { deaths: [42], steps: ['tree', 'coins', 'pay', 'plate'] },
   { deaths: [53], steps: ['cards', 'coins', 'bigWin', 'plate'] },
   { deaths: [51], steps: ['boxes', 'coins', 'bigWin', 'plate'] },

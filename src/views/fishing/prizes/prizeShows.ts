@@ -5,6 +5,8 @@ export const prizeShows = {
   /** The money tree is shaken in the middle of the screen. */
   tree: 'MoneyTreeAni',
   chest: 'treasureChest',
+  /** A reel tells the share of the Rock Star's pool. */
+  pool: 'kingPool',
   /** What was in the dragon's treasure box. */
   box: 'dragonBox',
   /** A moon cake grows with its number. */

@@ -1,0 +1,26 @@
+import type { Node as EngineNode } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { KingPool, poolShares } from '#views/fishing/prizes/KingPool';
+import { showSample } from '#views/fishing/prizes/showSample';
+
+const ink = 0x2a0a4a;
+
+/** The Rock Star's pool, and the share of it that his catcher gets. */
+export default prefab(KingPool, ({ Frame, Node, Picture, Rays, Reel, Text }) => (
+  <Node>
+    <Rays width={620} color={0xc86aff} />
+    <Picture src="res/img/activity/3045/ZP9" y={110} />
+    <Text bind="pool" string="0" font="res/font/fishdeadlabel" size={50} y={100} />
+    <Frame look="prize" width={250} height={130} y={-30} />
+    <Reel
+      bind="reel"
+      width={226}
+      height={104}
+      y={-30}
+      things={poolShares.map((share) => <Text string={`${share}%`} size={64} outline={ink} fade={0xffc62e} />)}
+    />
+    <Text bind="number" string="0" font="res/font/dff" size={66} y={-150} active={false} />
+  </Node>
+));
+
+export const sample = (root: EngineNode) => showSample(root, { score: 4_500_000, params: [30, 15_000_000] });

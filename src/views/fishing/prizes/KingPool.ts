@@ -1,0 +1,56 @@
+import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
+import type { Label } from '#engine/text/Label';
+import type { Reel } from '../../../common/forms/Reel';
+import { changleBigNum } from '../../../common/utilFunc/numbers';
+import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { PrizeShow } from './PrizeShow';
+
+/** Shares of the pool in per cent, as they stand on the reel. */
+export const poolShares = [1, 5, 10, 20, 30, 40, 50, 60] as const;
+/** Seconds that the reel runs. */
+const runs = 4.5;
+
+/** The Rock Star has left a pool: a reel tells which share of it his catcher gets. */
+export class KingPool extends PrizeShow {
+  pool!: Label;
+  reel!: Reel;
+  number!: Label;
+
+  override onLoad(): void {
+    const { node, pool, reel, win } = this;
+    const [share = 0, whole = 0] = win.params;
+    const { x, y } = this.isOwn ? this.middle() : this.seat();
+    const place = Math.max(0, (poolShares as readonly number[]).indexOf(share));
+    node.setScale(0.1);
+    pool.string = changleBigNum(whole);
+    this.sound('effect/kulou/chou_1');
+    reel.passes = () => this.sound('effect/click');
+    node.runAction(
+      sequence(
+        parallel(moveTo(0.4, x, y), scaleTo(0.4, this.size)),
+        delay(0.4),
+        call(() => {
+          this.sound('effect/kulou/chou_2');
+          void reel.stopAt(place, { seconds: runs, rounds: 5 }).then(() => this.tell());
+        }),
+      ),
+    );
+  }
+
+  private tell(): void {
+    const { node, number, win } = this;
+    const { x, y } = this.seat();
+    this.sound('effect/kulou/chou_2_2');
+    number.node.active = true;
+    startUpdateText(number.node, number, Math.floor(0.8 * win.score), win.score, 0.3);
+    number.node.runAction(sequence(scaleTo(0.16, 1.35), scaleTo(0.14, 1)));
+    node.runAction(
+      sequence(
+        delay(2.2),
+        call(() => this.sound('effect/kulou/chou_5')),
+        parallel(moveTo(0.4, x, y), scaleTo(0.4, 0.2)),
+        call(() => node.destroy()),
+      ),
+    );
+  }
+}
