@@ -11,7 +11,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { type Call, calls } from '../hud/calls';
-import type { Control } from '../room/parts';
+import type { Claim, Control } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { middle } from './placeOfCatch';
 import { playOnce } from './playOnce';
@@ -34,8 +34,11 @@ export class ItemStrikes {
     private readonly toss: (from: Point, chair: number, score: number) => void,
   ) {}
 
-  show(answer: UsePropResp): void {
-    const deal = () => this.control.dealFishDeadInfo(answer, false);
+  show(answer: UsePropResp, won: Claim): void {
+    const deal = () => {
+      won.pay();
+      this.control.dealFishDeadInfo(answer, false);
+    };
     const call = calls.find(({ item }) => item === answer.PID);
     if (call) this.announce(call, answer.ChairID ?? 0);
     if (answer.PID === nuclearBomb) this.bomb(answer, deal);

@@ -15,7 +15,7 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { livesOn } from '../catches/lives';
-import type { DeadFish, HighEffects, Part, Room } from '../room/parts';
+import type { Claim, DeadFish, HighEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { kindOfCatch } from './catchLooks';
 import { Drops } from './Drops';
@@ -155,8 +155,8 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.scheduleOnce(() => LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_AWARD_POOL), 0.06 * Math.min(count, 20));
   }
 
-  onUserItemBack(answer: UsePropResp): void {
-    this.strikes.show(answer);
+  onUserItemBack(answer: UsePropResp, won: Claim): void {
+    this.strikes.show(answer, won);
   }
 
   /** Every frame. */

@@ -6,10 +6,13 @@ import { BagData } from '../../../data/BagData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { stone } from './unlocking';
+
+const soulStone = 10743;
 
 /** An item that is missing, and what to do as soon as there is one. */
 interface Wish {
@@ -52,6 +55,7 @@ export class Buying {
     for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) {
       BagData.addItemCnt(ID, Counts);
       if (ID === stone) SocketMananger.send('UnlockCannon', {});
+      if (ID === soulStone) LNotificationCenter.postNotification('update_jingpo');
     }
     const { wish } = this;
     this.wish = null;

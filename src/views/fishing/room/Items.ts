@@ -18,7 +18,7 @@ const stateOf: Readonly<Record<number, TimedState>> = {
   10006: 'split',
   10041: 'mine',
 };
-/** Their shows deal with the catch when they strike. */
+/** Their shows deal with the catch, and pay it, when they strike. */
 const strikesLater: readonly number[] = [10041, 10061, 10062, 10063, 10064, 10522, 10743];
 const bullhorn = 10050;
 /** Why an item wasn't used, by the answer's code. */
@@ -73,16 +73,19 @@ export class Items {
   }
 
   private use(answer: Answer, isOwn: boolean): void {
-    const { ui, high, control } = this.room;
+    const { ui, high, control, ledger } = this.room;
     const { ChairID = 0, PID = 0, Duration = 0, Diamond, WinScore, Lottery } = answer;
     if (Diamond) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
-    if (WinScore && !GameSceneData.isTimeTemple()) GameSceneData.addPlayerScore(ChairID, WinScore);
+    // The time temple tells its balance by itself.
+    const claim = ledger.owe(ChairID, GameSceneData.isTimeTemple() ? 0 : (WinScore ?? 0));
+    const isLater = strikesLater.includes(PID);
+    if (!isLater) claim.pay();
     if (Lottery) GameSceneData.updatePlayerLottery(ChairID, Lottery);
     const state = stateOf[PID];
     if (state) this.begin(ChairID, state, Duration, isOwn);
-    if (answer.DeadInfo.length > 0 && !strikesLater.includes(PID)) control.dealFishDeadInfo(answer);
+    if (answer.DeadInfo.length > 0 && !isLater) control.dealFishDeadInfo(answer);
     ui.doUsePropBack(answer);
-    high.onUserItemBack(answer);
+    high.onUserItemBack(answer, claim);
   }
 
   private begin(chair: number, state: TimedState, seconds: number, isOwn: boolean): void {

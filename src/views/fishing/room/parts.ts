@@ -258,7 +258,8 @@ export interface HighEffects {
   onBossComing(row: BossRow): void;
   onNianshouComing(): void;
   doSpecialFishCallEffect(chair: number, fishId: number): void;
-  onUserItemBack(answer: UsePropResp): void;
+  /** An item was used. What it has won is paid when it strikes. */
+  onUserItemBack(answer: UsePropResp, won: Claim): void;
   showZhaDanTouTips(): void;
   hideZhaDanTouTips(): void;
   /** Relief for the own player. */
