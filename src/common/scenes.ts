@@ -6,8 +6,13 @@ import { clock } from '#engine/time/Clock';
 /** Milliseconds between two reports of a load's progress. */
 const reportEvery = 50;
 
+/** Their many pictures go with them. Those of the others stay, so that the way back is short. */
+const passing = ['ViewFishing'];
+
 /** Scenes that are loaded to be shown at once. */
 let coming = 0;
+/** When the way to the running scene began, and that to the next one. */
+const ways = { here: 0, on: 0 };
 
 /** The scenes by their names. Each is a prefab in `resources/scene/`; its root becomes the scene's canvas. */
 export const scenes = {
@@ -22,6 +27,7 @@ export const scenes = {
    */
   preload(name: string, progress: (done: number, total: number) => void, ready: (error: Error | null) => void): void {
     const { loads } = assets;
+    ways.on = assets.moment;
     const before = loads.ended;
     const timer = clock.every(reportEvery, () => progress(loads.ended - before, loads.begun - before));
     assets.load('prefab', pathOf(name), (error) => {
@@ -34,10 +40,16 @@ export const scenes = {
   /** Puts a scene in place of the running one; at once when it is loaded. */
   load(name: string, running?: () => void, failed?: () => void): void {
     coming++;
+    // Some scenes come without having been prepared.
+    if (ways.on === ways.here) ways.on = assets.moment;
     assets.load('prefab', pathOf(name), (error, prefab) => {
       coming--;
       if (prefab) {
+        const { here, on } = ways;
+        const before = stage.scene?.name ?? '';
+        ways.here = on;
         stage.show(name, prefab.instantiate());
+        if (passing.includes(before)) assets.releaseSince(here, on);
         running?.();
       } else {
         report(error, `scene ${name}`);

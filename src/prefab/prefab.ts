@@ -1,7 +1,7 @@
 import type { Prefab } from '#engine/assets/Prefab';
 import type { Component, ConcreteComponent } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { build, requestAssets } from './build';
+import { assetsOf, build, requestAssets } from './build';
 import type { BindSpec, NodeSpec } from './Spec';
 import { type Base, type Handler, place, type Tag } from './tag';
 
@@ -52,6 +52,10 @@ export class ScriptedPrefab<S extends Component = Component> implements Prefab {
       if (this.script) this.made = { ...this.made, script: this.script };
     }
     return this.made;
+  }
+
+  get shows(): string[] {
+    return assetsOf(this.spec).map(({ kind, path }) => `${kind}:${path}`);
   }
 
   /** Loads everything that it shows. */

@@ -1,19 +1,22 @@
 import { expect, test } from 'vitest';
 import { Texture } from '../draw/Texture';
+import { Node } from '../Node';
 import { reportErrorsTo } from '../report';
 import { Assets } from './Assets';
 import type { AtlasFile } from './Content';
+import type { Prefab } from './Prefab';
 
-/** Two pictures on a page each. */
+/** Three pictures on a page each. */
 const atlas: AtlasFile = {
-  pages: [1, 2].map((page) => ({ file: `sea${page}.webp`, width: 64, height: 64, scale: 2 })),
-  frames: { crab: [0, 0, 0, 20, 10, 3, 4, 16, 16], eel: [1, 0, 0, 20, 10, 0, 0, 10, 5] },
+  pages: [1, 2, 3].map((page) => ({ file: `sea${page}.webp`, width: 64, height: 64, scale: 2 })),
+  frames: { crab: [0, 0, 0, 20, 10, 3, 4, 16, 16], eel: [1, 0, 0, 20, 10, 0, 0, 10, 5], ray: [2, 0, 0, 20, 10, 0, 0, 10, 5] },
 };
 
 function setup() {
   const assets = new Assets();
   const read: string[] = [];
   const broken = new Set<string>();
+  const prefabs: Record<string, Prefab> = {};
   const fetch = async <T>(file: string, content: T): Promise<T> => {
     read.push(file);
     if (broken.has(file)) throw new Error(`${file}: 404`);
@@ -25,10 +28,10 @@ function setup() {
     {
       json: (file) => fetch(file, atlas),
       picture: (file) => fetch(file, new Texture(null, 64, 64)),
-      prefab: () => Promise.reject('no prefab'),
+      prefab: async (path) => prefabs[path] ?? Promise.reject('no prefab'),
     },
   );
-  return { assets, read, broken };
+  return { assets, read, broken, prefabs };
 }
 
 test('what several ask for is read once, and then given inside the call', async () => {
@@ -47,6 +50,23 @@ test('of an atlas a strip loads only its own pages', async () => {
   const { assets, read } = setup();
   const loaded = await assets.request('strip', 'res/sea/ee');
   expect([read, loaded.frame('eel')?.name, loaded.frame('crab')]).toEqual([['sea.json', 'sea2.webp'], 'eel', null]);
+});
+
+test('what was loaded for a while goes with its pages, but not what was asked for since, nor what a prefab still shows', async () => {
+  const { assets, read, prefabs } = setup();
+  const load = () => Promise.all(['crab', 'eel', 'ray'].map((name) => assets.request('frame', `res/sea/${name}`)));
+  await assets.request('frame', 'res/sea/crab');
+  const entered = assets.moment;
+  const [crab, eel] = await load();
+  prefabs.window = { instantiate: () => new Node(), shows: ['frame:res/sea/eel'] };
+  await assets.request('prefab', 'window');
+  const left = assets.moment;
+  await assets.request('prefab', 'window');
+  assets.releaseSince(entered, left);
+  expect(assets.get('frame', 'res/sea/ray')).toBeNull();
+  read.length = 0;
+  expect((await load()).slice(0, 2)).toEqual([crab, eel]);
+  expect(read).toEqual(['sea3.webp']);
 });
 
 test('a failed load is told to whoever asked, and may be tried again', async () => {

@@ -38,11 +38,21 @@ export interface AssetReader {
   hasPrefab?(path: string): boolean;
 }
 
-/** Loads by path, once; whatever is loaded stays. A failed load is reported to the caller, never thrown. */
+/** A loaded asset, with its place in the order of everything that was asked for: when it was loaded, and last asked for. */
+interface Kept {
+  readonly asset: unknown;
+  readonly loaded: number;
+  asked: number;
+}
+
+/** Those with pictures. All else is small. */
+const large = /^(frame|atlas|strip|skeleton|prefab):/;
+
+/** Loads by path, once; whatever is loaded stays until it is released. A failed load is reported to the caller, never thrown. */
 export class Assets {
   private index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '' };
   private reader: AssetReader | null = null;
-  private readonly loaded = new Map<string, unknown>();
+  private readonly loaded = new Map<string, Kept>();
   private readonly waiting = new Map<string, Promise<unknown>>();
   private readonly ids = new WeakMap<object, string>();
   /** The pictures of each atlas, skeleton and font, by the beginning of its asset's id or path. */
@@ -51,6 +61,8 @@ export class Assets {
   private readonly atlases = new Map<string, Promise<Atlas>>();
   /** Loads begun and ended since the start, for whoever shows their progress. */
   readonly loads = { begun: 0, ended: 0 };
+  /** How often anything was asked for: tells one moment from another. */
+  moment = 0;
 
   setup(index: ContentIndex, reader: AssetReader): void {
     this.index = index;
@@ -59,7 +71,7 @@ export class Assets {
 
   /** The asset, if it is loaded. */
   get<K extends AssetKind>(kind: K, path: string): AssetKinds[K] | null {
-    return (this.loaded.get(`${kind}:${path}`) as AssetKinds[K] | undefined) ?? null;
+    return this.known(`${kind}:${path}`) as AssetKinds[K] | null;
   }
 
   /** An asset already loaded calls back inside this call. */
@@ -77,14 +89,15 @@ export class Assets {
   /** The same as a promise, for code that prepares several at once. */
   async request<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
     const key = `${kind}:${path}`;
-    const known = this.loaded.get(key);
+    const known = this.known(key);
     if (known) return known as AssetKinds[K];
     let waiting = this.waiting.get(key);
     if (!waiting) {
       this.loads.begun++;
       waiting = this.read(kind, path)
         .then((asset) => {
-          this.loaded.set(key, asset);
+          this.moment++;
+          this.loaded.set(key, { asset, loaded: this.moment, asked: this.moment });
           if (typeof asset === 'object' && asset) this.ids.set(asset, key);
           return asset;
         })
@@ -107,16 +120,17 @@ export class Assets {
     return typeof asset === 'object' && asset ? (this.ids.get(asset) ?? null) : null;
   }
 
-  /** Forgets an asset, which is loaded anew when it is asked for again. Its pictures go with the last asset that lies on their pages. */
+  /** Forgets an asset, which is loaded anew when it is asked for again. Its pictures go with the last asset that lies on their page. */
   release(id: string): void {
-    if (!this.loaded.delete(id)) return;
-    const [kind = '', path = ''] = id.split(':');
-    const owner = kind === 'skeleton' || kind === 'font' ? id : kind === 'atlas' ? path : path.slice(0, path.lastIndexOf('/'));
-    const isUsed = [...this.loaded.keys()].some((other) => other === `atlas:${owner}` || isIn(other, owner));
-    if (isUsed) return;
-    for (const texture of this.pictures.get(owner)?.textures ?? []) texture.dispose();
-    this.pictures.delete(owner);
-    this.atlases.delete(owner);
+    if (this.loaded.delete(id)) this.releasePages();
+  }
+
+  /** Forgets what was loaded since one moment and not asked for since another. What a prefab shows stays with it. */
+  releaseSince(loaded: number, asked: number): void {
+    const late = [...this.loaded].filter(([id, kept]) => kept.loaded > loaded && large.test(id));
+    const shown = new Set(late.flatMap(([, { asset, ...kept }]) => (kept.asked > asked ? ((asset as Partial<Prefab>).shows ?? []) : [])));
+    for (const [id, kept] of late) if (kept.asked <= asked && !shown.has(id)) this.loaded.delete(id);
+    this.releasePages();
   }
 
   /** All pages of pictures in memory. */
@@ -133,6 +147,26 @@ export class Assets {
   /** False only if it is known that there is none. */
   hasPrefab(path: string): boolean {
     return this.reader?.hasPrefab?.(path) ?? true;
+  }
+
+  private known(id: string): unknown {
+    const kept = this.loaded.get(id);
+    if (!kept) return null;
+    kept.asked = ++this.moment;
+    return kept.asset;
+  }
+
+  /** Lets go of pages on which nothing lies that is loaded or on its way. */
+  private releasePages(): void {
+    const used = [...this.loaded.keys(), ...this.waiting.keys()];
+    const all = new Set(used);
+    for (const [owner, atlas] of this.pictures) {
+      if (all.has(owner) || all.has(`atlas:${owner}`)) continue;
+      const [frame, strip] = [`frame:${owner}/`, `strip:${owner}/`];
+      const names = used.filter((id) => id.startsWith(frame)).map((id) => id.slice(frame.length));
+      const stems = used.filter((id) => id.startsWith(strip)).map((id) => id.slice(strip.length));
+      atlas.keep((name) => names.includes(name) || stems.some((stem) => name.startsWith(stem)));
+    }
   }
 
   private async read(kind: AssetKind, path: string): Promise<unknown> {
@@ -209,9 +243,6 @@ export class Assets {
     return (this.reader as AssetReader).json(file);
   }
 }
-
-/** Whether it is a frame or a strip of this atlas. */
-const isIn = (id: string, atlas: string) => /^(frame|strip):/.test(id) && id.slice(id.indexOf(':') + 1, id.lastIndexOf('/')) === atlas;
 
 function missing(path: string): never {
   throw new Error(`no picture "${path}"`);

@@ -48,6 +48,19 @@ export class Atlas {
     await Promise.all(names.map((name) => this.load(name)));
   }
 
+  /** Lets go of the pages that have none of these pictures. They are loaded anew when they are needed again. */
+  keep(isNeeded: (name: string) => boolean): void {
+    const rows = Object.entries(this.file.frames);
+    const needed = new Set(rows.filter(([name]) => isNeeded(name)).map(([, [page]]) => page));
+    for (const [page, texture] of this.pages.entries()) {
+      if (!texture || needed.has(page)) continue;
+      texture.dispose();
+      this.pages[page] = undefined;
+      this.loading[page] = undefined;
+      for (const [name, [on]] of rows) if (on === page) this.frames.delete(name);
+    }
+  }
+
   /** The pages that are loaded. */
   get textures(): Texture[] {
     return this.pages.filter((page) => page !== undefined);

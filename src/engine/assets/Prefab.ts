@@ -4,4 +4,6 @@ import type { Node } from '../Node';
 export interface Prefab {
   /** A new tree: every reference and click handler is bound, no hook has run. */
   instantiate(): Node;
+  /** Ids of all assets that it needs for that. */
+  readonly shows?: readonly string[];
 }

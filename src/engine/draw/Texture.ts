@@ -21,6 +21,8 @@ export class Texture {
 
   dispose(): void {
     Texture.release(this);
+    // Its pixels would stay until the browser tidies up.
+    if (this.source && 'close' in this.source) this.source.close();
     this.source = null;
   }
 }

@@ -18,7 +18,7 @@ import { ModuleNianFish } from './ModuleNianFish';
 import { ModuleSkeletonKing } from './ModuleSkeletonKing';
 import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleTortoise } from './ModuleTortoise';
-import { ModuleUVFish } from './ModuleUVFish';
+import { ModuleUVFish, type Strips } from './ModuleUVFish';
 import { ModuleWhiteTiger } from './ModuleWhiteTiger';
 import type { SeaClock } from './SeaClock';
 import { type Course, stageOf } from './stages';
@@ -48,6 +48,7 @@ const fresh = 2;
 /** Makes fish of the server's records. */
 export class Arrivals {
   private ways: Ways | null = null;
+  private readonly strips: Strips = new Map();
 
   constructor(private readonly sea: SeaClock) {}
 
@@ -66,6 +67,7 @@ export class Arrivals {
       'atlas' in look
         ? Object.assign(node.addComponent(row.kindId in beasts ? ModuleNianFish : guards.has(row.kindId) ? ModuleGuard : ModuleUVFish), {
             look,
+            strips: this.strips,
           })
         : Object.assign(node.addComponent(row.Type === empress ? ModuleFishLgnh : (fighters[row.kindId] ?? ModuleSpineFish)), { look });
     fish.init(row, record, course, this.sea);

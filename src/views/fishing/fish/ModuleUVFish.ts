@@ -18,8 +18,8 @@ const ends: readonly End[] = [spinning, floundering, toCannon];
 /** His show takes his place at once. */
 const marshal = 116;
 
-/** Strips by atlas and stem: all fish of a kind share one. */
-const strips = new Map<string, readonly SpriteFrame[]>();
+/** Strips by atlas and stem: all fish of a kind in a sea share one. */
+export type Strips = Map<string, readonly SpriteFrame[]>;
 
 /** A fish of a strip of pictures. */
 export class ModuleUVFish extends ModuleFishBase {
@@ -27,6 +27,7 @@ export class ModuleUVFish extends ModuleFishBase {
   protected readonly group = 'uvfish';
   protected readonly hitColor = 0xff6a6a;
   look!: Strip;
+  strips!: Strips;
   private frames: readonly SpriteFrame[] = [];
   private passed = 0;
 
@@ -36,7 +37,7 @@ export class ModuleUVFish extends ModuleFishBase {
     this.passed = this.fishId * 3.7;
     assets.load('strip', `${atlas}/${stem}`, (error, loaded) => {
       if (!loaded) report(error, `fish ${this.kindId}`);
-      else if (this.isValid) this.frames = stripOf(loaded, stem, this.fishCfg.swim);
+      else if (this.isValid) this.frames = stripOf(loaded, stem, this.fishCfg.swim, this.strips);
     });
   }
 
@@ -67,7 +68,7 @@ export class ModuleUVFish extends ModuleFishBase {
   }
 }
 
-function stripOf(atlas: Atlas, stem: string, [first, last]: readonly [number, number]): readonly SpriteFrame[] {
+function stripOf(atlas: Atlas, stem: string, [first, last]: readonly [number, number], strips: Strips): readonly SpriteFrame[] {
   const key = `${atlas.path} ${stem}`;
   let strip = strips.get(key);
   if (!strip) {
