@@ -69,7 +69,8 @@ export class Catches {
       if (livesOn(one)) for (const struck of fish.getFishById(one.ID ?? 0)) struck.playStruck(one.Params);
       else if (!this.kill(one, place === 0)) this.early.push({ dead: one, until: clock.now() + mayStillCome * 1000 });
     }
-    ui.refreshUI();
+    // The buttons tell what the player has of each item.
+    if (GameSceneData.isOwnChair(chair) && DeadInfo.some(({ Prop }) => Prop?.Info.length)) ui.refreshUI();
   }
 
   /** The dragon's treasure box opens later. Its prize is the player's already; gold is owed. */
