@@ -107,7 +107,7 @@ export default {
     title1: key,
     title2: key,
     title3: key,
-    audio: list(sound, 1),
+    audio: list(sound, 0),
   },
   CfgFishPath: { ID: whole(1, 173), path: points(1, 10) },
   CfgFishArrayPath: { ID: whole(200, 211), path: points(2, 3) },
