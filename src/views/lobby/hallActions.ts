@@ -43,8 +43,9 @@ export function actHallBtn(id: number): void {
   if (point) RecodeData.sendRecodeById(point);
 }
 
-/** The god of wealth wakes when he is first visited. */
+/** The god of wealth wakes when he is first visited. Where he has no window yet he sleeps on, for nobody could tend him. */
 function openWealth(): void {
-  if (CaiShenData.getStatus() === 0) SocketMananger.send('WealthActiveResp');
-  Mgr.showWin1(entries.caiShenBtn.window);
+  const { window } = entries.caiShenBtn;
+  if (CaiShenData.getStatus() === 0 && Mgr.hasWindow(window)) SocketMananger.send('WealthActiveResp');
+  Mgr.showWin1(window);
 }
