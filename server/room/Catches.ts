@@ -4,9 +4,11 @@ import { tellDeed } from '../deeds';
 import { Finales, MOON_LADY } from './bosses/Finales';
 import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
+import { PIG } from './Games';
 import type { Crash } from './Guns';
 import { Boxes } from './prizes/Boxes';
 import { DRAGON, openBox } from './prizes/dragonBox';
+import { pigReels, wealthReels } from './prizes/pigReels';
 import { BOSS_HIT, BOXES, tellPrize } from './prizes/prizes';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
@@ -48,9 +50,12 @@ export class Catches {
     const learns = isAwake(account) && !isJadeRoom(this.table.room);
     const items = fallen.filter(({ ID }) => learns || ID !== WISDOM);
     const { game } = fish.swimmer.kind;
-    const now = game ? Math.ceil(worth * AT_ONCE) : worth;
-    this.settle(message, seat, fish, now + this.fromPool(seat, fish, worth, price), price, items);
-    if (game) this.table.games.begin(seat, game, (worth - now) * price, price);
+    if (fish.swimmer.kind.kind === GOLDEN_PIG) this.openPig(message, seat, fish, worth, price, items);
+    else {
+      const now = game ? Math.ceil(worth * AT_ONCE) : worth;
+      this.settle(message, seat, fish, now, price, items);
+      if (game) this.table.games.begin(seat, game, (worth - now) * price, price);
+    }
     this.credit(seat, fish, worth, price);
   }
 
@@ -66,11 +71,16 @@ export class Catches {
     if (awards) seat.send('UserLevelUpResp', { UserID: account.id, Level: account.profile.Level, Award: awards });
   }
 
-  /** What a golden pig brings from its pool, in bullets as its worth. */
-  private fromPool(seat: Seat, fish: Fish, worth: number, price: number): number {
-    const { clock, room } = this.table;
-    if (fish.swimmer.kind.kind !== GOLDEN_PIG) return 0;
-    return Math.floor(pigPoolsOf(clock).draw(seat, room.Level, worth * price, this.dice) / price);
+  /** A golden pig's reels tell what is in it: a part of its worth, or a share of its pool on top. */
+  private openPig(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[]): void {
+    const { clock, room, games } = this.table;
+    const pools = pigPoolsOf(clock);
+    const prize = pools.draw(seat, room.Level, worth * price, this.dice);
+    const PokeMultiple = prize > 0 ? (pools.winners.find(({ Score }) => Score === prize)?.Proportion ?? 5) : 0;
+    const reels = pigReels(worth, this.dice);
+    const PokeValue = prize > 0 ? wealthReels(PokeMultiple, this.dice) : reels.symbols;
+    this.settle(message, seat, fish, prize > 0 ? worth : worth - reels.worth, price, items);
+    games.begin(seat, PIG, prize || reels.worth * price, price, { PokeValue, PokeMultiple });
   }
 
   /** `more` goes into the record of the dead fish. */

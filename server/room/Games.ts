@@ -13,9 +13,20 @@ export const LASER = 13;
 export const ROCKET = 14;
 export const FIRE_RAIN = 15;
 export const DRAGON_KING = 23;
+export const PIG = 32;
 
 /** Until when they last, in seconds. The koi's and the dragon king's play by themselves. */
-const LASTS: Record<SpecialGame, number> = { [PUFFER]: 65, [KOI]: 13, [LASER]: 30, [ROCKET]: 17, [FIRE_RAIN]: 17, [DRAGON_KING]: 1 };
+const LASTS: Record<SpecialGame, number> = {
+  [PUFFER]: 65,
+  [KOI]: 13,
+  [LASER]: 30,
+  [ROCKET]: 17,
+  [FIRE_RAIN]: 17,
+  [DRAGON_KING]: 1,
+  [PIG]: 1,
+};
+/** What these win is told and paid at once. */
+const AT_ONCE: readonly SpecialGame[] = [DRAGON_KING, PIG];
 export const isSpecialGame = (type: unknown): type is SpecialGame => Object.hasOwn(LASTS, String(type));
 
 /** The dragon king leaves one of his own coins for so much worth. */
@@ -73,7 +84,7 @@ export class Games {
   }
 
   /** The seat's last one ends. */
-  begin(seat: Seat, type: SpecialGame, pot: number, price: number): void {
+  begin(seat: Seat, type: SpecialGame, pot: number, price: number, more: Draft<ResponseOf<'SpecialGameRespX'>> = {}): void {
     this.finish(seat);
     // Its cannon is needed.
     if (seat.bomb) this.table.bombs.select(seat, { PID: seat.bomb });
@@ -92,9 +103,8 @@ export class Games {
       next: now + STRIKES,
     };
     this.games.set(seat, game);
-    this.table.tell('SpecialGameRespX', startOf(seat, game));
-    if (type !== DRAGON_KING) return;
-    // Its gold is told at once.
+    this.table.tell('SpecialGameRespX', { ...startOf(seat, game), ...more });
+    if (!AT_ONCE.includes(type)) return;
     seat.purse.earn(pot);
     game.left = 0;
   }

@@ -5,6 +5,7 @@ import { openTable } from '../../testing/openTable';
 import { kinds } from '../balance/tables';
 import { Dice } from '../Dice';
 import { cardsOf } from './cards';
+import { pigReels, wealthReels } from './pigReels';
 import { sharesOf } from './shares';
 import { wheelOf } from './wheel';
 
@@ -113,4 +114,17 @@ test('a hero strikes ten times, and the fish that die of it are paid out of his 
   expect(won.length).toBeGreaterThan(5);
   expect(sum(won)).toBeLessThanOrEqual(8000);
   expect(seat.purse.amount - before).toBe(sum(won));
+});
+
+test("a golden pig's reels show no more than it is worth, and a god of wealth only for a share of its pool", () => {
+  const multiples = [0, 0, 20, 30, 50, 80, 100];
+  for (let i = 0; i < 500; i++) {
+    const worth = 100 + Math.floor(dice.random() * 400);
+    const reels = pigReels(worth, dice);
+    const symbols = [...`${reels.symbols}`].map(Number);
+    const doubled = new Set(symbols).size === 1 ? 2 : 1;
+    expect(reels.worth).toBe(doubled * sum(symbols.map((symbol) => multiples[symbol] ?? 0)));
+    expect([reels.worth > 0, reels.worth <= worth, symbols.includes(1)]).toEqual([true, true, false]);
+  }
+  expect([5, 20, 60].map((percent) => [...`${wealthReels(percent, dice)}`].filter((symbol) => symbol === '1').length)).toEqual([1, 2, 3]);
 });

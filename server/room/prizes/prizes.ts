@@ -30,7 +30,6 @@ const elixirs = 5;
 
 const tellings: Readonly<Record<number, Telling>> = {
   13: wheel,
-  313: wheel,
   418: wheel,
   800: wheel,
   116: () => ({ Type: 16 }),

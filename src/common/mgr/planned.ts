@@ -37,7 +37,6 @@ export type PlannedWindow =
   | 'Win1FishYaoQianShu'
   | 'Win1FiveColorFish'
   | 'Win1GiftShop'
-  | 'Win1GlodPigWheels'
   | 'Win1GodOfWealth'
   | 'Win1GrowthFund'
   | 'Win1HHYUFirstEnter'

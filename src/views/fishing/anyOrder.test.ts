@@ -30,6 +30,7 @@ import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
 import treasureChest from '../../../resources/Prefabs/treasureChest';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
 import Win1Citun from '../../../resources/Win1/Win1Citun';
+import Win1GlodPigWheels from '../../../resources/Win1/Win1GlodPigWheels';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
 import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
@@ -77,6 +78,7 @@ const shows: Record<string, Prefab> = {
   'Prefabs/room/rocketWait': rocketWait,
   'Prefabs/selfSeatTip': selfSeatTip,
   'Win1/Win1Citun': Win1Citun,
+  'Win1/Win1GlodPigWheels': Win1GlodPigWheels,
   'Win1/Win1Setting': Win1Setting,
   'Win1/WinSpAlchemyFurnace': WinSpAlchemyFurnace,
   'Win1/WinSpBlindBox': WinSpBlindBox,
@@ -312,13 +314,14 @@ class Session {
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameCounts: 20, GameTime: 3, GameTimes: 1, Cannon: 10 });
   }
 
-  /** The dragon king's gold is told at once. */
+  /** What the dragon king or a golden pig leaves is told at once. */
   private beatsKing(): void {
+    const GameType = this.pick([23, 32]);
     const [chair, GameScore] = [this.below(4), 10 * this.below(90)];
     this.ends(chair);
-    hear('SpecialGameRespX', { ChairID: chair, GameType: 23, GameScore, GameIntegral: 1 });
+    hear('SpecialGameRespX', { ChairID: chair, GameType, GameScore, GameIntegral: 1, PokeValue: 234 });
     this.wins(chair, GameScore);
-    hear('SpecialGameRespX', { ChairID: chair, GameType: 23, GameOver: 1 });
+    hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1 });
   }
 
   /** The dragon strikes for its catcher; what is in its box is known already. */

@@ -14,17 +14,22 @@ import type { FinaleStep } from '../bosses/finaleSteps';
 import { livesOn } from '../catches/lives';
 import { DragonBoxes } from '../prizes/DragonBoxes';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
 import { Bursts } from './Bursts';
 import { kindOfCatch, lookOf } from './catchLooks';
+import { Fleeting } from './Fleeting';
 import { Frosts } from './Frosts';
 import { layIceEgg } from './iceEgg';
 import { placeOfCatch } from './placeOfCatch';
 import { SeatDiscs } from './SeatDiscs';
 import { Shows } from './Shows';
+import { showPrefab } from './showPrefab';
 import { stepsOf } from './steps';
 
 const othersBurst = 0.7;
 const dragon = 1810;
+/** Seconds for which a seat tells of its golden pig. */
+const pigBanner = 8;
 const surpriseBox = 550;
 const moonLady = { kind: 340, type: 68 };
 /** Seconds for which its boxes stay when it is gone. */
@@ -135,6 +140,13 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   crtQicaiJinliTip(times: number, chair: number): void {
     this.shows.rollTimes({ chair, times, fishId: null, kind: 0 }, () => {});
+  }
+
+  glodScroll(chair: number): void {
+    showPrefab(this.room.high.plates, 'room/pigBanner', overCannon(chair, 160, 110), (node) => {
+      const banner = node?.getComponent(Fleeting);
+      if (banner) banner.seconds = pigBanner;
+    });
   }
 
   dropBox(user: number): void {

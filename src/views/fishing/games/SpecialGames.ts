@@ -1,6 +1,7 @@
 import type { Point } from '#engine/Matrix';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
+import { whenGone } from '../../../common/whenGone';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
@@ -35,6 +36,7 @@ const launcher = 60;
 const dragonKing = 58;
 /** Seconds after which the king's gold is paid even if nothing could be shown of it. */
 const patience = 9;
+const pigPatience = 25;
 
 /** Games that the server starts for a seat, whoever sits there. It also ends them. */
 export class SpecialGames {
@@ -88,6 +90,7 @@ export class SpecialGames {
       22: { begin: (chair, { GameIntegral }) => scroll(chair, GameIntegral, 5) },
       23: { begin: (chair, message) => this.tellKingsGold(chair, message) },
       30: rests,
+      32: { begin: (chair, message) => this.openPig(chair, message) },
       57: rests,
     };
     observe(room.control, 'SpecialGameRespX', (message) => this.onSpecialGameResp(message));
@@ -158,6 +161,24 @@ export class SpecialGames {
     const win = { KindID, Score, Type: gameOver, ownerChairId: chair, Cannon: GameSceneData.getPaoTimes(chair), claim, Params: [] };
     low.onFishDead(win);
     high.onFishDead(win);
+  }
+
+  /** A golden pig: its catcher sees in a window what is in it, the others a banner over that seat. */
+  private openPig(chair: number, message: Message): void {
+    const { ledger, control, low } = this.room;
+    const { GameScore = 0 } = message;
+    const claim = ledger.owe(chair, GameScore);
+    if (!GameSceneData.isOwnChair(chair)) {
+      low.glodScroll(chair);
+      claim.pay();
+      return;
+    }
+    const tell = () => Mgr.showWin3('Win3AlertWellBeing', (_window, script) => script?.init(GameScore, claim.pay));
+    Mgr.showWin1('Win1GlodPigWheels', (window, script) => {
+      script?.init(message);
+      whenGone(window, tell);
+    });
+    control.scheduleOnce(claim.pay, pigPatience);
   }
 
   /** The dragon king has been beaten: he leaves gold, and coins of his own. */

@@ -103,6 +103,8 @@ test.each([
   [11, own, 0, 0],
   [23, own, 700, 0],
   [23, other, 700, 0],
+  [32, own, 700, 0],
+  [32, other, 700, 0],
 ])(
   'game %i of chair %i pays once and leaves the room as it was, although none of its windows opens',
   async (GameType, chair, atOnce, atEnd) => {

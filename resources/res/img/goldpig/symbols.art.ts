@@ -1,0 +1,17 @@
+import { picture, place } from '../../../../tools/art/draw';
+import { koi, pig } from '../../../../tools/art/effects/emblems/animals';
+import { crown, gems, lantern } from '../../../../tools/art/effects/emblems/things';
+import { bossFace } from '../../../../tools/art/fishIcon';
+import wealth from '../../ani/heroes/wealth.skeleton';
+
+const symbol = (drawing: string, scale = 1.35) => picture(150, 150, place(0, 4, drawing, { scale }));
+
+/** What the golden pig's reels show: the god of wealth, and then what is worth more and more. */
+export default {
+  pig_1: bossFace(wealth, [1.5, 0, 0.3]),
+  pig_2: symbol(koi),
+  pig_3: symbol(lantern),
+  pig_4: symbol(gems),
+  pig_5: symbol(crown),
+  pig_6: symbol(pig),
+};
