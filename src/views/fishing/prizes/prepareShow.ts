@@ -6,7 +6,11 @@ import { isGameStep, isShowStep, prizeGames, prizeShows } from './prizeShows';
 
 /** Loads what a fish will show at its end, while it still swims. */
 export function prepareShow(kind: number, role: number): void {
-  if (Object.values(finales).some(({ kinds }) => kinds.includes(kind))) assets.preload('prefab', 'Prefabs/hitPanel');
+  const finale = Object.values(finales).find(({ kinds }) => kinds.includes(kind));
+  if (finale) {
+    assets.preload('prefab', 'Prefabs/hitPanel');
+    assets.preload('frame', finale.panel.picture(1));
+  }
   for (const step of stepsOf(kind, role, isRoom('temple'))) {
     if (isShowStep(step)) assets.preload('prefab', `Prefabs/${prizeShows[step]}`);
     if (isGameStep(step)) assets.preload('prefab', `Win1/${prizeGames[step].window}`);
