@@ -111,7 +111,7 @@ test.each([
     hear('PlayerSitDown', { Info: [{ ChairID: other, UserID: 8, Score: 500 }] });
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameScore: atOnce || 300, GameTimes: 30 });
     await arrival();
-    clock.play(12, 30);
+    clock.play(26, 30);
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1, GameScore: atEnd });
     await arrival();
     clock.play(3, 30);
