@@ -12,6 +12,7 @@ import { enterScene, loadWindows } from '../../common/mgr/testScene';
 import { type Guide, NewHandData } from '../../data/NewHandData';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import type { GuideRow } from '../../data/rows/guides';
+import { promptPlace } from './promptPlace';
 import { Win4NewHand } from './Win4NewHand';
 
 const bomb = { id: 2, operation: 'Hi', unlockmultiple: 20, voiceid: 'guide_nuclear' } as GuideRow;
@@ -88,4 +89,10 @@ test('a finger that leaves the target ends nothing; a change of scenes counts as
   expect([overlay.isValid, NewHandData.readLocalReocde('guide_welcome', 0)]).toEqual([true, 0]);
   enterScene('ViewMain');
   expect(NewHandData.readLocalReocde('guide_welcome', 0)).toBe(1);
+});
+
+test('on a screen without room beside a high target the prompt stands under the hand', () => {
+  const { x, y } = promptPlace({ x: 10, y: 260 }, 900, 60);
+  expect(Math.abs(x) + 480).toBeLessThan(middle.x);
+  expect(y + 45).toBeLessThan(260 - 170);
 });

@@ -26,5 +26,9 @@ export function promptPlace(target: Point, textWidth: number, textHeight: number
   if (isLow(target) && x - halfWidth < target.x + 40) y = target.y + handLength + halfHeight;
   const highest = d.cy - captainHeight - halfHeight;
   if (y <= highest) return { x, y };
-  return { x: target.x + (target.x > 0 ? -1 : 1) * (halfWidth + handWidth), y: highest };
+  // Beside a target that high, or under the hand where the screen is too narrow.
+  const aside = target.x + (target.x > 0 ? -1 : 1) * (halfWidth + handWidth);
+  const edge = d.cx - margin - halfWidth;
+  if (Math.abs(aside) <= edge) return { x: aside, y: highest };
+  return { x: Math.max(-edge, Math.min(edge, target.x)), y: target.y - handLength - captainHeight - halfHeight };
 }

@@ -1,3 +1,4 @@
+import { Layout } from '#engine/controls/Layout';
 import type { Node } from '#engine/Node';
 import type { EntryGrid } from './EntryGrid';
 import { FoldOut } from './FoldOut';
@@ -12,6 +13,17 @@ export class EntryColumn extends FoldOut {
     this.entries.look();
     this.red.active = this.isFold && this.entries.isLit;
     if (!this.isFold && this.isEmpty) this.fold();
+  }
+
+  /** Opens at once, for a hand that points at one of its buttons. */
+  reveal(entry: string): Node | undefined {
+    const button = this.entries.find(entry);
+    if (!button) return undefined;
+    if (this.isFold) this.unfold();
+    this.row.stopAllActions();
+    this.row.scale = 1;
+    this.entries.getComponent(Layout)?.updateLayout();
+    return button.node;
   }
 
   protected override get isEmpty(): boolean {

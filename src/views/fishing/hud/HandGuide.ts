@@ -4,10 +4,13 @@ import { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
 import type { WindowName } from '../../../common/mgr/names';
 import { BagData } from '../../../data/BagData';
+import { CaiShenData } from '../../../data/CaiShenData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { type Guide, NewHandData } from '../../../data/NewHandData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { GuideRow } from '../../../data/rows/guides';
+import { LS } from '../../../GameUtils/LS';
 import { stone } from './unlocking';
 
 /** Where hands point. A target that isn't there gets none. */
@@ -18,6 +21,8 @@ export interface GuideTargets {
   nuclear(): Node;
   autoFire(): Node;
   item(id: number): Node | undefined;
+  /** The god of wealth. */
+  wealth(): Node | undefined;
 }
 
 type Target = (targets: GuideTargets) => Node | Point | undefined;
@@ -51,6 +56,9 @@ const now = () => FuncCfg.getNewHandCfg(PlayerRecord.Cannon());
 
 const hand = 'Win4/Win4NewHand';
 
+/** Shown once to those whose god of wealth can be woken. */
+const wealthGuide = { id: 1, unlockmultiple: 100, operation: 'game_1591', voiceid: '' } as GuideRow;
+
 interface Step {
   guide: Guide;
   where: Target;
@@ -62,6 +70,8 @@ export class HandGuide {
   private asked: Step | null = null;
   /** Looks since something was in the way. */
   private calm = 0;
+  /** The state in which there was nothing to show. */
+  private known = 0;
 
   constructor(private readonly targets: GuideTargets) {}
 
@@ -74,11 +84,23 @@ export class HandGuide {
     const isFree = this.targets.upgrade().active && !Mgr.isWaiting() && !Mgr.getwinName().some(Boolean);
     this.calm = isFree ? this.calm + 1 : 0;
     if (this.calm < calmEnough) return;
-    const step = this.asked ?? due();
+    const step = this.asked ?? this.due();
     if (!step) return;
     // A window that has to be loaded first keeps the player from playing.
     if (assets.get('prefab', hand)) this.begin(step);
-    else assets.load('prefab', hand, () => {});
+    else {
+      this.asked = step;
+      assets.load('prefab', hand, () => {});
+    }
+  }
+
+  /** What was found to be known isn't looked up again: the device's storage is slow. */
+  private due(): Step | null {
+    const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(stone) >= firstNeeds);
+    if (reached === this.known) return null;
+    const step = due() ?? dueWealth();
+    if (!step) this.known = reached;
+    return step;
   }
 
   private begin({ guide, where }: Step): void {
@@ -108,6 +130,15 @@ function due(): Step | null {
   if (row.windowstyle > 0) openOnce(row);
   else if (row.needguide > 0 && where) return { guide: row, where };
   return null;
+}
+
+function dueWealth(): Step | null {
+  const needed = CaiShenData.getActiviteLv();
+  const canWake = needed > 0 && PlayerRecord.Cannon() >= needed && CaiShenData.getStatus() !== 1;
+  const key = `${PlayerRecord.UserID()}CsxtActive`;
+  if (!canWake || !GameSceneData.isRoom('by', 2) || LS.get(key) === 'TRUE') return null;
+  LS.set(key, 'TRUE');
+  return { guide: wealthGuide, where: ({ wealth }) => wealth() };
 }
 
 /** The next multiple must not come by itself: there is something to see first. */

@@ -53,6 +53,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       nuclear: () => bombs.showNuclear(),
       autoFire: () => room.seats.autoBtn,
       item: (id) => this.useItemLayer.buttonOf(id)?.node,
+      wealth: () => this.extraLayer.xsflBtn.reveal('caiShenBtn'),
     });
     this.schedule(() => this.guide.look(), 1);
   }
