@@ -112,7 +112,7 @@ export class Label extends TextDrawable {
       return layoutText([{ text, style: scaled }], rules, this.bitmap ?? systemFont);
     };
     const shrinks = mode === 'shrink' && width > 0 && height > 0;
-    const layout = shrinks ? shrinkToFit(lay, style.size, room, height, [...this.string].length) : lay(style.size);
+    const layout = shrinks ? shrinkToFit(lay, style.size, room, height, this.string) : lay(style.size);
     this.layout = layout;
     this.fitted = {
       width: mode === 'none' ? layout.width : width,

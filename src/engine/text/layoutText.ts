@@ -41,6 +41,8 @@ export const middleToBase = 0.37;
 
 /** Places runs of text on lines. */
 export function layoutText<R extends TextRun>(runs: readonly R[], rules: LayoutRules, measurer: TextMeasurer): TextLayout<R> {
+  const [first] = runs;
+  if (first && runs.length === 1 && isPlainLine(first, rules)) return layoutLine(first, rules, measurer);
   const widthOf = ({ run, text }: Part<R>) => run.picture?.width ?? ((text && measurer.width(text, run.style)) || 0);
   const sum = (parts: Part<R>[]) => parts.reduce((width, part) => width + widthOf(part), 0);
   const layout: TextLayout<R> = { pieces: [], width: 0, height: 0, broken: false };
@@ -74,6 +76,19 @@ export function layoutText<R extends TextRun>(runs: readonly R[], rules: LayoutR
     layout.pieces.push(...pieces);
   }
   return layout;
+}
+
+/** As numbers are, which change in every frame. */
+function isPlainLine({ text, picture }: TextRun, { maxWidth }: LayoutRules): boolean {
+  return text !== '' && !picture && maxWidth === Number.POSITIVE_INFINITY && !/[\n\r\t]/.test(text);
+}
+
+function layoutLine<R extends TextRun>(run: R, { lineHeight }: LayoutRules, measurer: TextMeasurer): TextLayout<R> {
+  const { text, style } = run;
+  const width = measurer.width(text, style) || 0;
+  const height = style.size * lineHeight;
+  const pieces = [{ run, text, x: 0, y: height / 2 + style.size * middleToBase, width }];
+  return { pieces, width: Math.max(0, width - style.spacing), height, broken: false };
 }
 
 /** The runs cut at line breaks. An empty line keeps one empty part, which gives it its height. */

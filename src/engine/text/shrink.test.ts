@@ -18,7 +18,7 @@ test.each<[string, string, boolean, number, number, number]>([
     const rules = { maxWidth: wraps ? width : Number.POSITIVE_INFINITY, lineHeight: 1.25, align: 'left' as const };
     return layoutText([{ text: letters < text.length ? `${text.slice(0, letters)}…` : text, style }], rules, estimate);
   };
-  const layout = shrinkToFit(lay, 20, width, height, text.length);
+  const layout = shrinkToFit(lay, 20, width, height, text);
   const size = layout.pieces[0]?.run.style.size as number;
   expect(Math.abs(size - expected)).toBeLessThan(0.5);
   expect(layout.width).toBeLessThanOrEqual(width + 0.5);

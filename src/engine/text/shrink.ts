@@ -8,9 +8,9 @@ type Lay = (size: number, letters?: number) => TextLayout;
 
 /**
  * The largest layout of those at `size` and below that stays inside an area. Nothing gets smaller than half its size: for
- * that words are cut, and if it doesn't help, the text's end. `length`: the letters that it has.
+ * that words are cut, and if it doesn't help, the text's end.
  */
-export function shrinkToFit(lay: Lay, size: number, width: number, height: number, length: number): TextLayout {
+export function shrinkToFit(lay: Lay, size: number, width: number, height: number, text: string): TextLayout {
   const full = lay(size);
   const fits = (layout: TextLayout) => layout.width <= width + 0.5 && layout.height <= height + 0.5;
   if (fits(full) && !full.broken) return full;
@@ -30,6 +30,7 @@ export function shrinkToFit(lay: Lay, size: number, width: number, height: numbe
     }
     return best;
   }
+  const { length } = [...text];
   let shown = 0;
   for (let step = 2 ** Math.floor(Math.log2(Math.max(1, length))); step >= 1; step /= 2) {
     if (shown + step < length && fits(lay(smallest, shown + step))) shown += step;
