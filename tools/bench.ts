@@ -60,7 +60,9 @@ const browser = await launchBrowser();
 tell('opening');
 const isRoom = (name: Program) => programs[name].address.startsWith('room');
 const afterwards = ['arrivals', 'growth'].filter(wants);
-await Promise.all(names.filter((name) => wants(name) || (name === 'room' && afterwards.length > 0)).map(open));
+const chosen = names.filter((name) => wants(name) || (name === 'room' && afterwards.length > 0));
+const opened = await Promise.all(chosen.map(open));
+chosen.forEach((name, i) => measured.set(name, opened[i] as Measured));
 // In turns, so that all see the same machine.
 for (let turn = 1; turn <= Number(values.turns); turn++) {
   tell(`turn ${turn} of ${values.turns}`);
@@ -74,13 +76,14 @@ for (const [name, { page, devtools }] of measured) {
   if (values.profile) console.log(`\n${programs[name].title}\n${await hottest(page, devtools, `.cache/bench/${name}.cpuprofile`)}`);
   if (!isRoom(name)) continue;
   if (wants('arrivals')) console.log(`${programs[name].title}: ${await arrivalsIn(page, devtools)}`);
-  if (wants('growth')) console.log(`${programs[name].title}: ${await growthOf(page, devtools)}`);
+  // The last one is enough.
+  if (wants('growth') && name === chosen.at(-1)) console.log(`${programs[name].title}: ${await growthOf(page, devtools)}`);
 }
 if (wants('windows')) console.log(await openWindows(1000));
 await browser.close();
 process.exit();
 
-async function open(name: Program): Promise<void> {
+async function open(name: Program): Promise<Measured> {
   const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
   page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
   await watchFrames(page);
@@ -91,7 +94,7 @@ async function open(name: Program): Promise<void> {
   while (!(await page.evaluate(() => window.isReady?.() ?? true)));
   // Until the browser has compiled what runs often.
   await nextFrames(page, devtools, 300);
-  measured.set(name, { page, devtools, usual: [], slow: [] });
+  return { page, devtools, usual: [], slow: [] };
 }
 
 function report(): void {
@@ -146,9 +149,11 @@ async function growthOf(page: Page, devtools: CDPSession): Promise<string> {
   await nextFrames(page, devtools, 200);
   const { profile } = await devtools.send('HeapProfiler.stopSampling');
   const each = profile.samples.reduce((sum, { size }) => sum + size, 0) / 200 / 1024;
+  // At first it remembers what it will need again.
+  await nextFrames(page, devtools, 1800);
   const before = await heapOf(devtools);
   await nextFrames(page, devtools, 1800);
-  return `${each.toFixed(0)} KB allocated in a frame, ${((await heapOf(devtools)) - before).toFixed(0)} KB more heap after half a minute`;
+  return `${each.toFixed(0)} KB allocated in a frame, ${((await heapOf(devtools)) - before).toFixed(0)} KB more heap after another half a minute`;
 }
 
 /** What is left behind when a window has come and gone so many times. */

@@ -63,6 +63,7 @@ class Tide extends Component {
 
   override update(dt: number): void {
     time.pass(dt);
+    server.take();
     const all = room.fishLayer.getAllFishes();
     if (all.length < most) server.push('FishOut', { Info: this.next(0) });
     this.frames++;
