@@ -62,14 +62,15 @@ const isRoom = (name: Program) => programs[name].address.startsWith('room');
 const afterwards = ['arrivals', 'growth'].filter(wants);
 const chosen = names.filter((name) => wants(name) || (name === 'room' && afterwards.length > 0));
 const opened = await Promise.all(chosen.map(open));
-chosen.forEach((name, i) => measured.set(name, opened[i] as Measured));
+for (const [i, name] of chosen.entries()) measured.set(name, opened[i] as Measured);
 // In turns, so that all see the same machine.
 for (let turn = 1; turn <= Number(values.turns); turn++) {
   tell(`turn ${turn} of ${values.turns}`);
-  for (const { page, devtools, usual, slow } of measured.values()) {
-    usual.push(...(await nextFrames(page, devtools, 60)));
-    slow.push(...(await nextFrames(page, devtools, 30, 4)));
-  }
+  for (const one of measured.values()) one.usual.push(...(await turnOf(one, 60)));
+}
+tell('four times slower');
+for (let turn = 1; turn <= Number(values.turns); turn++) {
+  for (const one of measured.values()) one.slow.push(...(await turnOf(one, 30, 4)));
 }
 report();
 for (const [name, { page, devtools }] of measured) {
@@ -82,6 +83,12 @@ for (const [name, { page, devtools }] of measured) {
 if (wants('windows')) console.log(await openWindows(1000));
 await browser.close();
 process.exit();
+
+/** The first frames after the others' turns are slow, as their memory isn't at hand. */
+async function turnOf({ page, devtools }: Measured, count: number, slower = 1): Promise<Frame[]> {
+  await nextFrames(page, devtools, 10, slower);
+  return nextFrames(page, devtools, count, slower);
+}
 
 async function open(name: Program): Promise<Measured> {
   const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
