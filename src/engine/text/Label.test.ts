@@ -115,15 +115,28 @@ test('it is painted only after a change, on the same texture while its size fits
   expect(texture.version).toBe(2);
   setTextScale(2);
   expect(draw(text).quads[0]?.frame).toMatchObject({ texture: expect.not.objectContaining({ width: texture.width }) });
-  expect(released).toEqual([texture]);
+  setTextScale(1);
+  expect(released).toContain(texture);
 });
 
-test('its texture ends with it', () => {
-  const text = label({ string: '恭喜' });
-  canvas.addChild(text.node);
-  const texture = draw(text).quads[0]?.frame.texture;
-  text.node.destroy();
-  expect(released).toEqual([texture]);
+test('texts that look the same are painted once; of those that nobody shows, only the last ones are kept', () => {
+  const shown = (string: string) => {
+    const text = label({ string });
+    canvas.addChild(text.node);
+    const texture = draw(text).quads[0]?.frame.texture as Texture;
+    return { text, texture, version: texture.version };
+  };
+  const first = shown('恭喜');
+  const second = shown('恭喜');
+  expect(second).toMatchObject({ texture: first.texture, version: first.version });
+  first.text.string = '发财';
+  expect(draw(first.text).quads[0]?.frame.texture).not.toBe(second.texture);
+  second.text.node.destroy();
+  const third = shown('恭喜');
+  expect(third).toMatchObject({ texture: second.texture, version: second.version });
+  third.text.node.destroy();
+  for (const { text } of Array.from({ length: 50 }, (_, i) => shown(`恭喜发财${i}`))) text.node.destroy();
+  expect(released).toContain(third.texture);
 });
 
 test('no texture is larger than weak graphics cards can take', () => {
@@ -139,9 +152,8 @@ test('a bitmap font that arrives late changes look and size', () => {
   const text = label({ string: '12a3', fontSize: 40 });
   canvas.addChild(text.node);
   text.node.color = 0x00ff00;
-  const texture = draw(text).quads[0]?.frame.texture;
+  draw(text);
   text.font = font;
-  expect(released).toEqual([texture]);
   expect(size(text)).toEqual([60, 40]);
   const { quads, meshes } = draw(text);
   expect([quads.length, meshes.length]).toEqual([0, 1]);

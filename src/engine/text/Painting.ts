@@ -1,0 +1,104 @@
+import { SpriteFrame } from '../draw/SpriteFrame';
+import { Texture } from '../draw/Texture';
+import { createCanvas, type Paint, paintText } from './canvas';
+import type { TextLayout } from './layoutText';
+
+/** Weak graphics cards take no picture with more pixels on a side. */
+const largestSide = 4096;
+/** Canvases grow in steps, so that a counter's next digit still fits. */
+const step = 16;
+/** So many that nobody shows any more are kept, unless they have more pixels than this. */
+const mostIdle = 40;
+const largestIdle = 2 ** 15;
+
+const byLook = new Map<string, Painting>();
+const idle: Painting[] = [];
+
+/** A painted text. All texts that look the same share one, and the next one that looks so finds it ready. */
+export class Painting {
+  frame!: SpriteFrame;
+  /** Pixels for one design unit. */
+  scale = 1;
+
+  private users = 0;
+  private look = '';
+
+  private constructor(
+    private readonly texture: Texture,
+    private readonly context: CanvasRenderingContext2D | null,
+  ) {
+    texture.kind = 'texts';
+  }
+
+  /** For a text that has changed, or is shown for the first time; `last` is what it had before. */
+  static of(layout: TextLayout, paint: Paint, last: Painting | null): Painting {
+    const look = lookOf(layout, paint);
+    const ready = byLook.get(look);
+    if (ready) {
+      if (ready.users++ === 0) idle.splice(idle.indexOf(ready), 1);
+      last?.leave();
+      return ready;
+    }
+    const { view } = paint;
+    const scale = Math.min(paint.scale, largestSide / view.width, largestSide / view.height);
+    const width = Math.min(largestSide, Math.ceil(view.width * scale));
+    const height = Math.min(largestSide, Math.ceil(view.height * scale));
+    let painting = last;
+    if (!last || last.users > 1 || !last.fits(width, height)) {
+      last?.leave();
+      const place = idle.findIndex((one) => one.fits(width, height));
+      painting = (place < 0 ? null : idle.splice(place, 1)[0]) ?? Painting.create(width, height);
+      painting.users = 1;
+    }
+    painting?.paint(layout, { ...paint, scale }, width, height, look);
+    return painting as Painting;
+  }
+
+  /** After a change of the screen, texts that nobody shows won't come again as they were. */
+  static forgetIdle(): void {
+    for (const painting of idle.splice(0)) painting.dispose();
+  }
+
+  /** The text that has shown it doesn't do so any more. */
+  leave(): void {
+    if (--this.users > 0) return;
+    const { width, height } = this.texture;
+    if (width * height > largestIdle) this.dispose();
+    else if (idle.push(this) > mostIdle) idle.shift()?.dispose();
+  }
+
+  private static create(width: number, height: number): Painting {
+    const full = (length: number) => Math.ceil(length / step) * step;
+    const context = createCanvas(full(width), full(height));
+    return new Painting(new Texture(context?.canvas ?? null, full(width), full(height)), context);
+  }
+
+  /** A much larger one would waste its room. */
+  private fits(width: number, height: number): boolean {
+    const { texture } = this;
+    return texture.width >= width && texture.height >= height && texture.width * texture.height <= 4 * width * height;
+  }
+
+  private paint(layout: TextLayout, paint: Paint, width: number, height: number, look: string): void {
+    byLook.delete(this.look);
+    byLook.set(look, this);
+    this.look = look;
+    this.scale = paint.scale;
+    if (this.context) paintText(this.context, layout, paint);
+    this.texture.version++;
+    this.frame = new SpriteFrame('', this.texture, 0, 0, width, height, width / paint.scale, height / paint.scale);
+  }
+
+  private dispose(): void {
+    byLook.delete(this.look);
+    this.texture.dispose();
+    // Some browsers keep the pixels of a forgotten canvas for long, but not those of an empty one.
+    if (this.context) this.context.canvas.width = 0;
+  }
+}
+
+/** All that a painted text depends on. */
+function lookOf({ pieces, width, height }: TextLayout, { color, corners, scale, view }: Paint): string {
+  const letters = pieces.flatMap(({ run, text, x, y }) => (run.picture ? [] : [text, x, y, ...Object.values(run.style)]));
+  return [color, corners, scale, view.left, view.top, view.width, view.height, width, height, ...letters].join('\n');
+}
