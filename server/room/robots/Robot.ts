@@ -1,8 +1,10 @@
 import type { Account } from '../../accounts/Account';
+import { award } from '../../accounts/award';
 import { flight, shotAt } from '../aim';
 import type { Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../Fish';
+import { RAGE } from '../Items';
 import type { Purse } from '../purses';
 import type { Seat, Sitter } from '../Seat';
 import type { Table } from '../Table';
@@ -13,6 +15,8 @@ const CADENCE = 1000 / 6.5;
 const SHAKE = 4;
 /** Whoever stays so long on one fish uses a lock. */
 const PATIENT = 10;
+/** From which multiple on one may rage, with how many shots in its purse, and how often when it rests. */
+const rages = { from: 300, shots: 400, chance: 0.12 };
 /** Milliseconds for which it looks at an empty purse before it leaves. */
 const MOURNS = 6000;
 
@@ -61,11 +65,19 @@ export class Robot implements Sitter {
     if (now >= this.restsAt) {
       this.nextShot = now + this.dice.between(this.temper.rests) * 1000;
       this.restsAt = this.nextShot + this.dice.between(this.temper.fires) * 1000;
+      this.rage(seat, table);
       return;
     }
     if (now >= this.thinksAt || this.purse.amount < seat.multiple) this.think(now, seat, table);
     if (this.purse.amount < seat.multiple) this.brokeAt = now;
     else this.fire(now, seat, table);
+  }
+
+  /** Now and then the rich shoot twice as dear for a while. */
+  private rage(seat: Seat, table: Table): void {
+    if (seat.multiple < rages.from || this.purse.amount < rages.shots * seat.multiple || this.dice.random() > rages.chance) return;
+    award(this.account, [{ ID: RAGE, Counts: 1 }]);
+    table.items.use(seat, { PID: RAGE, FishID: [] });
   }
 
   /** Takes the multiple at which its coins last as long as it likes. */

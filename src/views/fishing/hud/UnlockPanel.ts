@@ -17,10 +17,12 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { playOnce } from '../effects/playOnce';
 import type { Room } from '../room/parts';
+import { cannonPlace } from '../room/seatPlaces';
 import { endGuide, holdsUnlock } from './HandGuide';
 import type { UnlockHint } from './UnlockHint';
-import { bookUnlock, nextOffer, nextStep, stone } from './unlocking';
+import { bookUnlock, nextOffer, nextStep, secondBarrel, stone } from './unlocking';
 
 /** Seconds that the sheet stays out when nothing can be unlocked, and after which what can be is. */
 const outFor = 4;
@@ -178,10 +180,21 @@ export class UnlockPanel extends Component {
     if (this.chkPaoCannUnLock()) this.autoUnlockCannon();
   }
 
+  /** It looks different from now on. */
+  private pointAtCannon(): void {
+    const at = cannonPlace(GameSceneData.getUserChairId());
+    const tap = () => playOnce(this.room.high.plates, 'res/ani/hand/tap', 'tap', at);
+    tap();
+    this.scheduleOnce(tap, 1.2);
+  }
+
   private onUnLockPaoTimes(answer: ResponseOf<'UnlockCannon'>): void {
     if (GameSceneData.isOwnChair(answer.ChairID)) {
       const awards = bookUnlock(answer);
-      Mgr.showWin3AlertDrop(awards, null, false, () => this.resumeAutoUnlockCannon());
+      Mgr.showWin3AlertDrop(awards, null, false, () => {
+        if (answer.Cannon === secondBarrel.multiple) this.pointAtCannon();
+        this.resumeAutoUnlockCannon();
+      });
       const [highest] = GameSceneData.changlePaoTimes();
       if (highest) SocketMananger.send('ChangeBulletTimes', { BulletTimes: highest });
       this.room.ui.onUserDataRefresh();

@@ -13,7 +13,7 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 /** Reinforced stones pay for a new multiple. */
 export const stone = 10104;
 /** With this multiple the plain cannon gets its second barrel, which is shown as an award. */
-const secondBarrel = { multiple: 40, item: 10211 };
+export const secondBarrel = { multiple: 40, item: 10211 };
 const offersFrom = 500;
 /** Stand in the list of awards, but are none. */
 const notAwards = [100, 101];
