@@ -16,7 +16,7 @@ export default prefab(ModuleRingMenu, ({ Node, Use, TapArea, Text }) => (
         </Node>
       ))}
     </Node>
-    <Text bind="contest" string="" size={22} outline={0x071a38} y={202} width={420} height={28} />
+    <Text bind="contest" string="" size={22} outline={0x071a38} x={-290} y={176} width={204} wrap height={56} />
   </Node>
 ));
 

@@ -27,7 +27,7 @@ export default prefab(ItemHallRoom, ({ Node, Use, PictureButton, Picture }) => (
         <Use prefab={temple} bind="temple" />
       </Node>
     </Node>
-    <PictureButton name="view" src="res/img/lobby/change" x={-54} y={-228} click="onChangeView">
+    <PictureButton name="view" src="res/img/lobby/change" x={-14} y={-228} click="onChangeView">
       <Picture bindNode="toRing" src="res/img/lobby/view_ring" />
       <Picture bindNode="toRow" src="res/img/lobby/view_row" active={false} />
     </PictureButton>

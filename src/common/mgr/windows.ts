@@ -70,7 +70,8 @@ export function getScene(): Scene | null {
 
 /** False for one that is still to come. */
 export function hasWindow(name: WindowName): boolean {
-  return assets.hasPrefab(`Win${name[3]}/${name}`);
+  const [folder = 'Win1'] = /^Win\d/.exec(name) ?? [];
+  return assets.hasPrefab(`${folder}/${name}`);
 }
 
 function opener(layer: Layer, closeFirst?: Layer) {
