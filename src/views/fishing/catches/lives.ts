@@ -6,6 +6,9 @@ const parts: Readonly<Record<number, (params: readonly number[]) => boolean>> = 
   42: ([hit = 0, hits = 0]) => hit < hits,
   // So do great bosses. One whose box is to open strikes first.
   62: ([hit = 0, hits = 0, box]) => hit < hits || box === -1,
+  // And the Rock Star, in both his shapes.
+  44: ([hit = 0, hits = 0]) => hit < hits,
+  63: ([hit = 0, hits = 0]) => hit < hits,
   // The treasure bowl tells whether it has been emptied.
   46: (params) => params.at(-1) === 0,
 };

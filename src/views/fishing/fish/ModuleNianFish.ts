@@ -3,12 +3,11 @@ import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { playFrameAni } from '../../../common/utils/strips';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import { type Act, beasts, pace } from './beastActs';
+import { type Act, beasts, pace, quick } from './beastActs';
 import { dying, type End } from './ends';
 import { ModuleUVFish } from './ModuleUVFish';
 import type { SeaClock } from './SeaClock';
 
-const firework = { atlas: 'Game/fishuv/nianshou/ns_yh', stem: 'ns_yh_', last: 12, seconds: 2 / 30 };
 /** Whoever comes later than so many seconds doesn't hear it. */
 const fresh = 1;
 
@@ -36,11 +35,25 @@ export class ModuleNianFish extends ModuleUVFish {
     return real.addComponent(Sprite);
   }
 
+  override strike(blow: number, chair: number): void {
+    super.strike(blow, chair);
+    // No act of its own follows any more.
+    this.until = Number.POSITIVE_INFINITY;
+    const strikes = beasts[this.kindId]?.strikes ?? [];
+    const strip = strikes[blow % strikes.length];
+    this.picture.node.setPosition(0, 0);
+    if (strip) this.playAni(strip, quick);
+  }
+
   protected override die(): End {
-    const { atlas, stem, last, seconds } = firework;
+    const beast = beasts[this.kindId];
+    if (!beast) return super.die();
+    const { atlas, stem, last, size } = beast.ends;
     AudioManager.sound(AudioManager.GAME_SFX.nsyanhua);
-    playFrameAni(this.picture, atlas, true, stem, last, false, null, 0, seconds);
-    return dying((last + 1) * seconds);
+    this.picture.node.setPosition(0, 0);
+    this.picture.node.setScale(size);
+    playFrameAni(this.picture, atlas, true, stem, last, false, null, 0, quick);
+    return dying((last + 1) * quick);
   }
 
   protected override leave(): End {
@@ -68,9 +81,9 @@ export class ModuleNianFish extends ModuleUVFish {
     if (next) assets.preload('strip', this.pathOf(next[0]).join('/'));
   }
 
-  private playAni([ending, last]: readonly [string, number]): void {
+  private playAni([ending, last]: readonly [string, number], seconds = pace): void {
     const [atlas, stem] = this.pathOf(ending);
-    playFrameAni(this.picture, atlas, true, stem, last, true, null, 0, pace);
+    playFrameAni(this.picture, atlas, true, stem, last, true, null, 0, seconds);
   }
 
   /** The atlas of a strip, and what its pictures' names begin with. */

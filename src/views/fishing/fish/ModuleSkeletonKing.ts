@@ -43,6 +43,11 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
     if (isNearlyBeaten) AudioManager.music('bg/scene1/bgm2');
   }
 
+  override strike(blow: number, chair: number): void {
+    super.strike(blow, chair);
+    if (blow <= 1) AudioManager.music('bg/scene1/bgm3');
+  }
+
   protected override arrive(isNew: boolean): void {
     if (isNew) this.appears();
     else super.arrive(isNew);
@@ -51,6 +56,7 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
   /** He loses his head, and sinks into the ground. */
   protected override leave(): End {
     sound('rock_taopao');
+    AudioManager.music('bg/scene1/bgm4');
     const seconds = this.playAll(['duantou', 'xiaoshi']);
     return seconds > 0 ? dying(seconds) : super.leave();
   }

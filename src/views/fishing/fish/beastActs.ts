@@ -22,10 +22,14 @@ export interface Beast {
   /** The strip with which it flees. */
   flees: readonly [ending: string, last: number];
   fleeing: string;
+  /** Beaten, it strikes for its catcher with these in turn, and ends in that. */
+  strikes: readonly (readonly [ending: string, last: number])[];
+  ends: { atlas: string; stem: string; last: number; size: number };
 }
 
-/** Seconds for which a picture stays. */
+/** Seconds for which a picture stays; when it strikes and at its end, less. */
 export const pace = 0.15;
+export const quick = 2 / 30;
 const once = (ending: string, last: number, more: Partial<Act> = {}): Act => ({
   strip: [ending, last],
   seconds: (last + 1) * pace,
@@ -45,6 +49,11 @@ const lion: Beast = {
   again: 3,
   flees: ['tp', 24],
   fleeing: GAME_SFX.nsxs,
+  strikes: [
+    ['nh', 25],
+    ['sw', 17],
+  ],
+  ends: { atlas: 'Game/fishuv/nianshou/ns_yh', stem: 'ns_yh_', last: 12, size: 2 },
 };
 
 const ogre: Beast = {
@@ -60,6 +69,11 @@ const ogre: Beast = {
   again: 3,
   flees: ['tp', 30],
   fleeing: GAME_SFX.nstadi,
+  strikes: [
+    ['ph', 29],
+    ['pd', 31],
+  ],
+  ends: { atlas: 'Game/fishuv/nianshou/ns_2_xstx', stem: 'ns_2_xstx_', last: 11, size: 1.6 },
 };
 
 /** By kind. */

@@ -1,0 +1,108 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { ManualClock } from '#engine/time/ManualClock';
+import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
+import guardFallen from '../../../../resources/Prefabs/guardFallen';
+import hitPanel from '../../../../resources/Prefabs/hitPanel';
+import ModuleFishUIxuanWu from '../../../../resources/Prefabs/ModuleFishUIxuanWu';
+import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
+import { arrival } from '../../../common/testContent';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import type { ViewFishing } from '../ViewFishing';
+import { guards } from './worldBossKinds';
+
+let room: ViewFishing;
+let clock: ManualClock;
+
+beforeAll(() =>
+  prepareRooms({
+    'Prefabs/BaihuComming': BaihuComming,
+    'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
+    'Prefabs/XuanWuComming': XuanWuComming,
+    'Prefabs/guardFallen': guardFallen,
+    'Prefabs/hitPanel': hitPanel,
+  }),
+);
+beforeEach(() => {
+  ({ room, clock } = openRoom({ Level: 4 }));
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+});
+afterAll(() => stage.scene?.destroy());
+
+const tortoise = 6200;
+let id = 0;
+const comes = (KindID: number, more = {}) =>
+  hear('FishOut', { Info: { ID: ++id, KindID, Path: 75, LifeTime: 180, CreateTime: clock.now(), ...more } });
+const kindsThere = () => room.fishLayer.getAllFishes().map(({ kindId }) => kindId);
+const isHidden = (kind: number) =>
+  room.fishLayer
+    .getAllFishes()
+    .find(({ kindId }) => kindId === kind)
+    ?.chkInVisible();
+const coins = () => GameSceneData.getPlayerScore(0);
+async function pass(seconds: number) {
+  for (let i = 0; i < seconds; i++) {
+    await arrival();
+    clock.play(1, 20);
+  }
+}
+
+function tortoiseComes(): void {
+  hear('XuanWuShouHuOutResp');
+  for (const kind of [tortoise, ...guards.keys()]) comes(kind, { XuanWuHP: 1000 });
+}
+
+test('the tortoise can be hunted when its guards are gone, and who isn’t here is paid nothing', async () => {
+  tortoiseComes();
+  await pass(2);
+  const told = [...guards.keys()];
+  for (const FishID of told) {
+    hear('XuanWuShouHuBreakAwardResp', { FishID, AwardScore: 10, ChairID: 0 });
+    hear('XuanWuShouHuDeadResp', { FishID, Score: 20, ChairID: FishID === told[0] ? -1 : 0, NickName: 'someone' });
+  }
+  expect([kindsThere(), isHidden(tortoise)]).toEqual([[tortoise], true]);
+  hear('XuanWuStage1OverResp', { OverType: 1 });
+  await pass(12);
+  expect([isHidden(tortoise), coins()]).toEqual([false, 500 + 7 * 10 + 6 * 20]);
+});
+
+test.each(['escapes with those who are left', 'is beaten'])('nothing is left of the tortoise when it %s', async (how) => {
+  tortoiseComes();
+  await pass(1);
+  if (how === 'is beaten') {
+    hear('XuanWuRankInfoResp', { IsLaterRank: true });
+    for (const phase of [0, 1]) {
+      const step = { ChairId: 0, FishType: 66, CurHitCount: phase, TotalHitCount: 1, ShowScoreArray: [700], FinalWinScore: 700 };
+      hear('GhostKingOnDeadResq', { ...step, Params: [phase] });
+    }
+  }
+  hear('XuanWuStage1OverResp', { OverType: 2 });
+  await pass(25);
+  expect([kindsThere(), room.effectLayer.plates.children.length]).toEqual([[], 0]);
+  expect(coins()).toBe(how === 'is beaten' ? 1200 : 500);
+});
+
+test('two bosses at once and another scene in the middle of their end leave nothing behind, and pay once', async () => {
+  // The band that announces them ends with its skeleton, which the test doesn't have.
+  const isShown = ({ awake, name }: Node) => awake && name !== 'ani';
+  const layers = () =>
+    [room.effectLayer.plates, room.fishLayer.node, room.cont].map(({ children }) => children.filter(isShown).map(({ name }) => name));
+  const before = layers();
+  hear('WorldBossNoticeResp', { Type: 2, Countdown: 90 });
+  comes(6100);
+  comes(1100, { Params: [2, 3, 0, 0, 0] });
+  await pass(3);
+  const step = { ChairId: 0, FishType: 44, IsKill: true, TotalHitCount: 2, FinalWinScore: 300 };
+  hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1, ShowScoreArray: [0, 100] });
+  await pass(1);
+  hear('ChangeSceneResp', { SceneID: 2, RetainFishID: [] });
+  hear('GhostKingOnDeadResq', { ...step, CurHitCount: 2, ShowScoreArray: [0, 100, 300] });
+  hear('WorldBossNoticeResp', { Type: 4 });
+  await pass(5);
+  hear('ChangeSceneResp', { SceneID: 0, RetainFishID: [] });
+  await pass(25);
+  expect([layers(), coins(), room.isFirePaused]).toEqual([before, 800, false]);
+});
