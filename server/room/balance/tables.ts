@@ -59,8 +59,11 @@ export interface WorldBosses {
   announced: number;
   /** For those who have done the most harm; the last are for everybody else. */
   prizes: Count[][];
-  /** With guards, for how many seconds they and then the boss itself can be fought at most. */
-  bosses: { boss: number; rooms: RoomKey[]; guards?: number[]; seconds?: [number, number] }[];
+  /**
+   * `daily` names the row with the hours at which one comes in any case, as players are told. With guards, for how many
+   * seconds they and then the boss itself can be fought at most.
+   */
+  bosses: { boss: number; daily: 'World_Boss4' | 'World_Boss4_2'; rooms: RoomKey[]; guards?: number[]; seconds?: [number, number] }[];
 }
 
 /** The fish of a formation, its head to the left: a and b are small kinds, m is a middling one, P a prize fish. */

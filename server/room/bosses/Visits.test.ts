@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { openTable } from '../../testing/openTable';
 import type { Fish } from '../Fish';
+import { nextDaily } from './Visits';
 
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
 
@@ -59,4 +60,19 @@ test('a tortoise that nobody hunts escapes', () => {
   const { table, witness } = hunt(6200, 145, 0);
   expect(witness.hear('XuanWuStage1OverResp').map(({ OverType }) => OverType)).toEqual([2]);
   expect(table.sea.all()).toEqual([]);
+});
+
+test('world bosses come at the hours that players are told', () => {
+  const at = (day: number, hour: number, minute: number) => new Date(2026, 0, day, hour, minute).getTime();
+  expect(nextDaily('World_Boss4', at(1, 13, 9))).toBe(at(1, 13, 10));
+  expect(nextDaily('World_Boss4', at(1, 22, 10))).toBe(at(2, 1, 10));
+});
+
+test('they come between them, too', () => {
+  const { pass, sit } = openTable({ room: 104 });
+  const { hear } = sit();
+  pass(60 * 60);
+  const [tigers, tortoises] = [hear('WorldBossNoticeResp').filter(({ Type }) => Type === 1), hear('XuanWuAdvanceNoticeResp')];
+  expect(tigers.length + tortoises.length / 2).toBeGreaterThan(3);
+  expect(Math.min(tigers.length, tortoises.length)).toBeGreaterThan(0);
 });

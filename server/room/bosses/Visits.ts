@@ -1,3 +1,4 @@
+import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
 import { isRoom, worldBosses } from '../balance/tables';
 import type { Dice } from '../Dice';
@@ -12,7 +13,9 @@ import { WhiteTiger } from './WhiteTiger';
 export class Visits {
   private visit?: Visit;
   private turn: number;
-  private next: number;
+  private next = 0;
+  /** Who comes then, if it is that one's hour. */
+  private expected?: number;
 
   constructor(
     private readonly table: Table,
@@ -20,7 +23,7 @@ export class Visits {
     private readonly odds: Odds,
   ) {
     this.turn = Math.floor(dice.random() * 2);
-    this.next = table.clock.now() + dice.between(worldBosses.first) * 1000;
+    this.plan(table.clock.now(), worldBosses.first);
   }
 
   /** To be called several times a second. */
@@ -30,23 +33,39 @@ export class Visits {
     if (this.visit) {
       this.visit = undefined;
       sea.isReserved = false;
-      this.next = now + this.dice.between(worldBosses.every) * 1000;
+      this.plan(now, worldBosses.every);
     }
     // It waits until others have had their time.
-    if (now >= this.next && !sea.hasBoss && !sea.hasFormation && !sea.isStill && catches.finales.fish.length === 0) this.begin(now);
+    if (now >= this.next && !sea.hasBoss && !sea.hasFormation && !sea.isStill && catches.finales.fish.length === 0) {
+      this.begin(now, this.expected);
+    }
   }
 
   /** The next one comes, or one of a kind. */
   begin(now: number, kind?: number): void {
-    const { room, catches, sea } = this.table;
-    const own = worldBosses.bosses.filter(({ boss, rooms }) => (kind ? boss === kind : isRoom(rooms, room.GameName, room.Level)));
+    const { catches, sea } = this.table;
+    const own = kind ? worldBosses.bosses.filter(({ boss }) => boss === kind) : this.guests;
     const boss = own[this.turn++ % own.length];
-    if (!boss) {
-      this.next = Number.POSITIVE_INFINITY;
-      return;
-    }
+    if (!boss) return;
     sea.isReserved = true;
     this.visit = boss.guards ? new Tortoise(this.table, boss, this.odds, catches.finales, now) : new WhiteTiger(this.table, boss.boss, now);
+  }
+
+  /** Those who come to this room. */
+  private get guests() {
+    const { GameName, Level } = this.table.room;
+    return worldBosses.bosses.filter(({ rooms }) => isRoom(rooms, GameName, Level));
+  }
+
+  private plan(now: number, after: readonly [number, number]): void {
+    this.next = this.guests.length > 0 ? now + this.dice.between(after) * 1000 : Number.POSITIVE_INFINITY;
+    this.expected = undefined;
+    for (const { boss, daily } of this.guests) {
+      const begins = nextDaily(daily, now) - worldBosses.announced * 1000;
+      if (begins < now || begins > this.next) continue;
+      this.next = begins;
+      this.expected = boss;
+    }
   }
 
   /** Answers whether the fish belongs to a visit. */
@@ -59,4 +78,15 @@ export class Visits {
   secondsLeft(now: number): number {
     return this.visit?.secondsLeft(now) ?? 0;
   }
+}
+
+/** The next of a row's hours, like "13:10". */
+export function nextDaily(name: string, now: number): number {
+  const hours = (table('CfgConfig').find(({ Variable }) => Variable === name)?.Value5 ?? []) as string[];
+  const moments = hours.map((time) => {
+    const [hour = 0, minute = 0] = time.split(':').map(Number);
+    const today = new Date(now).setHours(hour, minute, 0, 0);
+    return today > now ? today : new Date(today).setDate(new Date(today).getDate() + 1);
+  });
+  return Math.min(...moments);
 }
