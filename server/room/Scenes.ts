@@ -4,7 +4,7 @@ import type { Seat } from './Seat';
 import type { Table } from './Table';
 
 /** Milliseconds for which a scene outlives its boss: until what it was worth has been told. */
-const LINGERS = 11_000;
+const LINGERS = 16_000;
 
 const sceneOf = ({ swimmer }: Fish) => scenes.find(({ bosses }) => bosses.includes(swimmer.kind.kind));
 

@@ -103,7 +103,7 @@ export class Finales {
     const isOwn = GameSceneData.isOwnChair(win.ownerChairId);
     AudioManager.sound(finale.sounds.counts);
     this.room.control.shakeScreen(isOwn ? 2 : 1);
-    if (isOwn) playOnce(this.room.high.plates, lightning, 'a2', middle());
+    if (isOwn && finale.isThunder) playOnce(this.room.high.plates, lightning, 'a2', middle());
     const fight = this.fights.get(key) ?? this.open(key, finale, told, win.ownerChairId);
     fight.told = told;
     fight.panel?.show(finale, told);

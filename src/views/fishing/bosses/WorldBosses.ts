@@ -1,4 +1,5 @@
 import { Mgr } from '../../../common/Mgr';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
@@ -9,6 +10,7 @@ import { ModuleGuard } from '../fish/ModuleGuard';
 import { ModuleTortoise } from '../fish/ModuleTortoise';
 import type { Fish, Room } from '../room/parts';
 import { GuardFallen } from './GuardFallen';
+import { HarmNumbers } from './HarmNumbers';
 import { blackTortoise, guards, whiteTiger } from './worldBossKinds';
 
 /** The tiger's notices, the tortoise's first one, how its first stage ends, and the strength at which it is weak. */
@@ -19,11 +21,16 @@ const weak = 10;
 
 /** The white tiger and the black tortoise, whom the whole table fights: how they come, change, pay and go. */
 export class WorldBosses {
+  private harm: HarmNumbers | null = null;
+
   constructor(private readonly room: Room) {
     const { control } = room;
     observe(control, 'WorldBossNoticeResp', ({ Type }) => {
       if (Type === here) this.baihuBossComing();
       if (Type === gone) this.baihuDead();
+    });
+    observe(control, 'WorldBossCrashReq', ({ ChairID = 0, BloodValue = 0 }) => {
+      if (BloodValue > 0 && GameSceneData.isOwnChair(ChairID)) this.baihuBloodReduce(BloodValue);
     });
     observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => ResType !== soon && this.xuanwuBossComing());
     observe(control, 'XuanWuShouHuStatusResp', ({ FishID = 0, FishHP = 0 }) => {
@@ -50,6 +57,17 @@ export class WorldBosses {
   private baihuBossComing(): void {
     AudioManager.sound('effect/WbossComing0');
     showPrefab(this.room.high.plates, 'BaihuComming', middle());
+  }
+
+  private baihuBloodReduce(amount: number): void {
+    const { control, fish } = this.room;
+    if (this.harm?.isValid) {
+      this.harm.show(amount, placeOfKind(fish, whiteTiger));
+      return;
+    }
+    showPrefab(control.cameraNode, 'room/harm', middle(), (node) => {
+      this.harm = node?.getComponent(HarmNumbers) ?? null;
+    });
   }
 
   private baihuDead(): void {

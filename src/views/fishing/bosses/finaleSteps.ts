@@ -14,6 +14,8 @@ export interface Finale {
   isTogether?: true;
   /** The scores that a step tells begin with 0. */
   isFromNought?: true;
+  /** Lightning goes over the whole sea, for the catcher. */
+  isThunder?: true;
   sounds: { strikes?: string; counts: string };
   panel: Panel;
 }
@@ -57,6 +59,7 @@ export const finales: Readonly<Record<number, Finale>> = {
   },
   52: {
     kinds: [700],
+    isThunder: true,
     phase: 0,
     sounds: { strikes: 'effect/thor/cz_ju', counts: 'effect/thor/cz_zaxia' },
     panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 } },
@@ -75,6 +78,7 @@ export const finales: Readonly<Record<number, Finale>> = {
   },
   62: {
     kinds: [200, 1810],
+    isThunder: true,
     phase: 0,
     isTogether: true,
     isFromNought: true,

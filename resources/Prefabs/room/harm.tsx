@@ -1,0 +1,17 @@
+import type { Node as EngineNode } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { prefab } from '#prefab/kit/index';
+import { HarmNumbers } from '#views/fishing/bosses/HarmNumbers';
+
+/** What hits take from a world boss. */
+export default prefab(HarmNumbers, ({ Node, Text }) => (
+  <Node name="harm">
+    {Array.from({ length: 8 }, () => (
+      <Text bindAll="labels" string="" font="res/font/bh2" size={44} active={false} />
+    ))}
+  </Node>
+));
+
+export const sample = (root: EngineNode) => {
+  for (const amount of [9500, 19_000, 28_500]) root.getComponent(HarmNumbers)?.show(amount, { x: stage.width / 2, y: stage.height / 2 });
+};

@@ -1,0 +1,29 @@
+import { delay, elasticOut, fadeOut, moveBy, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import type { Label } from '#engine/text/Label';
+import { MathUtil } from '../../../GameUtils/MathUtil';
+
+/** How far from the boss's middle a number appears. */
+const reach = { x: 130, y: 90 };
+
+/** What the player's hits take from a world boss. A few labels take turns. */
+export class HarmNumbers extends Component {
+  labels!: Label[];
+  private next = 0;
+
+  /** `at` is the screen's point. */
+  show(amount: number, at: Point): void {
+    const label = this.labels[this.next++ % this.labels.length];
+    if (!label) return;
+    const { node } = label;
+    const { x, y } = this.node.convertToNodeSpace(at);
+    label.string = `-${amount}`;
+    node.stopAllActions();
+    node.active = true;
+    node.opacity = 255;
+    node.setScale(0.5);
+    node.setPosition(x + MathUtil.random(-reach.x, reach.x), y + MathUtil.random(-reach.y, reach.y));
+    node.runAction(sequence(scaleTo(0.35, 0.75).easing(elasticOut(0.3)), delay(0.2), moveBy(0.15, 0, 60), fadeOut(0.35)));
+  }
+}
