@@ -11,11 +11,16 @@ it('what falls from catches and comes with levels reaches the player, and all is
     table.guns.hit('GameCrash', anna.seat, { BulletID: 3, FishID: fish[shot % fish.length]?.id });
     if (shot % 6 === 0) pass(1);
   }
-  const catches = anna.hear('GameCrash');
+  // Beaten bosses and games that nobody plays are paid in the end.
+  pass(60);
+  const games = anna.hear('SpecialGameRespX').map(({ GameScore = 0 }) => GameScore);
+  const finales = anna.hear('GhostKingOnDeadResq').filter(({ ShowScoreArray: shown, FinalWinScore }) => shown.at(-1) === FinalWinScore);
+  const catches = anna.hear('GameCrash').filter(({ DeadInfo = [] }) => DeadInfo.length > 0);
   const levels = anna.hear('UserLevelUpResp');
   const told: Record<number, number> = {};
   for (const { ID = 0, Counts = 0 } of [
     ...catches.flatMap(({ DeadInfo }) => DeadInfo.flatMap(({ Prop }) => Prop?.Info ?? [])),
+    ...anna.hear('DropPropResp').flatMap(({ Prop }) => Prop?.Info ?? []),
     ...levels.flatMap(({ Award }) => Award),
   ]) {
     told[ID] = (told[ID] ?? 0) + Counts;
@@ -27,6 +32,11 @@ it('what falls from catches and comes with levels reaches the player, and all is
   expect(told[10104]).toBeGreaterThan(50);
   expect(levels.length).toBeGreaterThan(2);
   expect(levels.at(-1)?.Level).toBe(profile.Level);
-  const won = catches.reduce((sum, { DeadInfo }) => sum + (DeadInfo[0]?.Score ?? 0), 0);
+  const scores = [
+    ...games,
+    ...catches.map(({ DeadInfo }) => DeadInfo[0]?.Score ?? 0),
+    ...finales.map(({ FinalWinScore = 0 }) => FinalWinScore),
+  ];
+  const won = scores.reduce((sum, score) => sum + score, 0);
   expect(profile.Score).toBe(100_000 - 4000 * 10 + won);
 });

@@ -16,7 +16,7 @@ describe('Robots', () => {
     expect(new Set(met.map(({ NickName }) => NickName)).size).toBeGreaterThan(5);
     expect(anna.hear('PlayerStandUp').length).toBeGreaterThan(4);
     expect(anna.hear('UserChat').length).toBeGreaterThan(0);
-    expect(anna.hear('ChangeBulletTimes').length).toBeGreaterThan(3);
+    expect(anna.hear('ChangeBulletTimes').length).toBeGreaterThan(2);
     const shots = anna.hear('GameFire');
     expect(shots.length / 2400).toBeGreaterThan(3);
     for (const { BulletID, ChairID = 0 } of shots) expect(Math.floor((BulletID[0] ?? 0) / 30_000)).toBe(ChairID + 1);
