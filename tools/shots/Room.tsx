@@ -48,7 +48,8 @@ export function sitDown(root: Node, own: number, then?: (seats: ModuleFishUInfoL
   GameSceneData.onReceiveData(scene);
   const seats = root.getComponentInChildren(ModuleFishUInfoLayer) as ModuleFishUInfoLayer;
   const buttons = root.getComponentInChildren(ModuleFishUILayer) as ModuleFishUILayer;
-  const control = { isAutoShoot: false, suodingFish: null, timeLeft: (item: string) => (item === 'split' ? 7.4 : 0), timeOf: () => 20 };
+  const timeLeft = (item: string) => (item === 'split' ? 7.4 : 0);
+  const control = { isAutoShoot: false, suodingFish: null, timeLeft, timeOf: () => 20, runsAt: () => false };
   const room = { control, seats, ui: buttons, nets: { prepare() {} }, high: { crtVipEnterEffect() {} } } as unknown as FishingRoom;
   for (const part of [seats, buttons]) part.join(room);
   seats.scheduleOnce(() => {
