@@ -7,8 +7,8 @@ import { showSample } from '#views/fishing/prizes/showSample';
 export default prefab(BossEnd, ({ Node, Rays, Spine, Text }) => (
   <Node>
     <Node bindNode="walls" active={false}>
-      <Spine bindAll="edges" src="res/ani/fenghuang/walls" y={-375} />
-      <Spine bindAll="edges" src="res/ani/fenghuang/walls" y={375} scale={[1, -1]} />
+      <Spine bindAll="edges" src="res/ani/fenghuang/walls" y={-375} scale={[1, 0.72]} />
+      <Spine bindAll="edges" src="res/ani/fenghuang/walls" y={375} scale={[1, -0.72]} />
     </Node>
     {Array.from({ length: 10 }, () => (
       <Spine bindAll="booms" src="res/ani/blast" active={false} />

@@ -47,13 +47,12 @@ export default {
       table.catches.settle('GameCrash', seat, fish, times, seat.multiple, (items ?? []) as Award[], more as FishRecord);
     },
 
-    /** `{ game, chair?, worth? }`: a seat has won a special game: 6 the puffer, 9 the koi, 13 the laser, 14 the rocket, 23 the dragon king's gold. */
-    game({ who, game, chair, worth }, world) {
+    /** `{ game, chair?, worth?, ...more }`: a seat has won a special game: 6 the puffer, 9 the koi, 13 the laser, 14 the rocket, 15 the fire rain, 23 the dragon king's gold, 32 a golden pig, whose `PokeValue` names its three symbols. */
+    game({ who, game, chair, worth, ...more }, world) {
       const { table, seat: own } = placeOf(who, world);
       const seat = chair === undefined ? own : seatOn(table, chair);
-      if (!isSpecialGame(game))
-        throw new Error('the games are 6 (puffer), 9 (koi), 13 (laser), 14 (rocket), 15 (fire rain) and 23 (dragon king)');
-      table.games.begin(seat, game, (optional(worth, 'worth') ?? 100) * seat.multiple, seat.multiple);
+      if (!isSpecialGame(game)) throw new Error(`there is no special game ${game}`);
+      table.games.begin(seat, game, (optional(worth, 'worth') ?? 100) * seat.multiple, seat.multiple, more);
     },
 
     /** `{ chair, robot? }`: a robot of that temper sits down; without one, the robot on that chair gets up. */

@@ -93,7 +93,7 @@ export class Fish {
 
   /** What clients need to show it. */
   get record(): FishRecord {
-    const { kind, path, swim, since, offset } = this.swimmer;
+    const { kind, path, swim, since, offset, signed } = this.swimmer;
     return {
       ID: this.id,
       KindID: kind.kind,
@@ -103,7 +103,7 @@ export class Fish {
       CreateTime: Math.round(since * 1000),
       OutType: this.outType,
       ChairID: this.caller,
-      Times: isDuck(this) ? kindNow(this).worth[0] : leastCoupons(kind),
+      Times: isDuck(this) || signed ? kindNow(this).worth[0] : leastCoupons(kind),
       PointX: offset.x,
       PointY: offset.y,
       Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : this.fight,

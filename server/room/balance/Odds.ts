@@ -12,7 +12,7 @@ export interface Luck {
 
 /** Decides every catch. A fish has no memory: what one player shot at it is of no use to another. */
 export class Odds {
-  private readonly prizes = new Map<Pick<Kind, 'worth'>, Prize>();
+  private readonly prizes = new WeakMap<Pick<Kind, 'worth'>, Prize>();
 
   constructor(
     private readonly table: OddsTable,

@@ -18,6 +18,8 @@ export interface Swimmer {
   ends: number;
   /** Catches left until it is gone. */
   lives: number;
+  /** What its sign tells, as a kind of its own that always pays it. */
+  signed?: Kind;
   /** It belongs to a formation, or to a school of so many. */
   company: 'formation' | number;
 }
@@ -157,7 +159,15 @@ export class Tides {
     const swim = this.swim(fish.path, seconds, fish.offset);
     const [from, till] = fish.kind.road === 'stage' ? [0, seconds] : timeInView(swim);
     const { since, kind } = fish;
-    return { ...fish, swim, from: since + from, till: since + till, ends: since + seconds, lives: kind.lives ?? 1 };
+    return { ...fish, swim, from: since + from, till: since + till, ends: since + seconds, lives: kind.lives ?? 1, ...this.signOf(kind) };
+  }
+
+  /** Twice as much is half as frequent. */
+  private signOf(kind: Kind): Pick<Swimmer, 'signed'> {
+    if (!kind.sign) return {};
+    const [least, most] = kind.worth;
+    const worth = Math.round(1 / (1 / most + (1 / least - 1 / most) * this.random()));
+    return { signed: { ...kind, worth: [worth, worth] } };
   }
 
   private swim(Path: number, LifeTime: number, { x: PointX, y: PointY }: { x: number; y: number }): Swim {

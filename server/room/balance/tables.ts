@@ -19,6 +19,8 @@ export interface Kind {
   show?: 'wheel' | 'choice' | 'beam' | 'blast' | 'steps';
   /** The special game that a catch wins, which pays most of it. */
   game?: SpecialGame;
+  /** Each tells on a sign what it pays: that is drawn when it comes. */
+  sign?: true;
   /** Catches that it takes until it is gone; each pays. One when it is left out. */
   lives?: number;
 }

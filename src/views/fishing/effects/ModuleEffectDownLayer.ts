@@ -20,7 +20,7 @@ import { kindOfCatch, lookOf } from './catchLooks';
 import { Fleeting } from './Fleeting';
 import { Frosts } from './Frosts';
 import { layIceEgg } from './iceEgg';
-import { placeOfCatch } from './placeOfCatch';
+import { middle, placeOfCatch } from './placeOfCatch';
 import { SeatDiscs } from './SeatDiscs';
 import { Shows } from './Shows';
 import { showPrefab } from './showPrefab';
@@ -140,6 +140,13 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   crtQicaiJinliTip(times: number, chair: number): void {
     this.shows.rollTimes({ chair, times, fishId: null, kind: 0 }, () => {});
+  }
+
+  Jubaop(): void {
+    showPrefab(this.room.high.plates, 'room/bowlGone', middle(), (node) => {
+      const burst = node?.getComponent(Fleeting);
+      if (burst) burst.seconds = 2;
+    });
   }
 
   glodScroll(chair: number): void {

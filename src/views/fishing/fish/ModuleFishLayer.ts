@@ -18,6 +18,8 @@ import { letSpeak } from './voices';
 const fearless: readonly number[] = [47, 125, 126];
 /** Prefabs that tell more of a fish while it swims, by its kind. */
 const coupons = 'Prefabs/room/fishCoupons';
+const treasureBowl = 1300;
+const sign = 'Prefabs/room/worthSign';
 const tags: Readonly<Record<number, string>> = {
   39: coupons,
   40: coupons,
@@ -25,6 +27,8 @@ const tags: Readonly<Record<number, string>> = {
   42: coupons,
   43: coupons,
   318: 'Prefabs/room/duckTimes',
+  320: sign,
+  1200: sign,
 };
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
@@ -169,6 +173,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   }
 
   private end(fish: ModuleFishBase): void {
+    if (fish.kindId === treasureBowl) this.room.low.Jubaop();
     this.removeDeadFish(fish);
     fish.onDeadSelf();
     this.room.control.onFishGone(fish.fishId);

@@ -236,6 +236,8 @@ export interface LowEffects {
   doCiTunZhuanPanAni(chair: number, score: number): void;
   /** A player has knocked a treasure box off the dragon; 0 for nobody. */
   dropBox(user: number): void;
+  /** The treasure bowl has left the room alive. */
+  Jubaop(): void;
   /** Another seat has caught a golden pig. */
   glodScroll(chair: number): void;
   /** The disc over a seat goes. */

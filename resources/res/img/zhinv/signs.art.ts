@@ -1,0 +1,21 @@
+import { picture, place } from '../../../../tools/art/draw';
+import { hearts, rose } from '../../../../tools/art/effects/emblems/things';
+import { plate } from '../../../../tools/art/festive';
+
+/** What the weaver is worth stands on them, 8 above the middle: the fourth is for the most. */
+export default Object.fromEntries(
+  ['#3a8ae0', '#8a4af0', '#e0508a', '#e02a3a'].map((colour, i) => {
+    const ornament = i < 2 ? rose : hearts;
+    return [
+      `sign_${i + 1}`,
+      picture(
+        270,
+        120,
+        place(-92, -8, ornament, { scale: 0.5, angle: -8 }) +
+          place(92, -8, ornament, { scale: 0.5, angle: 8, flip: true }) +
+          place(0, 10, plate(92, 30, colour)),
+        [135, 66],
+      ),
+    ];
+  }),
+);
