@@ -3,6 +3,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { FuncCfg } from '../../data/FuncCfg';
+import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { NewHandData } from '../../data/NewHandData';
 import { type Account, PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
@@ -174,10 +175,13 @@ test.each([
   expect(log).toEqual([expected]);
 });
 
-test('to the riches through one request', () => {
+test('to the riches through one request, once they have a server', () => {
   show('ViewFishing', GameState.fishing);
   player({ VipLevel: 11 });
   UserConfigData.SpreaderConfig = { yybfEntry: 1 };
+  jump(2, 20002);
+  expect(log.splice(0)).toEqual(['toast tip_482']);
+  vi.spyOn(GameServiceOptionData, 'getSerConf').mockReturnValue({ GameName: 'riches' });
   jump(2, 20002);
   expect([log, GameSceneData.getSendExitState()]).toEqual([['send LogoutResp'], { key: 'riches', value: 1, params: [] }]);
 });

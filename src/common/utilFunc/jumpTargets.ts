@@ -1,3 +1,4 @@
+import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { NewHandData } from '../../data/NewHandData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
@@ -108,8 +109,9 @@ function offerDownload(): void {
 
 function goToRiches(): void {
   const isOpen = UserConfigData.findCfg('yybfEntry') !== 0 && PlayerRecord.VipLevel() >= UserConfigData.findCfg('yybfVip');
-  if (isOpen) GameSceneData.setSendExitState('riches');
-  else alertTxt('tip_25');
+  if (!isOpen) alertTxt('tip_25');
+  else if (GameServiceOptionData.getSerConf('riches', 1)) GameSceneData.setSendExitState('riches');
+  else alertTxt('tip_482');
 }
 
 function showCrabs(page: number): void {

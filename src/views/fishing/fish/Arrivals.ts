@@ -2,6 +2,7 @@ import type { ConcreteComponent } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { AppConfig } from '../../../cfg/AppConfig';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { isRoom } from '../../../data/room/kinds';
@@ -55,7 +56,7 @@ export class Arrivals {
   /** Nothing for a fish that isn't shown, or without a row or a path. */
   make(record: FishItemInfo, ownCourse?: Course): ModuleFishBase | null {
     const row = FuncCfg.getFishCfg(getRealFishKindId(record.KindID ?? 0, record.Type));
-    if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId)) return null;
+    if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId, record.Type)) return null;
     const look = lookOf(row, isRoom('temple'));
     const course = ownCourse ?? stageOf(row.kindId, !('moves' in look && look.moves.comes), record.Params?.[4]) ?? this.swim(record);
     if (!course) {
@@ -93,7 +94,11 @@ export class Arrivals {
   }
 }
 
-/** The server may hide kinds. */
-function isHidden(kind: number): boolean {
-  return UserConfigData.findCfg<number[]>('FishNoShow', []).includes(kind);
+/** Fish whose games one platform doesn't allow, by their kinds and roles. */
+const games = { platform: 10005, kinds: [54, 313, 6000, 7000], roles: [41, 51] };
+
+/** The server may hide kinds, too. */
+function isHidden(kind: number, role = 0): boolean {
+  const isBarred = AppConfig.release.APP_PLAT === games.platform && (games.kinds.includes(kind) || games.roles.includes(role));
+  return isBarred || UserConfigData.findCfg<number[]>('FishNoShow', []).includes(kind);
 }
