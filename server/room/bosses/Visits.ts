@@ -9,11 +9,16 @@ import { Tortoise } from './Tortoise';
 import type { Visit } from './Visit';
 import { WhiteTiger } from './WhiteTiger';
 
+/** Seconds in which everybody looks at what a boss has brought. */
+const RANKS = 14;
+
 /** Lets world bosses visit a table, one after the other. */
 export class Visits {
   private visit?: Visit;
   private turn: number;
   private next = 0;
+  /** Until then the last one is still talked of, and no other boss comes. */
+  private freeAt = 0;
   /** Who comes then, if it is that one's hour. */
   private expected?: number;
 
@@ -32,9 +37,11 @@ export class Visits {
     if (this.visit?.advance(now)) return;
     if (this.visit) {
       this.visit = undefined;
-      sea.isReserved = false;
+      this.freeAt = now + RANKS * 1000;
       this.plan(now, worldBosses.every);
     }
+    if (catches.finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
+    sea.isReserved = now < this.freeAt;
     // It waits until others have had their time.
     if (now >= this.next && !sea.hasBoss && !sea.hasFormation && !sea.isStill && catches.finales.fish.length === 0) {
       this.begin(now, this.expected);

@@ -53,6 +53,7 @@ export class WorldBosses {
       if (!IsLaterRank) for (const tortoise of this.ofKind(blackTortoise)) this.take(tortoise, () => tortoise.onDead(-1));
     });
   }
+
   /** Clouds gather, and it leaps out of them. */
   private baihuBossComing(): void {
     AudioManager.sound('effect/WbossComing0');
@@ -81,6 +82,11 @@ export class WorldBosses {
   }
 
   private upXuanWuHp(strength: number): void {
+    // Who is hunted has no guards: their end was missed.
+    if (this.guards().length > 0) {
+      this.upXuanWuStateChange(true);
+      return;
+    }
     for (const tortoise of this.ofKind(blackTortoise)) {
       if (!(tortoise instanceof ModuleTortoise)) continue;
       if (strength === weak) tortoise.xuanwuXR();
@@ -90,7 +96,7 @@ export class WorldBosses {
 
   /** Its guards are beaten, or it flees with those who are left. */
   private upXuanWuStateChange(isUnsealed: boolean): void {
-    for (const guard of [...guards.keys()].flatMap((kind) => this.ofKind(kind))) this.take(guard, () => guard.onDeadSelf());
+    for (const guard of this.guards()) this.take(guard, () => guard.onDeadSelf());
     for (const tortoise of this.ofKind(blackTortoise)) {
       if (!isUnsealed) this.take(tortoise, () => tortoise.onDeadSelf());
       else if (tortoise instanceof ModuleTortoise) tortoise.xuanwuJF();
@@ -120,6 +126,10 @@ export class WorldBosses {
     this.room.fish.removeDeadFish(fish);
     end();
     this.room.control.onFishGone(fish.fishId);
+  }
+
+  private guards(): Fish[] {
+    return [...guards.keys()].flatMap((kind) => this.ofKind(kind));
   }
 
   private ofKind(kind: number): Fish[] {

@@ -7,6 +7,8 @@ import guardFallen from '../../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../../resources/Prefabs/hitPanel';
 import ModuleFishUIxuanWu from '../../../../resources/Prefabs/ModuleFishUIxuanWu';
 import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
+import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
+import { Mgr } from '../../../common/Mgr';
 import { arrival } from '../../../common/testContent';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
@@ -23,6 +25,7 @@ beforeAll(() =>
     'Prefabs/XuanWuComming': XuanWuComming,
     'Prefabs/guardFallen': guardFallen,
     'Prefabs/hitPanel': hitPanel,
+    'Win2/Win2XuanWuResult': Win2XuanWuResult,
   }),
 );
 beforeEach(() => {
@@ -73,15 +76,18 @@ test.each(['escapes with those who are left', 'is beaten'])('nothing is left of 
   tortoiseComes();
   await pass(1);
   if (how === 'is beaten') {
-    hear('XuanWuRankInfoResp', { IsLaterRank: true });
+    hear('XuanWuHPResp', { FishHP: 500 });
+    hear('XuanWuRankInfoResp', { IsLaterRank: true, List: [{ ID: 1, NickName: 'someone' }] });
     for (const phase of [0, 1]) {
       const step = { ChairId: 0, FishType: 66, CurHitCount: phase, TotalHitCount: 1, ShowScoreArray: [700], FinalWinScore: 700 };
       hear('GhostKingOnDeadResq', { ...step, Params: [phase] });
     }
   }
-  hear('XuanWuStage1OverResp', { OverType: 2 });
+  if (how !== 'is beaten') hear('XuanWuStage1OverResp', { OverType: 2 });
   await pass(25);
   expect([kindsThere(), room.effectLayer.plates.children.length]).toEqual([[], 0]);
+  expect(Mgr.getwinName()[1]).toBe(how === 'is beaten' ? 'Win2XuanWuResult' : null);
+  Mgr.closeWin2();
   expect(coins()).toBe(how === 'is beaten' ? 1200 : 500);
 });
 
