@@ -15,6 +15,9 @@ import { HitPanel } from './HitPanel';
 
 /** A skeleton king without a type is an older server's. */
 const rockStar = 44;
+/** And what else is told of the dragon than how long it stays. */
+const dragon = 62;
+const boxes = 3;
 /** Seconds from a strike to its hit, where one step tells of both. */
 const hits = 1;
 /** Seconds from the last strike until the pool is shown. */
@@ -41,6 +44,11 @@ export class Finales {
 
   constructor(private readonly room: Room) {
     observe(room.control, 'GhostKingOnDeadResq', (step) => this.onStep(step));
+    // For those who come in the middle of the dragon's fight: who holds a treasure box already.
+    observe(room.control, 'FishInfoChangeResp', ({ FishInfo, OtherType }) => {
+      if (FishInfo?.Type !== dragon || OtherType !== boxes) return;
+      for (const user of FishInfo.Params.slice(3)) room.low.dropBox(user, true);
+    });
     observe(room.control, 'GhostKingReturnScoreResp', (share) => this.onShare(share));
   }
 

@@ -156,8 +156,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     });
   }
 
-  dropBox(user: number): void {
-    this.boxes.dropBox(user);
+  dropBox(user: number, atOnce = false): void {
+    this.boxes.dropBox(user, atOnce);
   }
 
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void {

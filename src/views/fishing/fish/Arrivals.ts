@@ -19,6 +19,7 @@ import { ModuleNianFish } from './ModuleNianFish';
 import { ModuleSkeletonKing } from './ModuleSkeletonKing';
 import { ModuleSpineFish } from './ModuleSpineFish';
 import { ModuleTortoise } from './ModuleTortoise';
+import { ModuleTreasureBowl } from './ModuleTreasureBowl';
 import { ModuleUVFish, type Strips } from './ModuleUVFish';
 import { ModuleWhiteTiger } from './ModuleWhiteTiger';
 import type { SeaClock } from './SeaClock';
@@ -37,6 +38,7 @@ const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
   1100: ModuleSkeletonKing,
   1121: ModuleSkeletonKing,
   1200: ModuleBull,
+  1300: ModuleTreasureBowl,
   1810: ModuleBossDragon,
   6100: ModuleWhiteTiger,
   6200: ModuleTortoise,

@@ -235,7 +235,7 @@ export interface LowEffects {
   /** The puffer of another seat, with its prize. */
   doCiTunZhuanPanAni(chair: number, score: number): void;
   /** A player has knocked a treasure box off the dragon; 0 for nobody. */
-  dropBox(user: number): void;
+  dropBox(user: number, atOnce?: boolean): void;
   /** The treasure bowl has left the room alive. */
   Jubaop(): void;
   /** Another seat has caught a golden pig. */
