@@ -35,10 +35,12 @@ import goldstar from '../../resources/Game/fishuv/fishgroup4/goldstar.art';
 import jadescorpion from '../../resources/Game/fishuv/fishgroup4/jadescorpion.art';
 import jellyqueen from '../../resources/Game/fishuv/fishgroup4/jellyqueen.art';
 import jewelturtle from '../../resources/Game/fishuv/fishgroup4/jewelturtle.art';
+import kingclown from '../../resources/Game/fishuv/fishgroup4/kingclown.art';
 import lanternray from '../../resources/Game/fishuv/fishgroup4/lanternray.art';
 import lasercrab from '../../resources/Game/fishuv/fishgroup4/lasercrab.art';
 import lightfish from '../../resources/Game/fishuv/fishgroup4/lightfish.art';
 import pearllobster from '../../resources/Game/fishuv/fishgroup4/pearllobster.art';
+import royaltang from '../../resources/Game/fishuv/fishgroup4/royaltang.art';
 import treasurechest from '../../resources/Game/fishuv/fishgroup4/treasurechest.art';
 import whalecalf from '../../resources/Game/fishuv/fishgroup4/whalecalf.art';
 import marshalpig from '../../resources/Game/fishuv/marshalpig/marshalpig.art';
@@ -193,6 +195,8 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   311: [kun],
   312: [hippocampus],
   313: [goldenpig],
+  316: [kingclown],
+  317: [royaltang],
   318: [duck],
   319: [lightfish],
   330: [yuebing],

@@ -113,7 +113,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
         <Use prefab={loose} bind="left2" x={-10} y={184} scale={0.84} />
-        <Use prefab={newTask} bind="newTask" x={46} y={-176} />
+        <Use prefab={newTask} bind="newTask" x={46} y={-166} />
         <Use prefab={callButton} bind="btnBtnShenDeng" x={46} y={-79} />
         <Use prefab={callButton} bind="nmSkill" x={130} y={-79} />
         <Use prefab={callButton} bind="nvHuangCallScene" x={130} y={-79} />
