@@ -29,6 +29,9 @@ export default prefab(ViewFishing, ({ Node, Edge, Use }) => (
       </Edge>
     </Node>
     <Use prefab={touchLayer} bind="touchLayer" />
+    <Edge left={0} top={0}>
+      <Node bindNode="panels" />
+    </Edge>
     {/* News lie under whatever the table itself shows. */}
     <Edge centerX={0} top={24}>
       <Use prefab={killNews} y={-76} />

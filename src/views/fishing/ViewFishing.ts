@@ -46,6 +46,8 @@ export class ViewFishing extends SceneBase implements Control {
   cameraNode!: Node;
   /** Holds what bosses lay over the sea. */
   cont!: Node;
+  /** What some rooms show between the sea and the news. */
+  panels!: Node;
   fishLayer!: ModuleFishLayer;
   bulletLayer!: ModuleBulletLayer;
   netLayer!: ModuleNetLayer;

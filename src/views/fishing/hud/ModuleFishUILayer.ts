@@ -188,7 +188,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       if (!prefab || !this.isValid) return;
       const layer = ResManager.instance().instantiateNode(prefab);
       layer.components.find((part): part is Part => 'join' in part)?.join(this.room);
-      this.node.addChild(layer);
+      this.room.control.panels.addChild(layer);
     });
   }
 }

@@ -289,6 +289,8 @@ export interface Control extends Component {
   readonly cameraNode: Node;
   /** Between the sea and its fish. */
   readonly cont: Node;
+  /** Between the sea and the news; its origin is the upper left corner. */
+  readonly panels: Node;
   readonly SceneType: number;
   readonly isAutoShoot: boolean;
   /** An item runs for the own seat. */
