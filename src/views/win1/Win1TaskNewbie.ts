@@ -1,3 +1,4 @@
+import type { Toggle } from '#engine/controls/Toggle';
 import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
@@ -14,6 +15,7 @@ const states: Readonly<Record<NewbieTask['IsGet'], ClaimState>> = { 1: 'claim', 
 /** What newcomers are to catch in their first rooms. The room's card keeps the tasks, and gives the awards. */
 export class Win1TaskNewbie extends WinBase {
   readonly list!: Rows<Shown>;
+  readonly tabs!: Toggle[];
 
   private tasks: NewbieTasks | null = null;
   private page = 1;
@@ -25,6 +27,10 @@ export class Win1TaskNewbie extends WinBase {
 
   override onLoad(): void {
     this.hears('BYTaskInfoReq', () => this.draw());
+    // It opens where a reward waits.
+    this.page = this.tasks?.all.find(({ IsGet }) => IsGet === 1)?.Page ?? 1;
+    const tab = this.tabs[this.page - 1];
+    if (tab) tab.isChecked = true;
     this.draw();
   }
 

@@ -12,9 +12,11 @@ import { BagData } from '../../../data/BagData';
 import { type Guide, NewHandData } from '../../../data/NewHandData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { Win1TaskNewbie as Quests } from '../../win1/Win1TaskNewbie';
 import { Win4NewHand } from '../../win4/Win4NewHand';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
+import { ModuleFishUITaskNewbieLayer } from './ModuleFishUITaskNewbieLayer';
 
 let sent: string[];
 let clock: ManualClock;
@@ -89,6 +91,16 @@ test('a hand waits for a window to close, and the next multiple for the hand tha
   expect(shown()).toBe(20);
   clock.play(26, 30);
   expect([shown(), sent.includes('UnlockCannon')]).toEqual([null, true]);
+});
+
+test('the window of the quests opens where a reward waits', () => {
+  come(10);
+  room.ui.doShoot([{ x: 100, y: 300 }]);
+  hear('BYTaskInfoReq', { Info: [{ ID: 23, Cnum: 1 }] });
+  room.node.getComponentInChildren(ModuleFishUITaskNewbieLayer)?.onTaskBtnClicked();
+  clock.play(1, 30);
+  const window = Mgr.getWin1()?.getComponent(Quests);
+  expect(window?.tabs.map(({ isChecked }) => isChecked)).toEqual([false, false, true]);
 });
 
 test('the first finished task is shown, and its reward is booked once', () => {
