@@ -14,6 +14,8 @@ import { PaoWinAni } from './cannons';
 const tapSize = 100;
 const wing = 1;
 const wingScale = 0.7;
+/** Stands among awards, but is the plain cannon with its second barrel. */
+const [doubleBarrel, plainCannon] = [10211, 90000];
 
 /** A node that shows an item about its middle: its picture, or the cannon or wings that it is, alive. */
 export function imgItem(id: number, grey = false): Node {
@@ -23,7 +25,7 @@ export function imgItem(id: number, grey = false): Node {
 /** Shows an item in a node in place of what the node showed. A first child with a picture of its own is used for the item's. */
 export function imgItemEx(node: Node | null, id: number, grey = false): Node {
   if (!node) return imgItem(id, grey);
-  const look = BagData.getCannonCfg(id);
+  const look = BagData.getCannonCfg(id === doubleBarrel ? plainCannon : id);
   let picture = node.children[0]?.getComponent(Sprite);
   if (look || !picture) node.destroyAllChildren();
   if (look) {
