@@ -16,6 +16,7 @@ import { DragonBoxes } from '../prizes/DragonBoxes';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { Bursts } from './Bursts';
+import { showAttack } from './bossAttacks';
 import { kindOfCatch, lookOf } from './catchLooks';
 import { Fleeting } from './Fleeting';
 import { Frosts } from './Frosts';
@@ -76,7 +77,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) =>
       this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), surpriseBox),
     );
-    observe(this, 'GhostKingOnDeadResq', (step) => step.FishType === moonLady.type && this.doChangeEDead(step));
+    observe(this, 'GhostKingOnDeadResq', (step) => {
+      if (step.FishType === moonLady.type) this.doChangeEDead(step);
+      else showAttack(this.node, step);
+    });
   }
 
   /** The moon lady shoots for her catcher: fish die of it. With the last volley the win is known. */

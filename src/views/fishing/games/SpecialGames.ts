@@ -87,7 +87,13 @@ export class SpecialGames {
         end: (chair) => void rain.end(chair),
       },
       20: { begin: (chair, { GameScore, GameIntegral }) => scroll(chair, GameScore, 7, GameIntegral) },
-      22: { begin: (chair, { GameIntegral }) => scroll(chair, GameIntegral, 5) },
+      22: {
+        begin: (chair, { GameIntegral = 0 }) => {
+          if (GameSceneData.isOwnChair(chair) && GameIntegral > (PlayerRecord.getDragonScore() ?? 0))
+            PlayerRecord.setDragonScore(GameIntegral);
+          scroll(chair, GameIntegral, 5);
+        },
+      },
       23: { begin: (chair, message) => this.tellKingsGold(chair, message) },
       30: rests,
       32: { begin: (chair, message) => this.openPig(chair, message) },

@@ -1,0 +1,44 @@
+import type { Node } from '#engine/Node';
+import type { FinaleStep } from '../bosses/finaleSteps';
+import { middle } from './placeOfCatch';
+import { playOnce } from './playOnce';
+
+/** What is seen all over the sea when a boss strikes. */
+interface Attack {
+  /** Which of a step's numbers tells whether it strikes (0). */
+  phase: 0 | 1;
+  /** The skeleton, what it plays, and how high over the middle. */
+  plays(step: FinaleStep): readonly [path: string, animation: string, y: number];
+}
+
+/** The maid, the princess and the queen, and the queen's last strike. */
+const palace = [-170, -20, -250] as const;
+const last = -140;
+
+/** By the server's type. */
+const attacks: Readonly<Record<number, Attack>> = {
+  48: {
+    phase: 0,
+    plays: ({ Params, CurHitCount = 0, TotalHitCount = 0 }) => {
+      const rank = Math.min(2, Math.max(0, Math.floor(((Params[1] ?? 600) - 600) / 10)));
+      const isLast = rank === 2 && CurHitCount >= TotalHitCount - 1;
+      return ['res/ani/empress/gongji', isLast ? '2' : '1', isLast ? last : (palace[rank] ?? 0)];
+    },
+  },
+  64: {
+    phase: 1,
+    plays: ({ CurHitCount = 0, TotalHitCount = 0 }) => [
+      `res/ani/zhinv/7xiBoss_A${CurHitCount + 1 < TotalHitCount ? 1 : 2}`,
+      'animation',
+      0,
+    ],
+  },
+};
+
+export function showAttack(layer: Node, step: FinaleStep): void {
+  const attack = attacks[step.FishType ?? 0];
+  if (!attack || step.UserOut || step.Params[attack.phase] !== 0) return;
+  const [path, animation, y] = attack.plays(step);
+  const at = middle();
+  playOnce(layer, path, animation, { x: at.x, y: at.y + y });
+}
