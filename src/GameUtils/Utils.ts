@@ -43,7 +43,11 @@ export const Utils = {
 
   /** 1,234,567 */
   formatNumberJoinSymbol(value: number | string, separator: string): string {
-    return String(value).replace(/\d+/g, (run) => run.replace(/\B(?=(\d{3})+$)/g, () => separator));
+    return String(value).replace(/\d{4,}/g, (run) => {
+      let text = run.slice(-3);
+      for (let end = run.length - 3; end > 0; end -= 3) text = run.slice(Math.max(0, end - 3), end) + separator + text;
+      return text;
+    });
   },
 };
 

@@ -51,6 +51,7 @@ export class ZhuanPanAni extends Component {
   private hasOwnLook = false;
 
   override onLoad(): void {
+    this.spAni.cacheMode = 'shared';
     this.spAni.attach(this.txt_score.node, 'number');
     this.spAni.attach(this.sp_name.node, 'name');
     this.spAni.onEnd = () => this.node.destroy();
