@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/Assets';
 import { Mgr } from '../../../common/Mgr';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -13,9 +14,9 @@ import { GuardFallen } from './GuardFallen';
 import { HarmNumbers } from './HarmNumbers';
 import { blackTortoise, guards, whiteTiger } from './worldBossKinds';
 
-/** The tiger's notices, the tortoise's first one, how its first stage ends, and the strength at which it is weak. */
-const [here, gone] = [2, 4];
+/** What both announcements begin with, the tiger's other notices, how the tortoise's first stage ends, and the strength at which it is weak. */
 const soon = 1;
+const [here, gone] = [2, 4];
 const unsealed = 1;
 const weak = 10;
 
@@ -26,13 +27,17 @@ export class WorldBosses {
   constructor(private readonly room: Room) {
     const { control } = room;
     observe(control, 'WorldBossNoticeResp', ({ Type }) => {
+      if (Type === soon) assets.preload('prefab', 'Prefabs/BaihuComming');
       if (Type === here) this.baihuBossComing();
       if (Type === gone) this.baihuDead();
     });
     observe(control, 'WorldBossCrashReq', ({ ChairID = 0, BloodValue = 0 }) => {
       if (BloodValue > 0 && GameSceneData.isOwnChair(ChairID)) this.baihuBloodReduce(BloodValue);
     });
-    observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => ResType !== soon && this.xuanwuBossComing());
+    observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => {
+      if (ResType === soon) assets.preload('prefab', 'Prefabs/XuanWuComming');
+      else this.xuanwuBossComing();
+    });
     observe(control, 'XuanWuShouHuStatusResp', ({ FishID = 0, FishHP = 0 }) => {
       for (const guard of this.ofKind(FishID)) if (guard instanceof ModuleGuard) guard.setXuanwuTPro(FishHP);
     });
