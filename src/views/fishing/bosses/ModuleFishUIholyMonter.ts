@@ -32,12 +32,17 @@ export class ModuleFishUIholyMonter extends Component {
     observe(this, 'WorldBossNoticeResp', (notice) => this.notice(notice));
     observe(this, 'WorldBossAccountsResp', (result) => this.endRanking(result));
     observe(this, 'FishOut', ({ Info }) => Info?.KindID === whiteTiger && this.crtProNode(Info));
-    observe(this, 'GameScene', ({ FishInfo, WorldBossLTime }) => {
-      const tiger = FishInfo.find(({ KindID }) => KindID === whiteTiger);
-      if (tiger) this.crtProNode(tiger, WorldBossLTime);
-      else this.end();
-    });
+    observe(this, 'GameScene', () => this.restore());
+    // The scene may have been told before this was loaded.
+    this.restore();
     this.schedule(() => this.timer(), lookEvery);
+  }
+
+  /** The player comes, maybe in the middle of its visit. */
+  private restore(): void {
+    const tiger = GameSceneData.getAllFishForRecover().find(({ KindID }) => KindID === whiteTiger);
+    if (tiger) this.crtProNode(tiger, GameSceneData.getBosslastTime());
+    else this.end();
   }
 
   private notice({ Type, Countdown = 0 }: ResponseOf<'WorldBossNoticeResp'>): void {

@@ -66,7 +66,9 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     observe(this, 'GhostKingOnDeadResq', ({ FishType, CurHitCount = 0, TotalHitCount = 0, Params }) => {
       if (FishType === finale && Params[0] === 1 && CurHitCount >= TotalHitCount) this.scheduleOnce(() => this.endRanking(this.later), 6);
     });
-    observe(this, 'GameScene', ({ FishInfo }) => this.restore(FishInfo));
+    observe(this, 'GameScene', () => this.restore());
+    // The scene may have been told before this was loaded.
+    this.restore();
   }
 
   private notice({ ResType, Duration = 0 }: ResponseOf<'XuanWuAdvanceNoticeResp'>): void {
@@ -144,7 +146,8 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   }
 
   /** The player comes in the middle of it. */
-  private restore(fish: ResponseOf<'GameScene'>['FishInfo']): void {
+  private restore(): void {
+    const fish = GameSceneData.getAllFishForRecover();
     const tortoise = fish.find(({ KindID }) => KindID === blackTortoise);
     if (!tortoise) {
       this.clearProgress();

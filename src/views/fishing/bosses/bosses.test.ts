@@ -13,6 +13,7 @@ import { arrival } from '../../../common/testContent';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
+import { ModuleFishUIxuanWu as ModulePanel } from './ModuleFishUIxuanWu';
 import { guards } from './worldBossKinds';
 
 let room: ViewFishing;
@@ -111,4 +112,13 @@ test('two bosses at once and another scene in the middle of their end leave noth
   hear('ChangeSceneResp', { SceneID: 0, RetainFishID: [] });
   await pass(25);
   expect([layers(), coins(), room.isFirePaused]).toEqual([before, 800, false]);
+});
+
+test('who comes in the middle of the hunt sees how strong the tortoise still is', async () => {
+  const panel = () => room.node.getComponentInChildren(ModulePanel)?.panel;
+  await pass(1);
+  sitDown({ FishInfo: [{ ID: 1, KindID: tortoise, LifeTime: 180, CreateTime: clock.now(), XuanWuHP: 500 }] });
+  expect([panel()?.isShow, panel()?.proNode.active, panel()?.bloodBarTxt.string]).toEqual([true, true, 'X2']);
+  sitDown();
+  expect([panel()?.isShow, panel()?.proNode.active]).toEqual([false, false]);
 });
