@@ -1,10 +1,12 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { pseudoRandom } from '#engine/audio/pseudoRandom';
+import type { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { MessageName, RequestOf } from '../../../proto/messages';
+import scene from '../../../resources/scene/ViewFishing';
 import { type Account, newcomer } from '../../../server/accounts/Account';
 import { bag } from '../../../server/accounts/bag';
 import { Clock } from '../../../server/Clock';
@@ -133,6 +135,10 @@ class Evening {
   };
 }
 
+function countNodes(node: Node | null): number {
+  return node?.children.reduce((sum, child) => sum + countNodes(child), 1) ?? 0;
+}
+
 /** As they come over the line, lists are there even if they are empty. */
 function withLists(body: object): object {
   return { Attach: [], FishID: [], ...structuredClone(body) };
@@ -142,6 +148,7 @@ beforeAll(async () => {
   GlobalManager.init();
   reportErrorsTo((error, where) => problems.push(`${where}: ${error instanceof Error ? error.stack : error}`));
   await useRealContent();
+  await scene.prepare();
   // The server's tables live by the test's clock.
   vi.spyOn(globalThis, 'setInterval').mockImplementation(((advance: () => void) => {
     advanceTables = advance;
@@ -158,6 +165,7 @@ test.each([101, 102, 103, 104, 113, 114])(
     await evening.play(minutes * 60);
     await evening.calmDown();
     expect(evening.shots).toBeGreaterThan(100 * minutes);
+    expect(countNodes(stage.scene), 'nothing piles up').toBeLessThan(1500);
     expect([evening.differences().filter(Boolean), [...new Set(problems)]]).toEqual([[], []]);
   },
   minutes * 60_000 + 60_000,
