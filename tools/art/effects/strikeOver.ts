@@ -37,7 +37,7 @@ export function strikeOver({ colour, things }: Look, strikes: Readonly<Record<st
     slots: {
       ring: { alpha: ease(0, 1, 0.35, 0.9, 0.7, 0) },
       second: { alpha: sharp(0, 0, 0.18, 0, 0.22, 0.8, 0.95, 0) },
-      flash: { alpha: ease(0, 0, 0.08, 1, 0.3, 0.8, 0.7, 0) },
+      flash: { alpha: ease(0, 0, 0.08, 0.6, 0.3, 0.45, 0.7, 0) },
       ...slots,
     },
   });

@@ -2,6 +2,7 @@ import { moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import { Mgr } from '../../../common/Mgr';
 import { loadSpine } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -29,6 +30,8 @@ import { stepsOf } from './steps';
 
 const othersBurst = 0.7;
 const dragon = 1810;
+/** The way of death that brings the dragon girl's wheel. */
+const girlsWheel = 19;
 /** Seconds for which a seat tells of its golden pig. */
 const pigBanner = 8;
 const surpriseBox = 550;
@@ -117,6 +120,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (kind === dragon && !livesOn(dead)) this.boxes.clear();
     const row = FuncCfg.getFishCfg(kind);
     const name = row?.effect3 ? nameOnPlate(row) : '';
+    if (dead.Type === girlsWheel && GameSceneData.isByOrCPL()) this.doDragonGirlZhuanPanAni(chair);
     const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
     const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
@@ -133,9 +137,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (row?.effect3) this.showPlate(chair, score, row.fishName);
   }
 
-  /** Another player turns the dragon girl's wheel. */
-  doDragonGirlZhuanPanAni(chair: number): void {
-    this.discs.show(chair);
+  /** Somebody has caught the dragon girl and turns her wheel: in a window, which the others see as a disc over that seat. */
+  private doDragonGirlZhuanPanAni(chair: number): void {
+    if (GameSceneData.isOwnChair(chair)) Mgr.showWin1('Win1DragonGirlWheels');
+    else this.discs.show(chair);
   }
 
   doCiTunZhuanPanAni(chair: number, score: number): void {

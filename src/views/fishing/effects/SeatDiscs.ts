@@ -8,6 +8,8 @@ import { showPrefab } from './showPrefab';
 
 const distance = 185;
 const pufferDistance = 150;
+/** Seconds after which its end was lost on the way. */
+const longest = 80;
 /** Seconds in which the others see the wheel run on after its result is known, and between its two results. */
 const runsOn = 5;
 const second = 8;
@@ -52,6 +54,7 @@ export class SeatDiscs {
       this.end();
       if (node) prepare?.(node);
       this.shown = node && { chair, node };
+      if (node) this.owner.scheduleOnce(() => this.shown?.node === node && this.end(), longest);
     });
   }
 
