@@ -104,6 +104,13 @@ async function open(name: Program): Promise<Measured> {
   return { page, devtools, usual: [], slow: [] };
 }
 
+function middle(frames: Frame[], what: 'pictures' | 'draws'): number {
+  return quantile(
+    frames.map((frame) => frame[what]),
+    0.5,
+  );
+}
+
 function report(): void {
   const times = (frames: Frame[], part: number) =>
     quantile(
@@ -123,10 +130,7 @@ function report(): void {
         both(usual),
         both(slow),
         `${(times(usual, 0.5) / whole).toFixed(2)} of the whole engine's`,
-        `${quantile(
-          usual.map(({ draws }) => draws),
-          0.5,
-        )} draws`,
+        `${middle(usual, 'pictures')} pictures in ${middle(usual, 'draws')} draws`,
         withTexts > 0 ? `new texts in ${withTexts} of ${usual.length} frames` : '',
       ].join('   '),
     );

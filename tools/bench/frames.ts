@@ -5,6 +5,8 @@ export interface Frame {
   /** Milliseconds of script. */
   time: number;
   draws: number;
+  /** Rectangles in them. */
+  pictures: number;
   /** Texts were painted anew. */
   hasTexts: boolean;
 }
@@ -21,12 +23,13 @@ declare global {
 /** Has every frame of a page measured in the same way, whichever program draws it. Before the page is opened. */
 export async function watchFrames(page: Page): Promise<void> {
   await page.addInitScript(() => {
-    const counts = { draws: 0, texts: 0 };
+    const counts = { draws: 0, pictures: 0, texts: 0 };
     // Counted but not drawn: without a graphics card, the script would mostly wait for the drawing.
     for (const { prototype } of [WebGLRenderingContext, WebGL2RenderingContext]) {
       Object.assign(prototype, {
-        drawElements() {
+        drawElements(_mode: number, corners: number) {
           counts.draws++;
+          counts.pictures += corners / 6;
         },
         drawArrays() {
           counts.draws++;
@@ -59,11 +62,12 @@ export async function watchFrames(page: Page): Promise<void> {
         const runs = waiting;
         waiting = [];
         now += 1000 / 60;
-        counts.draws = counts.texts = 0;
+        counts.draws = counts.pictures = counts.texts = 0;
         window.aside = 0;
         const start = performance.now();
         for (const run of runs) run(now);
-        frames.push({ time: performance.now() - start - window.aside + between, draws: counts.draws, hasTexts: counts.texts > 0 });
+        const { draws, pictures, texts } = counts;
+        frames.push({ time: performance.now() - start - window.aside + between, draws, pictures, hasTexts: texts > 0 });
         // What has been loaded, and what the graphics card was told, get their turn.
         between = 0;
         await new Promise<void>((go) => wait(go));

@@ -4,6 +4,8 @@ export const W = 1334,
   FISH = 150,
   BULLETS = 240,
   COINS = 51,
+  /** Seats, buttons and what else a room shows beside its sea. */
+  STILL = 87,
   FRAMES = 12;
 export const rnd = (() => {
   let s = 7;
@@ -25,6 +27,10 @@ const body = (speed: number, r: number): Body => {
 export const fish = Array.from({ length: FISH }, () => body(1.2, 28));
 export const bullets = Array.from({ length: BULLETS }, () => body(19, 10));
 export const coins = Array.from({ length: COINS }, () => body(6, 12));
+/** Pictures that never move. */
+export const still = Array.from({ length: STILL }, () => body(0, 10));
+/** A fish throws a shadow: the same picture, dark and a little lower. */
+export const shadow = { x: 8, y: 12, color: 0x000000, alpha: 0.34 };
 export let hits = 0;
 export function move(b: Body) {
   b.x += b.dx;
