@@ -21,13 +21,14 @@ interface Answer {
   /** What is given, and the same as it is to be shown: there a limit is a length and no moment. */
   RealAward?: Awards;
   RealAwards?: Awards;
+  FinalAward?: Awards;
   CfgAward?: Awards;
   CfgAwards?: Awards;
 }
 
 /** The awards of an answer, under whichever names its fields have. */
-export function awardsIn({ Award, RealAward, RealAwards, CfgAward, CfgAwards }: Answer): AwardItem[] {
+export function awardsIn({ Award, RealAward, RealAwards, FinalAward, CfgAward, CfgAwards }: Answer): AwardItem[] {
   const shown = awardItems(CfgAwards ?? CfgAward ?? Award);
-  const real = awardItems(RealAwards ?? RealAward);
+  const real = awardItems(RealAwards ?? RealAward ?? FinalAward);
   return real.length > 0 ? real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.Expire })) : shown;
 }

@@ -79,7 +79,6 @@ export type PlannedWindow =
   | 'Win1Task'
   | 'Win1TaskNewbie'
   | 'Win1TreasureHunt'
-  | 'Win1VipPower'
   | 'Win1WanFaPreview'
   | 'Win1WanPaoQiMing'
   | 'Win1XuanWufish'

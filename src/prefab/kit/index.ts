@@ -18,7 +18,7 @@ import * as items from './items';
 import * as numbers from './numbers';
 import * as pages from './pages';
 import { Wheel } from './wheel';
-import { Title, Window } from './window';
+import { Page, Title, Window } from './window';
 
 /**
  * Writes a prefab: `prefab(Script, ({ Window, Button }) => <Window …>…</Window>)`. The script's class sits on the root;
@@ -41,6 +41,7 @@ export const prefab = prefabsOf({
   Ladder,
   Lights,
   Marquee,
+  Page,
   Pages,
   Pay,
   Ranks,

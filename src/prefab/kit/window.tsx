@@ -62,6 +62,9 @@ const colour = (text: string) => Number.parseInt(text.slice(1), 16);
 /** Half way to white. */
 const pale = (text: string) => ((colour(text) >> 1) & 0x7f7f7f) + 0x808080;
 
+/** A page that its window loads by itself, in the theme of that window. */
+export const Page: Tag<Base & { theme: ThemeName }, EngineNode> = ({ theme, ...base }) => dressed(node(base), theme);
+
 /** Stands a little low: the title's ornament reaches far above the frame. */
 function themedWindow(name: ThemeName, props: WindowProps) {
   const { theme: _theme, title, close = closes, help, onHelp, ornament, width = 820, height = 628, y = -20, children, ...base } = props;

@@ -1,0 +1,34 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { prefab } from '#prefab/kit/index';
+import { VipPowerShowScr } from '#views/win1/vip/VipPowerShowScr';
+
+const ink = 0x220a4c;
+
+/** The way to the next level above, a level and its cannon below. */
+export default prefab(VipPowerShowScr, (kit) => {
+  const { Page, Node, Frame, Picture, Bar, Rich, Text, Button, PictureButton, HeroPlace, Spine, Ribbon } = kit;
+  return (
+    <Page theme="vip">
+      <Frame look="row" width={732} height={124} y={170} />
+      <Node bindNode="progress" y={170}>
+        <Picture bind="own" x={-310} y={27} />
+        <Bar bind="bar" look="gold" width={300} height={28} x={-100} y={27} />
+        <Picture bind="next" x={110} y={27} />
+        <Rich bind="missing" string="" size={23} anchor={[0, 0.5]} x={-350} y={-14} />
+        <Text bind="nextRights" string="" size={22} color={0xead4ff} align="left" width={520} height={30} x={-350} y={-42} />
+      </Node>
+      <Text bindNode="top" text="ui_vip_top" size={24} outline={ink} width={500} wrap x={-90} y={170} active={false} />
+      <Button text="game_260" look="green" width={170} height={66} size={28} x={264} y={170} click="onBuyBtnClicked" />
+
+      <HeroPlace rays color={0xe89aff} width={180} height={230} x={-222} y={-150} />
+      <Spine bind="cannon" x={-222} y={-70} scale={1.2} />
+      <Ribbon bind="level" look="violet" string="" size={30} width={210} height={60} x={-222} y={-200} />
+      <PictureButton src="res/ui/kit/arrow" x={-344} y={-70} click="onLeftBtnClicked" />
+      <PictureButton src="res/ui/kit/arrow" scale={[-1, 1]} x={-100} y={-70} click="onRightBtnClicked" />
+      <Frame look="inset" width={424} height={330} x={154} y={-68} />
+      <Rich bind="rights" string="" size={24} lineHeight={36} maxWidth={384} anchor={[0, 1]} x={-38} y={78} />
+    </Page>
+  );
+});
+
+export const sample = () => PlayerRecord.replace({ VipLevel: 2, TotalRecharge: 128, PropInfo: [], CrabProp: [] });

@@ -1,0 +1,19 @@
+import { prefab } from '#prefab/kit/index';
+import { Win1VipPower } from '#views/win1/Win1VipPower';
+
+/** The VIP levels: what they allow, and the gift of each. */
+export default prefab(Win1VipPower, ({ Window, Pages }) => (
+  <Window theme="vip" title="ui_vip">
+    <Pages
+      y={-37}
+      tabWidth={232}
+      tabs={[
+        { text: 'tip_323', page: 'Win1/VipPower/VipPowerShow' },
+        { text: 'tip_324', page: 'Win1/VipPower/VipUpGift', point: 17 },
+      ]}
+    />
+  </Window>
+));
+
+export { sample } from './VipPower/VipPowerShow';
+export { answers } from './VipPower/VipUpGift';
