@@ -1,5 +1,7 @@
 import type { Draft, ResponseOf } from '../proto/messages';
 import { bonusCards } from '../src/data/bonusCards';
+import { isGoldDoubled, mallPrize } from '../src/data/mall';
+import type { OfferRow } from '../src/data/rows/offers';
 import { type Account, kept } from './accounts/Account';
 import { award, spend } from './accounts/award';
 import { bag, holds } from './accounts/bag';
@@ -14,29 +16,38 @@ type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 
 /** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
 const kinds: Readonly<Record<number, number>> = { 1: 8, 2: 13, 3: 14, 4: 15, 8: 16, 40: 17, 14: 43, 15: 44, 26: 49, 28: 4 };
-const firstPay = 4;
+const [step, firstCharge] = [1, 28];
 const GOLD = 0;
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [82, 83];
-/** The multiple that comes with the first charge. */
 const firstCannon = 100;
 
 /** Purchases that the player hasn't heard of yet. */
 const unheard = kept('charges', () => ({ waiting: [] as Charge[] }));
 
-/** What is sold under that number, and how it is called. */
-export function goodsOf(id: number) {
-  const offer = table('CfgPreferential').find((row) => row.id === id);
+/** What is sold to a player under that number, and how it is called. */
+export function goodsOf(id: number, account: Account) {
   const price = table('CfgQuickRecharge').find((row) => row.ID === id);
+  const pack = table('CfgShopInfo').find((row) => row.ID === id);
+  if (price && pack) {
+    const { item, count } = mallPrize(pack, isGoldDoubled(purchases(account).FirstRecharge));
+    return { id, price, name: price.Desc, items: [{ ID: item, Counts: count }], kind: pack.Type, cannon: 0 };
+  }
+  const offer = table('CfgPreferential').find((row) => row.id === id);
   if (!offer || !price) return undefined;
   const items = offer.prize.map(([ID, count, amount]) => ({ ID, Counts: typeof count === 'number' ? count : (amount ?? amountIn(count)) }));
-  return { id, price, name: price.Desc, items, kind: kinds[offer.type] ?? offer.type };
+  return { id, price, name: price.Desc, items, kind: kinds[offer.type] ?? offer.type, cannon: cannonBy(offer) };
+}
+
+/** The multiple that comes with the first charge, or with a step of the ladder. */
+function cannonBy({ type, gift_desc3 }: OfferRow): number {
+  return type === firstCharge ? firstCannon : type === step ? Number(gift_desc3) : 0;
 }
 
 export type Goods = NonNullable<ReturnType<typeof goodsOf>>;
 
 /** The player has paid: gives what was bought, and tells it now or at the next login. */
-export function charge(world: World, account: Account, { id, price, items: sold, kind }: Goods): void {
+export function charge(world: World, account: Account, { id, price, items: sold, kind, cannon }: Goods): void {
   const { profile } = account;
   const { items, card } = withBonus(account, sold, world.clock.now());
   const place = tablesOf(world).placeOf({ account });
@@ -45,7 +56,7 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   profile.TotalRecharge += price.Pay / 10;
   const reached = table('CfgVipPower').findLast(({ Recharge }) => Recharge <= profile.TotalRecharge);
   profile.VipLevel = Math.max(profile.VipLevel, reached?.vipLevel ?? 0);
-  if (kind === firstPay) profile.Cannon = Math.max(profile.Cannon, firstCannon);
+  profile.Cannon = Math.max(profile.Cannon, cannon);
   const { FirstRecharge } = purchases(account);
   if (!FirstRecharge.includes(id)) FirstRecharge.push(id);
   tellDeed(account, { what: 'buy', goods: id }, world.clock.now());

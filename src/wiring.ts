@@ -4,6 +4,7 @@ import { sceneName } from './common/mgr/sceneBase';
 import { tell } from './common/mgr/tell';
 import { mayPopUp } from './common/popupRules';
 import { RedPointManager } from './common/RedPointManager';
+import { ShopManager } from './common/ShopManager';
 import { UtilFunc } from './common/UtilFunc';
 import { BagData } from './data/BagData';
 import { FuncCfg } from './data/FuncCfg';
@@ -88,6 +89,6 @@ connect(Channel, {
   dateReport: SDKManager.dateReport,
   reportedModel() {},
   compensationOrder() {},
-  initShop() {},
+  initShop: () => ShopManager.instance.init(),
   sendLogToServer: (lines) => RecodeData.sendLogToServer(lines),
 });

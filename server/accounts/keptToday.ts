@@ -11,6 +11,11 @@ export function keptThisWeek<Part extends object>(name: string, create: () => Pa
   return keptWhile(name, (_account, now) => monday(now), create);
 }
 
+/** The same for the months of the calendar. */
+export function keptThisMonth<Part extends object>(name: string, create: () => Part): (account: Account, now: number) => Part {
+  return keptWhile(name, (_account, now) => new Date(new Date(now).setHours(0, 0, 0, 0)).setDate(1), create);
+}
+
 /** `period` gives the same number as long as the part lasts. */
 function keptWhile<Part extends object>(name: string, period: (account: Account, now: number) => number, create: () => Part) {
   const saved = kept(name, () => ({ day: 0, part: create() }));

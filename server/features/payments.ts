@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
+import { isSoldOut } from '../accounts/limitedPacks';
 import { charge, type Goods, goodsOf, tellUnheard } from '../charge';
 import type { Feature } from '../Feature';
 import { drawOf, luckySum, paidDraws } from '../luckySums';
@@ -57,7 +58,8 @@ export default {
       if (body.result === 'hang') return page(order, id, 'hanging');
       const isNew = id !== '' && !orders.has(id);
       orders.add(id);
-      if (body.result !== 'pay') return page(order, '', 'failed');
+      const isRefused = isNew && isSoldOut(order.account, order.goods.id, world.clock.now());
+      if (body.result !== 'pay' || isRefused) return page(order, '', 'failed');
       if (isNew) charge(world, order.account, order.goods);
       return page(order, '', 'paid');
     },
@@ -65,16 +67,17 @@ export default {
 } satisfies Feature;
 
 function takeFree(player: Player, { GoodsID = 0 }: { GoodsID?: number }): void {
-  const goods = goodsOf(GoodsID);
+  const goods = goodsOf(GoodsID, player.account);
   // What costs money is paid for on the page.
   if (!goods || goods.price.Pay > 0) throw new Refusal(ErrorCodeType.Prop_No_Prop);
+  if (isSoldOut(player.account, GoodsID, player.clock.now())) throw new Refusal(ErrorCodeType.Retry);
   charge(player.world, player.account, goods);
 }
 
 /** Who buys what, and reads which language. */
 function find(fields: WebRequest['body'], world: World) {
   const account = world.accounts.find(Number(fields.user));
-  const goods = goodsOf(Number(fields.goods));
+  const goods = account && goodsOf(Number(fields.goods), account);
   if (!account || !goods) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const language = languages.find((one) => one === fields.language) ?? 'en';
   return { account, goods, language };

@@ -128,6 +128,10 @@ export const StepPaymentData = {
     ];
   },
 
+  isPaid(id: number): boolean {
+    return paidSteps().includes(id);
+  },
+
   /** The name misleads: true while steps are left. */
   isHidePaymentEntrance(): boolean {
     return FuncCfg.getPaymentCfg(steps).some(({ id }) => !paidSteps().includes(id));

@@ -15,6 +15,7 @@ import { RedDotManager } from '../common/RedDotManager';
 import { RedPointManager } from '../common/RedPointManager';
 import { ResLoadManager } from '../common/ResLoadManager';
 import { SceneBase } from '../common/SceneBase';
+import { ShopManager } from '../common/ShopManager';
 import { FuncCfg } from '../data/FuncCfg';
 import { LuckyMoneyManager } from '../data/LuckyMoneyManager';
 import { RecodeData } from '../data/RecodeData';
@@ -77,6 +78,7 @@ export class ViewLogin extends SceneBase {
     if (this.version) this.version.string = APP_RELEASE_VER;
     askChatApp();
     RedDotManager.instance.clear();
+    ShopManager.instance.clear();
     LuckyMoneyManager.instance.clear();
     SDKManager.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
   }

@@ -1,4 +1,4 @@
-import { dice, down, line, oval, place, shape, slant } from './draw';
+import { across, dice, dots, down, line, oval, place, polygon, shape, slant, solid } from './draw';
 import { gold, ink, star, thing } from './items';
 
 /** A gold ingot shaped like a boat. */
@@ -76,3 +76,15 @@ export const openChest =
   thing('-22,-98 22,-98 22,-98 24,-58 0,-40 -24,-58 -22,-98', '#ffdc5a', 4) +
   oval(0, -76, 7, 7, ink) +
   line('M0 -74L0 -62', ink, 7);
+
+const facets = (points: string, paint: string) => shape(polygon(points), paint);
+/** A cut diamond, 80 wide about (0,0). */
+export const diamond =
+  solid(polygon('-24,-30 24,-30 40,-9 0,38 -40,-9'), across('#6fe4ff', '#c8f8ff 45%', '#2a9cf0'), '#0b2f6b', 4) +
+  facets('-24,-30 -14,-9 -40,-9', '#a8f0ffb0') +
+  facets('24,-30 14,-9 40,-9', '#1f7fe0a0') +
+  facets('-14,-9 14,-9 0,-30', '#ffffffc0') +
+  facets('-14,-9 0,38 -40,-9', '#38b8f890') +
+  facets('14,-9 0,38 40,-9', '#0f5cc8a0') +
+  line('M-24 -30L-14 -9L0 -30L14 -9L24 -30M-38 -9L38 -9M-14 -9L0 36L14 -9', '#ffffff80', 1.8) +
+  dots([[-20, -20]], '#ffffff', 5);

@@ -37,6 +37,7 @@ export class BuyButton extends Component {
     return this.id;
   }
   set goods(id: number) {
+    if (id !== this.id) this.orderedAt = Number.NEGATIVE_INFINITY;
     this.id = id;
     if (this.life.loaded) this.show();
   }

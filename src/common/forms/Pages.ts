@@ -1,5 +1,6 @@
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
+import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
@@ -7,6 +8,7 @@ import { Label } from '#engine/text/Label';
 import { RecodeData } from '../../data/RecodeData';
 import { say } from '../../i18n/say';
 import { alertTxt } from '../mgr/overlays';
+import { RedDot } from '../RedDot';
 import { RedPointManager } from '../RedPointManager';
 import { ResManager } from '../ResManager';
 import type { RedTypeName } from '../redPoints/RedType';
@@ -15,17 +17,19 @@ import type { RedTypeName } from '../redPoints/RedType';
 export interface PageTab {
   /** Text key. */
   readonly text: string;
-  /** Path of the page's prefab. */
+  /** Path of the page's prefab. Tabs may share one. */
   readonly page: string;
   /** What its red point tells: a type, or a type and a part of it. */
   readonly red?: RedTypeName | readonly [type: RedTypeName, part: number];
+  /** The same by a number at the `RedDotManager`, for tabs at the side. */
+  readonly dot?: number;
   /** The tracking point of its choice. */
   readonly point?: number;
   /** Whoever taps it is told this text key instead. */
   readonly locked?: string;
 }
 
-/** A page that exists: its tab's record is handed to it, if it wants it, before any of its hooks has run. */
+/** A page gets its tab's record, if it wants it, before any of its hooks has run and whenever the tab is chosen. */
 interface PageScript extends Component {
   setTab?(tab: PageTab): void;
 }
@@ -40,6 +44,8 @@ export class Pages extends Component {
   /** Holds the pages. */
   readonly place!: Node;
   tabs: readonly PageTab[] = [];
+  /** Called with the record of a tab that has been chosen. */
+  change: ClickHandler[] = [];
 
   private readonly buttons: Node[] = [];
   private readonly pages = new Map<string, Node>();
@@ -75,8 +81,11 @@ export class Pages extends Component {
     if (index === this.chosen) return;
     this.chosen = index;
     if (tab.point) RecodeData.sendRecodeById(tab.point);
+    callAll(this.change, tab);
+    const page = this.pages.get(tab.page);
+    if (page) hand(page, tab);
+    else this.load(tab);
     this.showChosen();
-    if (!this.pages.has(tab.page)) this.load(tab);
   }
 
   /** The page of a tab, if it exists yet. */
@@ -92,6 +101,8 @@ export class Pages extends Component {
     button.events.on('click', () => this.tapped(index));
     this.buttons.push(button);
     this.tab.parent?.addChild(button);
+    const dot = button.getComponentInChildren(RedDot);
+    if (dot) dot.redDotList = tab.dot ? [tab.dot] : [];
     const [type, part] = typeof tab.red === 'string' ? [tab.red, 0] : (tab.red ?? []);
     if (type) RedPointManager.onSetItemRedIcon(button, type, part);
   }
@@ -112,9 +123,11 @@ export class Pages extends Component {
       if (!prefab) report(error, tab.page);
       if (!prefab || !this.isValid || this.pages.has(tab.page)) return;
       const page = ResManager.instance().instantiateNode(prefab);
-      (page.components[0] as PageScript | undefined)?.setTab?.(tab);
+      const chosen = this.tabs[this.chosen];
+      const isChosen = chosen?.page === tab.page;
+      hand(page, isChosen ? chosen : tab);
       this.pages.set(tab.page, page);
-      page.active = this.tabs[this.chosen]?.page === tab.page;
+      page.active = isChosen;
       this.place.addChild(page);
     });
   }
@@ -123,4 +136,8 @@ export class Pages extends Component {
     const path = this.tabs[this.chosen]?.page;
     for (const [each, page] of this.pages) page.active = each === path;
   }
+}
+
+function hand(page: Node, tab: PageTab): void {
+  (page.components[0] as PageScript | undefined)?.setTab?.(tab);
 }

@@ -75,7 +75,6 @@ export type PlannedWindow =
   | 'Win1RedPackets'
   | 'Win1SaiJi'
   | 'Win1seaLegend'
-  | 'Win1Shop'
   | 'Win1Task'
   | 'Win1TaskNewbie'
   | 'Win1TreasureHunt'

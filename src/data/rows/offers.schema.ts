@@ -8,6 +8,7 @@ import {
   looks,
   name,
   offerItems,
+  optional,
   path,
   type Schema,
   tables,
@@ -31,6 +32,9 @@ export default {
     topping: list(idIn(tables.CfgPreferential.map((row) => row.id))),
     skin: either(whole(0, 0), idIn(looks)),
     add_prize_qh: whole(),
+    Picture: optional(path(/^gold_[1-7]$/)),
+    Tag: optional(flag),
+    Add: optional(whole()),
   },
   CfgQuickRecharge: {
     ID: whole(1),

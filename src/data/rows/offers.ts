@@ -24,6 +24,10 @@ export interface OfferRow {
   skin: number;
   /** Reinforced stones that come on top. */
   add_prize_qh: number;
+  /** In the shop: its picture in `res/ui/goods`, 1 for a ribbon, and the bonus that it is praised with, in per cent. */
+  Picture?: string;
+  Tag?: number;
+  Add?: number;
 }
 
 /** What goods cost. */

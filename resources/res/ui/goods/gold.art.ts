@@ -1,6 +1,6 @@
 import { ball, blend, line, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
 import { gold, ink, star, thing } from '../../../../tools/art/items';
-import { heap, openChest } from '../../../../tools/art/treasure';
+import { diamond, heap, openChest } from '../../../../tools/art/treasure';
 
 /** As wide as a card's middle. */
 const goods = (drawing: string, scale: number) => picture(150, 120, place(0, 0, drawing, { scale }), [75, 104]);
@@ -15,7 +15,13 @@ const sack =
   place(0, -6, shape(star(9), '#a8560c')) +
   line('M-34 12Q-20 18 -8 17', '#5a140880', 3);
 
-/** Gold for sale, from a few coins to more than a chest holds. */
+/** Diamonds by their places; each stands with its tip there. */
+const diamonds = (...places: [x: number, y: number, scale?: number, angle?: number][]) =>
+  places.map(([x, y, scale = 1, angle = 0]) => place(x, y - 38 * scale, diamond, { scale, angle })).join('');
+const few = diamonds([-34, -4, 0.8, -14], [34, -4, 0.8, 14], [0, 2]);
+const many = diamonds([-24, -44, 0.7, -10], [24, -44, 0.7, 10], [0, -66, 0.62]) + few;
+
+/** Gold and diamonds for sale, from a few to more than a chest holds. */
 export default {
   gold_1: goods(heap(40, 10, 2), 0.92),
   gold_2: goods(heap(50, 30, 8), 0.92),
@@ -23,4 +29,28 @@ export default {
   gold_4: goods(place(0, -8, sack), 0.98),
   gold_5: goods(openChest, 0.5),
   gold_6: goods(openChest + place(-8, -6, heap(120, 24, 9)), 0.46),
+  gold_7: goods(
+    openChest +
+      diamonds([-62, -96, 0.8, -18], [4, -116, 1.1], [66, -96, 0.8, 18]) +
+      place(0, -2, heap(136, 34, 5)) +
+      diamonds([-84, 8, 0.8, -12]),
+    0.46,
+  ),
+  diamond_1: goods(diamonds([0, 0]), 1.1),
+  diamond_3: goods(few, 1),
+  diamond_4: goods(many, 0.92),
+  diamond_5: goods(diamonds([-66, -2, 0.7, -20], [66, -2, 0.7, 20], [-44, -40, 0.7, -16], [44, -40, 0.7, 16]) + many, 0.86),
+  diamond_6: goods(
+    openChest +
+      diamonds(
+        [-74, -92, 0.9, -20],
+        [74, -92, 0.9, 20],
+        [-28, -116, 1, -8],
+        [30, -114, 1, 8],
+        [0, -92, 1.2],
+        [-84, 6, 0.9, -14],
+        [92, 6, 0.8, 12],
+      ),
+    0.48,
+  ),
 };

@@ -2,7 +2,7 @@ import { Pages as PagesScript, type PageTab } from '#common/forms/Pages';
 import { ToggleGroup } from '#engine/controls/ToggleGroup';
 import type { PagePath } from '../../../../.cache/names';
 import { part } from '../../Spec';
-import { type Base, type TextName, tag } from '../../tag';
+import { type Base, type Handler, handlers, type TextName, tag } from '../../tag';
 import { formsOf, parts } from './form';
 
 const { form } = formsOf(parts);
@@ -13,26 +13,35 @@ export interface PagesProps extends Base {
   /** The tabs stand at the left, and there may be any number of them. */
   side?: boolean;
   tabWidth?: number;
+  /** The window's method for when a tab has been chosen: gets its record. */
+  change?: Handler;
   /** Off: the pages bring panels of their own. */
   panel?: boolean;
 }
 
 /** Tabs on the edge of a panel, and a page for each. Size and place are the panel's. */
 export const Pages = tag(PagesScript, (props: PagesProps) => {
-  const { tabs, side, tabWidth = side ? 190 : 158, panel = true, width = 752, height = 482, ...base } = props;
-  return form({ ...base, width, height }, PagesScript, { tabs }, ({ Node, Frame, Row, Tab, Scroll, SideTab }) => (
-    <Node>
-      {side ? (
-        <Scroll fit x={-(width + tabWidth) / 2 - 8} width={tabWidth} height={height} parts={[part(ToggleGroup)]}>
-          <SideTab bindNode="tab" text="" width={tabWidth} active={false} />
-        </Scroll>
-      ) : (
-        <Row anchor={[0, 0.5]} x={12 - width / 2} y={height / 2 + 25} height={54} gap={8} parts={[part(ToggleGroup)]}>
-          <Tab bindNode="tab" text="" width={tabWidth} height={54} active={false} />
-        </Row>
-      )}
-      {panel && <Frame look="panel" width={width} height={height} />}
-      <Node bindNode="place" />
-    </Node>
-  ));
+  const { tabs, side, change, tabWidth = side ? 190 : 158, panel = true, width = 752, height = 482, ...base } = props;
+  return form(
+    { ...base, width, height },
+    PagesScript,
+    { tabs, change: handlers(change) },
+    ({ Node, Frame, Row, Tab, Scroll, SideTab, RedPoint }) => (
+      <Node>
+        {side ? (
+          <Scroll fit x={-(width + tabWidth) / 2 - 8} width={tabWidth} height={height} parts={[part(ToggleGroup)]}>
+            <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} active={false}>
+              <RedPoint ids={[]} x={tabWidth / 2 - 14} y={22} />
+            </SideTab>
+          </Scroll>
+        ) : (
+          <Row anchor={[0, 0.5]} x={12 - width / 2} y={height / 2 + 25} height={54} gap={8} parts={[part(ToggleGroup)]}>
+            <Tab bindNode="tab" text="" width={tabWidth} height={54} active={false} />
+          </Row>
+        )}
+        {panel && <Frame look="panel" width={width} height={height} />}
+        <Node bindNode="place" />
+      </Node>
+    ),
+  );
 });

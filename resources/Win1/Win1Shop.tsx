@@ -1,0 +1,45 @@
+import { prefab } from '#prefab/kit/index';
+import { ShopWinScript } from '#views/win1/shop/ShopWinScript';
+
+const dark = 0x071a38;
+const mall = 'Win1/Shop/ShopMall';
+const gifts = 'Win1/Shop/ShopGifts';
+
+const tabs = [
+  { text: 'ui_shop_gold', page: mall, type: 1, point: 2 },
+  { text: 'ui_shop_diamonds', page: mall, type: 2, point: 7 },
+  { text: 'ui_shop_daily', page: gifts, type: 3, point: 4, dot: 100 },
+  { text: 'ui_shop_weekly', page: gifts, type: 4, point: 5, dot: 101 },
+  { text: 'ui_shop_monthly', page: gifts, type: 5, point: 186, dot: 102 },
+  { text: 'ui_shop_cannon', page: gifts, type: 6, point: 6 },
+] as const;
+
+/** Gold, diamonds and packs for money. */
+export default prefab(ShopWinScript, ({ Window, Pages, Count, Text, Bar, Faces, Buy, Node, RedPoint, TimeLeft }) => (
+  <Window theme="everyday" title="new101" width={948}>
+    <Text bind="labCurVipLevel" string="" size={24} outline={dark} fade={0xffd66e} width={78} height={32} x={-398} y={232} />
+    <Bar bind="pbVip" look="gold" width={190} height={28} x={-260} y={232}>
+      <Text bind="labPbVip" string="" size={22} outline={dark} width={180} height={28} y={1} />
+    </Bar>
+    <Text bind="labNextVipLevel" string="" size={24} outline={dark} fade={0xffd66e} width={78} height={32} x={-122} y={232} />
+    <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.52} width={236} x={130} y={232} />
+    <Count bind="diamondLabel" icon="res/img/item/item_1" iconScale={0.52} width={168} x={352} y={232} />
+    <Pages bind="pages" side change="onPage" tabWidth={178} width={698} height={488} x={93} y={-42} tabs={tabs} />
+    <Faces
+      bind="gift"
+      x={-353}
+      y={-254}
+      ways={{
+        claim: (
+          <Node>
+            <Buy goods={4007} text="game_995" look="green" width={178} height={60} size={24} />
+            <RedPoint x={82} y={24} />
+          </Node>
+        ),
+        wait: <TimeLeft bind="countdown" width={172} />,
+      }}
+    />
+  </Window>
+));
+
+export { answers } from './Shop/ShopMall';

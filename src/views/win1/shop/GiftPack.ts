@@ -1,0 +1,24 @@
+import type { Label } from '#engine/text/Label';
+import type { CommProp } from '../../../common/CommProp';
+import { say } from '../../../i18n/say';
+import type { Pack } from './packs';
+import { ShopPack } from './ShopPack';
+
+/** A pack of gold with items, which can be bought once. */
+export class GiftPack extends ShopPack {
+  readonly title!: Label;
+  readonly first!: CommProp;
+  readonly second!: CommProp;
+
+  override show(pack: Pack): void {
+    super.show(pack);
+    // A ribbon lies over it.
+    this.title.node.active = !pack.mark;
+    say(this.title, pack.title ?? '');
+    [this.first, this.second].forEach((cell, i) => {
+      const [id, num] = pack.more[i] ?? [];
+      cell.node.active = id !== undefined;
+      if (id !== undefined) cell.setData({ id, num }, true);
+    });
+  }
+}
