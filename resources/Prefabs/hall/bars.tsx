@@ -17,7 +17,7 @@ const drawer = prefab(HallDrawer, ({ Node, TapArea, Row }) => (
 ));
 
 /** The lobby's bars: at the left, at the bottom and below the purse. Their buttons come from the channel's table. */
-export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea, Text, Use }) => (
+export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea, Text, Use, RedPoint }) => (
   <Node>
     <Use prefab={button} bind="preItemInfoHallBtn" active={false} />
     <Edge left={8} top={106} width={112} height={506} anchor={[0, 1]}>
@@ -29,6 +29,7 @@ export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea,
         <TapArea name="shopBtn" width={108} height={106} click="onShop">
           <Picture src="res/ui/menu/shop" y={10} />
           <Text text="new101" size={23} outline={0x071a38} width={104} height={32} y={-39} />
+          <RedPoint ids={[100, 101, 102]} x={36} y={42} />
         </TapArea>
       </Row>
     </Edge>

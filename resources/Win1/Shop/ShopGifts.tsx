@@ -8,15 +8,16 @@ const pack = prefab(GiftPack, ({ Node, Frame, Light, Picture, Text, Fill, Item, 
   <Node width={162} height={208}>
     <Frame look="card" width={162} height={206} />
     <Light width={150} height={130} x={-22} y={26} opacity={120} />
-    <Text bind="title" text="" size={22} color={0xbfdcff} outline={dark} width={148} height={28} y={84} />
+    <Text bind="title" text="" size={22} color={0xbfdcff} outline={dark} width={152} wrap valign="top" lineHeight={23} height={50} y={74} />
     <Picture bind="picture" src="res/ui/goods/gold_1" scale={0.72} x={-24} y={12} />
-    <Item bind="first" size={48} x={52} y={44} />
-    <Item bind="second" size={48} x={52} y={-6} />
+    <Item bind="first" size={44} x={53} y={36} />
+    <Item bind="second" size={44} x={53} y={-8} />
     <Frame look="well" width={146} height={32} y={-42} />
     <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={30} y={-41} />
     <Text bind="base" string="" />
     <Fill bindNode="strike" />
     <Buy bind="buy" ordered={['act', 'buy']} width={148} height={44} size={23} y={-80} />
+    <Ribbon bindNode="locked" text="ui_shop_locked" look="grey" width={148} height={44} y={-80} active={false} />
     <Ribbon bind="mark" text="ui_shop_best" size={22} width={168} height={44} y={88} />
     <Seal bind="bonus" string="" size={23} scale={0.7} x={-54} y={48} />
   </Node>

@@ -3,12 +3,12 @@ import { makeNode } from '#engine/clone';
 import type { Edge, ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { Mgr } from '../../common/Mgr';
 import { ActivityData } from '../../data/ActivityData';
 import { HallBtnManager } from '../../data/HallBtnManager';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { type HallBtnRow, HallBtnType } from '../../data/rows/hallButtons';
-import { StepPaymentData } from '../../data/StepPaymentData';
 import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
@@ -67,10 +67,9 @@ export class ItemHallBtn extends Component {
     this.scrollLeft.enabled = isLong;
   }
 
-  /** What the shop sells, one offer after the other. */
   onShop(): void {
     RecodeData.sendRecodeById(1);
-    StepPaymentData.openRechargeShow();
+    Mgr.showShop();
   }
 
   getBtnNodeById(id: number): Node | null {

@@ -22,6 +22,8 @@ export interface Pack {
   /** What else is in it. */
   more: (readonly [id: number, count: number])[];
   isBought: boolean;
+  /** Another one must be bought before. */
+  isLocked?: boolean;
 }
 
 /** Families of `CfgPreferential` by the shop's pages. */
@@ -43,13 +45,12 @@ export function mallPacks(type: number, isDoubled: boolean): Pack[] {
   });
 }
 
-/** Packs that can be bought once: first those that still can, and among them the free one. Steps that need another one come after that. */
+/** Packs that can be bought once: first those that still can, and among them the free one. */
 export function giftPacks(type: number): Pack[] {
   const isBought = ({ id }: OfferRow) => ShopManager.instance.isBought(type, id);
   const isOpen = ({ topping }: OfferRow) => topping.length === 0 || topping.some((id) => ShopManager.instance.isBought(type, id));
   const place = (row: OfferRow) => (isBought(row) ? 3 : 0) + (row.pay_money === 0 ? 0 : row.Tag ? 1 : 2);
   return FuncCfg.getPaymentCfg(families[type] ?? 0)
-    .filter(isOpen)
     .sort((a, b) => place(a) - place(b))
     .map((row) => {
       const [[item, amount] = [0, 0], ...more] = row.prize.map(([id, count]) => [id, Number(count)] as const);
@@ -64,6 +65,7 @@ export function giftPacks(type: number): Pack[] {
         mark: row.Tag ? 'ui_shop_best' : undefined,
         more,
         isBought: isBought(row),
+        isLocked: !isOpen(row),
       };
     });
 }
