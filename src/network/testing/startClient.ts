@@ -1,4 +1,5 @@
 import { ManualClock } from '#engine/time/ManualClock';
+import { Channel } from '../../GameUtils/ports/Channel';
 import { Player } from '../../GameUtils/ports/Player';
 import { ServerLine } from '../socket/ServerLine';
 import { SocketMananger } from '../socket/SocketMananger';
@@ -20,6 +21,8 @@ await new ServerLine({ opened() {}, received() {}, lost() {} }).open('');
 export function startClient(): TestClient {
   SocketMananger.disconnect(false);
   Player.id = () => 7;
+  // It would ask for its packs after each login.
+  Channel.initShop = () => {};
   return { clock: ManualClock.install(), server: new FakeServer(), screen: new FakeScreen() };
 }
 
