@@ -28,6 +28,6 @@ export default prefab(null, ({ Fill, Node, Spine, Text }) => (
       <Spine src="res/ani/newfishani/whitetiger" play="5" scale={[-1.25, 1.25]} y={-40} />
     </Node>
     <Spine src="res/ani/holyMonster/shenshouyun" play="1" y={-330} scale={[-1.3, 1.3]} />
-    <Text text="fish_6100" size={62} outline={0x3a0410} fade={0xffc62e} width={900} height={90} y={-176} />
+    <Text text="fish_6100" size={62} outline={0x3a0410} fade={0xffc62e} width={900} height={90} y={-104} />
   </Node>
 ));

@@ -23,6 +23,9 @@ export interface GuideTargets {
   item(id: number): Node | undefined;
   /** The god of wealth. */
   wealth(): Node | undefined;
+  hideWealth(): void;
+  /** Another hand shows something. */
+  isTaught(): boolean;
 }
 
 type Target = (targets: GuideTargets) => Node | Point | undefined;
@@ -62,6 +65,8 @@ const wealthGuide = { id: 1, unlockmultiple: 100, operation: 'game_1591', voicei
 interface Step {
   guide: Guide;
   where: Target;
+  /** Hides again what `where` has opened. */
+  after?(targets: GuideTargets): void;
 }
 
 /** A hand that shows newcomers what is new with each of their multiples. Each step comes once, and never over a window. */
@@ -70,6 +75,8 @@ export class HandGuide {
   private asked: Step | null = null;
   /** Looks since something was in the way. */
   private calm = 0;
+  /** What the last step leaves to be done when its hand has gone. */
+  private after: Step['after'];
   /** The state in which there was nothing to show. */
   private known = 0;
 
@@ -81,7 +88,11 @@ export class HandGuide {
 
   /** To be called now and then. */
   look(): void {
-    const isFree = this.targets.upgrade().active && !Mgr.isWaiting() && !Mgr.getwinName().some(Boolean);
+    if (!NewHandData.getNewHandState()) {
+      this.after?.(this.targets);
+      this.after = undefined;
+    }
+    const isFree = this.targets.upgrade().active && !this.targets.isTaught() && !Mgr.isWaiting() && !Mgr.getwinName().some(Boolean);
     this.calm = isFree ? this.calm + 1 : 0;
     if (this.calm < calmEnough) return;
     const step = this.asked ?? this.due();
@@ -103,10 +114,11 @@ export class HandGuide {
     return step;
   }
 
-  private begin({ guide, where }: Step): void {
+  private begin({ guide, where, after }: Step): void {
     this.asked = null;
     const at = where(this.targets);
     if (!at) return;
+    this.after = after;
     NewHandData.setNewHandState(true);
     const point = at instanceof Node ? at.convertToWorldSpace({ x: 0, y: 0 }) : at;
     Mgr.showWin4('Win4NewHand', (_window, script) => script.init(point, guide));
@@ -138,7 +150,7 @@ function dueWealth(): Step | null {
   const key = `${PlayerRecord.UserID()}CsxtActive`;
   if (!canWake || !GameSceneData.isRoom('by', 2) || LS.get(key) === 'TRUE') return null;
   LS.set(key, 'TRUE');
-  return { guide: wealthGuide, where: ({ wealth }) => wealth() };
+  return { guide: wealthGuide, where: ({ wealth }) => wealth(), after: ({ hideWealth }) => hideWealth() };
 }
 
 /** The next multiple must not come by itself: there is something to see first. */

@@ -54,6 +54,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       autoFire: () => room.seats.autoBtn,
       item: (id) => this.useItemLayer.buttonOf(id)?.node,
       wealth: () => this.extraLayer.xsflBtn.reveal('caiShenBtn'),
+      hideWealth: () => this.extraLayer.xsflBtn.fold(),
+      isTaught: () => this.extraLayer.newTask.isGuiding,
     });
     this.schedule(() => this.guide.look(), 1);
   }
@@ -104,6 +106,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     if (this.room.control.notEnoughBullets) return;
     this.noOperationTime = 0;
     this.guide.onShot();
+    this.extraLayer.newTask.onShot();
     this.guard.doShoot(points);
   }
 

@@ -51,10 +51,17 @@ export class ModuleNewTask extends Component {
   red!: Node;
 
   private isOpen = false;
+  /** The player hasn't been told of it yet. */
+  private isNews = false;
   private bullets: ResponseOf<'XinShouTotalBulletsResp'> | null = null;
   private needed = 0;
   private readonly hands: Partial<Record<Step, NewPlayerHand>> = {};
   private side: 1 | -1 = 1;
+
+  /** A hand points at it. */
+  get isGuiding(): boolean {
+    return Object.values(this.hands).some(({ isValid }) => isValid);
+  }
 
   override onLoad(): void {
     observe(this, 'XinShouActivityStatusResp', ({ Open }) => this.activityStatusResp(Open === true));
@@ -92,11 +99,19 @@ export class ModuleNewTask extends Component {
   private readonly activeCont = (): void => {
     const wasThere = this.bar.active;
     this.bar.active = this.isOpen && GameSceneData.isByOrCPL() && FunSwitchManager.getSwitchState('NewUserActivity');
+    this.isNews &&= this.bar.active;
     if (!this.bar.active || wasThere) return;
     this.showBullets();
+    this.isNews = true;
+  };
+
+  /** Its sheet comes out where a hint shows the own seat, which players who fire have found. */
+  onShot(): void {
+    if (!this.isNews) return;
+    this.isNews = false;
     this.slideOut();
     this.guide(0);
-  };
+  }
 
   xinShouTotalBulletsResp(bullets: ResponseOf<'XinShouTotalBulletsResp'>): void {
     this.bullets = bullets;
