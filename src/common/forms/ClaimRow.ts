@@ -21,6 +21,8 @@ export interface Claim {
   readonly need?: number;
   readonly awards: Awards;
   readonly state: ClaimState;
+  /** Text key of the button that leads there, if it isn't "Go". */
+  readonly lead?: string;
   /** Path of what it is about, for lists with pictures. */
   readonly picture?: string;
 }
@@ -39,8 +41,9 @@ export class ClaimRow extends RowBase<Claim> {
   readonly progress!: Label;
   readonly awards!: ItemStrip;
   readonly face!: Faces;
+  readonly lead!: Label;
 
-  show({ text, params = [], have = 0, need, awards, state, picture }: Claim): void {
+  show({ text, params = [], have = 0, need, awards, state, picture, lead = 'tip_334' }: Claim): void {
     this.picture.node.active = picture !== undefined;
     if (picture) setSpriteFrame(this.picture, picture);
     say(this.words, text, ...params);
@@ -52,5 +55,6 @@ export class ClaimRow extends RowBase<Claim> {
     this.awards.fill(awards);
     this.awards.node.opacity = state === 'done' ? 130 : 255;
     this.face.shown = state;
+    say(this.lead, lead);
   }
 }

@@ -56,7 +56,6 @@ export type PlannedWindow =
   | 'Win1Newplayer'
   | 'Win1NewPlayerGiftbag'
   | 'Win1NewPlayerQiHangShengDian'
-  | 'Win1NewPlayerTask'
   | 'Win1NewRedPackets'
   | 'Win1Notice'
   | 'Win1ontimeReward'

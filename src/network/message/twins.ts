@@ -11,6 +11,8 @@ export const roomTwins = {
   GrowthfundAwardReq: 'GrowthfundAwardReq_BY',
   TaskRewardInfo: 'TaskRewardInfo_BY',
   TaskActiveInfo: 'TaskActiveInfo_BY',
+  Task30DayInfosResp: 'TaskBy30DayInfoResp',
+  Task30DayAwardReq: 'TaskBy30DayAwardReq',
 
   CatchAwardReq: 'CatchAwardReq_BY',
   SeriesRechargeAwardReq: 'SeriesRechargeAwardReq_BY',

@@ -85,7 +85,9 @@ const claimRow = (width: number, pictures: boolean) =>
             go: (
               <Node>
                 <Frame look="row" width={width - 12} height={88} />
-                <Button text="tip_334" look="yellow" {...button} click={['act', 'go']} />
+                <Button string="" look="yellow" {...button} click={['act', 'go']}>
+                  <Text bind="lead" text="tip_334" size={26} outline={0x7a3605} fade={0xffe9a0} width={99} height={42} y={3} />
+                </Button>
               </Node>
             ),
             wait: <Frame look="row" width={width - 12} height={88} />,
