@@ -9,7 +9,15 @@ const [withPhone, withoutPhone] = [101, 200];
 /** Here nobody has to pay first for the newcomers' activity, which begins with that multiple. */
 const NewUserActivity = [50, 0];
 
+/** Players may write to each other. */
+const mailPrivate = 1;
+
 /** What is switched on for a player, as messages have it. Here anyone may have the account deleted. */
 export function switchesOf(account: Account): string {
-  return JSON.stringify({ NewUserActivity, DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone], ...switches(account) });
+  return JSON.stringify({
+    NewUserActivity,
+    mailPrivate,
+    DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],
+    ...switches(account),
+  });
 }

@@ -1,5 +1,4 @@
 import type { ResponseOf } from '../../proto/messages';
-import { SocketMananger } from '../network/socket/SocketMananger';
 
 type Reply<Name extends 'MailInfoResp' | 'ReadMail' | 'DeleteMail' | 'AttachMail'> = ResponseOf<Name>;
 
@@ -14,12 +13,11 @@ export type MailPage = (typeof MailPage)[keyof typeof MailPage];
 export const LetterKind = { Reply: 1, Private: 2 } as const;
 export type LetterKind = (typeof LetterKind)[keyof typeof LetterKind];
 
-const all = -1;
+/** Stands for all mails, in requests and answers. */
+export const allMails = -1;
 const [answered, claimed] = [1, 2];
 
 let lists: Record<MailPage, readonly Mail[]> = { 1: [], 2: [] };
-/** What the window does when its request has been answered. Of several the last one counts. */
-let pending: (() => void) | null = null;
 
 /** The player's mails as long as their window is open. It hands over the answers, of which each changes the lists. */
 export const MailData = {
@@ -28,32 +26,11 @@ export const MailData = {
 
   clearMailInfo(): void {
     lists = { 1: [], 2: [] };
-    pending = null;
   },
 
-  /** Some mail has an attachment that hasn't been fetched. */
-  isMailReward: () => lists[MailPage.system].some(({ Attach, Status = 0 }) => Attach === true && Status < claimed),
-
-  sendMailInfoReq: (page: MailPage) => SocketMananger.send(page === MailPage.player ? 'PrivateMailInfo' : 'MailInfoResp'),
-  sendReadMailReq: (MailID: number) => SocketMananger.send('ReadMail', { MailID }),
-  doDeletePrivteMail: () => SocketMananger.send('DeletePrivateMail'),
-
-  /** -1 stands for all mails, here and below. */
-  doReqDeleteMail(MailID: number, done: (() => void) | null = null): void {
-    pending = done;
-    SocketMananger.send('DeleteMail', { MailID });
-  },
-
-  doReqAttachMail(MailID: number, done: (() => void) | null = null): void {
-    pending = done;
-    SocketMananger.send('AttachMail', { MailID });
-  },
-
-  /** `id`: the letter that is answered, or whom a new one goes to. */
-  sendPrivateMail(id: number, Content: string, kind: LetterKind): void {
-    const isReply = kind === LetterKind.Reply;
-    SocketMananger.send('SendLetterReq', { ToUser: isReply ? 0 : id, Content, ReplyID: isReply ? id : 0 });
-  },
+  /** Something in it hasn't been fetched. */
+  hasReward: ({ Attach, Status = 0 }: Mail) => Attach === true && Status < claimed,
+  isMailReward: () => lists[MailPage.system].some(MailData.hasReward),
 
   mailInfoResp({ MailInfo }: Reply<'MailInfoResp'>, page: MailPage): void {
     lists[page] = MailInfo;
@@ -68,13 +45,11 @@ export const MailData = {
   },
 
   onDeleteMailResp({ MailID }: Reply<'DeleteMail'>): void {
-    if (MailID === all) lists[MailPage.system] = [];
-    pending?.();
+    lists[MailPage.system] = lists[MailPage.system].filter((mail) => MailID !== allMails && mail.MailID !== MailID);
   },
 
   onAttachMailResp({ MailID }: Reply<'AttachMail'>): void {
     change(MailPage.system, MailID, { Status: claimed });
-    pending?.();
   },
 
   /** A letter has been sent. */

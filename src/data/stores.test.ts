@@ -78,12 +78,12 @@ test('mails are read, fetched and answered; what waits in one is known', () => {
   MailData.mailInfoResp({ MailInfo: [{ ...mail, MailID: 3, Attach: false }] }, player);
   MailData.readMailResp({ MailID: 1, Status: 1, Content: 'text', ContentFromat: [], Attach: [] });
   expect([MailData.getMailMsg(system, 1)?.Info?.Content, MailData.isMailReward()]).toEqual(['text', true]);
-  const done = vi.fn();
-  MailData.doReqAttachMail(1, done);
   MailData.onAttachMailResp({ MailID: [1], Attach: [], CfgAttach: [] });
-  expect([MailData.getMailMsg(system, 1)?.Info?.Status, MailData.isMailReward(), done.mock.calls.length]).toEqual([2, false, 1]);
+  expect([MailData.getMailMsg(system, 1)?.Info?.Status, MailData.isMailReward()]).toEqual([2, false]);
   MailData.privateMailInfo(3, LetterKind.Reply);
   expect(MailData.getMailMsg(player, 3)?.Status).toBe(1);
+  MailData.onDeleteMailResp({ MailID: 2 });
+  expect(MailData.getMailInfo(system).map(({ MailID }) => MailID)).toEqual([1]);
   MailData.onDeleteMailResp({ MailID: -1 });
   expect([MailData.getMailInfo(system), MailData.getMailInfo(player).length]).toEqual([[], 1]);
 });

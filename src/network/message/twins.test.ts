@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import schema from '../../../.cache/proto/schema';
 import { messages } from '../../../proto/messages';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { enterLobby } from '../testing/startClient';
@@ -8,7 +9,7 @@ vi.spyOn(console, 'debug').mockImplementation(() => {});
 afterEach(() => gamestate.changeState(GameState.unknown));
 
 test('twins have the same bodies', () => {
-  const bodies = (name: keyof typeof messages) => messages[name].slice(2);
+  const bodies = (name: keyof typeof messages) => messages[name].slice(2).map((body) => schema[body as string]);
   for (const name of Object.keys(roomTwins) as TwinName[]) expect(bodies(roomTwins[name]), name).toEqual(bodies(name));
 });
 

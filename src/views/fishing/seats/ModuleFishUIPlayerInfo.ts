@@ -3,9 +3,9 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { ComHeadItem } from '../../../common/ComHeadItem';
 import { Mgr } from '../../../common/Mgr';
-import { tell } from '../../../common/mgr/tell';
 import { ResManager } from '../../../common/ResManager';
 import { UtilFunc } from '../../../common/UtilFunc';
+import { LetterKind } from '../../../data/MailData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { UserConfigData } from '../../../data/UserConfigData';
@@ -66,7 +66,7 @@ export class ModuleFishUIPlayerInfo extends Component {
     else if (neededVip > PlayerRecord.VipLevel()) Mgr.alertTxt(`Vip${neededVip}${i18nMgr._getLabel('tip_831')}`);
     else {
       const to = GameSceneData.getPlayerUserId(this.chairId);
-      Mgr.showWin2('Win2MailPrivate', (window) => tell(window, 'Win2MailPrivate', 'init', to, 2));
+      Mgr.showWin2('Win2MailPrivate', (_window, letter) => letter.init(to, LetterKind.Private));
     }
   }
 }
