@@ -3,6 +3,7 @@ import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { Claim, ClaimState } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
+import { PaoWinAni } from '../../common/res/cannons';
 import { jump } from '../../common/utilFunc/jump';
 import { WinBase } from '../../common/WinBase';
 import { ConfigTables } from '../../data/ConfigTables';
@@ -14,7 +15,6 @@ import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
-import type { CannonStage } from './userInfo/CannonStage';
 
 interface ShownTask extends Claim {
   task: NewPlayerTask;
@@ -31,7 +31,7 @@ export class Win1NewPlayerTask extends WinBase {
   readonly list!: Rows<ShownTask>;
   /** Under the tasks: what to do, or how long until they open. */
   readonly hint!: Label;
-  readonly prize!: CannonStage;
+  readonly prize!: Node;
   readonly prizeName!: Label;
   readonly lasts!: Label;
   /** How the task stands that brings the prize. */
@@ -90,10 +90,10 @@ export class Win1NewPlayerTask extends WinBase {
   }
 
   private showPrize({ BigReward, data }: NewPlayerTaskGroup): void {
-    const row = ConfigTables.find('CfgCannonAndWing').find(({ ItemId }) => ItemId === BigReward) ?? null;
-    const isWing = row?.CannonType === 1;
-    this.prize.show(isWing ? null : row, isWing ? row : null);
-    this.prize.node.setScale(isWing ? 0.72 : 0.86);
+    const row = ConfigTables.find('CfgCannonAndWing').find(({ ItemId }) => ItemId === BigReward);
+    this.prize.destroyAllChildren();
+    this.prize.addChild(PaoWinAni(row));
+    this.prize.setScale(row?.CannonType === 1 ? 0.72 : 1);
     say(this.prizeName, (row?.Name ?? '') as string);
     const [, , seconds = 0] = data.flatMap(({ TaskReward }) => TaskReward).find(([id]) => id === BigReward) ?? [];
     say(this.lasts, 'ui_yours_for_days', seconds / day);
