@@ -4,7 +4,7 @@ import { isGoldDoubled, mallPrize } from '../src/data/mall';
 import type { OfferRow } from '../src/data/rows/offers';
 import { type Account, kept } from './accounts/Account';
 import { award, spend } from './accounts/award';
-import { bag, holds } from './accounts/bag';
+import { bag, holds, lend } from './accounts/bag';
 import { purchases } from './accounts/purchases';
 import { tellDeed } from './deeds';
 import type { Player } from './Player';
@@ -21,6 +21,9 @@ const GOLD = 0;
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [82, 83];
 const firstCannon = 100;
+
+/** Cannons that packs only lend, and for how many seconds. */
+const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
 
 /** Purchases that the player hasn't heard of yet. */
 const unheard = kept('charges', () => ({ waiting: [] as Charge[] }));
@@ -52,7 +55,7 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   const { items, card } = withBonus(account, sold, world.clock.now());
   const place = tablesOf(world).placeOf({ account });
   const isDraw = luckyMoney.includes(kind);
-  if (!isDraw) award(account, items);
+  if (!isDraw) hand(account, items, world.clock.now());
   profile.TotalRecharge += price.Pay / 10;
   const reached = table('CfgVipPower').findLast(({ Recharge }) => Recharge <= profile.TotalRecharge);
   profile.VipLevel = Math.max(profile.VipLevel, reached?.vipLevel ?? 0);
@@ -70,7 +73,7 @@ export function charge(world: World, account: Account, { id, price, items: sold,
     VipLevel: profile.VipLevel,
     Recharge: profile.TotalRecharge,
     Cannon: profile.Cannon,
-    CfgExpireAward: { Info: isDraw ? [] : items },
+    CfgExpireAward: { Info: isDraw ? [] : items.map((item) => ({ ...item, Expire: lent[item.ID] })) },
     BackPack: { Info: countsOf(account, card ? [...items, { ID: card, Counts: 0 }] : items) },
   };
   const player = world.players.find((one) => one.account === account);
@@ -82,6 +85,14 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   // The whole table sees what the seat has a right to now.
   if (place) place.table.tellCannon(place.seat);
   world.accounts.save(account);
+}
+
+function hand(account: Account, items: Goods['items'], now: number): void {
+  award(
+    account,
+    items.filter(({ ID }) => !lent[ID]),
+  );
+  for (const { ID } of items) if (lent[ID]) lend(account, ID, lent[ID], now);
 }
 
 /** What was paid while the player was away, and draws that were paid at a table. The balances of the login know of it. */

@@ -10,11 +10,17 @@ import { table as config } from '../tables';
 
 /** Players who have come that far are no newcomers. */
 const UNTIL_CANNON = 100;
+/** The pack that completes all of them. */
+const FIRST_CHARGE = 3000;
 
 /** How many a player has caught for each task, by its number, and what has been claimed. */
 const saved = kept('newbieTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
 followDeeds((account, deed) => {
+  if (deed.what === 'buy' && deed.goods === FIRST_CHARGE) {
+    const { done } = saved(account);
+    for (const { ID, Total } of config('CfgTaskNewbie')) done[ID] = Total;
+  }
   if (deed.what !== 'catch' || account.profile.Cannon >= UNTIL_CANNON) return;
   const { done } = saved(account);
   for (const { ID, Type, KindID, Total } of config('CfgTaskNewbie')) {

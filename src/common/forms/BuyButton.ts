@@ -28,6 +28,8 @@ export class BuyButton extends Component {
   text = '';
   /** Called when it has been ordered. */
   ordered: ClickHandler[] = [];
+  /** What an order tells the channel besides. */
+  extre: (() => object) | undefined;
 
   private id = 0;
   private orderedAt = Number.NEGATIVE_INFINITY;
@@ -59,7 +61,7 @@ export class BuyButton extends Component {
     const now = clock.now();
     if (now - this.orderedAt < longest) return;
     this.orderedAt = now;
-    SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0 });
+    SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.() });
     callAll(this.ordered, event);
   }
 

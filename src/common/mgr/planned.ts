@@ -100,7 +100,6 @@ export type PlannedWindow =
   | 'Win2DragonHuntWeels'
   | 'Win2EmpressAwards'
   | 'Win2ExchangeRecords'
-  | 'Win2FirstCharge'
   | 'Win2FiveColorFishReward'
   | 'Win2Give'
   | 'Win2glodPigRule'

@@ -47,7 +47,8 @@ export class Win1TaskNewbie extends WinBase {
 
   /** The first charge brings all of them. */
   onDoAllBtnClicked(): void {
-    Mgr.showWin2('Win2FirstCharge');
+    const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
+    Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
   }
 
   private draw(): void {

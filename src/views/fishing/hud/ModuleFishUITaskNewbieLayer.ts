@@ -11,6 +11,7 @@ import { NewHandData } from '../../../data/NewHandData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { GuideRow } from '../../../data/rows/guides';
+import { UserConfigData } from '../../../data/UserConfigData';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
@@ -38,6 +39,8 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part {
   private readonly tasks = new NewbieTasks();
   private room!: Room;
   private isAsking = false;
+  /** All have been claimed. */
+  private isOver = false;
 
   join(room: Room): void {
     this.room = room;
@@ -58,7 +61,9 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part {
   }
 
   private askSoon(): void {
-    if (this.isAsking || PlayerRecord.Cannon() >= untilCannon) return;
+    // The first charge completes all of them, and makes the cannon a grown one.
+    const isNewcomer = PlayerRecord.Cannon() < untilCannon || UserConfigData.chkHasFirstRecharge();
+    if (this.isAsking || this.isOver || !isNewcomer) return;
     this.isAsking = true;
     this.scheduleOnce(() => {
       this.isAsking = false;
@@ -78,6 +83,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part {
     const { next, hasReward } = this.tasks;
     const task = next ?? (hasReward ? this.tasks.all.at(-1) : null);
     this.card.active = Boolean(task);
+    this.isOver = !task;
     this.red.active = hasReward;
     if (!task) return;
     const [item, count] = task.Award;
