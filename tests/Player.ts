@@ -111,6 +111,9 @@ export class Player {
   async entersLobby(): Promise<number> {
     await this.taps('agreeTog');
     await this.taps('Guest Login');
+    await this.sees('Welcome aboard', 40);
+    await this.taps('closeBtn');
+    await this.missesFrom('Welcome aboard');
     await this.sees('Quick start', 40);
     const name = (await this.texts()).find((text) => /^Player\d+$/.test(text));
     return Number(name?.slice('Player'.length));

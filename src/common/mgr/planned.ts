@@ -51,8 +51,6 @@ export type PlannedWindow =
   | 'Win1LuckyBag'
   | 'Win1MyseriousShop'
   | 'Win1NewBag'
-  | 'Win1newPlayer'
-  | 'Win1Newplayer'
   | 'Win1NewPlayerGiftbag'
   | 'Win1NewPlayerQiHangShengDian'
   | 'Win1NewRedPackets'

@@ -1,0 +1,35 @@
+import type { Node } from '#engine/Node';
+import { prefab } from '#prefab/kit/index';
+import { Win1Newplayer } from '#views/win1/Win1Newplayer';
+
+/** The first thing that a new player sees in the lobby. */
+export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, HeroPlace, Spine, Picture, Speech, Button, Glint }) => (
+  <Window theme="everyday" title="mail_welcome" width={780} height={560}>
+    <Faces
+      bind="stage"
+      shown="box"
+      ways={{
+        box: (
+          <TapArea width={420} height={320} y={34} click="onGetgfitClick">
+            <Rays width={460} color={0xffe07a} />
+            <Picture src="res/ui/page/box_shut" scale={2.1} />
+            <Glint x={86} y={66} />
+            <Glint x={-92} y={20} after={1.4} />
+          </TapArea>
+        ),
+        guide: (
+          <Node>
+            <HeroPlace x={-248} y={-214}>
+              <Spine src="res/ani/captain" play="point" loop={false} then="idle" scale={[-0.98, 0.98]} />
+            </HeroPlace>
+            <Speech text="ui_welcome" width={440} height={176} size={26} x={98} y={64} />
+          </Node>
+        ),
+      }}
+    />
+    <Button text="ui_quick" look="yellow" width={270} height={78} size={32} x={0} y={-196} click="onStartclick" />
+  </Window>
+));
+
+/** Its box is open. */
+export const sample = (root: Node) => root.getComponent(Win1Newplayer)?.onGetgfitClick();
