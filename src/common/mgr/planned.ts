@@ -12,7 +12,6 @@ export type PlannedWindow =
   | 'Win1CaiShenWheels'
   | 'Win1ChangeCannon'
   | 'Win1Chat'
-  | 'Win1ChkIn'
   | 'Win1CoinCrit'
   | 'Win1CrabChargeAndRank'
   | 'Win1CrabInfo'

@@ -1,0 +1,55 @@
+import { prefab } from '#prefab/kit/index';
+import { Win1ChkIn } from '#views/win1/Win1ChkIn';
+import { Win1ChkInItemScr } from '#views/win1/Win1ChkInItemScr';
+import type { Answers } from '../../src/network/testing/Answers';
+
+const ink = 0x4c0812;
+const size = { width: 101, height: 98 };
+
+const day = prefab(Win1ChkInItemScr, ({ Node, Frame, Picture, Text, Rich }) => (
+  <Node {...size}>
+    <Frame look="card" {...size} />
+    <Frame bindNode="nodeEff" look="today" width={size.width + 4} height={size.height + 4} active={false} />
+    <Frame look="well" width={89} height={27} y={31} />
+    <Rich bind="lvText" string="" anchor={0.5} y={31} />
+    <Picture bind="spIcon" scale={0.52} y={-3} />
+    <Text bind="deslabel" string="" outline={ink} width={93} height={26} y={-33} />
+    <Node bindNode="mask" depth={10} active={false}>
+      <Frame look="row" {...size} opacity={165} />
+      <Picture src="res/ui/kit/stamp" scale={0.7} y={-3} />
+    </Node>
+  </Node>
+));
+
+/** The month's thirty rewards, and beside them the gifts for signing in often. */
+export default prefab(Win1ChkIn, ({ Window, Frame, Rows, Rich, Prize, Picture, Text, Column, Node, Button }) => (
+  <Window theme="festival" title="signIn_month" help="game_402" width={940}>
+    <Frame look="panel" width={656} height={534} x={-112} y={-18} />
+    <Rows bind="list" row={day} columns={6} gap={5} padding={10} width={656} height={534} x={-112} y={-18} />
+    <Node x={328} width={210}>
+      <Frame look="well" width={210} height={44} y={226} />
+      <Rich bind="numLabel" string="" align="center" maxWidth={196} anchor={0.5} y={226} />
+      <Prize width={204} height={320} y={34} color={0xff6a34} rays={0xffe07a}>
+        {[5, 15, 25].map((days, i) => (
+          <Node y={108 - i * 74}>
+            <Picture src="res/ui/page/box_ready" scale={0.66} x={-52} />
+            <Text bindAll="labGiftDecLst" string={`${days}`} size={25} outline={ink} width={96} height={34} x={38} />
+          </Node>
+        ))}
+        <Text text="game_403" outline={ink} width={180} height={58} wrap lineHeight={26} y={-116} />
+      </Prize>
+      <Column y={-208} gap={10} fit>
+        <Button bindNode="signBtn" text="signIn_sign" width={206} active={false} click="onSignBtnClicked" />
+        <Frame bindNode="grayBtn" look="price_off" width={206} height={62} active={false}>
+          <Text text="tip_140" size={27} outline={0x2a2f3a} width={180} height={40} y={2} />
+        </Frame>
+        <Button bindNode="qiriBtnNode" text="game_758" look="yellow" small width={206} height={54} click="onSevenBtnClicked" />
+      </Column>
+    </Node>
+  </Window>
+));
+
+/** In the middle of the month, with today's reward still to be taken. */
+export const answers: Answers = {
+  MonthSignInInfoResp: () => ({ IsSigned: false, SignDay: [1, 2, 3, 5, 6, 7, 9, 10], AccCount: 8, AccAward: [5] }),
+};
