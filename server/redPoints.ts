@@ -2,6 +2,7 @@ import type { ReddotModule } from '../proto/ReddotModule';
 import type { Player } from './Player';
 
 const lit = new WeakMap<Player, Map<ReddotModule, number>>();
+const untold = new WeakSet<Player>();
 
 /**
  * Something waits for the player in a feature, or nothing any more. Each message tells all that is lit, for the client
@@ -12,5 +13,11 @@ export function redPoint(player: Player, module: ReddotModule, on: boolean, stat
   lit.set(player, mine);
   if (on) mine.set(module, state);
   else mine.delete(module);
-  player.send('ReddotPush', { Key: [...mine].map(([one, value]) => `${one}_${value}`) });
+  // What several features say at once, as when a player comes, is one message.
+  if (untold.has(player)) return;
+  untold.add(player);
+  setImmediate(() => {
+    untold.delete(player);
+    player.send('ReddotPush', { Key: [...mine].map(([one, value]) => `${one}_${value}`) });
+  });
 }
