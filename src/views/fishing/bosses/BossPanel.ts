@@ -12,6 +12,8 @@ import { say } from '../../../i18n/say';
 /** How far above its place the panel waits, and the seconds of its way. */
 const away = 170;
 const slides = 0.8;
+/** Where the text ends. The time is in the middle: on narrow screens cannons reach over the ends of the panel. */
+const textEnds = { alone: 138, besideTime: 20 };
 /** Seconds between two looks at the clock. */
 const lookEvery = 0.25;
 
@@ -55,6 +57,7 @@ export class BossPanel extends Component {
   countTo(text: TextKey, seconds = -1): void {
     this.until = seconds < 0 ? 0 : GlobalTimer.getServerTimeM() + seconds;
     say(this.lastTip, text);
+    this.lastTip.node.x = seconds < 0 ? textEnds.alone : textEnds.besideTime;
     this.tick();
   }
 
