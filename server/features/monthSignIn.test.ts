@@ -19,7 +19,7 @@ it('pays a day once, more for VIPs, with a gift after five days, and begins anew
   expect(await sign()).toEqual({ Award: { Info: [{ ID: 0, Counts: 20000 }] } });
   expect(await state()).toMatchObject({ IsSigned: true, AccCount: 1 });
   visitor.send('SignInResp');
-  expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Happy_Bomb_Got });
+  expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Already_Signed });
 
   // Whatever day it is now, these are others.
   const SignDay = [40, 41, 42, 43];

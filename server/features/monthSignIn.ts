@@ -42,7 +42,7 @@ export default {
     SignInResp(player) {
       const { signed } = stateOf(player);
       const reward = month().days[signed.length];
-      if (!reward || isDone(player)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+      if (!reward || isDone(player)) throw new Refusal(ErrorCodeType.Already_Signed);
       signed.push(today(player));
       const [item, count] = reward.Award;
       const times = month().times[player.account.profile.VipLevel]?.TImes ?? 1;
