@@ -5,18 +5,25 @@ import { playOnce } from './playOnce';
 
 /** What is seen all over the sea when a boss strikes. */
 interface Attack {
-  /** Which of a step's numbers tells whether it strikes (0). */
-  phase: 0 | 1;
+  /** Which of a step's numbers tells whether it strikes (0). Without one each step does. */
+  phase?: 0 | 1;
   /** The skeleton, what it plays, and how high over the middle. */
-  plays(step: FinaleStep): readonly [path: string, animation: string, y: number];
+  plays(step: FinaleStep): readonly [path: string, animation: string, y: number] | null;
 }
 
 /** The maid, the princess and the queen, and the queen's last strike. */
 const palace = [-170, -20, -250] as const;
 const last = -140;
 
+/** The Rock Star begins his last song. */
+const rockStar: Attack = {
+  plays: ({ CurHitCount = 0, IsKill }) => (IsKill && CurHitCount <= 1 ? ['res/ani/newfishani/rock_on', 'animation', 0] : null),
+};
+
 /** By the server's type. */
 const attacks: Readonly<Record<number, Attack>> = {
+  44: rockStar,
+  63: rockStar,
   48: {
     phase: 0,
     plays: ({ Params, CurHitCount = 0, TotalHitCount = 0 }) => {
@@ -37,8 +44,10 @@ const attacks: Readonly<Record<number, Attack>> = {
 
 export function showAttack(layer: Node, step: FinaleStep): void {
   const attack = attacks[step.FishType ?? 0];
-  if (!attack || step.UserOut || step.Params[attack.phase] !== 0) return;
-  const [path, animation, y] = attack.plays(step);
+  if (!attack || step.UserOut || (attack.phase !== undefined && step.Params[attack.phase] !== 0)) return;
+  const shown = attack.plays(step);
+  if (!shown) return;
+  const [path, animation, y] = shown;
   const at = middle();
   playOnce(layer, path, animation, { x: at.x, y: at.y + y });
 }

@@ -3,18 +3,20 @@ import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { whenGone } from '../../../common/whenGone';
+import { i18nSpine } from '../../../i18n/i18nSpine';
 
-/** Plays an animation at a point of the screen and takes it away. `done` follows in any case while the layer is there, also when nothing could be loaded. */
-export function playOnce(layer: Node, path: string, animation: string, place: Point, done: () => void = () => {}): void {
+/** Plays an animation at a point of the screen, or without one where the layer is, and takes it away. `done` follows in any case while the layer is there, also when nothing could be loaded. */
+export function playOnce(layer: Node, path: string, animation: string, place: Point | null, done: () => void = () => {}): void {
   assets.load('skeleton', path, (_error, data) => {
     if (!layer.isValid) return;
     const node = data && new Node(animation);
     if (node) {
-      node.position = layer.convertToNodeSpace(place);
+      if (place) node.position = layer.convertToNodeSpace(place);
       layer.addChild(node);
       const skeleton = node.addComponent(Skeleton);
       skeleton.cacheMode = 'shared';
       skeleton.data = data;
+      node.addComponent(i18nSpine)._resetValue();
       skeleton.onEnd = () => node.destroy();
       skeleton.setAnimation(0, animation);
     }

@@ -2,6 +2,7 @@ import type { ResponseOf } from '../../../../proto/messages';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { dying, type End } from './ends';
 import { ModuleStagedFish } from './ModuleStagedFish';
+import { playOver } from './playOver';
 import { Stand } from './stages';
 
 /** How he gets to another place: he vanishes and comes up there. Else he leaps. */
@@ -57,6 +58,7 @@ export class ModuleSkeletonKing extends ModuleStagedFish {
   protected override leave(): End {
     sound('rock_taopao');
     AudioManager.music('bg/scene1/bgm4');
+    playOver(this, 'res/ani/newfishani/miss', 'miss');
     const seconds = this.playAll(['duantou', 'xiaoshi']);
     return seconds > 0 ? dying(seconds) : super.leave();
   }

@@ -1,0 +1,41 @@
+import type { SkeletonSource } from '#engine/animation/SkeletonSource';
+import { down, picture } from '../../../../tools/art/draw';
+import { inLanguages, type Words } from '../../../../tools/art/effects/words';
+import { ink } from '../../../../tools/art/items';
+import { figure } from '../../../../tools/art/skeletons/figure';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
+import { text } from '../../../../tools/art/text';
+
+const words: Words = { zh_CN: '逃走了！', zh_TW: '逃走了！', en: 'MISS!', id: 'LOLOS!' };
+const size = { size: 96, room: 400 };
+const draw = (phrase: string) =>
+  picture(
+    450,
+    150,
+    text(phrase, size, { fill: ink, ink, outline: 0.18 }) +
+      text(phrase, size, { fill: down('#ffffff', '#b8d8ff 50%', '#6a8ae0'), ink: '#2a3a90', outline: 0.1 }),
+  );
+
+const skeleton = figure({
+  root: { at: [0, 0] },
+  words: { on: 'root', at: [0, -70], picture: draw(words.en), alpha: 0 },
+});
+
+/** A boss gets away: the word pops up, tilts over like a sign that has lost a nail, and drops. */
+export default {
+  ...skeleton,
+  ...inLanguages(skeleton.pictures, 'words', words, draw),
+  animations: {
+    miss: {
+      duration: 2,
+      bones: {
+        words: {
+          ...both(ease(0, 0.2, 0.16, 1.25, 0.28, 0.94, 0.36, 1)),
+          angle: ease(0.7, 0, 0.9, -17, 1.05, -9, 1.2, -14, 1.5, -12, 2, -30),
+          y: ease(0, -30, 0.2, 20, 0.36, 0, 1.5, 0, 1.6, 12, 2, -150),
+        },
+      },
+      slots: { words: { alpha: sharp(0, 0, 0.06, 1, 1.7, 1, 2, 0) } },
+    },
+  },
+} satisfies SkeletonSource;
