@@ -15,6 +15,7 @@ import { ModuleBull } from './ModuleBull';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { ModuleFishLgnh } from './ModuleFishLgnh';
 import { ModuleGuard } from './ModuleGuard';
+import { ModuleLightfish } from './ModuleLightfish';
 import { ModuleNianFish } from './ModuleNianFish';
 import { ModuleSkeletonKing } from './ModuleSkeletonKing';
 import { ModuleSpineFish } from './ModuleSpineFish';
@@ -43,6 +44,8 @@ const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
   6100: ModuleWhiteTiger,
   6200: ModuleTortoise,
 };
+/** It comes out of its own light. */
+const lightfish = 319;
 /** Those of the dragon palace. */
 const empress = 48;
 /** Seconds after which a fish no longer shows how it comes. */
@@ -60,7 +63,8 @@ export class Arrivals {
     const row = FuncCfg.getFishCfg(getRealFishKindId(record.KindID ?? 0, record.Type));
     if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId, record.Type)) return null;
     const look = lookOf(row, isRoom('temple'));
-    const course = ownCourse ?? stageOf(row.kindId, !('moves' in look && look.moves.comes), record.Params?.[4]) ?? this.swim(record);
+    const rises = row.kindId !== lightfish && !('moves' in look && look.moves.comes);
+    const course = ownCourse ?? stageOf(row.kindId, rises, record.Params?.[4]) ?? this.swim(record);
     if (!course) {
       report(new Error(`fish ${record.ID} of kind ${row.kindId} has an unknown path: ${record.Path}`), 'FishOut');
       return null;
@@ -68,10 +72,7 @@ export class Arrivals {
     const node = new Node(row.fileName);
     const fish =
       'atlas' in look
-        ? Object.assign(node.addComponent(row.kindId in beasts ? ModuleNianFish : guards.has(row.kindId) ? ModuleGuard : ModuleUVFish), {
-            look,
-            strips: this.strips,
-          })
+        ? Object.assign(node.addComponent(stripFish(row.kindId)), { look, strips: this.strips })
         : Object.assign(node.addComponent(row.Type === empress ? ModuleFishLgnh : (fighters[row.kindId] ?? ModuleSpineFish)), { look });
     fish.init(row, record, course, this.sea);
     fish.show(fish.motion.age(this.sea) < fresh);
@@ -94,6 +95,12 @@ export class Arrivals {
     });
     return this.ways.swim(record);
   }
+}
+
+function stripFish(kind: number): ConcreteComponent<ModuleUVFish> {
+  if (kind === lightfish) return ModuleLightfish;
+  if (kind in beasts) return ModuleNianFish;
+  return guards.has(kind) ? ModuleGuard : ModuleUVFish;
 }
 
 /** Fish whose games one platform doesn't allow, by their kinds and roles. */
