@@ -10,6 +10,8 @@ import { PrizeShow } from './PrizeShow';
 /** Seconds from the reel's start until its last digit stands, and between two that stop. */
 const firstStops = 2;
 const pace = 0.45;
+/** Seconds for a digit that passes: each window rolls a little slower than the one before. */
+const passes = { first: 0.026, more: 0.007 };
 /** For which the whole reel runs. */
 const duration = 4.6;
 
@@ -29,7 +31,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
       const [strip, digit] = [this.rolling[i], this.digits[i]];
       if (!strip || !digit) continue;
       digit.string = text[i] ?? '0';
-      playFrameAni(strip, 'res/ani/reel', true, 'shuzi_', 9, true, null, 0, 0.03);
+      playFrameAni(strip, 'res/ani/reel', true, 'shuzi_', 9, true, null, 0, passes.first + i * passes.more);
       this.scheduleOnce(() => this.stop(strip.node, digit.node), 1 + firstStops + (cells.length - 1 - i) * pace);
     }
     this.sound('effect/turntable_runing_0');
