@@ -1,11 +1,13 @@
-import { call, delay, moveTo, removeSelf, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, moveBy, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { assets } from '#engine/assets/Assets';
 import type { ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
-import type { Node } from '#engine/Node';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/ResManager';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
+import { setLabelFont } from '../../../common/utils/loading';
 import { whenGone } from '../../../common/whenGone';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -37,6 +39,12 @@ const othersPlate = 0.6;
 const digitsDistance = 150;
 const ownDigits = 0.7;
 const othersDigits = 0.45;
+
+/** Over the cannon; a small one rises lower. */
+const gains = [
+  { distance: 60, size: 0.8 },
+  { distance: 120, size: 1.2 },
+] as const;
 
 /** It has a great win of its own. */
 const treasureBowl = 1300;
@@ -94,6 +102,27 @@ export class Shows {
   private plate({ chair, score, name, gong }: Win, next: () => void): void {
     if (name) this.showPlate(chair, score, name, gong);
     next();
+  }
+
+  private gain(win: Win, next: () => void): void {
+    const { distance, size } = gains[win.params[0] === 0 ? 0 : 1];
+    const node = new Node('gain');
+    const label = node.addComponent(Label);
+    label.fontSize = 40;
+    label.string = `+${win.score}`;
+    setLabelFont(label, GameSceneData.isOwnChair(win.chair) ? 'res/font/jin25' : 'res/font/yin25');
+    node.position = this.layer.convertToNodeSpace(overCannon(win.chair, distance, distance));
+    node.setScale(0.5 * size);
+    this.layer.addChild(node);
+    node.runAction(
+      sequence(
+        scaleTo(0.3, 1.6 * size),
+        parallel(scaleTo(0.5, 1.2 * size), moveBy(0.2, 0, 20)),
+        parallel(scaleTo(0.2, size), moveBy(0.6, 0, 60), fadeOut(0.6)),
+        removeSelf(),
+      ),
+    );
+    whenGone(node, () => this.pay(win, next));
   }
 
   private coins(win: Win, next: () => void): void {

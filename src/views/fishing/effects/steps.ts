@@ -8,6 +8,8 @@ export type Step =
   | 'pay'
   /** Score and name over the catcher's cannon. */
   | 'plate'
+  /** The score rises from the catcher's cannon; then it is paid. */
+  | 'gain'
   /** The score counts up in the middle of the screen; then it is paid. Others see nothing of it, and their seat is paid at once. */
   | 'bigWin'
   /** The same for everybody at the table. */
@@ -38,6 +40,7 @@ interface ShowRow {
 
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
+  { kinds: [1300], isPart: true, steps: ['gain'] },
   { isPart: true, steps: ['pay', 'plate'] },
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
   { deaths: [67], steps: ['cake', 'coins', 'pay', 'plate'] },
