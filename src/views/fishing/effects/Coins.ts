@@ -3,7 +3,8 @@ import { cloneNode } from '#engine/clone';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Point } from '#engine/Matrix';
-import type { Node } from '#engine/Node';
+import { Node } from '#engine/Node';
+import { Trail } from '#engine/particles/Trail';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Pool } from '../room/Pool';
 
@@ -35,11 +36,15 @@ export interface Toss {
   /** What the purse shows at its landing; most coins only ring. */
   gain: number;
   size: number;
+  /** It draws a trail of light. */
+  shines?: boolean;
 }
 
 interface Coin {
   readonly node: Node;
   readonly sprite: Sprite;
+  /** Made for the first toss that shines. */
+  trail: Trail | null;
   toss: Toss;
   /** Seconds since its leap. */
   age: number;
@@ -63,20 +68,24 @@ export class Coins {
   private readonly pool: Pool<Coin>;
   private readonly flying: Coin[] = [];
   private faces: readonly SpriteFrame[] = [];
+  private light: SpriteFrame | null = null;
   private readonly place: Point = { x: 0, y: 0 };
 
   constructor(
-    layer: Node,
+    private readonly layer: Node,
     template: Node,
     private readonly landed: (toss: Toss) => void,
   ) {
     this.pool = new Pool(() => {
       const node = cloneNode(template);
       layer.addChild(node);
-      return { node, sprite: node.getComponent(Sprite) as Sprite, toss: none, age: 0 };
+      return { node, sprite: node.getComponent(Sprite) as Sprite, trail: null, toss: none, age: 0 };
     }, kept).fill(ready);
     assets.load('atlas', GameSceneData.isTimeTemple() ? jade : gold, (_error, loaded) => {
       this.faces = (loaded?.names ?? []).map((name) => loaded?.frame(name)).filter((face) => !!face);
+    });
+    assets.load('frame', 'res/ui/room/coin_trail', (_error, frame) => {
+      this.light = frame;
     });
   }
 
@@ -85,7 +94,16 @@ export class Coins {
     coin.toss = toss;
     coin.age = -toss.delay;
     coin.node.opacity = 0;
+    if (toss.shines && this.light) coin.trail ??= this.trailOf(this.light);
     this.flying.push(coin);
+  }
+
+  /** Below all coins. */
+  private trailOf(frame: SpriteFrame): Trail {
+    const node = new Node('light');
+    node.active = false;
+    this.layer.addChild(node, -1);
+    return Object.assign(node.addComponent(Trail), { frame, width: 24, fade: 0.2 });
   }
 
   update(dt: number): void {
@@ -95,6 +113,7 @@ export class Coins {
       coin.age += dt;
       if (this.move(coin)) flying[left++] = coin;
       else {
+        if (coin.trail) coin.trail.node.active = false;
         this.pool.give(coin);
         this.landed(coin.toss);
       }
@@ -103,13 +122,17 @@ export class Coins {
   }
 
   /** False once it has arrived. */
-  private move({ node, sprite, age, toss }: Coin): boolean {
+  private move({ node, sprite, trail, age, toss }: Coin): boolean {
     if (age < 0) return true;
     const left = hops + toss.wait + flight - age;
     if (left <= 0) return false;
     const { place, faces } = this;
     placeOfCoin(toss, age, place);
     node.setPosition(place.x, place.y);
+    if (trail && toss.shines) {
+      trail.node.setPosition(place.x, place.y);
+      trail.node.active = true;
+    }
     node.setScale(Math.min(1, 0.4 + (0.6 * age) / leap) * toss.size);
     node.opacity = toss.chair === null ? Math.min(1, left / flight) * 255 : 255;
     const face = faces[Math.floor(age / secondsPerFace + Math.abs(toss.hop.x)) % faces.length];

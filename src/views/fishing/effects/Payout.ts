@@ -13,6 +13,8 @@ import { Numbers } from './Numbers';
 const firstCoin = 2;
 /** Coins of fish without a row: several small ones that were one catch. */
 const coinsOfGroup = 10;
+/** Soldiers, kings and guardians of the dragon palace: their coins draw trails of light. */
+const [firstOfPalace, lastOfPalace] = [651, 664];
 /** How high the number stands over a fish whose number has the full size; less over smaller ones. */
 const numberAbove = { least: 30, more: 70 };
 const coinSize = 0.8;
@@ -59,11 +61,11 @@ export class Payout {
     if (score <= 0 || count <= 0) return;
     const size = row?.coinsfont ?? 1;
     const above = { x: fish.x, y: fish.y + numberAbove.least + numberAbove.more * size };
-    this.tossCoins(fish, above, chair, score, count);
+    this.tossCoins(fish, above, chair, score, count, isOfPalace(row?.kindId));
     if (!isTold) this.popNumber(above, chair, score, size);
   }
 
-  private tossCoins(fish: Point, above: Point, chair: number, score: number, count: number): void {
+  private tossCoins(fish: Point, above: Point, chair: number, score: number, count: number, shines: boolean): void {
     const from = this.layer.convertToNodeSpace(fish);
     const isTaken = GameSceneData.getPlayerData(chair) !== null;
     const to = isTaken ? this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 1)) : from;
@@ -72,7 +74,7 @@ export class Payout {
     for (const { x, y, delay, index } of coinPlaces(isOwn ? count : Math.ceil(count / 2), GameSceneData.isRoom('temple'))) {
       const hop = this.layer.convertToNodeSpace(onScreen(above.x + x, above.y + y, 30, 40));
       const gain = index === firstCoin ? score : 0;
-      this.coins.toss({ from, hop, to, delay, wait: 0.15 * index, chair: isTaken ? chair : null, gain, size });
+      this.coins.toss({ from, hop, to, delay, wait: 0.15 * index, chair: isTaken ? chair : null, gain, size, shines });
     }
   }
 
@@ -89,6 +91,8 @@ export class Payout {
     if (GameSceneData.isOwnChair(chair)) AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
   }
 }
+
+const isOfPalace = (kind = 0) => kind >= firstOfPalace && kind <= lastOfPalace && !GameSceneData.isTimeTemple();
 
 function onScreen(x: number, y: number, aside: number, inward: number): Point {
   return {
