@@ -1,6 +1,7 @@
 import { table } from '../tables';
 import type { Account } from './Account';
 import { keptThisMonth, keptThisWeek, keptToday } from './keptToday';
+import { purchases } from './purchases';
 
 const none = () => ({ bought: [] as number[] });
 
@@ -12,15 +13,19 @@ export const packsOf = {
 };
 /** By the families of `CfgPreferential`. */
 const periods: Readonly<Record<number, keyof typeof packsOf>> = { 6: 'day', 16: 'week', 84: 'month' };
+/** Sold once for ever. */
+const firstCharge = 28;
+
+const familyOf = (goods: number) => table('CfgPreferential').find(({ id }) => id === goods)?.type ?? 0;
 
 /** The period's purchases among which that pack counts, if it is such a one. */
 function purchasesWith(account: Account, goods: number, now: number): number[] | undefined {
-  const period = periods[table('CfgPreferential').find(({ id }) => id === goods)?.type ?? 0];
+  const period = periods[familyOf(goods)];
   return period && packsOf[period](account, now).bought;
 }
 
 export const isSoldOut = (account: Account, goods: number, now: number): boolean =>
-  purchasesWith(account, goods, now)?.includes(goods) ?? false;
+  (familyOf(goods) === firstCharge ? purchases(account).FirstRecharge : purchasesWith(account, goods, now))?.includes(goods) ?? false;
 
 export function countPack(account: Account, goods: number, now: number): void {
   purchasesWith(account, goods, now)?.push(goods);

@@ -27,6 +27,11 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 8, Score: 1_210_000, Diamond: 60, Recharge: 6 });
   expect(visitor.heardOf('ChargeInLobbery')).toEqual([]);
 
+  const first = { goods: '3000', result: 'pay' };
+  expect(await visit({ ...first, order: 'e' })).toContain('Paid');
+  expect(await visit({ ...first, order: 'f' })).toContain('Nothing was charged');
+  await visitor.next('ChargeInLobbery');
+
   await visitor.sit();
   // A card adds half, and is used up.
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });

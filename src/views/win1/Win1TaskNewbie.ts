@@ -4,6 +4,7 @@ import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/WinBase';
 import type { NewbieTask, NewbieTasks } from '../../data/NewbieTasks';
+import { UserConfigData } from '../../data/UserConfigData';
 import { fishPicture } from '../fishing/hud/fishPicture';
 
 interface Shown extends Claim {
@@ -39,16 +40,24 @@ export class Win1TaskNewbie extends WinBase {
     this.draw();
   }
 
-  async onClaim({ task }: Shown): Promise<void> {
+  onClaim({ task }: Shown): Promise<void> {
+    return this.claim(task);
+  }
+
+  /** The first charge completes all of them. */
+  async onDoAllBtnClicked(): Promise<void> {
+    const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
+    if (!UserConfigData.chkHasFirstRecharge()) {
+      Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
+      return;
+    }
+    for (const task of open.filter(({ IsGet }) => IsGet === 1)) await this.claim(task);
+  }
+
+  private async claim(task: NewbieTask): Promise<void> {
     await this.ask('BYTaskRewardReq', { ID: task.ID });
     task.IsGet = -1;
     this.draw();
-  }
-
-  /** The first charge brings all of them. */
-  onDoAllBtnClicked(): void {
-    const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
-    Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
   }
 
   private draw(): void {
