@@ -23,7 +23,7 @@ const beside = { bubble: { x: 236, y: 158 }, hand: { x: 12, y: -8 } };
 /** The activity has opened; its bullets are complete; then three that its draws use. */
 const tips: readonly Tip[] = [
   { text: 'game_1494', ...beside, lasts: 7 },
-  { text: 'game_1442', ...beside },
+  { text: 'game_1442', ...beside, lasts: 7 },
   { text: 'game_1457', bubble: { x: -100, y: 145 }, hand: { x: -75, y: -80 } },
   { text: 'game_1458', bubble: { x: 0, y: 0 }, hand: { x: 262, y: -137 }, lasts: 8, leads: true },
   { text: 'game_1456', bubble: { x: 230, y: 145 }, hand: { x: 480, y: 230 } },
