@@ -30,6 +30,9 @@ const tags: Readonly<Record<number, string>> = {
   320: sign,
   1200: sign,
 };
+/** It brings the laser, and shines. */
+const laserFish = 28;
+const rays = 'Prefabs/room/fishRays';
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
 
@@ -98,6 +101,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     prepareShow(fish.kindId, fish.newType);
     const tag = fish.Times > 0 && tags[fish.kindId];
     if (tag) this.addTag(fish, tag);
+    if (fish.kindId === laserFish) this.addTag(fish, rays);
     if (this.bosses.come(fish.kindId)) for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
   }
 

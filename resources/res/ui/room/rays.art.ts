@@ -1,0 +1,7 @@
+import { picture } from '../../../../tools/art/draw';
+import { sunburst } from '../../../../tools/art/festive';
+
+export default {
+  /** Turn behind the fish that brings the laser. */
+  fish_rays: picture(200, 200, sunburst(98, 12)),
+};
