@@ -90,14 +90,23 @@ export class Player {
 
   /** Closes the awards and offers that come by themselves, one after the other. Awards also go without it. */
   async closesOffers(): Promise<void> {
-    const place = () =>
-      this.page
-        .waitForFunction(() => window.journey.find('closeBtn') ?? window.journey.find('Claim'), null, { timeout: 4000 })
-        .then((found) => found.jsonValue())
-        .catch(() => null);
-    for (let at = await place(); at; at = await place()) {
-      await this.page.mouse.click(at.x, at.y);
-      await this.page.waitForTimeout(500);
+    const look = () =>
+      this.page.evaluate(() => {
+        const { frame, find } = window.journey;
+        return { frame, ...(find('closeBtn') ?? find('Claim')) };
+      });
+    const patience = 20;
+    let before = await look();
+    for (let quiet = 0; quiet < patience; quiet++) {
+      await this.page.waitForTimeout(200);
+      const { frame, x, y } = await look();
+      if (x === undefined || y === undefined) continue;
+      quiet = 0;
+      if (frame < before.frame + 2) continue;
+      const isAtRest = x === before.x && y === before.y;
+      if (isAtRest) await this.page.mouse.click(x, y);
+      // What closes still has its button for a while: a second tap would meet what lies below.
+      before = { frame: frame + (isAtRest ? 25 : 0), x, y };
     }
   }
 

@@ -21,6 +21,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
   await player.types({ 'Enter the code': await codeFor(CodePurpose.signUp) });
   await player.taps('Sign up and play');
   await player.sees('Quick start', 60);
+  await player.closesOffers();
 
   await player.opensSettings();
   await player.taps('Quit');
