@@ -9,7 +9,7 @@ export default prefab(Win1Citun, ({ Button, Frame, Light, Node, Picture, Rays, T
     <Light width={560} height={460} color={0xffc85a} y={40} opacity={140} />
     <Rays width={560} y={40} opacity={130} />
     <Frame look="inset" y={196} width={420} height={74} />
-    <Picture src="res/img/item/item_0" scale={0.62} x={-168} y={197} />
+    <Picture bind="money" src="res/img/item/item_0" scale={0.62} x={-168} y={197} />
     <Text bind="goldText" string="0" font="res/font/jin25" size={50} x={22} y={196} width={310} height={60} />
     <Text text="game_410" size={24} x={-296} y={110} width={200} height={64} wrap />
     <Text bind="chance" string="5%" size={46} color={0xff8a5a} outline={0x4a0a0a} x={-296} y={52} />

@@ -1,8 +1,19 @@
 import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
 import { ResManager } from '../common/ResManager';
 
 /** Shows a player who has just sat down which seat is the own one, until it is tapped. */
 export class SelfSeatTip extends Component {
+  /** Beside the cannon, towards the screen's middle: buttons stand on the other side. */
+  sign!: Node;
+  board!: Node;
+
+  standAt(isLeft: boolean): void {
+    const { sign, board } = this;
+    board.scaleX = isLeft ? 1 : -1;
+    sign.x = Math.abs(sign.x) * board.scaleX;
+  }
+
   onTipClicked(): void {
     ResManager.instance().destroyNode(this.node);
   }

@@ -8,11 +8,13 @@ export class Strip extends Component {
 
   atlas = '';
   frames = 0;
+  /** The number of the first one. */
+  first = 0;
   /** For each picture. */
   seconds = 0.09;
 
   override start(): void {
-    const { node, atlas, frames, seconds } = this;
-    playFrameAni(node.getComponent(Sprite) as Sprite, atlas, true, `${node.name}_`, frames - 1, true, null, 0, seconds);
+    const { node, atlas, frames, first, seconds } = this;
+    playFrameAni(node.getComponent(Sprite) as Sprite, atlas, true, `${node.name}_`, first + frames - 1, true, null, first, seconds);
   }
 }

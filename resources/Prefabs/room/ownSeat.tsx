@@ -50,7 +50,7 @@ export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, U
       </Node>
     </Node>
     <Use prefab={gains} bind="gains" x={-205} y={92} />
-    <Node bindNode="bullets" x={-205} y={97} active={false}>
+    <Node bindNode="bullets" x={-150} y={176} active={false}>
       <Picture src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={130} height={42} />
       <Picture src="res/ui/room/seat_shots" scale={0.7} x={-46} />
       <Text bind="bulletCount" string="" font="res/font/seat" size={26} color={0xffe37a} x={14} />

@@ -118,6 +118,7 @@ export class ViewFishing extends SceneBase implements Control {
 
   override onDestroy(): void {
     this.ledger.payAll();
+    GameSceneData.setPhoneBillFish([]);
   }
 
   /** From whoever leads the player here, once the scene stands. */

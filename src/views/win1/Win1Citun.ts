@@ -4,7 +4,9 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
+import { Res } from '../../common/Res';
 import { UtilFunc } from '../../common/UtilFunc';
+import { setSpriteFrame } from '../../common/utils/loading';
 import { playFrameAni } from '../../common/utils/strips';
 import { WinBase } from '../../common/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
@@ -17,6 +19,8 @@ import { SocketMananger } from '../../network/socket/SocketMananger';
 const growth = { step: 0.07, most: 1.75 };
 /** By how much a blow raises the chance of a burst, in per cent. */
 const risk = 5;
+/** Of the time temple. */
+const jade = 10005;
 const usualTime = 60;
 /** Seconds after which the game has gone wrong: its end was not told. */
 const longest = 75;
@@ -26,6 +30,8 @@ const rest = 2;
 /** The crazy puffer: each blow raises its prize, until the player takes that or the puffer bursts with all of it. */
 export class Win1Citun extends WinBase {
   hetunNode!: Sprite;
+  /** What the prize is paid in. */
+  money!: Sprite;
   goldText!: Label;
   chance!: Label;
   time!: Label;
@@ -49,6 +55,7 @@ export class Win1Citun extends WinBase {
   override onLoad(): void {
     this.last = FuncCfg.getDefineValue('HetunPop')?.Value1 || usualTime;
     this.goldText.string = UtilFunc.changleBigNum(this.startScore);
+    if (GameSceneData.isTimeTemple()) setSpriteFrame(this.money, Res.imgItemPath(jade));
     this.tellRisk();
     this.idle();
     this.hears('DolphinHitResp', ({ ChairID, GameScore = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tellBlow(GameScore));

@@ -1,10 +1,10 @@
 import { glow, oval, picture } from '../../../../tools/art/draw';
 import { Canvas, gold } from '../../../../tools/art/ui';
 
-/** A golden sign that points down. */
+/** A golden sign that points down from its left end. */
 function pointer(): string {
   const art = new Canvas(250, 104);
-  const face = 'M40 6H210A32 32 0 0 1 210 72H147L125 98L103 72H40A32 32 0 0 1 40 6Z';
+  const face = 'M40 6H210A32 32 0 0 1 210 72H92L70 98L48 72H40A32 32 0 0 1 40 6Z';
   return art
     .path(face, '#3a1a05', 'stroke="#3a1a05" stroke-width="10" stroke-linejoin="round"')
     .path(face, art.ramp(gold))

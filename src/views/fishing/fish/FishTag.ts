@@ -5,12 +5,14 @@ import type { ModuleFishBase } from './ModuleFishBase';
 export abstract class FishTag extends Component {
   /** From the fish's middle. */
   protected abstract readonly above: number;
+  /** It lies under the fish, not on it. */
+  protected readonly isBehind: boolean = false;
   protected fish!: ModuleFishBase;
 
   /** Before any hook. */
   show(fish: ModuleFishBase): void {
     this.fish = fish;
-    this.node.zIndex = fish.node.zIndex;
+    this.node.zIndex = fish.node.zIndex - (this.isBehind ? 1 : 0);
     this.follow();
   }
 

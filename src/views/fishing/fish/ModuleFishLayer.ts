@@ -33,6 +33,10 @@ const tags: Readonly<Record<number, string>> = {
 /** It brings the laser, and shines. */
 const laserFish = 28;
 const rays = 'Prefabs/room/fishRays';
+/** Those of the temple, by the server's type, stand in a light of their own. */
+const templeFish = 49;
+const templeLight = 'Prefabs/room/templeLight';
+const phoneBill = 'Prefabs/room/phoneBill';
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
 
@@ -102,6 +106,8 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     const tag = fish.Times > 0 && tags[fish.kindId];
     if (tag) this.addTag(fish, tag);
     if (fish.kindId === laserFish) this.addTag(fish, rays);
+    if (fish.newType === templeFish) this.addTag(fish, templeLight);
+    if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);
     if (this.bosses.come(fish.kindId)) for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
   }
 

@@ -1,6 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
+import { clock } from '#engine/time/Clock';
 import { Mgr } from '../../../common/Mgr';
 import type { WindowName } from '../../../common/mgr/names';
 import { BagData } from '../../../data/BagData';
@@ -61,6 +62,8 @@ const hand = 'Win4/Win4NewHand';
 
 /** Shown once to those whose god of wealth can be woken. */
 const wealthGuide = { id: 1, unlockmultiple: 100, operation: 'game_1591', voiceid: '' } as GuideRow;
+/** Seconds that it takes to read that. */
+const reading = 4;
 
 interface Step {
   guide: Guide;
@@ -77,6 +80,7 @@ export class HandGuide {
   private calm = 0;
   /** What the last step leaves to be done when its hand has gone. */
   private after: Step['after'];
+  private begunAt = 0;
   /** The state in which there was nothing to show. */
   private known = 0;
 
@@ -119,14 +123,18 @@ export class HandGuide {
     const at = where(this.targets);
     if (!at) return;
     this.after = after;
+    this.begunAt = clock.now();
     NewHandData.setNewHandState(true);
     const point = at instanceof Node ? at.convertToWorldSpace({ x: 0, y: 0 }) : at;
     Mgr.showWin4('Win4NewHand', (_window, script) => script.init(point, guide));
   }
 
-  /** Who fires needs no greeting any more. */
+  /** Who fires needs no greeting any more, and has seen the god of wealth after a moment. */
   onShot(): void {
-    if (NewHandData.getNewHandState() && NewHandData.getNewHandConfig() === 'guide_welcome') Mgr.closeWin4();
+    if (!NewHandData.getNewHandState()) return;
+    const guide = NewHandData.getNewHandConfig();
+    const isRead = clock.now() - this.begunAt > reading * 1000;
+    if (guide === 'guide_welcome' || (guide === wealthGuide && isRead)) Mgr.closeWin4();
   }
 }
 

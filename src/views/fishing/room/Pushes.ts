@@ -58,6 +58,7 @@ export class Pushes {
     observe(control, 'SCPushPlayerBuff', GameSceneData.addLiBaoBuffInfo);
     observe(control, 'AlchemyCfgResp', GameSceneData.onAlchemyCfgResp);
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
+    observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
     observe(control, 'RedundantResp', (report) => onSeatReport(ui, report));
     LNotificationCenter.addObserver(control, NotifyKey.ON_RECHANGE_COMPLETED, () => this.onRechangeCompleted());

@@ -7,12 +7,14 @@ import { BagData } from '../../../data/BagData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { SelfSeatTip } from '../../../GamePrefab/SelfSeatTip';
 import { fmtSecToLnDHM } from '../../../GameUtils/func/durations';
 import { G } from '../../../GameUtils/G';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import type { Room } from '../room/parts';
+import { placeOf } from '../room/seatPlaces';
 import type { CannonMenu } from './CannonMenu';
 import type { Gains } from './Gains';
 import type { ModulePlayerView } from './ModulePlayerView';
@@ -145,6 +147,7 @@ export class OwnSeat extends Component {
       this.tip?.destroy();
       this.tip = prefab.instantiate();
       this.tip.y = tipY;
+      this.tip.getComponent(SelfSeatTip)?.standAt(placeOf(GameSceneData.getUserChairId()).isLeft);
       // Behind the cannon.
       seat.addChild(this.tip, -1);
     });

@@ -52,16 +52,16 @@ export class SeatPlate extends Component {
 
   /** A coin has arrived. */
   pulse(): void {
-    beat(this.purse, 0.2);
+    beat(this.purse, 0.2, 1.3);
   }
 
-  /** More has arrived. */
+  /** More has arrived. A long number fills the plate already. */
   pulseNumber(): void {
-    beat(this.text1.node, 0.1);
+    beat(this.text1.node, 0.1, 1.08);
   }
 }
 
-function beat(node: Node, seconds: number): void {
+function beat(node: Node, seconds: number, size: number): void {
   node.stopAllActions();
-  node.runAction(sequence(scaleTo(seconds, 1.3), delay(0.05), scaleTo(0.1, 1)));
+  node.runAction(sequence(scaleTo(seconds, size), delay(0.05), scaleTo(0.1, 1)));
 }

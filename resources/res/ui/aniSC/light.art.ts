@@ -1,0 +1,17 @@
+import { faded, glow, line, oval, picture, place } from '../../../../tools/art/draw';
+import { glint } from '../../../../tools/art/items';
+
+const count = 14;
+const sparks = 7;
+
+/** A ring of jade light whose sparks go round. The last picture leads on to the first. */
+function halo(time: number) {
+  const beat = 0.8 + 0.2 * Math.cos(time * 2 * Math.PI);
+  const turn = (time * 360) / sparks;
+  const around = Array.from({ length: sparks }, (_, i) =>
+    place(0, 0, line('M0 -74A74 74 0 0 1 40 -62', '#9fffd870', 5) + glint(0, -74, 13), { angle: turn + (i * 360) / sparks }),
+  ).join('');
+  return faded(beat, oval(0, 0, 92, 92, glow('#fff2b0b0', '#ffd86a70 40%', '#4fe0a850 72%', '#2ac89000'))) + around;
+}
+
+export default Object.fromEntries(Array.from({ length: count }, (_, i) => [`aniSC_${i + 1}`, picture(190, 190, halo(i / count))]));
