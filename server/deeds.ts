@@ -5,7 +5,14 @@ import type { Room } from './room/rooms';
 export type Deed =
   | { readonly what: 'enter' }
   /** A fish was caught in a room; `worth` is how many times its price the shot has won. */
-  | { readonly what: 'catch'; readonly room: Room; readonly kind: number; readonly worth: number }
+  | {
+      readonly what: 'catch';
+      readonly room: Room;
+      readonly kind: number;
+      readonly isBoss: boolean;
+      readonly price: number;
+      readonly worth: number;
+    }
   | { readonly what: 'fire'; readonly room: Room; readonly bullets: number }
   | { readonly what: 'useItem'; readonly item: number }
   /** Goods were paid for. */

@@ -28,7 +28,7 @@ function keptWhile<Part extends object>(name: string, period: (account: Account,
 }
 
 /** Midnight of the week's first day. */
-function monday(now: number): number {
+export function monday(now: number): number {
   const date = new Date(now);
   date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
   return date.setHours(0, 0, 0, 0);

@@ -10,7 +10,7 @@ import { Visitor } from '../testing/Visitor';
 it('counts what newcomers catch, each kind for its own task, and pays a task once', async () => {
   const { port } = await startTestServer({ director: true });
   const account = { profile: { Cannon: 10 }, features: {} } as Account;
-  const caught = { what: 'catch', room: {} as Room, worth: 2 } as const;
+  const caught = { what: 'catch', room: {} as Room, isBoss: false, price: 10, worth: 2 } as const;
   for (let i = 0; i < 60; i++) tellDeed(account, { ...caught, kind: i < 20 ? 9 : 1 }, 0);
   account.profile.Cannon = 100;
   tellDeed(account, { ...caught, kind: 10 }, 0);

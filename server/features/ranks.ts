@@ -1,18 +1,44 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import type { Account } from '../accounts/Account';
 import { bag, holds } from '../accounts/bag';
+import { addPoints, type Points, pointsIn, type RankPeriod } from '../accounts/rankPoints';
+import { followDeeds } from '../deeds';
 import type { Feature } from '../Feature';
 import { Refusal } from '../Refusal';
 import { table } from '../tables';
 
 const longest = 50;
 
-/** What players are ranked by, for the rankings that accounts can tell. Nobody is listed in the others yet. */
-const values: Readonly<Partial<Record<number, (profile: Account['profile']) => number>>> = {
-  202: ({ Score }) => Score,
-  46: ({ Lottery }) => Lottery,
-  70: ({ TotalRecharge }) => TotalRecharge,
+/** The rankings that are kept, by their ids. Nobody is listed in the others yet. */
+const rankings: Readonly<Partial<Record<number, readonly [Points, RankPeriod]>>> = {
+  202: ['peak', 'today'],
+  201: ['peak', 'yesterday'],
+  77: ['boss', 'today'],
+  78: ['boss', 'yesterday'],
+  79: ['boss', 'week'],
 };
+
+/** Gold won, for one peak point. */
+const GOLD_A_POINT = 100;
+/** Peak points for a charge of one unit of money. */
+const POINTS_A_CHARGE = 100;
+/** Each VIP level brings so much more of them. */
+const VIP_BONUS = 0.1;
+/** A boss counts from this price of a shot on. */
+const BOSS_PRICE = 5000;
+
+followDeeds((account, deed, now) => {
+  const bonus = 1 + account.profile.VipLevel * VIP_BONUS;
+  if (deed.what === 'catch') {
+    const { isBoss, price, worth } = deed;
+    addPoints(account, 'peak', (price * worth * bonus) / GOLD_A_POINT, now);
+    if (isBoss && price >= BOSS_PRICE) addPoints(account, 'boss', price * worth, now);
+  }
+  if (deed.what === 'buy') {
+    const { Pay = 0 } = table('CfgQuickRecharge').find(({ ID }) => ID === deed.goods) ?? {};
+    addPoints(account, 'peak', (Pay / 10) * POINTS_A_CHARGE * bonus, now);
+  }
+});
 
 const isWing = (item: number) => item >= 10300 && item < 10400;
 
@@ -20,17 +46,20 @@ const isWing = (item: number) => item >= 10300 && item < 10400;
 export default {
   messages: {
     RankListInfoReq(player, { ID = 0 }) {
-      const count = values[ID] ?? (() => 0);
+      const [points, period] = rankings[ID] ?? [];
+      const now = player.clock.now();
+      const count = (account: Account) => (points && period ? pointsIn(account, points, period, now) : 0);
       const listed = player.world.accounts.all
-        .filter(({ profile }) => count(profile) > 0)
-        .sort((a, b) => count(b.profile) - count(a.profile))
+        .map((account) => ({ account, Value: count(account) }))
+        .filter(({ Value }) => Value > 0)
+        .sort((a, b) => b.Value - a.Value)
         .slice(0, longest);
-      const Info = listed.map((account) => {
+      const Info = listed.map(({ account, Value }) => {
         const { id: UserID, profile } = account;
         const { NickName, VipLevel: Vip, FaceID } = profile;
-        return { UserID, NickName, Vip, FaceID, Value: count(profile), CannonID: bag(account).cannon };
+        return { UserID, NickName, Vip, FaceID, Value, CannonID: bag(account).cannon };
       });
-      player.send('RankListInfoReq', { ID, Info, UserValue: count(player.account.profile) });
+      player.send('RankListInfoReq', { ID, Info, UserValue: count(player.account) });
     },
     RankUserInfoReq(player, { TargetUserID = 0 }) {
       const account = player.world.accounts.find(TargetUserID);

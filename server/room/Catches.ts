@@ -63,7 +63,9 @@ export class Catches {
   credit(seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
     if (seat.isRobot || worth === 0) return;
-    tellDeed(account, { what: 'catch', room: this.table.room, kind: fish.swimmer.kind.kind, worth }, this.table.clock.now());
+    const { kind, role } = fish.swimmer;
+    const { room, clock } = this.table;
+    tellDeed(account, { what: 'catch', room, kind: kind.kind, isBoss: role === 'boss', price, worth }, clock.now());
     const share = (worth * price) / seat.highest;
     collect(seat, share);
     this.table.festivals.fill(seat, worth * price);

@@ -1,14 +1,19 @@
 import { Component } from '#engine/Component';
+import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Awards } from '../awardItems';
 import type { RankRow } from './RankRow';
 import type { Rows } from './Rows';
 
 /** A player among others. */
 export interface Ranked {
+  /** For those whose row can be tapped. */
+  readonly id?: number;
   /** 0 for one who has no place. */
   readonly place: number;
   readonly name: string;
   readonly face: number;
+  /** Their VIP level, for a badge below the head. */
+  readonly vip?: number;
   /** A text is shown as it is. */
   readonly score: number | string;
   readonly awards?: Awards;
@@ -20,10 +25,15 @@ export interface Ranked {
 export class RankList extends Component {
   readonly list!: Rows<Ranked>;
   readonly own!: RankRow;
+  tap: ClickHandler[] = [];
 
   fill(players: readonly Ranked[], own: Ranked | null = null): void {
     this.list.fill(players);
     this.own.node.active = own !== null;
     if (own) this.own.show({ ...own, own: true });
+  }
+
+  onPlayer(player: Ranked): void {
+    callAll(this.tap, player);
   }
 }

@@ -64,7 +64,6 @@ export type PlannedWindow =
   | 'Win1QiXiJQJH'
   | 'Win1QixiView'
   | 'Win1Question'
-  | 'Win1Rank'
   | 'Win1RankHuanlezha'
   | 'Win1RankProInfo'
   | 'Win1RedPackets'

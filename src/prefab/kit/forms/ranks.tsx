@@ -1,6 +1,6 @@
 import { RankList } from '#common/forms/RankList';
 import { RankRow } from '#common/forms/RankRow';
-import { type Base, type TextName, tag } from '../../tag';
+import { type Base, type Handler, handlers, type TextName, tag } from '../../tag';
 import { formsOf, parts } from './form';
 import { Rows } from './rows';
 import { Items } from './strip';
@@ -8,8 +8,8 @@ import { Items } from './strip';
 const { prefab, form } = formsOf({ ...parts, Items, Rows });
 const dark = 0x071a38;
 
-const rankRow = (width: number) =>
-  prefab(RankRow, ({ Node, Frame, Faces, Place, Head, Text, Items }) => {
+const rankRow = (width: number, tappable = false) =>
+  prefab(RankRow, ({ Node, Frame, Faces, Place, Head, Picture, TapArea, Text, Items }) => {
     const right = width / 2;
     const frame = (look: 'rank_1' | 'rank_2' | 'rank_3' | 'row') => <Frame look={look} width={width - 16} height={70} />;
     return (
@@ -27,6 +27,8 @@ const rankRow = (width: number) =>
         />
         <Place bind="medal" place={4} x={48 - right} y={1} />
         <Head bind="head" scale={0.64} x={122 - right} />
+        <Picture bind="badge" scale={0.5} x={122 - right} y={-23} active={false} />
+        {tappable && <TapArea width={width - 16} height={70} click={['act', 'tap']} />}
         <Text bind="words" string="" size={24} align="left" outline={dark} width={width - 388} height={36} x={162 - right} />
         <Text bind="score" string="" size={24} align="right" color={0xffec9a} outline={dark} width={130} height={36} x={right - 88} />
         <Items bind="awards" size={60} gap={4} x={right - 46} />
@@ -37,13 +39,24 @@ const rankRow = (width: number) =>
 export interface RanksProps extends Base {
   /** Text key of what is said while nobody is ranked. */
   empty?: TextName;
+  /** The window's method for a tap on a player: gets their record. */
+  tap?: Handler;
 }
 
 /** The best players, and below them the one who looks: `fill(players, own)`. */
-export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', width = 560, height = 482, ...base }: RanksProps) =>
-  form({ ...base, width, height }, RankList, {}, ({ Node, Rows, Use }) => (
+export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', tap, width = 560, height = 482, ...base }: RanksProps) =>
+  form({ ...base, width, height }, RankList, { tap: handlers(tap) }, ({ Node, Rows, Use }) => (
     <Node>
-      <Rows bind="list" row={rankRow(width - 8)} width={width} height={height - 84} y={42} gap={4} empty={empty} />
+      <Rows
+        bind="list"
+        row={rankRow(width - 8, tap !== undefined)}
+        tap="onPlayer"
+        width={width}
+        height={height - 84}
+        y={42}
+        gap={4}
+        empty={empty}
+      />
       <Use prefab={rankRow(width - 8)} bind="own" y={40 - height / 2} active={false} />
     </Node>
   )),

@@ -1,0 +1,17 @@
+import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
+import { WinBase } from '../../common/WinBase';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { RankTab } from './rank/RankPage';
+
+/** The leader board. */
+export class Win1Rank extends WinBase {
+  private rules = '';
+
+  onPage({ rules }: RankTab): void {
+    this.rules = rules;
+  }
+
+  onQuestion(): void {
+    showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.rules), '', 'everyday');
+  }
+}
