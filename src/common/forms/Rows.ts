@@ -24,7 +24,9 @@ export class Rows<Data = unknown> extends VirtualList {
   fill(items: readonly Data[]): void {
     this.items = items;
     this.count = items.length;
-    if (this.note) this.note.active = items.length === 0;
+    if (!this.note) return;
+    this.note.active = items.length === 0;
+    this.note.y = (0.5 - this.node.anchorY) * this.node.height;
   }
 
   act(what: RowAct, data: Data): void {
