@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import { direct } from '../testing/call';
 import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';
@@ -24,6 +25,9 @@ it('a silver card pays for seven days, and fires by itself as long', async () =>
     return (await anna.next('WeekCard')).Award.length;
   };
   expect(await claim()).toBeGreaterThan(0);
+  // Asked again by a client that never heard the answer.
+  anna.send('WeekCard');
+  expect((await anna.next('OperateError')).ErrorCode).toBe(ErrorCodeType.MonthCard_Award_Got);
   const later = async (days: number) => {
     await direct(port, 'clock', { forward: days * day });
     anna = await Visitor.enter(port, 'anna');

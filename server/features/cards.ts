@@ -82,6 +82,8 @@ function daysLeft(account: Account, card: 'WeekCard' | 'GoldCard', now: number):
 
 function claim(player: Player, card: Card): void {
   const cards = purchases(player.account);
+  // Its answer may have been lost with the connection, and the client asks again.
+  if (cards[card] === taken) throw new Refusal(ErrorCodeType.MonthCard_Award_Got);
   if (cards[card] !== waits) throw new Refusal(ErrorCodeType.Retry);
   cards[card] = taken;
   player.send(card, { Award: give(player, pay[card]).Info });
