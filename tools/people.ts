@@ -56,6 +56,7 @@ for (const room of rooms) {
     await play(part === 'first' ? Number(seconds) : 10);
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
     await comes('the right number of coins', async () => (await shownCoins()) === (await has(room)));
+    await closeWindows();
     await tap('menu/fold');
     await tap('menu/row/leave');
     await tap('toLobby');
@@ -95,6 +96,16 @@ async function has(room: string): Promise<number> {
 async function shownCoins(): Promise<number> {
   const all = await texts();
   return Number(all[all.indexOf(name) + 1]?.replaceAll(',', ''));
+}
+
+/** Prizes and offers come by themselves. */
+async function closeWindows(): Promise<void> {
+  for (;;) {
+    const place = await page.evaluate(() => window.journey.find('closeBtn') ?? window.journey.find('Claim'));
+    if (!place) return;
+    await page.mouse.click(place.x, place.y);
+    await page.waitForTimeout(3000);
+  }
 }
 
 /** Taps on a text or a node, as soon as it has come to rest. */
