@@ -2,7 +2,7 @@ import type { Award } from '../accounts/award';
 import type { Feature } from '../Feature';
 import { formations, type Kind, kinds, robots } from '../room/balance/tables';
 import type { FishRecord } from '../room/Fish';
-import { isSpecialGame } from '../room/Games';
+import { isSpecialGame } from '../room/games/Games';
 import type { Seat } from '../room/Seat';
 import type { Table } from '../room/Table';
 import { type Place, tablesOf } from '../room/Tables';

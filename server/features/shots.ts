@@ -1,6 +1,10 @@
 import { bag } from '../accounts/bag';
 import type { Feature } from '../Feature';
 import { mayUse } from '../room/cannons';
+import { FireRain } from '../room/games/FireRain';
+import { Laser } from '../room/games/Laser';
+import { Puffer } from '../room/games/Puffer';
+import { Rocket } from '../room/games/Rocket';
 import { atTable } from '../room/Tables';
 
 /** What players do with their cannons and items. */
@@ -22,13 +26,13 @@ export default {
     LuckBoxGainAwardReq: atTable(({ table, seat }, request) => table.catches.boxes.guess(seat, request)),
     SelectBomb: atTable(({ table, seat }, request) => table.bombs.select(seat, request)),
     SendBomb: atTable(({ table, seat }, request) => table.bombs.throw(seat, request)),
-    DolphinHitResp: atTable(({ table, seat }) => table.games.strike(seat)),
-    DolphinAwardResp: atTable(({ table, seat }) => table.games.take(seat)),
-    ThunderCrashReq: atTable(({ table, seat }, { Attach, Angle }) => table.games.burn(seat, Attach, Angle)),
-    FireRain: atTable(({ table, seat }, request) => table.games.rain(seat, request)),
-    RocketFire: atTable(({ table, seat }, { Angle }) => table.games.launch(seat, Angle)),
-    RocketCrash: atTable(({ table, seat }, { FishID = 0, Attach }) => table.games.crash(seat, [FishID, ...Attach])),
-    RocketAward: atTable(({ table, seat }) => table.games.burst(seat)),
+    DolphinHitResp: atTable(({ table, seat }) => table.games.of(seat, Puffer)?.strike()),
+    DolphinAwardResp: atTable(({ table, seat }) => table.games.of(seat, Puffer)?.finish()),
+    ThunderCrashReq: atTable(({ table, seat }, { Attach, Angle }) => table.games.of(seat, Laser)?.burn(Attach, Angle)),
+    FireRain: atTable(({ table, seat }, request) => table.games.of(seat, FireRain)?.fall(request)),
+    RocketFire: atTable(({ table, seat }, { Angle }) => table.games.of(seat, Rocket)?.launch(Angle)),
+    RocketCrash: atTable(({ table, seat }, { FishID = 0, Attach }) => table.games.of(seat, Rocket)?.crash([FishID, ...Attach])),
+    RocketAward: atTable(({ table, seat }) => table.games.of(seat, Rocket)?.burst()),
     UseProp: atTable(({ table, seat }, request) => table.items.use(seat, request)),
   },
 } satisfies Feature;

@@ -1,10 +1,10 @@
 import { type Award, award } from '../accounts/award';
 import { isAwake, WISDOM } from '../accounts/wealth';
 import { tellDeed } from '../deeds';
+import { SpecialGame } from './balance/tables';
 import { Finales, MOON_LADY } from './bosses/Finales';
 import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './Fish';
-import { PIG } from './Games';
 import type { Crash } from './Guns';
 import { Boxes } from './prizes/Boxes';
 import { DRAGON, openBox } from './prizes/dragonBox';
@@ -82,7 +82,7 @@ export class Catches {
     const reels = pigReels(worth, this.dice);
     const PokeValue = prize > 0 ? wealthReels(PokeMultiple, this.dice) : reels.symbols;
     this.settle(message, seat, fish, prize > 0 ? worth : worth - reels.worth, price, items);
-    games.begin(seat, PIG, prize || reels.worth * price, price, { PokeValue, PokeMultiple });
+    games.begin(seat, SpecialGame.Pig, prize || reels.worth * price, price, { PokeValue, PokeMultiple });
   }
 
   /** `more` goes into the record of the dead fish. */

@@ -6,10 +6,10 @@ import { tellDeed } from '../deeds';
 import { table } from '../tables';
 import type { Odds } from './balance/Odds';
 import { type Item, items, kinds } from './balance/tables';
-import type { FishRecord } from './Fish';
 import { isFree } from './rights';
 import type { Seat } from './Seat';
 import type { Table } from './Table';
+import { takeAlong } from './takeAlong';
 
 const LOCK = 10001;
 const FREEZE = 10003;
@@ -110,15 +110,8 @@ export class Items {
     for (let i = 0; i < count; i++) worth += this.odds.draw(row);
     const WinScore = worth * seat.multiple;
     seat.purse.earn(WinScore);
-    const DeadInfo: FishRecord[] = [];
-    for (const fish of this.table.sea.inView(this.table.clock.now())) {
-      const { role, kind } = fish.swimmer;
-      const [least] = kind.worth;
-      if ((role !== 'small' && role !== 'middling') || least > worth || DeadInfo.length === VICTIMS) continue;
-      worth -= least;
-      this.table.sea.caught(fish);
-      DeadInfo.push({ ...fish.record, Type: 0, Times: least, Score: least * seat.multiple });
-    }
+    const { sea, clock } = this.table;
+    const { DeadInfo } = takeAlong(sea, sea.inView(clock.now()), seat.multiple, WinScore, VICTIMS);
     return { WinScore, Cannon: seat.multiple, DeadInfo };
   }
 }

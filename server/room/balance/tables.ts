@@ -25,8 +25,16 @@ export interface Kind {
   lives?: number;
 }
 
-/** As messages number them: the puffer, the koi, the laser, the rocket, the fire rain, the dragon king's gold, and the golden pig. */
-export type SpecialGame = 6 | 9 | 13 | 14 | 15 | 23 | 32;
+/** As messages number them. */
+export enum SpecialGame {
+  Puffer = 6,
+  Koi = 9,
+  Laser = 13,
+  Rocket = 14,
+  FireRain = 15,
+  DragonKing = 23,
+  Pig = 32,
+}
 
 /** A fish on stage gets its place from the client, which wants a path all the same. */
 export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stage';

@@ -4,6 +4,7 @@ import type { Fish, FishRecord } from '../Fish';
 import { sharesOf } from '../prizes/shares';
 import type { Seat } from '../Seat';
 import type { Table } from '../Table';
+import { takeAlong } from '../takeAlong';
 
 /** So often a beaten boss strikes. */
 const BLOWS = [3, 5] as const;
@@ -152,17 +153,8 @@ export class Finales {
   /** Fish that die of it. Their worth is a part of what the strike wins. */
   private strike({ totals, counted, price }: Finale): FishRecord[] {
     const { sea, clock } = this.table;
-    let left = ((totals[counted - 1] ?? 0) - (totals[counted - 2] ?? 0)) * PART;
-    const dead: FishRecord[] = [];
-    for (const fish of sea.inView(clock.now())) {
-      const { role, kind } = fish.swimmer;
-      const Score = kind.worth[0] * price;
-      if ((role !== 'small' && role !== 'middling') || Score > left || dead.length === VICTIMS) continue;
-      left -= Score;
-      sea.caught(fish);
-      dead.push({ ...fish.record, Type: 0, Times: kind.worth[0], Score });
-    }
-    return dead;
+    const won = (totals[counted - 1] ?? 0) - (totals[counted - 2] ?? 0);
+    return takeAlong(sea, sea.inView(clock.now()), price, won * PART, VICTIMS).DeadInfo;
   }
 
   /** Some leap about. The last two leaps lead to the middle. */

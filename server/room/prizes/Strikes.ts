@@ -1,6 +1,6 @@
-import type { FishRecord } from '../Fish';
 import type { Seat } from '../Seat';
 import type { Table } from '../Table';
+import { takeAlong } from '../takeAlong';
 
 /** A beaten hero strikes so often, and takes at most so many fish with each blow. */
 const STRIKES = 10;
@@ -36,18 +36,9 @@ export class Strikes {
     if (!fight) return;
     const { table } = this;
     const share = fight.coins / fight.left--;
-    let paid = 0;
-    const DeadInfo: FishRecord[] = [];
-    for (const fish of table.sea.inView(table.clock.now())) {
-      const { role, kind } = fish.swimmer;
-      const Score = kind.worth[0] * fight.price;
-      if ((role !== 'small' && role !== 'middling') || paid + Score > share || DeadInfo.length === VICTIMS) continue;
-      paid += Score;
-      table.sea.caught(fish);
-      DeadInfo.push({ ...fish.record, Type: 0, Times: kind.worth[0], Score });
-    }
-    fight.coins -= paid;
-    seat.purse.earn(paid);
+    const { DeadInfo, taken } = takeAlong(table.sea, table.sea.inView(table.clock.now()), fight.price, share, VICTIMS);
+    fight.coins -= taken;
+    seat.purse.earn(taken);
     table.tell('WestBossKillFish', { ChairID: seat.chair, UserID: seat.account.id, Cannon: fight.price, DeadInfo });
     if (fight.left === 0) this.end(seat);
   }

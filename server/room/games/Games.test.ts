@@ -1,7 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { openTable } from '../testing/openTable';
-import type { SpecialGame } from './balance/tables';
-import { DRAGON_KING, FIRE_RAIN, KOI, LASER, PUFFER, ROCKET } from './Games';
+import { openTable } from '../../testing/openTable';
+import { SpecialGame } from '../balance/tables';
+import { FireRain } from './FireRain';
+import { Laser } from './Laser';
+import { Puffer } from './Puffer';
+import { Rocket } from './Rocket';
 
 const price = 10;
 const pot = 1000;
@@ -13,48 +16,51 @@ const around = ({ table }: Table) => table.sea.inView(table.clock.now()).map(({ 
 
 /** Answers what is wanted next. */
 function launch<Next>(table: Table['table'], seat: Guest['seat'], next: Next): Next {
-  table.games.launch(seat, 5);
+  table.games.of(seat, Rocket)?.launch(5);
   return next;
 }
 
 const plays: [name: string, type: SpecialGame, play: (open: Table, guest: Guest) => void][] = [
   [
     'a laser that burns all it can',
-    LASER,
+    SpecialGame.Laser,
     (open, { seat }) => {
-      for (let ids = around(open); open.table.games.typeAt(seat); ids = ids.slice(1)) open.table.games.burn(seat, ids, 30);
+      for (let ids = around(open); open.table.games.typeAt(seat); ids = ids.slice(1)) open.table.games.of(seat, Laser)?.burn(ids, 30);
     },
   ],
-  ['a laser into empty water', LASER, ({ table }, { seat }) => Array.from({ length: 30 }, () => table.games.burn(seat, [], 0))],
-  ['a laser that nobody fires', LASER, ({ pass }) => pass(31)],
-  ['a laser whose player leaves', LASER, ({ table }, { seat }) => table.leave(seat)],
+  [
+    'a laser into empty water',
+    SpecialGame.Laser,
+    ({ table }, { seat }) => Array.from({ length: 30 }, () => table.games.of(seat, Laser)?.burn([], 0)),
+  ],
+  ['a laser that nobody fires', SpecialGame.Laser, ({ pass }) => pass(31)],
+  ['a laser whose player leaves', SpecialGame.Laser, ({ table }, { seat }) => table.leave(seat)],
   [
     'a rocket that meets everything, and is asked for twice',
-    ROCKET,
+    SpecialGame.Rocket,
     (open, { seat }) => {
-      const { games } = open.table;
-      games.launch(seat, 5);
-      games.crash(seat, around(open));
-      games.burst(seat);
-      games.burst(seat);
+      const rocket = open.table.games.of(seat, Rocket);
+      rocket?.launch(5);
+      rocket?.crash(around(open));
+      for (let i = 0; i < 2; i++) open.table.games.of(seat, Rocket)?.burst();
     },
   ],
-  ['a rocket that nobody starts', ROCKET, ({ pass }) => pass(20)],
-  ['a rocket whose end is never told', ROCKET, ({ table, pass }, { seat }) => pass(launch(table, seat, 20))],
+  ['a rocket that nobody starts', SpecialGame.Rocket, ({ pass }) => pass(20)],
+  ['a rocket whose end is never told', SpecialGame.Rocket, ({ table, pass }, { seat }) => pass(launch(table, seat, 20))],
   [
     'a fire rain on everything, asked for twice',
-    FIRE_RAIN,
+    SpecialGame.FireRain,
     (open, { seat }) => {
-      for (let i = 0; i < 2; i++) open.table.games.rain(seat, { FishID: around(open), PosX: 600, PosY: 300 });
+      for (let i = 0; i < 2; i++) open.table.games.of(seat, FireRain)?.fall({ FishID: around(open), PosX: 600, PosY: 300 });
       open.pass(3);
     },
   ],
-  ['a fire rain that nobody calls', FIRE_RAIN, ({ pass }) => pass(18)],
-  ['a koi', KOI, ({ pass }) => pass(14)],
-  ['a puffer whose prize is taken', PUFFER, ({ table }, { seat }) => table.games.take(seat)],
-  ['a puffer that nobody hits', PUFFER, ({ pass }) => pass(66)],
-  ['a puffer whose player leaves', PUFFER, ({ table }, { seat }) => table.leave(seat)],
-  ['a rocket whose player leaves', ROCKET, ({ table }, { seat }) => table.leave(launch(table, seat, seat))],
+  ['a fire rain that nobody calls', SpecialGame.FireRain, ({ pass }) => pass(18)],
+  ['a koi', SpecialGame.Koi, ({ pass }) => pass(14)],
+  ['a puffer whose prize is taken', SpecialGame.Puffer, ({ table }, { seat }) => table.games.of(seat, Puffer)?.finish()],
+  ['a puffer that nobody hits', SpecialGame.Puffer, ({ pass }) => pass(66)],
+  ['a puffer whose player leaves', SpecialGame.Puffer, ({ table }, { seat }) => table.leave(seat)],
+  ['a rocket whose player leaves', SpecialGame.Rocket, ({ table }, { seat }) => table.leave(launch(table, seat, seat))],
 ];
 
 describe('Games', () => {
@@ -76,18 +82,18 @@ describe('Games', () => {
   ])('a puffer that is hit is worth more, or bursts (%f)', (chance, told, paid) => {
     const { table, sit } = openTable({ random: () => chance });
     const { seat, account, hear } = sit({ Score: begin });
-    table.games.begin(seat, PUFFER, pot, price);
-    for (const _ of told) table.games.strike(seat);
+    table.games.begin(seat, SpecialGame.Puffer, pot, price);
+    for (const _ of told) table.games.of(seat, Puffer)?.strike();
     expect(hear('DolphinHitResp').map(({ GameScore }) => GameScore)).toEqual(told);
-    table.games.take(seat);
-    table.games.take(seat);
+    table.games.of(seat, Puffer)?.finish();
+    table.games.of(seat, Puffer)?.finish();
     expect([account.profile.Score, hear('SpecialGameRespX').at(-1)]).toMatchObject([begin + paid, { GameOver: 1, GameScore: paid }]);
   });
 
   it("the dragon king's gold is paid when it is told", () => {
     const { table, sit, pass } = openTable();
     const { seat, account, hear } = sit({ Score: begin });
-    table.games.begin(seat, DRAGON_KING, pot, price);
+    table.games.begin(seat, SpecialGame.DragonKing, pot, price);
     pass(2);
     expect([account.profile.Score, hear('SpecialGameRespX')]).toMatchObject([
       begin + pot,
@@ -101,9 +107,9 @@ describe('Games', () => {
     const robot = [...table.seats.values()].find(({ isRobot }) => isRobot);
     if (!robot) throw new Error('no robot has come');
     for (const [type, answer] of [
-      [LASER, 'ThunderCrashReq'],
-      [ROCKET, 'RocketCrash'],
-      [FIRE_RAIN, 'FireRain'],
+      [SpecialGame.Laser, 'ThunderCrashReq'],
+      [SpecialGame.Rocket, 'RocketCrash'],
+      [SpecialGame.FireRain, 'FireRain'],
     ] as const) {
       table.games.begin(robot, type, pot, price);
       pass(14);
@@ -113,7 +119,7 @@ describe('Games', () => {
 
   it('who comes in the middle of one is told of it', () => {
     const { table, sit } = openTable();
-    table.games.begin(sit().seat, LASER, pot, price);
-    expect(sit().hear('SpecialGameRespX')).toMatchObject([{ GameType: LASER, GameCounts: 20 }]);
+    table.games.begin(sit().seat, SpecialGame.Laser, pot, price);
+    expect(sit().hear('SpecialGameRespX')).toMatchObject([{ GameType: SpecialGame.Laser, GameCounts: 20 }]);
   });
 });

@@ -1,0 +1,33 @@
+import type { RequestOf } from '../../../proto/messages';
+import type { Start } from './Game';
+import { Hunt } from './Hunt';
+
+/** Seconds until it falls by itself, and that clients take longer. */
+const WAITS = 12;
+const SLOWNESS = 5;
+/** Milliseconds in which it falls. */
+const FALLS = 2200;
+
+/** Fire falls on one place. All of it is paid when it has fallen. */
+export class FireRain extends Hunt {
+  protected readonly lasts = WAITS + SLOWNESS;
+  private isFalling = false;
+
+  fall({ FishID, PosX, PosY }: Pick<RequestOf<'FireRain'>, 'FishID' | 'PosX' | 'PosY'>): void {
+    if (this.isFalling) return;
+    this.isFalling = true;
+    const { table, seat } = this;
+    this.endsAt = table.clock.now() + FALLS;
+    const DeadInfo = this.catch(FishID);
+    const AwardScore = this.won + this.left;
+    table.tell('FireRain', { ChairID: seat.chair, FishID, DeadInfo, Score: seat.purse.amount, AwardScore, PosX, PosY });
+  }
+
+  protected get terms(): Start {
+    return { GameTime: WAITS, GameTimes: 1, Cannon: this.price };
+  }
+
+  protected aim({ x, y }: { x: number; y: number }, FishID: number[]): void {
+    this.fall({ FishID, PosX: x, PosY: y });
+  }
+}

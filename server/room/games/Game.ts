@@ -1,0 +1,74 @@
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { SpecialGame } from '../balance/tables';
+import type { Dice } from '../Dice';
+import type { Seat } from '../Seat';
+import type { Table } from '../Table';
+
+export type Start = Draft<ResponseOf<'SpecialGameRespX'>>;
+
+/** Milliseconds between two moves of a robot. */
+const PACE = 1200;
+
+/** A game that a catch has won for a seat. What it pays was drawn with that catch, however it is played. */
+export abstract class Game {
+  /** Seconds after which it ends by itself. */
+  protected abstract readonly lasts: number;
+  protected endsAt = 0;
+  /** Coins that it has won so far. */
+  protected won = 0;
+  private movesAt = 0;
+
+  constructor(
+    protected readonly table: Table,
+    protected readonly dice: Dice,
+    protected readonly seat: Seat,
+    readonly type: SpecialGame,
+    /** The multiple that it was won with. */
+    protected readonly price: number,
+    /** Coins that it still pays. */
+    protected left: number,
+  ) {}
+
+  /** What its beginning tells, also to a client that comes in the middle of it. */
+  get start(): Start {
+    return { ChairID: this.seat.chair, GameType: this.type, ...this.terms };
+  }
+
+  begin(more: Start): void {
+    const now = this.table.clock.now();
+    this.endsAt = now + this.lasts * 1000;
+    this.movesAt = now + PACE;
+    this.table.tell('SpecialGameRespX', { ...this.start, ...more });
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    if (now >= this.endsAt) this.finish();
+    else if (this.seat.isRobot && now >= this.movesAt) {
+      this.movesAt = now + PACE;
+      this.move(now);
+    }
+  }
+
+  /** Its time is over, or its player leaves. What it would still have paid is paid. */
+  finish(): void {
+    this.payAll();
+    this.end();
+  }
+
+  protected abstract get terms(): Start;
+
+  /** A robot has no client that plays. */
+  protected move(_now: number): void {}
+
+  protected payAll(): void {
+    this.won += this.left;
+    this.left = 0;
+    this.seat.purse.earn(this.won);
+  }
+
+  protected end(): void {
+    this.table.games.forget(this.seat);
+    this.table.tell('SpecialGameRespX', { ChairID: this.seat.chair, GameType: this.type, GameOver: 1, GameScore: this.won });
+  }
+}

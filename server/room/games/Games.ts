@@ -1,0 +1,74 @@
+import { SpecialGame } from '../balance/tables';
+import type { Dice } from '../Dice';
+import type { Seat } from '../Seat';
+import type { Table } from '../Table';
+import { FireRain } from './FireRain';
+import type { Game, Start } from './Game';
+import { Gold } from './Gold';
+import { Koi } from './Koi';
+import { Laser } from './Laser';
+import { Puffer } from './Puffer';
+import { Rocket } from './Rocket';
+
+/** How each is played. */
+const games = {
+  [SpecialGame.Puffer]: Puffer,
+  [SpecialGame.Koi]: Koi,
+  [SpecialGame.Laser]: Laser,
+  [SpecialGame.Rocket]: Rocket,
+  [SpecialGame.FireRain]: FireRain,
+  [SpecialGame.DragonKing]: Gold,
+  [SpecialGame.Pig]: Gold,
+};
+
+export const isSpecialGame = (type: unknown): type is SpecialGame => Object.hasOwn(games, String(type));
+
+/** The games that are being played at a table: one for a seat. */
+export class Games {
+  private readonly games = new Map<Seat, Game>();
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  typeAt(seat: Seat): number {
+    return this.games.get(seat)?.type ?? 0;
+  }
+
+  /** The seat's game, if it is of that kind. */
+  of<Kind extends Game>(seat: Seat, kind: abstract new (...won: never[]) => Kind): Kind | undefined {
+    const game = this.games.get(seat);
+    return game instanceof kind ? game : undefined;
+  }
+
+  /** The seat has won one that pays so many coins. Its last one ends. */
+  begin(seat: Seat, type: SpecialGame, pot: number, price: number, more: Start = {}): void {
+    this.finish(seat);
+    // Its cannon is needed.
+    if (seat.bomb) this.table.bombs.select(seat, { PID: seat.bomb });
+    const game = new games[type](this.table, this.dice, seat, type, price, pot);
+    this.games.set(seat, game);
+    game.begin(more);
+  }
+
+  /** For a client that has just come, after the scene. */
+  show(guest: Seat): void {
+    for (const game of this.games.values()) guest.send('SpecialGameRespX', game.start);
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    for (const game of [...this.games.values()]) game.advance(now);
+  }
+
+  /** The player of a seat has gone. */
+  finish(seat: Seat): void {
+    this.games.get(seat)?.finish();
+  }
+
+  /** It has ended. */
+  forget(seat: Seat): void {
+    this.games.delete(seat);
+  }
+}

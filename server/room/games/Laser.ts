@@ -1,0 +1,49 @@
+import { degreesTo } from '../aim';
+import type { FishRecord } from '../Fish';
+import type { Start } from './Game';
+import { Hunt } from './Hunt';
+
+/** Fish that it can burn before it is empty. */
+const CHARGES = 20;
+
+/** The laser burns what its beam touches. */
+export class Laser extends Hunt {
+  protected readonly lasts = 30;
+  private charges = CHARGES;
+
+  /** A shot into empty water takes one charge, too. */
+  burn(fish: readonly number[], Angle = 0): void {
+    const touched = [...new Set(fish)].slice(0, this.charges);
+    this.charges -= Math.max(1, touched.length);
+    const caught = this.catch(touched);
+    this.tell(this.charges === 0 || this.left === 0, caught, Angle);
+  }
+
+  override finish(): void {
+    this.tell(true, []);
+  }
+
+  protected get terms(): Start {
+    return { GameCounts: this.charges };
+  }
+
+  protected aim(place: { x: number; y: number }, fish: number[]): void {
+    this.burn(fish, degreesTo(this.seat.chair, place));
+  }
+
+  /** Tells the balance without the fish of this shot: their shows pay it out. The last shot brings the rest on top. */
+  private tell(isLast: boolean, DeadInfo: FishRecord[], Angle?: number): void {
+    const { table, seat } = this;
+    if (isLast) {
+      seat.purse.earn(this.left);
+      this.won += this.left;
+    }
+    const { id: UserID, profile } = seat.account;
+    const { Lottery, Diamond } = profile;
+    const GameCounts = isLast ? 0 : this.charges;
+    const answer = { ChairID: seat.chair, UserID, Angle, Score: seat.purse.amount, Lottery, Diamond, GameCounts, Cannon: this.price };
+    seat.purse.earn(DeadInfo.reduce((sum, { Score }) => sum + (Score ?? 0), 0));
+    table.tell('ThunderCrashReq', { ...answer, DeadInfo });
+    if (isLast) this.end();
+  }
+}
