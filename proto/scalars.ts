@@ -16,7 +16,11 @@ const number: Scalar = {
   wanted: 'a whole number',
   fits: Number.isSafeInteger,
   write: (writer, value) => writer.int64(value),
-  read: (reader) => Number(reader.int64()),
+  read(reader) {
+    const value = Number(reader.int64());
+    if (!Number.isSafeInteger(value)) throw new RangeError('a number too large to be exact');
+    return value;
+  },
 };
 
 const wideNumber: Scalar = {
@@ -32,7 +36,11 @@ const fraction: Scalar = {
   wanted: 'a number',
   fits: (value) => typeof value === 'number',
   write: (writer, value) => writer.double(value),
-  read: (reader) => reader.double(),
+  read(reader) {
+    const value = reader.double();
+    if (!Number.isFinite(value)) throw new RangeError('a fraction that is no number');
+    return value;
+  },
 };
 
 const flag: Scalar = {

@@ -21,6 +21,8 @@ export interface Feature {
 
   connected?(line: Line): void;
   entered?(player: Player): void;
+  /** The player has heard the login's answer. */
+  welcomed?(player: Player): void;
   left?(player: Player): void;
   /** The server stops, after all have left. */
   stopped?(world: World): void;

@@ -38,6 +38,10 @@ export class Features {
     this.tell(player.world, (feature) => feature.entered?.(player));
   }
 
+  welcomed(player: Player): void {
+    this.tell(player.world, (feature) => feature.welcomed?.(player));
+  }
+
   left(player: Player): void {
     this.tell(player.world, (feature) => feature.left?.(player));
   }

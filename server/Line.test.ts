@@ -81,7 +81,8 @@ describe('Line', () => {
     const codes = [];
     while (codes.length < 4) codes.push((await visitor.next('OperateError')).ErrorCode);
     expect(codes).toEqual([1000, ErrorCodeType.Retry, ErrorCodeType.Gold_Min_Limit, 1003]);
-    expect(lines).toEqual([expect.stringContaining('player 100001: failed at OperateError: Error: a fault')]);
+    const complaints = ['failed at OperateError: Error: a fault', 'refused OperateError: Gold_Min_Limit'];
+    expect(lines).toEqual(complaints.map((complaint) => expect.stringContaining(`player 100001: ${complaint}`)));
   });
 
   it('tells features who comes and goes, past one that fails', async () => {

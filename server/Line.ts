@@ -53,9 +53,11 @@ export class Line {
       line.leave();
     }
     this.leave();
-    this.player = new Player(account, this);
-    this.features.entered(this.player);
-    return this.player;
+    const player = new Player(account, this);
+    this.player = player;
+    this.features.entered(player);
+    setImmediate(() => this.features.welcomed(player));
+    return player;
   }
 
   /** Cuts the connection without a word, and ends when its last message has been handled. */
@@ -119,8 +121,9 @@ export class Line {
       if (toLine) await toLine(this, request);
       else if (toPlayer && this.player) await toPlayer(this.player, request);
     } catch (fault) {
-      if (!(fault instanceof Refusal)) this.log(`failed at ${name}: ${(fault as Error).stack}`);
-      this.send('OperateError', { ErrorCode: fault instanceof Refusal ? fault.code : ErrorCodeType.Retry });
+      const isRefusal = fault instanceof Refusal;
+      this.log(isRefusal ? `refused ${name}: ${fault.message}` : `failed at ${name}: ${(fault as Error).stack}`);
+      this.send('OperateError', { ErrorCode: isRefusal ? fault.code : ErrorCodeType.Retry });
     }
   }
 

@@ -54,6 +54,7 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   const { profile } = account;
   const { items, card } = withBonus(account, sold, world.clock.now());
   const place = tablesOf(world).placeOf({ account });
+  const isPlaying = place !== undefined && place.keptTill === undefined;
   const isDraw = luckyMoney.includes(kind);
   if (!isDraw) hand(account, items, world.clock.now());
   profile.TotalRecharge += price.Pay / 10;
@@ -78,9 +79,9 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   };
   const player = world.players.find((one) => one.account === account);
   // Nobody draws at a table.
-  if (!player || (place && isDraw)) unheard(account).waiting.push(told);
+  if (!player || (isPlaying && isDraw)) unheard(account).waiting.push(told);
   // There the purse is the seat's: it takes the gold by itself.
-  if (place) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
+  if (isPlaying) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
   else player?.send('ChargeInLobbery', told);
   // The whole table sees what the seat has a right to now.
   if (place) place.table.tellCannon(place.seat);

@@ -39,13 +39,17 @@ export const newcomer = {
  * `const signIn = kept('signIn', () => ({ days: 0 }))`, then `signIn(player.account).days += 1`.
  */
 export function kept<Part extends object>(name: string, create: () => Part): (account: Account) => Part {
-  const complete = new WeakSet<object>();
   return (account) => {
-    const part = (account.features[name] ?? create()) as Part;
-    if (complete.has(part)) return part;
-    // What was saved before the feature grew, or set by the director, may lack fields.
-    account.features[name] = Object.assign(part, { ...create(), ...part });
-    complete.add(part);
-    return part;
+    account.features[name] ??= create();
+    return complete(account.features[name] as Part, create);
   };
+}
+
+const completed = new WeakSet<object>();
+
+/** What was saved before its feature grew, or set by the director, may lack fields. */
+export function complete<Part extends object>(part: Part, create: () => Part): Part {
+  if (completed.has(part)) return part;
+  completed.add(part);
+  return Object.assign(part, { ...create(), ...part });
 }

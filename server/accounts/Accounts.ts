@@ -64,9 +64,9 @@ export class Accounts {
     rmSync(join(this.folder, `${account.id}.json`), { force: true });
   }
 
-  /** Writes the account if it has changed. */
+  /** Writes the account if it has changed. One that was removed stays so, though its player may still be there. */
   save(account: Account): void {
-    this.write(account, this.watch(account));
+    if (this.byId.get(account.id) === account) this.write(account, this.watch(account));
   }
 
   saveAll(): void {

@@ -1,4 +1,4 @@
-import { type Account, kept } from './Account';
+import { type Account, complete, kept } from './Account';
 import { registrationDay } from './registrationDay';
 
 /** A feature's own part of every account, like `kept`, that begins anew each day. */
@@ -23,7 +23,7 @@ function keptWhile<Part extends object>(name: string, period: (account: Account,
     const mine = saved(account);
     const day = period(account, now);
     if (mine.day !== day) Object.assign(mine, { day, part: create() });
-    return mine.part;
+    return complete(mine.part, create);
   };
 }
 

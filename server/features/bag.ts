@@ -8,7 +8,7 @@ export default {
   messages: {
     BackPackResp: (player) => player.send('BackPackResp', contentsOf(player.account)),
   },
-  entered: (player) => void setImmediate(() => player.send('BackPackResp', contentsOf(player.account))),
+  welcomed: (player) => player.send('BackPackResp', contentsOf(player.account)),
 } satisfies Feature;
 
 function contentsOf(account: Account): Draft<ResponseOf<'BackPackResp'>> {

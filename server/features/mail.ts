@@ -30,7 +30,7 @@ export default {
         awards,
       });
     }
-    setImmediate(() => tellMails(player));
+    tellMails(player);
   },
   messages: {
     MailInfoResp: (player) => player.send('MailInfoResp', { MailInfo: boxOf(player).mails.map(rowOf) }),

@@ -45,4 +45,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   const again = await Visitor.enter(port, 'anna');
   expect(await again.next('ChargeInLobberyAgain')).toMatchObject({ Type: 8, Cached: 1, Award: [] });
   expect(again.heardOf('ChargeInLobbery')).toEqual([]);
+  // The old seat is still kept, but the player is in the lobby.
+  await visit({ order: 'g', result: 'pay' });
+  expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 8, UserID: user });
 });

@@ -40,10 +40,7 @@ const ended = new WeakMap<World, Set<string>>();
 
 /** Sells things for money that isn't real. Goods that cost nothing go without the page. */
 export default {
-  entered(player) {
-    // After the login's own answer.
-    setImmediate(() => tellUnheard(player));
-  },
+  welcomed: tellUnheard,
   messages: {
     ChargeInLobbery: takeFree,
     ChargeInGame: takeFree,

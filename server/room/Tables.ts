@@ -81,8 +81,9 @@ export class Tables {
     if (place?.seat.sitter === player) place.keptTill = this.world.clock.now() + KEPT;
   }
 
+  /** All get up, so that what they are still to win is paid. */
   stop(): void {
-    clearInterval(this.clockwork);
+    for (const account of [...this.places.keys()]) this.leave({ account });
   }
 
   private advance(): void {

@@ -1,3 +1,5 @@
+import schema from '../../.cache/proto/schema';
+import { Codec } from '../../proto/codec';
 import type { MessageName, ResponseOf } from '../../proto/messages';
 import { seeded } from '../../tools/seeded';
 import { type Account, newcomer } from '../accounts/Account';
@@ -20,6 +22,8 @@ interface TestTable {
   pass(seconds: number): void;
   sit(profile?: Partial<Account['profile']>, items?: Record<number, number>): TestGuest;
 }
+
+const codec = new Codec(schema);
 
 /** A table without a server, on a clock of its own. Its sea is the same each time. */
 export function openTable({
@@ -46,7 +50,14 @@ export function openTable({
       let heard: { name: MessageName; body: object }[] = [];
       const account: Account = { id: id++, name: '', devices: [], created: now, profile: { ...newcomer, ...profile }, features: {} };
       if (items) bag(account).items = items;
-      const seat = table.sit({ account, send: (name, body) => void heard.push({ name, body: body ?? {} }) });
+      const seat = table.sit({
+        account,
+        send(name, body) {
+          // What can't be written would reach no client.
+          codec.writeResponse(name, body);
+          heard.push({ name, body: body ?? {} });
+        },
+      });
       return {
         seat,
         account,

@@ -9,7 +9,7 @@ export interface Visit {
   advance(now: number): boolean;
   /** Somebody has hit one of its fish. `worth` times the bullet's price is won with it, mostly nothing. */
   hit(seat: Seat, fish: Fish, worth: number, price: number): void;
-  /** Seconds that it still stays, for those who come in the middle of it. */
+  /** Whole seconds that it still stays, for those who come in the middle of it. */
   secondsLeft(now: number): number;
 }
 

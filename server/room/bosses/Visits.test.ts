@@ -56,6 +56,13 @@ test('the tortoise is safe while its guards stand, weak in the end, and strikes 
   expect(hunter.hear('XuanWuRankInfoResp')[0]?.Self?.ID).toBe(1);
 });
 
+test('who comes while the white tiger is there hears for how long', () => {
+  const { table, pass, sit } = openTable({ room: 104 });
+  table.visits.begin(table.clock.now(), 6100);
+  pass(50.3);
+  expect(sit().hear('GameScene')[0]?.WorldBossLTime).toBeGreaterThan(0);
+});
+
 test('a tortoise that nobody hunts escapes', () => {
   const { table, witness } = hunt(6200, 145, 0);
   expect(witness.hear('XuanWuStage1OverResp').map(({ OverType }) => OverType)).toEqual([2]);

@@ -52,7 +52,7 @@ export class WhiteTiger implements Visit {
   }
 
   secondsLeft(now: number): number {
-    return this.fish.length > 0 ? Math.max(0, (this.ends - now) / 1000) : 0;
+    return this.fish.length > 0 ? Math.max(0, Math.ceil((this.ends - now) / 1000)) : 0;
   }
 
   hit(seat: Seat, fish: Fish, worth: number, price: number): void {
