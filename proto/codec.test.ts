@@ -112,7 +112,13 @@ describe('the encoding', () => {
     expect(older.readRequest('SyncTime', standard.encode(standard.fromObject(message)).finish())).toEqual({ Text: message.Text });
   });
 
-  it.each([[[0x22, 5, 65]], [[0x08]], [[0x32, 2, 0x22, 9]]])('refuses the broken body %j', (bytes) => {
+  it.each([
+    ['a text that is cut off', [0x22, 5, 65]],
+    ['a number that is missing', [0x08]],
+    ['a body that is cut off', [0x32, 2, 0x22, 9]],
+    ['a number too large to be exact', [0x08, ...Array(8).fill(0x80), 0x40]],
+    ['a fraction that is no number', [0x19, 0, 0, 0, 0, 0, 0, 0xf8, 0x7f]],
+  ])('refuses %s', (_, bytes) => {
     expect(() => ours.readRequest('SyncTime', Uint8Array.from(bytes))).toThrow(RangeError);
   });
 });

@@ -1,7 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
-import { fileURLToPath } from 'node:url';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { Feature } from './Feature';
@@ -9,16 +8,14 @@ import { startServer } from './main';
 import { startTestServer, temporaryFolder } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
-/** The server as a command, in a process that can be killed. */
+/** The server in a process that can be killed. */
 async function run(data: string): Promise<{ port: number; kill(): Promise<unknown> }> {
-  const child = spawn(process.execPath, ['--import', 'tsx', fileURLToPath(new URL('./main.ts', import.meta.url)), '--data', data], {
-    env: { ...process.env, PORT: '0', DIRECTOR: '1' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
+  const main = JSON.stringify(new URL('./main.ts', import.meta.url).href);
+  const script = `import(${main}).then(({ startServer }) => startServer({ port: 0, data: ${JSON.stringify(data)} })).then(({ port }) => console.log(port))`;
+  const child = spawn(process.execPath, ['--import', 'tsx', '--eval', script], { stdio: ['ignore', 'pipe', 'inherit'] });
   onTestFinished(() => void child.kill('SIGKILL'));
   for await (const line of createInterface(child.stdout)) {
-    const port = Number(/localhost:(\d+)/.exec(line)?.[1]);
-    if (!port) continue;
+    const port = Number(line);
     return {
       port,
       kill() {

@@ -2,8 +2,6 @@ import { randomInt } from 'node:crypto';
 import { once } from 'node:events';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { fileURLToPath } from 'node:url';
-import { parseArgs } from 'node:util';
 import { WebSocketServer } from 'ws';
 import { Codec } from '../proto/codec';
 import { buildProto } from '../tools/proto/build';
@@ -104,32 +102,4 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 /** Nobody can foresee it. */
 function chance(): number {
   return randomInt(2 ** 47) / 2 ** 47;
-}
-
-/** Each option is read from the command line, else from the environment: `--port 8080` or `PORT=8080`. */
-function readOptions(): ServerOptions {
-  const { values } = parseArgs({
-    options: {
-      port: { type: 'string' },
-      listen: { type: 'string' },
-      data: { type: 'string' },
-      page: { type: 'string' },
-      director: { type: 'boolean' },
-    },
-  });
-  const { PORT, LISTEN, DATA, PAGE, DIRECTOR } = process.env;
-  const port = values.port ?? PORT;
-  return {
-    port: port ? Number(port) : undefined,
-    listen: values.listen ?? LISTEN,
-    data: values.data ?? DATA,
-    page: values.page ?? PAGE,
-    director: values.director ?? DIRECTOR === '1',
-  };
-}
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const server = await startServer(readOptions());
-  console.log(`playing at http://localhost:${server.port}`);
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => server.stop());
 }

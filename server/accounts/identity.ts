@@ -6,8 +6,12 @@ const identity = kept('identity', () => ({ hash: '' }));
 
 export const hasIdentity = (account: Account) => identity(account).hash !== '';
 
-export async function keepIdentity(account: Account, name: string, id: string): Promise<void> {
-  identity(account).hash = await hashPassword(name + id);
+/** False for a player who has proved it already, perhaps on another line while this one was being hashed. */
+export async function keepIdentity(account: Account, name: string, id: string): Promise<boolean> {
+  const hash = await hashPassword(name + id);
+  if (hasIdentity(account)) return false;
+  identity(account).hash = hash;
+  return true;
 }
 
 export async function isIdentity(account: Account, name: unknown, id: unknown): Promise<boolean> {

@@ -39,9 +39,8 @@ export default {
 
 async function verify(player: Player, { RealName = '', IDCard = '' }: RequestOf<'BindAuth'>) {
   const { account } = player;
-  if (hasIdentity(account)) return { ResCode: auth.again };
   if (!isRealName(RealName) || !isIdentityNumber(IDCard)) return { ResCode: auth.malformed };
-  await keepIdentity(account, RealName, IDCard);
+  if (!(await keepIdentity(account, RealName, IDCard))) return { ResCode: auth.again };
   account.profile.IsAuth = true;
   const awards = table('CfgConfig').find(({ Variable }) => Variable === 'RealName')?.Value5 as [number, number][];
   return { ResCode: auth.done, Award: give(player, awards) };

@@ -76,9 +76,7 @@ export class Catches {
   /** A golden pig's reels tell what is in it: a part of its worth, or a share of its pool on top. */
   private openPig(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[]): void {
     const { clock, room, games } = this.table;
-    const pools = pigPoolsOf(clock);
-    const prize = pools.draw(seat, room.Level, worth * price, this.dice);
-    const PokeMultiple = prize > 0 ? (pools.winners.find(({ Score }) => Score === prize)?.Proportion ?? 5) : 0;
+    const { prize, share: PokeMultiple } = pigPoolsOf(clock).draw(seat, room.Level, worth * price, this.dice);
     const reels = pigReels(worth, this.dice);
     const PokeValue = prize > 0 ? wealthReels(PokeMultiple, this.dice) : reels.symbols;
     this.settle(message, seat, fish, prize > 0 ? worth : worth - reels.worth, price, items);

@@ -128,9 +128,10 @@ export class Table {
     this.newcomers.show(seat);
   }
 
-  /** A player is back on another line. The bullets that the old client had in flight are gone. */
+  /** A player is back on another line. What the old client had in flight is gone: bullets, and the strikes of a hero. */
   resume(seat: Seat, sitter: Sitter): void {
     this.guns.clear(seat);
+    this.catches.strikes.end(seat);
     seat.sitter = sitter;
     this.show(seat);
   }

@@ -28,6 +28,7 @@ export class Tables {
   private readonly tables = new Map<string, Table>();
   private readonly places = new Map<Account, Place>();
   private clockwork?: NodeJS.Timeout;
+  private lastFault = '';
 
   constructor(private readonly world: World) {}
 
@@ -88,8 +89,20 @@ export class Tables {
 
   private advance(): void {
     const now = this.world.clock.now();
-    for (const table of this.tables.values()) table.advance();
+    for (const table of this.tables.values()) {
+      try {
+        table.advance();
+      } catch (fault) {
+        this.complain((fault as Error).stack ?? '');
+      }
+    }
     for (const [account, { keptTill }] of this.places) if (keptTill !== undefined && now >= keptTill) this.leave({ account });
+  }
+
+  /** A table that fails keeps nothing from the others, and is tried again: what is wrong with it is said once. */
+  private complain(fault: string): void {
+    if (fault !== this.lastFault) this.world.log(`a table failed: ${fault}`);
+    this.lastFault = fault;
   }
 
   private tableOf(room: Room, number: number): Table {

@@ -18,9 +18,10 @@ export class FireRain extends Hunt {
     this.isFalling = true;
     const { table, seat } = this;
     this.endsAt = table.clock.now() + FALLS;
-    const DeadInfo = this.catch(FishID);
+    const met = [...new Set(FishID)].filter((id) => table.sea.find(id));
+    const DeadInfo = this.catch(met);
     const AwardScore = this.won + this.left;
-    table.tell('FireRain', { ChairID: seat.chair, FishID, DeadInfo, Score: seat.purse.amount, AwardScore, PosX, PosY });
+    table.tell('FireRain', { ChairID: seat.chair, FishID: met, DeadInfo, Score: seat.purse.amount, AwardScore, PosX, PosY });
   }
 
   protected get terms(): Start {

@@ -16,7 +16,7 @@ it('pays as much in the long run as it takes from the pigs, and what is won is g
   seat.luck.owed = 0;
   let won = 0;
   for (let pigs = 0; pigs < 100_000; pigs++) {
-    won += pools.draw(seat, 3, 160_000, dice);
+    won += pools.draw(seat, 3, 160_000, dice).prize;
     now += 60_000;
   }
   expect(-won / seat.luck.owed).toBeCloseTo(1, 1);
@@ -25,9 +25,9 @@ it('pays as much in the long run as it takes from the pigs, and what is won is g
   now = noon;
   const fresh = new PigPools(new Clock(() => now));
   let prize = 0;
-  while (prize === 0) prize = fresh.draw(seat, 3, 160_000, dice);
+  while (prize === 0) ({ prize } = fresh.draw(seat, 3, 160_000, dice));
   expect(fresh.coins(3)).toBe(before - prize);
   now += 1000;
   expect(fresh.coins(3)).toBe(before - prize + 240);
-  expect([fresh.draw(seat, 1, 160_000, dice), fresh.coins(1)]).toEqual([0, undefined]);
+  expect([fresh.draw(seat, 1, 160_000, dice).prize, fresh.coins(1)]).toEqual([0, undefined]);
 });

@@ -1,0 +1,43 @@
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { seeded } from '../../tools/seeded';
+import { type Account, newcomer } from '../accounts/Account';
+import { Clock } from '../Clock';
+import type { Player } from '../Player';
+import type { World } from '../World';
+import { SpecialGame } from './balance/tables';
+import { findRoom, type Room } from './rooms';
+import { Tables } from './Tables';
+
+function open() {
+  vi.useFakeTimers({ toFake: ['setInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const lines: string[] = [];
+  const world = { clock: new Clock(() => 1e12), random: seeded(1), log: (line: string) => lines.push(line), broadcast() {} };
+  const tables = new Tables(world as Partial<World> as World);
+  const sit = (id: number, room: number) => {
+    const account: Account = { id, name: '', devices: [], created: 0, profile: { ...newcomer }, features: {} };
+    tables.sit({ account, send() {} } as Partial<Player> as Player, findRoom(room) as Room);
+    return { account, ...(tables.placeOf({ account }) as NonNullable<ReturnType<Tables['placeOf']>>) };
+  };
+  return { tables, lines, sit };
+}
+
+it('a table that fails says so once, and the others live on', () => {
+  const { lines, sit } = open();
+  const [one, other] = [sit(1, 101), sit(2, 102)];
+  vi.spyOn(one.table.sea, 'advance').mockImplementation(() => {
+    throw new Error('a fault');
+  });
+  const lives = vi.spyOn(other.table.sea, 'advance');
+  vi.advanceTimersByTime(150);
+  expect(lives).toHaveBeenCalledTimes(3);
+  expect(lines).toEqual([expect.stringContaining('a fault')]);
+});
+
+it('when the server stops, players have what they were still to win', () => {
+  const { tables, sit } = open();
+  const { account, table, seat } = sit(1, 101);
+  table.games.begin(seat, SpecialGame.Koi, 500, 10);
+  tables.stop();
+  expect(account.profile.Score).toBe(newcomer.Score + 500);
+});
