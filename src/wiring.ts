@@ -11,6 +11,7 @@ import { FuncCfg } from './data/FuncCfg';
 import { HallBtnManager } from './data/HallBtnManager';
 import { RecodeData } from './data/RecodeData';
 import { GameSceneData } from './data/room/GameSceneData';
+import { SavedAccounts } from './data/SavedAccounts';
 import { UserConfigData } from './data/UserConfigData';
 import { UserData } from './data/UserData';
 import { Channel } from './GameUtils/ports/Channel';
@@ -57,7 +58,10 @@ connect(Ui, {
 
 connect(Player, {
   id: UserData.UserID,
-  enter: (account) => UserData.onReceiveData(account),
+  enter(account) {
+    UserData.onReceiveData(account);
+    SavedAccounts.keepCurrent();
+  },
   update: (changes) => UserData.onChanges(changes),
   isNew: UserData.IsNew,
   cannon: UserData.Cannon,

@@ -9,7 +9,7 @@ export default prefab(Win1VipPower, ({ Window, Pages }) => (
       tabWidth={232}
       tabs={[
         { text: 'tip_323', page: 'Win1/VipPower/VipPowerShow' },
-        { text: 'tip_324', page: 'Win1/VipPower/VipUpGift', point: 17 },
+        { text: 'tip_324', page: 'Win1/VipPower/VipUpGift', red: ['vipPower', 1], point: 17 },
       ]}
     />
   </Window>

@@ -63,6 +63,7 @@ it('knows an account by its name or phone, and opens it for what is right alone'
     [{ UniqueID: phone, LoginPass: 'secret', AccountType: LoginWay.phoneAndPassword, MachineID: 'tablet' }, 100001],
     [{ UniqueID: phone, LoginPass: '12345', AccountType: LoginWay.phoneAndCode }, Code.Register_BindPhone_CodeIncorrect],
     [{ UniqueID: phone, LoginPass: await code(phone, CodePurpose.login), AccountType: LoginWay.phoneAndCode }, 100001],
+    [{ UniqueID: other, LoginPass: '12345', AccountType: LoginWay.phoneAndCode }, Code.Register_BindPhone_CodeIncorrect],
     [{ UniqueID: other, LoginPass: await code(other, CodePurpose.login), AccountType: LoginWay.phoneAndCode }, 100002],
     // Its name is no way round the phone.
     [{ UniqueID: other, LoginPass: '', AccountType: LoginWay.account, MachineID: 'tablet' }, Code.Passwd_Incorrect],

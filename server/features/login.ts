@@ -84,7 +84,10 @@ async function openNew(world: World, request: Request): Promise<Account> {
   const { UniqueID: name = '', LoginPass: secret = '', AccountType: way = LoginWay.visitor, Phone = '', Code } = request;
   const { accounts, clock } = world;
   if (way === LoginWay.visitor) return accounts.create(name, clock.now());
-  if (way === LoginWay.phoneAndCode && proves(world, name, CodePurpose.login, secret)) return withPhone(newByPhone(world, name), name);
+  if (way === LoginWay.phoneAndCode && secret !== NOTHING_TYPED) {
+    if (!proves(world, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
+    return withPhone(newByPhone(world, name), name);
+  }
   if (way !== LoginWay.signUp || secret === '' || secret === NOTHING_TYPED) throw new Refusal(ErrorCodeType.NotRegister);
   if (Phone && accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.Register_BindPhone_PhoneBind);
   if (Phone && !proves(world, Phone, CodePurpose.signUp, Code)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);

@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { Prefab } from '#engine/assets/Prefab';
 import { Node } from '#engine/Node';
 import type { MessageName, ResponseOf } from '../../proto/messages';
+import { ConfigTables } from '../data/ConfigTables';
+import { PlayerRecord } from '../data/PlayerRecord';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { CommandManager } from '../network/message/CommandManager';
 import { RedPointManager } from './RedPointManager';
@@ -73,6 +75,17 @@ test('a push lights what it names and nothing else', () => {
   ]);
   tell('ReddotPush', { Key: [] });
   expect([getRedState('sign'), RedPointManager.chkWarnForSign()]).toEqual([false, 0]);
+});
+
+test('the VIP button shows the gift of a level that the player has reached, until it is claimed', () => {
+  const prize = [[0, 0, 1000]];
+  vi.spyOn(ConfigTables, 'find').mockReturnValue([1, 2, 3].map((vipLevel) => ({ vipLevel, prize })) as never);
+  PlayerRecord.setVipLevel(2);
+  const waits = (...Record: number[]) => {
+    tell('VipGiftRecordResp', { Record });
+    return getRedState('vipPower');
+  };
+  expect([waits(), waits(2), waits(2, 1)]).toEqual([true, true, false]);
 });
 
 test.each<[name: MessageName, replies: object[], lit: [type: Parameters<typeof getRedState>[0], part: number, on: boolean][]]>([

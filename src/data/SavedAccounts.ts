@@ -1,4 +1,5 @@
 import { report } from '#engine/report';
+import { LoginWay } from '../../proto/LoginWay';
 import { G } from '../GameUtils/G';
 import { decode } from '../GameUtils/json';
 import { LS } from '../GameUtils/LS';
@@ -27,6 +28,13 @@ export class SavedAccounts {
   static rename(from: string, to: string): void {
     const renamed = this.getRegisterAccount().map((account) => (account.userName === from ? { ...account, userName: to } : account));
     LS.set(G.max_register_account, JSON.stringify(renamed));
+  }
+
+  /** Whoever has just logged in. A visitor's account is the device's secret, and one that was refused may be a slip of the finger. */
+  static keepCurrent(): void {
+    const way = Number(LS.get(G.cur_login_type));
+    const account = LS.get(G.cur_login_account);
+    if (account && way !== LoginWay.visitor) this.saveRegisterAccount(account, way === LoginWay.signUp ? LoginWay.account : way);
   }
 
   static saveRegisterAccount(userName: string, acType = 1): void {

@@ -46,6 +46,8 @@ export class ViewMain extends SceneBase {
   /** The bars of buttons. */
   readonly hallBtnControl!: ItemHallBtn;
 
+  private vip = -1;
+
   override onLoad(): void {
     // A lost connection or a small game leads here without the room's own farewell.
     gamestate.changeState(GameState.notInFishing);
@@ -171,6 +173,9 @@ export class ViewMain extends SceneBase {
 
   private updatePlayerInfo(): void {
     const vip = UserData.VipLevel();
+    // Each level has a gift: the answer lights its red point.
+    if (vip !== this.vip) SocketMananger.send('VipGiftRecordResp');
+    this.vip = vip;
     this.headIcon.setHead(UserData.FaceID());
     this.nameLabel.string = UserData.NickName();
     this.nodeVipZero.active = vip === 0;

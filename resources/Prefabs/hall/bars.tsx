@@ -3,6 +3,7 @@ import { frameValues } from '#prefab/kit/frames';
 import { prefab } from '#prefab/kit/index';
 import { moves, popsUp, sway } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
+import { Beckoning } from '#views/lobby/Beckoning';
 import { HallDrawer } from '#views/lobby/HallDrawer';
 import { ItemHallBtn } from '#views/lobby/ItemHallBtn';
 import button from './hallBtn/preItemInfoHallBtn';
@@ -16,13 +17,19 @@ const drawer = prefab(HallDrawer, ({ Node, TapArea, Row }) => (
   </Node>
 ));
 
+const beckoning = prefab(Beckoning, ({ Node, Claimable }) => (
+  <Node>
+    <Claimable bindNode="light" width={74} height={74} y={11} active={false} />
+  </Node>
+));
+
 /** The lobby's bars: at the left, at the bottom and below the purse. Their buttons come from the channel's table. */
 export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea, Text, Use, RedPoint }) => (
   <Node>
     <Use prefab={button} bind="preItemInfoHallBtn" active={false} />
-    <Edge left={8} top={106} width={112} height={506} anchor={[0, 1]}>
-      <Scroll bind="scrollLeft" fit x={56} y={-253} width={112} height={506} />
-      <Picture bindNode="nodeLeftArrow" src="res/ui/kit/arrow" x={56} y={-500} parts={[moves({ y: sway(-500, -508, 1) })]} />
+    <Edge left={8} top={94} width={112} height={518} anchor={[0, 1]}>
+      <Scroll bind="scrollLeft" fit padding={12} x={56} y={-259} width={124} height={518} />
+      <Picture bindNode="nodeLeftArrow" src="res/ui/kit/arrow" x={56} y={-512} parts={[moves({ y: sway(-512, -520, 1) })]} />
     </Edge>
     <Edge left={12} bottom={8} height={92}>
       <Row bindNodes="btnPack" anchor={[0, 0.63]} y={12} height={92} padding={12} fit parts={[part(Sprite, frameValues('toast'))]}>
@@ -37,5 +44,6 @@ export default prefab(ItemHallBtn, ({ Node, Edge, Scroll, Row, Picture, TapArea,
       <Row bindNodes="btnPack" anchor={[1, 0.5]} height={106} fit />
     </Edge>
     <Use prefab={drawer} bind="drawer" />
+    <Use prefab={beckoning} bind="beckoning" />
   </Node>
 ));

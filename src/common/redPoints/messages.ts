@@ -1,5 +1,6 @@
 import { ReddotModule } from '../../../proto/ReddotModule';
 import { TaskData } from '../../data/TaskData';
+import { levelGifts } from '../../data/vipGifts';
 import { observe } from '../../network/message/observe';
 import type { RedTypeName } from './RedType';
 
@@ -27,6 +28,7 @@ const modules: Partial<Record<number, RedTypeName>> = {
   [ReddotModule.M_WeekSign]: 'qiri',
 };
 const [dayTasks, weekTasks] = [1, 2];
+const upgradeGifts = 1;
 const tiger = 105;
 const unicorn = 107;
 
@@ -52,6 +54,10 @@ export function followRedPoints(heard: Heard): void {
 
   observe(heard, 'TaskInfo', (reply) => light('task', TaskData.hasRewards(TaskData.day(reply)), dayTasks));
   observe(heard, 'WeekTaskInfoResp', (reply) => light('task', TaskData.hasRewards(TaskData.week(reply)), weekTasks));
+  observe(heard, 'VipGiftRecordResp', ({ Record }) => {
+    const waits = levelGifts(Record).some(({ state }) => state === 'claim');
+    light('vipPower', waits, upgradeGifts);
+  });
 
   observe(heard, 'ActivityRedDotResp', ({ ActivityState = [] }) => {
     clear('hzjActive', [101, 102, 103, 104]);

@@ -112,12 +112,15 @@ export interface ScrollProps extends Base {
   contentWidth?: number;
   /** In place of a size: the children lie one behind the other, and their length counts. */
   fit?: boolean;
+  /** Before the first and after the last of them, for what sticks out. */
+  padding?: number;
 }
 
 /** An area in which its children can be moved. They hang from its upper left corner. */
 export const Scroll = tag(ScrollView, (props: ScrollProps) => {
-  const { horizontal = false, contentHeight, contentWidth, fit, children, width = 0, height = 0, ...base } = props;
+  const { horizontal = false, contentHeight, contentWidth, fit, padding = 0, children, width = 0, height = 0, ...base } = props;
   const direction = horizontal ? 'horizontal' : 'vertical';
+  const ends = horizontal ? { paddingLeft: padding, paddingRight: padding } : { paddingTop: padding, paddingBottom: padding };
   const content = node(
     {
       name: 'content',
@@ -128,7 +131,7 @@ export const Scroll = tag(ScrollView, (props: ScrollProps) => {
       height: contentHeight ?? height,
       children,
     },
-    fit ? [part(Layout, { direction, resize: true })] : [],
+    fit ? [part(Layout, { direction, resize: true, ...ends })] : [],
   );
   return node({ ...base, width, height }, [part(Clip), part(ScrollView, { content, horizontal, vertical: !horizontal })], [content]);
 });

@@ -9,6 +9,7 @@ import { HallBtnManager } from '../../data/HallBtnManager';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { type HallBtnRow, HallBtnType } from '../../data/rows/hallButtons';
+import type { Beckoning } from './Beckoning';
 import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
@@ -30,6 +31,7 @@ export class ItemHallBtn extends Component {
   /** There is more below. */
   readonly nodeLeftArrow!: Node;
   readonly drawer!: HallDrawer;
+  readonly beckoning!: Beckoning;
   /** Each button is a copy of it. */
   readonly preItemInfoHallBtn!: ItemInfoHallBtn;
 
@@ -37,6 +39,7 @@ export class ItemHallBtn extends Component {
   private readonly btnNodeListByNodeName = new Map<string, Node>();
 
   override onLoad(): void {
+    this.beckoning.bars = this;
     this.scrollLeft.node.events.on('reached', (edge: Edge) => {
       if (edge === 'bottom') this.nodeLeftArrow.active = false;
     });

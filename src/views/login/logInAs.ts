@@ -1,6 +1,5 @@
 import { credentials } from '#engine/host/credentials';
-import { LoginWay } from '../../../proto/LoginWay';
-import { SavedAccounts } from '../../data/SavedAccounts';
+import type { LoginWay } from '../../../proto/LoginWay';
 import { G } from '../../GameUtils/G';
 import { LS } from '../../GameUtils/LS';
 import { forgetTyped } from '../../network/socket/login';
@@ -22,6 +21,5 @@ export function logInAs(account: string, way: LoginWay, { password = '', phone =
   credentials.set(G.phoneCode, code);
   LS.set(G.cur_login_type, way);
   LS.set(G.cur_login_account, account);
-  SavedAccounts.saveRegisterAccount(account, way === LoginWay.signUp ? LoginWay.account : way);
   SocketMgrSender.doConnect();
 }

@@ -61,6 +61,7 @@ beforeEach(() => {
   server = playServer();
   answer = { status: 1, msg: 'done' };
   logins.length = asked.length = 0;
+  LS.remove(G.max_register_account);
   vi.spyOn(SocketMgrSender, 'doConnect').mockImplementation(() => {
     const proof = [G.cur_login_pwd, G.phone, G.phoneCode].map((key) => credentials.get(key));
     logins.push([LS.get(G.cur_login_account), Number(LS.get(G.cur_login_type)), ...proof.filter(Boolean)]);
@@ -128,7 +129,11 @@ test.each<[LoginWay, string, string, string | undefined]>([
   type(window, who, secret);
   expect(await press(window, 'onLoginclick')).toBe(fault);
   expect(logins).toEqual(fault ? [] : [[who, way, ...(secret ? [secret] : [])]]);
-  if (!fault) expect(SavedAccounts.getRegisterAccount()[0]).toEqual({ userName: who, acType: way });
+  // It is offered again once the server has let it in.
+  expect(SavedAccounts.getRegisterAccount()).toEqual([]);
+  if (fault) return;
+  SavedAccounts.keepCurrent();
+  expect(SavedAccounts.getRegisterAccount()).toEqual([{ userName: who, acType: way }]);
 });
 
 test.each<[string[], number, string | undefined]>([
