@@ -5,7 +5,8 @@ import { join } from 'node:path';
 import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
 import { Tides } from '../server/room/balance/Tides';
 import { formations, isRoom, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
-import type { FishRow, SeaRow } from '../src/data/rows/rooms';
+import { table } from '../server/tables';
+import type { FishRow } from '../src/data/rows/rooms';
 import { lookOf } from '../src/views/fishing/fish/looks';
 import { buildContent } from './content/build';
 import { seeded } from './seeded';
@@ -39,9 +40,8 @@ const seats = { cannons: 'res/ani/pao/', wings: 'res/ani/wing/' };
 
 const index = await buildContent({ root });
 const read = <T>(file = ''): T => JSON.parse(readFileSync(join(root, '.cache/content/public/content', file), 'utf8'));
-const table = <T>(name: string): T[] => JSON.parse(readFileSync(join(root, 'resources/config', `${name}.json`), 'utf8'));
-const fish = new Map(table<FishRow>('CfgFish').map((row) => [row.kindId, row]));
-const seas = table<SeaRow>('CfgSea');
+const fish = new Map(table('CfgFish').map((row) => [row.kindId, row]));
+const seas = table('CfgSea');
 const lobby = ['res/bg', 'res/img/lobby', 'res/ui/kit', 'res/ui/menu', 'res/ui/page', 'res/ui/theme', 'res/img/item'].filter(
   (path) => path in index.atlases,
 );

@@ -1,6 +1,7 @@
 import type { Luck } from '../../server/room/balance/Odds';
 import { type Kind, players, type Room, rooms } from '../../server/room/balance/tables';
-import { at, fair, goal, type Hits, percent, random, shotsASecond, stoneEach, table } from './report';
+import { table } from '../../server/tables';
+import { at, fair, goal, type Hits, percent, random, shotsASecond, stoneEach } from './report';
 
 /** Newcomers who fire for three quarters of the time, take each new multiple, and a lower one when their coins run short. */
 export function firstHour(hits: Hits): void {
@@ -66,7 +67,7 @@ export function tenHours(hits: Hits): void {
 
 /** A player's way from the first shot. The multiple decides the room. */
 function grow(hits: Hits, hours: number) {
-  const steps = table<{ multiple: number; Diomends: number; score: number }>('CfgUnLockConnon');
+  const steps = table('CfgUnLockConnon');
   let step = 0;
   let coins = players.coins;
   let stones = 0;

@@ -1,6 +1,7 @@
 import { Odds } from '../../server/room/balance/Odds';
 import { type Kind, oddsTable, players, type Room, rooms } from '../../server/room/balance/tables';
-import { at, fair, goal, type Hits, million, nameOf, percent, random, shotsASecond, sold, stoneEach, sum, table, veteran } from './report';
+import { table } from '../../server/tables';
+import { at, fair, goal, type Hits, million, nameOf, percent, random, shotsASecond, sold, stoneEach, sum, veteran } from './report';
 
 /** How coins stand after ten minutes of firing for four fifths of the time, and how long they last. */
 export function tenMinutes(hits: Hits): void {
@@ -51,7 +52,7 @@ export function longRuns(hits: Hits): void {
 export function cheats(hits: Hits): void {
   const extra = Math.max(...rooms.map(sold));
   goal('no bullet is ever worth its price', oddsTable.payback + oddsTable.lean + extra < 1);
-  const steps = table<{ Diomends: number }>('CfgUnLockConnon').slice(1);
+  const steps = table('CfgUnLockConnon').slice(1);
   let stones = (million * oddsTable.payback) / stoneEach;
   let unlocked = 0;
   for (const { Diomends } of steps) {

@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
 import { type Luck, Odds } from '../../server/room/balance/Odds';
 import { drops, isRoom, type Kind, oddsTable, players, type Room } from '../../server/room/balance/tables';
+import { table } from '../../server/tables';
 import { seeded } from '../seeded';
 
 /** What each seat has hit in each room, shot by shot. */
@@ -10,7 +10,7 @@ export const shotsASecond = 6.5;
 export const million = 1_000_000;
 export const random = seeded(Number(process.argv[2] ?? 1));
 export const fair = new Odds(oddsTable, players.promises, random);
-/** Worth caught for each diamond that falls. */
+/** Worth caught for each reinforced stone that falls. */
 export const stoneEach = drops.find((drop) => drop.items.includes(10104))?.each ?? 1;
 
 let missed = 0;
@@ -27,17 +27,13 @@ export function conclude(): void {
   process.exitCode = missed === 0 ? 0 : 1;
 }
 
-export function table<Row>(name: string): Row[] {
-  return JSON.parse(readFileSync(new URL(`../../resources/config/${name}.json`, import.meta.url), 'utf8'));
-}
-
 export function veteran(): Luck {
   return { owed: 0, gift: 0, kept: players.promises.length };
 }
 
 /** What things that can be sold add to the payback. */
 export function sold(room: Room): number {
-  const prices = new Map(table<{ ID: number; SellPrice: number }>('CfgItem').map((item) => [item.ID, item.SellPrice]));
+  const prices = new Map(table('CfgItem').map((item) => [item.ID, item.SellPrice]));
   const falling = drops.filter((drop) => drop.coins && drop.rooms?.some(([game, level]) => isRoom(room.rooms, game, level)));
   return sum(falling.map((drop) => (prices.get(drop.items[0] ?? 0) ?? 0) / (drop.coins ?? 1)));
 }

@@ -1,11 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { languages } from '../../server/texts';
 import { ContentError, problemsOf } from './ContentError';
 import { readJson } from './readJson';
 import type { Builder } from './Unit';
-
-/** In the order of the columns of a row. */
-const languages = ['zh_CN', 'zh_TW', 'en', 'id'] as const;
 
 /** Splits the rows with all languages side by side into one table a language. */
 export const buildTexts: Builder = async ({ path, files }, { root, write }) => {

@@ -45,18 +45,8 @@ const shots = {
   /** Everything that can be shown. */
   names(): string[] {
     const paths = Object.keys(prefabs).map((file) => file.replace(/^\/resources\/|^\/tools\/shots\/|\.tsx$/g, ''));
-    const seas = ConfigTables.find('CfgSea').map(({ name }) => `sea/${name}`);
-    const kinds = ConfigTables.find('CfgSea').map(({ name }) => `kinds/${name}`);
-    const swimmers = ConfigTables.find('CfgSea').map(({ name }) => `swim/${name}`);
-    return [
-      ...paths,
-      ...seas,
-      ...kinds,
-      ...swimmers,
-      ...assets.list('skeleton', ''),
-      ...assets.list('font', ''),
-      ...assets.list('atlas', ''),
-    ];
+    const seas = ['sea', 'kinds', 'swim'].flatMap((view) => ConfigTables.find('CfgSea').map(({ name }) => `${view}/${name}`));
+    return [...paths, ...seas, ...assets.list('skeleton', ''), ...assets.list('font', ''), ...assets.list('atlas', '')];
   },
 
   async show(name: string, language: LanguageCode, seconds: number, colliders: boolean): Promise<void> {

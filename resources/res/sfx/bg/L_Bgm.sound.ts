@@ -1,5 +1,6 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { courtBand, storm, stormBand } from '../../../../tools/sound/roomBands';
+import { courtBand } from '../../../../tools/sound/bands/court';
+import { storm, stormBand } from '../../../../tools/sound/bands/storm';
 
 const rise = {
   ...storm,

@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { courtBand, procession } from '../../../../tools/sound/roomBands';
+import { courtBand, procession } from '../../../../tools/sound/bands/court';
 
 /** The fourth room, the dragon king's palace: the gates open, the court walks in, and the great hymn is sung. */
 export default {

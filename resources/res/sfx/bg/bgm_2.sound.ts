@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { harbourBand, shanty } from '../../../../tools/sound/roomBands';
+import { harbourBand, shanty } from '../../../../tools/sound/bands/harbour';
 
 const lookout = {
   ...shanty,

@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { calypso, islandBand } from '../../../../tools/sound/roomBands';
+import { calypso, islandBand } from '../../../../tools/sound/bands/island';
 
 const together = {
   ...calypso,

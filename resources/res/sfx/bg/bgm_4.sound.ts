@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { drifting, kelpBand } from '../../../../tools/sound/roomBands';
+import { drifting, kelpBand } from '../../../../tools/sound/bands/kelp';
 
 /** The second room, a forest of kelp: four notes ask a question, and something in the shadow repeats it. */
 export default {

@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { storm, stormBand } from '../../../../tools/sound/roomBands';
+import { storm, stormBand } from '../../../../tools/sound/bands/storm';
 
 const blows = {
   ...storm,

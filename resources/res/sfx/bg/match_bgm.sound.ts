@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { arena, arenaBand } from '../../../../tools/sound/roomBands';
+import { arena, arenaBand } from '../../../../tools/sound/bands/arena';
 
 const chant = {
   ...arena,

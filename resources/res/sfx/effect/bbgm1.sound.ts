@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { storm, stormBand } from '../../../../tools/sound/roomBands';
+import { storm, stormBand } from '../../../../tools/sound/bands/storm';
 
 const gallop = '1 . 1, 1 1 . 1, 1 1 . 1, 1 1 . 3 4';
 const hooves = { ...storm, bass: gallop, hammers: '4 . 3, 4 1 . 3, 1 4 . 3, 4 3 . 1, 3', snare: '. . . . x . . x, . . . . x . x, x' };
