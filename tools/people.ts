@@ -2,7 +2,7 @@ import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startServer } from '../server/main';
-import { JADE } from '../server/room/purses';
+import { JADE } from '../server/room/seats/purses';
 import { direct } from '../server/testing/call';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';

@@ -7,7 +7,7 @@ import { keptToday } from '../accounts/keptToday';
 import type { Feature } from '../Feature';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
-import { JADE } from '../room/purses';
+import { JADE } from '../room/seats/purses';
 import { atTable } from '../room/Tables';
 
 /** What one bullet of bronze, silver or gold is worth in jade. */

@@ -4,7 +4,7 @@ import { award } from '../accounts/award';
 import { followDeeds } from '../deeds';
 import type { Feature } from '../Feature';
 import { Refusal } from '../Refusal';
-import type { Seat } from '../room/Seat';
+import type { Seat } from '../room/seats/Seat';
 import { atTable } from '../room/Tables';
 import { table as config } from '../tables';
 

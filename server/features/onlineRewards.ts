@@ -1,7 +1,7 @@
 import { keptToday } from '../accounts/keptToday';
 import { earn } from '../accounts/purse';
 import type { Feature } from '../Feature';
-import { onlineTime } from '../room/onlineTime';
+import { onlineTime } from '../room/seats/onlineTime';
 import { table } from '../tables';
 
 /** The places of the rewards that were claimed. */

@@ -1,9 +1,9 @@
 import type { Award } from '../accounts/award';
 import type { Feature } from '../Feature';
 import { formations, type Kind, kinds, robots } from '../room/balance/tables';
-import type { FishRecord } from '../room/Fish';
+import type { FishRecord } from '../room/fish/Fish';
 import { isSpecialGame } from '../room/games/Games';
-import type { Seat } from '../room/Seat';
+import type { Seat } from '../room/seats/Seat';
 import type { Table } from '../room/Table';
 import { type Place, tablesOf } from '../room/Tables';
 import type { World } from '../World';

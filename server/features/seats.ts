@@ -6,8 +6,8 @@ import { registrationDay } from '../accounts/registrationDay';
 import type { Feature } from '../Feature';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
-import { onlineTime } from '../room/onlineTime';
 import { findRoom, type Room } from '../room/rooms';
+import { onlineTime } from '../room/seats/onlineTime';
 import { isPrivate, tablesOf } from '../room/Tables';
 
 const [coins, jade] = [0, 10005];

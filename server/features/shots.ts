@@ -1,10 +1,10 @@
 import { bag } from '../accounts/bag';
 import type { Feature } from '../Feature';
-import { mayUse } from '../room/cannons';
 import { FireRain } from '../room/games/FireRain';
 import { Laser } from '../room/games/Laser';
 import { Puffer } from '../room/games/Puffer';
 import { Rocket } from '../room/games/Rocket';
+import { mayUse } from '../room/seats/cannons';
 import { atTable } from '../room/Tables';
 
 /** What players do with their cannons and items. */

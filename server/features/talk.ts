@@ -1,6 +1,6 @@
 import { spend } from '../accounts/award';
 import type { Feature } from '../Feature';
-import type { Seat } from '../room/Seat';
+import type { Seat } from '../room/seats/Seat';
 import { BULLHORN } from '../room/Table';
 import { atTable } from '../room/Tables';
 

@@ -5,7 +5,7 @@ import { earn } from '../accounts/purse';
 import type { Feature } from '../Feature';
 import { Refusal } from '../Refusal';
 import { players } from '../room/balance/tables';
-import { luckOf } from '../room/luck';
+import { luckOf } from '../room/seats/luck';
 import { atTable } from '../room/Tables';
 import { table as config } from '../tables';
 

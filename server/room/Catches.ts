@@ -4,20 +4,20 @@ import { tellDeed } from '../deeds';
 import { SpecialGame } from './balance/tables';
 import { Finales, MOON_LADY } from './bosses/Finales';
 import type { Dice } from './Dice';
-import type { Fish, FishRecord } from './Fish';
-import type { Crash } from './Guns';
+import type { Fish, FishRecord } from './fish/Fish';
 import { Boxes } from './prizes/Boxes';
 import { DRAGON, openBox } from './prizes/dragonBox';
 import { pigReels, wealthReels } from './prizes/pigReels';
 import { BOSS_HIT, BOXES, tellPrize } from './prizes/prizes';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
-import { isJadeRoom } from './purses';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
 import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
 import { collect } from './rewards/pool';
-import type { Seat } from './Seat';
+import { isJadeRoom } from './seats/purses';
+import type { Seat } from './seats/Seat';
+import type { Crash } from './shots/Guns';
 import type { Table } from './Table';
 
 /** The part of a special game's win that comes with the fish. */

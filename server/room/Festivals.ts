@@ -1,7 +1,7 @@
 import { kept } from '../accounts/Account';
 import { calendarOf } from '../calendar';
 import { kinds } from './balance/tables';
-import type { Seat } from './Seat';
+import type { Seat } from './seats/Seat';
 import type { Table } from './Table';
 
 /** The year's beasts, weaker ones first. */

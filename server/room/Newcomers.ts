@@ -1,7 +1,7 @@
 import { kept } from '../accounts/Account';
 import { registrationDay } from '../accounts/registrationDay';
 import type { Clock } from '../Clock';
-import type { Seat } from './Seat';
+import type { Seat } from './seats/Seat';
 
 /** The days after the registration on which the activity runs. */
 const DAYS = 14;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { openTable } from '../testing/openTable';
 import { kinds } from './balance/tables';
-import type { Fish } from './Fish';
+import type { Fish } from './fish/Fish';
 
 it('great catches are told to all when their show has ended, the greatest with a banner', () => {
   const { table, pass, sit } = openTable();

@@ -1,6 +1,6 @@
 import type { Draft, ResponseOf } from '../../proto/messages';
 import { table } from '../tables';
-import type { Seat } from './Seat';
+import type { Seat } from './seats/Seat';
 
 type Message = Draft<ResponseOf<'BroastcastMessage'>>;
 

@@ -3,7 +3,7 @@ import type { Player } from '../Player';
 import type { World } from '../World';
 import { robots } from './balance/tables';
 import type { Room } from './rooms';
-import type { Seat } from './Seat';
+import type { Seat } from './seats/Seat';
 import { Table } from './Table';
 
 /** Milliseconds between two steps of the tables. */

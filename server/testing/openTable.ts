@@ -6,7 +6,7 @@ import { type Account, newcomer } from '../accounts/Account';
 import { bag } from '../accounts/bag';
 import { Clock } from '../Clock';
 import { findRoom, type Room } from '../room/rooms';
-import type { Seat } from '../room/Seat';
+import type { Seat } from '../room/seats/Seat';
 import { Table } from '../room/Table';
 
 interface TestGuest {

@@ -1,10 +1,10 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { Dice } from '../Dice';
-import type { Fish, FishRecord } from '../Fish';
+import type { Fish, FishRecord } from '../fish/Fish';
+import { takeAlong } from '../fish/takeAlong';
 import { sharesOf } from '../prizes/shares';
-import type { Seat } from '../Seat';
+import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
-import { takeAlong } from '../takeAlong';
 
 /** So often a beaten boss strikes. */
 const BLOWS = [3, 5] as const;

@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { award } from '../../accounts/award';
 import { worldBosses } from '../balance/tables';
-import type { Seat } from '../Seat';
+import type { Seat } from '../seats/Seat';
 
 type Ranked = Draft<NonNullable<ResponseOf<'WorldBossAccountsResp'>['Last']>>;
 

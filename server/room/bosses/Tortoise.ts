@@ -1,7 +1,7 @@
 import type { Odds } from '../balance/Odds';
 import { type Kind, kinds, type WorldBosses, worldBosses } from '../balance/tables';
-import type { Fish } from '../Fish';
-import type { Seat } from '../Seat';
+import type { Fish } from '../fish/Fish';
+import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import type { Finales } from './Finales';
 import { Health } from './Health';

@@ -1,5 +1,5 @@
-import type { Fish } from '../Fish';
-import type { Seat } from '../Seat';
+import type { Fish } from '../fish/Fish';
+import type { Seat } from '../seats/Seat';
 
 /** A world boss at a table, from its announcement to its prizes. */
 export interface Visit {

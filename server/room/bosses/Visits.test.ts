@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openTable } from '../../testing/openTable';
-import type { Fish } from '../Fish';
+import type { Fish } from '../fish/Fish';
 import { nextDaily } from './Visits';
 
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);

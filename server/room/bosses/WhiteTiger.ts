@@ -1,7 +1,7 @@
 import { tigerStages } from '../../../src/views/fishing/fish/stages';
 import { kinds, worldBosses } from '../balance/tables';
-import type { Fish } from '../Fish';
-import type { Seat } from '../Seat';
+import type { Fish } from '../fish/Fish';
+import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import { Ranking } from './Ranking';
 import { Plan, type Visit } from './Visit';

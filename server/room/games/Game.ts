@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { SpecialGame } from '../balance/tables';
 import type { Dice } from '../Dice';
-import type { Seat } from '../Seat';
+import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 
 export type Start = Draft<ResponseOf<'SpecialGameRespX'>>;

@@ -1,6 +1,6 @@
 import { SpecialGame } from '../balance/tables';
 import type { Dice } from '../Dice';
-import type { Seat } from '../Seat';
+import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import { FireRain } from './FireRain';
 import type { Game, Start } from './Game';

@@ -1,5 +1,5 @@
-import type { Fish, FishRecord } from '../Fish';
-import { isCommon, takeAlong } from '../takeAlong';
+import type { Fish, FishRecord } from '../fish/Fish';
+import { isCommon, takeAlong } from '../fish/takeAlong';
 import { Game } from './Game';
 
 /** How far around a place a robot's shot reaches, and how many fish it meets there at most. */

@@ -1,5 +1,5 @@
-import { degreesTo } from '../aim';
-import type { FishRecord } from '../Fish';
+import type { FishRecord } from '../fish/Fish';
+import { degreesTo } from '../shots/aim';
 import type { Start } from './Game';
 import { Hunt } from './Hunt';
 

@@ -1,4 +1,4 @@
-import { shotAt } from '../aim';
+import { shotAt } from '../shots/aim';
 import type { Start } from './Game';
 import { Hunt } from './Hunt';
 

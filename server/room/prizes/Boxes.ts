@@ -1,6 +1,6 @@
 import type { RequestOf, ResponseOf } from '../../../proto/messages';
 import type { Dice } from '../Dice';
-import type { Seat } from '../Seat';
+import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import { roundly, shuffled } from './shares';
 

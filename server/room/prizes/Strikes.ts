@@ -1,6 +1,6 @@
-import type { Seat } from '../Seat';
+import { takeAlong } from '../fish/takeAlong';
+import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
-import { takeAlong } from '../takeAlong';
 
 /** A beaten hero strikes so often, and takes at most so many fish with each blow. */
 const STRIKES = 10;

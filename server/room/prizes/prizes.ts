@@ -1,5 +1,5 @@
 import type { Dice } from '../Dice';
-import type { Fish, FishRecord } from '../Fish';
+import type { Fish, FishRecord } from '../fish/Fish';
 import { cardsOf } from './cards';
 import { DRAGON } from './dragonBox';
 import { sharesOf } from './shares';

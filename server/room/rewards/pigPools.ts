@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { Clock } from '../../Clock';
 import type { Dice } from '../Dice';
-import type { Seat } from '../Seat';
+import type { Seat } from '../seats/Seat';
 
 export const GOLDEN_PIG = 313;
 

@@ -5,7 +5,7 @@ import { award } from '../../accounts/award';
 import { Refusal } from '../../Refusal';
 import { type PoolStage, pool } from '../balance/tables';
 import type { Dice } from '../Dice';
-import type { Seat } from '../Seat';
+import type { Seat } from '../seats/Seat';
 
 /** A player's points in the pool of fish coupons. */
 const saved = kept('pool', () => ({ points: 0 }));

@@ -1,12 +1,12 @@
 import type { Account } from '../../accounts/Account';
 import { award } from '../../accounts/award';
-import { flight, shotAt } from '../aim';
 import type { Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
-import type { Fish } from '../Fish';
-import { RAGE } from '../Items';
-import type { Purse } from '../purses';
-import type { Seat, Sitter } from '../Seat';
+import type { Fish } from '../fish/Fish';
+import type { Purse } from '../seats/purses';
+import type { Seat, Sitter } from '../seats/Seat';
+import { flight, shotAt } from '../shots/aim';
+import { RAGE } from '../shots/Items';
 import type { Table } from '../Table';
 
 /** Milliseconds between two shots. */

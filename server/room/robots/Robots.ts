@@ -1,7 +1,7 @@
 import { robots as customs } from '../balance/tables';
 import type { Dice } from '../Dice';
-import { purseOf } from '../purses';
-import type { Seat } from '../Seat';
+import { purseOf } from '../seats/purses';
+import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import { type People, people } from './people';
 import { Robot } from './Robot';

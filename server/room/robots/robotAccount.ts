@@ -3,10 +3,10 @@ import { bag } from '../../accounts/bag';
 import { table } from '../../tables';
 import { players, type Robot as Temper } from '../balance/tables';
 import type { Dice } from '../Dice';
-import { luckOf } from '../luck';
-import { multiplesOf } from '../multiples';
-import { JADE } from '../purses';
 import type { Room } from '../rooms';
+import { luckOf } from '../seats/luck';
+import { multiplesOf } from '../seats/multiples';
+import { JADE } from '../seats/purses';
 
 /** Robots' ids lie below those of players. */
 const IDS = { first: 10001, count: 89999 };

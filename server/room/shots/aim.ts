@@ -1,5 +1,5 @@
-import { G } from '../../src/GameUtils/G';
-import { screen } from './balance/ways';
+import { G } from '../../../src/GameUtils/G';
+import { screen } from '../balance/ways';
 
 interface Place {
   x: number;

@@ -1,5 +1,5 @@
-import { type Swimmer, Tides } from './balance/Tides';
-import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from './balance/tables';
+import { type Swimmer, Tides } from '../balance/Tides';
+import { type Formation, formations, type Kind, type Role, type Room, roads, timetable } from '../balance/tables';
 import { CALLED, Fish } from './Fish';
 import { canFreeze } from './fishTypes';
 

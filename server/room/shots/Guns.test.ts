@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { openTable } from '../testing/openTable';
-import { type Kind, kinds } from './balance/tables';
+import { openTable } from '../../testing/openTable';
+import { type Kind, kinds } from '../balance/tables';
 
 /** Every bullet that counts wins. */
 const lucky = () => 0;

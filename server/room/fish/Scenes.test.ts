@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { openTable } from '../testing/openTable';
-import { type Kind, kinds } from './balance/tables';
+import { openTable } from '../../testing/openTable';
+import { type Kind, kinds } from '../balance/tables';
 
 const [king, dragon] = [kinds.get(1100), kinds.get(1810)] as [Kind, Kind];
 

@@ -1,15 +1,15 @@
-import type { RequestOf } from '../../proto/messages';
-import { hornsFor, ladySkeleton, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '../../src/data/room/templeBosses';
-import { spend } from '../accounts/award';
-import { bag, holds } from '../accounts/bag';
-import { tellDeed } from '../deeds';
-import { table } from '../tables';
-import type { Odds } from './balance/Odds';
-import { type Item, items, kinds } from './balance/tables';
-import { isFree } from './rights';
-import type { Seat } from './Seat';
-import type { Table } from './Table';
-import { takeAlong } from './takeAlong';
+import type { RequestOf } from '../../../proto/messages';
+import { hornsFor, ladySkeleton, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '../../../src/data/room/templeBosses';
+import { spend } from '../../accounts/award';
+import { bag, holds } from '../../accounts/bag';
+import { tellDeed } from '../../deeds';
+import { table } from '../../tables';
+import type { Odds } from '../balance/Odds';
+import { type Item, items, kinds } from '../balance/tables';
+import { takeAlong } from '../fish/takeAlong';
+import { isFree } from '../seats/rights';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
 
 const LOCK = 10001;
 const FREEZE = 10003;

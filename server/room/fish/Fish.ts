@@ -1,12 +1,12 @@
-import type { Draft, ResponseOf } from '../../proto/messages';
-import { stageOf } from '../../src/views/fishing/fish/stages';
-import type { Place } from '../../src/views/fishing/fish/ways';
-import type { Swimmer } from './balance/Tides';
-import { roads } from './balance/tables';
-import { screen } from './balance/ways';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { stageOf } from '../../../src/views/fishing/fish/stages';
+import type { Place } from '../../../src/views/fishing/fish/ways';
+import type { Swimmer } from '../balance/Tides';
+import { roads } from '../balance/tables';
+import { screen } from '../balance/ways';
+import { leastCoupons } from '../rewards/drops';
 import { isDuck, kindNow } from './Duck';
 import { typeOf } from './fishTypes';
-import { leastCoupons } from './rewards/drops';
 
 export type FishRecord = Draft<NonNullable<ResponseOf<'FishOut'>['Info']>>;
 

@@ -1,4 +1,4 @@
-import type { Kind } from './balance/tables';
+import type { Kind } from '../balance/tables';
 import type { Fish } from './Fish';
 
 const DUCK = 318;

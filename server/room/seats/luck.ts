@@ -1,8 +1,8 @@
-import { type Account, kept } from '../accounts/Account';
-import type { Luck } from './balance/Odds';
-import { players } from './balance/tables';
+import { type Account, kept } from '../../accounts/Account';
+import type { Luck } from '../balance/Odds';
+import { players } from '../balance/tables';
+import type { Room } from '../rooms';
 import { isJadeRoom } from './purses';
-import type { Room } from './rooms';
 
 const gold = kept('luck', (): Luck => ({ owed: 0, gift: players.gift.start, kept: 0 }));
 const jade = kept('jadeLuck', (): Luck => ({ owed: 0, gift: 0, kept: players.promises.length }));

@@ -1,7 +1,7 @@
-import { type Scene, scenes } from './balance/tables';
+import { type Scene, scenes } from '../balance/tables';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
 import type { Fish } from './Fish';
-import type { Seat } from './Seat';
-import type { Table } from './Table';
 
 /** Milliseconds for which a scene outlives its boss: until what it was worth has been told. */
 const LINGERS = 16_000;

@@ -1,6 +1,6 @@
-import type { Account } from '../accounts/Account';
-import { holds } from '../accounts/bag';
-import { table } from '../tables';
+import type { Account } from '../../accounts/Account';
+import { holds } from '../../accounts/bag';
+import { table } from '../../tables';
 
 /** Cannons that come with the VIP levels are numbered by them. */
 const VIP_CANNONS = 12;

@@ -1,13 +1,13 @@
-import type { RequestOf } from '../../proto/messages';
-import { bombTargets } from '../../src/data/room/bombHeads';
-import { spend } from '../accounts/award';
-import { bag } from '../accounts/bag';
-import { tellDeed } from '../deeds';
-import { items, kinds } from './balance/tables';
-import type { Dice } from './Dice';
-import type { Fish } from './Fish';
-import type { Seat } from './Seat';
-import type { Table } from './Table';
+import type { RequestOf } from '../../../proto/messages';
+import { bombTargets } from '../../../src/data/room/bombHeads';
+import { spend } from '../../accounts/award';
+import { bag } from '../../accounts/bag';
+import { tellDeed } from '../../deeds';
+import { items, kinds } from '../balance/tables';
+import type { Dice } from '../Dice';
+import type { Fish } from '../fish/Fish';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
 
 /** The most that are thrown at a time. */
 const MOST = 99;

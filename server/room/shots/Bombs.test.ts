@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { openTable } from '../testing/openTable';
-import { kinds } from './balance/tables';
+import { openTable } from '../../testing/openTable';
+import { kinds } from '../balance/tables';
 
 const bronze = 10016;
 const begin = 10_000;

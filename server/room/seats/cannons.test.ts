@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { openTable } from '../testing/openTable';
+import { openTable } from '../../testing/openTable';
 import { mayUse } from './cannons';
 
 it.each([

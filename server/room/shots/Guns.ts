@@ -1,12 +1,12 @@
-import type { RequestOf } from '../../proto/messages';
-import { tellDeed } from '../deeds';
-import type { Odds } from './balance/Odds';
-import type { Catches } from './Catches';
-import { isDuck, kindNow } from './Duck';
+import type { RequestOf } from '../../../proto/messages';
+import { tellDeed } from '../../deeds';
+import type { Odds } from '../balance/Odds';
+import type { Catches } from '../Catches';
+import { isDuck, kindNow } from '../fish/Duck';
+import { isJadeRoom } from '../seats/purses';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
 import { RAGE, SCATTER } from './Items';
-import { isJadeRoom } from './purses';
-import type { Seat } from './Seat';
-import type { Table } from './Table';
 
 /** The messages that report a hit. The answer to each goes by the same name. */
 export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq';

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { openTable } from '../testing/openTable';
+import { openTable } from '../../testing/openTable';
 
 const [RAGE, LOCK, FREEZE, SCATTER, LAMP, HORN, BOMB] = [10000, 10001, 10003, 10006, 10022, 10512, 10041] as const;
 

@@ -1,8 +1,8 @@
-import type { Account } from '../accounts/Account';
-import { award, spend } from '../accounts/award';
-import { bag } from '../accounts/bag';
-import { earn, pay } from '../accounts/purse';
-import type { Room } from './rooms';
+import type { Account } from '../../accounts/Account';
+import { award, spend } from '../../accounts/award';
+import { bag } from '../../accounts/bag';
+import { earn, pay } from '../../accounts/purse';
+import type { Room } from '../rooms';
 
 /** The jade of the time temple. */
 export const JADE = 10005;

@@ -1,7 +1,7 @@
-import type { Account } from '../accounts/Account';
-import { table } from '../tables';
+import type { Account } from '../../accounts/Account';
+import { table } from '../../tables';
+import type { Room } from '../rooms';
 import { isJadeRoom } from './purses';
-import type { Room } from './rooms';
 
 /** Those of the time temple. */
 const ladder = [

@@ -1,7 +1,7 @@
-import { keptToday } from '../accounts/keptToday';
-import type { Player } from '../Player';
+import { keptToday } from '../../accounts/keptToday';
+import type { Player } from '../../Player';
+import { tablesOf } from '../Tables';
 import { playtime } from './luck';
-import { tablesOf } from './Tables';
 
 /** What the player had played before today, once somebody has looked. */
 const today = keptToday('onlineTime', () => ({ before: -1 }));

@@ -1,12 +1,12 @@
-import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
-import type { Account } from '../accounts/Account';
-import { bag } from '../accounts/bag';
-import { Bullets } from './Bullets';
-import type { Luck } from './balance/Odds';
+import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
+import type { Account } from '../../accounts/Account';
+import { bag } from '../../accounts/bag';
+import type { Luck } from '../balance/Odds';
+import type { Room } from '../rooms';
+import { Bullets } from '../shots/Bullets';
 import { luckOf, playtime } from './luck';
 import { highestOf, multiplesOf } from './multiples';
 import { type Purse, purseOf } from './purses';
-import type { Room } from './rooms';
 
 /** Who can sit at a table: a player, or a robot, which hears nothing. */
 export interface Sitter {

@@ -1,6 +1,6 @@
-import { rockStars, stations } from '../../src/views/fishing/fish/stages';
-import type { Dice } from './Dice';
-import type { Table } from './Table';
+import { rockStars, stations } from '../../../src/views/fishing/fish/stages';
+import type { Dice } from '../Dice';
+import type { Table } from '../Table';
 
 /** Seconds for which the Rock Star stays in one place. */
 const STAYS = [8, 13] as const;

@@ -1,9 +1,9 @@
-import { freeBy, isRoomOffer, offersFor } from '../../src/data/room/rights';
-import type { Account } from '../accounts/Account';
-import { keptToday } from '../accounts/keptToday';
-import { followDeeds } from '../deeds';
-import { table } from '../tables';
-import type { Room } from './rooms';
+import { freeBy, isRoomOffer, offersFor } from '../../../src/data/room/rights';
+import type { Account } from '../../accounts/Account';
+import { keptToday } from '../../accounts/keptToday';
+import { followDeeds } from '../../deeds';
+import { table } from '../../tables';
+import type { Room } from '../rooms';
 
 /** Offers for rooms that were bought today, by their goods. */
 const today = keptToday('roomOffers', () => ({ bought: [] as number[] }));
