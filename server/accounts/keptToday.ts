@@ -1,3 +1,4 @@
+import { monday, monthsBegin } from '../days';
 import { type Account, complete, kept } from './Account';
 import { registrationDay } from './registrationDay';
 
@@ -13,7 +14,7 @@ export function keptThisWeek<Part extends object>(name: string, create: () => Pa
 
 /** The same for the months of the calendar. */
 export function keptThisMonth<Part extends object>(name: string, create: () => Part): (account: Account, now: number) => Part {
-  return keptWhile(name, (_account, now) => new Date(new Date(now).setHours(0, 0, 0, 0)).setDate(1), create);
+  return keptWhile(name, (_account, now) => monthsBegin(now), create);
 }
 
 /** `period` gives the same number as long as the part lasts. */
@@ -25,11 +26,4 @@ function keptWhile<Part extends object>(name: string, period: (account: Account,
     if (mine.day !== day) Object.assign(mine, { day, part: create() });
     return complete(mine.part, create);
   };
-}
-
-/** Midnight of the week's first day. */
-export function monday(now: number): number {
-  const date = new Date(now);
-  date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
-  return date.setHours(0, 0, 0, 0);
 }

@@ -1,5 +1,5 @@
+import { midnight, monday } from '../days';
 import { type Account, kept } from './Account';
-import { monday } from './keptToday';
 
 /** What rankings compare players by. */
 export type Points = 'peak' | 'boss';
@@ -24,8 +24,4 @@ export function pointsIn(account: Account, points: Points, period: RankPeriod, n
   const isOver = (start: number) => period === 'yesterday' && start >= today;
   const days = saved(account).days.filter(({ start }) => start >= from && !isOver(start));
   return Math.floor(days.reduce((sum, day) => sum + day[points], 0));
-}
-
-function midnight(time: number): number {
-  return new Date(time).setHours(0, 0, 0, 0);
 }

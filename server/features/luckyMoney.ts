@@ -67,9 +67,9 @@ export default {
       });
     },
     GoodLuckGoldAwardReq(player, { Type = 0 }) {
-      const row = drawOf(Type);
-      if (!row) throw new Refusal(ErrorCodeType.Retry);
-      take[Type]?.(player);
+      const [row, takeCost] = [drawOf(Type), take[Type]];
+      if (!row || !takeCost) throw new Refusal(ErrorCodeType.Retry);
+      takeCost(player);
       // What is worth twice as much comes half as often. The daily sum has no multiples.
       const Multiple = new Dice(() => player.random()).weigh(row.Content, (multiple) => 1 / multiple) ?? 1;
       const Score = luckySum(player.account, Type, Multiple);

@@ -1,4 +1,5 @@
 import type { Swim } from '../../../src/views/fishing/fish/ways';
+import { Dice } from '../Dice';
 import { placesInSchool } from './schools';
 import { type Formation, type Kind, kinds, type Road, type Roads, type Role, type Room, type Timetable } from './tables';
 import { headingOf, timeInView, ways } from './ways';
@@ -39,6 +40,7 @@ const pause = 2.5;
 /** Decides what comes into a room's sea, and when. */
 export class Tides {
   readonly fish = new Set<Swimmer>();
+  private readonly dice: Dice;
   private readonly turns = new Map<Kind, number>();
   /** Paths of each road that wait for their turn. */
   private readonly waiting = new Map<Road, number[]>();
@@ -60,13 +62,14 @@ export class Tides {
   constructor(
     private readonly room: Room,
     private readonly tables: { timetable: Timetable; roads: Roads; formations: Formation[] },
-    private readonly random: () => number,
+    random: () => number,
     now = 0,
   ) {
+    this.dice = new Dice(random);
     const begin = now - 40;
     this.actEnds = begin;
     this.prizeDue = begin + 5;
-    this.gameDue = begin + this.between(tables.timetable.gameEvery);
+    this.gameDue = begin + this.dice.between(tables.timetable.gameEvery);
     for (let time = begin; time < now; time += 0.5) this.advance(time);
   }
 
@@ -92,10 +95,10 @@ export class Tides {
       const isBigAbout = soon.some((fish) => fish.role !== 'small' && fish.role !== 'middling');
       if (!isBigAbout) this.prizeDue = Math.min(this.prizeDue, now + emptyFor);
       if (now >= this.gameDue) {
-        this.gameDue = now + this.between(gameEvery);
+        this.gameDue = now + this.dice.between(gameEvery);
         come.push(...this.send('game', now));
       } else if (now >= this.prizeDue) {
-        this.prizeDue = now + this.between(prizeEvery);
+        this.prizeDue = now + this.dice.between(prizeEvery);
         come.push(...this.send('prize', now));
       }
       if (soon.length < (now < this.lullEnds ? lull.fish : act.fish) + this.eaten) {
@@ -115,13 +118,13 @@ export class Tides {
   send(role: Role, now: number): Swimmer[] {
     const kind = this.next(role);
     const [least, most] = kind.school ?? [1, 1];
-    return this.sendKind(kind, role, now, least + Math.floor(this.random() * (most - least + 1)));
+    return this.sendKind(kind, role, now, least + Math.floor(this.dice.random() * (most - least + 1)));
   }
 
   sendKind(kind: Kind, role: Role, now: number, count = 1, path = this.nextPath(kind.road)): Swimmer[] {
-    const seconds = kind.seconds * (kind.road === 'stage' ? 1 : this.between([0.85, 1.15]) * this.stretch(kind.road, path));
+    const seconds = kind.seconds * (kind.road === 'stage' ? 1 : this.dice.between([0.85, 1.15]) * this.stretch(kind.road, path));
     const middle = this.swim(path, seconds, { x: 0, y: 0 });
-    const offsets = count > 1 ? placesInSchool(kind.kind, count, headingOf(middle), this.random) : [{ x: 0, y: 0 }];
+    const offsets = count > 1 ? placesInSchool(kind.kind, count, headingOf(middle), this.dice.random) : [{ x: 0, y: 0 }];
     return this.add(offsets.map((offset) => this.swimmer({ kind, role, path, offset, since: now, company: count }, seconds)));
   }
 
@@ -135,7 +138,7 @@ export class Tides {
 
   /** It sweeps the sea and has it to itself. */
   private formation(now: number): Swimmer[] {
-    const formation = this.pick(this.tables.formations);
+    const formation = this.dice.pick(this.tables.formations);
     return formation ? this.sendFormation(formation, now) : [];
   }
 
@@ -166,7 +169,7 @@ export class Tides {
   private signOf(kind: Kind): Pick<Swimmer, 'signed'> {
     if (!kind.sign) return {};
     const [least, most] = kind.worth;
-    const worth = Math.round(1 / (1 / most + (1 / least - 1 / most) * this.random()));
+    const worth = Math.round(1 / (1 / most + (1 / least - 1 / most) * this.dice.random()));
     return { signed: { ...kind, worth: [worth, worth] } };
   }
 
@@ -181,7 +184,7 @@ export class Tides {
     let paths = this.waiting.get(road) ?? [];
     if (paths.length === 0) paths = [...this.tables.roads[road].paths];
     this.waiting.set(road, paths);
-    const [path = 0] = paths.splice(Math.floor(this.random() * paths.length), 1);
+    const [path = 0] = paths.splice(Math.floor(this.dice.random() * paths.length), 1);
     return path;
   }
 
@@ -205,21 +208,13 @@ export class Tides {
       if (kind && (!next || this.turn(kind) < this.turn(next))) next = kind;
     }
     if (!next) throw new Error(`The room has no ${role} fish`);
-    this.turns.set(next, this.turn(next) + Math.sqrt(next.worth[0]) * (0.5 + this.random()));
+    this.turns.set(next, this.turn(next) + Math.sqrt(next.worth[0]) * (0.5 + this.dice.random()));
     return next;
   }
 
   private turn(kind: Kind): number {
-    const turn = this.turns.get(kind) ?? Math.sqrt(kind.worth[0]) * this.random();
+    const turn = this.turns.get(kind) ?? Math.sqrt(kind.worth[0]) * this.dice.random();
     this.turns.set(kind, turn);
     return turn;
-  }
-
-  private pick<Item>(items: readonly Item[]): Item | undefined {
-    return items[Math.floor(this.random() * items.length)];
-  }
-
-  private between([least, most]: readonly [number, number]): number {
-    return least + this.random() * (most - least);
   }
 }

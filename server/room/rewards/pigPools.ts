@@ -1,5 +1,6 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { Clock } from '../../Clock';
+import { midnight } from '../../days';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 
@@ -24,17 +25,17 @@ export class PigPools {
   /** The greatest first. */
   winners: Winner[] = [];
   /** What pigs have won since midnight. */
-  private taken: { midnight: number; coins: Partial<Record<number, number>> } = { midnight: 0, coins: {} };
+  private taken: { since: number; coins: Partial<Record<number, number>> } = { since: 0, coins: {} };
 
   constructor(private readonly clock: Clock) {}
 
   /** Undefined for a room without golden pigs. */
   coins(level: number): number | undefined {
     const now = this.clock.now();
-    const midnight = new Date(now).setHours(0, 0, 0, 0);
-    if (this.taken.midnight !== midnight) this.taken = { midnight, coins: {} };
+    const today = midnight(now);
+    if (this.taken.since !== today) this.taken = { since: today, coins: {} };
     const start = begins[level];
-    return start && start + grows * Math.floor((now - midnight) / 1000) - (this.taken.coins[level] ?? 0);
+    return start && start + grows * Math.floor((now - today) / 1000) - (this.taken.coins[level] ?? 0);
   }
 
   /**

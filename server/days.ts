@@ -1,0 +1,15 @@
+/** Days as players live them, by the clock on the wall. All times are in milliseconds. */
+export function midnight(time: number): number {
+  return new Date(time).setHours(0, 0, 0, 0);
+}
+
+/** Midnight of the week's first day. */
+export function monday(time: number): number {
+  const date = new Date(midnight(time));
+  return date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
+}
+
+/** Midnight of the month's first day. */
+export function monthsBegin(time: number): number {
+  return new Date(midnight(time)).setDate(1);
+}
