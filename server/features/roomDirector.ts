@@ -23,9 +23,9 @@ export default {
       return fish.map(({ id }) => id);
     },
 
-    /** `{ boss }`: the white tiger (6100) or the black tortoise (6200) is announced, and comes. */
-    visit({ who, boss }, world) {
-      placeOf(who, world).table.visits.begin(world.clock.now(), whole(boss, 'boss'));
+    /** `{ boss, announced? }`: the white tiger (6100) or the black tortoise (6200) comes, announced by so many seconds. */
+    visit({ who, boss, announced = 3 }, world) {
+      placeOf(who, world).table.visits.begin(world.clock.now(), whole(boss, 'boss'), whole(announced, 'announced'));
     },
 
     /** `{ name? }`: a formation sweeps the sea. */

@@ -1,3 +1,4 @@
+import { tintTo } from '#engine/actions/index';
 import { Drift } from '#engine/animation/Drift';
 import type { NodeTracks } from '#engine/animation/NodeMotion';
 import { assets } from '#engine/assets/Assets';
@@ -30,6 +31,9 @@ const layers: readonly Layer[] = [
   { name: 'left', scale: 1, drift: [-16, 0], side: -1 },
   { name: 'right', scale: 1, drift: [0, 16], side: 1 },
 ];
+/** Seconds in which its lamps change their colour. */
+const changes = 0.8;
+
 /** The sea behind the fish: layers that drift, rays that fade and swell, and specks that float. */
 export class Sea extends Component {
   /** Loads the sea's pictures and puts them in place of what is shown. */
@@ -43,6 +47,11 @@ export class Sea extends Component {
     const speck = atlas.frame('speck');
     const specks = speck ? [new Node('specks').addComponent(Specks).show(speck, sea).node] : [];
     for (const node of [...shown, rays, ...specks]) this.node.addChild(node);
+  }
+
+  /** Lets all of it shine in another colour. */
+  light(color: number): void {
+    for (const layer of this.node.children) layer.runAction(tintTo(changes, color));
   }
 }
 

@@ -1,5 +1,6 @@
+import { BossNotice, GuardsEnd } from '../../../proto/BossNotice';
 import type { Odds } from '../balance/Odds';
-import { type Kind, kinds, type WorldBosses, worldBosses } from '../balance/tables';
+import { type Kind, kinds, type WorldBosses } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -8,9 +9,6 @@ import { Health } from './Health';
 import { Ranking } from './Ranking';
 import { Plan, type Visit } from './Visit';
 
-/** What its announcement says, and how its first stage ends. */
-const [SOON, HERE] = [1, 2] as const;
-const [UNSEALED, ESCAPED] = [1, 2] as const;
 /** Seconds of its arrival's show, and of the one in which its seal breaks. */
 const SHOW = 5;
 const BREAKS = 8;
@@ -32,11 +30,11 @@ export class Tortoise implements Visit {
     private readonly odds: Odds,
     private readonly finales: Finales,
     now: number,
+    announced: number,
   ) {
-    const { announced } = worldBosses;
     this.plan = new Plan(now, [
-      [0, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: SOON, Duration: announced })],
-      [announced, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: HERE, Duration: 0 })],
+      [0, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: BossNotice.Soon, Duration: announced })],
+      [announced, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: BossNotice.Here, Duration: 0 })],
       [announced + SHOW, (at) => this.come(at)],
     ]);
   }
@@ -112,7 +110,7 @@ export class Tortoise implements Visit {
     const now = this.table.clock.now();
     this.unsealsAt = now + BREAKS * 1000;
     this.deadline = now + (BREAKS + (this.boss.seconds?.[1] ?? 0)) * 1000;
-    this.table.tell('XuanWuStage1OverResp', { OverType: UNSEALED });
+    this.table.tell('XuanWuStage1OverResp', { OverType: GuardsEnd.Beaten });
   }
 
   private unseal(): void {
@@ -126,7 +124,7 @@ export class Tortoise implements Visit {
   private escape(): void {
     this.isOver = true;
     for (const fish of [...this.fish]) this.take(fish);
-    this.table.tell('XuanWuStage1OverResp', { OverType: ESCAPED });
+    this.table.tell('XuanWuStage1OverResp', { OverType: GuardsEnd.Fled });
   }
 
   /** It strikes for whoever has beaten it; the prizes are told then and shown when that has ended. */

@@ -10,7 +10,7 @@ function hunt(boss: number, seconds: number, shots = 20) {
   const { table, pass, sit } = openTable({ room: 104 });
   const [hunter, witness] = [sit({ Score: 1e9, Cannon: 1000 }), sit()];
   table.sea.still(true);
-  table.visits.begin(table.clock.now(), boss);
+  table.visits.begin(table.clock.now(), boss, 30);
   let bullet = 0;
   for (let time = 0; time < seconds; time += 0.5) {
     pass(0.5);
@@ -58,7 +58,7 @@ test('the tortoise is safe while its guards stand, weak in the end, and strikes 
 
 test('who comes while the white tiger is there hears for how long', () => {
   const { table, pass, sit } = openTable({ room: 104 });
-  table.visits.begin(table.clock.now(), 6100);
+  table.visits.begin(table.clock.now(), 6100, 30);
   pass(50.3);
   expect(sit().hear('GameScene')[0]?.WorldBossLTime).toBeGreaterThan(0);
 });

@@ -48,14 +48,16 @@ export class Visits {
     }
   }
 
-  /** The next one comes, or one of a kind. */
-  begin(now: number, kind?: number): void {
+  /** The next one comes, or one of a kind. It is announced by so many seconds. */
+  begin(now: number, kind?: number, announced = worldBosses.announced): void {
     const { catches, sea } = this.table;
     const own = kind ? worldBosses.bosses.filter(({ boss }) => boss === kind) : this.guests;
     const boss = own[this.turn++ % own.length];
     if (!boss) return;
     sea.isReserved = true;
-    this.visit = boss.guards ? new Tortoise(this.table, boss, this.odds, catches.finales, now) : new WhiteTiger(this.table, boss.boss, now);
+    this.visit = boss.guards
+      ? new Tortoise(this.table, boss, this.odds, catches.finales, now, announced)
+      : new WhiteTiger(this.table, boss.boss, now, announced);
   }
 
   /** Those who come to this room. */

@@ -1,18 +1,11 @@
+import { BossNotice } from '../../../proto/BossNotice';
 import { tigerStages } from '../../../src/views/fishing/fish/stages';
-import { kinds, worldBosses } from '../balance/tables';
+import { kinds } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import { Ranking } from './Ranking';
 import { Plan, type Visit } from './Visit';
-
-/** What clients are told of it. */
-enum Notice {
-  Soon = 1,
-  Here = 2,
-  Leaves = 3,
-  Gone = 4,
-}
 
 /** Seconds before its end when that is told. */
 const LEAVES = 10;
@@ -33,17 +26,16 @@ export class WhiteTiger implements Visit {
     private readonly table: Table,
     private readonly boss: number,
     now: number,
+    announced: number,
   ) {
-    const { announced } = worldBosses;
     const stay = tigerStages.reduce((sum, seconds) => sum + seconds, 0);
-    const comes = announced;
     this.stay = stay;
     this.plan = new Plan(now, [
-      [0, () => this.notice(Notice.Soon, announced)],
-      [announced, () => this.notice(Notice.Here, stay)],
-      [comes, (at) => this.come(at)],
-      [comes + stay - LEAVES, () => this.notice(Notice.Leaves, LEAVES)],
-      [comes + stay, () => this.end()],
+      [0, () => this.notice(BossNotice.Soon, announced)],
+      [announced, () => this.notice(BossNotice.Here, stay)],
+      [announced, (at) => this.come(at)],
+      [announced + stay - LEAVES, () => this.notice(BossNotice.Leaves, LEAVES)],
+      [announced + stay, () => this.end()],
     ]);
   }
 
@@ -84,7 +76,7 @@ export class WhiteTiger implements Visit {
 
   private end(): void {
     const { table } = this;
-    this.notice(Notice.Gone);
+    this.notice(BossNotice.Gone);
     for (const fish of this.fish) table.sea.remove(fish);
     const { ranks, last } = this.ranking.settle((seat) => table.seats.get(seat.chair) === seat);
     for (const seat of table.seats.values()) {
@@ -94,7 +86,7 @@ export class WhiteTiger implements Visit {
     }
   }
 
-  private notice(Type: Notice, Countdown = 0): void {
+  private notice(Type: BossNotice, Countdown = 0): void {
     this.table.tell('WorldBossNoticeResp', { Type, Countdown });
   }
 }

@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import { BossNotice } from '../../../../proto/BossNotice';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -7,13 +8,6 @@ import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
 import type { BossPanel } from './BossPanel';
 import { whiteTiger } from './worldBossKinds';
-
-enum Notice {
-  Soon = 1,
-  Here = 2,
-  Leaves = 3,
-  Gone = 4,
-}
 
 /** So many seconds before it comes that is told once more. */
 const soon = 60;
@@ -46,14 +40,14 @@ export class ModuleFishUIholyMonter extends Component {
   }
 
   private notice({ Type, Countdown = 0 }: ResponseOf<'WorldBossNoticeResp'>): void {
-    if (Type === Notice.Gone) {
+    if (Type === BossNotice.Gone) {
       this.end();
       return;
     }
-    this.isWarned = Type !== Notice.Soon || Countdown <= soon;
+    this.isWarned = Type !== BossNotice.Soon || Countdown <= soon;
     this.panel.showNode();
-    this.panel.countTo(Type === Notice.Soon ? 'game_64' : 'tip_240', Countdown);
-    if (Type === Notice.Leaves) this.panel.tip(i18nMgr._getLabel('game_68'));
+    this.panel.countTo(Type === BossNotice.Soon ? 'game_64' : 'tip_240', Countdown);
+    if (Type === BossNotice.Leaves) this.panel.tip(i18nMgr._getLabel('game_68'));
   }
 
   /** It is there, maybe for a while already: then `left` tells how long it stays. */

@@ -2,6 +2,7 @@ import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/action
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
+import { BossNotice, GuardsEnd } from '../../../../proto/BossNotice';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { setSpriteFrame } from '../../../common/utils/loading';
@@ -16,7 +17,6 @@ import { blackTortoise, guards } from './worldBossKinds';
 type Result = ResponseOf<'XuanWuRankInfoResp'>;
 
 const full = 1000;
-const [soon, unsealed] = [1, 1];
 /** Its last fight, as the server's steps name it. */
 const finale = 66;
 /** Seconds from a guard's fall until its star goes out and its picture comes to the panel, and on the way. */
@@ -55,7 +55,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     observe(this, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upProgress(FishHP));
     observe(this, 'XuanWuStage1OverResp', ({ OverType }) => {
       this.clearStar();
-      if (OverType === unsealed) this.upProgress(full);
+      if (OverType === GuardsEnd.Beaten) this.upProgress(full);
       else this.endRanking();
     });
     observe(this, 'XuanWuRankInfoResp', (result) => {
@@ -74,7 +74,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   private notice({ ResType, Duration = 0 }: ResponseOf<'XuanWuAdvanceNoticeResp'>): void {
     this.panel.showNode();
     this.panel.countTo('game_64', Duration);
-    if (ResType !== soon) this.panel.tip(i18nMgr._getLabel('game_1356'));
+    if (ResType !== BossNotice.Soon) this.panel.tip(i18nMgr._getLabel('game_1356'));
   }
 
   private crtStar(): void {

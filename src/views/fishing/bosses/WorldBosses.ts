@@ -1,4 +1,5 @@
 import { assets } from '#engine/assets/Assets';
+import { BossNotice, GuardsEnd } from '../../../../proto/BossNotice';
 import { Mgr } from '../../../common/Mgr';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -14,10 +15,7 @@ import { GuardFallen } from './GuardFallen';
 import { HarmNumbers } from './HarmNumbers';
 import { blackTortoise, guards, whiteTiger } from './worldBossKinds';
 
-/** What both announcements begin with, the tiger's other notices, how the tortoise's first stage ends, and the strength at which it is weak. */
-const soon = 1;
-const [here, gone] = [2, 4];
-const unsealed = 1;
+/** The strength at which the tortoise is weak. */
 const weak = 10;
 
 /** The white tiger and the black tortoise, whom the whole table fights: how they come, change, pay and go. */
@@ -27,15 +25,15 @@ export class WorldBosses {
   constructor(private readonly room: Room) {
     const { control } = room;
     observe(control, 'WorldBossNoticeResp', ({ Type }) => {
-      if (Type === soon) assets.preload('prefab', 'Prefabs/BaihuComming');
-      if (Type === here) this.baihuBossComing();
-      if (Type === gone) this.baihuDead();
+      if (Type === BossNotice.Soon) assets.preload('prefab', 'Prefabs/BaihuComming');
+      if (Type === BossNotice.Here) this.baihuBossComing();
+      if (Type === BossNotice.Gone) this.baihuDead();
     });
     observe(control, 'WorldBossCrashReq', ({ ChairID = 0, BloodValue = 0 }) => {
       if (BloodValue > 0 && GameSceneData.isOwnChair(ChairID)) this.baihuBloodReduce(BloodValue);
     });
     observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => {
-      if (ResType === soon) assets.preload('prefab', 'Prefabs/XuanWuComming');
+      if (ResType === BossNotice.Soon) assets.preload('prefab', 'Prefabs/XuanWuComming');
       else this.xuanwuBossComing();
     });
     observe(control, 'XuanWuShouHuStatusResp', ({ FishID = 0, FishHP = 0 }) => {
@@ -49,7 +47,7 @@ export class WorldBosses {
       for (const guard of this.ofKind(FishID)) this.take(guard, () => guard.onDead(ChairID));
     });
     observe(control, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upXuanWuHp(FishHP));
-    observe(control, 'XuanWuStage1OverResp', ({ OverType }) => this.upXuanWuStateChange(OverType === unsealed));
+    observe(control, 'XuanWuStage1OverResp', ({ OverType }) => this.upXuanWuStateChange(OverType === GuardsEnd.Beaten));
     // The player has the prizes, whether they are looked at or not.
     observe(control, 'WorldBossAccountsResp', ({ UserAWard }) => Mgr.credit(UserAWard?.Info ?? []));
     observe(control, 'XuanWuRankInfoResp', ({ IsLaterRank, Self }) => {

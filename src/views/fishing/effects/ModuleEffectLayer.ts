@@ -37,6 +37,8 @@ const honoured = 7;
 const ticketFish = 1;
 /** Its pool stands on the banner. */
 const goldenPig = 'jinzhujiangchi';
+/** It announces itself. */
+const whiteTiger = 'baihu';
 
 /** Loaded at once, so that the first great catch doesn't wait for its show. */
 const soonShown = ['ZhuanPan', 'room/bigWin', 'gameEffect/ModuleGetYuQuan', 'room/rocketWait'];
@@ -122,9 +124,11 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   }
 
   onBossComing(row: BossRow): void {
+    if (row.BossName === whiteTiger) return;
     this.warning.node.active = true;
-    this.bossComing.node.position = this.node.convertToNodeSpace(middle());
     this.warning.setAnimation(0, 'animation');
+    if (!row.title1) return;
+    this.bossComing.node.position = this.node.convertToNodeSpace(middle());
     this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.control.glodpigScore : 0);
   }
 

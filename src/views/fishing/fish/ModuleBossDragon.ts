@@ -4,13 +4,16 @@ import type { FishRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { dying, type End } from './ends';
 import { addHitShape } from './hitShape';
-import { lookOf } from './looks';
+import { type Bones, lookOf } from './looks';
 import { ModuleStagedFish } from './ModuleStagedFish';
+import { playOver } from './playOver';
 import type { SeaClock } from './SeaClock';
 import type { Course } from './stages';
 
 /** Whose looks and shape it has in its second form. */
 const dragonGod = 200;
+/** The god's head: beaten, he laughs coins while he strikes. */
+const head: Bones = { skeletons: ['res/ani/newfishani/logjsqj'], moves: { swims: 'jiesuang', strikes: ['jiesuang'] } };
 /** Seconds after which the god roars first, and again. */
 const roars = { first: 10, every: 50 };
 const sound = (name: string) => AudioManager.sound(`effect/bossDragon/${name}`);
@@ -42,6 +45,15 @@ export class ModuleBossDragon extends ModuleStagedFish {
     AudioManager.music('bg/L_Bgm2');
   }
 
+  override strike(blow: number, chair: number): void {
+    if (this.look !== head) {
+      sound('L_Dead_1');
+      this.look = head;
+      this.show(false);
+    }
+    super.strike(blow, chair);
+  }
+
   BossDragonAttackM(): void {
     if (!this.isLive || this.inVisible) return;
     sound('L_Hou2');
@@ -55,7 +67,23 @@ export class ModuleBossDragon extends ModuleStagedFish {
       return;
     }
     sound(`L_Chu${this.bossDragonLevel}`);
-    this.act(this.bossDragonLevel === 2 ? ['chuchang'] : ['1', 'move']);
+    if (this.bossDragonLevel === 2) {
+      sound('L_Chu_1');
+      this.act(['chuchang']);
+      return;
+    }
+    sound('L_Quan');
+    sound('L_Quan_1');
+    playOver(this, 'res/ani/bossDragon/longshenrc', 'qczs');
+    this.act(['1', 'move']);
+  }
+
+  /** The god rises once more, and his treasure falls to the ground. */
+  protected override die(): End {
+    sound('L_Diao');
+    this.look = lookOfGod() ?? this.look;
+    this.show(false);
+    return super.die();
   }
 
   protected override leave(): End {
@@ -65,8 +93,8 @@ export class ModuleBossDragon extends ModuleStagedFish {
 
   private turnIntoGod(): void {
     const god = FuncCfg.getFishCfg(dragonGod);
-    const look = god && lookOf(god);
-    if (!look || !('moves' in look)) return;
+    const look = lookOfGod();
+    if (!god || !look) return;
     this.bossDragonLevel = 2;
     this.look = look;
     this.fishCfg = { ...this.fishCfg, scale: god.scale, circle: god.circle, vertex: god.vertex };
@@ -77,4 +105,10 @@ export class ModuleBossDragon extends ModuleStagedFish {
       this.schedule(() => this.BossDragonAttackM(), roars.every);
     }, roars.first);
   }
+}
+
+function lookOfGod(): Bones | null {
+  const god = FuncCfg.getFishCfg(dragonGod);
+  const look = god && lookOf(god);
+  return look && 'moves' in look ? look : null;
 }

@@ -63,6 +63,7 @@ export class ModuleBull extends ModuleStagedFish {
     this.rope.zIndex = node.zIndex;
     setSpriteFrame(this.rope.addComponent(Sprite), 'res/img/cow/img_1');
     node.parent?.addChild(this.rope);
+    AudioManager.sound('effect/cow/Niu_siwang');
     this.effect('yqsbao', 'bao');
     this.effect('sengzi', 'shengzi');
     this.goOnWith(['zhengzha']);

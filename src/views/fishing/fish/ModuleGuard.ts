@@ -9,8 +9,10 @@ import type { Course } from './stages';
 
 /** From its middle, as large as on the screen. */
 const below = 92;
+/** How far it bobs, and the seconds for down and up. */
+const bobs = { way: 7, seconds: 1.2 };
 
-/** One of the seven who guard the black tortoise. Its strength stands below it. */
+/** One of the seven who guard the black tortoise, in a shield. Its strength stands below it. */
 export class ModuleGuard extends ModuleUVFish {
   private health: GuardHealth | null = null;
   private strength = 0;
@@ -27,6 +29,12 @@ export class ModuleGuard extends ModuleUVFish {
       this.health = node.getComponent(GuardHealth);
       this.health?.show(this.strength);
     });
+  }
+
+  override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
+    const goesOn = super.swim(sea, dt, isTurned);
+    this.node.y -= (bobs.way / 2) * (1 - Math.cos((this.motion.age(sea) / bobs.seconds) * 2 * Math.PI));
+    return goesOn;
   }
 
   /** In tenths of a per cent. */

@@ -3,6 +3,7 @@ import type { FishRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { observe } from '../../../network/message/observe';
 import { ModuleSpineFish } from './ModuleSpineFish';
+import { playOver } from './playOver';
 import type { SeaClock } from './SeaClock';
 import type { Course } from './stages';
 
@@ -56,6 +57,6 @@ export class ModuleWhiteTiger extends ModuleSpineFish {
   /** It has paid for a hit. */
   private addScoreAni(): void {
     AudioManager.sound('effect/Wboss7');
-    this.playHited();
+    playOver(this, 'res/ani/holyMonster/baoxingxing', 'animation');
   }
 }

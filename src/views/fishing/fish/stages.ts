@@ -58,7 +58,7 @@ class Walk implements Course {
   }
 }
 
-/** The white tiger walks in its first stage, stands in the second and runs in the last. */
+/** The white tiger leaps out of its announcement, walks in its first stage, stands in the second and runs in the last. */
 class Prowl implements Course {
   readonly isStaged = true;
   private readonly walk = new Walk(false);
@@ -72,7 +72,7 @@ class Prowl implements Course {
     const [walks = 0, stands = 0] = this.lengths;
     const runs = Math.max(0, age - walks - stands);
     this.walk.at(Math.min(age, walks) + runs * haste, place);
-    if (this.rises) place.y -= depthAt(age);
+    if (this.rises) place.y -= depthAt(Math.max(0, age - announced));
   }
 }
 
@@ -88,8 +88,9 @@ class Sway implements Course {
 }
 
 const sway = { reach: 70, seconds: 24, y: -10 };
-/** So much faster the tiger runs. */
+/** So much faster the tiger runs, and for so many seconds clouds hide it at first. */
 const haste = 7;
+const announced = 3.8;
 const rise = { seconds: 1.5, depth: 650, beyond: 1.7 };
 /** Units in a second, the nearest to a side, and the height from the middle. */
 const walk = { speed: 30, edge: 350, y: 30 };

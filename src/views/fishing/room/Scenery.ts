@@ -5,6 +5,8 @@ import { Sea } from '#GamePrefab/Sea';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { FuncFishing } from './FuncFishing';
 import { SeaOver } from './SeaOver';
 
@@ -52,6 +54,7 @@ export class Scenery {
     cont: Node,
   ) {
     this.over = new SeaOver(cont);
+    LNotificationCenter.addObserver(cont, NotifyKey.ON_SEA_MOOD, (mood: number) => this.over.light(mood));
   }
 
   /** Without its pictures the room can be played all the same. */
@@ -65,6 +68,7 @@ export class Scenery {
   changeTo(type: SceneType, bosses = this.bosses): void {
     this.type = type;
     this.bosses = bosses;
+    if (type === SceneType.DEFULT) this.over.light(0);
     this.changBackGround();
   }
 

@@ -8,6 +8,9 @@ import type { SeaRow } from '../../../data/rows/rooms';
 const fade = 1;
 /** Under the banners that lie there, too. */
 const depth = -1;
+const white = 0xffffff;
+/** Its colour by the mood of the boss who has brought it: as it was painted, hotter, and burning. */
+const moods = [white, 0xffc8a0, 0xff8478];
 
 /** The sea that lies over the room's own for a while. However often it changes, only the last one stays. */
 export class SeaOver {
@@ -15,6 +18,7 @@ export class SeaOver {
   /** The last one asked for; its pictures may still be on their way. */
   private name = '';
   private turn = 0;
+  private mood = 0;
 
   constructor(private readonly layer: Node) {}
 
@@ -38,9 +42,15 @@ export class SeaOver {
       .catch((error) => report(error, 'sea'));
   }
 
+  light(mood: number): void {
+    this.mood = mood;
+    this.shown?.getComponent(Sea)?.light(moods[mood] ?? white);
+  }
+
   private replace(next: Node | null): void {
     const { shown, layer } = this;
     this.shown = next;
+    if (this.mood > 0) this.light(this.mood);
     if (next) {
       next.opacity = 0;
       layer.addChild(next, depth);
