@@ -10,7 +10,7 @@ import { Ranking } from './Ranking';
 import { Plan, type Visit } from './Visit';
 
 /** Seconds of its arrival's show, and of the one in which its seal breaks. */
-const SHOW = 5;
+const SHOW = 7;
 const BREAKS = 8;
 
 /** The black tortoise: it is sealed as long as one of its seven guards stands. Then it can be hunted itself. */

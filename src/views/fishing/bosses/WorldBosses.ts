@@ -1,4 +1,5 @@
 import { assets } from '#engine/assets/Assets';
+import type { Node } from '#engine/Node';
 import { BossNotice, GuardsEnd } from '../../../../proto/BossNotice';
 import { Mgr } from '../../../common/Mgr';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -17,10 +18,14 @@ import { blackTortoise, guards, whiteTiger } from './worldBossKinds';
 
 /** The strength at which the tortoise is weak. */
 const weak = 10;
+/** Seconds for which a line tells that it comes, before it does. */
+const told = 2;
 
 /** The white tiger and the black tortoise, whom the whole table fights: how they come, change, pay and go. */
 export class WorldBosses {
   private harm: HarmNumbers | null = null;
+  /** The last guard that has fallen is told of in place of the one before. */
+  private fallen: Node | null = null;
 
   constructor(private readonly room: Room) {
     const { control } = room;
@@ -34,7 +39,7 @@ export class WorldBosses {
     });
     observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => {
       if (ResType === BossNotice.Soon) assets.preload('prefab', 'Prefabs/XuanWuComming');
-      else this.xuanwuBossComing();
+      else control.scheduleOnce(() => this.xuanwuBossComing(), told);
     });
     observe(control, 'XuanWuShouHuStatusResp', ({ FishID = 0, FishHP = 0 }) => {
       for (const guard of this.ofKind(FishID)) if (guard instanceof ModuleGuard) guard.setXuanwuTPro(FishHP);
@@ -120,9 +125,11 @@ export class WorldBosses {
     const guard = guards.get(kind);
     const { x, y } = middle();
     if (!guard || GlobalManager.isEnterBackGround) return;
-    showPrefab(this.room.high.plates, 'guardFallen', { x, y: y + 190 }, (node) =>
-      node?.getComponent(GuardFallen)?.init(guard, score, name),
-    );
+    showPrefab(this.room.high.plates, 'guardFallen', { x, y: y + 190 }, (node) => {
+      if (this.fallen?.isValid) this.fallen.destroy();
+      this.fallen = node;
+      node?.getComponent(GuardFallen)?.init(guard, score, name);
+    });
   }
 
   private take(fish: Fish, end: () => void): void {

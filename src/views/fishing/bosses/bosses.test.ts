@@ -114,6 +114,16 @@ test('two bosses at once and another scene in the middle of their end leave noth
   expect([layers(), coins(), room.isFirePaused]).toEqual([before, 800, false]);
 });
 
+test('the white tiger leaps out of its announcement, and no band tells of it once more', async () => {
+  hear('WorldBossNoticeResp', { Type: 2, Countdown: 90 });
+  comes(6100);
+  await pass(2);
+  const tiger = room.fishLayer.getAllFishes()[0]?.node;
+  expect(tiger?.y).toBeLessThan(-200);
+  await pass(6);
+  expect([(tiger?.y ?? 0) > 300, room.effectLayer.bossComing.node.active]).toEqual([true, false]);
+});
+
 test('who comes in the middle of the hunt sees how strong the tortoise still is', async () => {
   const panel = () => room.node.getComponentInChildren(ModulePanel)?.panel;
   await pass(1);

@@ -68,3 +68,19 @@ test('a scene changes in the middle of a fight, and again before its pictures ha
   sitDown();
   expect(await over()).toEqual([]);
 });
+
+test('the lamps of the Rock Star’s stage tell how his fight stands, also to who comes late', async () => {
+  const king = { ID: 77, KindID: 1100, Path: 75, LifeTime: 70, Params: [2, 3, 0, 0, 0] };
+  sitDown({ FishInfo: [{ ...king, CreateTime: clock.now() }] });
+  changes(1, [1100]);
+  const colour = async () => {
+    await over();
+    return room.cont.children.find(({ name }) => name === 'stage')?.children[0]?.color;
+  };
+  const hot = await colour();
+  hear('GhostKingOnDeadResq', { ChairId: 0, FishType: 44, IsKill: true, CurHitCount: 1, TotalHitCount: 2, ShowScoreArray: [0, 5] });
+  const wild = await colour();
+  changes(0);
+  changes(1);
+  expect([hot, wild, await colour()]).toEqual([0xffc8a0, 0xff8478, 0xffffff]);
+});
