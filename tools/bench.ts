@@ -141,7 +141,7 @@ function report(): void {
 async function arrivalsIn(page: Page, devtools: CDPSession): Promise<string> {
   const longest: string[] = [];
   for (const what of ['boss', 'formation'] as const) {
-    await page.evaluate((one) => window.arrivals[one](), what);
+    await page.evaluate((one) => window.arrive(one), what);
     const times = (await nextFrames(page, devtools, 90)).map(({ time }) => time);
     longest.push(`${what} ${Math.max(...times).toFixed(1)} ms`);
   }

@@ -15,8 +15,8 @@ declare global {
   interface Window {
     /** Has the page make so many frames, as fast as it can. For the page, each is a sixtieth of a second later. */
     playFrames(count: number): Promise<Frame[]>;
-    /** Milliseconds of a frame that don't count: what a server does, no player's device has to do. */
-    aside: number;
+    /** What others than the player's device do. It doesn't count. */
+    betweenFrames?(): Promise<void>;
   }
 }
 
@@ -59,15 +59,15 @@ export async function watchFrames(page: Page): Promise<void> {
     window.playFrames = async (count) => {
       const frames: Frame[] = [];
       while (frames.length < count) {
+        await window.betweenFrames?.();
         const runs = waiting;
         waiting = [];
         now += 1000 / 60;
         counts.draws = counts.pictures = counts.texts = 0;
-        window.aside = 0;
         const start = performance.now();
         for (const run of runs) run(now);
         const { draws, pictures, texts } = counts;
-        frames.push({ time: performance.now() - start - window.aside + between, draws, pictures, hasTexts: texts > 0 });
+        frames.push({ time: performance.now() - start + between, draws, pictures, hasTexts: texts > 0 });
         // What has been loaded, and what the graphics card was told, get their turn.
         between = 0;
         await new Promise<void>((go) => wait(go));
