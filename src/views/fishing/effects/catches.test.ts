@@ -8,10 +8,12 @@ import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
+import WinSpCardFish from '../../../../resources/Win1/WinSpCardFish';
 import { arrival, useContent } from '../../../common/testContent';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
+import { WinSpCardFish as CardGame } from '../../win1/WinSpCardFish';
 import { Ledger } from '../catches/Ledger';
 import type { Room } from '../room/parts';
 import { BigWin } from './BigWin';
@@ -25,8 +27,6 @@ const own = 0;
 const other = 1;
 const angel = 310;
 
-const control = { shakeScreen() {} };
-
 let clock: ManualClock;
 let canvas: Node;
 let paid: [chair: number, score: number][];
@@ -35,7 +35,7 @@ let shows: Shows;
 
 beforeEach(() => {
   clock = ManualClock.install();
-  useContent({ prefabs: { 'Prefabs/room/bigWin': bigWin, 'Prefabs/ZhuanPan': ZhuanPan } });
+  useContent({ prefabs: { 'Prefabs/room/bigWin': bigWin, 'Prefabs/ZhuanPan': ZhuanPan, 'Win1/WinSpCardFish': WinSpCardFish } });
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7 });
   GameSceneData.clearPlayerData();
   GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7 }, { ChairID: other, UserID: 8 }] });
@@ -44,6 +44,7 @@ beforeEach(() => {
   ledger = new Ledger((chair, score) => booked.push([chair, score]));
   canvas = new Node();
   stage.show('room', canvas);
+  const control = { node: canvas, isValid: true, shakeScreen() {}, doAutoShoot() {}, pauseFire: () => () => {} };
   shows = new Shows(canvas, { control, high: { payOut: () => {} } } as unknown as Room);
 });
 afterEach(() => {
@@ -51,7 +52,7 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-function catches(chair: number, score: number, kind = angel): void {
+function catches(chair: number, score: number, kind = angel, death = 0): void {
   const claim = ledger.owe(chair, score);
   const win = {
     claim,
@@ -66,7 +67,7 @@ function catches(chair: number, score: number, kind = angel): void {
     params: [],
     at: { x: 0, y: 0 },
   };
-  shows.play(win, stepsOf(kind, 0, false));
+  shows.play(win, stepsOf(kind, death, false));
 }
 const counts = () => [BigWin, ZhuanPanAni].map((type) => canvas.getComponentsInChildren<Component>(type).length);
 
@@ -147,4 +148,15 @@ test('every coin rings at the purse, the first one tells the gain; they are used
   payout.show({ x: 600, y: 300 }, 3, 240, fish(2));
   settle();
   expect(heard.filter((one) => one.endsWith('3'))).toEqual([]);
+});
+
+test('a game of cards closes by itself soon after its last card, and what it has won is told', async () => {
+  catches(own, 900, 750, 53);
+  await arrival();
+  const [game] = canvas.getComponentsInChildren(CardGame);
+  for (const card of game?.cards.keys() ?? []) game?.btnOpenBeike(null, `${card}`);
+  clock.play(4);
+  expect(game?.isValid).toBe(false);
+  await arrival();
+  expect(counts()).toEqual([1, 0]);
 });

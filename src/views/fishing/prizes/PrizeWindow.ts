@@ -23,7 +23,8 @@ export abstract class PrizeWindow extends WinBase {
   init(win: Win, { control }: Pick<Room, 'control'>): void {
     this.win = win;
     control.doAutoShoot(false);
-    this.scheduleOnce(this.close, longest);
+    // A timer of its own: games set `close` for their end.
+    this.scheduleOnce(() => this.close(), longest);
     this.goOn = control.pauseFire('the game of a caught fish');
   }
 
