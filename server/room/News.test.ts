@@ -16,7 +16,7 @@ it('great catches are told to all when their show has ended, the greatest with a
   win(99);
   win(150);
   win(160);
-  pass(7);
+  pass(23);
   expect(told).toEqual([]);
   pass(2);
   expect(told).toMatchObject([{ MessageID: [310], Params: [{ Param: ['Anna', 'fish_12', '1,500'] }], SpreaderID: [-1] }]);

@@ -9,8 +9,8 @@ const GREAT = 100;
 const FAMOUS = 300;
 
 /** Milliseconds until a line is sent, so that it doesn't tell the end of the catch's own show, and until there may be another. */
-const LATER = 8_000;
-const APART = 25_000;
+const LATER = 24_000;
+const APART = 30_000;
 
 const KILL = 5;
 const FROM_KEYS = 2;

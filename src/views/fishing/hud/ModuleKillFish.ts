@@ -14,7 +14,7 @@ import { observe } from '../../../network/message/observe';
 import { fishPicture } from './fishPicture';
 
 /** Seconds until a catch is news: its own show comes first. */
-const later = 16;
+const later = 24;
 /** How far the banner slides. */
 const way = 560;
 
