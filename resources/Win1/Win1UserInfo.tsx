@@ -5,8 +5,8 @@ import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
 import { prefab } from '#prefab/kit/index';
 import { CannonCell } from '#views/win1/userInfo/CannonCell';
-import { CannonStage } from '#views/win1/userInfo/CannonStage';
 import { Win1UserInfo } from '#views/win1/Win1UserInfo';
+import cannonStage from '../Prefabs/cannonStage';
 
 const dark = 0x071a38;
 
@@ -19,8 +19,6 @@ const cell = prefab(CannonCell, ({ Node, Frame, Picture, Text }) => (
     <Text bind="left" string="" size={22} color={0xffdf6b} width={160} height={28} x={46} y={-34} />
   </Node>
 ));
-
-const stage = prefab(CannonStage, ({ Node }) => <Node />);
 
 /** A player's card. */
 export default prefab(Win1UserInfo, (kit) => {
@@ -52,7 +50,7 @@ export default prefab(Win1UserInfo, (kit) => {
       </Column>
 
       <HeroPlace x={0} y={-60} width={260} height={260} color={0x6fd0ff} rays />
-      <Use prefab={stage} bind="cannonStage" y={26} />
+      <Use prefab={cannonStage} bind="cannonStage" y={26} />
       <Frame look="well" width={300} height={52} y={-142} />
       <Text bind="useLabel" string="" size={25} outline={dark} width={220} height={38} x={16} y={-142} />
       <Picture bind="levelImg" x={-128} y={-140} />

@@ -12,11 +12,15 @@ const NewUserActivity = [50, 0];
 /** Players may write to each other. */
 const mailPrivate = 1;
 
+/** From which VIP level on a player has a bag: everyone owns something. */
+const bag = 0;
+
 /** What is switched on for a player, as messages have it. Here anyone may have the account deleted. */
 export function switchesOf(account: Account): string {
   return JSON.stringify({
     NewUserActivity,
     mailPrivate,
+    bag,
     DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],
     ...switches(account),
   });

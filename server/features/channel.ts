@@ -1,10 +1,18 @@
 import type { Feature } from '../Feature';
 import { hallButtons } from '../hallButtons';
 
+const here = '127.0.0.1';
+
 /** What the web backend says about the channel, and about where its players are: this server has one channel, at home. */
 export default {
   web: {
-    'GET /api/Conf/common_channel': () => ({ showFullName: 0, AnimalOpenVip: [-1], QiLinOpenVip: [-1], ButtonConfig: hallButtons }),
+    'GET /api/Conf/common_channel': () => ({
+      showFullName: 0,
+      IPConfig: [here],
+      AnimalOpenVip: [-1],
+      QiLinOpenVip: [-1],
+      ButtonConfig: hallButtons,
+    }),
     'GET /client/common_conf': () => ({}),
     // Channel -2 asks whether the login is open.
     'GET /client/get_channel': ({ query }) => ({
@@ -12,6 +20,6 @@ export default {
     }),
     // No channel has a newer version than the one it plays.
     'GET /hotup/versions': () => ({ versions: {}, packageUrl: {} }),
-    'GET /json': () => ({ short_name: 'CN', ip: '127.0.0.1' }),
+    'GET /json': () => ({ short_name: 'CN', ip: here }),
   },
 } satisfies Feature;

@@ -1,6 +1,6 @@
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { ConfigTables } from './ConfigTables';
-import { getCannonWing } from './getCannonWing';
+import { getCannonWing } from './cannonWing';
 import { PlayerRecord } from './PlayerRecord';
 import type { DefineRow } from './rows/guides';
 import type { CannonRow } from './rows/items';

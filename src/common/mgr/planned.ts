@@ -49,7 +49,6 @@ export type PlannedWindow =
   | 'Win1JingXiLB'
   | 'Win1LuckyBag'
   | 'Win1MyseriousShop'
-  | 'Win1NewBag'
   | 'Win1NewPlayerGiftbag'
   | 'Win1NewPlayerQiHangShengDian'
   | 'Win1NewRedPackets'

@@ -4,8 +4,8 @@ import { LS } from '../../GameUtils/LS';
 import { BagData } from '../BagData';
 import { CannonData } from '../CannonData';
 import { ConfigTables } from '../ConfigTables';
+import { getCannonWing } from '../cannonWing';
 import { FuncCfg } from '../FuncCfg';
-import { getCannonWing } from '../getCannonWing';
 import { PlayerRecord } from '../PlayerRecord';
 import { UserConfigData } from '../UserConfigData';
 import { chkPlayerZhaDanTou } from './bombHeads';
@@ -49,7 +49,10 @@ export function setPaoId(chair: Chair, id: number): void {
 
 export function setWingId(chair: number, wing: number): void {
   if (state.scene) state.scene.wings[chair] = wing;
-  if (isOwnChair(chair)) LS.set(G.last_wing + PlayerRecord.UserID(), wing);
+  if (!isOwnChair(chair)) return;
+  // The next room begins with it.
+  CannonData.setWingId(wing);
+  LS.set(G.last_wing + PlayerRecord.UserID(), wing);
 }
 
 /** Null for none. The own one may have run out. */

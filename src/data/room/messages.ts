@@ -4,7 +4,7 @@ import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { BagData } from '../BagData';
-import { getCannonWing } from '../getCannonWing';
+import { getCannonWing } from '../cannonWing';
 import { PlayerRecord } from '../PlayerRecord';
 import { clearBombHeads, resetBombHeads } from './bombHeads';
 import { resetBuffs, restoreTortoiseGifts } from './buffs';

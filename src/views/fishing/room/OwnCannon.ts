@@ -1,9 +1,8 @@
 import { CannonData } from '../../../data/CannonData';
+import { packCannonWing } from '../../../data/cannonWing';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-
-const firstVipCannon = 90_000;
 
 /** When the player's cannon fires by itself, when it rests, and which one it is. */
 export class OwnCannon {
@@ -36,11 +35,10 @@ export class OwnCannon {
 
   /** Asks for the cannon and wings that the player wears, or what may still be worn of them. */
   wear(): void {
-    const worn = CannonData.curPaochkIsValid() ? CannonData.getPaoId() : CannonData.vipCannon();
-    const cannon = worn >= firstVipCannon && worn <= CannonData.MaxVipPaoID() ? worn - firstVipCannon : worn;
+    const cannon = CannonData.curPaochkIsValid() ? CannonData.getPaoId() : CannonData.vipCannon();
     const wing = CannonData.getWingId();
     const isWinged = CannonData.chkIsValid(CannonData.getWingCfg(wing));
-    SocketMananger.send('ChangeBulletType', { BulletType: Number(`${cannon}${isWinged ? wing : ''}`) });
+    SocketMananger.send('ChangeBulletType', { BulletType: packCannonWing(cannon, isWinged ? wing : null) });
   }
 
   /** A new scene begins: whoever held a reason has gone. */

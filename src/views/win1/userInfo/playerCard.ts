@@ -1,6 +1,6 @@
 import type { RankUserInfoResp } from '../../../../.cache/proto/schema';
 import { CannonData } from '../../../data/CannonData';
-import { getCannonWing } from '../../../data/getCannonWing';
+import { getCannonWing } from '../../../data/cannonWing';
 import type { CannonRow } from '../../../data/rows/items';
 import { UserData } from '../../../data/UserData';
 import { maskName } from '../../../GameUtils/func/texts';

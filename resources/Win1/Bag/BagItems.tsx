@@ -1,0 +1,34 @@
+import { BagData } from '#data/BagData';
+import { prefab } from '#prefab/kit/index';
+import { BagItemScr } from '#views/win1/bag/BagItemScr';
+import { BagScript } from '#views/win1/bag/BagScript';
+import type { Answers } from '../../../src/network/testing/Answers';
+import itemCard from '../../Prefabs/bag/itemCard';
+
+const cell = prefab(BagItemScr, ({ Node, Item, Frame, TapArea }) => (
+  <Node width={96} height={96}>
+    <Frame bindNode="choosedTip" look="own" width={100} height={100} />
+    <Item bind="cell" size={92} />
+    <TapArea width={96} height={96} click={['act', 'tap']} />
+  </Node>
+));
+
+/** The items, and at their side the chosen one. */
+export default prefab(BagScript, ({ Node, Rows, Frame, Use }) => (
+  <Node>
+    <Rows bind="mList" row={cell} tap="onBagItemChecked" columns={6} gap={5} padding={10} width={620} height={476} x={-136} />
+    <Frame look="row" width={268} height={468} x={312} />
+    <Use prefab={itemCard} bind="card" x={312} />
+  </Node>
+));
+
+/** A captain's bag. */
+export const sample = () => {
+  const things = [10000, 10001, 10003, 10006, 10016, 10022, 10104].map((ID, i) => ({ ID, Counts: 3 + i * i * 260 }));
+  const worn = [20000, 10207, 10305].map((ID) => ({ ID, Counts: 1, Expire: 0 }));
+  BagData.onReceiveData({ Info: { Info: [...things, ...worn] }, CannonID: 1020710305 });
+};
+
+export const answers: Answers = {
+  BackPackResp: () => ({}),
+};

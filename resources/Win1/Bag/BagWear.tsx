@@ -1,0 +1,82 @@
+import type { ConcreteComponent } from '#engine/Component';
+import { prefab } from '#prefab/kit/index';
+import type { NodeSpec } from '#prefab/Spec';
+import type { WearCell } from '#views/win1/bag/WearCell';
+import { WingItemScr } from '#views/win1/bag/WingItemScr';
+import { WingScript } from '#views/win1/bag/WingScript';
+import cannonStage from '../../Prefabs/cannonStage';
+
+const dark = 0x071a38;
+
+type Kit<Script extends WearCell> = Parameters<Parameters<typeof prefab<Script>>[1]>[0];
+
+/** The card of a cannon or a wing; `state` lies at its foot and says whether the player has it. */
+export const wearCell = <Script extends WearCell>(script: ConcreteComponent<Script>, state: (kit: Kit<Script>) => NodeSpec) =>
+  prefab(script as ConcreteComponent<WearCell>, (kit) => {
+    const { Node, Frame, Picture, Text, TapArea, Light } = kit;
+    return (
+      <Node width={194} height={238}>
+        <Frame look="card" width={190} height={234} />
+        <Frame bindNode="choosedTip" look="own" width={198} height={242} />
+        <Light width={180} height={150} y={30} opacity={90} />
+        <Picture bind="picture" scale={0.46} y={32} />
+        <Picture bind="levelImg" x={-72} y={94} scale={0.8} />
+        <Text bind="timeLabel" string="" size={22} color={0xffe9a8} outline={dark} width={136} height={28} x={20} y={98} />
+        <Text bind="nameLabel" text="" size={22} lineHeight={23} outline={dark} width={182} height={50} wrap y={-47} />
+        <TapArea width={190} height={234} click={['act', 'tap']} />
+        {state(kit as unknown as Kit<Script>)}
+      </Node>
+    );
+  });
+
+const cell = wearCell(WingItemScr, ({ Node, Faces, Button, Text }) => {
+  const button = { small: true, width: 176, height: 46, size: 22, click: ['act', 'go'] } as const;
+  const words = { size: 22, width: 150, height: 34, y: 2 } as const;
+  return (
+    <Faces
+      bind="btnTypes"
+      y={-90}
+      ways={{
+        owned: <Button text="tip_455" look="blue" {...button} />,
+        worn: <Button text="tip_408" {...button} />,
+        shop: (
+          <Button string="" look="yellow" {...button}>
+            <Text bind="price" string="" {...words} outline={0x7a3605} />
+          </Button>
+        ),
+        other: (
+          <Node>
+            <Button string="" look="yellow" {...button}>
+              <Text bind="way" text="" {...words} outline={0x7a3605} />
+            </Button>
+          </Node>
+        ),
+      }}
+    />
+  );
+});
+
+/** Cannons, or wings. */
+export default prefab(WingScript, ({ Node, Rows, Frame, Text, Use, HeroPlace }) => (
+  <Node>
+    <Rows
+      bind="mList"
+      row={cell}
+      tap="onItemClicked"
+      go="onBtnClicked"
+      columns={3}
+      gap={8}
+      padding={10}
+      width={622}
+      height={476}
+      x={-134}
+    />
+    <Frame look="row" width={268} height={468} x={312} />
+    <HeroPlace x={312} y={-20} width={230} height={240} color={0x6fd0ff} rays />
+    <Use prefab={cannonStage} bind="aniNode" x={312} y={50} scale={0.72} />
+    <Text bind="nameLabel" text="" size={26} outline={dark} fade={0xffd66e} width={250} height={38} x={312} y={-104} />
+    <Text bind="desLabel" text="" size={22} lineHeight={25} width={244} height={96} wrap x={312} y={-176} />
+  </Node>
+));
+
+export { answers, sample } from './BagItems';
