@@ -50,8 +50,10 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/**/*.journey.ts'],
           globalSetup: 'tests/server.ts',
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // Players have a patience of their own: these end only what hangs.
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
+          expect: { poll: { timeout: 60_000 } },
         },
       },
     ],

@@ -5,6 +5,9 @@ import { launchBrowser } from '../tools/browser';
 
 let browser: Promise<Browser> | null = null;
 
+/** Milliseconds until something that should come counts as missing: many times what it takes, for machines that do much else. */
+const patience = 60_000;
+
 /** Gives the local server's director an order, and what is answered back. */
 export async function direct(command: string, order: object): Promise<unknown> {
   const { status, reply } = await call(Number(new URL(inject('address')).port), command, order);
@@ -48,24 +51,24 @@ export class Player {
   }
 
   /** Waits until a text stands on the screen; a part of it is enough. */
-  async sees(text: string, seconds = 20): Promise<void> {
+  async sees(text: string): Promise<void> {
     await this.page
-      .waitForFunction((wanted) => window.journey?.texts().some((shown) => shown.includes(wanted)), text, { timeout: seconds * 1000 })
+      .waitForFunction((wanted) => window.journey?.texts().some((shown) => shown.includes(wanted)), text, { timeout: patience })
       .catch(async () => {
         throw new Error(`"${text}" never came; the screen says: ${(await this.texts()).join(' | ')}`);
       });
   }
 
-  async missesFrom(text: string, seconds = 20): Promise<void> {
+  async missesFrom(text: string): Promise<void> {
     await this.page.waitForFunction((wanted) => !window.journey.texts().some((shown) => shown.includes(wanted)), text, {
-      timeout: seconds * 1000,
+      timeout: patience,
     });
   }
 
   /** Taps on a text, or on a node by its name or its path from the canvas, as soon as it has come to rest. */
   async taps(what: string): Promise<void> {
     const find = () => this.page.evaluate((wanted) => ({ ...window.journey?.find(wanted), frame: window.journey?.frame }), what);
-    const end = Date.now() + 20_000;
+    const end = Date.now() + patience;
     let before = await find();
     for (;;) {
       await this.page.waitForTimeout(150);
@@ -120,10 +123,10 @@ export class Player {
   async entersLobby(): Promise<number> {
     await this.taps('agreeTog');
     await this.taps('Guest Login');
-    await this.sees('Welcome aboard', 40);
+    await this.sees('Welcome aboard');
     await this.taps('closeBtn');
     await this.missesFrom('Welcome aboard');
-    await this.sees('Quick start', 40);
+    await this.sees('Quick start');
     const name = (await this.texts()).find((text) => /^Player\d+$/.test(text));
     return Number(name?.slice('Player'.length));
   }

@@ -20,7 +20,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
   await player.types({ 'Account name': 'coral', Password: 'first', 'Password again': 'first', 'Phone number (required)': phone });
   await player.types({ 'Enter the code': await codeFor(CodePurpose.signUp) });
   await player.taps('Sign up and play');
-  await player.sees('Quick start', 60);
+  await player.sees('Quick start');
   await player.closesOffers();
 
   await player.opensSettings();
@@ -34,7 +34,7 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
   await player.sees('Wrong password');
   await player.types({ '•••••': 'first' });
   await player.taps('Log in');
-  await player.sees('Quick start', 60);
+  await player.sees('Quick start');
   await player.closesOffers();
 
   await player.taps('card');
@@ -77,6 +77,6 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
   await player.taps('Confirm');
   await player.sees('Your account stays');
   await logsInAgain();
-  await player.sees('Quick start', 60);
+  await player.sees('Quick start');
   expect(player.errors).toEqual([]);
-}, 300_000);
+});

@@ -22,7 +22,7 @@ test('what a bad line loses is asked for again; when nothing comes, the page say
     });
     await page.route(/content\/sounds/, (route) => route.abort());
   });
-  await patient.sees('Guest Login', 50);
+  await patient.sees('Guest Login');
   await patient.entersLobby();
   await patient.leave();
 
@@ -30,6 +30,6 @@ test('what a bad line loses is asked for again; when nothing comes, the page say
   await cutOff.page.getByRole('button', { name: 'Try again' }).waitFor();
   await cutOff.page.unroute(/content\/index/);
   await cutOff.page.getByRole('button').click();
-  await cutOff.sees('Guest Login', 50);
+  await cutOff.sees('Guest Login');
   await cutOff.leave();
-}, 120_000);
+});

@@ -22,7 +22,7 @@ test('a returning player is greeted, gets what the card pays, buys, and enters a
   await player.closesOffers();
 
   await player.taps('gate2');
-  await player.sees('Lock', 60);
+  await player.sees('Lock');
   expect(player.errors).toEqual([]);
   await player.leave();
-}, 150_000);
+});

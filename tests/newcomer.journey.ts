@@ -18,24 +18,26 @@ async function catches(items: object[] = []): Promise<void> {
 
 test('a hand leads a newcomer to the first shot, multiple, bomb and reward, and never twice', async () => {
   await player.taps('Quick start');
-  await player.sees('Tap the screen to catch fish!', 60);
+  await player.sees('Tap the screen to catch fish!');
+  // A rare fish on the way would end a quest too early.
+  await direct('still', { who });
   await player.page.mouse.click(250, 165);
   await player.missesFrom('Tap the screen to catch fish!');
 
   await catches([{ ID: 10104, Counts: 10 }]);
-  await player.sees('Tap here to upgrade your Bet!', 40);
+  await player.sees('Tap here to upgrade your Bet!');
   await player.taps('handNode');
-  await player.sees('Congrats! You get', 40);
+  await player.sees('Congrats! You get');
   await player.taps('Claim');
-  await player.sees('Tap to use a nuclear bomb', 40);
+  await player.sees('Tap to use a nuclear bomb');
   await player.taps('handNode');
 
   await direct('account', { who, features: { newbieTasks: { done: { 1: 50 } } } });
   await catches();
-  await player.sees('Quest done!', 60);
+  await player.sees('Quest done!');
   await player.taps('handNode');
-  await player.sees('Capture 100 fish', 40);
+  await player.sees('Capture 100 fish');
   await player.taps('Claim');
   await expect.poll(async () => ((await direct('account', { who })) as { profile: { Lottery: number } }).profile.Lottery).toBe(5);
   expect(player.errors).toEqual([]);
-}, 300_000);
+});

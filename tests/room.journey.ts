@@ -20,7 +20,7 @@ async function shownCoins(): Promise<number> {
 /** Waits until everything that was won has been counted. */
 async function hasWhatTheServerSays(): Promise<void> {
   const told = async () => ((await direct('account', { who })) as { profile: { Score: number } }).profile.Score;
-  await expect.poll(async () => (await shownCoins()) - (await told()), { timeout: 40_000 }).toBe(0);
+  await expect.poll(async () => (await shownCoins()) - (await told())).toBe(0);
 }
 
 /** Holds a finger on the sea. */
@@ -30,7 +30,7 @@ async function fires(seconds: number): Promise<void> {
   await mouse.move(250, 165);
   await mouse.down();
   // Each shot costs something, and a catch brings something.
-  await expect.poll(shownCoins, { timeout: 20_000 }).not.toBe(before);
+  await expect.poll(shownCoins).not.toBe(before);
   await player.page.waitForTimeout(seconds * 1000);
   await mouse.up();
 }
@@ -47,20 +47,20 @@ test('a guest enters, fires, catches, goes home and comes back, and always has w
   await player.taps('menu/fold');
   await player.taps('menu/row/leave');
   await player.taps('toLobby');
-  await player.sees('Quick start', 40);
+  await player.sees('Quick start');
   await player.closesOffers();
   await hasWhatTheServerSays();
   await player.taps('Quick start');
-  await player.sees('Scatter', 40);
+  await player.sees('Scatter');
   await fires(1);
   await hasWhatTheServerSays();
   expect(player.errors).toEqual([]);
-}, 180_000);
+});
 
 test('the line is cut on the way into the room, while the player fires, while a great catch shows, and on the way out', async () => {
   await player.taps('Quick start');
   await direct('drop', { who });
-  await player.sees('Scatter', 60);
+  await player.sees('Scatter');
   await fires(1);
   await direct('drop', { who });
   await player.sees('Reconnecting');
@@ -80,7 +80,7 @@ test('the line is cut on the way into the room, while the player fires, while a 
   await player.taps('menu/row/leave');
   await player.taps('toLobby');
   await direct('drop', { who });
-  await player.sees('Quick start', 60);
+  await player.sees('Quick start');
   await hasWhatTheServerSays();
   expect(player.errors).toEqual([]);
-}, 240_000);
+});

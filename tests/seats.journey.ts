@@ -11,7 +11,7 @@ test('a guest binds a phone, turns the rooms on their ring, and sits down at a t
   const who = await player.entersLobby();
   await direct('account', { who, profile: { Cannon: 1000, Score: 500_000, VipLevel: 3 } });
   await player.page.reload();
-  await player.sees('VIP3', 60);
+  await player.sees('VIP3');
   await player.closesOffers();
 
   await player.taps('card');
@@ -27,7 +27,7 @@ test('a guest binds a phone, turns the rooms on their ring, and sits down at a t
   await player.taps('view');
   await player.taps('rooms/btnChooseSeat');
   await player.taps('1/4');
-  await player.sees('Lock', 60);
+  await player.sees('Lock');
   expect(player.errors).toEqual([]);
   await player.leave();
-}, 200_000);
+});

@@ -19,7 +19,7 @@ test('a guest chooses a language, accepts the terms and stands in the lobby', as
   await player.taps('Agree and continue');
   await player.missesFrom('Agree and continue');
   await player.taps('Guest Login');
-  await player.sees('Player1', 40);
+  await player.sees('Player1');
   expect(await player.texts()).toContain('10,000');
   expect(player.errors).toEqual([]);
 });
@@ -27,7 +27,7 @@ test('a guest chooses a language, accepts the terms and stands in the lobby', as
 test('a device that is known stands in the lobby at once, and a finished quest pays', async () => {
   await player.entersLobby();
   await player.page.reload();
-  await player.sees('Player1', 40);
+  await player.sees('Player1');
   expect(player.errors).toEqual([]);
 
   await player.closesOffers();
