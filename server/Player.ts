@@ -28,9 +28,4 @@ export class Player {
   send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
     if (this.line.player === this) this.line.send(name, body);
   }
-
-  /** To everyone who is logged in, this player too. */
-  broadcast<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
-    this.world.broadcast(name, body);
-  }
 }

@@ -21,7 +21,7 @@ export interface Mail {
   awards: Award[];
 }
 
-export interface Letter {
+interface Letter {
   id: number;
   sent: number;
   /** Its author's account. */

@@ -10,15 +10,21 @@ export const bag = kept('bag', () => ({
   cannon: 0,
 }));
 
-/** Gives a cannon or a wing for so long, on top of what is left of it. Answers when that ends, in seconds; 0 for one that the player has for good. */
-export function lend(account: Account, item: number, seconds: number, now: number): number {
+/** When something ends that is given for so long, on top of what is left of it, in seconds; 0 for what the player has for good. */
+export function endOf(account: Account, item: number, seconds: number, now: number): number {
   const { items, expires } = bag(account);
   const isForGood = (items[item] ?? 0) > 0 && !expires[item];
-  if (isForGood) return 0;
-  const from = Math.max(expires[item] ?? 0, Math.floor(now / 1000));
-  items[item] = 1;
-  expires[item] = from + seconds;
-  return from + seconds;
+  return isForGood ? 0 : Math.max(expires[item] ?? 0, Math.floor(now / 1000)) + seconds;
+}
+
+/** Gives a cannon or a wing for so long. Answers its end. */
+export function lend(account: Account, item: number, seconds: number, now: number): number {
+  const end = endOf(account, item, seconds, now);
+  if (end > 0) {
+    bag(account).items[item] = 1;
+    bag(account).expires[item] = end;
+  }
+  return end;
 }
 
 /** The player has one that hasn't run out. */

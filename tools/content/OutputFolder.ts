@@ -26,10 +26,6 @@ export class OutputFolder {
     return name;
   }
 
-  writeJson(path: string, value: unknown): string {
-    return this.write(`${path}.json`, JSON.stringify(value));
-  }
-
   /** Writes a file whose name is fixed. Whoever reads it finds the old or the new one whole. */
   put(name: string, data: string | Uint8Array): void {
     const unfinished = join(this.path, `${name}.part`);

@@ -16,7 +16,7 @@ import { Shelf } from './Shelf';
 import type { Builder, Tools, Unit } from './Unit';
 import { WorkerPool } from './WorkerPool';
 
-export interface BuildOptions {
+interface BuildOptions {
   /** The project's folder, with `resources/` in it. */
   root: string;
   /** Gets `public/content/`, what the game loads, and what the next run needs to know. */

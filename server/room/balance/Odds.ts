@@ -12,7 +12,7 @@ export interface Luck {
 
 /** Decides every catch. A fish has no memory: what one player shot at it is of no use to another. */
 export class Odds {
-  private readonly prizes = new WeakMap<Pick<Kind, 'worth'>, Prize>();
+  private readonly prizes = new WeakMap<Kind['worth'], Prize>();
 
   constructor(
     private readonly table: OddsTable,
@@ -26,7 +26,7 @@ export class Odds {
    */
   hit(kind: Kind, price: number, luck: Luck, seconds = 0): number {
     const { payback, lean, leanFully } = this.table;
-    const prize = this.prizeOf(kind);
+    const prize = this.prizeOf(kind.worth);
     const gift = Math.min(luck.gift, this.table.gift);
     const fair = payback + gift;
     const leaning = lean * Math.max(-1, Math.min(1, luck.owed / (leanFully * price)));
@@ -46,13 +46,13 @@ export class Odds {
   }
 
   /** How much of that range something wins that always does. */
-  draw(row: Pick<Kind, 'worth'>): number {
-    return this.prizeOf(row).draw(this.random());
+  draw(worth: Kind['worth']): number {
+    return this.prizeOf(worth).draw(this.random());
   }
 
   /** The mean of what a catch pays. */
   mean(kind: Kind): number {
-    return this.prizeOf(kind).mean;
+    return this.prizeOf(kind.worth).mean;
   }
 
   /** After half of the time for a newcomer's promise, the next fish that can keep it is caught. */
@@ -61,11 +61,11 @@ export class Odds {
     return promise !== undefined && seconds >= promise.within / 2 && worth >= promise.worth[0] && worth <= promise.worth[1];
   }
 
-  private prizeOf(kind: Pick<Kind, 'worth'>): Prize {
-    let prize = this.prizes.get(kind);
+  private prizeOf(worth: Kind['worth']): Prize {
+    let prize = this.prizes.get(worth);
     if (!prize) {
-      prize = new Prize(kind.worth, this.table.falls);
-      this.prizes.set(kind, prize);
+      prize = new Prize(worth, this.table.falls);
+      this.prizes.set(worth, prize);
     }
     return prize;
   }

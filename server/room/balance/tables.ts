@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 
 /** A kind of room and its level; level 0 stands for all levels. */
-export type RoomKey = [game: string, level: number];
+type RoomKey = [game: string, level: number];
 
 export interface Kind {
   /** `kindId` of the client's table of fish. */
@@ -99,7 +99,7 @@ export interface OddsTable {
 }
 
 /** What falls from a catch. A player who shoots below the own highest multiple gets as much less of it. */
-export interface Drop {
+interface Drop {
   /** One of them, each as likely. */
   items: number[];
   /** One falls for so much worth caught, on average. */

@@ -3,7 +3,7 @@ import type { Fish } from './Fish';
 
 const DUCK = 318;
 
-/** The lucky duck, once for each of its worths: the odds know kinds by their rows. */
+/** The lucky duck, once for each of its worths: the odds know each range of worths. */
 const worths = new Map<number, Kind>();
 
 export const isDuck = ({ swimmer: { kind } }: Fish) => kind.kind === DUCK;

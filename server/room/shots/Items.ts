@@ -82,7 +82,7 @@ export class Items {
     seat.run(PID, now + seconds * 1000);
     if (PID === RAGE) seat.run(LOCK, now + seconds * 1000);
     if (PID === FREEZE) this.table.sea.freeze(seconds, now);
-    this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, { worth }, isWeapon ? 1 : count)) });
+    this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, worth, isWeapon ? 1 : count)) });
     if (worth) this.table.tellJade(seat);
     if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now, kinds.get(boss?.kind ?? kind ?? 0)));
   }
@@ -105,9 +105,9 @@ export class Items {
   }
 
   /** It pays by its own worth, and takes fish along that fit into it. So nobody gains by waiting for a full sea. */
-  private blast(seat: Seat, row: Pick<Item, 'worth'> & { worth: [number, number] }, count: number) {
+  private blast(seat: Seat, range: [least: number, most: number], count: number) {
     let worth = 0;
-    for (let i = 0; i < count; i++) worth += this.odds.draw(row);
+    for (let i = 0; i < count; i++) worth += this.odds.draw(range);
     const WinScore = worth * seat.multiple;
     seat.purse.earn(WinScore);
     const { sea, clock } = this.table;
