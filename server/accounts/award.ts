@@ -1,5 +1,5 @@
 import type { Account } from './Account';
-import { bag } from './bag';
+import { bag, lookOf } from './bag';
 import { earn, type Money, pay } from './purse';
 
 /** An item and how many of it, as messages have them. */
@@ -21,6 +21,8 @@ export function award(account: Account, awards: readonly Award[]): void {
     if (money) earn(account, money, Counts);
     else items[ID] = (items[ID] ?? 0) + Counts;
     if (Expire) expires[ID] = Expire;
+    // Whoever had it for a time has it for good now.
+    else if (lookOf(ID)) delete expires[ID];
   }
 }
 

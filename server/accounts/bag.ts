@@ -1,4 +1,5 @@
 import { players } from '../room/balance/tables';
+import { table } from '../tables';
 import { type Account, kept } from './Account';
 
 /** A player's items by their ids. Money is in the profile, see `purse.ts`. */
@@ -9,6 +10,9 @@ export const bag = kept('bag', () => ({
   /** Cannon and wing in use, packed as in the messages. */
   cannon: 0,
 }));
+
+/** The row of a cannon or a wing; undefined for all other items. */
+export const lookOf = (item: number) => table('CfgCannonAndWing').find(({ ItemId }) => ItemId === item);
 
 /** When something ends that is given for so long, on top of what is left of it, in seconds; 0 for what the player has for good. */
 export function endOf(account: Account, item: number, seconds: number, now: number): number {

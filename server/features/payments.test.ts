@@ -39,6 +39,11 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   const charged = await visitor.next('ChargeInGame');
   expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 1_800_000 }] });
   expect(charged.BackPack?.Info).toContainEqual(expect.objectContaining({ ID: 10732, Counts: 0 }));
+  // One that was lent is the player's own then.
+  const [lent, end] = [10204, Math.floor(Date.now() / 1000) + 3600];
+  await direct(port, 'account', { who: 'anna', features: { bag: { items: { [lent]: 1 }, expires: { [lent]: end } } } });
+  await visit({ goods: '7002', order: 'h', result: 'pay' });
+  expect((await visitor.next('ChargeInGame')).BackPack?.Info.find(({ ID }) => ID === lent)).toEqual({ ID: lent, Counts: 2 });
 
   await direct(port, 'drop', { who: 'anna' });
   await visit({ order: 'd', result: 'pay' });

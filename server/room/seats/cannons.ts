@@ -1,7 +1,6 @@
 import { getCannonWing } from '../../../src/data/cannonWing';
 import type { Account } from '../../accounts/Account';
-import { holds } from '../../accounts/bag';
-import { table } from '../../tables';
+import { holds, lookOf } from '../../accounts/bag';
 
 /** The cannons that come with the VIP levels are items from this one on. With wings their bare level stands for them. */
 const VIP_CANNON = 90_000;
@@ -12,8 +11,7 @@ const [CANNON, WING] = [0, 1];
 export function mayUse(account: Account, packed: number, now: number): boolean {
   const [cannon, wing] = getCannonWing(packed);
   const level = cannon >= VIP_CANNON ? cannon - VIP_CANNON : cannon;
-  const has = (item: number, type: number) =>
-    table('CfgCannonAndWing').some(({ ItemId, CannonType }) => ItemId === item && CannonType === type) && holds(account, item, now);
+  const has = (item: number, type: number) => lookOf(item)?.CannonType === type && holds(account, item, now);
   const hasCannon = level <= TOP_VIP ? level >= 0 && level <= account.profile.VipLevel : has(cannon, CANNON);
   return hasCannon && (wing === 0 || has(wing, WING));
 }
