@@ -7,7 +7,6 @@ import { Visits } from './bosses/Visits';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
 import { Festivals } from './Festivals';
-import { kindNow } from './fish/Duck';
 import type { Fish, FishRecord } from './fish/Fish';
 import { Scenes } from './fish/Scenes';
 import { Sea } from './fish/Sea';
@@ -18,6 +17,7 @@ import { News } from './News';
 import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
+import { CHAIRS, personAt, sceneOf } from './scene';
 import { isJadeRoom } from './seats/purses';
 import { offersIn } from './seats/rights';
 import { Seat, type Sitter } from './seats/Seat';
@@ -33,8 +33,6 @@ const TYPED = 4;
 /** How clients are told that several fish come. */
 const SCHOOL = 1;
 const FORMATION = 2;
-
-const CHAIRS = [0, 1, 2, 3] as const;
 
 /** Four chairs around one sea. */
 export class Table {
@@ -121,7 +119,7 @@ export class Table {
   /** Tells someone how the table stands. */
   show(seat: Seat): void {
     seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
-    seat.send('GameScene', this.scene());
+    seat.send('GameScene', sceneOf(this));
     this.scenes.show(seat);
     this.games.show(seat);
     this.festivals.show(seat);
@@ -145,11 +143,6 @@ export class Table {
   /** In the time temple neither a person's record nor the answer to an item tells of the jade. */
   tellJade(seat: Seat): void {
     if (isJadeRoom(this.room)) this.tell('BulletCountsPush', { ChairID: seat.chair, Counts: seat.purse.amount });
-  }
-
-  /** It has taken a hit more. */
-  tellDuck(duck: Fish): void {
-    this.tell('SwellFishTimesResp', { Times: kindNow(duck).worth[0], MaxTimes: duck.swimmer.kind.worth[1] });
   }
 
   leave(seat: Seat): void {
@@ -198,31 +191,4 @@ export class Table {
     if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
     else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }
-
-  private scene(): Draft<ResponseOf<'GameScene'>> {
-    const each = (value: (seat: Seat) => number) =>
-      CHAIRS.map((chair) => {
-        const seat = this.seats.get(chair);
-        return seat ? value(seat) : 0;
-      });
-    return {
-      BulletType: each((seat) => seat.cannon),
-      BulletTimes: each((seat) => seat.multiple),
-      UserScore: each((seat) => seat.purse.amount),
-      GameType: each((seat) => this.games.typeAt(seat)),
-      BombPID: each(({ bomb }) => bomb),
-      FishInfo: this.sea.all().map(({ record }) => record),
-      WorldBossLTime: this.visits.secondsLeft(this.clock.now()),
-      FreezeTime: this.sea.frozen(this.clock.now()),
-      RechInfo: CHAIRS.map((chair) => {
-        const seat = this.seats.get(chair);
-        return { Type: seat ? offersIn(seat.account, this.room, this.clock.now()) : [] };
-      }),
-    };
-  }
-}
-
-function personAt({ chair, account: { id, profile } }: Seat): Draft<ResponseOf<'PlayerSitDown'>['Info'][number]> {
-  const { NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond } = profile;
-  return { ChairID: chair, UserID: id, NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond, Status: 0 };
 }

@@ -74,7 +74,8 @@ export class Guns {
     }
     const worth = this.odds.hit(kindNow(fish), price, luck, seat.playtime(now));
     fish.hits++;
-    if (worth === 0 && isDuck(fish)) this.table.tellDuck(fish);
+    if (worth === 0 && isDuck(fish))
+      this.table.tell('SwellFishTimesResp', { Times: kindNow(fish).worth[0], MaxTimes: fish.swimmer.kind.worth[1] });
     if (this.table.visits.hit(seat, fish, worth, price)) this.catches.credit(seat, fish, worth, price);
     else if (worth > 0) this.catches.pay(name, seat, fish, worth, price);
   }

@@ -1,0 +1,33 @@
+import type { Draft, ResponseOf } from '../../proto/messages';
+import { offersIn } from './seats/rights';
+import type { Seat } from './seats/Seat';
+import type { Table } from './Table';
+
+export const CHAIRS = [0, 1, 2, 3] as const;
+
+/** How a table stands, for a client that has just come. */
+export function sceneOf({ seats, sea, games, visits, room, clock }: Table): Draft<ResponseOf<'GameScene'>> {
+  const now = clock.now();
+  const each = <Value>(value: (seat: Seat) => Value, none: Value) =>
+    CHAIRS.map((chair) => {
+      const seat = seats.get(chair);
+      return seat ? value(seat) : none;
+    });
+  return {
+    BulletType: each((seat) => seat.cannon, 0),
+    BulletTimes: each((seat) => seat.multiple, 0),
+    UserScore: each((seat) => seat.purse.amount, 0),
+    GameType: each((seat) => games.typeAt(seat), 0),
+    BombPID: each((seat) => seat.bomb, 0),
+    RechInfo: each((seat) => ({ Type: offersIn(seat.account, room, now) }), { Type: [] }),
+    FishInfo: sea.all().map(({ record }) => record),
+    WorldBossLTime: visits.secondsLeft(now),
+    FreezeTime: sea.frozen(now),
+  };
+}
+
+/** Who sits there. */
+export function personAt({ chair, account: { id, profile } }: Seat): Draft<ResponseOf<'PlayerSitDown'>['Info'][number]> {
+  const { NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond } = profile;
+  return { ChairID: chair, UserID: id, NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond, Status: 0 };
+}
