@@ -56,7 +56,9 @@ export class Line {
     const player = new Player(account, this);
     this.player = player;
     this.features.entered(player);
-    setImmediate(() => this.features.welcomed(player));
+    setImmediate(() => {
+      if (this.player === player) this.features.welcomed(player);
+    });
     return player;
   }
 

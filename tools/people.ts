@@ -10,6 +10,7 @@ import { seeded } from './seeded';
 
 // Somebody who plays in every kind of room as people do, and tells what each visit has left behind:
 // `node tools/run.mjs people [seconds in each] [rooms, like "by 2"]`. Pictures of the rooms go to `shots/people/`.
+// With CUTS=1 the connection is lost again and again, and all must go on as if nothing had happened.
 const [seconds = '60', ...wanted] = process.argv.slice(2);
 const rooms = wanted.length > 0 ? wanted : ['by 1', 'by 2', 'by 3', 'by 4', 'cpl 1', 'cpl 2', 'cpl 3', 'cpl 4', 'temple 1', 'temple 2'];
 const size = { width: 1000, height: 562 };
@@ -19,7 +20,7 @@ const folder = 'shots/people';
 await buildPage();
 mkdirSync(folder, { recursive: true });
 const data = mkdtempSync(join(tmpdir(), 'people-'));
-const { port, stop } = await startServer({ port: 0, page: 'dist', data, director: true, log: () => {} });
+const { port, stop } = await startServer({ port: 0, page: 'dist', data, director: true, log: complain });
 const order = async (command: string, body: object) => JSON.parse((await direct(port, command, body)).reply || 'null');
 const browser = await launchBrowser();
 const page = await browser.newPage({ viewport: size });
@@ -74,6 +75,11 @@ await stop();
 rmSync(data, { recursive: true, force: true });
 process.exit();
 
+/** What the server refuses, or fails at, is worth a line. */
+function complain(line: string): void {
+  if (/refused|failed/.test(line)) console.log(`  ${line}`);
+}
+
 /** Fires here and there, holds on, rests, and tries other multiples. */
 async function play(time: number): Promise<void> {
   const end = Date.now() + time * 1000;
@@ -83,6 +89,7 @@ async function play(time: number): Promise<void> {
     await page.waitForTimeout(300 + 4000 * random());
     await page.mouse.up();
     await page.waitForTimeout(800 * random());
+    if (process.env.CUTS === '1' && random() < 0.3) await order('drop', {});
   }
 }
 

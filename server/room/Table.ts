@@ -17,13 +17,13 @@ import { News } from './News';
 import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
-import { CHAIRS, personAt, sceneOf } from './scene';
 import { isJadeRoom } from './seats/purses';
 import { offersIn } from './seats/rights';
 import { Seat, type Sitter } from './seats/Seat';
 import { Bombs } from './shots/Bombs';
 import { Guns } from './shots/Guns';
 import { Items } from './shots/Items';
+import { CHAIRS, personAt, snapshotOf } from './snapshot';
 
 /** Each typed line takes one. */
 export const BULLHORN = 10050;
@@ -119,7 +119,7 @@ export class Table {
   /** Tells someone how the table stands. */
   show(seat: Seat): void {
     seat.send('PlayerSitDown', { Info: [...this.seats.values()].map(personAt) });
-    seat.send('GameScene', sceneOf(this));
+    seat.send('GameScene', snapshotOf(this));
     this.scenes.show(seat);
     this.games.show(seat);
     this.festivals.show(seat);

@@ -6,7 +6,7 @@ import type { Table } from './Table';
 export const CHAIRS = [0, 1, 2, 3] as const;
 
 /** How a table stands, for a client that has just come. */
-export function sceneOf({ seats, sea, games, visits, room, clock }: Table): Draft<ResponseOf<'GameScene'>> {
+export function snapshotOf({ seats, sea, games, visits, room, clock }: Table): Draft<ResponseOf<'GameScene'>> {
   const now = clock.now();
   const each = <Value>(value: (seat: Seat) => Value, none: Value) =>
     CHAIRS.map((chair) => {
