@@ -81,6 +81,7 @@ describe('Items', () => {
       return [ResCode, Counts, WinScore > 0];
     };
     expect(use(10063)).toEqual([5, 3, false]);
+    expect(use(HORN, 7)).toEqual([1, 9, false]);
     expect(use(HORN, 61)).toEqual([0, 5, false]);
     expect(anna.hear('FishOut')[0]?.Info?.KindID).toBe(4500);
     expect(use(HORN, 58)).toEqual([4, 5, false]);

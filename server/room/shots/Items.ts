@@ -70,7 +70,9 @@ export class Items {
     const isWeapon = weapons.includes(PID);
     const boss = PID === HORN ? this.bossOf(FishType) : undefined;
     const count = boss ? hornsFor(boss.type, horns()) : isWeapon ? weaponsFor(seat.multiple) : inHeap(item, Counts);
-    const ResCode = item ? this.refusal(item, count, seat) : Result.Unknown;
+    // In the temple only those can be called whose price in horns is known.
+    const isStranger = PID === HORN && !boss && this.table.room.GameName === 'temple';
+    const ResCode = item && !isStranger ? this.refusal(item, count, seat) : Result.Unknown;
     const answer = { ResCode, ChairID: seat.chair, UserID: seat.account.id, PID, Counts: bag(seat.account).items[PID] ?? 0 };
     if (!item || ResCode !== Result.Done) {
       seat.send('UseProp', answer);
