@@ -22,6 +22,8 @@ const later: Readonly<Record<number, number>> = {
   6010: 5,
   6100: 5,
 };
+/** Who comes so many seconds after that finds its sea and its music, and no announcement. */
+const fresh = 4;
 const isYearBeast = (kind: number) => kind >= 1400 && kind <= 1459;
 /** Those leave their music to the boss that remains. */
 const loud: readonly number[] = [16, 36, 56, 61];
@@ -33,13 +35,14 @@ export class BossWatch {
     private readonly shoal: Shoal,
   ) {}
 
-  /** Answers whether the kind is a boss here. */
-  come(kind: number): boolean {
+  /** One of that kind is in the sea, for so many seconds by now. Answers whether it is a boss here. */
+  come(kind: number, age: number): boolean {
     const row = rowOf(kind);
     if (!row) return false;
     const { control } = this.room;
     const delay = later[kind] ?? 0;
-    if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
+    if (age > delay + fresh) this.dress(row);
+    else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
     else this.announce(row);
     return true;
   }
@@ -57,13 +60,18 @@ export class BossWatch {
   }
 
   private announce(row: BossRow): void {
-    const { high, control } = this.room;
-    if (this.isThere(row.kindId)) control.outBossChangeBg(true, row.kindId);
+    const { high } = this.room;
+    this.dress(row);
     if (isYearBeast(row.kindId)) high.onNianshouComing();
     else {
       high.onBossComing(row);
       AudioManager.sound(GAME_SFX.bosscoming);
     }
+  }
+
+  /** The sea and the music become the boss's. */
+  private dress(row: BossRow): void {
+    if (this.isThere(row.kindId)) this.room.control.outBossChangeBg(true, row.kindId);
     play(row);
   }
 }

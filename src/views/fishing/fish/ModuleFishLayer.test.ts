@@ -145,6 +145,10 @@ test('a boss is announced with its music, and the last one gives the room its ow
   const [boss] = layer.getFishById(1);
   if (boss) layer.removeDeadFish(boss);
   expect(calls).toEqual(['boss 46', 'music of the room']);
+  music.mockClear();
+  // Whoever finds it there isn't told that it comes.
+  layer.addFish(fish({ KindID: 46, ID: 3, CreateTime: clock.now() - 9000 }));
+  expect([calls.length, music.mock.lastCall]).toEqual([2, ['effect/bbgm4']]);
 });
 
 test('fish keep coming while the game is hidden, and none is kept beyond its time', () => {
