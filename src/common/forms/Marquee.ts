@@ -2,14 +2,13 @@ import { call, delay, moveTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { RichText } from '#engine/text/RichText';
 
-/** How far a text waits outside the edge. */
+/** How far a text waits outside the edge, and the seconds in which it runs past: short ones stroll, so that long ones can be read. */
 const outside = 24;
+const takes = 17.16;
 
-/** Lets texts run past, one after the other, from the right edge of its node to the left one. Long ones hurry: each takes as long. */
+/** Lets texts run past, one after the other, from the right edge of its node to the left one. */
 export class Marquee extends Component {
   readonly text!: RichText;
-  /** Of a text half as long as the node, about, in a second. */
-  speed = 90;
   /** A text runs, or has just left. */
   runs = false;
 
@@ -30,7 +29,7 @@ export class Marquee extends Component {
     const { width } = this.node;
     this.text.string = next;
     node.x = width / 2 + outside;
-    const runs = moveTo((2 * (width + outside / 2)) / this.speed, -width / 2 - node.width, node.y);
+    const runs = moveTo(takes, -width / 2 - node.width, node.y);
     node.runAction(
       sequence(
         runs,

@@ -43,9 +43,9 @@ test('lines run one after the other, long or short, while the lamp rides past', 
   expect([lamp.noticeNode.active, lamp.vipLampNode.active, text.string]).toEqual([true, true, 'short']);
   clock.play(4);
   expect(lamp.vipLampNode.active).toBe(false);
-  clock.play(7);
+  clock.play(14);
   expect(text.string).toContain('<color=#FFFF00>long');
-  clock.play(11);
+  clock.play(18.2);
   expect(lamp.noticeNode.active).toBe(false);
 });
 

@@ -7,8 +7,8 @@ import { formsOf, parts } from './form';
 const { form } = formsOf(parts);
 
 /** A strip along which texts run: `say(text)`. */
-export const Marquee = tag(MarqueeScript, ({ speed, size = 24, height = 40, ...base }: Base & { speed?: number; size?: number }) =>
-  form({ ...base, height }, MarqueeScript, { speed }, ({ Node, Rich }) => (
+export const Marquee = tag(MarqueeScript, ({ size = 24, height = 40, ...base }: Base & { size?: number }) =>
+  form({ ...base, height }, MarqueeScript, {}, ({ Node, Rich }) => (
     <Node parts={[part(Clip)]}>
       <Rich bind="text" string="" size={size} anchor={[0, 0.5]} active={false} />
     </Node>

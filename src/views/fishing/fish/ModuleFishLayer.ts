@@ -108,7 +108,8 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (fish.kindId === laserFish) this.addTag(fish, rays);
     if (fish.newType === templeFish) this.addTag(fish, templeLight);
     if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);
-    if (this.bosses.come(fish.kindId, fish.motion.age(this.sea))) for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
+    if (this.bosses.come(fish.kindId, fish.motion.age(this.sea)))
+      for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
   }
 
   private addTag(fish: ModuleFishBase, path: string): void {

@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
+import { NewHandData } from '../../../data/NewHandData';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { StepPaymentData } from '../../../data/StepPaymentData';
@@ -66,6 +67,8 @@ export class ModuleFishExtraLayer extends Component {
     this.callTempleBoss.tabs = this.callTabs;
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
+    this.xshdBtn.other = this.xsflBtn;
+    this.xsflBtn.other = this.xshdBtn;
     this.schedule(() => {
       for (const column of [this.xshdBtn, this.xsflBtn, this.left2]) column.look();
     }, 1);
@@ -98,6 +101,13 @@ export class ModuleFishExtraLayer extends Component {
     this.left2.inLine = 2;
     this.left2.fill(isFirst ? sideButtons.filter(({ early }) => early) : [], this.events);
     this.events.ask();
+  }
+
+  /** Who fires wants to see the sea, unless a hand still points at one of the buttons. */
+  onShot(): void {
+    const isGuided = NewHandData.getNewHandState();
+    for (const column of [this.xshdBtn, this.xsflBtn]) if (!column.isFold && !isGuided) column.fold();
+    this.newTask.onShot();
   }
 
   refreshUI(): void {

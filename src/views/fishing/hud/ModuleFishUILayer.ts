@@ -106,7 +106,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     if (this.room.control.notEnoughBullets) return;
     this.noOperationTime = 0;
     this.guide.onShot();
-    this.extraLayer.newTask.onShot();
+    this.extraLayer.onShot();
     this.guard.doShoot(points);
   }
 

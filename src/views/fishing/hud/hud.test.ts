@@ -271,9 +271,11 @@ function entriesOf(): string[] {
 
 test('a column folds out what the room has, and leads there', () => {
   enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
-  const { xsflBtn } = ui.extraLayer;
+  const { xsflBtn, xshdBtn } = ui.extraLayer;
+  xshdBtn.doFoldClick();
   xsflBtn.doFoldClick();
   clock.play(1, 30);
+  expect([xshdBtn.isFold, xsflBtn.isFold]).toEqual([true, false]);
   finger.tap(xsflBtn.entries.find('taskBtn')?.node as Node);
   expect(seen).toEqual(['showWin1 Win1Task']);
 });
