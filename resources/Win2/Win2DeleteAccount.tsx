@@ -8,7 +8,7 @@ const field = { width: 600, height: 58 } as const;
 export default prefab(Win2DeleteAccount, ({ Window, Node, Column, Text, Edit, Code, CheckBox, Link, Button }) => {
   const phone = <Edit bind="phone" icon="res/ui/form/phone" hint="输入手机号码" digits max={11} {...field} y={37} />;
   return (
-    <Window theme="everyday" title="注销账号" width={760} height={630}>
+    <Window theme="everyday" title="注销账号" width={760} height={630} y={-32}>
       <Text bind="says" text="" size={24} color={0xffdf6b} width={660} height={60} wrap y={222} />
       <Text bind="accountLabel" string="" size={24} width={600} height={34} y={178} />
       <Column y={8} gap={16} fit>

@@ -26,7 +26,9 @@ export default prefab(
       </Row>
       <TapArea bindNode="chooseAcNode" y={-206} width={380} height={56} click="onChooseBtnclick">
         <Frame look="count" width={380} height={52} />
-        <Text bind="accName" string="" size={24} width={320} height={40} />
+        <Picture src="res/ui/form/account" x={-158} />
+        <Text bind="accName" string="" size={24} width={260} height={40} />
+        <Text string="›" size={40} width={40} height={48} x={164} y={4} />
       </TapArea>
 
       <Edge right={24} top={14} width={110}>

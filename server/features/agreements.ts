@@ -36,25 +36,25 @@ const privacy: Texts = {
     'Privacy Policy',
     'The server keeps your account’s name, a random number that stands for your device, and your progress in the game. A password is kept as a hash only.',
     'All of it lies in the server’s data folder, on the machine that runs it. Nothing is passed on to others.',
-    'To have it deleted, ask whoever runs this server.',
+    'To have it deleted, choose “Delete account” in the game’s settings, or ask whoever runs this server.',
   ],
   id: [
     'Kebijakan Privasi',
     'Server menyimpan nama akunmu, nomor acak yang mewakili perangkatmu, dan kemajuan permainanmu. Kata sandi hanya disimpan sebagai hash.',
     'Semuanya ada di folder data server, di komputer yang menjalankannya. Tidak ada yang diteruskan ke pihak lain.',
-    'Untuk menghapusnya, hubungi pengelola server ini.',
+    'Untuk menghapusnya, pilih “Hapus akun” di pengaturan game, atau hubungi pengelola server ini.',
   ],
   'zh-CN': [
     '隐私政策',
     '服务器会保存您的账号名、代表您设备的随机编号以及游戏进度。密码仅以哈希形式保存。',
     '所有数据都存放在运行服务器的电脑的数据文件夹中，不会提供给他人。',
-    '如需删除，请联系本服务器的运行者。',
+    '如需删除，请在游戏设置中选择“注销账号”，或联系本服务器的运行者。',
   ],
   'zh-TW': [
     '隱私權政策',
     '伺服器會保存您的帳號名稱、代表您裝置的隨機編號以及遊戲進度。密碼僅以雜湊形式保存。',
     '所有資料都存放在運行伺服器的電腦的資料夾中，不會提供給他人。',
-    '如需刪除，請聯絡本伺服器的運行者。',
+    '如需刪除，請在遊戲設定中選擇「註銷帳號」，或聯絡本伺服器的運行者。',
   ],
 };
 

@@ -8,7 +8,8 @@ export function browserPages(toPage: ToPage): ShowPage {
     const frame = document.createElement('iframe');
     frame.sandbox.value = '';
     frame.src = webAddress(url) ?? 'about:blank';
-    Object.assign(frame.style, { position: 'fixed', border: 'none', transformOrigin: '0 0' });
+    // Browsers leave out of the game's picture what an opaque frame hides, and some do so upside down.
+    Object.assign(frame.style, { position: 'fixed', border: 'none', transformOrigin: '0 0', opacity: '0.99' });
     const place = () => {
       const { left, top, turn, scale } = pageArea(node, toPage);
       // Its letters are as large as the game's, whatever the screen's size.
