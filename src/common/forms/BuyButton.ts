@@ -11,14 +11,14 @@ import { i18nMgr } from '../../i18n/i18nMgr';
 import { SDKManager } from '../../platform/SDKManager';
 import { setCoinBonus } from '../mgr/coinBonus';
 
-/** Milliseconds after which a purchase that nothing was heard of may be begun anew. */
-const longest = 20_000;
+/** Milliseconds in which a second tap orders nothing. Then the page to pay on has opened, and may have been closed again. */
+const rest = 3000;
 /** Of the tag on its lower edge that tells what a card adds to its gold. */
 const bonusSize = 0.8;
 
 /**
  * Buys goods for real money. It says their price as players of the language read it. What was bought comes with the
- * charge's own notification and never with the tap; until then a second tap orders nothing.
+ * charge's own notification and never with the tap.
  */
 export class BuyButton extends Component {
   /** In place of the button once nothing is left. */
@@ -59,7 +59,7 @@ export class BuyButton extends Component {
 
   onTap(event: TouchEvent): void {
     const now = clock.now();
-    if (now - this.orderedAt < longest) return;
+    if (now - this.orderedAt < rest) return;
     this.orderedAt = now;
     SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.() });
     callAll(this.ordered, event);

@@ -1,7 +1,9 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
+import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { RowBase } from '../../../common/forms/Rows';
+import { setSpriteFrame } from '../../../common/utils/loading';
 import { seats, type TableEntry } from './tables';
 
 /** A table in the list, with how full it is. */
@@ -19,6 +21,9 @@ export class TableRow extends RowBase<TableEntry> {
     this.usual.active = !isPrivate;
     this.count.string = `${Count}/${seats}`;
     this.bar.progress = Count / seats;
+    const bar = this.bar.bar?.getComponent(Sprite);
+    if (bar) setSpriteFrame(bar, `res/ui/kit/${Count >= seats - 1 ? 'bar_gold' : 'bar_green'}`);
+    if (bar) bar.node.color = Count >= seats ? 0xff8a74 : 0xffffff;
     this.free.active = isPrivate && Count < 1;
     this.full.active = isPrivate && Count >= 1;
   }
