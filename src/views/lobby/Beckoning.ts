@@ -10,7 +10,7 @@ import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
 type Button = EntryName | 'goldBtn';
 
-/** What may wait for the player, the best first. Lucky money has a sign of its own. */
+/** What may wait for the player, the best first. Lucky money has a sign of its own, which calls by itself. */
 const rewards: readonly (readonly [button: Button | null, waits: () => boolean])[] = [
   [null, () => [1, 2, 3].some((type) => LuckyMoneyManager.instance.checkCanGetByType(type))],
   ['goldBtn', () => RedPointManager.getRedState('freeBtn')],
@@ -44,7 +44,9 @@ export class Beckoning extends Component {
     if (!icon || !button) return;
     button.addChild(this.light);
     this.light.zIndex = -1;
-    const swings = [12, -10, 7, -4, 0].map((angle) => rotateTo(0.1, angle));
-    icon.runAction(repeatForever(sequence(delay(1.6), ...swings)));
+    icon.runAction(rings());
   };
 }
+
+/** It swings like a bell now and then. */
+export const rings = () => repeatForever(sequence(delay(1.6), ...[12, -10, 7, -4, 0].map((angle) => rotateTo(0.1, angle))));

@@ -11,6 +11,7 @@ import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { Utils } from '../../GameUtils/Utils';
 import { say } from '../../i18n/say';
+import { rings } from '../lobby/Beckoning';
 import { goldOf } from './goldOf';
 
 /** The daily sum, the dice and the wheel, in the order in which they are looked through. */
@@ -53,7 +54,13 @@ export class LuckyMoneyHallBtn extends PageBase {
     const waiting = faces.findIndex((_, i) => LuckyMoneyManager.instance.checkCanGetByType(i + 1));
     this.canClaim = waiting >= 0;
     this.show(Math.max(0, waiting));
-    if (this.canClaim) return;
+    const icon = this.icon.node;
+    icon.stopAllActions();
+    icon.angle = 0;
+    if (this.canClaim) {
+      icon.runAction(rings());
+      return;
+    }
     const next = call(() => this.show((this.current + 1) % faces.length));
     this.face.runAction(repeatForever(sequence(delay(turn), fadeOut(0.3), next, fadeIn(0.3))));
   }

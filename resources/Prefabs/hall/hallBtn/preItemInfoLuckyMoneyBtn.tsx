@@ -11,7 +11,7 @@ export default prefab(LuckyMoneyHallBtn, ({ Node, TapArea, Frame, Claimable, Fac
   return (
     <Node width={272} height={84}>
       <TapArea name="luckyMoneyBtn" width={272} height={84} click="onClickBtn">
-        <Claimable bindNodes="lit" width={256} height={68} active={false} />
+        <Claimable bindNodes="lit" width={282} height={94} active={false} />
         <Frame look="toast" width={272} height={84} />
         <RedPoint bindNodes="lit" x={126} y={34} active={false} />
         <Node bindNode="face">
