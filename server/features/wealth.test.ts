@@ -42,6 +42,8 @@ it('the god of wealth gathers an hour a day and no more than his purse holds, gr
   expect(await ask('WealthOrderUpResp')).toMatchObject({ ResCode: 0, Order: 2 });
   expect((await ask('WealthLevelUpResp')).Level).toBe(100);
 
+  expect((await visitor.sit()).Info.find(({ UserID }) => UserID === 100001)).toMatchObject({ WealthLevel: 100 });
+
   const claim = async () => {
     visitor.send('WealthFundAwardReq_BY', { Order: 1, Type: 2 });
     return (await visitor.next('WealthFundAwardReq_BY')).Award?.Info[0]?.Counts;

@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '../../proto/messages';
+import { isAwake, wealth } from '../accounts/wealth';
 import { offersIn } from './seats/rights';
 import type { Seat } from './seats/Seat';
 import type { Table } from './Table';
@@ -27,7 +28,10 @@ export function snapshotOf({ seats, sea, games, visits, room, clock }: Table): D
 }
 
 /** Who sits there. */
-export function personAt({ chair, account: { id, profile } }: Seat): Draft<ResponseOf<'PlayerSitDown'>['Info'][number]> {
-  const { NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond } = profile;
-  return { ChairID: chair, UserID: id, NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond, Status: 0 };
+export function personAt({ chair, account }: Seat): Draft<ResponseOf<'PlayerSitDown'>['Info'][number]> {
+  const { NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond } = account.profile;
+  const person = { NickName, Level, Experience, FaceID, FaceUrl, VipLevel, Score, Lottery, Diamond };
+  // Who has no god of wealth yet shows none.
+  const god = isAwake(account) ? { WealthLevel: wealth(account).Level, WealthActiveStatus: 1 } : {};
+  return { ChairID: chair, UserID: account.id, ...person, ...god, Status: 0 };
 }
