@@ -1,6 +1,7 @@
 import type { Draft, ResponseOf } from '../proto/messages';
 import { bonusCards } from '../src/data/bonusCards';
 import { isGoldDoubled, mallPrize } from '../src/data/mall';
+import { prizeOf } from '../src/data/offerPrize';
 import type { OfferRow } from '../src/data/rows/offers';
 import { type Account, kept } from './accounts/Account';
 import { award, spend } from './accounts/award';
@@ -38,7 +39,7 @@ export function goodsOf(id: number, account: Account) {
   }
   const offer = table('CfgPreferential').find((row) => row.id === id);
   if (!offer || !price) return undefined;
-  const items = offer.prize.map(([ID, count, amount]) => ({ ID, Counts: typeof count === 'number' ? count : (amount ?? amountIn(count)) }));
+  const items = prizeOf(offer).map(([ID, Counts]) => ({ ID, Counts }));
   return { id, price, name: price.Desc, items, kind: kinds[offer.type] ?? offer.type, cannon: cannonBy(offer) };
 }
 
@@ -118,9 +119,4 @@ function withBonus(account: Account, items: Goods['items'], now: number): { item
 function countsOf(account: Account, items: Goods['items']) {
   const { items: counts, expires } = bag(account);
   return items.filter(({ ID }) => ID > 2).map(({ ID }) => ({ ID, Counts: counts[ID] ?? 0, Expire: expires[ID] }));
-}
-
-/** "2000K" */
-function amountIn(text: string): number {
-  return Number.parseInt(text, 10) * (text.endsWith('K') ? 1000 : 1);
 }

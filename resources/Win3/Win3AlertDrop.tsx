@@ -1,13 +1,13 @@
 import { Sprite } from '#engine/draw/Sprite';
 import { prefab } from '#prefab/kit/index';
-import { moves } from '#prefab/kit/moves';
+import { turns } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
 import { Win3AlertDrop } from '#views/win3/Win3AlertDrop';
 
 /** One page of received awards. */
 export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, Button }) => (
   <Node>
-    <Picture src="res/ui/award/halo" blend="add" y={20} scale={1.35} parts={[moves({ angle: wholeTurn })]} />
+    <Picture src="res/ui/award/halo" blend="add" y={20} scale={1.35} parts={[turns(18)]} />
     <Edge
       bindNode="band"
       left={-40}
@@ -28,11 +28,6 @@ export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, B
     <Button text="tip_310" y={-262} width={230} height={76} size={34} click="close" />
   </Node>
 ));
-
-const wholeTurn: [number, number][] = [
-  [0, 0],
-  [18, 360],
-];
 
 export const sample = (root: { getComponent(type: typeof Win3AlertDrop): Win3AlertDrop | null }) =>
   root.getComponent(Win3AlertDrop)?.onSetDropInfos(

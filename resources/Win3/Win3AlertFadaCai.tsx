@@ -1,25 +1,12 @@
 import { prefab } from '#prefab/kit/index';
-import { moves } from '#prefab/kit/moves';
+import { turns } from '#prefab/kit/moves';
 import { Win3AlertFadaCai } from '#views/win3/Win3AlertFadaCai';
 
 /** "Get rich!" */
 export default prefab(Win3AlertFadaCai, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Node y={-180}>
-      <Picture
-        src="res/img/longnvduobao/lnzp/guang"
-        blend="add"
-        y={200}
-        scale={2}
-        parts={[
-          moves({
-            angle: [
-              [0, 0],
-              [5, -360],
-            ],
-          }),
-        ]}
-      />
+      <Picture src="res/img/longnvduobao/lnzp/guang" blend="add" y={200} scale={2} parts={[turns(-5)]} />
       <Spine bind="spine" src="res/ani/longNv/fadacaila" localized y={-140} />
       <Text bind="label" string="0" font="res/font/dff" size={60} x={5} y={142} />
     </Node>

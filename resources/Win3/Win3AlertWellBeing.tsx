@@ -1,24 +1,11 @@
 import { prefab } from '#prefab/kit/index';
-import { moves } from '#prefab/kit/moves';
+import { turns } from '#prefab/kit/moves';
 import { Win3AlertWellBeing } from '#views/win3/Win3AlertWellBeing';
 
 /** A clam, a chest and a fountain of gold, one after the other. */
 export default prefab(Win3AlertWellBeing, ({ Node, Picture, Spine, Text }) => (
   <Node>
-    <Picture
-      src="res/ui/award/halo"
-      blend="add"
-      y={40}
-      scale={1.3}
-      parts={[
-        moves({
-          angle: [
-            [0, 0],
-            [16, 360],
-          ],
-        }),
-      ]}
-    />
+    <Picture src="res/ui/award/halo" blend="add" y={40} scale={1.3} parts={[turns(16)]} />
     <Spine bind="ani" src="res/ani/award/clam" play="open" loop={false} then="idle" y={64} scale={0.88} />
     <Spine bind="ani1" src="res/ani/award/burst" play="open" loop={false} y={-214} scale={0.84} active={false} />
     <Picture src="res/ui/award/plate" y={-244} scale={1.1} />

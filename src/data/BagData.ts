@@ -6,15 +6,13 @@ import { NotifyKey } from '../GameUtils/NotifyKey';
 import { observe } from '../network/message/observe';
 import { CannonData } from './CannonData';
 import { ConfigTables } from './ConfigTables';
+import { diamonds, gold, tickets } from './money';
 import { PlayerRecord } from './PlayerRecord';
 import type { CannonRow } from './rows/items';
 
 /** `Expire`: seconds on the server's clock; 0 or undefined for never. */
 type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };
 
-const gold = 0;
-const diamonds = 1;
-const tickets = 2;
 const redeemTokens = 4;
 const headPicture = 8;
 

@@ -143,8 +143,6 @@ function groupsOf(rows: Tables['CfgMonthTask']): NewPlayerTaskGroup[] {
   });
 }
 
-/** By the server's clock and the device's calendar. */
 export function secondsLeftToday(): number {
-  const now = GlobalTimer.getServerTimer();
-  return Math.floor((new Date(now).setHours(24, 0, 0, 0) - now) / 1000);
+  return Math.floor((GlobalTimer.getMidnight() - GlobalTimer.getServerTimer()) / 1000);
 }

@@ -160,6 +160,7 @@ export class UserConfigData {
     return this.findCfg('huaFeiDisable') === 1;
   }
 
+  /** The channel with texts of its own for phone rewards. */
   static specialDo(): boolean {
     return AppConfig.release.APP_CHANEL === 671;
   }

@@ -5,6 +5,8 @@ import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { FuncCfg } from '../../data/FuncCfg';
+import { gold } from '../../data/money';
+import { prizeCount } from '../../data/offerPrize';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -57,6 +59,11 @@ export class BuyButton extends Component {
     this.soldOut.active = left <= 0;
   }
 
+  /** What the player's card adds to that much gold: for goods whose gold stands in no pack. */
+  showBonus(amount: number): void {
+    setCoinBonus(this.button, amount, -this.button.height / 2, 0, bonusSize);
+  }
+
   onTap(event: TouchEvent): void {
     const now = clock.now();
     if (now - this.orderedAt < rest) return;
@@ -68,7 +75,6 @@ export class BuyButton extends Component {
   private show(): void {
     const price = this.button.getComponentInChildren(Label);
     if (price) price.string = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
-    const [, gold = 0] = FuncCfg.getPaymentCfgById(this.id)?.prize.find(([item]) => item === 0) ?? [];
-    setCoinBonus(this.button, gold, -this.button.height / 2, 0, bonusSize);
+    this.showBonus(prizeCount(FuncCfg.getPaymentCfgById(this.id), gold));
   }
 }

@@ -52,8 +52,7 @@ export class ClaimRow extends RowBase<Claim> {
       this.bar.progress = need > 0 ? Math.min(1, have / need) : 1;
       this.progress.string = `${have}/${need}`;
     }
-    this.awards.fill(awards);
-    this.awards.node.opacity = state === 'done' ? 130 : 255;
+    this.awards.fill(awards, state === 'done');
     this.face.shown = state;
     say(this.lead, lead);
   }

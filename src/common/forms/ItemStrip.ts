@@ -4,6 +4,8 @@ import { type Awards, awardItems } from '../awardItems';
 import { CommProp } from '../CommProp';
 import { ResManager } from '../ResManager';
 
+const taken = 130;
+
 /** Shows awards side by side, each in a copy of its cell. */
 export class ItemStrip extends Component {
   readonly cell!: Node;
@@ -12,7 +14,9 @@ export class ItemStrip extends Component {
 
   private readonly cells: Node[] = [];
 
-  fill(awards: Awards): void {
+  /** What the player has taken already is pale. */
+  fill(awards: Awards, isTaken = false): void {
+    this.node.opacity = isTaken ? taken : 255;
     const items = awardItems(awards);
     items.forEach(({ ID = 0, Counts = 0 }, i) => {
       const cell = this.cells[i] ?? this.addCell();

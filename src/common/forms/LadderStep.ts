@@ -38,14 +38,13 @@ export class LadderStep extends RowBase<Step> {
     this.light.active = state === 'now';
     tracks.forEach((prize, i) => {
       const [strip, face] = [this.awards[i], this.states[i]];
-      strip?.fill(prize.awards);
-      if (strip) strip.node.opacity = prize.state === 'done' ? 130 : 255;
+      strip?.fill(prize.awards, prize.state === 'done');
       if (face) face.shown = prize.state;
     });
   }
 
   onPrize(_event: unknown, track: string): void {
     const { data } = this;
-    if (data?.tracks[Number(track)]?.state === 'claim') this.rows?.act('claim', { ...data, track: Number(track) });
+    if (data?.tracks[Number(track)]?.state === 'claim') this.rows?.act('claim', { ...data, track: Number(track) } satisfies StepClaim);
   }
 }

@@ -88,11 +88,6 @@ export class Pages extends Component {
     this.showChosen();
   }
 
-  /** The page of a tab, if it exists yet. */
-  pageOf(index: number): Component | null {
-    return this.pages.get(this.tabs[index]?.page ?? '')?.components[0] ?? null;
-  }
-
   private addTab(tab: PageTab, index: number): void {
     const button = ResManager.instance().instantiateNode(this.tab);
     button.active = true;

@@ -5,6 +5,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { FuncCfg } from '../../data/FuncCfg';
+import { diamonds, gold } from '../../data/money';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { resPaths } from '../../GameUtils/resPaths';
 import { Utils } from '../../GameUtils/Utils';
@@ -18,7 +19,7 @@ type ItemCount = readonly [id: number, count: number];
 /** Left and right of the words, together. */
 const margin = 36;
 /** What the shop sells. */
-const forSale = [0, 1];
+const forSale = [gold, diamonds];
 
 /**
  * A button that costs something of what the player has. It calls the page only when there is enough; the server then takes

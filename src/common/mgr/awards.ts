@@ -1,6 +1,7 @@
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
 import { BagData } from '../../data/BagData';
+import { diamonds, gold, tickets } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { ownPurse } from '../../data/room/ownPurse';
 import type { AwardItem } from '../../GameUtils/AwardItem';
@@ -32,9 +33,6 @@ interface Page {
 const itemsOnPage = 12;
 /** Seconds between two looks whether a page can be shown. */
 const lookAgain = 0.2;
-const gold = 0;
-const diamonds = 1;
-const tickets = 2;
 /** By this kind of event the other seats learn that a player's gold has grown. */
 const doubleEgg = 12;
 

@@ -13,7 +13,7 @@ export function showRealNameWin(): void {
 
 /** Type 1 and 2: tabs of the mall; higher ones: tabs of the gifts. */
 export function showShop(type = 1): void {
-  showWin1('Win1Shop', (window) => tell(window, 'ShopWinScript', 'setShowType', type));
+  showWin1('Win1Shop', (_window, shop) => shop.setShowType(type));
 }
 
 export function showWin1ChkIn(): void {

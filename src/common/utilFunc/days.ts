@@ -10,14 +10,11 @@ export function getTodayTimeStamp(): number {
 
 /** Whole seconds until the next day on the device's clock. */
 export function getTodayLastTime(): number {
-  return Math.floor(untilMidnight(clock.now()) / 1000);
+  const now = clock.now();
+  return Math.floor((new Date(now).setHours(24, 0, 0, 0) - now) / 1000);
 }
 
 /** Milliseconds until the next day on the server's clock. */
 export function getSerVerLastTime(): number {
-  return untilMidnight(GlobalTimer.getServerTimer());
-}
-
-function untilMidnight(now: number): number {
-  return new Date(now).setHours(24, 0, 0, 0) - now;
+  return GlobalTimer.getMidnight() - GlobalTimer.getServerTimer();
 }

@@ -139,7 +139,7 @@ function goToMatch(): void {
 function showFirstCharge(): void {
   const open = NewHandData.getNewHandTaskInfo()?.filter((task) => task.IsGet !== -1);
   const ids = open?.map((task) => task.ID);
-  if (ids) showWin2('Win2FirstCharge', (window) => tell(window, 'Win2FirstCharge', 'setTaskIds', ids));
+  if (ids) showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(ids));
 }
 
 /** The offers of the room that the player is in. */
@@ -148,7 +148,7 @@ function showRoomOffer(): void {
   const isTop = GameName === 'by' && Level > 3;
   if (isTop || GameName === 'captain' || GameName === 'hunter') {
     const family = isTop ? 8 : 2;
-    showWin2('Win2ExampleRecharge', (window) => tell(window, 'Win2ExampleRecharge', 'setRechargeInfo', family));
+    showWin2('Win2ExampleRecharge', (_window, offers) => offers.setRechargeInfo(family));
   } else if (GameSceneData.isByOrCPL() && Level === 2) showWin2('Win2ExampleRechargeZY');
   else if (GameSceneData.isByOrCPL() && Level === 3) showWin2('Win2ExampleRechargeLN');
   else StepPaymentData.onCompeleteTopup();

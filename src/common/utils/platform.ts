@@ -1,6 +1,7 @@
 import { host } from '#engine/host/Host';
 import { AppConfig } from '../../cfg/AppConfig';
 import { addresses } from '../../cfg/addresses';
+import { UserConfigData } from '../../data/UserConfigData';
 import { getQuery } from './page';
 
 /** Platforms whose players log in through the channel's own account. */
@@ -28,7 +29,4 @@ export function isWXJSAPIEnv(): boolean {
   return /mqqbrowser|qq\//.test(browser) && Boolean(WeixinJSBridge);
 }
 
-/** The channel with texts of its own for phone rewards. */
-export function specialDo(): boolean {
-  return AppConfig.release.APP_CHANEL === 671;
-}
+export const specialDo = (): boolean => UserConfigData.specialDo();

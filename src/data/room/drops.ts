@@ -1,14 +1,14 @@
 import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { BagData } from '../BagData';
+import { diamonds, jade, tickets } from '../money';
 import { PlayerRecord } from '../PlayerRecord';
 import { isTimeTemple } from './kinds';
 import { addPlayerTimeBulletCnt, isOwnChair } from './seats';
 import type { Chair } from './state';
 
 /** Answers tell these balances themselves, and the god of wealth counts what is his. */
-const toldElsewhere = [1, 2, 12001];
-const jade = 10005;
+const toldElsewhere = [diamonds, tickets, 12001];
 const firstCrab = 10151;
 const lastCrab = 10155;
 const dragonKingCoin = 10186;

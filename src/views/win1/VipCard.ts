@@ -4,6 +4,8 @@ import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { changleBigNum } from '../../common/utilFunc/numbers';
 import { FuncCfg } from '../../data/FuncCfg';
+import { gold } from '../../data/money';
+import { prizeCount, prizeOf } from '../../data/offerPrize';
 import { RecodeData } from '../../data/RecodeData';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
@@ -16,9 +18,10 @@ export class VipCard extends Component {
   readonly point!: number;
 
   override onLoad(): void {
-    const prizes = (FuncCfg.getPaymentCfgById(this.buy.goods)?.prize ?? []).map(([id, count]) => [id, Number(count)] as const);
-    this.gold.string = changleBigNum(prizes.find(([id]) => id === 0)?.[1] ?? 0);
-    this.awards.fill(prizes.filter(([id]) => id !== 0));
+    const offer = FuncCfg.getPaymentCfgById(this.buy.goods);
+    if (!offer) return;
+    this.gold.string = changleBigNum(prizeCount(offer, gold));
+    this.awards.fill(prizeOf(offer).filter(([id]) => id !== gold));
   }
 
   show({ LeftDays = 0 }: { LeftDays?: number }): void {

@@ -10,6 +10,7 @@ import { setSpriteFrame } from '../../common/utils/loading';
 import { playFrameAni } from '../../common/utils/strips';
 import { WinBase } from '../../common/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
+import { jade } from '../../data/money';
 import { AutoDefine } from '../../data/room/AutoDefine';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { AudioManager } from '../../GameUtils/AudioManager';
@@ -19,8 +20,6 @@ import { SocketMananger } from '../../network/socket/SocketMananger';
 const growth = { step: 0.07, most: 1.75 };
 /** By how much a blow raises the chance of a burst, in per cent. */
 const risk = 5;
-/** Of the time temple. */
-const jade = 10005;
 const usualTime = 60;
 /** Seconds after which the game has gone wrong: its end was not told. */
 const longest = 75;

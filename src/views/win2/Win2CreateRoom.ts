@@ -4,6 +4,7 @@ import { Mgr } from '../../common/Mgr';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { WinBase } from '../../common/WinBase';
 import { BagData } from '../../data/BagData';
+import { jade } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { RoomRow } from '../../data/rows/rooms';
 import { resPaths } from '../../GameUtils/resPaths';
@@ -12,8 +13,6 @@ import type { TableEntry } from '../win1/seats/tables';
 /** From this VIP level on a private table costs nothing. */
 const freeFrom = 8;
 const cost = 100_000;
-/** The temple's first mode takes jade. */
-const jade = 10005;
 
 /** Who opens tables. */
 interface Chooser {

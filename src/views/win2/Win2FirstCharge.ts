@@ -3,12 +3,12 @@ import type { BuyButton } from '../../common/forms/BuyButton';
 import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
+import { diamonds, gold } from '../../data/money';
+import { prizeCount } from '../../data/offerPrize';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-
-const [GOLD, DIAMONDS] = [0, 1];
 
 /** The pack of the first charge, once for each player. With it the cannon's multiple rises to 100. */
 export class Win2FirstCharge extends WinBase {
@@ -27,10 +27,9 @@ export class Win2FirstCharge extends WinBase {
     GameSceneData.setAutoUnlockCannon(false);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, this.close);
     this.buy.extre = () => ({ cannon: PlayerRecord.Cannon(), taskid: this.taskIds });
-    const { prize = [] } = FuncCfg.getPaymentCfgById(this.buy.goods) ?? {};
-    const countOf = (item: number) => changleBigNum(Number(prize.find(([id]) => id === item)?.[1] ?? 0));
-    this.gold.string = countOf(GOLD);
-    this.diamonds.string = countOf(DIAMONDS);
+    const pack = FuncCfg.getPaymentCfgById(this.buy.goods);
+    this.gold.string = changleBigNum(prizeCount(pack, gold));
+    this.diamonds.string = changleBigNum(prizeCount(pack, diamonds));
   }
 
   onOrdered(): void {

@@ -2,6 +2,7 @@ import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { BagData } from '../../../data/BagData';
+import { gold } from '../../../data/money';
 import { bookDrops } from '../../../data/room/drops';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { saveOpenBox } from '../../../data/room/savedCatches';
@@ -24,8 +25,6 @@ export interface CrashAnswer {
 }
 
 const hitRequests = ['GameCrash', 'FiveColourFishCrashReq', 'WorldBossCrashReq', 'WorldBossXuanWuCrashReq', 'DragonFishCrashReq'] as const;
-/** As an item. */
-const gold = 0;
 
 /** Seconds in which a fish that was caught before it came may still come. */
 const mayStillCome = 10;

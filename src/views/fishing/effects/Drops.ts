@@ -6,6 +6,7 @@ import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 import { Res } from '../../../common/Res';
+import { diamonds } from '../../../data/money';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
@@ -18,7 +19,6 @@ import { PrizeBanner } from './PrizeBanner';
 import { middle } from './placeOfCatch';
 import { showPrefab } from './showPrefab';
 
-const diamonds = 1;
 const goldBullet = 10018;
 const bombHeads: readonly number[] = [10016, 10017, goldBullet];
 /** Experience of the god of wealth, and his button. */

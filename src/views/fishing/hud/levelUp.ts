@@ -1,9 +1,8 @@
 import type { ResponseOf } from '../../../../proto/messages';
 import { BagData } from '../../../data/BagData';
+import { diamonds } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-
-const diamonds = 1;
 
 /** Books what a new level brings to the player. */
 export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: ResponseOf<'UserLevelUpResp'>): void {

@@ -3,7 +3,6 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { BuyButton } from '../../../common/forms/BuyButton';
 import { RowBase } from '../../../common/forms/Rows';
-import { setCoinBonus } from '../../../common/mgr/coinBonus';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { say } from '../../../i18n/say';
@@ -32,8 +31,7 @@ export class ShopPack extends RowBase<Pack> {
     if (mark) say(this.mark, mark);
     this.buy.goods = goods;
     this.buy.setLeft(isBought ? 0 : 1);
-    // What the player's card adds.
-    if (item === 0) setCoinBonus(this.buy.button, amount, -this.buy.button.height / 2, 0, 0.8);
+    if (item === 0) this.buy.showBonus(amount);
   }
 }
 

@@ -1,6 +1,7 @@
 import { ShopManager, ShopType } from '../../../common/ShopManager';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { mallPrize } from '../../../data/mall';
+import { prizeOf } from '../../../data/offerPrize';
 import type { OfferRow } from '../../../data/rows/offers';
 
 /** What a card of the shop shows. */
@@ -53,7 +54,7 @@ export function giftPacks(type: number): Pack[] {
   return FuncCfg.getPaymentCfg(families[type] ?? 0)
     .sort((a, b) => place(a) - place(b))
     .map((row) => {
-      const [[item, amount] = [0, 0], ...more] = row.prize.map(([id, count]) => [id, Number(count)] as const);
+      const [[item, amount] = [0, 0], ...more] = prizeOf(row);
       return {
         goods: row.id,
         title: row.gift_title_res,

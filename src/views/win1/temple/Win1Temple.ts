@@ -6,14 +6,12 @@ import { ownedOf } from '../../../common/purse';
 import { WinBase } from '../../../common/WinBase';
 import { BagData } from '../../../data/BagData';
 import { FuncCfg } from '../../../data/FuncCfg';
+import { diamonds, jade } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import type { TempleRow } from '../../../data/rows/items';
 import { templeMaterials } from '../../../data/templeMaterials';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
-
-const jade = 10005;
-const diamonds = 1;
 
 /** Before the time temple: raises the highest multiple that the player can shoot with there, and changes bullets into its jade. */
 export class Win1Temple extends WinBase {

@@ -13,8 +13,7 @@ export class VipUpItemScr extends RowBase<LevelGift> {
 
   show({ level, awards, state }: LevelGift): void {
     setSpriteFrame(this.badge, `res/ui/fish_ui/vip${level}`);
-    this.awards.fill(awards);
-    this.awards.node.opacity = state === 'done' ? 130 : 255;
+    this.awards.fill(awards, state === 'done');
     this.face.shown = state;
   }
 }

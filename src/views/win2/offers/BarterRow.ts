@@ -3,10 +3,9 @@ import type { ResponseOf } from '../../../../proto/messages';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { PayButton } from '../../../common/forms/PayButton';
 import { RowBase } from '../../../common/forms/Rows';
+import { diamonds } from '../../../data/money';
 
 export type Barter = ResponseOf<'GameCplConvertInfoResp'>['DayInfo'][number];
-
-const diamonds = 1;
 
 /** An item for diamonds, a few times a day. */
 export class BarterRow extends RowBase<Barter> {

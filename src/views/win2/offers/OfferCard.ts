@@ -7,6 +7,8 @@ import { Res } from '../../../common/Res';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
+import { gold } from '../../../data/money';
+import { prizeCount, prizeOf } from '../../../data/offerPrize';
 import type { OfferRow } from '../../../data/rows/offers';
 import { say } from '../../../i18n/say';
 
@@ -20,15 +22,15 @@ export class OfferCard extends Component {
   readonly rightName!: Label;
   readonly buy!: BuyButton;
 
-  show({ id, prize, gift_title_res }: OfferRow, isBought: boolean): void {
-    const awards = prize.map(([item, count]) => [item, Number(count)] as const);
+  show(offer: OfferRow, isBought: boolean): void {
+    const awards = prizeOf(offer);
     const [right = 0] = awards.find(([, count]) => count === 0) ?? [];
-    say(this.title, gift_title_res);
-    this.gold.string = changleBigNum(awards.find(([item]) => item === 0)?.[1] ?? 0);
-    this.items.fill(awards.filter(([item, count]) => item !== 0 && count > 0));
+    say(this.title, offer.gift_title_res);
+    this.gold.string = changleBigNum(prizeCount(offer, gold));
+    this.items.fill(awards.filter(([item, count]) => item !== gold && count > 0));
     setSpriteFrame(this.right, Res.imgItemPath(right));
     say(this.rightName, FuncCfg.getItemDataByID(right)?.Description ?? '');
-    this.buy.goods = id;
+    this.buy.goods = offer.id;
     this.buy.setLeft(isBought ? 0 : 1);
   }
 }
