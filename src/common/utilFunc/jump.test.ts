@@ -27,7 +27,7 @@ const heard = vi.hoisted(() => {
     (name: string) =>
     (...args: unknown[]): void => {
       log.push([name, ...args.filter((arg) => typeof arg !== 'function')].join(' '));
-      for (const prepare of args) if (typeof prepare === 'function') prepare(window);
+      for (const prepare of args) if (typeof prepare === 'function') prepare(window, script);
     };
   return heard;
 });
