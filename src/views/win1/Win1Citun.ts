@@ -15,6 +15,7 @@ import { AutoDefine } from '../../data/room/AutoDefine';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { SocketMananger } from '../../network/socket/SocketMananger';
+import { idlePuffer } from '../fishing/effects/puffer';
 
 /** How much larger each blow makes the puffer, and how large it gets at most. */
 const growth = { step: 0.07, most: 1.75 };
@@ -56,7 +57,7 @@ export class Win1Citun extends WinBase {
     this.goldText.string = UtilFunc.changleBigNum(this.startScore);
     if (GameSceneData.isTimeTemple()) setSpriteFrame(this.money, Res.imgItemPath(jade));
     this.tellRisk();
-    this.idle();
+    idlePuffer(this.hetunNode);
     this.hears('DolphinHitResp', ({ ChairID, GameScore = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tellBlow(GameScore));
     // Its prize is told over the seat.
     this.hears('SpecialGameRespX', ({ ChairID, GameOver, GameScore = 0 }) => {
@@ -108,10 +109,6 @@ export class Win1Citun extends WinBase {
 
   private tellRisk(): void {
     this.chance.string = `${risk * (this.blows + 1)}%`;
-  }
-
-  private idle(): void {
-    playFrameAni(this.hetunNode, 'res/ui/hetundaiji', true, 'hetun_Daiji_Ani_', 9, true, null, 0, 1 / 15);
   }
 
   private burst(): void {

@@ -23,10 +23,11 @@ import { Fleeting } from './Fleeting';
 import { Frosts } from './Frosts';
 import { layIceEgg } from './iceEgg';
 import { middle, placeOfCatch } from './placeOfCatch';
+import { crazyPuffer, flyToPaoTai } from './puffer';
 import { SeatDiscs } from './SeatDiscs';
 import { Shows } from './Shows';
 import { showPrefab } from './showPrefab';
-import { stepsOf } from './steps';
+import { gameOver, stepsOf } from './steps';
 
 const othersBurst = 0.7;
 const dragon = 1810;
@@ -111,6 +112,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
         this.room.control.cameraNode.runAction(tremble());
       }
     }
+    if (dead.KindID === crazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);
     this.tellWin(dead, at);
   }
 

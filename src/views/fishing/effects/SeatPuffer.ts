@@ -5,6 +5,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { playFrameAni } from '../../../common/utils/strips';
+import { idlePuffer } from './puffer';
 
 /** Another player's puffer, which grows with its prize. */
 export class SeatPuffer extends Component {
@@ -22,7 +23,7 @@ export class SeatPuffer extends Component {
   override onLoad(): void {
     const { lights, puffer } = this;
     this.score.string = changleBigNum(this.prize);
-    playFrameAni(puffer, 'res/ui/hetundaiji', true, 'hetun_Daiji_Ani_', 9, true, null, 0, 1 / 15);
+    idlePuffer(puffer);
     const swap = call(() => {
       for (const light of lights) light.active = !light.active;
     });

@@ -36,6 +36,8 @@ const second = 0.7;
 /** Seconds between two pairs of explosions, and how far from the middle they go at another's seat. */
 const pace = 0.2;
 const othersReach = 170;
+/** For which a phoenix crosses the screen. */
+const sweeps = 2;
 
 /** A great boss ends in a storm of explosions, in which a number grows to what its worth is. */
 export class BossEnd extends PrizeShow {
@@ -66,7 +68,7 @@ export class BossEnd extends PrizeShow {
     const { x, y } = this.isOwn ? this.middle() : this.seat();
     node.runAction(
       sequence(
-        parallel(moveTo(1.6, x, y), scaleTo(1.6, this.size)),
+        parallel(moveTo(2, x, y), scaleTo(2, this.size)),
         call(() => this.burst(look)),
         delay(1.2),
         call(() => this.storm(look)),
@@ -97,14 +99,16 @@ export class BossEnd extends PrizeShow {
     this.schedule(explode, pace);
     counter.active = true;
     this.sound('phoenix/phoenix_lianji');
-    this.count(0, low, 3.6);
+    this.count(0, low, 4);
     counter.runAction(
       sequence(
-        repeat(sequence(...[1.2, 0.9, 1.1, 1].map((size) => scaleTo(0.07, size)), delay(0.72)), 4),
+        repeat(sequence(...[1.2, 0.9, 1.1, 1].map((size) => scaleTo(0.07, size)), delay(0.77)), 4),
         call(() => look.returns && this.comeBack(look)),
-        delay(look.returns ? 1.9 : 0),
+        delay(look.returns ? sweeps : 0),
+        call(() => this.unschedule(explode)),
+        // It gets quiet before the last blasts.
+        delay(look.returns ? 0.9 : 0),
         call(() => {
-          this.unschedule(explode);
           this.shake(2);
           this.count(low, high, 0.4);
         }),
@@ -117,8 +121,8 @@ export class BossEnd extends PrizeShow {
           this.count(high, win.times, 1);
         }),
         scaleTo(0.2, 1.7),
-        scaleTo(1.4, 1.15),
-        delay(0.5),
+        scaleTo(2, 1.15),
+        delay(0.6),
         call(() => walls.runAction(fadeOut(0.3))),
         delay(0.3),
         parallel(scaleTo(0.25, 0.4), fadeOut(0.25)),
@@ -150,7 +154,7 @@ export class BossEnd extends PrizeShow {
     boss.setAnimation(0, moves, true);
     boss.node.runAction(
       sequence(
-        moveTo(1.8, reach, 40),
+        moveTo(sweeps, reach, 40),
         call(() => {
           boss.node.active = false;
         }),

@@ -14,6 +14,8 @@ const pace = 0.45;
 const passes = { first: 0.026, more: 0.007 };
 /** For which the whole reel runs. */
 const duration = 4.6;
+/** Everybody holds their fire while her reel runs. */
+const mermaidQueen = 6000;
 
 /** A reel of four digits rolls out what the catch was worth; the units stand first. */
 export class ModuleFishRYVHDeadEffect extends PrizeShow {
@@ -22,8 +24,11 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
   rolling: Sprite[] = [];
   digits: Label[] = [];
 
+  private goOn: (() => void) | null = null;
+
   override onLoad(): void {
     const { rootAni, cells, node, win } = this;
+    if (win.kind === mermaidQueen) this.goOn = this.room.control.pauseFire("the mermaid queen's reel");
     const { x, y } = this.isOwn ? this.middle() : this.seat();
     const text = padStart(`${win.times}`, cells.length, '0').slice(-cells.length);
     for (const [i, cell] of cells.entries()) {
@@ -45,6 +50,10 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
         call(() => node.destroy()),
       ),
     );
+  }
+
+  override onDestroy(): void {
+    this.goOn?.();
   }
 
   private stop(strip: Node, digit: Node): void {

@@ -1,0 +1,25 @@
+import { moveTo, removeSelf, sequence } from '#engine/actions/index';
+import { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { playFrameAni } from '../../../common/utils/strips';
+import { overCannon } from '../room/seatPlaces';
+
+/** The crazy puffer, whose catcher plays with it. */
+export const crazyPuffer = 26;
+
+/** It looks about. */
+export function idlePuffer(sprite: Sprite): void {
+  playFrameAni(sprite, 'res/ui/hetundaiji', true, 'hetun_Daiji_Ani_', 9, true, null, 0, 1 / 15);
+}
+
+/** A caught one swims to its catcher's cannon. `from` is the screen's point. */
+export function flyToPaoTai(layer: Node, from: Point, chair: number): void {
+  const node = new Node('puffer');
+  node.position = layer.convertToNodeSpace(from);
+  node.setScale(0.7);
+  idlePuffer(node.addComponent(Sprite));
+  layer.addChild(node);
+  const { x, y } = layer.convertToNodeSpace(overCannon(chair, 100, 100));
+  node.runAction(sequence(moveTo(1, x, y), removeSelf()));
+}
