@@ -7,7 +7,7 @@ import { showSample } from '#views/fishing/prizes/showSample';
 export default prefab(PlotBoss, ({ Node, Picture, Spine, Text }) => (
   <Node>
     <Spine bind="boss" y={-20} scale={0.76} />
-    <Node bindNode="plotBossRecodeNode" y={-270}>
+    <Node bindNode="plotBossRecodeNode" y={-200}>
       <Picture bind="picture" />
       <Text bind="plotScore" string="0" font="res/font/jin25" size={38} y={20} width={290} height={50} />
     </Node>

@@ -1,8 +1,12 @@
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Fishes } from '../room/parts';
 
 export const middle = (): Point => ({ x: stage.width / 2, y: stage.height / 2 });
+
+/** So much higher stands what is told there in the temple: its weapons lie over the items. */
+export const overWeapons = (): number => (GameSceneData.isRoom('temple') ? 90 : 0);
 
 /** The middle of a fish, or of the screen when it has already gone. */
 export function placeOfCatch(fishes: Pick<Fishes, 'getWorldPos'>, id: number): Point {

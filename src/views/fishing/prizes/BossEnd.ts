@@ -12,8 +12,9 @@ import { PrizeShow } from './PrizeShow';
 
 interface Look {
   skeleton: string;
-  /** How it moves; what dies plays "die". */
+  /** How it moves, and how it dies. */
   moves: string;
+  dies: string;
   /** Which explosions go off around it. */
   blast: 'gold' | 'silver' | 'bronze';
   sound: string;
@@ -24,10 +25,10 @@ interface Look {
 }
 
 const { phoneix_die, lianxubaozha } = AudioManager.GAME_SFX;
-const looks: Readonly<Record<number, Look>> = {
-  6001: { skeleton: 'SpineFish/huofenghuang', moves: 'run', blast: 'gold', sound: phoneix_die, wall: 'fire', returns: true },
-  6010: { skeleton: 'SpineFish/bingfenghuang', moves: 'run', blast: 'silver', sound: phoneix_die, wall: 'ice', returns: true },
-  4500: { skeleton: 'res/temple/fishani/zdjl', moves: 'hurt', blast: 'bronze', sound: lianxubaozha, wall: 'fire' },
+export const looks: Readonly<Record<number, Look>> = {
+  6001: { skeleton: 'SpineFish/huofenghuang', moves: 'run', dies: 'die', blast: 'gold', sound: phoneix_die, wall: 'fire', returns: true },
+  6010: { skeleton: 'SpineFish/bingfenghuang', moves: 'run', dies: 'die', blast: 'silver', sound: phoneix_die, wall: 'ice', returns: true },
+  4500: { skeleton: 'res/temple/fishani/zdjl', moves: 'hurt', dies: 'leave', blast: 'bronze', sound: lianxubaozha, wall: 'fire' },
 };
 
 /** Of the multiple that is counted: before the boss comes back, and when it has gone. */
@@ -76,11 +77,11 @@ export class BossEnd extends PrizeShow {
     );
   }
 
-  private burst({ sound }: Look): void {
+  private burst({ sound, dies }: Look): void {
     const { boss } = this;
     this.sound(sound);
     this.shake(2);
-    boss.setAnimation(0, 'die');
+    boss.setAnimation(0, dies);
     boss.onEnd = () => {
       boss.node.active = false;
     };

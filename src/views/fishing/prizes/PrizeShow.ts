@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import { middle } from '../effects/placeOfCatch';
+import { middle, overWeapons } from '../effects/placeOfCatch';
 import type { Win } from '../effects/Shows';
 import type { Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
@@ -11,6 +11,8 @@ import { overCannon } from '../room/seatPlaces';
 const seatDistance = 215;
 /** Of what happens at another seat. */
 const othersSize = 0.55;
+/** Where the weapons take some of the place. */
+const templeSize = 0.84;
 
 /**
  * What a prize fish shows after its death. It begins where the fish was, and its node goes when it has told what was won; whoever
@@ -31,7 +33,8 @@ export abstract class PrizeShow extends Component {
   }
 
   protected get size(): number {
-    return this.isOwn ? 1 : othersSize;
+    if (!this.isOwn) return othersSize;
+    return overWeapons() > 0 ? templeSize : 1;
   }
 
   /** In the space of its node's parent. The coins fly from there afterwards. */
@@ -39,9 +42,10 @@ export abstract class PrizeShow extends Component {
     return this.end(overCannon(this.win.chair, seatDistance, seatDistance));
   }
 
-  /** The screen's middle, so. */
+  /** The sea's middle, so. */
   protected middle(): Point {
-    return this.end(middle());
+    const { x, y } = middle();
+    return this.end({ x, y: y + overWeapons() });
   }
 
   protected sound(path: string): void {
