@@ -25,7 +25,8 @@ const flameAt = -110;
 export class ModuleZhaDanTouFly extends Component {
   fishes!: Pick<Fishes, 'getWorldPos'>;
   fishId = 0;
-  arrived!: () => void;
+  /** Gets the screen's point where it has met its fish. */
+  arrived!: (place: Point) => void;
   private isHoming = false;
   private last: Point = middle();
 
@@ -63,7 +64,7 @@ export class ModuleZhaDanTouFly extends Component {
     const way = speed * G.FRAMERATE * dt;
     if (Math.hypot(target.x - node.x, target.y - node.y) <= Math.max(near, way)) {
       this.isHoming = false;
-      this.arrived();
+      this.arrived(this.last);
       node.destroy();
       return;
     }
@@ -76,7 +77,7 @@ export class ModuleZhaDanTouFly extends Component {
   }
 }
 
-export function flyBomb({ high, seats, fish }: Room, chair: number, fishId: number, arrived: () => void): void {
+export function flyBomb({ high, seats, fish }: Room, chair: number, fishId: number, arrived: (place: Point) => void): void {
   const from = seats.getCannonWorldPos(chair) ?? middle();
   const { isTop } = placeOf(chair);
   const node = new Node('bomb');

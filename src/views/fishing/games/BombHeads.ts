@@ -7,9 +7,13 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { playOnce } from '../effects/playOnce';
 import type { Fish, Room } from '../room/parts';
 import { flyBomb } from './BombFlight';
 import type { BombMarks } from './BombMarks';
+
+/** What each does to its fish. */
+const blasts: Readonly<Record<number, string>> = { 10016: 'bronze', 10017: 'silver', 10018: 'gold' };
 
 /** Bomb heads: a seat chooses one, and throws it at a fish that it can catch. */
 export class BombHeads {
@@ -78,7 +82,10 @@ export class BombHeads {
     const KindID = this.room.fish.getFishKindIdById(target);
     seats.playShoot(chair);
     AudioManager.sound(AudioManager.GAME_SFX.bombFly);
-    flyBomb(this.room, chair, target, () => {
+    flyBomb(this.room, chair, target, (place) => {
+      playOnce(this.room.high.plates, 'res/ani/blast', blasts[PID] ?? 'bronze', place);
+      AudioManager.sound(AudioManager.GAME_SFX.mineBomb);
+      control.shakeScreenAct();
       claim.pay();
       this.hold(chair, PID, SelectType);
       this.doomed.delete(target);

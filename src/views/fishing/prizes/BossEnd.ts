@@ -52,6 +52,7 @@ export class BossEnd extends PrizeShow {
   number!: Label;
   fishName!: Label;
 
+  protected override readonly fillsScreen = true;
   private next = 0;
   private readonly look = () => looks[this.win.kind] ?? looks[6001];
 

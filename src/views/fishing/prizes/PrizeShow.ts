@@ -21,6 +21,8 @@ const templeSize = 0.84;
 export abstract class PrizeShow extends Component {
   protected win!: Win;
   protected room!: Pick<Room, 'control'>;
+  /** Its catcher sees it all over the screen. */
+  protected readonly fillsScreen: boolean = false;
 
   /** Before any hook. */
   init(win: Win, room: Pick<Room, 'control'>): void {
@@ -34,7 +36,7 @@ export abstract class PrizeShow extends Component {
 
   protected get size(): number {
     if (!this.isOwn) return othersSize;
-    return overWeapons() > 0 ? templeSize : 1;
+    return this.higher > 0 ? templeSize : 1;
   }
 
   /** In the space of its node's parent. The coins fly from there afterwards. */
@@ -45,7 +47,11 @@ export abstract class PrizeShow extends Component {
   /** The sea's middle, so. */
   protected middle(): Point {
     const { x, y } = middle();
-    return this.end({ x, y: y + overWeapons() });
+    return this.end({ x, y: y + this.higher });
+  }
+
+  private get higher(): number {
+    return this.fillsScreen ? 0 : overWeapons();
   }
 
   protected sound(path: string): void {
