@@ -111,7 +111,13 @@ export class Table {
     this.refresh(seat);
     this.tellCannon(seat);
     this.seats.set(seat.chair, seat);
-    this.show(seat);
+    try {
+      this.show(seat);
+    } catch (fault) {
+      // Nobody would know of that seat, and it would be taken for ever.
+      this.leave(seat);
+      throw fault;
+    }
     if (!seat.isRobot) this.robots.greet(this.clock.now());
     return seat;
   }

@@ -3,6 +3,7 @@ import { seeded } from '../../tools/seeded';
 import { type Account, newcomer } from '../accounts/Account';
 import { Clock } from '../Clock';
 import type { Player } from '../Player';
+import { openTable } from '../testing/openTable';
 import type { World } from '../World';
 import { SpecialGame } from './balance/tables';
 import { findRoom, type Room } from './rooms';
@@ -32,6 +33,13 @@ it('a table that fails says so once, and the others live on', () => {
   vi.advanceTimersByTime(150);
   expect(lives).toHaveBeenCalledTimes(3);
   expect(lines).toEqual([expect.stringContaining('a fault')]);
+});
+
+it('who can’t be told how the table stands takes no chair', () => {
+  const { table, sit } = openTable();
+  vi.spyOn(table.visits, 'secondsLeft').mockReturnValueOnce(1.5);
+  expect(() => sit()).toThrow('needs a whole number');
+  expect(table.persons).toBe(0);
 });
 
 it('when the server stops, players have what they were still to win', () => {
