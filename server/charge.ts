@@ -26,8 +26,8 @@ const firstCannon = 100;
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
 
-/** Purchases that the player hasn't heard of yet. */
-const unheard = kept('charges', () => ({ waiting: [] as Charge[] }));
+/** Purchases that the player hasn't heard of yet, and draws that were told but not taken: the connection may have been lost. */
+const unheard = kept('charges', () => ({ waiting: [] as Charge[], untaken: [] as Charge[] }));
 
 /** What is sold to a player under that number, and how it is called. */
 export function goodsOf(id: number, account: Account) {
@@ -81,6 +81,7 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   const player = world.players.find((one) => one.account === account);
   // Nobody draws at a table.
   if (!player || (isPlaying && isDraw)) unheard(account).waiting.push(told);
+  else if (isDraw) unheard(account).untaken.push(told);
   // There the purse is the seat's: it takes the gold by itself.
   if (isPlaying) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
   else player?.send('ChargeInLobbery', told);
@@ -97,10 +98,28 @@ function hand(account: Account, items: Goods['items'], now: number): void {
   for (const { ID } of items) if (lent[ID]) lend(account, ID, lent[ID], now);
 }
 
-/** What was paid while the player was away, and draws that were paid at a table. The balances of the login know of it. */
+/** After a login: what was paid while the player was away. The balances of the login know of it. */
 export function tellUnheard(player: Player): void {
   const mine = unheard(player.account);
+  const isDraw = ({ Type }: Charge) => luckyMoney.includes(Type ?? 0);
+  const others = mine.waiting.filter((told) => !isDraw(told));
+  mine.waiting = [...mine.waiting.filter(isDraw), ...mine.untaken.splice(0)];
+  for (const told of others) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
+}
+
+/** Draws wait until the player is in the lobby. */
+export function tellDraws(player: Player): void {
+  const mine = unheard(player.account);
+  mine.untaken.push(...mine.waiting);
   for (const told of mine.waiting.splice(0)) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
+}
+
+/** The player has taken a draw that was sold as these goods. */
+export function drawTaken(account: Account, goods: number): void {
+  const { untaken } = unheard(account);
+  const kind = goodsOf(goods, account)?.kind;
+  const place = untaken.findIndex(({ Type }) => Type === kind);
+  if (place >= 0) untaken.splice(place, 1);
 }
 
 /** A card, the VIP level and wings add to gold that is bought. The best card is used up by it. */

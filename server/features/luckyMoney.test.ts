@@ -36,10 +36,10 @@ it('pays a sum a day, a newcomer after half an hour; five open the free dice onc
   expect(wheel.Score).toBe((wheel.Multiple ?? 0) * 105_000);
 
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  const buy = (goods: number) =>
+  const buy = (goods: number, order = `${goods}`) =>
     fetch(`http://127.0.0.1:${port}/pay`, {
       method: 'POST',
-      body: new URLSearchParams({ user, goods: `${goods}`, order: `${goods}`, result: 'pay' }),
+      body: new URLSearchParams({ user, goods: `${goods}`, order, result: 'pay' }),
     });
   await buy(9023);
   expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 83 });
@@ -52,4 +52,18 @@ it('pays a sum a day, a newcomer after half an hour; five open the free dice onc
   await info();
   expect(await visitor.next('ChargeInLobberyAgain')).toMatchObject({ Type: 82, Cached: 1 });
   expect((await won(3)).Multiple).toBeGreaterThanOrEqual(20);
+  // A client that is lost before it draws leaves that to the next one.
+  for (const offers of [1, 0]) {
+    const next = await Visitor.enter(port, 'anna');
+    if (offers === 1) {
+      await buy(9022, 'again');
+      await next.next('ChargeInLobbery');
+    }
+    const last = await Visitor.enter(port, 'anna');
+    last.send('GoodLuckGoldInfoReq');
+    await last.next('GoodLuckGoldInfoReq');
+    expect(last.heardOf('ChargeInLobberyAgain')).toHaveLength(offers);
+    last.send('GoodLuckGoldAwardReq', { Type: 3 });
+    await last.next(offers === 1 ? 'GoodLuckGoldAwardReq' : 'OperateError');
+  }
 });

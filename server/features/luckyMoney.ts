@@ -1,7 +1,7 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import { type Account, kept } from '../accounts/Account';
 import { keptToday } from '../accounts/keptToday';
-import { tellUnheard } from '../charge';
+import { drawTaken, tellDraws } from '../charge';
 import { followDeeds } from '../deeds';
 import type { Feature } from '../Feature';
 import { give } from '../give';
@@ -56,7 +56,7 @@ export default {
     GoodLuckGoldInfoReq(player) {
       const { account, clock } = player;
       // The lobby asks whenever the player comes back to it.
-      tellUnheard(player);
+      tellDraws(player);
       const now = clock.now();
       const { times, days } = progress(account);
       player.send('GoodLuckGoldInfoReq', {
@@ -87,4 +87,5 @@ function takePaid({ account }: Player, type: number): void {
   const id = Object.keys(paid).find((one) => paidDraws[Number(one)] === type && paid[Number(one)]);
   if (!id) throw new Refusal(ErrorCodeType.Retry);
   paid[Number(id)] = (paid[Number(id)] ?? 0) - 1;
+  drawTaken(account, Number(id));
 }
