@@ -22,8 +22,10 @@ export class Node extends Place {
   private drawn: Drawable | null = null;
   private cut: Clip | null = null;
   private childNodes = none;
-  /** 0xRRGGBB, for the node's own picture only. */
-  color = 0xffffff;
+  private tint = 0xffffff;
+  /** For the renderer: where the pictures of the node and all below it begin behind the first one of its parent's, and how many they are. */
+  start = 0;
+  pictures = 0;
   /** The collision group's name. */
   group = '';
 
@@ -48,7 +50,20 @@ export class Node extends Place {
     return this.alpha;
   }
   set opacity(value: number) {
-    this.alpha = Math.max(0, Math.min(value, 255));
+    const alpha = Math.max(0, Math.min(value, 255));
+    if (alpha === this.alpha) return;
+    this.alpha = alpha;
+    this.alter();
+  }
+
+  /** 0xRRGGBB, for the node's own picture only. */
+  get color(): number {
+    return this.tint;
+  }
+  set color(value: number) {
+    if (value === this.tint) return;
+    this.tint = value;
+    this.alter();
   }
 
   // Tree
@@ -77,7 +92,7 @@ export class Node extends Place {
     if (!siblings) return;
     siblings.splice(siblings.indexOf(this), 1);
     insertByDepth(siblings, this);
-    this.around?.events.emit('children');
+    this.around?.regroup();
   }
 
   get isValid(): boolean {
@@ -92,7 +107,7 @@ export class Node extends Place {
     this.shown = value;
     if (value && this.around?.awake) this.wake();
     else if (!value && this.awake) sleep(this);
-    this.around?.events.emit('children');
+    this.around?.regroup();
   }
   /** Shown, and so are all its parents, in the running scene. */
   get activeInHierarchy(): boolean {
@@ -108,7 +123,7 @@ export class Node extends Place {
     const from = child.around;
     if (from) {
       from.childNodes.splice(from.childNodes.indexOf(child), 1);
-      if (from !== this) from.events.emit('children');
+      if (from !== this) from.regroup();
     }
     child.depth = zIndex;
     child.added = ++additions;
@@ -118,7 +133,7 @@ export class Node extends Place {
     insertByDepth(this.childNodes, child);
     if (this.awake && child.shown && !child.awake) child.wake();
     else if (!this.awake && child.awake) sleep(child);
-    this.events.emit('children');
+    this.regroup();
   }
 
   /** Leaves the tree but lives on: its hooks for hiding run, and it can be added again. */
@@ -133,7 +148,7 @@ export class Node extends Place {
     this.move();
     // A hook may have shown it once more.
     if (this.awake) sleep(this);
-    parent.events.emit('children');
+    parent.regroup();
   }
 
   /** Ends the node, its children, components, timers and actions at once. */
@@ -145,7 +160,7 @@ export class Node extends Place {
     if (parent) {
       parent.childNodes.splice(parent.childNodes.indexOf(this), 1);
       this.around = null;
-      if (parent.valid) parent.events.emit('children');
+      if (parent.valid) parent.regroup();
     }
     this.dissolve();
   }
@@ -205,6 +220,7 @@ export class Node extends Place {
     if (this.awake) {
       load(component);
       enable(component);
+      this.alter();
     }
   }
 
@@ -215,6 +231,7 @@ export class Node extends Place {
     if (this.drawn === component) this.drawn = this.getComponent(Drawable);
     if (this.cut === component) this.cut = this.getComponent(Clip);
     unload(component);
+    this.alter();
   }
 
   /** The first component of the class, or of one built on it; a text names the class. */
@@ -251,6 +268,7 @@ export class Node extends Place {
       load(component);
       enable(component);
     } else disable(component);
+    this.alter();
   }
 
   // Actions: see actions/
@@ -271,7 +289,14 @@ export class Node extends Place {
 
   /** For the scene that begins to run, and for the tree itself. */
   wake(): void {
+    this.alter();
     wake(this);
+  }
+
+  /** Its children are others, or lie otherwise. */
+  private regroup(): void {
+    this.alterBelow();
+    this.events.emit('children');
   }
 
   private invalidate(): void {

@@ -8,10 +8,15 @@ let worldChanges = 0;
 /** What the touch layer and listeners hear on a node. */
 export type NodeEvent = string;
 
+/** What of a node looks otherwise than when it was last drawn: nothing, something below it, or itself with all that is below. */
+export const Altered = { nothing: 0, below: 1, itself: 2 } as const;
+
 /** Where a node lies in its parent's space and in the scene: position, angle, scale, size and anchor. */
 export abstract class Place {
   // What every frame reads of hundreds of nodes stands first, so that it lies close together in memory.
   protected around: Place | null = null;
+  /** One of `Altered`; the renderer sets it back. */
+  altered: number = Altered.itself;
   private moved = true;
   /** The count of moves at which the way was last right. */
   private knownAt = -1;
@@ -119,6 +124,7 @@ export abstract class Place {
     if (Object.is(width, this.w) && Object.is(height, this.h)) return;
     this.w = width;
     this.h = height;
+    this.alter();
     this.events.emit('size');
   }
 
@@ -139,6 +145,7 @@ export abstract class Place {
     if (x === this.ax && y === this.ay) return;
     this.ax = x;
     this.ay = y;
+    this.alter();
     this.events.emit('anchor');
   }
 
@@ -168,6 +175,18 @@ export abstract class Place {
   protected move(): void {
     this.moved = true;
     moves++;
+    this.alter();
+  }
+
+  /** It looks otherwise from now on: whoever changes what a node shows says so, or the last frame's picture stays. */
+  alter(): void {
+    if (this.altered === Altered.itself) return;
+    this.altered = Altered.itself;
+    this.around?.alterBelow();
+  }
+
+  protected alterBelow(): void {
+    for (let place: Place | null = this; place && place.altered === Altered.nothing; place = place.around) place.altered = Altered.below;
   }
 
   /** Changes whenever the node's place in the scene has changed. */

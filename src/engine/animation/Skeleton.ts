@@ -96,12 +96,21 @@ export class Skeleton extends Drawable {
     this.#boneNodes.get(boneName).addChild(node);
   }
 
+  override get rests(): boolean {
+    return true;
+  }
+
   override update(dt: number): void {
     if (!this.shown || this.paused) return;
     const step = dt * this.timeScale;
     if (step <= 0) return;
-    for (const track of this.#tracks) track.advance(step);
-    if (this.isValid) this.changed();
+    let moves = false;
+    for (const track of this.#tracks) {
+      if (track.rests) continue;
+      track.advance(step);
+      moves = true;
+    }
+    if (moves && this.isValid) this.changed();
   }
 
   /** It plays the same, from the start. */
@@ -122,7 +131,7 @@ export class Skeleton extends Drawable {
     }
   }
 
-  /** Sets the data's pose to this moment. */
+  /** Sets the data's pose to this moment. All skeletons of the data use it, so it is good only until the next one does. */
   solve(): void {
     const pose = this.shown?.pose;
     if (!pose) return;
@@ -151,19 +160,29 @@ export class Skeleton extends Drawable {
 
   private changed(): void {
     this.stale = true;
-    this.#boneNodes?.place();
+    this.alter();
+    if (!this.#boneNodes || !this.shown) return;
+    this.#boneNodes.place();
+    // The pose is solved already.
+    if (!this.frames) this.writeMeshes(this.shown);
   }
 
   private currentMeshes(data: SkeletonData): readonly Mesh[] {
     const { frames } = this;
     const only = frames ? this.onlyEntry() : null;
     if (frames && only?.clip) return frames.get(only.clip, only.time);
+    if (this.stale) {
+      this.solve();
+      this.writeMeshes(data);
+    }
+    return this.#meshes;
+  }
+
+  /** From the solved pose. */
+  private writeMeshes(data: SkeletonData): void {
     if (this.#meshes.length === 0) this.#meshes = data.layers.map((layer) => layer.createMesh());
-    else if (!this.stale) return this.#meshes;
-    this.solve();
     for (let i = 0; i < this.#meshes.length; i++) data.layers[i]?.write(data.pose, this.#meshes[i] as Mesh);
     this.stale = false;
-    return this.#meshes;
   }
 
   /** What plays, if it is one animation alone: only those have computed frames. */

@@ -54,6 +54,11 @@ export class Track {
     private readonly listener: TrackListener,
   ) {}
 
+  /** Nothing of it will move. */
+  get rests(): boolean {
+    return (!this.current || this.current.over) && this.queue.length === 0;
+  }
+
   play(entry: TrackEntry | null): void {
     this.current = entry;
     this.queue = [];

@@ -19,10 +19,10 @@ type Cut = Pick<Sprite, 'frame' | 'type' | 'borders' | 'corners' | 'fillType' | 
 export class Sprite extends Drawable {
   private picture: SpriteFrame | null = null;
   private trim = false;
-  blend: Blend = 'normal';
-  /** Colourless, as for things that can't be used. */
-  grey = false;
-  type: SpriteType = 'simple';
+  private way: Blend = 'normal';
+  private pale = false;
+  private form: SpriteType = 'simple';
+  private shades: Corners | null = null;
   /** Sliced: widths of the edges that keep their size, in the picture's units: left, top, right, bottom. */
   borders: [number, number, number, number] = noBorders;
   fillType: FillType = 'horizontal';
@@ -31,11 +31,14 @@ export class Sprite extends Drawable {
   fillRange = 1;
   /** Filled radially: the centre, as parts of the picture from its lower left. */
   fillCenter: [number, number] = middle;
-  /** In place of the node's colour: one for each corner. */
-  corners: Corners | null = null;
 
   private custom = false;
   private made: { from: Cut; mesh: Mesh | null } | null = null;
+
+  /** A gauge is there to run. */
+  override get rests(): boolean {
+    return this.form !== 'filled';
+  }
 
   get frame(): SpriteFrame | null {
     return this.picture;
@@ -65,6 +68,40 @@ export class Sprite extends Drawable {
     this.fit();
   }
 
+  get type(): SpriteType {
+    return this.form;
+  }
+  set type(value: SpriteType) {
+    this.form = value;
+    this.alter();
+  }
+
+  get blend(): Blend {
+    return this.way;
+  }
+  set blend(value: Blend) {
+    this.way = value;
+    this.alter();
+  }
+
+  /** Colourless, as for things that can't be used. */
+  get grey(): boolean {
+    return this.pale;
+  }
+  set grey(value: boolean) {
+    this.pale = value;
+    this.alter();
+  }
+
+  /** In place of the node's colour: one for each corner. */
+  get corners(): Corners | null {
+    return this.shades;
+  }
+  set corners(value: Corners | null) {
+    this.shades = value;
+    this.alter();
+  }
+
   override onLoad(): void {
     this.fit();
   }
@@ -92,6 +129,7 @@ export class Sprite extends Drawable {
   }
 
   private fit(): void {
+    this.alter();
     const frame = this.picture;
     if (!frame || this.custom || !this.node) return;
     if (this.trim) this.node.setSize(frame.width, frame.height);

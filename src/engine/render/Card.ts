@@ -43,7 +43,11 @@ export class Card {
   private sheets = { pictures: [] as Sheet[], texts: [] as Sheet[] };
   private readonly waiting: { texture: Texture; sent: () => void }[] = [];
 
-  constructor(private readonly pixi: WebGLRenderer) {
+  constructor(
+    private readonly pixi: WebGLRenderer,
+    /** Hears that pixels have left the card. */
+    private readonly lost: () => void,
+  ) {
     pixi.runners.contextChange.add(this);
     Texture.release = (texture) => this.release(texture);
     Texture.send = (texture) =>
@@ -57,6 +61,7 @@ export class Card {
     for (const texture of this.known) texture.gpu = null;
     this.known.clear();
     this.sheets = { pictures: [], texts: [] };
+    this.lost();
   }
 
   /** Where a texture's pixels are. What isn't there yet is sent at once; null for one without pixels. */
@@ -112,6 +117,7 @@ export class Card {
     const known = texture.gpu as Uploaded | null;
     if (!known) return;
     texture.gpu = null;
+    this.lost();
     this.known.delete(texture);
     if (known.taken) (known.surface as Sheet).free(known.taken);
     else known.surface.source.destroy();

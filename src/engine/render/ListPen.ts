@@ -1,3 +1,4 @@
+import type { TextureSource } from 'pixi.js';
 import type { Echo } from '../draw/Echo';
 import type { Blend, Edges, Mesh, Pen } from '../draw/Pen';
 import type { SpriteFrame } from '../draw/SpriteFrame';
@@ -11,6 +12,8 @@ import { greyFlag, lightFlag } from './shader';
 /** Numbers of 32 bits for one corner: place, texture coordinates, colour, and the texture's number with the flags. */
 const cornerSize = 6;
 
+let stamps = 0;
+
 /** Writes this frame's corners straight into the buffer that goes to the graphics card. Everything is a row of rectangles. */
 export class ListPen implements Pen {
   alpha = 1;
@@ -18,14 +21,21 @@ export class ListPen implements Pen {
   readonly commands: Command[] = [];
   floats = new Float32Array(1024 * 4 * cornerSize);
   indices = indicesFor(1024);
-
-  private ints = new Uint32Array(this.floats.buffer);
   /** Rectangles written so far. */
   count = 0;
+
+  private ints = new Uint32Array(this.floats.buffer);
+  /** The last frame's. */
+  private before = { floats: new Float32Array(this.floats.length), ints: new Uint32Array(0) };
   private readonly runs: PictureRun[] = [];
   private used = 0;
   private run: PictureRun | null = null;
-  private stamps = 0;
+  /** What the runs are drawn from. It stays from frame to frame, so that what was written once can be repeated. */
+  private textures: TextureSource[] = [];
+  /** Never used twice, so that a surface knows whether it already has its place among the textures. */
+  private stamp = 0;
+  /** All of a frame was written with the same textures. */
+  private steady = false;
 
   constructor(
     private readonly card: Card,
@@ -37,11 +47,35 @@ export class ListPen implements Pen {
     return this.count * 4 * cornerSize;
   }
 
-  begin(): void {
+  /** Starts a frame. False when nothing of the last one can be repeated. */
+  begin(): boolean {
+    const { floats, ints, before, steady } = this;
+    this.floats = before.floats.length === floats.length ? before.floats : new Float32Array(floats.length);
+    this.ints = new Uint32Array(this.floats.buffer);
+    this.before = { floats, ints };
     this.commands.length = 0;
     this.count = 0;
     this.used = 0;
     this.run = null;
+    if (!steady) this.changeTextures();
+    this.steady = true;
+    return steady;
+  }
+
+  /** Something has changed on the graphics card: the next frame is written anew. */
+  forget(): void {
+    this.steady = false;
+  }
+
+  /** Writes rectangles of the last frame once more. */
+  repeat(from: number, count: number): void {
+    if (count === 0) return;
+    if (this.run?.blend !== 'normal') this.open('normal');
+    const at = this.take(count);
+    const { ints } = this;
+    const before = this.before.ints;
+    const start = from * 4 * cornerSize;
+    for (let i = 0; i < count * 4 * cornerSize; i++) ints[at + i] = before[start + i] as number;
   }
 
   /** Ends the run: what follows must not be drawn together with what was before. */
@@ -127,19 +161,20 @@ export class ListPen implements Pen {
     // Should a picture take more than one run, only its last part has an echo.
     const count = Math.min(wanted, this.count - (this.run?.start ?? this.count));
     const length = count * 4 * cornerSize;
-    const over = this.take(count);
+    const from = this.take(count) - length;
     const { floats, ints } = this;
-    const from = over - length;
-    floats.copyWithin(over, from, over);
     const rgb = ((color & 255) << 16) | (color & 0xff00) | ((color >> 16) & 255);
     const light = blend === 'add' ? lightFlag : 0;
-    for (let at = behind ? from : over, end = at + length; at < end; at += cornerSize) {
-      const flags = ints[at + 5] as number;
-      floats[at] = (floats[at] as number) + x;
-      floats[at + 1] = (floats[at + 1] as number) + y;
+    for (let at = from; at < from + length; at += cornerSize) {
+      const copy = at + length;
+      for (let i = 0; i < cornerSize; i++) ints[copy + i] = ints[at + i] as number;
+      const echo = behind ? at : copy;
+      const flags = ints[echo + 5] as number;
+      floats[echo] = (floats[echo] as number) + x;
+      floats[echo + 1] = (floats[echo + 1] as number) + y;
       // What only shines has no shadow and needs no flash.
-      ints[at + 4] = flags & lightFlag ? 0 : ((((ints[at + 4] as number) >>> 24) * alpha) << 24) | rgb;
-      ints[at + 5] = (flags & ~(greyFlag | lightFlag)) | light;
+      ints[echo + 4] = flags & lightFlag ? 0 : ((((ints[echo + 4] as number) >>> 24) * alpha) << 24) | rgb;
+      ints[echo + 5] = (flags & ~(greyFlag | lightFlag)) | light;
     }
   }
 
@@ -212,23 +247,29 @@ export class ListPen implements Pen {
     const known = this.card.find(texture);
     if (!known) return null;
     known.seen = this.card.second;
-    const { run } = this;
     // Light is drawn together with what covers: a flag tells them apart.
     const way = blend === 'add' ? 'normal' : blend;
-    if (!run || known.surface.stamp !== run.stamp || run.blend !== way) this.bring(known.surface, way);
+    if (known.surface.stamp !== this.stamp) this.bring(known.surface);
+    if (this.run?.blend !== way) this.open(way);
     return known;
   }
 
-  /** Has the surface in the run that is being written. */
-  private bring(surface: Surface, blend: Blend): void {
-    let { run } = this;
-    if (!run || run.blend !== blend || run.textures.length === this.maxTextures) run = this.open(blend);
-    surface.stamp = run.stamp;
-    surface.place = run.textures.length << 16;
-    run.textures.push(surface.source);
+  /** Gives the surface its place among the textures. */
+  private bring(surface: Surface): void {
+    if (this.textures.length === this.maxTextures) this.changeTextures();
+    surface.stamp = this.stamp;
+    surface.place = this.textures.length << 16;
+    this.textures.push(surface.source);
   }
 
-  private open(blend: Blend): PictureRun {
+  private changeTextures(): void {
+    this.close();
+    this.textures = [];
+    this.stamp = ++stamps;
+    this.steady = false;
+  }
+
+  private open(blend: Blend): void {
     this.close();
     let run = this.runs[this.used];
     if (!run) {
@@ -236,13 +277,11 @@ export class ListPen implements Pen {
       this.runs.push(run);
     }
     this.used++;
-    run.stamp = ++this.stamps;
     run.blend = blend;
     run.start = this.count;
-    run.textures.length = 0;
+    run.textures = this.textures;
     this.commands.push(run);
     this.run = run;
-    return run;
   }
 
   /** Makes room for rectangles; the place of their first number is returned. */

@@ -40,7 +40,10 @@ export class Painter {
       const { blend, start, count, textures } = command;
       state.blendMode = blend;
       pixi.state.set(state);
-      for (let i = 0; i < textures.length; i++) pixi.texture.bind(textures[i] as TextureSource, i);
+      for (let i = 0; i < textures.length; i++) {
+        const texture = textures[i] as TextureSource;
+        if (!texture.destroyed) pixi.texture.bind(texture, i);
+      }
       pixi.geometry.draw('triangle-list', count * 6, start * 6);
     }
   }

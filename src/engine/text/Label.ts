@@ -15,11 +15,9 @@ export type Overflow = 'none' | 'clamp' | 'shrink' | 'height';
 
 /** A text in one style. Its colour is the node's. */
 export class Label extends TextDrawable {
-  /** In place of the node's colour: one for each corner of the text, as in a sprite. */
-  corners: Corners | null = null;
-
   private mode: Overflow = 'none';
   private wraps = false;
+  private shades: Corners | null = null;
   private vertical: 'top' | 'center' | 'bottom' = 'center';
   private bitmap: BitmapFont | null = null;
   private layout: TextLayout = { pieces: [], width: 0, height: 0, broken: false };
@@ -73,6 +71,15 @@ export class Label extends TextDrawable {
     this.arrange();
   }
 
+  /** In place of the node's colour: one for each corner of the text, as in a sprite. */
+  get corners(): Corners | null {
+    return this.shades;
+  }
+  set corners(value: Corners | null) {
+    this.shades = value;
+    this.alter();
+  }
+
   draw(pen: Pen): void {
     const { node, layout, view, corners, bitmap } = this;
     if (layout.pieces.length === 0 || view.width <= 0 || view.height <= 0) return;
@@ -96,6 +103,7 @@ export class Label extends TextDrawable {
   protected arrange(): void {
     const { node, mode, style } = this;
     if (!node) return;
+    this.alter();
     this.listen();
     const { width, height } = this.given;
     const room = Math.max(1, width - style.outline * 2);

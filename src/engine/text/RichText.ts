@@ -75,6 +75,7 @@ export class RichText extends TextDrawable {
 
   protected arrange(): void {
     if (!this.node) return;
+    this.alter();
     const { style } = this;
     const lineHeight = this.lineHeight || style.size * 1.25;
     this.layout = layoutText(

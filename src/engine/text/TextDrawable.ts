@@ -4,9 +4,6 @@ import type { TextStyle } from './TextStyle';
 
 /** What labels and rich texts have in common. The node's size is right as soon as a property was set. */
 export abstract class TextDrawable extends Drawable {
-  /** Colourless, as on a button that can't be used. */
-  grey = false;
-
   protected style: TextStyle = {
     size: 20,
     bold: true,
@@ -21,6 +18,11 @@ export abstract class TextDrawable extends Drawable {
   private text = '';
   private line = 0;
   private side: TextAlign = 'left';
+  private pale = false;
+
+  override get rests(): boolean {
+    return true;
+  }
 
   get string(): string {
     return this.text;
@@ -96,6 +98,15 @@ export abstract class TextDrawable extends Drawable {
     if (value === this.side) return;
     this.side = value;
     this.arrange();
+  }
+
+  /** Colourless, as on a button that can't be used. */
+  get grey(): boolean {
+    return this.pale;
+  }
+  set grey(value: boolean) {
+    this.pale = value;
+    this.alter();
   }
 
   /** A text may have been set before the component had its node. */
