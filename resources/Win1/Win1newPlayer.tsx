@@ -3,7 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { Win1Newplayer } from '#views/win1/Win1Newplayer';
 
 /** The first thing that a new player sees in the lobby. */
-export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, HeroPlace, Spine, Picture, Speech, Button, Glint }) => (
+export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, HeroPlace, Spine, Picture, Speech, Button, Glint, Text }) => (
   <Window theme="everyday" title="mail_welcome" width={780} height={560}>
     <Faces
       bind="stage"
@@ -15,6 +15,7 @@ export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, Hero
             <Picture src="res/ui/page/box_shut" scale={2.1} />
             <Glint x={86} y={66} />
             <Glint x={-92} y={20} after={1.4} />
+            <Text text="ui_welcome_box" size={25} color={0xffe27a} outline={0x071a38} width={420} height={36} y={-158} />
           </TapArea>
         ),
         guide: (
