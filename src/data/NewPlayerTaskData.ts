@@ -34,6 +34,11 @@ const day = 86_400;
 export class NewPlayerTaskData {
   private static made: NewPlayerTaskData | null = null;
 
+  /** With the tables, so that it hears what the server tells on the way to the lobby. */
+  static init(): void {
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CONFIGERS_LOADED, () => this.getInstance());
+  }
+
   static getInstance(): NewPlayerTaskData {
     this.made ??= new NewPlayerTaskData();
     return this.made;

@@ -100,6 +100,18 @@ test('one claim is sent once; the next waits for its answer', () => {
   expect(PlayerRecord.Score()).toBe(10);
 });
 
+test('a claim that is refused or never answered shows anew how things stand', () => {
+  names();
+  server.answers.TaskRewardInfo = undefined;
+  page.claim(5);
+  server.push('OperateError', { ErrorCode: 0 });
+  expect(names()).toEqual(['TaskRewardInfo', 'WeekTaskInfoResp', 'TaskInfo']);
+  clock.play(0.1);
+  page.claim(5);
+  clock.play(9, 10);
+  expect(names()).toEqual(['TaskRewardInfo', 'WeekTaskInfoResp', 'TaskInfo']);
+});
+
 test.each([true, false])('an award is given once, in a room to the seat (%s), also when the page has gone', (isInRoom) => {
   let seat = 0;
   Object.assign(ownPurse, { addScore: (gold: number) => (seat += gold) });

@@ -41,7 +41,10 @@ export abstract class PageBase extends Component {
 
   /** Asks for something whose answer is heard by `earns` or `hears`. */
   protected sends<Name extends MessageName>(name: Name, body?: Draft<RequestOf<Name>>): void {
-    request({ owner: this.ownTalk(), name, body });
+    const talk = this.ownTalk();
+    // It may have been done all the same, and only its answer lost.
+    const failed = () => talk.awake && talk.askAll();
+    request({ owner: talk, name, body, failed });
   }
 
   /** For a story that goes on with the answer. It ends here if there is none; `finally` puts right what must be. */

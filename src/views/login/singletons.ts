@@ -8,6 +8,7 @@ import { BroastcastData } from '../../data/BroastcastData';
 import { CaiShenData } from '../../data/CaiShenData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
+import { NewPlayerTaskData } from '../../data/NewPlayerTaskData';
 import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
@@ -24,6 +25,7 @@ export const singletons: readonly (() => void)[] = [
   () => ActivityData.init(),
   () => CaiShenData.init(),
   () => ArtifactData.init(),
+  () => NewPlayerTaskData.init(),
   () => BroastcastData.init(),
   () => ChargeResults.init(),
   () => GlobalManager.init(),
