@@ -18,8 +18,8 @@ export class Loop {
   paused = false;
 
   private starting: Component[] = [];
-  private updating: Component[] = [];
-  private lateUpdating: Component[] = [];
+  private readonly updating = new Round((component, dt) => component.update?.(dt));
+  private readonly lateUpdating = new Round((component, dt) => component.lateUpdate?.(dt));
   private readonly after: { run: (dt: number) => void; whilePaused: boolean }[] = [];
 
   step(dt: number): void {
@@ -27,11 +27,11 @@ export class Loop {
       this.frame++;
       this.time += dt;
       this.runStarts();
-      stepAll(this.updating, update, dt);
+      this.updating.run(dt);
       this.actions.step(dt);
       this.timers.step(dt);
       this.runStarts();
-      stepAll(this.lateUpdating, lateUpdate, dt);
+      this.lateUpdating.run(dt);
     }
     for (const listener of this.after) {
       if (this.paused && !listener.whilePaused) continue;
@@ -48,16 +48,16 @@ export class Loop {
     this.after.push({ run, whilePaused });
   }
 
-  /** A component has been enabled. The lists are replaced, never changed, so that a running step keeps its own. */
+  /** A component has been enabled. */
   enter(component: Component): void {
     if (!component.life.started) this.starting.push(component);
-    if (component.update) this.updating = [...this.updating, component];
-    if (component.lateUpdate) this.lateUpdating = [...this.lateUpdating, component];
+    if (component.update) this.updating.add(component);
+    if (component.lateUpdate) this.lateUpdating.add(component);
   }
 
   leave(component: Component): void {
-    if (component.update) this.updating = this.updating.filter((other) => other !== component);
-    if (component.lateUpdate) this.lateUpdating = this.lateUpdating.filter((other) => other !== component);
+    if (component.update) this.updating.remove(component);
+    if (component.lateUpdate) this.lateUpdating.remove(component);
   }
 
   private runStarts(): void {
@@ -72,19 +72,47 @@ export class Loop {
   }
 }
 
-/** An error ends only the step of the component that made it. */
-function stepAll(components: readonly Component[], step: (component: Component, dt: number) => void, dt: number): void {
-  let i = 0;
-  while (i < components.length) {
-    try {
-      for (; i < components.length; i++) if (components[i]?.awake) step(components[i] as Component, dt);
-    } catch (error) {
-      reportOnce(components[i++] as Component, error, step.name);
+/** Components that have the same to do in every step, in the order in which they came. They may come and go while it runs. */
+class Round {
+  private readonly members: (Component | null)[] = [];
+  private hasGaps = false;
+
+  constructor(private readonly act: (component: Component, dt: number) => void) {}
+
+  /** Its turn comes with the next step. */
+  add(component: Component): void {
+    this.members.push(component);
+  }
+
+  remove(component: Component): void {
+    const place = this.members.indexOf(component);
+    if (place < 0) return;
+    this.members[place] = null;
+    this.hasGaps = true;
+  }
+
+  run(dt: number): void {
+    const { members } = this;
+    if (this.hasGaps) this.close();
+    const count = members.length;
+    for (let i = 0; i < count; i++) {
+      const component = members[i];
+      if (!component) continue;
+      // An error ends only the step of the component that made it.
+      try {
+        this.act(component, dt);
+      } catch (error) {
+        reportOnce(component, error, 'step');
+      }
     }
   }
-}
 
-const update = (component: Component, dt: number) => component.update?.(dt);
-const lateUpdate = (component: Component, dt: number) => component.lateUpdate?.(dt);
+  private close(): void {
+    let kept = 0;
+    for (const member of this.members) if (member) this.members[kept++] = member;
+    this.members.length = kept;
+    this.hasGaps = false;
+  }
+}
 
 export const loop = new Loop();

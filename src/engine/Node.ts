@@ -26,7 +26,7 @@ export class Node extends Place {
   /** For the renderer: where the pictures of the node and all below it begin behind the first one of its parent's, and how many they are. */
   start = 0;
   pictures = 0;
-  /** The collision group's name. */
+  /** The collision group's name. A collider joins it when it wakes. */
   group = '';
 
   name: string;

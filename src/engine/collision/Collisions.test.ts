@@ -124,10 +124,14 @@ test('colliders come, go and change while the game runs', () => {
   bullet.active = true;
   expect(heard()).toHaveLength(2);
   fish.removeComponent(shape);
+  bullet.active = false;
   bullet.group = 'coral';
+  bullet.active = true;
   fish.addComponent(PolygonCollider).points = [-9, -9, 9, -9, 0, 9];
   expect(heard()).toEqual([]);
+  bullet.active = false;
   bullet.group = 'bullet';
+  bullet.active = true;
   expect(heard()).toHaveLength(2);
   bullet.active = false;
   bullet.active = true;

@@ -41,13 +41,13 @@ export class Collisions {
   step(): void {
     if (!this.enabled) return;
     this.pass++;
-    for (const group of this.groups.values()) {
-      for (let stray = group.follow(); stray; stray = group.follow()) {
-        group.remove(stray);
-        this.group(stray.node.group).add(stray);
-      }
+    for (const [one, other] of this.meeting) {
+      // Hundreds of fish need no look while no bullet flies.
+      if (one.members.length === 0 || other.members.length === 0) continue;
+      one.follow(this.pass);
+      other.follow(this.pass);
+      one.sweep(other, this.compare);
     }
-    for (const [one, other] of this.meeting) one.sweep(other, this.compare);
     if (this.begun.length > 0) this.tell(this.begun.splice(0));
   }
 

@@ -29,6 +29,8 @@ export class Group {
   /** The members' numbers from left to right as of the last step. */
   private readonly order: number[] = [];
   private discs = new Float64Array(64 * size);
+  /** The step as of which all this is right. */
+  private followedAt = 0;
 
   constructor(readonly name: string) {}
 
@@ -66,15 +68,14 @@ export class Group {
     if (index >= 0) this.measure(index);
   }
 
-  /** Follows the members' nodes. Returns one whose node now has another group, if there is any. */
-  follow(): Collider | null {
-    const { nodes, discs, order, name } = this;
-    let stray: Collider | null = null;
+  /** Follows the members' nodes, once in a step. */
+  follow(step: number): void {
+    if (step === this.followedAt) return;
+    this.followedAt = step;
+    const { nodes, discs, order } = this;
     for (let i = 0; i < order.length; i++) {
       const index = order[i] as number;
-      const node = nodes[index] as Node;
-      if (node.group !== name) stray = this.members[index] as Collider;
-      const { a, b, c, d, tx, ty } = node.world;
+      const { a, b, c, d, tx, ty } = (nodes[index] as Node).world;
       const at = index * size;
       const middleX = discs[at + ownX] as number;
       const middleY = discs[at + ownY] as number;
@@ -98,7 +99,6 @@ export class Group {
       for (; place > 0 && (discs[(order[place - 1] as number) * size] as number) > edge; place--) order[place] = order[place - 1] as number;
       order[place] = index;
     }
-    return stray;
   }
 
   idOf(index: number): number {
