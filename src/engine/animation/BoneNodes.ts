@@ -1,5 +1,6 @@
 import { Matrix } from '../Matrix';
 import { Node } from '../Node';
+import { readSpace } from './Pose';
 import type { Skeleton } from './Skeleton';
 
 const space = new Matrix();
@@ -30,13 +31,12 @@ export class BoneNodes {
 
   /** Moves the nodes to where their bones are now. */
   place(): void {
-    const { data } = this.skeleton;
-    if (!data) return;
-    this.skeleton.solve();
+    const { data, spaces } = this.skeleton;
+    if (!data || !spaces) return;
     for (const [name, node] of this.nodes) {
       const bone = data.bones.findIndex((one) => one.name === name);
       if (bone < 0) continue;
-      data.pose.readSpace(bone, space);
+      readSpace(spaces, bone, space);
       const { a, b, c, d, tx, ty } = space;
       const length = Math.hypot(a, b);
       node.setPosition(tx, ty);

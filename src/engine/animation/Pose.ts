@@ -2,6 +2,17 @@ import type { Matrix } from '../Matrix';
 import type { Picture } from './Picture';
 import type { Bone, Skin, Slot } from './SkeletonData';
 
+/** Reads a bone's space of those that a solved pose has. */
+export function readSpace(spaces: Float64Array, bone: number, into: Matrix): void {
+  const at = bone * 6;
+  into.a = spaces[at] as number;
+  into.b = spaces[at + 1] as number;
+  into.c = spaces[at + 2] as number;
+  into.d = spaces[at + 3] as number;
+  into.tx = spaces[at + 4] as number;
+  into.ty = spaces[at + 5] as number;
+}
+
 /** How a skeleton stands at one moment. Computing one needs no memory, so one pose serves all skeletons of its data. */
 export class Pose {
   readonly x: Float64Array;
@@ -95,16 +106,5 @@ export class Pose {
       spaces[at + 4] = pa * tx + pc * ty + (spaces[parent + 4] as number);
       spaces[at + 5] = pb * tx + pd * ty + (spaces[parent + 5] as number);
     }
-  }
-
-  /** A bone's space after `solve`. */
-  readSpace(bone: number, into: Matrix): void {
-    const at = bone * 6;
-    into.a = this.spaces[at] as number;
-    into.b = this.spaces[at + 1] as number;
-    into.c = this.spaces[at + 2] as number;
-    into.d = this.spaces[at + 3] as number;
-    into.tx = this.spaces[at + 4] as number;
-    into.ty = this.spaces[at + 5] as number;
   }
 }

@@ -4,6 +4,7 @@ import type { Node } from '../Node';
 import { guarded } from '../report';
 import { BoneNodes } from './BoneNodes';
 import { FrameCache } from './FrameCache';
+import type { Pose } from './Pose';
 import { noSkin, type SkeletonData } from './SkeletonData';
 import { Track, TrackEntry, type TrackListener } from './Track';
 
@@ -131,10 +132,18 @@ export class Skeleton extends Drawable {
     }
   }
 
-  /** Sets the data's pose to this moment. All skeletons of the data use it, so it is good only until the next one does. */
-  solve(): void {
-    const pose = this.shown?.pose;
-    if (!pose) return;
+  /** Where the bones are at this moment, as in `Pose`. */
+  get spaces(): Float64Array | null {
+    const { shown, frames } = this;
+    if (!shown) return null;
+    const only = frames ? this.onlyEntry() : null;
+    if (frames && only?.clip) return frames.spacesAt(only.clip, only.time);
+    this.solve(shown.pose);
+    return shown.pose.spaces;
+  }
+
+  /** All skeletons of the data use its pose, so this is good only until the next one does. */
+  private solve(pose: Pose): void {
     pose.reset(this.skin);
     for (const { current } of this.#tracks) current?.clip?.apply(pose, current.time);
     pose.solve();
@@ -172,7 +181,7 @@ export class Skeleton extends Drawable {
     const only = frames ? this.onlyEntry() : null;
     if (frames && only?.clip) return frames.get(only.clip, only.time);
     if (this.stale) {
-      this.solve();
+      this.solve(data.pose);
       this.writeMeshes(data);
     }
     return this.#meshes;
