@@ -11,11 +11,19 @@ export type Schema = Readonly<Record<string, readonly FieldRow[]>>;
 
 type Fields = Record<string, unknown>;
 
+/** The fields of a body as reading looks for them. */
+interface Layout {
+  readonly byId: ReadonlyMap<number, FieldRow>;
+  readonly lists: readonly string[];
+}
+
 /**
  * Writes and reads messages by name, for both sides of the line.
  * What is read is a plain object: a field that wasn't sent is missing, a list that wasn't sent is empty.
  */
 export class Codec {
+  private readonly layouts = new Map<string, Layout>();
+
   constructor(private readonly schema: Schema) {}
 
   /** The client's codec. Its schema comes as a file of its own, which can load beside the first screen. */
@@ -80,12 +88,12 @@ export class Codec {
 
   private readBody(reader: Reader, type: string): Fields {
     const body: Fields = {};
-    const fields = this.fieldsOf(type);
-    for (const [name, , , list] of fields) if (list) body[name] = [];
+    const { byId, lists } = this.layoutOf(type);
+    for (const name of lists) body[name] = [];
     while (reader.pos < reader.len) {
       const tag = reader.uint32();
       const wire = tag & 7;
-      const field = fields.find(([, id]) => id === tag >>> 3);
+      const field = byId.get(tag >>> 3);
       if (!field) {
         reader.skipType(wire);
         continue;
@@ -109,6 +117,16 @@ export class Codec {
   private readValue(reader: Reader, kind: string): unknown {
     const scalar = scalars[kind as ScalarName];
     return scalar ? scalar.read(reader) : this.readBody(protobuf.Reader.create(reader.bytes()), kind);
+  }
+
+  private layoutOf(type: string): Layout {
+    let layout = this.layouts.get(type);
+    if (!layout) {
+      const fields = this.fieldsOf(type);
+      layout = { byId: new Map(fields.map((field) => [field[1], field])), lists: fields.flatMap(([name, , , list]) => (list ? name : [])) };
+      this.layouts.set(type, layout);
+    }
+    return layout;
   }
 
   private fieldsOf(type: string): readonly FieldRow[] {

@@ -17,7 +17,8 @@ const number: Scalar = {
   fits: Number.isSafeInteger,
   write: (writer, value) => writer.int64(value),
   read(reader) {
-    const value = Number(reader.int64());
+    const read = reader.int64() as unknown as number | { toNumber(): number };
+    const value = typeof read === 'number' ? read : read.toNumber();
     if (!Number.isSafeInteger(value)) throw new RangeError('a number too large to be exact');
     return value;
   },
