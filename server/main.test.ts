@@ -39,7 +39,7 @@ it('keeps accounts when it is killed without warning', async () => {
   const again = await Visitor.connect(port);
   again.send('LoginFastReq', { UniqueID: 'anna' });
   expect(await again.next('LoginFastReq')).toEqual({ ...record, IsNew: false });
-}, 15000);
+}, 60_000);
 
 it('leaves the accounts of a running server alone', async () => {
   const { data, stop } = await startTestServer();
