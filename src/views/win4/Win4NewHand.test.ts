@@ -49,13 +49,14 @@ test.each([
 });
 
 test.each([
-  [640, 350],
-  [-640, 350],
-  [640, -350],
-  [-640, -350],
-])('the prompt for a target in the corner %i, %i is whole and leaves the target free', (x, y) => {
+  [640, 350, -1],
+  [-640, 350, 1],
+  [640, -350, 1],
+  [-640, -350, -1],
+])('the hand and the prompt for a target in the corner %i, %i are on the screen and leave the target free', (x, y, side) => {
   const long = { ...bomb, operation: 'Tap here to upgrade your cannon and catch bigger fish' };
-  const { tipNode, newhand_img_2 } = show(x, y, long);
+  const { tipNode, newhand_img_2, handNode } = show(x, y, long);
+  expect(handNode.scaleX).toBe(side);
   const { width, height } = newhand_img_2 as Node;
   const { x: tipX, y: tipY } = tipNode as Point;
   expect(Math.abs(tipX) + width / 2).toBeLessThan(middle.x);

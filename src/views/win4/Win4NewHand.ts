@@ -5,12 +5,11 @@ import type { Node } from '#engine/Node';
 import type { RichText } from '#engine/text/RichText';
 import { isOver } from '#engine/touch/area';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import { d } from '../../common/d';
 import { Mgr } from '../../common/Mgr';
 import { type Guide, NewHandData } from '../../data/NewHandData';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { i18nMgr } from '../../i18n/i18nMgr';
-import { isLow, promptPlace } from './promptPlace';
+import { isArmOutside, isLow, promptPlace } from './promptPlace';
 
 /** The step that shows how to drop the bomb, which must not drop by itself any more. */
 const bombStep = 20;
@@ -63,7 +62,7 @@ export class Win4NewHand extends Component {
     const { handNode, hand, hand_new } = this;
     const shown = isLow(point) ? hand_new : hand;
     handNode.position = point;
-    if (point.x > d.cx - 100) handNode.scaleX = -1;
+    if (isArmOutside(point)) handNode.scaleX = -1;
     shown.active = true;
     shown.scale = 0.5;
     shown.runAction(repeatForever(sequence(delay(0.1), scaleTo(0.25, 1), scaleTo(0.25, 0.85), scaleTo(0.8, 1), scaleTo(0.25, 0.85))));

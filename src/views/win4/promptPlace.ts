@@ -14,6 +14,11 @@ export function isLow(target: Point): boolean {
   return target.y < -d.cy / 3;
 }
 
+/** The hand's arm would lie outside the screen: to the right of the target, or of a low one to the left. */
+export function isArmOutside(target: Point): boolean {
+  return (isLow(target) ? -target.x : target.x) > d.cx - 100;
+}
+
 /** Where the middle of a prompt with a text of that size goes: above the target to its right, as far as the screen has room and the hand isn't there. */
 export function promptPlace(target: Point, textWidth: number, textHeight: number): Point {
   const halfWidth = (textWidth + 60) / 2;
@@ -23,7 +28,7 @@ export function promptPlace(target: Point, textWidth: number, textHeight: number
   else if (x > 400) x -= 100;
   x = Math.min(x, d.cx - margin - halfWidth);
   let y = target.y + textHeight + 70;
-  if (isLow(target) && x - halfWidth < target.x + 40) y = target.y + handLength + halfHeight;
+  if (isLow(target) && (isArmOutside(target) || x - halfWidth < target.x + 40)) y = target.y + handLength + halfHeight;
   const highest = d.cy - captainHeight - halfHeight;
   if (y <= highest) return { x, y };
   // Beside a target that high, or under the hand where the screen is too narrow.
