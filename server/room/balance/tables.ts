@@ -63,7 +63,7 @@ export type Scene = { scene: number; bosses: number[] } & Record<'small' | 'midd
 
 /** Bosses that visit a table, one after the other. Everybody there fights them together. */
 export interface WorldBosses {
-  /** Seconds until the first of them, between two, and by which one is announced. */
+  /** Seconds until the first surprise, until the next one, and by which each visit is announced. */
   first: [number, number];
   every: [number, number];
   announced: number;

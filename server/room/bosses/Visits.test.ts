@@ -75,11 +75,18 @@ test('world bosses come at the hours that players are told', () => {
   expect(nextDaily('World_Boss4', at(1, 22, 10))).toBe(at(2, 1, 10));
 });
 
-test('they come between them, too', () => {
-  const { pass, sit } = openTable({ room: 104 });
+test('each comes once as a surprise, and then only at the hours that players are told', () => {
+  const { table, pass, sit } = openTable({ room: 104 });
   const { hear } = sit();
-  pass(60 * 60);
-  const [tigers, tortoises] = [hear('WorldBossNoticeResp').filter(({ Type }) => Type === 1), hear('XuanWuAdvanceNoticeResp')];
-  expect(tigers.length + tortoises.length / 2).toBeGreaterThan(3);
-  expect(Math.min(tigers.length, tortoises.length)).toBeGreaterThan(0);
+  const minutes: Record<'tiger' | 'tortoise', number[]> = { tiger: [], tortoise: [] };
+  for (let passed = 0; passed < 5 * 60; passed++) {
+    pass(60);
+    const minute = new Date(table.clock.now()).getMinutes();
+    if (hear('WorldBossNoticeResp').some(({ Type }) => Type === 2)) minutes.tiger.push(minute);
+    if (hear('XuanWuAdvanceNoticeResp').some(({ ResType }) => ResType === 2)) minutes.tortoise.push(minute);
+  }
+  for (const [surprise, ...later] of Object.values(minutes)) {
+    expect(surprise).toBeDefined();
+    for (const minute of later) expect([10, 11]).toContain(minute);
+  }
 });

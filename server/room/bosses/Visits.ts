@@ -9,25 +9,26 @@ import { Tortoise } from './Tortoise';
 import type { Visit } from './Visit';
 import { WhiteTiger } from './WhiteTiger';
 
-/** Seconds in which everybody looks at what a boss has brought. */
+/** Seconds in which everybody looks at what a boss has brought, and before a visit, so that those who are there have their time. */
 const RANKS = 14;
+const QUIET = 90;
 
-/** Lets world bosses visit a table, one after the other. */
+/** Lets world bosses visit a table: each once as a surprise, and then at the hours that players are told when it has gone. */
 export class Visits {
   private visit?: Visit;
-  private turn: number;
   private next = 0;
   /** Until then the last one is still talked of, and no other boss comes. */
   private freeAt = 0;
-  /** Who comes then, if it is that one's hour. */
+  /** Who comes then. */
   private expected?: number;
+  /** Those who have been here. */
+  private readonly known = new Set<number>();
 
   constructor(
     private readonly table: Table,
     private readonly dice: Dice,
     private readonly odds: Odds,
   ) {
-    this.turn = Math.floor(dice.random() * 2);
     this.plan(table.clock.now(), worldBosses.first);
   }
 
@@ -41,19 +42,19 @@ export class Visits {
       this.plan(now, worldBosses.every);
     }
     if (catches.finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
-    sea.isReserved = now < this.freeAt;
+    sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000;
     // It waits until others have had their time.
     if (now >= this.next && !sea.hasBoss && !sea.hasFormation && !sea.isStill && catches.finales.fish.length === 0) {
-      this.begin(now, this.expected);
+      this.begin(now);
     }
   }
 
   /** The next one comes, or one of a kind. It is announced by so many seconds. */
-  begin(now: number, kind?: number, announced = worldBosses.announced): void {
+  begin(now: number, kind = this.expected, announced = worldBosses.announced): void {
     const { catches, sea } = this.table;
-    const own = kind ? worldBosses.bosses.filter(({ boss }) => boss === kind) : this.guests;
-    const boss = own[this.turn++ % own.length];
+    const boss = worldBosses.bosses.find(({ boss }) => boss === kind);
     if (!boss) return;
+    this.known.add(boss.boss);
     sea.isReserved = true;
     this.visit = boss.guards
       ? new Tortoise(this.table, boss, this.odds, catches.finales, now, announced)
@@ -67,9 +68,10 @@ export class Visits {
   }
 
   private plan(now: number, after: readonly [number, number]): void {
-    this.next = this.guests.length > 0 ? now + this.dice.between(after) * 1000 : Number.POSITIVE_INFINITY;
-    this.expected = undefined;
-    for (const { boss, daily } of this.guests) {
+    const { guests } = this;
+    this.expected = this.dice.pick(guests.filter(({ boss }) => !this.known.has(boss)))?.boss;
+    this.next = this.expected ? now + this.dice.between(after) * 1000 : Number.POSITIVE_INFINITY;
+    for (const { boss, daily } of guests) {
       const begins = nextDaily(daily, now) - worldBosses.announced * 1000;
       if (begins < now || begins > this.next) continue;
       this.next = begins;
