@@ -1,11 +1,44 @@
-import { ball, oval, picture, place } from '../../../../tools/art/draw';
+import type { SkeletonSource } from '#engine/animation/SkeletonSource';
+import { ball, glow, oval, picture, place, shape } from '../../../../tools/art/draw';
 import { shell } from '../../../../tools/art/effects/emblems/things';
 import { strikeOver } from '../../../../tools/art/effects/strikeOver';
+import { sunburst } from '../../../../tools/art/festive';
+import { figure } from '../../../../tools/art/skeletons/figure';
+import { both, ease, sharp } from '../../../../tools/art/skeletons/motion';
 
 const pearl = picture(50, 50, oval(0, 0, 21, 21, '#5a2a68') + oval(0, 0, 17, 17, ball('#ffffff', '#fff0fa 45%', '#d8a0d8')));
-
-/** The palace strikes with pearls and shells; "2" is the queen's last strike. */
-export default strikeOver(
+const strikes = strikeOver(
   { colour: '#ff9ae0', things: [pearl, picture(80, 80, place(0, 0, shell, { scale: 0.7 })), pearl] },
   { '1': 'usual', '2': 'great' },
 );
+const sea = figure({
+  root: { at: [0, 0] },
+  sky: {
+    on: 'root',
+    at: [0, 0],
+    scale: 9,
+    picture: picture(200, 120, shape('M-100 -60H100V60H-100Z', glow('#ffb0ecc0', '#e05ac890 50%', '#7a3ad060'))),
+    glow: true,
+    alpha: 0,
+  },
+  rays: { on: 'root', at: [0, 0], scale: 8, picture: picture(200, 200, sunburst(98, 14)), glow: true, alpha: 0 },
+});
+const duration = 1.6;
+
+/** The palace strikes with pearls and shells; "2" is the queen's last strike, and with "beijing" the sea behind her shines. */
+export default {
+  pictures: { ...sea.pictures, ...strikes.pictures },
+  bones: [...sea.bones, ...strikes.bones.filter(({ name }) => name !== 'root')],
+  slots: [...sea.slots, ...strikes.slots],
+  animations: {
+    ...strikes.animations,
+    beijing: {
+      duration,
+      bones: { rays: { ...both(ease(0, 0.4, 0.5, 1, duration, 1.2)), angle: sharp(0, 0, duration, 40) } },
+      slots: {
+        sky: { alpha: ease(0, 0, 0.15, 0.8, 0.9, 0.6, duration, 0) },
+        rays: { alpha: ease(0, 0, 0.2, 0.5, 0.9, 0.35, duration, 0) },
+      },
+    },
+  },
+} satisfies SkeletonSource;

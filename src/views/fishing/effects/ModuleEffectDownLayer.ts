@@ -83,7 +83,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     );
     observe(this, 'GhostKingOnDeadResq', (step) => {
       if (step.FishType === moonLady.type) this.doChangeEDead(step);
-      else showAttack(this.node, step);
+      else showAttack(this.node, this.room.control.cont, step);
     });
   }
 

@@ -9,6 +9,8 @@ interface Attack {
   phase?: 0 | 1;
   /** The skeleton, what it plays, and how high over the middle. */
   plays(step: FinaleStep): readonly [path: string, animation: string, y: number] | null;
+  /** What the same skeleton plays behind the fish. */
+  behind?: string;
 }
 
 /** The maid, the princess and the queen, and the queen's last strike. */
@@ -26,6 +28,7 @@ const attacks: Readonly<Record<number, Attack>> = {
   63: rockStar,
   48: {
     phase: 0,
+    behind: 'beijing',
     plays: ({ Params, CurHitCount = 0, TotalHitCount = 0 }) => {
       const rank = Math.min(2, Math.max(0, Math.floor(((Params[1] ?? 600) - 600) / 10)));
       const isLast = rank === 2 && CurHitCount >= TotalHitCount - 1;
@@ -42,7 +45,7 @@ const attacks: Readonly<Record<number, Attack>> = {
   },
 };
 
-export function showAttack(layer: Node, step: FinaleStep): void {
+export function showAttack(layer: Node, sea: Node, step: FinaleStep): void {
   const attack = attacks[step.FishType ?? 0];
   if (!attack || step.UserOut || (attack.phase !== undefined && step.Params[attack.phase] !== 0)) return;
   const shown = attack.plays(step);
@@ -50,4 +53,5 @@ export function showAttack(layer: Node, step: FinaleStep): void {
   const [path, animation, y] = shown;
   const at = middle();
   playOnce(layer, path, animation, { x: at.x, y: at.y + y });
+  if (attack.behind) playOnce(sea, path, attack.behind, at);
 }

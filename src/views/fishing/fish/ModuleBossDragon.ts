@@ -16,6 +16,8 @@ const dragonGod = 200;
 const head: Bones = { skeletons: ['res/ani/newfishani/logjsqj'], moves: { swims: 'jiesuang', strikes: ['jiesuang'] } };
 /** Seconds after which the god roars first, and again. */
 const roars = { first: 10, every: 50 };
+/** And between two snorts of his. */
+const snorts = 8;
 const sound = (name: string) => AudioManager.sound(`effect/bossDragon/${name}`);
 
 /** The thunder god's dragon. Before its last fight it turns into the god himself. */
@@ -32,7 +34,7 @@ export class ModuleBossDragon extends ModuleStagedFish {
   override playStruck([hit = 0, hits = 0]: readonly number[]): void {
     sound('L_Hou1');
     if (this.bossDragonLevel === 2) this.act(['gongji']);
-    else if (hit + 1 < hits) this.act(['2']);
+    else if (hit + 1 < hits) this.act(['2'], () => sound('L_Dj1'));
     else {
       sound('L_Qie_1');
       this.act(['2', '3'], () => this.BossDragonAni2());
@@ -100,6 +102,9 @@ export class ModuleBossDragon extends ModuleStagedFish {
     this.fishCfg = { ...this.fishCfg, scale: god.scale, circle: god.circle, vertex: god.vertex };
     this.removePhysicsBody();
     addHitShape(this.node, this.fishCfg);
+    this.schedule(() => {
+      if (this.isLive && !this.inVisible) sound('L_Dj2');
+    }, snorts);
     this.scheduleOnce(() => {
       this.BossDragonAttackM();
       this.schedule(() => this.BossDragonAttackM(), roars.every);
