@@ -1,28 +1,37 @@
 import { prefab } from '#prefab/kit/index';
 import { breathes, moves, sway } from '#prefab/kit/moves';
+import type { TextName } from '#prefab/tag';
 import { CannonMenu } from '#views/fishing/seats/CannonMenu';
 import { Gains } from '#views/fishing/seats/Gains';
 import { OwnSeat } from '#views/fishing/seats/OwnSeat';
 import { outline } from './rows';
 
-const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }) => (
-  <Node active={false}>
-    <TapArea width={4000} height={3000} click="close" />
-    <PictureButton bindAll="buttons" src="res/ui/room/seat_change" x={-150} y={150} click="doChangleClick">
-      <Text text="game_849" outline={outline} y={-46} />
-    </PictureButton>
-    <PictureButton bindAll="buttons" src="res/ui/room/seat_info" x={-70} y={230} click="doInfoClick">
-      <Text text="game_850" outline={outline} y={-46} />
-    </PictureButton>
-    <PictureButton bindAll="buttons" src="res/ui/room/seat_hello" x={70} y={230} click="doTalkClick">
-      <Text text="game_851" outline={outline} y={-46} />
-    </PictureButton>
-    <PictureButton bindAll="buttons" bindNode="clearBtn" src="res/ui/room/seat_clean" x={150} y={150} click="doClearBtnClicked">
-      <Picture bindNode="cleaned" src="res/ui/room/seat_auto_glow" blend="add" active={false} parts={[breathes()]} />
-      <Text text="ui_clean" outline={outline} y={-46} />
-    </PictureButton>
-  </Node>
-));
+const menu = prefab(CannonMenu, ({ Node, TapArea, Picture, PictureButton, Text }) => {
+  // The words can be tapped as well.
+  const word = (text: TextName, click: 'doChangleClick' | 'doInfoClick' | 'doTalkClick' | 'doClearBtnClicked') => (
+    <TapArea width={110} height={44} y={-48} click={click}>
+      <Text text={text} outline={outline} />
+    </TapArea>
+  );
+  return (
+    <Node active={false}>
+      <TapArea width={4000} height={3000} click="close" />
+      <PictureButton bindAll="buttons" src="res/ui/room/seat_change" x={-150} y={150} click="doChangleClick">
+        {word('game_849', 'doChangleClick')}
+      </PictureButton>
+      <PictureButton bindAll="buttons" src="res/ui/room/seat_info" x={-70} y={230} click="doInfoClick">
+        {word('game_850', 'doInfoClick')}
+      </PictureButton>
+      <PictureButton bindAll="buttons" src="res/ui/room/seat_hello" x={70} y={230} click="doTalkClick">
+        {word('game_851', 'doTalkClick')}
+      </PictureButton>
+      <PictureButton bindAll="buttons" bindNode="clearBtn" src="res/ui/room/seat_clean" x={150} y={150} click="doClearBtnClicked">
+        <Picture bindNode="cleaned" src="res/ui/room/seat_auto_glow" blend="add" active={false} parts={[breathes()]} />
+        {word('ui_clean', 'doClearBtnClicked')}
+      </PictureButton>
+    </Node>
+  );
+});
 
 const gains = prefab(Gains, ({ Node, Text }) => (
   <Node>

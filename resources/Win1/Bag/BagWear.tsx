@@ -1,6 +1,8 @@
 import type { ConcreteComponent } from '#engine/Component';
 import { prefab } from '#prefab/kit/index';
+import type { ScriptedPrefab } from '#prefab/prefab';
 import type { NodeSpec } from '#prefab/Spec';
+import { Wardrobe } from '#views/win1/bag/Wardrobe';
 import type { WearCell } from '#views/win1/bag/WearCell';
 import { WingItemScr } from '#views/win1/bag/WingItemScr';
 import { WingScript } from '#views/win1/bag/WingScript';
@@ -56,26 +58,35 @@ const cell = wearCell(WingItemScr, ({ Node, Faces, Button, Text }) => {
   );
 });
 
+/** Cards of cannons or wings at the left, the chosen one at the right. A window may keep some room at the top, and below its own. */
+export const wardrobe = (cell: ScriptedPrefab, top = 0, foot = 0) =>
+  prefab(Wardrobe, ({ Node, Rows, Frame, HeroPlace, Use, Text }) => (
+    <Node>
+      <Rows
+        bind="mList"
+        row={cell}
+        tap="onItemClicked"
+        go="onBtnClicked"
+        columns={3}
+        gap={8}
+        padding={10}
+        width={622}
+        height={476 - top}
+        x={-134}
+        y={-top / 2}
+      />
+      <Frame look="row" width={268} height={468} x={312} />
+      <HeroPlace x={312} y={foot / 3 - 16} width={230} height={240} color={0x6fd0ff} rays />
+      <Use prefab={cannonStage} bind="aniNode" x={312} y={54 + foot / 3} scale={0.72} />
+      <Text bind="nameLabel" text="" size={26} outline={dark} fade={0xffd66e} width={250} height={38} x={312} y={foot / 2 - 104} />
+      <Text bind="desLabel" text="" size={22} lineHeight={25} width={244} height={96 - foot / 3} wrap x={312} y={foot * 0.66 - 176} />
+    </Node>
+  ));
+
 /** Cannons, or wings. */
-export default prefab(WingScript, ({ Node, Rows, Frame, Text, Use, HeroPlace }) => (
+export default prefab(WingScript, ({ Node, Use }) => (
   <Node>
-    <Rows
-      bind="mList"
-      row={cell}
-      tap="onItemClicked"
-      go="onBtnClicked"
-      columns={3}
-      gap={8}
-      padding={10}
-      width={622}
-      height={476}
-      x={-134}
-    />
-    <Frame look="row" width={268} height={468} x={312} />
-    <HeroPlace x={312} y={-20} width={230} height={240} color={0x6fd0ff} rays />
-    <Use prefab={cannonStage} bind="aniNode" x={312} y={50} scale={0.72} />
-    <Text bind="nameLabel" text="" size={26} outline={dark} fade={0xffd66e} width={250} height={38} x={312} y={-104} />
-    <Text bind="desLabel" text="" size={22} lineHeight={25} width={244} height={96} wrap x={312} y={-176} />
+    <Use prefab={wardrobe(cell)} bind="wardrobe" />
   </Node>
 ));
 

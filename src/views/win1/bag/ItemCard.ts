@@ -25,6 +25,9 @@ export class ItemCard extends Component {
   readonly btnHandle!: Button;
   readonly labHandle!: Label;
 
+  /** For a card that goes when its item is sold. There the player is asked before, who might only have wanted to read it. */
+  onSelling: (() => void) | null = null;
+
   private row: ItemRow | null = null;
 
   override onLoad(): void {

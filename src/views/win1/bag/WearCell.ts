@@ -5,7 +5,7 @@ import { RowBase } from '../../../common/forms/Rows';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { say } from '../../../i18n/say';
 import { showQuality } from '../userInfo/CannonCell';
-import type { Wearable } from './wardrobe';
+import type { Wearable } from './wearables';
 
 /** The card of a cannon or a wing in a list. */
 export abstract class WearCell extends RowBase<Wearable> {

@@ -4,7 +4,7 @@ import { CannonData } from '../../../data/CannonData';
 import { say } from '../../../i18n/say';
 import { shopPrice } from './obtaining';
 import { WearCell } from './WearCell';
-import { timeLeft, type Wearable } from './wardrobe';
+import { timeLeft, type Wearable } from './wearables';
 
 /** A cannon or a wing in the bag: the player has it, or sees how to get it. */
 export class WingItemScr extends WearCell {

@@ -1,6 +1,7 @@
 import { repeat, rotateTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { TextKey } from '../../../../.cache/names';
+import { Alert } from '../../../common/Alert';
 import { Mgr } from '../../../common/Mgr';
 import { showMatch } from '../../../common/mgr/navigation';
 import { tell } from '../../../common/mgr/tell';
@@ -61,16 +62,21 @@ const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: Item
   give({ ID, GiveVip }, count) {
     if (GiveVip > PlayerRecord.VipLevel()) Mgr.alertTxt('game_240');
     else if (count <= 0) Mgr.alertTxt('tip_521');
-    else Mgr.showWin2('Win2Give', (window) => tell(window, 'Win2Give', 'init', ID));
+    else Mgr.showWin2('Win2Give', (_window, gift) => gift.init(ID));
   },
   open({ ID }, count, card) {
     if (count <= 0) Mgr.alertTxt('game_280');
     else open(card, ID, ID === treasureChest ? count : 1);
   },
-  buy: ({ ID }) => Mgr.showWin2('Win2ShenDengBuy', (window) => tell(window, 'Win2ShenDengBuy', 'init', ID)),
-  sell({ ID }, count, card) {
+  buy: ({ ID }) => Mgr.showWin2('Win2ShenDengBuy', (_window, heap) => heap.init(ID)),
+  sell({ ID, Name, SellPrice }, count, card) {
+    const sell = () => {
+      sellItems(card, ID, count);
+      card.onSelling?.();
+    };
     if (count <= 0) Mgr.alertTxt('game_280');
-    else sellItems(card, ID, count);
+    else if (!card.onSelling) sell();
+    else Alert.alertTxtWithConfirmAndCancel({ text: i18nMgr._getLabel('tip_525', [count, Name, count * SellPrice]) }, sell);
   },
   redeem({ ID, Name }, count) {
     if (PlayerRecord.Cannon() < creditMultiple) Mgr.alertTxt('tip_527');
@@ -97,7 +103,7 @@ export function act(action: ItemAction, row: ItemRow, card: ItemCard): void {
 }
 
 /** The player gets the gold even if the page has gone by then. */
-export function sellItems(owner: ItemCard, ID: number, SellCounts: number): void {
+function sellItems(owner: ItemCard, ID: number, SellCounts: number): void {
   request({
     owner,
     name: 'SellProp',

@@ -4,6 +4,8 @@ import { fmtSecToLnDHM } from '../../../GameUtils/func/durations';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 
+const firstVipCannon = 90000;
+
 /** A cannon or a wing among others. */
 export interface Wearable {
   readonly row: CannonRow;
@@ -11,17 +13,16 @@ export interface Wearable {
   isChosen: boolean;
 }
 
-/** What is worn comes first, then what the player owns, each from the finest on. The first one is chosen. */
-export function wardrobe(rows: readonly CannonRow[], worn: number | null): Wearable[] {
-  const place = (row: CannonRow) => (isWorn(row, worn) ? 0 : CannonData.chkIsValid(row) ? 1 : 2);
-  return rows
-    .toSorted((a, b) => place(a) - place(b) || b.Order - a.Order)
-    .map((row, i) => ({ row, isWorn: isWorn(row, worn), isChosen: i === 0 }));
-}
+export const wearables = (rows: readonly CannonRow[], worn: number | null): Wearable[] =>
+  rows.map((row) => ({ row, isWorn: isWorn(row, worn), isChosen: false }));
+
+/** What the player owns stands before all else, each from the finest on. */
+export const finestFirst = (rows: readonly CannonRow[]): CannonRow[] =>
+  rows.toSorted((a, b) => Number(CannonData.chkIsValid(b)) - Number(CannonData.chkIsValid(a)) || b.Order - a.Order);
 
 /** A VIP level's cannon goes by its item or by the bare level. */
-function isWorn({ ItemId, CannonType, VIP }: CannonRow, worn: number | null): boolean {
-  return ItemId === worn || (CannonType === 0 && ItemId >= 90000 && VIP === worn);
+function isWorn({ ItemId, VIP }: CannonRow, worn: number | null): boolean {
+  return ItemId === worn || (ItemId >= firstVipCannon && VIP === worn);
 }
 
 /** How long the player still has it. */

@@ -1,0 +1,17 @@
+import { Widget } from '#engine/controls/Widget';
+import { prefab } from '#prefab/kit/index';
+import { part } from '#prefab/Spec';
+import { Win3BagTips } from '#views/win3/Win3BagTips';
+import itemCard from '../Prefabs/bag/itemCard';
+
+/** A card that explains an item. */
+export default prefab(Win3BagTips, ({ Node, TapArea, Frame, Use }) => (
+  <Node>
+    <TapArea name="closeNode" parts={[part(Widget, { left: 0, right: 0, top: 0, bottom: 0, toScene: true })]} click="onCloseBtnClicked" />
+    <Frame look="tip" width={290} height={500} />
+    <Use prefab={itemCard} bind="card" />
+  </Node>
+));
+
+export const sample = (root: { getComponent(type: typeof Win3BagTips): Win3BagTips | null }) =>
+  root.getComponent(Win3BagTips)?.init(20000, 60, 0);

@@ -1,0 +1,57 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { ManualClock } from '#engine/time/ManualClock';
+import { sample } from '../../../resources/Win1/Bag/BagItems';
+import Win1ChangeCannon from '../../../resources/Win1/Win1ChangeCannon';
+import { Mgr } from '../../common/Mgr';
+import { tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { CannonData } from '../../data/CannonData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { openRoom, prepareRooms, sitDown } from '../fishing/testing/openRoom';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+
+beforeAll(() => prepareRooms({ 'Win1/Win1ChangeCannon': Win1ChangeCannon }));
+beforeEach(() => {
+  ({ clock } = openRoom());
+  PlayerRecord.setVipLevel(3);
+  sample();
+  server = playServer({ ChangeBulletType: ({ BulletType }) => ({ ChairID: 0, BulletType }) });
+  sitDown();
+  GameSceneData.setPaoId(0, 310305);
+  Mgr.showWin1('Win1ChangeCannon');
+  clock.play(0.6);
+  server.take();
+});
+afterEach(() => clock.play(5));
+
+function tap(text: string): void {
+  tapText(text, clock);
+  clock.play(0.6);
+}
+const name = (cannon: number) => CannonData.getCfg(cannon)?.Name as string;
+const sent = () =>
+  server
+    .take()
+    .filter(([message]) => message === 'ChangeBulletType')
+    .map(([, body]) => body);
+
+test('a cannon is worn with the wings, which stay; what is worn already can’t be put on again', () => {
+  tap(name(90003));
+  expect(textsOf(Mgr.getWin1())).not.toContain('tip_388');
+  tap(name(10207));
+  tap('tip_388');
+  expect(sent()).toEqual([{ BulletType: 1020710305 }]);
+  expect([Mgr.getWin1(), GameSceneData.getPaoId(0), GameSceneData.getWingId(0)]).toEqual([null, 10207, 10305]);
+});
+
+test('wings are taken off, and stay off', () => {
+  tap('tip_377');
+  tap('tip_383');
+  tap(name(10305));
+  tap('tip_390');
+  expect(sent()).toEqual([{ BulletType: 3 }]);
+  expect([GameSceneData.getWingId(0), CannonData.getWingId()]).toEqual([null, 0]);
+});
