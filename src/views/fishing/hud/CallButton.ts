@@ -94,9 +94,10 @@ export class CallButton extends Component {
   }
 
   private offer(): void {
-    const { question } = this.call;
+    const { question, asksOnce } = this.call;
     const buy = () => this.buy(1, () => this.onCall());
-    if (PlayerRecord.getDoNotTips()) buy();
+    if (!asksOnce) Alert.confirm(question, buy);
+    else if (PlayerRecord.getDoNotTips()) buy();
     else {
       const confirm = (isChecked?: boolean) => {
         if (isChecked) PlayerRecord.setDoNotTips();

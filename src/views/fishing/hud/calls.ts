@@ -20,6 +20,8 @@ export interface Call {
   changesSea?: true;
   /** Asked before one is bought; "" when it can't be bought, and then `none` is said. */
   question: string;
+  /** The player may choose not to be asked again. */
+  asksOnce?: true;
   none?: string;
   /** Seconds until the next one. */
   rests: number;
@@ -65,6 +67,7 @@ export const calls: readonly Call[] = [
     item: 10022,
     rooms: [['by'], ['cpl'], ['temple']],
     question: 'tip_54',
+    asksOnce: true,
     refusal: lampRefusal,
   },
   {

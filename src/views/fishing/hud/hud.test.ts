@@ -8,6 +8,7 @@ import type { GameScene } from '../../../../.cache/proto/schema';
 import type { Draft, MessageName, ResponseOf } from '../../../../proto/messages';
 import seatsPrefab from '../../../../resources/Prefabs/room/seats';
 import uiPrefab from '../../../../resources/Prefabs/room/ui';
+import { Alert } from '../../../common/Alert';
 import { Mgr } from '../../../common/Mgr';
 import { enterScene } from '../../../common/mgr/testScene';
 import { ActivityData } from '../../../data/ActivityData';
@@ -100,7 +101,8 @@ function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     onShoot: () => seen.push('shot'),
   };
   const high = { crtVipEnterEffect() {}, playJiujijin() {} };
-  const joined = { control, ui, seats, nets: { prepare() {} }, bullets: { chkCanShoot: () => true }, high } as unknown as Room;
+  const fish = { getAllFishes: () => [], getAllFishesInScreen: () => 0 };
+  const joined = { control, ui, seats, fish, nets: { prepare() {} }, bullets: { chkCanShoot: () => true }, high } as unknown as Room;
   for (const part of [seats, ui]) part.join(joined);
   for (const layer of layers) {
     layer.setPosition(-stage.width / 2, stage.height / 2);
@@ -278,6 +280,17 @@ test('a column folds out what the room has, and leads there', () => {
   expect([xshdBtn.isFold, xsflBtn.isFold]).toEqual([true, false]);
   finger.tap(xsflBtn.entries.find('taskBtn')?.node as Node);
   expect(seen).toEqual(['showWin1 Win1Task']);
+});
+
+test('who doesn’t want to be asked about the lamp any more is still asked about dearer calls', () => {
+  const asked = vi.spyOn(Alert, 'Win3Alert').mockImplementation(() => {});
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 10_000, Diamond: 900, VipLevel: 9 });
+  enterRoom({ GameName: 'by', Level: 4, MinCannon: 10_000, MaxCannon: 90_000 });
+  PlayerRecord.setDoNotTips();
+  const { btnBtnShenDeng, callTempleBoss } = ui.extraLayer;
+  for (const button of [callTempleBoss, btnBtnShenDeng]) button.onCall();
+  expect([sent, asked.mock.calls.length]).toEqual([[['BuyProp', { ID: 10022, Counts: 1 }]], 1]);
+  asked.mockRestore();
 });
 
 test('events come and go by the server’s times, and open only while they run', () => {
