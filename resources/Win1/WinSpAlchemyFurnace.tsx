@@ -8,7 +8,7 @@ const places = [-304, -152, 0, 152, 304];
 
 /** The furnace brews five elixirs; a tap fans its fire. */
 export default prefab(WinSpAlchemyFurnace, ({ Frame, Node, Picture, Rays, Spine, TapArea, Text, Window }) => (
-  <Window title="fish_500" close={false} width={860} height={610}>
+  <Window theme="treasure" title="fish_500" close={false} width={860} height={610}>
     <Frame look="inset" y={206} width={360} height={66} />
     <Text text="tip_952" size={24} x={-88} y={206} width={150} height={34} />
     <Text bind="total" string="0" font="res/font/jin25" size={42} x={76} y={206} width={200} height={50} />

@@ -18,7 +18,7 @@ const box = prefab(PrizeBox, ({ Frame, Node, Picture, Text }) => (
 
 /** The boxes of a caught surprise box swap places. */
 export default prefab(WinSpBlindBox, ({ Frame, Node, Rays, TapArea, Text, Use, Window }) => (
-  <Window title="fish_550" close={false} width={940} height={600}>
+  <Window theme="treasure" title="fish_550" close={false} width={940} height={600}>
     <Frame look="inset" y={194} width={820} height={72} />
     <Text bind="tip" text="" size={27} x={-30} y={194} width={700} height={44} outline={0x4a2205} />
     <Text bind="cutDown" string="" font="res/font/jin25" size={44} x={366} y={194} />

@@ -8,7 +8,7 @@ const columns = 6;
 
 /** The cards of a caught joker fish. */
 export default prefab(WinSpCardFish, ({ Frame, Node, Picture, TapArea, Text, Window }) => (
-  <Window title="fish_750" close={false} width={960} height={610}>
+  <Window theme="treasure" title="fish_750" close={false} width={960} height={610}>
     <Node y={196}>
       <Frame look="inset" x={-280} width={330} height={62} />
       <Text text="tip_952" size={24} x={-366} width={150} height={34} />

@@ -23,16 +23,16 @@ export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
   prefab(
     RoomBarter,
     ({ Window, Frame, Rows, Row, Picture, Text, Use }) => (
-      <Window theme={theme} title="tip_362" width={850} height={660}>
-        <Row x={-330} y={236} gap={6} height={40} fit>
+      <Window theme={theme} title="tip_362" width={850}>
+        <Row x={-330} y={224} gap={6} height={40} fit>
           <Picture src="res/img/item/item_1" scale={0.4} />
           <Text bind="diamonds" string="0" size={26} outline={ink} />
         </Row>
-        <Text text="game_967" size={22} color={0xbfdcff} outline={ink} align="right" width={260} height={30} x={384} y={236} />
-        <Frame look="inset" width={796} height={194} y={113} />
-        <Rows bind="list" row={row} horizontal gap={5} padding={9} buy="onExchange" width={792} height={192} y={113} />
-        <Use prefab={offerCard} bindAll="cards" x={-192} y={-143} scale={0.92} />
-        <Use prefab={offerCard} bindAll="cards" x={192} y={-143} scale={0.92} />
+        <Text text="game_967" size={22} color={0xbfdcff} outline={ink} align="right" width={260} height={30} x={384} y={224} />
+        <Frame look="inset" width={796} height={194} y={104} />
+        <Rows bind="list" row={row} horizontal gap={5} padding={9} buy="onExchange" width={792} height={192} y={104} />
+        <Use prefab={offerCard} bindAll="cards" x={-192} y={-141} scale={0.83} />
+        <Use prefab={offerCard} bindAll="cards" x={192} y={-141} scale={0.83} />
       </Window>
     ),
     { shop },

@@ -13,7 +13,7 @@ export default prefab(Win2FirstCharge, ({ Window, HeroPlace, Spine, Ribbon, Fram
 
     <Frame look="card" width={190} height={196} x={64} y={88} />
     <Light width={230} height={200} x={64} y={100} color={0xffc85a} opacity={130} />
-    <Picture src="res/ui/award/heap" scale={0.3} x={64} y={106} />
+    <Picture src="res/ui/award/heap" scale={0.26} x={64} y={106} />
     <Text bind="gold" string="" size={32} {...gold} width={176} height={44} x={64} y={20} />
 
     <Frame look="card" width={190} height={196} x={264} y={88} />

@@ -4,7 +4,7 @@ import { Win2holyMonsterResult } from '#views/win2/Win2holyMonsterResult';
 
 /** The end of a world boss's visit. */
 export const bossResult = (skeleton: string, play: string, side: 1 | -1 = 1) =>
-  prefab(Win2holyMonsterResult, ({ Button, Frame, HeroPlace, Ranks, Spine, Text, Window }) => (
+  prefab(Win2holyMonsterResult, ({ Button, Caption, Frame, HeroPlace, Ranks, Spine, Text, Window }) => (
     <Window theme="treasure" title="game_944">
       <HeroPlace x={-306} y={-292}>
         <Spine src={`res/ani/newfishani/${skeleton}`} play={play} scale={[0.44 * side, 0.44]} y={150} />
@@ -24,8 +24,8 @@ export const bossResult = (skeleton: string, play: string, side: 1 | -1 = 1) =>
         y={-220}
       />
       <Text bind="lastTime" string="" size={22} outline={0x08291f} align="left" width={330} height={34} x={-194} y={-254} />
-      <Button look="green" width={210} x={268} y={-238} click="onBtnClose">
-        <Text bind="btnText" text="tip_329" size={26} width={180} height={40} y={3} />
+      <Button string="" width={210} x={268} y={-238} click="onBtnClose">
+        <Caption bind="btnText" text="tip_329" size={29} width={180} height={50} />
       </Button>
     </Window>
   ));

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
+import { prizeOf } from '../../src/data/offerPrize';
 import { kept } from '../accounts/Account';
 import type { Feature } from '../Feature';
 import { give } from '../give';
@@ -18,10 +19,7 @@ export default {
       const level = table('CfgVipPower').find(({ vipLevel }) => vipLevel === GiftVipLevel);
       if (!level || account.profile.VipLevel < GiftVipLevel || claimed.includes(GiftVipLevel)) throw new Refusal(ErrorCodeType.Retry);
       claimed.push(GiftVipLevel);
-      const awards = give(
-        player,
-        level.prize.map(([id, , count]) => [id, count ?? 0] as const),
-      );
+      const awards = give(player, prizeOf(level));
       player.send('VipGiftUpGainReq', { CfgAward: awards, FinalAward: awards });
     },
   },

@@ -20,6 +20,9 @@ const topMultiple = 300_000;
 /** Levels of the "by" rooms. Their copies stand one below the other. */
 const byLevels = 4;
 
+/** VIP points for a yuan paid. */
+export const vipPoints = 10;
+
 /** Looks rows up in the configuration tables. Unless it says so, what it gives is the table's own row. */
 export class FuncCfg {
   /** All that a login needs is there. Who comes too late for `ON_CONFIGERS_LOADED` asks here. */

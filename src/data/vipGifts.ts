@@ -1,4 +1,5 @@
 import { ConfigTables } from './ConfigTables';
+import { prizeOf } from './offerPrize';
 import { PlayerRecord } from './PlayerRecord';
 
 /** The gift of a VIP level, free for who has reached it. */
@@ -10,8 +11,9 @@ export interface LevelGift {
 
 /** By their levels; those that were claimed come last. */
 export function levelGifts(claimed: readonly number[]): LevelGift[] {
-  const gifts = ConfigTables.find('CfgVipPower').map(({ vipLevel, prize }): LevelGift => {
-    const awards = prize.map(([id, , count]) => [id, count ?? 0] as const);
+  const gifts = ConfigTables.find('CfgVipPower').map((row): LevelGift => {
+    const { vipLevel } = row;
+    const awards = prizeOf(row);
     if (claimed.includes(vipLevel)) return { level: vipLevel, awards, state: 'done' };
     return { level: vipLevel, awards, state: vipLevel <= PlayerRecord.VipLevel() ? 'claim' : 'ahead' };
   });

@@ -60,7 +60,7 @@ const hint = prefab(UnlockHint, ({ Node, Picture, Text }) => (
 ));
 
 /** About the middle of its button, at the right edge. */
-const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Picture, PictureButton, Text, Use }) => (
+const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, PictureButton, Text, Use }) => (
   <Node>
     <Node bindNode="innerNode">
       <Picture bindAll="sheets" src="res/ui/room/unlock_sheet" sliced={[28, 28, 10, 28]} x={-122} width={324} height={92} />
@@ -88,7 +88,7 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Picture, PictureButton,
         active={false}
         click="onPaoJumBtnClicked"
       >
-        <Text bind="txt_time" string="" size={24} outline={0x7a3605} width={206} height={32} y={2} />
+        <Caption bind="txt_time" look="yellow" string="" size={24} width={206} height={32} />
       </Button>
     </Node>
     <Use prefab={hint} bind="hint" x={-84} y={90} />

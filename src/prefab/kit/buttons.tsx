@@ -2,16 +2,14 @@ import { TapToggle } from '#common/TapButton';
 import { Button as ButtonControl } from '#engine/controls/Button';
 import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';
+import { Label } from '#engine/text/Label';
 import type { NodeSpec } from '../Spec';
 import { part, picture } from '../Spec';
 import { type Base, type Handler, handlers, node, type TextName, tag } from '../tag';
 import { Picture, Text, type TextProps } from './basics';
 import { Frame, frameValues, kitPicture } from './frames';
+import { ink, shine } from './letters';
 import { type Taps, tappable } from './taps';
-
-/** Outline of the letters on each material, and the colour of their lower edge. */
-const ink = { green: 0x14560f, yellow: 0x7a3605, blue: 0x0b3c86, red: 0x6b0d10 };
-const shine = { green: 0xd3ffb0, yellow: 0xffe9a0, blue: 0xb4e2ff, red: 0xffd0b8 };
 
 export interface ButtonProps extends Base, Taps {
   /** Text key. */
@@ -51,6 +49,11 @@ export const Button = tag(ButtonControl, (props: ButtonProps) => {
     ],
   );
 });
+
+/** The words on a `Button` whose script changes them: stands in a button with an empty `string`. */
+export const Caption = tag(Label, ({ look = 'green', ...props }: TextProps & Pick<ButtonProps, 'look'>) =>
+  Text({ outline: ink[look], fade: shine[look], y: 3, ...props }),
+);
 
 export interface PictureButtonProps extends Base, Taps {
   src?: string;

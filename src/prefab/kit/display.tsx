@@ -8,7 +8,7 @@ import { type Base, type Handler, node, type Tag, type TextName, tag } from '../
 import { Node, Picture, Text } from './basics';
 import { PictureButton } from './buttons';
 import { Frame } from './frames';
-import { drifts, moves } from './moves';
+import { drifts, turn, turns } from './moves';
 
 /** The mark of something new, for an upper right corner. With `ids` it shows while the client has one of these numbers open. */
 export const RedPoint: Tag<Base & { ids?: readonly number[] }, EngineNode> = ({ ids, ...base }) =>
@@ -68,16 +68,10 @@ export const Spinner: Tag<Base, EngineNode> = (base) =>
     base,
     [],
     [
-      <Picture src="res/ui/overlay/helm" parts={[moves({ angle: turn(6) })]} />,
-      <Node parts={[moves({ angle: turn(-1.6) })]}>
+      <Picture src="res/ui/overlay/helm" parts={[turns(6)]} />,
+      <Node parts={[turns(-1.6)]}>
         <Picture src="res/ui/overlay/trail" />
         <Picture src="res/ui/overlay/swimmer" />
       </Node>,
     ],
   );
-
-/** One whole turn in so many seconds; clockwise if negative. */
-const turn = (seconds: number): Key[] => [
-  [0, 0],
-  [Math.abs(seconds), 360 * Math.sign(seconds)],
-];

@@ -31,13 +31,13 @@ export function breathes(by = 0.05, seconds = 1.4): PartSpec {
 }
 
 /** Its node turns without end, once in so many seconds; clockwise if negative. */
-export const turns = (seconds: number): PartSpec =>
-  moves({
-    angle: [
-      [0, 0],
-      [Math.abs(seconds), 360 * Math.sign(seconds)],
-    ],
-  });
+export const turns = (seconds: number): PartSpec => moves({ angle: turn(seconds) });
+
+/** Keys of one whole turn. */
+export const turn = (seconds: number): Key[] => [
+  [0, 0],
+  [Math.abs(seconds), 360 * Math.sign(seconds)],
+];
 
 export const lengthOf = (tracks: NodeTracks) =>
   Math.max(

@@ -11,6 +11,7 @@ import { Node, Picture, Row, Text } from './basics';
 import { Button, type ButtonProps } from './buttons';
 import { RedPoint } from './display';
 import { Frame } from './frames';
+import { ink } from './letters';
 import { breathes, turns } from './moves';
 import { Countdown } from './numbers';
 
@@ -103,7 +104,7 @@ export const Price = tag(ButtonControl, ({ coin, cost, text, string, ...props }:
   const { look = 'yellow', small = true, size = 25, width = 142, height = 48 } = props;
   const button = { ...props, look, small, size, width, height };
   if (cost === undefined) return Button({ ...button, text, string });
-  const letters = { size, outline: { green: 0x14560f, yellow: 0x7a3605, blue: 0x0b3c86, red: 0x6b0d10 }[look] };
+  const letters = { size, outline: ink[look] };
   const words = text !== undefined || string !== undefined;
   return Button({
     ...button,

@@ -17,7 +17,7 @@ export interface CodeProps extends Base {
 export const Code = tag(SmsCode, ({ phone, purpose, width = 560, height = 60, ...base }: CodeProps) => {
   const given = { phoneBox: new PartRef(phone, EditBox), purpose };
   const room = 200;
-  return form({ ...base, width, height }, SmsCode, given, ({ Node, Edit, Button, Text }) => (
+  return form({ ...base, width, height }, SmsCode, given, ({ Node, Edit, Button, Caption }) => (
     <Node>
       <Edit
         bind="digits"
@@ -30,7 +30,7 @@ export const Code = tag(SmsCode, ({ phone, purpose, width = 560, height = 60, ..
         x={-(room + 10) / 2}
       />
       <Button bind="button" string="" look="blue" small width={room} height={height} x={(width - room) / 2} click="onSend">
-        <Text bind="words" text="获取验证码" size={23} outline={0x0b3c86} width={room - 24} height={height - 14} y={2} />
+        <Caption bind="words" look="blue" text="获取验证码" size={23} width={room - 24} height={height - 14} y={2} />
       </Button>
     </Node>
   ));

@@ -1,10 +1,10 @@
 import { BuyButton } from '#common/forms/BuyButton';
 import { PayButton } from '#common/forms/PayButton';
 import { type Base, type Handler, handlers, type TextName, tag } from '../../tag';
+import { ink } from '../letters';
 import { formsOf, parts } from './form';
 
 const { form } = formsOf(parts);
-const ink = { green: 0x14560f, yellow: 0x7a3605, blue: 0x0b3c86, red: 0x6b0d10 };
 
 interface Look extends Base {
   look?: keyof typeof ink;

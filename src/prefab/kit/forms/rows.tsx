@@ -63,7 +63,7 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
 });
 
 const claimRow = (width: number, pictures: boolean) =>
-  prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Picture, RedPoint, Claimable, Faces, Items }) => {
+  prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Caption, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
     const left = pictures ? 76 : 0;
@@ -86,7 +86,7 @@ const claimRow = (width: number, pictures: boolean) =>
               <Node>
                 <Frame look="row" width={width - 12} height={88} />
                 <Button string="" look="yellow" {...button} click={['act', 'go']}>
-                  <Text bind="lead" text="tip_334" size={26} outline={0x7a3605} fade={0xffe9a0} width={99} height={42} y={3} />
+                  <Caption bind="lead" look="yellow" text="tip_334" size={26} width={99} height={42} />
                 </Button>
               </Node>
             ),

@@ -6,7 +6,7 @@ import type { Pages, PageTab } from '../../../common/forms/Pages';
 import { ShopManager, ShopType } from '../../../common/ShopManager';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { WinBase } from '../../../common/WinBase';
-import { FuncCfg } from '../../../data/FuncCfg';
+import { FuncCfg, vipPoints } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
@@ -16,9 +16,6 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 export interface ShopTab extends PageTab {
   readonly type: number;
 }
-
-/** VIP points to the yuan. */
-const points = 10;
 
 /** Gold, diamonds and packs for money, and how far the player is on the way to the next VIP level. */
 export class ShopWinScript extends WinBase {
@@ -68,7 +65,7 @@ export class ShopWinScript extends WinBase {
     const [have, need] = [FuncCfg.getCurRechangeMoney(), FuncCfg.getVipMoney()];
     this.labCurVipLevel.string = `VIP${level}`;
     this.labNextVipLevel.string = isTop ? '' : `VIP${level + 1}`;
-    this.labPbVip.string = isTop ? 'Max' : `${have * points}/${need * points}`;
+    this.labPbVip.string = isTop ? 'Max' : `${have * vipPoints}/${need * vipPoints}`;
     this.pbVip.progress = isTop ? 1 : Math.min(1, have / need);
   }
 

@@ -7,7 +7,7 @@ import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
 import { loadSpine, setSpriteFrame } from '../../../common/utils/loading';
 import { ConfigTables } from '../../../data/ConfigTables';
-import { FuncCfg } from '../../../data/FuncCfg';
+import { FuncCfg, vipPoints } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { StepPaymentData } from '../../../data/StepPaymentData';
@@ -15,8 +15,6 @@ import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 
-/** Points of experience for each unit of money. */
-const experience = 10;
 const [leftPoint, rightPoint] = [15, 16];
 
 /** What a VIP level allows, one at a time, and how far the player is from the next one. */
@@ -83,7 +81,7 @@ export class VipPowerShowScr extends Component {
     setSpriteFrame(this.next, `res/ui/fish_ui/vip${level + 1}`);
     this.bar.progress = Math.min(1, paid / all);
     // The server may not have raised the level yet.
-    const missing = Math.max(1, Math.ceil((all - paid) * experience));
+    const missing = Math.max(1, Math.ceil((all - paid) * vipPoints));
     this.missing.string = i18nMgr._getLabel('tip_367', [missing, level + 1]);
     this.nextRights.string = i18nMgr._getLabel(this.infos[level]?.NextVipDesc ?? '');
   }

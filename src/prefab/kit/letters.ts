@@ -1,0 +1,3 @@
+/** Outline of the letters on each material of buttons, and the colour of their lower edge. */
+export const ink = { green: 0x14560f, yellow: 0x7a3605, blue: 0x0b3c86, red: 0x6b0d10 };
+export const shine = { green: 0xd3ffb0, yellow: 0xffe9a0, blue: 0xb4e2ff, red: 0xffd0b8 };
