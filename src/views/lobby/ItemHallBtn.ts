@@ -1,8 +1,8 @@
-import { Component } from '#engine/Component';
 import { makeNode } from '#engine/clone';
 import type { Edge, ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
+import { FitsScreen } from '../../common/FitsScreen';
 import { Mgr } from '../../common/Mgr';
 import { ActivityData } from '../../data/ActivityData';
 import { HallBtnManager } from '../../data/HallBtnManager';
@@ -24,7 +24,7 @@ const freeGifts = 1;
 const freeGiftsPoint = 44;
 
 /** The lobby's bars of buttons, as the channel's table lays them out. */
-export class ItemHallBtn extends Component {
+export class ItemHallBtn extends FitsScreen {
   readonly scrollLeft!: ScrollView;
   /** The bar at the bottom, and the upper right one. */
   readonly btnPack: Node[] = [];
@@ -61,13 +61,17 @@ export class ItemHallBtn extends Component {
       for (const row of HallBtnManager.getConfigBySection(i + 1).filter(isOpen)) bar?.addChild(this.make(row));
     });
     for (const button of left?.children ?? []) button.x = this.scrollLeft.node.width / 2;
+    this.fit();
+    const isLong = (left?.children.filter((button) => button.active).length ?? 0) >= longBar;
+    this.nodeLeftArrow.active = isLong;
+    this.scrollLeft.enabled = isLong;
+  }
+
+  protected fit(): void {
     this.btnPack.forEach((bar, i) => {
       const shown = bar.children.filter((button) => button.active).length;
       bar.scale = Math.min(1, (stage.width - (besides[i] ?? 0)) / (shown * buttonWidth));
     });
-    const isLong = (left?.children.filter((button) => button.active).length ?? 0) >= longBar;
-    this.nodeLeftArrow.active = isLong;
-    this.scrollLeft.enabled = isLong;
   }
 
   onShop(): void {
