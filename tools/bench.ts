@@ -99,8 +99,8 @@ async function open(name: Program): Promise<Measured> {
   const devtools = await page.context().newCDPSession(page);
   do await nextFrames(page, devtools, 100);
   while (!(await page.evaluate(() => window.isReady?.() ?? true)));
-  // Until the browser has compiled what runs often.
-  await nextFrames(page, devtools, 300);
+  // Until the browser has compiled what runs often: who plays is there for minutes.
+  await nextFrames(page, devtools, 1500);
   return { page, devtools, usual: [], slow: [] };
 }
 

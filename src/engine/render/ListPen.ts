@@ -12,6 +12,9 @@ import { greyFlag, lightFlag } from './shader';
 /** Numbers of 32 bits for one corner: place, texture coordinates, colour, and the texture's number with the flags. */
 const cornerSize = 6;
 
+/** Fewer rectangles than these are copied sooner one by one. */
+const few = 6;
+
 let stamps = 0;
 
 /** Writes this frame's corners straight into the buffer that goes to the graphics card. Everything is a row of rectangles. */
@@ -24,9 +27,9 @@ export class ListPen implements Pen {
   /** Rectangles written so far. */
   count = 0;
 
-  private ints = new Uint32Array(this.floats.buffer);
+  private ints = new Int32Array(this.floats.buffer);
   /** The last frame's. */
-  private before = { floats: new Float32Array(this.floats.length), ints: new Uint32Array(0) };
+  private before = { floats: this.floats, ints: this.ints };
   private readonly runs: PictureRun[] = [];
   private used = 0;
   private run: PictureRun | null = null;
@@ -50,9 +53,15 @@ export class ListPen implements Pen {
   /** Starts a frame. False when nothing of the last one can be repeated. */
   begin(): boolean {
     const { floats, ints, before, steady } = this;
-    this.floats = before.floats.length === floats.length ? before.floats : new Float32Array(floats.length);
-    this.ints = new Uint32Array(this.floats.buffer);
-    this.before = { floats, ints };
+    if (before.floats !== floats && before.floats.length === floats.length) {
+      this.floats = before.floats;
+      this.ints = before.ints;
+    } else {
+      this.floats = new Float32Array(floats.length);
+      this.ints = new Int32Array(this.floats.buffer);
+    }
+    before.floats = floats;
+    before.ints = ints;
     this.commands.length = 0;
     this.count = 0;
     this.used = 0;
@@ -75,7 +84,9 @@ export class ListPen implements Pen {
     const { ints } = this;
     const before = this.before.ints;
     const start = from * 4 * cornerSize;
-    for (let i = 0; i < count * 4 * cornerSize; i++) ints[at + i] = before[start + i] as number;
+    const length = count * 4 * cornerSize;
+    if (count < few) for (let i = 0; i < length; i++) ints[at + i] = before[start + i] as number;
+    else ints.set(before.subarray(start, start + length), at);
   }
 
   /** Ends the run: what follows must not be drawn together with what was before. */
@@ -167,13 +178,21 @@ export class ListPen implements Pen {
     const light = blend === 'add' ? lightFlag : 0;
     for (let at = from; at < from + length; at += cornerSize) {
       const copy = at + length;
-      for (let i = 0; i < cornerSize; i++) ints[copy + i] = ints[at + i] as number;
+      const left = floats[at] as number;
+      const bottom = floats[at + 1] as number;
+      const tint = ints[at + 4] as number;
+      const flags = ints[at + 5] as number;
+      floats[copy] = left;
+      floats[copy + 1] = bottom;
+      floats[copy + 2] = floats[at + 2] as number;
+      floats[copy + 3] = floats[at + 3] as number;
+      ints[copy + 4] = tint;
+      ints[copy + 5] = flags;
       const echo = behind ? at : copy;
-      const flags = ints[echo + 5] as number;
-      floats[echo] = (floats[echo] as number) + x;
-      floats[echo + 1] = (floats[echo + 1] as number) + y;
+      floats[echo] = left + x;
+      floats[echo + 1] = bottom + y;
       // What only shines has no shadow and needs no flash.
-      ints[echo + 4] = flags & lightFlag ? 0 : ((((ints[echo + 4] as number) >>> 24) * alpha) << 24) | rgb;
+      ints[echo + 4] = flags & lightFlag ? 0 : (((tint >>> 24) * alpha) << 24) | rgb;
       ints[echo + 5] = (flags & ~(greyFlag | lightFlag)) | light;
     }
   }
@@ -293,7 +312,7 @@ export class ListPen implements Pen {
       const wider = new Float32Array(size * 4 * cornerSize);
       wider.set(this.floats);
       this.floats = wider;
-      this.ints = new Uint32Array(wider.buffer);
+      this.ints = new Int32Array(wider.buffer);
       this.indices = indicesFor(size);
     }
     return at;
