@@ -5,7 +5,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
-import { middle, overWeapons } from '../effects/placeOfCatch';
+import { middle, overItems } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
 import type { DeadFish, Fish, Room } from '../room/parts';
@@ -140,5 +140,5 @@ export class Finales {
 function placeOfPanel(chair: number): Point {
   if (!GameSceneData.isOwnChair(chair)) return overCannon(chair, others.distance, others.distance);
   const { x, y } = middle();
-  return { x, y: y - lower + overWeapons() };
+  return { x, y: y - lower + overItems() };
 }

@@ -19,6 +19,7 @@ import { LS } from '../../../GameUtils/LS';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
+import { isWideScreen } from '../room/seatPlaces';
 import { isFree } from '../seats/buffs';
 import type { Buying } from './Buying';
 import type { LockMarker } from './LockMarker';
@@ -26,8 +27,6 @@ import type { ModuleItemBtn } from './ModuleItemBtn';
 import { type Prop, props } from './props';
 import type { WeaponBar } from './WeaponBar';
 
-/** Narrower screens have no room for the bar's plate and the names: the cannons stand close together. */
-const wideEnough = 1160;
 /** Above the bar. */
 const weaponsAt = { wide: 92, narrow: 176 };
 /** Milliseconds after which a use that nobody has answered may be asked for again. */
@@ -196,7 +195,7 @@ export class ModuleFishUseItemLayer extends Component {
 
   private arrange(): void {
     this.width = stage.width;
-    const isWide = stage.width >= wideEnough;
+    const isWide = isWideScreen();
     const isMatch = GameSceneData.isRoom('match');
     this.bar.active = isWide;
     for (const [i, { x, narrow, matchX }] of props.entries()) {

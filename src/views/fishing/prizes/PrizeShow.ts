@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import { middle, overWeapons } from '../effects/placeOfCatch';
+import { middle, overItems } from '../effects/placeOfCatch';
 import type { Win } from '../effects/Shows';
 import type { Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
@@ -51,7 +51,7 @@ export abstract class PrizeShow extends Component {
   }
 
   private get higher(): number {
-    return this.fillsScreen ? 0 : overWeapons();
+    return this.fillsScreen ? 0 : overItems();
   }
 
   protected sound(path: string): void {

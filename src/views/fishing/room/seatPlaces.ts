@@ -23,6 +23,9 @@ export function measureSides(): void {
   Object.assign(covered, { left: left * unitsPerPixel, right: right * unitsPerPixel });
 }
 
+/** On narrower screens the cannons stand close together: the items between them lie in two lines, without plate and names. */
+export const isWideScreen = () => stage.width >= 1160;
+
 export interface Place {
   isLeft: boolean;
   /** At the top of the screen everything is turned over. */
