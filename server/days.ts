@@ -13,3 +13,10 @@ export function monday(time: number): number {
 export function monthsBegin(time: number): number {
   return new Date(midnight(time)).setDate(1);
 }
+
+/** Day and minute, as players read them. */
+export function timeOf(moment: number): string {
+  const date = new Date(moment);
+  const two = (value: number) => `${value}`.padStart(2, '0');
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())} ${two(date.getHours())}:${two(date.getMinutes())}`;
+}

@@ -1,5 +1,6 @@
 import { type Award, award } from './accounts/award';
 import { endOf } from './accounts/bag';
+import { giftInfoOf } from './gifts/catalogue';
 import type { Player } from './Player';
 
 const COUPONS = 2;
@@ -20,7 +21,7 @@ export function give(player: Player, awards: readonly Gift[]): { Info: Award[] }
   }));
   award(account, Info);
   if (Info.some(({ ID }) => ID === COUPONS)) {
-    setImmediate(() => player.send('GiftInfo', { Lottery: account.profile.Lottery }));
+    setImmediate(() => player.send('GiftInfo', giftInfoOf(account)));
   }
   return { Info };
 }

@@ -25,6 +25,8 @@ export const newcomer = {
   Diamond: 0,
   Lottery: 0,
   SMoney: 0,
+  YiLingCounts: 0,
+  FishScore: 0,
   VipLevel: 0,
   Level: 1,
   Experience: 0,

@@ -1,7 +1,7 @@
 import type { Account } from './Account';
 
-/** What a player can pay with: gold, diamonds, lottery tickets, vouchers. */
-export type Money = 'Score' | 'Diamond' | 'Lottery' | 'SMoney';
+/** What a player can pay with: gold, diamonds, fish coupons, vouchers, redeem tokens, pearls. */
+export type Money = 'Score' | 'Diamond' | 'Lottery' | 'SMoney' | 'YiLingCounts' | 'FishScore';
 
 /** Takes the price if the player has it. The price comes from the server's own tables; a client may say what it wants, never what it costs. */
 export function pay(account: Account, money: Money, price: number): boolean {

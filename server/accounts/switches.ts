@@ -1,3 +1,4 @@
+import { switchDefaults } from '../../src/data/switchDefaults';
 import { type Account, kept } from './Account';
 
 /** By their names, as the client knows them. It has a default for each. */
@@ -15,13 +16,22 @@ const mailPrivate = 1;
 /** From which VIP level on a player has a bag: everyone owns something. */
 const bag = 0;
 
+/** The VIP level from which on players may redeem gifts. */
+const gift = 0;
+
+const told = (account: Account) => ({
+  NewUserActivity,
+  mailPrivate,
+  bag,
+  gift,
+  DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],
+  ...switches(account),
+});
+
 /** What is switched on for a player, as messages have it. Here anyone may have the account deleted. */
-export function switchesOf(account: Account): string {
-  return JSON.stringify({
-    NewUserActivity,
-    mailPrivate,
-    bag,
-    DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],
-    ...switches(account),
-  });
+export const switchesOf = (account: Account): string => JSON.stringify(told(account));
+
+/** One of them, as clients take it. */
+export function switchOf<Name extends keyof typeof switchDefaults>(account: Account, name: Name): (typeof switchDefaults)[Name] {
+  return { ...switchDefaults, ...told(account) }[name];
 }

@@ -13,7 +13,6 @@ export default {
     // No fund is on sale yet, so nobody has one.
     GrowthfundInfoResp: (player) => player.send('GrowthfundInfoResp'),
     GrowthfundInfoResp_BY: (player) => player.send('GrowthfundInfoResp_BY'),
-    GiftInfo: (player) => player.send('GiftInfo', { Lottery: player.account.profile.Lottery }),
     LoginBroastcastMsg: (player) => player.send('BroastcastMessage', { SubType: 3, Message: JSON.stringify(welcome), SpreaderID: [-1] }),
   },
 } satisfies Feature;

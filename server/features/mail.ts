@@ -1,6 +1,7 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '../../proto/messages';
 import { kept } from '../accounts/Account';
+import { timeOf } from '../days';
 import type { Feature } from '../Feature';
 import { give } from '../give';
 import { claimed, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from '../mails';
@@ -98,11 +99,4 @@ const boxOf = ({ account, clock }: Player) => mailbox(account, clock.now());
 
 function rowOf({ id, sent, status, title, titleParams, awards }: Mail): Draft<ResponseOf<'MailInfoResp'>['MailInfo'][number]> {
   return { MailID: id, Title: title, TitleFormat: titleParams, InsertTime: timeOf(sent), Status: status, Attach: awards.length > 0 };
-}
-
-/** Day and minute, as players read them. */
-function timeOf(moment: number): string {
-  const date = new Date(moment);
-  const two = (value: number) => `${value}`.padStart(2, '0');
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())} ${two(date.getHours())}:${two(date.getMinutes())}`;
 }

@@ -4,6 +4,7 @@ import { type Award, award, spend } from '../accounts/award';
 import { bag } from '../accounts/bag';
 import { registrationDay } from '../accounts/registrationDay';
 import type { Feature } from '../Feature';
+import { takeOut } from '../gifts/pearls';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { findRoom, type Room } from '../room/rooms';
@@ -65,7 +66,8 @@ export default {
     LogoutResp(player) {
       tablesOf(player.world).leave(player);
       const { Score, Lottery } = player.account.profile;
-      player.send('LogoutResp', { Score, Lottery, RegisterDays: registrationDay(player.account, player.clock.now()) });
+      const RegisterDays = registrationDay(player.account, player.clock.now());
+      player.send('LogoutResp', { Score, Lottery, RegisterDays, ...takeOut(player.account) });
     },
   },
   left: (player) => tablesOf(player.world).lose(player),
