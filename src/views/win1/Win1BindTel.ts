@@ -13,8 +13,13 @@ export class Win1BindTel extends WinBase {
   readonly code!: SmsCode;
 
   async onSure(): Promise<void> {
-    const { phone: Phone, string: Code } = this.code;
-    if (hasFault([!verifyPhoneNum(Phone), '请输入正确的手机号'], [!chkValidCode(Code), '请输入正确的验证码'])) return;
+    const { phone: Phone, phoneBox, string: Code } = this.code;
+    const isWrong = hasFault(
+      [!verifyPhoneNum(phoneBox?.string ?? ''), '请输入正确的手机号'],
+      // No code has been asked for, or it isn't one.
+      [Phone === '' || !chkValidCode(Code), '请输入正确的验证码'],
+    );
+    if (isWrong) return;
     await this.ask('BindPhoneReq', { Phone, Code });
     UserData.setPhone(Phone);
     for (const key of [NotifyKey.ON_UPDATE_BIND_PHONE, NotifyKey.ON_UPDATE_USER_INFO]) LNotificationCenter.postNotification(key);
