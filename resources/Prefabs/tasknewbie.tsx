@@ -1,9 +1,10 @@
 import { prefab } from '#prefab/kit/index';
+import { soft } from '#prefab/kit/letters';
 import { ModuleFishUITaskNewbieLayer } from '#views/fishing/hud/ModuleFishUITaskNewbieLayer';
 import type { Room } from '#views/fishing/room/parts';
 import { outline } from './room/rows';
 
-const caption = { size: 22, color: 0xbfdcff, outline, y: -47, width: 86, height: 28 } as const;
+const caption = { size: 22, color: soft, outline, y: -47, width: 86, height: 28 } as const;
 
 /** What newcomers are to catch next. It fits between the upper cannons of narrow screens, too. */
 export default prefab(ModuleFishUITaskNewbieLayer, ({ Node, Edge, Picture, TapArea, Text }) => (

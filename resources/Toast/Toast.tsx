@@ -1,13 +1,14 @@
 import type { Key } from '#engine/animation/SkeletonSource';
 import { Toast } from '#GamePrefab/Toast';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { moves, popsUp } from '#prefab/kit/moves';
 
 /** A short text over everything else. */
 export default prefab(Toast, ({ Edge, Frame, Text }) => (
   <Edge name="Toast" centerX={0} centerY={60}>
     <Frame bindNode="bg" look="toast" parts={comesAndGoes} />
-    <Text bind="label" size={30} outline={0x071a38} y={2} parts={comesAndGoes} />
+    <Text bind="label" size={30} outline={dark} y={2} parts={comesAndGoes} />
   </Edge>
 ));
 

@@ -1,4 +1,5 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 
 /** Shown while a lost connection is being restored. */
 export default prefab(null, ({ Node, Shade, Spinner, Frame, Text }) => (
@@ -6,6 +7,6 @@ export default prefab(null, ({ Node, Shade, Spinner, Frame, Text }) => (
     <Shade name="maskPre" />
     <Spinner y={40} />
     <Frame look="toast" y={-100} width={620} height={76} />
-    <Text text="tip_1015" size={28} outline={0x071a38} y={-98} width={560} height={50} />
+    <Text text="tip_1015" size={28} outline={dark} y={-98} width={560} height={50} />
   </Node>
 ));

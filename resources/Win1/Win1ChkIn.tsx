@@ -1,7 +1,7 @@
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1ChkIn } from '#views/win1/Win1ChkIn';
 import { Win1ChkInItemScr } from '#views/win1/Win1ChkInItemScr';
-import type { Answers } from '../../src/network/testing/Answers';
 
 const ink = 0x4c0812;
 const size = { width: 101, height: 98 };

@@ -1,11 +1,10 @@
 import { FuncCfg } from '#data/FuncCfg';
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { TableRow } from '#views/win1/seats/TableRow';
 import { listTables } from '#views/win1/seats/tables';
 import { Win1ChooseSeats } from '#views/win1/Win1ChooseSeats';
-
-const dark = 0x071a38;
 
 const table = prefab(TableRow, ({ Node, Frame, Text, Bar, TapArea }) => (
   <Node width={164} height={104}>

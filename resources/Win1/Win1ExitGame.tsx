@@ -1,13 +1,14 @@
 import { ConfigTables } from '#data/ConfigTables';
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win1ExitGame } from '#views/win1/Win1ExitGame';
 import row from './Win1ExitGameItem';
 
 /** Shown to a player who wants to leave the room. */
 export default prefab(Win1ExitGame, ({ Window, Text, Spine, Frame, List, Row, Button }) => (
   <Window theme="everyday" title="game_779" close={false} width={940} height={610}>
-    <Text text="game_778" size={24} outline={0x071a38} width={640} height={36} x={110} y={232} />
+    <Text text="game_778" size={24} outline={dark} width={640} height={36} x={110} y={232} />
     <Frame look="inset" width={664} height={392} x={110} y={16} />
     <List bind="list" row={row} render="onListVRender" gap={6} padding={8} width={650} height={380} x={110} y={16} />
     <Spine src="res/ani/captain" play="idle" x={-338} y={-164} scale={0.9} />

@@ -1,6 +1,6 @@
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { LuckyMoneyDice } from '#views/luckyMoney/LuckyMoneyDice';
-import type { Answers } from '../../src/network/testing/Answers';
 import freeDie, { royalDie } from '../Prefabs/luckyMoney/dice';
 import sum from '../Prefabs/luckyMoney/LuckyMoneyAdd';
 

@@ -1,10 +1,10 @@
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import type { NodeSpec } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
 import { LuckyMoneyMain } from '#views/luckyMoney/LuckyMoneyMain';
-import type { Answers } from '../../src/network/testing/Answers';
 
-const dark = 0x071a38;
 const gold = { outline: 0x7a3605, fade: 0xffd23e } as const;
 
 /** Three ways to gold: a sum several times a day, the dice and the wheel. */

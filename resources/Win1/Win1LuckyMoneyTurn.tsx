@@ -1,6 +1,6 @@
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { LuckyMoneyTurn } from '#views/luckyMoney/LuckyMoneyTurn';
-import type { Answers } from '../../src/network/testing/Answers';
 import sum from '../Prefabs/luckyMoney/LuckyMoneyAdd';
 
 const fields = Array.from({ length: 16 });

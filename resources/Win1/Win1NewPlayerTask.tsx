@@ -1,8 +1,8 @@
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win1NewPlayerTask } from '#views/win1/Win1NewPlayerTask';
-import type { Answers } from '../../src/network/testing/Answers';
 
-const ink = 0x071a38;
 const tab = { width: 190, height: 72, size: 23 } as const;
 
 /** What a player's first weeks ask for, and bring. */
@@ -17,12 +17,12 @@ export default prefab(Win1NewPlayerTask, ({ Window, Tabs, SideTab, RedPoint, Fra
     </Tabs>
     <Frame look="panel" width={570} height={490} x={-14} y={-24} />
     <Claims bind="list" claim="onClaim" go="onGo" width={560} height={408} gap={6} padding={4} x={-14} y={10} />
-    <Text bind="hint" string="" size={22} color={0xffe9a8} outline={ink} width={540} height={30} x={-14} y={-238} />
+    <Text bind="hint" string="" size={22} color={0xffe9a8} outline={dark} width={540} height={30} x={-14} y={-238} />
     <Prize width={212} height={482} x={391} y={-24} color={0x3a8ee0}>
       <Node bindNode="prize" y={16} />
-      <Text bind="prizeName" string="" size={25} outline={ink} width={186} height={62} wrap y={190} />
+      <Text bind="prizeName" string="" size={25} outline={dark} width={186} height={62} wrap y={190} />
       <Ribbon bind="lasts" look="red" string="" width={236} y={-132} size={22} />
-      <Text bind="note" string="" size={22} color={0xffe9a8} outline={ink} width={184} height={62} wrap y={-194} />
+      <Text bind="note" string="" size={22} color={0xffe9a8} outline={dark} width={184} height={62} wrap y={-194} />
     </Prize>
   </Window>
 ));

@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { ShopWinScript } from '#views/win1/shop/ShopWinScript';
 
-const dark = 0x071a38;
 const mall = 'Win1/Shop/ShopMall';
 const gifts = 'Win1/Shop/ShopGifts';
 

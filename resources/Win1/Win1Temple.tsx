@@ -1,8 +1,8 @@
 import { BagData } from '#data/BagData';
 import { templeMaterials } from '#data/templeMaterials';
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1Temple } from '#views/win1/temple/Win1Temple';
-import type { Answers } from '../../src/network/testing/Answers';
 import exchange from '../Prefabs/temple/exchange';
 
 const dark = 0x08291f;

@@ -1,5 +1,6 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { Win1Newplayer } from '#views/win1/Win1Newplayer';
 
 /** The first thing that a new player sees in the lobby. */
@@ -15,7 +16,7 @@ export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, Hero
             <Picture src="res/ui/page/box_shut" scale={2.1} />
             <Glint x={86} y={66} />
             <Glint x={-92} y={20} after={1.4} />
-            <Text text="ui_welcome_box" size={25} color={0xffe27a} outline={0x071a38} width={420} height={36} y={-158} />
+            <Text text="ui_welcome_box" size={25} color={0xffe27a} outline={dark} width={420} height={36} y={-158} />
           </TapArea>
         ),
         guide: (

@@ -1,18 +1,17 @@
 import { GameSceneData } from '#data/room/GameSceneData';
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import type { ThemeName } from '#prefab/kit/themes';
 import { BarterRow } from '#views/win2/offers/BarterRow';
 import { RoomBarter } from '#views/win2/offers/RoomBarter';
-import type { Answers } from '../../src/network/testing/Answers';
 import offerCard from '../Prefabs/offers/offerCard';
-
-const ink = 0x0a1f42;
 
 const row = prefab(BarterRow, ({ Node, Frame, Items, Picture, Text, Pay }) => (
   <Node width={150} height={178}>
     <Frame look="row" width={148} height={174} />
     <Items bind="item" size={84} y={36} />
-    <Text bind="left" string="0/5" size={22} color={0xbfdcff} outline={ink} width={130} height={28} y={-22} />
+    <Text bind="left" string="0/5" size={22} color={soft} outline={dark} width={130} height={28} y={-22} />
     <Picture src="res/ui/kit/stamp" scale={0.8} y={-58} />
     <Pay bind="pay" pay="onPay" width={128} height={50} size={24} y={-58} />
   </Node>
@@ -26,9 +25,9 @@ export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
       <Window theme={theme} title="tip_362" width={850}>
         <Row x={-330} y={224} gap={6} height={40} fit>
           <Picture src="res/img/item/item_1" scale={0.4} />
-          <Text bind="diamonds" string="0" size={26} outline={ink} />
+          <Text bind="diamonds" string="0" size={26} outline={dark} />
         </Row>
-        <Text text="game_967" size={22} color={0xbfdcff} outline={ink} align="right" width={260} height={30} x={384} y={224} />
+        <Text text="game_967" size={22} color={soft} outline={dark} align="right" width={260} height={30} x={384} y={224} />
         <Frame look="inset" width={796} height={194} y={104} />
         <Rows bind="list" row={row} horizontal gap={5} padding={9} buy="onExchange" width={792} height={192} y={104} />
         <Use prefab={offerCard} bindAll="cards" x={-192} y={-141} scale={0.83} />

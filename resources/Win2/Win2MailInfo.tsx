@@ -1,23 +1,23 @@
 import { MailData, MailPage } from '#data/MailData';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { MailAward } from '#views/win1/mail/MailAward';
 import { Win2MailInfo } from '#views/win2/Win2MailInfo';
 
-const ink = 0x071a38;
 const button = { width: 210, height: 66 } as const;
 
 const award = prefab(MailAward, ({ Node, Item, Text }) => (
   <Node width={136} height={122}>
     <Item bind="item" size={84} y={16} />
-    <Text bind="words" string="" size={22} outline={ink} width={132} height={30} y={-44} />
+    <Text bind="words" string="" size={22} outline={dark} width={132} height={30} y={-44} />
   </Node>
 ));
 
 /** A mail from the game. */
 export default prefab(Win2MailInfo, ({ Window, Frame, Text, Rows, Row, Faces, Button, Node }) => (
   <Window theme="everyday" title="game_745" width={760} height={570}>
-    <Text bind="time" string="" size={22} color={0xbfdcff} outline={ink} align="right" x={336} y={204} width={300} height={30} />
+    <Text bind="time" string="" size={22} color={soft} outline={dark} align="right" x={336} y={204} width={300} height={30} />
     <Frame look="panel" width={680} height={206} y={82} />
     <Text bind="content" string="" size={24} lineHeight={32} align="left" valign="top" wrap x={-318} y={82} width={636} height={176} />
     <Rows bind="awards" row={award} horizontal width={680} height={134} gap={4} padding={6} y={-92} />
@@ -29,7 +29,7 @@ export default prefab(Win2MailInfo, ({ Window, Frame, Text, Rows, Row, Faces, Bu
         shown="claim"
         ways={{
           claim: <Button text="tip_329" {...button} click="onGetBtnClicked" />,
-          claimed: <Text text="tip_140" size={27} color={0xbfdcff} outline={ink} width={200} height={40} />,
+          claimed: <Text text="tip_140" size={27} color={soft} outline={dark} width={200} height={40} />,
           empty: <Node />,
         }}
       />

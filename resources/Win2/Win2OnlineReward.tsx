@@ -1,10 +1,10 @@
 import { PlayerRecord } from '#data/PlayerRecord';
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { OnlineRewardCard } from '#views/win2/OnlineRewardCard';
 import { Win2OnlineReward } from '#views/win2/Win2OnlineReward';
-import type { Answers } from '../../src/network/testing/Answers';
 
-const ink = 0x071a38;
 const size = { width: 236, height: 106 };
 
 const card = prefab(OnlineRewardCard, ({ Node, Faces, Frame, Claimable, Button, RedPoint, Picture, Text }) => (
@@ -29,9 +29,9 @@ const card = prefab(OnlineRewardCard, ({ Node, Faces, Frame, Claimable, Button, 
         ),
       }}
     />
-    <Text bind="time" string="" size={24} outline={ink} y={32} width={210} height={30} />
+    <Text bind="time" string="" size={24} outline={dark} y={32} width={210} height={30} />
     <Picture src="res/img/item/item_0" scale={0.46} x={-84} y={-18} />
-    <Text bind="gold" string="0" size={26} color={0xffe37a} outline={ink} align="left" x={-60} y={-18} width={66} height={34} />
+    <Text bind="gold" string="0" size={26} color={0xffe37a} outline={dark} align="left" x={-60} y={-18} width={66} height={34} />
   </Node>
 ));
 
@@ -39,15 +39,15 @@ const card = prefab(OnlineRewardCard, ({ Node, Faces, Frame, Claimable, Button, 
 export default prefab(Win2OnlineReward, ({ Window, Frame, Rows, Column, Row, Text }) => (
   <Window theme="everyday" title="game_776" width={820} height={628}>
     <Row y={212} gap={10} height={40} fit>
-      <Text text="game_777" size={26} outline={ink} />
-      <Text bind="timeLabel" string="00:00" size={30} outline={ink} color={0xffe37a} />
+      <Text text="game_777" size={26} outline={dark} />
+      <Text bind="timeLabel" string="00:00" size={30} outline={dark} color={0xffe37a} />
     </Row>
     <Frame look="inset" width={756} height={366} y={6} />
     <Rows bind="list" row={card} columns={3} gap={10} padding={12} claim="onClaim" width={756} height={366} y={6} />
     <Column y={-234} gap={3} fit>
-      <Text bind="curTxt" string="" size={23} outline={ink} color={0xffe9a8} width={730} height={30} />
-      <Text bind="nextTxt" string="" size={23} outline={ink} width={730} height={30} />
-      <Text text="game_775" size={22} color={0xbfdcff} width={730} height={28} />
+      <Text bind="curTxt" string="" size={23} outline={dark} color={0xffe9a8} width={730} height={30} />
+      <Text bind="nextTxt" string="" size={23} outline={dark} width={730} height={30} />
+      <Text text="game_775" size={22} color={soft} width={730} height={28} />
     </Column>
   </Window>
 ));

@@ -1,8 +1,8 @@
 import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
 import { LuckyMoneyAdd } from '#views/luckyMoney/LuckyMoneyAdd';
 import VipAddCell from './VipAddCell';
 
-const dark = 0x071a38;
 const gold = 0xffe27a;
 
 /** How a prize comes about, and the button that takes it or buys the chance of it. */

@@ -1,14 +1,13 @@
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { GiftPack } from '#views/win1/shop/GiftPack';
 import { ShopGifts } from '#views/win1/shop/ShopGifts';
-
-const dark = 0x071a38;
 
 const pack = prefab(GiftPack, ({ Node, Frame, Light, Picture, Text, Fill, Item, Seal, Ribbon, Buy }) => (
   <Node width={162} height={208}>
     <Frame look="card" width={162} height={206} />
     <Light width={150} height={130} x={-22} y={26} opacity={120} />
-    <Text bind="title" text="" size={22} color={0xbfdcff} outline={dark} width={152} wrap valign="top" lineHeight={23} height={50} y={74} />
+    <Text bind="title" text="" size={22} color={soft} outline={dark} width={152} wrap valign="top" lineHeight={23} height={50} y={74} />
     <Picture bind="picture" src="res/ui/goods/gold_1" scale={0.72} x={-24} y={12} />
     <Item bind="first" size={44} x={53} y={36} />
     <Item bind="second" size={44} x={53} y={-8} />

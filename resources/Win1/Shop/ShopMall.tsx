@@ -1,9 +1,8 @@
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { ShopMall } from '#views/win1/shop/ShopMall';
 import { ShopPack } from '#views/win1/shop/ShopPack';
-import type { Answers } from '../../../src/network/testing/Answers';
-
-const dark = 0x071a38;
 
 const pack = prefab(ShopPack, ({ Node, Frame, Light, Picture, Text, Fill, Seal, Ribbon, Buy }) => (
   <Node width={162} height={230}>
@@ -12,7 +11,7 @@ const pack = prefab(ShopPack, ({ Node, Frame, Light, Picture, Text, Fill, Seal, 
     <Picture bind="picture" src="res/ui/goods/gold_1" y={42} />
     <Frame look="well" width={146} height={34} y={-24} />
     <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={32} y={-23} />
-    <Text bind="base" string="" size={22} color={0xbfdcff} outline={dark} y={-54} />
+    <Text bind="base" string="" size={22} color={soft} outline={dark} y={-54} />
     <Fill bindNode="strike" color={0xff8a7a} width={80} height={2} y={-54} />
     <Buy bind="buy" width={148} height={48} size={23} y={-86} />
     <Ribbon bind="mark" text="ui_shop_first" size={22} width={168} height={44} y={98} />

@@ -1,23 +1,24 @@
 import type { ConcreteComponent } from '#engine/Component';
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
 import { TaskDay } from '#views/win1/task/TaskDay';
 import type { TaskWeek } from '#views/win1/task/TaskWeek';
-import type { Answers } from '../../../src/network/testing/Answers';
 
 /** A page of tasks; its origin is the middle of the window's panel. */
 export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComponent<Script>, points: TextName, note: TextName) =>
   prefab(script as ConcreteComponent<TaskDay>, ({ Node, Boxes, Claims, Picture, Text, Column }) => (
     <Node>
       <Picture src="res/ui/theme/everyday/dial" x={-379} y={190}>
-        <Text bind="numLabel" string="0" size={38} outline={0x071a38} width={84} height={50} />
+        <Text bind="numLabel" string="0" size={38} outline={dark} width={84} height={50} />
       </Picture>
-      <Text text={points} size={22} outline={0x071a38} width={166} wrap height={56} x={-379} y={106} />
+      <Text text={points} size={22} outline={dark} width={166} wrap height={56} x={-379} y={106} />
       <Boxes bind="boxes" open="onOpen" width={554} height={114} y={176} />
       {/* Three rows fit in. */}
       <Claims bind="list" claim="onClaim" go="onGo" width={562} height={294} gap={5} padding={5} y={-30} />
       <Column y={-210} fit>
-        <Text text={note} size={22} color={0xbfdcff} width={540} height={28} />
+        <Text text={note} size={22} color={soft} width={540} height={28} />
         <Text bind="tips2" string="" size={22} color={0xffe9a8} width={540} height={28} />
       </Column>
     </Node>

@@ -8,7 +8,7 @@ import { part, picture } from '../Spec';
 import { type Base, type Handler, handlers, node, type TextName, tag } from '../tag';
 import { Picture, Text, type TextProps } from './basics';
 import { Frame, frameValues, kitPicture } from './frames';
-import { ink, shine } from './letters';
+import { ink, shine, soft } from './letters';
 import { type Taps, tappable } from './taps';
 
 export interface ButtonProps extends Base, Taps {
@@ -106,7 +106,7 @@ export const Tab = tag(Toggle, (props: TabProps) => {
       <Text text={text} string={string} {...room} outline={0x6b3208} />
     </Frame>,
     <Frame name="off" look="tab_off" width={width} height={height}>
-      <Text text={text} string={string} {...room} color={0xbfdcff} outline={0x0a2348} outlineWidth={2} />
+      <Text text={text} string={string} {...room} color={soft} outline={0x0a2348} outlineWidth={2} />
     </Frame>,
   );
 });
@@ -133,7 +133,7 @@ export const SideTab = tag(Toggle, ({ icon, size = 25, ...props }: SideTabProps)
       <Text text={text} string={string} {...room} y={2} outline={0x6b3208} />
     </Frame>,
     <Frame name="off" look="side_off" width={width} height={height}>
-      <Text text={text} string={string} {...room} y={2} color={0xbfdcff} outline={0x0a2348} outlineWidth={2} />
+      <Text text={text} string={string} {...room} y={2} color={soft} outline={0x0a2348} outlineWidth={2} />
     </Frame>,
   );
 });
@@ -188,7 +188,7 @@ export const WordSwitch = tag(Toggle, ({ on, off, click, ...base }: WordSwitchPr
     [part(TapToggle, { checkMark: mark, clicks: handlers(click), pressScale: 1 })],
     [
       <Picture name="off" src="res/ui/kit/track_off" y={-3}>
-        <Text text={off} {...word} color={0xbfdcff} outline={0x0a2348} x={26} />
+        <Text text={off} {...word} color={soft} outline={0x0a2348} x={26} />
         <Picture src="res/ui/kit/knob" scale={1.25} x={-75} y={-1} />
       </Picture>,
       mark,

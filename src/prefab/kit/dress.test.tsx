@@ -6,6 +6,7 @@ import type { ScriptedPrefab } from '../prefab';
 import type { NodeSpec } from '../Spec';
 import { dressed } from './dress';
 import { prefab } from './index';
+import { soft } from './letters';
 
 class Script extends Component {
   list: VirtualList | null = null;
@@ -16,7 +17,7 @@ const page = prefab(Script, ({ Node, Tab, Frame, Text, List }) => (
   <Node>
     <Tab string="Gold" checked />
     <Frame look="panel" />
-    <Text string="Coins" color={0xbfdcff} />
+    <Text string="Coins" color={soft} />
     <List bind="list" row={row} />
   </Node>
 ));

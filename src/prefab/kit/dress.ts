@@ -1,5 +1,6 @@
 import { ScriptedPrefab } from '../prefab';
 import { AssetRef, type NodeSpec, PartRef } from '../Spec';
+import { dark, soft } from './letters';
 import { type Theme, type ThemeName, themes } from './themes';
 
 const everyday = 'res/ui/theme/everyday/';
@@ -23,9 +24,9 @@ const pictures: Partial<Record<string, string>> = {
 
 /** The colours in which texts are written everywhere, and what they are in a theme. */
 const colours = new Map<unknown, keyof Theme>([
-  [0x071a38, 'well'],
+  [dark, 'well'],
   [0x0a2348, 'well'],
-  [0xbfdcff, 'soft'],
+  [soft, 'soft'],
   [0x7fa3d0, 'edge'],
   [0x6b3208, 'letter'],
 ]);

@@ -10,6 +10,7 @@ import { Label } from '#engine/text/Label';
 import { PartRef, part, picture } from '../Spec';
 import { type Base, node, type TextName, tag } from '../tag';
 import { Node, Picture, Text } from './basics';
+import { dark } from './letters';
 
 export interface ItemProps extends Base {
   /** The colour of its frame; null for an item without one. */
@@ -25,7 +26,7 @@ export const Item = tag(CommProp, ({ look = 'cell', marks = [], size = 104, ...b
   const scale = size / 104;
   const item = <Node name="item" y={4 * scale} scale={0.86 * scale} />;
   const effect = <Node name="effect" scale={scale} />;
-  const letters = { size: 22, outline: 0x071a38, outlineWidth: 3, align: 'right' } as const;
+  const letters = { size: 22, outline: dark, outlineWidth: 3, align: 'right' } as const;
   const count = <Text name="count" string="" {...letters} x={size / 2 - 8} y={17 - size / 2} width={size - 16} height={28} />;
   const mark = <Picture name="mark" x={-34 * scale} y={34 * scale} active={false} />;
   return node(
@@ -46,7 +47,7 @@ export const Item = tag(CommProp, ({ look = 'cell', marks = [], size = 104, ...b
 /** One of the awards in a strip, filled by code: `initWithArray([id, count])`. */
 export const Award = tag(itemLan, (base: Base) => {
   const item = <Node name="item" y={5} scale={0.66} />;
-  const count = <Text size={22} outline={0x071a38} width={80} height={24} y={-28} />;
+  const count = <Text size={22} outline={dark} width={80} height={24} y={-28} />;
   return node({ width: 80, height: 80, ...base }, [part(itemLan, { itemNode: item, label: new PartRef(count, Label) })], [item, count]);
 });
 
@@ -56,7 +57,7 @@ export const Head = tag(ComHeadItem, ({ named = false, ...base }: Base & { /** W
   const head = <Picture name="head" src="res/img/headIco/ico_0" />;
   const frame = <Picture name="bg" src="res/img/lobby/headiconbg" x={-2} y={-2} />;
   const badge = <Picture name="badge" y={-36} />;
-  const name = named && <Text name="name" string="" size={22} outline={0x071a38} width={130} height={28} y={-60} />;
+  const name = named && <Text name="name" string="" size={22} outline={dark} width={130} height={28} y={-60} />;
   return node(
     { width: 90, height: 90, ...base },
     [
@@ -89,7 +90,7 @@ export const Entry = tag(CustomButton, ({ entry, layer = 1, icon, text, ...base 
     [part(TapButton), part(CustomButton, { btnName: entry, showWinType: layer })],
     [
       <Picture name="icon" src={icon} y={6} />,
-      text === undefined ? null : <Text name="label" text={text} size={22} outline={0x071a38} width={116} height={28} y={-37} />,
+      text === undefined ? null : <Text name="label" text={text} size={22} outline={dark} width={116} height={28} y={-37} />,
     ],
   ),
 );

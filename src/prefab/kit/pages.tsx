@@ -11,11 +11,9 @@ import { Node, Picture, Row, Text } from './basics';
 import { Button, type ButtonProps } from './buttons';
 import { RedPoint } from './display';
 import { Frame } from './frames';
-import { ink } from './letters';
+import { dark, ink, soft } from './letters';
 import { breathes, turns } from './moves';
 import { Countdown } from './numbers';
-
-const dark = 0x071a38;
 
 interface Words {
   /** Text key. */
@@ -203,7 +201,7 @@ export const Day = tag(FacesScript, ({ text, string, state = 'ahead', width = 15
   const day = (look: 'card' | 'row') => (
     <Frame look={look} width={width} height={height}>
       <Frame look="well" width={width - 18} height={36} y={top} />
-      {name(0xbfdcff)}
+      {name(soft)}
     </Frame>
   );
   return faces({ width, height, ...base }, state, {

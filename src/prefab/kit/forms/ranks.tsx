@@ -1,12 +1,12 @@
 import { RankList } from '#common/forms/RankList';
 import { RankRow } from '#common/forms/RankRow';
 import { type Base, type Handler, handlers, type TextName, tag } from '../../tag';
+import { dark } from '../letters';
 import { formsOf, parts } from './form';
 import { Rows } from './rows';
 import { Items } from './strip';
 
 const { prefab, form } = formsOf({ ...parts, Items, Rows });
-const dark = 0x071a38;
 
 const rankRow = (width: number, tappable = false) =>
   prefab(RankRow, ({ Node, Frame, Faces, Place, Head, Picture, TapArea, Text, Items }) => {

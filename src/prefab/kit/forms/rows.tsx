@@ -7,10 +7,9 @@ import type { ScriptedPrefab } from '../../prefab';
 import { part } from '../../Spec';
 import { type Base, type Handler, handlers, node, type TextName, tag } from '../../tag';
 import { Text } from '../basics';
+import { dark } from '../letters';
 import { formsOf, parts } from './form';
 import { Items } from './strip';
-
-const dark = 0x071a38;
 
 const { prefab } = formsOf({ ...parts, Items });
 
