@@ -1,4 +1,5 @@
 import type { ResponseOf } from '../../proto/messages';
+import { fmtSecToHHMMSS, fmtSecToLnDHM } from '../GameUtils/func/durations';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
@@ -24,7 +25,10 @@ export interface NewPlayerTaskGroup {
   BigReward: number;
 }
 
-/** A group's time: over, open with the seconds left, or closed with the seconds until it opens. */
+/** How a group's time stands. */
+export const groupState = { over: 0, open: 1, closed: 2 } as const;
+
+/** With the seconds left while it is open, or until it opens. */
 export type GroupTime = [state: 0, text: string] | [state: 1 | 2, seconds: number];
 
 const [claimable, running, claimed] = [1, 2, 3];
@@ -84,9 +88,10 @@ export class NewPlayerTaskData {
   getLastTime(group: NewPlayerTaskGroup, registrationDay: number): GroupTime {
     const days = group.data[0]?.RegisterTime ?? [];
     const [first = 0, last = 0] = [days[0], days.at(-1)];
-    if (last < registrationDay) return [0, i18nMgr._getLabel('tip_10')];
+    if (last < registrationDay) return [groupState.over, i18nMgr._getLabel('tip_10')];
     const today = secondsLeftToday();
-    return first <= registrationDay ? [1, day * (last - registrationDay) + today] : [2, day * (first - registrationDay - 1) + today];
+    if (first <= registrationDay) return [groupState.open, day * (last - registrationDay) + today];
+    return [groupState.closed, day * (first - registrationDay - 1) + today];
   }
 
   /** The group's name, or when it opens. */
@@ -111,7 +116,7 @@ export class NewPlayerTaskData {
   chkFirstState(): number {
     const today = PlayerRecord.RegistDay();
     const hasWork = (group: NewPlayerTaskGroup) =>
-      this.getLastTime(group, today)[0] !== 0 && group.data.some(({ TaskState }) => TaskState === running);
+      this.getLastTime(group, today)[0] !== groupState.over && group.data.some(({ TaskState }) => TaskState === running);
     return this.groups.findIndex(hasWork) + 1;
   }
 
@@ -147,6 +152,9 @@ function groupsOf(rows: Tables['CfgMonthTask']): NewPlayerTaskGroup[] {
     return { data, Award: first?.TaskReward[0], Day: first?.RegisterTime[0] ?? 0, BigReward: big?.BigReward ?? 0 };
   });
 }
+
+/** The time until a group opens, for a button. */
+export const opensIn = (seconds: number) => (seconds >= day ? fmtSecToLnDHM(seconds) : fmtSecToHHMMSS(seconds));
 
 export function secondsLeftToday(): number {
   return Math.floor((GlobalTimer.getMidnight() - GlobalTimer.getServerTimer()) / 1000);

@@ -3,7 +3,7 @@ import schema from '../../../.cache/proto/schema';
 import { messages } from '../../../proto/messages';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { enterLobby } from '../testing/startClient';
-import { observeTwins, roomTwins, sendTwin, stopObservingTwins, type TwinName } from './twins';
+import { observeTwins, roomTwins, sendTwin, type TwinName } from './twins';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 afterEach(() => gamestate.changeState(GameState.unknown));
@@ -24,13 +24,8 @@ test('the place decides which one is sent; the answer to either is heard', () =>
   sendTwin('TaskRewardInfo', { TaskID: 5 });
   expect(server.heard.splice(0)).toEqual(['TaskRewardInfo', 'TaskRewardInfo_BY'].map((name) => ({ name, body: { TaskID: 5 } })));
 
-  const answer = () => {
-    server.deliver(server.frame('TaskRewardInfo', { TaskID: 1 }));
-    server.deliver(server.frame('TaskRewardInfo_BY', { TaskID: 2 }));
-  };
-  answer();
-  stopObservingTwins(heard, 'TaskRewardInfo');
-  answer();
+  server.deliver(server.frame('TaskRewardInfo', { TaskID: 1 }));
+  server.deliver(server.frame('TaskRewardInfo_BY', { TaskID: 2 }));
   expect(heard).toEqual([1, 2]);
 });
 

@@ -1,7 +1,7 @@
 import type { Draft, MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../socket/SocketMananger';
-import { observe, stopObserving } from './observe';
+import { observe } from './observe';
 
 /** Lobby messages that a room's server knows under another name. Their bodies are the same. */
 export const roomTwins = {
@@ -54,9 +54,4 @@ export function observeTwins<Target extends object, Name extends TwinName>(
 ): void {
   observe(target, name, call);
   observe(target, roomTwins[name], call as never);
-}
-
-export function stopObservingTwins(target: object, name: TwinName): void {
-  stopObserving(target, name);
-  stopObserving(target, roomTwins[name]);
 }

@@ -2,15 +2,11 @@ import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
 import { entries } from '../../common/entries';
 import { hasWindow } from '../../common/mgr/windows';
-import { NewPlayerTaskData, secondsLeftToday } from '../../data/NewPlayerTaskData';
+import { groupState, NewPlayerTaskData, opensIn, secondsLeftToday } from '../../data/NewPlayerTaskData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
-import { Func } from '../../GameUtils/Func';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
-
-const [over, closed] = [0, 2];
-const day = 86_400;
 
 /** Sits on the button of the first weeks' tasks: hides it when there are none, and counts down to the next ones. */
 export class NewPlayerTaskBtn extends Component {
@@ -30,10 +26,10 @@ export class NewPlayerTaskBtn extends Component {
     const today = PlayerRecord.RegistDay();
     const [cannon = 0, vip = 0] = asPair(UserConfigData.findCfg<unknown>('ShowNewGift'));
     const group = tasks.chkNewOpen(today);
-    const [state, time] = group ? tasks.getLastTime(group, today) : [over, ''];
+    const [state, time] = group ? tasks.getLastTime(group, today) : [groupState.over, ''];
     const isOpen = PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
-    this.node.active = isOpen && state !== over && !tasks.isAllGet();
-    this.untilOpen = state === closed ? Number(time) : 0;
+    this.node.active = isOpen && state !== groupState.over && !tasks.isAllGet();
+    this.untilOpen = state === groupState.closed ? Number(time) : 0;
     this.untilMidnight = secondsLeftToday();
     const point = this.node.getChildByName('spRedPoint');
     if (point) point.active = hasWindow(entries.newPlayerTaskBtn.window) && tasks.getAllWarn();
@@ -51,7 +47,7 @@ export class NewPlayerTaskBtn extends Component {
     const label = tip?.getComponent(Label);
     if (!tip || !label) return;
     tip.active = this.untilOpen > 0;
-    label.string = this.untilOpen >= day ? Func.fmtSecToLnDHM(this.untilOpen) : Func.fmtSecToHHMMSS(this.untilOpen);
+    label.string = opensIn(this.untilOpen);
   }
 }
 

@@ -7,7 +7,7 @@ import { PaoWinAni } from '../../common/res/cannons';
 import { jump } from '../../common/utilFunc/jump';
 import { WinBase } from '../../common/WinBase';
 import { ConfigTables } from '../../data/ConfigTables';
-import { type NewPlayerTask, NewPlayerTaskData, type NewPlayerTaskGroup } from '../../data/NewPlayerTaskData';
+import { groupState, type NewPlayerTask, NewPlayerTaskData, type NewPlayerTaskGroup } from '../../data/NewPlayerTaskData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { dataFormat2 } from '../../GameUtils/func/dates';
 import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
@@ -21,7 +21,6 @@ interface ShownTask extends Claim {
 }
 
 const states: readonly ClaimState[] = ['wait', 'claim', 'go', 'done'];
-const [over, , closed] = [0, 1, 2];
 const day = 86_400;
 
 /** The tasks of a player's first weeks: a tab for each of their groups, which brings a cannon or a pair of wings. */
@@ -107,10 +106,10 @@ export class Win1NewPlayerTask extends WinBase {
       red.active = this.tasks.getIsWarn(i);
     });
     this.list.fill(group.data.map((task) => shownAs(task, state)));
-    if (state === closed) this.hint.string = `${i18nMgr._getLabel('tip_691')} ${fmtSecToLnDHM(Number(time))}`;
+    if (state === groupState.closed) this.hint.string = `${i18nMgr._getLabel('tip_691')} ${fmtSecToLnDHM(Number(time))}`;
     else this.hint.string = i18nMgr._getLabel('tip_10');
     const big = group.data.find(({ IsBig }) => IsBig === 1);
-    this.note.string = big && state !== closed ? noteOf(big) : '';
+    this.note.string = big && state !== groupState.closed ? noteOf(big) : '';
   }
 }
 
@@ -123,8 +122,8 @@ function shownAs(task: NewPlayerTask, group: number): ShownTask {
     need: TaskValue,
     awards: TaskReward,
     // Nothing of a group can be done before its first day.
-    state: (group !== closed && states[TaskState]) || 'wait',
-    ...(group === over && { lead: IsBig ? 'tip_694' : 'tip_403' }),
+    state: (group !== groupState.closed && states[TaskState]) || 'wait',
+    ...(group === groupState.over && { lead: IsBig ? 'tip_694' : 'tip_403' }),
   };
 }
 

@@ -7,13 +7,13 @@ import { moonWindow } from '../../../common/utilFunc/specialRoom';
 import { ActivityData } from '../../../data/ActivityData';
 import { CaiShenData } from '../../../data/CaiShenData';
 import { FuncCfg } from '../../../data/FuncCfg';
-import { NewPlayerTaskData } from '../../../data/NewPlayerTaskData';
+import { groupState, NewPlayerTaskData, opensIn } from '../../../data/NewPlayerTaskData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { UserConfigData } from '../../../data/UserConfigData';
-import { fmtSecToHHMMSS, fmtSecToLnDHM, fmtSecToMMSS } from '../../../GameUtils/func/durations';
+import { fmtSecToHHMMSS, fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { type Events, isGreatRoom } from './Events';
@@ -250,7 +250,6 @@ function newPlayerTasks(): string | null {
   const group = hasReached(...UserConfigData.findCfg<number[]>('ShowNewGift', [])) ? tasks.chkNewOpen(today) : undefined;
   if (!group || tasks.isAllGet()) return null;
   const [state, seconds] = tasks.getLastTime(group, today);
-  if (state === 0) return null;
-  if (state === 1) return '';
-  return seconds >= 86_400 ? fmtSecToLnDHM(seconds) : fmtSecToHHMMSS(seconds);
+  if (state === groupState.over) return null;
+  return state === groupState.open ? '' : opensIn(seconds);
 }
