@@ -107,6 +107,16 @@ export abstract class Place {
     this.move();
   }
 
+  /** Everything at once, for what moves in every frame. */
+  pose(x: number, y: number, angle: number, scaleX: number, scaleY: number): void {
+    this.px = x;
+    this.py = y;
+    this.turn = angle;
+    this.sx = scaleX;
+    this.sy = scaleY;
+    this.move();
+  }
+
   get width(): number {
     return this.w;
   }

@@ -11,6 +11,9 @@ export class Scene extends Node {}
 export class Stage {
   /** The frame's size in device-independent pixels. */
   frame = { width: 1334, height: 750 };
+  /** Of the screen, in the scene's units. */
+  width = 1334;
+  readonly height = designHeight;
   private current: Scene | null = null;
   private readonly resized: (() => void)[] = [];
 
@@ -18,17 +21,10 @@ export class Stage {
     return this.current;
   }
 
-  get width(): number {
-    return (designHeight * this.frame.width) / this.frame.height;
-  }
-
-  get height(): number {
-    return designHeight;
-  }
-
   resize(width: number, height: number): void {
     if (width <= 0 || height <= 0) return;
     this.frame = { width, height };
+    this.width = (designHeight * width) / height;
     if (this.current) this.fit(this.current);
     for (const listener of this.resized) guarded('resize', listener);
   }

@@ -19,8 +19,8 @@ const power = (name: string) => prefab(SeatPower, ({ Node }) => <Node />, { powe
 const cannon = prefab(SeatCannon, ({ Node, Spine, Use }) => (
   <Node scale={0.88}>
     <Node bindNode="barrel">
-      <Spine bindAll="wings" />
-      <Spine bindAll="wings" />
+      <Spine bindAll="wings" active={false} />
+      <Spine bindAll="wings" active={false} />
       <Spine bind="cannon" />
       <Use prefab={launcher} bind="launcher" active={false} />
       <Use prefab={power('split')} bind="split" />

@@ -88,22 +88,21 @@ export abstract class ModuleFishBase extends Component implements Fish {
   swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     const { node, motion } = this;
     const goesOn = motion.follow(sea, dt, isTurned);
-    node.setPosition(motion.x, motion.y);
-    const isSeen = !motion.isWaiting && this.isWithin(this.beyond);
+    const isSeen = !motion.isWaiting && isWithin(motion.x, motion.y, this.beyond);
     if (isSeen) this.pose(node.active ? dt : 0);
+    else node.setPosition(motion.x, motion.y);
     node.active = isSeen;
     return goesOn;
   }
 
   private pose(dt: number): void {
-    const { node, bearing } = this;
-    if (dt > 0) bearing.follow(this.motion.angle, dt);
-    else bearing.set(this.motion.angle);
+    const { bearing, motion } = this;
+    if (dt > 0) bearing.follow(motion.angle, dt);
+    else bearing.set(motion.angle);
     let { scale } = this.fishCfg;
     if (this.grown < growth) scale *= this.grow(dt);
-    node.setScale(bearing.side * scale, scale);
-    node.angle = bearing.angle;
-    if (this.sinceHit < tinted) this.recover(dt);
+    const knocked = this.sinceHit < tinted ? this.recover(dt) : 0;
+    this.node.pose(motion.x - knocked, motion.y, bearing.angle, bearing.side * scale, scale);
   }
 
   /** Goes on with its end. Answers false when nothing of it is left. */
@@ -132,7 +131,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   }
 
   chkIsInScreen(): boolean {
-    return this.isWithin(margin);
+    return isWithin(this.node.x, this.node.y, margin);
   }
 
   chkInVisible(): boolean {
@@ -202,21 +201,22 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.removePhysicsBody();
   }
 
-  private isWithin(way: number): boolean {
-    const { x, y } = this.node;
-    return x >= -way && y >= -way && x <= stage.width + way && y <= stage.height + way;
-  }
-
-  private recover(dt: number): void {
+  /** Answers how far back it still is. */
+  private recover(dt: number): number {
     this.sinceHit += dt;
-    this.node.x -= this.bearing.looks * Math.max(0, 1 - this.sinceHit / knock.seconds) * knock.way;
     if (this.sinceHit >= (this.isLarge ? large.seconds : tinted)) this.node.color = white;
+    return this.bearing.looks * Math.max(0, 1 - this.sinceHit / knock.seconds) * knock.way;
   }
 
   private grow(dt: number): number {
     this.grown += dt;
     return 1 - (1 - Math.min(1, this.grown / growth)) ** 3;
   }
+}
+
+/** Whether a point is on the screen, or so close to it. */
+function isWithin(x: number, y: number, way: number): boolean {
+  return x >= -way && y >= -way && x <= stage.width + way && y <= stage.height + way;
 }
 
 function isRestless(kind: number, role: number): boolean {

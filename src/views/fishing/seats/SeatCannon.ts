@@ -86,10 +86,11 @@ export class SeatCannon extends Component {
     const [x, y] = wingScale;
     for (const [i, half] of this.wings.entries()) half.node.setScale(i === 0 ? x : -x, y);
     if (wing === before) return;
-    if (!wing) for (const half of this.wings) half.data = null;
+    if (!wing) for (const half of this.wings) half.node.active = false;
     else {
       this.load(wing, (data) => {
         for (const half of this.wings) {
+          half.node.active = true;
           half.data = data;
           half.setAnimation(0, 'start');
           half.addAnimation(0, 'standby', true);
