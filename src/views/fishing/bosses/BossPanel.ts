@@ -7,6 +7,8 @@ import type { TextKey } from '../../../../.cache/names';
 import { Mgr } from '../../../common/Mgr';
 import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { say } from '../../../i18n/say';
 
 /** How far above its place the panel waits, and the seconds of its way. */
@@ -98,6 +100,7 @@ export class BossPanel extends Component {
   private slide(isShow: boolean): void {
     if (this.isShow === isShow) return;
     this.isShow = isShow;
+    LNotificationCenter.postNotification(isShow ? NotifyKey.ON_Hide_NORMAR_TOP : NotifyKey.ON_SHOW_NORMAR_TOP);
     this.taskNode.stopAllActions();
     this.taskNode.runAction(moveTo(slides, 0, isShow ? 0 : away));
   }
