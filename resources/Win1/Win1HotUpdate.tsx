@@ -2,23 +2,17 @@ import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1HotUpdate } from '#views/win1/Win1HotUpdate';
-import reef from '../Prefabs/reef';
+import loadingScreen from '../Prefabs/loadingScreen';
 
 /** Covers the screen while the game's files are brought up to date. */
-export default prefab(Win1HotUpdate, ({ Node, Use, Blocker, Edge, Frame, Bar, Text }) => (
+export default prefab(Win1HotUpdate, ({ Node, Use, Edge, Bar, Text }) => (
   <Node>
-    <Blocker />
-    <Use prefab={reef} />
-    <Edge left={0} right={0} bottom={0} height={176}>
-      <Frame look="inset" width={1700} height={190} y={-6} />
-    </Edge>
+    <Use prefab={loadingScreen} />
     <Edge left={24} top={18} width={200} height={34}>
       <Text bind="versionStr" string="" size={22} align="left" outline={dark} x={-100} width={200} height={34} />
     </Edge>
     <Text bind="tip1" text="" size={27} outline={dark} y={-232} width={940} height={44} />
     <Bar bind="pro" look="gold" fish y={-274} width={760} height={30} />
-    <Text text="tip_667" size={22} color={0xcdeaff} outline={dark} y={-312} width={940} height={28} />
-    <Text text="tip_659" size={22} color={0xcdeaff} outline={dark} y={-342} width={940} height={28} />
   </Node>
 ));
 
