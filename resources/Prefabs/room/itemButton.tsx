@@ -11,10 +11,10 @@ export default prefab(ModuleItemBtn, ({ Node, Picture, TapArea, Text }) => (
       <Node bindNode="timerBar" active={false}>
         <Picture src="res/ui/room/item_time_back" scale={0.88} />
         <Picture bind="timerSp" src="res/ui/room/item_time" scale={0.88} />
-        <Text bind="lastTIme" string="" font={digits} size={25} />
       </Node>
       <Picture bindNode="cdcomplete" src="res/ui/room/item_done" blend="add" active={false} />
       <Picture bindNode="auto" src="res/ui/room/item_auto" scale={0.78} active={false} />
+      <Text bind="lastTIme" string="" font={digits} size={25} active={false} />
       <Node bindNode="amount" y={-24}>
         <Picture bindNode="icon" src="res/ui/room/item_diamond" x={6} />
         <Text bind="txt" string="" font={digits} size={25} color={0xffe37a} align="right" x={38} />

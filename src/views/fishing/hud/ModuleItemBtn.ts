@@ -116,7 +116,7 @@ export class ModuleItemBtn extends Component {
   }
 
   private showRunning(runs: boolean): void {
-    this.timerBar.active = this.itemcding.active = runs;
+    this.timerBar.active = this.itemcding.active = this.lastTIme.node.active = runs;
     this.amount.active = !runs;
   }
 }
