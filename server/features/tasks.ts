@@ -40,7 +40,7 @@ const dayBoxes: readonly { ID: number; Active: number; Award: ItemCount }[] = [
 const pack: readonly ItemCount[] = [
   [1, 10],
   [0, 30000],
-  [10000, 1],
+  [20000, 2],
 ];
 const packBox = 4;
 

@@ -15,6 +15,7 @@ type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };
 
 const redeemTokens = 4;
 const headPicture = 8;
+const treasureChest = 20000;
 
 /** The player's items, as the server last told them and with what has come and gone since. Money lies in the player's record. */
 export class BagData {
@@ -30,6 +31,7 @@ export class BagData {
     this.items.clear();
     for (const { ID = 0, Counts = 0, Expire } of Info?.Info ?? []) this.items.set(ID, { ID, Counts, Expire });
     this.tellCannons(CannonID);
+    this.tellChests();
   }
 
   /** Adds to what the player has, money too, and lets everyone show it. */
@@ -59,6 +61,7 @@ export class BagData {
     const item = { ID: id, Counts: count, Expire: isForGood ? 0 : (expire ?? held?.Expire) };
     this.items.set(id, item);
     CannonData.onGetNewItem(id, item.Expire);
+    if (id === treasureChest) this.tellChests();
   }
 
   static getItemCnt(id: number): number {
@@ -105,6 +108,15 @@ export class BagData {
     if (typeof id !== 'number') return null;
     if (CannonData.isCannon(id)) return CannonData.getCannonCfg(id);
     return id > 10301 && id < 10400 ? CannonData.getWingCfg(id) : null;
+  }
+
+  static hasChests(): boolean {
+    return this.getItemCnt(treasureChest) > 0;
+  }
+
+  /** The lobby's bag shows a red point while there are some to open. */
+  private static tellChests(): void {
+    LNotificationCenter.postNotification(NotifyKey.ON_BAG_BOX_OPEN, this.hasChests());
   }
 
   private static tellCannons(worn: number): void {

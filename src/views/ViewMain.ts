@@ -8,6 +8,7 @@ import { Mgr } from '../common/Mgr';
 import { RedPointManager } from '../common/RedPointManager';
 import { SceneBase } from '../common/SceneBase';
 import { UtilFunc } from '../common/UtilFunc';
+import { BagData } from '../data/BagData';
 import { HallBtnManager } from '../data/HallBtnManager';
 import { RecodeData } from '../data/RecodeData';
 import { UserConfigData } from '../data/UserConfigData';
@@ -75,10 +76,7 @@ export class ViewMain extends SceneBase {
     for (const tasks of ['TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(tasks);
     const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
-    LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, (hasBox: boolean) => {
-      const point = button('bagBtn')?.getChildByName('spRedPoint');
-      if (point) point.active = hasBox;
-    });
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, this.showChests);
     this.dressButtons();
     observe(this, 'GrowthfundInfoResp', ({ Info }) => {
       const growth = button('growBtn');
@@ -169,6 +167,13 @@ export class ViewMain extends SceneBase {
   private dressButtons(): void {
     RedPointManager.onSetItemRedIcon(this.hallBtnControl.getBtnNodeByNodeName('goldBtn'), 'freeBtn');
     this.hallBtnControl.getBtnNodeByNodeName('newPlayerTaskBtn')?.addComponent(NewPlayerTaskBtn);
+    this.showChests(BagData.hasChests());
+  }
+
+  /** There are some to open in the bag. */
+  private showChests(are: boolean): void {
+    const point = this.hallBtnControl.getBtnNodeByNodeName('bagBtn')?.getChildByName('spRedPoint');
+    if (point) point.active = are;
   }
 
   private updatePlayerInfo(): void {

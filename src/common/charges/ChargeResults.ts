@@ -1,5 +1,6 @@
 import type { ResponseOf } from '../../../proto/messages';
 import { BagData } from '../../data/BagData';
+import { CannonData } from '../../data/CannonData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { AutoDefine } from '../../data/room/AutoDefine';
@@ -122,6 +123,8 @@ function onRoom(charge: Charge): void {
 function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): void {
   if (Score !== undefined) PlayerRecord.setScore(Score);
   if (VipLevel !== undefined) PlayerRecord.setVipLevel(VipLevel);
+  // Each level brings a cannon.
+  CannonData.initVipCannon();
   if (Diamond !== undefined) PlayerRecord.setDiamond(Diamond);
   if (Recharge !== undefined) PlayerRecord.set_TotalRecharge(Recharge);
   if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);

@@ -5,7 +5,6 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { type BagItem, bagItems } from './bagItems';
 import type { ItemCard } from './ItemCard';
-import { tellChests } from './itemActions';
 
 /** The player's items, and what can be done with the chosen one. */
 export class BagScript extends PageBase {
@@ -20,7 +19,6 @@ export class BagScript extends PageBase {
       const [first] = this.items;
       this.card.node.active = first !== undefined;
       if (first) this.onBagItemChecked(first);
-      tellChests();
     });
     LNotificationCenter.addObserver(this, NotifyKey.ON_BAG_DATA_UPDATE, this.recount);
     this.sends('BackPackResp');

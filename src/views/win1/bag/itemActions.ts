@@ -18,7 +18,7 @@ import type { ItemCard } from './ItemCard';
 /** What a player can do with an item. */
 export type ItemAction = 'give' | 'open' | 'buy' | 'sell' | 'view' | 'redeem' | 'use' | 'challenge';
 
-export const treasureChest = 20000;
+const treasureChest = 20000;
 const [phoneShard, matchTicket] = [10524, 10529];
 const timeStones = [10004, 10005];
 /** The multiples from which phone credit is paid out and contests are open. */
@@ -132,17 +132,11 @@ function open(card: ItemCard, ID: number, UseMun: number): void {
       for (const { ID: won = 0, Counts = 0, Expire } of items) BagData.updateItem(won, Counts, Expire);
       BagData.setItemCnt(ID, LeftCounts);
       LNotificationCenter.postNotification(NotifyKey.ON_BAG_DATA_UPDATE);
-      tellChests();
       if (!card.isValid) return;
       shake(card.itemIcon.node);
       card.scheduleOnce(() => Mgr.showWin3AlertDrop(items, null, false), openingTime);
     },
   });
-}
-
-/** The lobby's bag shows a red point while there are chests to open. */
-export function tellChests(): void {
-  LNotificationCenter.postNotification(NotifyKey.ON_BAG_BOX_OPEN, BagData.getItemCnt(treasureChest) > 0);
 }
 
 function shake(node: Node): void {
