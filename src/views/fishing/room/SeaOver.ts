@@ -9,7 +9,8 @@ const fade = 1;
 /** Under the banners that lie there, too. */
 const depth = -1;
 const white = 0xffffff;
-/** Its colour by the mood of the boss who has brought it: as it was painted, hotter, and burning. */
+/** The Rock Star's has lamps. They shine by his mood: as they were painted, hotter, and burning. */
+const stage = 'stage';
 const moods = [white, 0xffc8a0, 0xff8478];
 
 /** The sea that lies over the room's own for a while. However often it changes, only the last one stays. */
@@ -44,7 +45,7 @@ export class SeaOver {
 
   light(mood: number): void {
     this.mood = mood;
-    this.shown?.getComponent(Sea)?.light(moods[mood] ?? white);
+    if (this.shown?.name === stage) this.shown.getComponent(Sea)?.light(moods[mood] ?? white);
   }
 
   private replace(next: Node | null): void {
