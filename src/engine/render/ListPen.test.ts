@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { MeshBuilder } from '../draw/MeshBuilder';
 import { between } from '../draw/Pen';
-import { whiteFrame } from '../draw/SpriteFrame';
+import { SpriteFrame, whiteFrame } from '../draw/SpriteFrame';
+import { Texture } from '../draw/Texture';
 import { Matrix } from '../Matrix';
 import type { Card } from './Card';
 import type { ListPen as Pen } from './ListPen';
@@ -56,4 +57,28 @@ test('a shadow falls behind its picture however that is turned, a flash lies ove
     return color === 0 ? 'nothing' : [Math.round(pen.floats[i * 24] as number), color.toString(16)];
   });
   expect(seen).toEqual([[0, 'ffffffff'], [105, '3f563412'], 'nothing', [100, '7f0000ff'], [100, '7f0000ff'], [100, '7fffffff'], 'nothing']);
+});
+
+test('once a frame needs more textures than one run can have, what follows is written anew', () => {
+  const surfaces = new Map<Texture, object>();
+  const find = (texture: Texture) => {
+    const known = surfaces.get(texture) ?? { surface: { stamp: 0, place: 0, source: {} }, u: 0, v: 0, width: 1, height: 1 };
+    surfaces.set(texture, known);
+    return known;
+  };
+  const pen = new ListPen({ second: 0, find } as unknown as Card, 2);
+  const frames = [1, 2, 3].map((size) => SpriteFrame.whole(new Texture(null, size, size)));
+  const draw = (count: number) => {
+    pen.begin();
+    return frames.slice(0, count).map((frame) => {
+      pen.quad(frame, between(0, 0, 1, 1), new Matrix(), 0xffffff);
+      return pen.canRepeat;
+    });
+  };
+  expect([draw(2), draw(3), draw(2), draw(2)]).toEqual([
+    [true, true],
+    [true, true, false],
+    [true, true],
+    [true, true],
+  ]);
 });

@@ -37,13 +37,17 @@ export class ListPen implements Pen {
   private textures: TextureSource[] = [];
   /** Never used twice, so that a surface knows whether it already has its place among the textures. */
   private stamp = 0;
-  /** All of a frame was written with the same textures. */
+  /** All that was written so far has the textures of the last frame. Without them nothing of that can be repeated. */
   private steady = false;
 
   constructor(
     private readonly card: Card,
     private readonly maxTextures: number,
   ) {}
+
+  get canRepeat(): boolean {
+    return this.steady;
+  }
 
   /** How many of the numbers count. */
   get length(): number {

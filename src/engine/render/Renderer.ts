@@ -94,7 +94,7 @@ export class Renderer {
     const from = pen.count;
     const last = before + node.start;
     node.start = from - begin;
-    if (altered === Altered.nothing && !anew) {
+    if (altered === Altered.nothing && !anew && pen.canRepeat) {
       pen.repeat(last, node.pictures);
       return;
     }
