@@ -27,7 +27,7 @@ const weapons = prefab(WeaponBar, ({ Node, Picture, Use }) => (
 ));
 
 /** What can be used, at the bottom of the screen, and the mark on the fish that is locked. */
-export default prefab(ModuleFishUseItemLayer, ({ Node, Edge, Frame, Picture, Text, Use }) => (
+export default prefab(ModuleFishUseItemLayer, ({ Edge, Frame, Node, Picture, TapArea, Text, Use }) => (
   <Node name="itemBar">
     <Use prefab={marker} bind="marker" />
     <Edge centerX={0} bottom={90}>
@@ -37,10 +37,10 @@ export default prefab(ModuleFishUseItemLayer, ({ Node, Edge, Frame, Picture, Tex
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={weapons} bind="weapons" y={92} />
-      <Node bindNode="skillTip" y={78} active={false}>
+      <TapArea bindNode="skillTip" y={78} width={370} height={56} click="closeTip" active={false}>
         <Frame look="tip" width={370} height={56} />
         <Text text="tip_83" size={23} width={340} height={34} />
-      </Node>
+      </TapArea>
     </Edge>
   </Node>
 ));

@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/Assets';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
@@ -12,6 +13,7 @@ import type { Fish, Room } from '../room/parts';
 import { flyBomb } from './BombFlight';
 import type { BombMarks } from './BombMarks';
 
+const blast = 'res/ani/blast';
 /** What each does to its fish. */
 const blasts: Readonly<Record<number, string>> = { 10016: 'bronze', 10017: 'silver', 10018: 'gold' };
 
@@ -82,8 +84,10 @@ export class BombHeads {
     const KindID = this.room.fish.getFishKindIdById(target);
     seats.playShoot(chair);
     AudioManager.sound(AudioManager.GAME_SFX.bombFly);
+    // The flight is long enough for that.
+    assets.preload('skeleton', blast);
     flyBomb(this.room, chair, target, (place) => {
-      playOnce(this.room.high.plates, 'res/ani/blast', blasts[PID] ?? 'bronze', place);
+      playOnce(this.room.high.plates, blast, blasts[PID] ?? 'bronze', place);
       AudioManager.sound(AudioManager.GAME_SFX.mineBomb);
       control.shakeScreenAct();
       claim.pay();

@@ -116,6 +116,11 @@ export class ModuleFishUseItemLayer extends Component {
     this.asked.delete(PID);
   }
 
+  closeTip(): void {
+    this.skillTip.stopAllActions();
+    this.skillTip.active = false;
+  }
+
   private doPropTap(prop: Prop): void {
     const { auto } = prop;
     if (auto) this.hintAtAuto(prop);
@@ -158,9 +163,7 @@ export class ModuleFishUseItemLayer extends Component {
         fadeIn(0.5),
         delay(1.5),
         fadeOut(0.5),
-        call(() => {
-          skillTip.active = false;
-        }),
+        call(() => this.closeTip()),
       ),
     );
   }
