@@ -176,28 +176,24 @@ export class ListPen implements Pen {
     // Should a picture take more than one run, only its last part has an echo.
     const count = Math.min(wanted, this.count - (this.run?.start ?? this.count));
     const length = count * 4 * cornerSize;
-    const from = this.take(count) - length;
+    const copy = this.take(count);
+    const from = copy - length;
     const { floats, ints } = this;
+    ints.copyWithin(copy, from, copy);
     const rgb = ((color & 255) << 16) | (color & 0xff00) | ((color >> 16) & 255);
     const light = blend === 'add' ? lightFlag : 0;
-    for (let at = from; at < from + length; at += cornerSize) {
-      const copy = at + length;
-      const left = floats[at] as number;
-      const bottom = floats[at + 1] as number;
-      const tint = ints[at + 4] as number;
-      const flags = ints[at + 5] as number;
-      floats[copy] = left;
-      floats[copy + 1] = bottom;
-      floats[copy + 2] = floats[at + 2] as number;
-      floats[copy + 3] = floats[at + 3] as number;
-      ints[copy + 4] = tint;
-      ints[copy + 5] = flags;
-      const echo = behind ? at : copy;
-      floats[echo] = left + x;
-      floats[echo + 1] = bottom + y;
-      // What only shines has no shadow and needs no flash.
-      ints[echo + 4] = flags & lightFlag ? 0 : (((tint >>> 24) * alpha) << 24) | rgb;
-      ints[echo + 5] = (flags & ~(greyFlag | lightFlag)) | light;
+    const start = behind ? from : copy;
+    for (let at = start; at < start + length; at += 4 * cornerSize) {
+      const known = ints[at + 5] as number;
+      // What only shines has no shadow and needs no flash. A picture's corners are equally opaque.
+      const tint = known & lightFlag ? 0 : ((((ints[at + 4] as number) >>> 24) * alpha) << 24) | rgb;
+      const flags = (known & ~(greyFlag | lightFlag)) | light;
+      for (let corner = at; corner < at + 4 * cornerSize; corner += cornerSize) {
+        floats[corner] = (floats[corner] as number) + x;
+        floats[corner + 1] = (floats[corner + 1] as number) + y;
+        ints[corner + 4] = tint;
+        ints[corner + 5] = flags;
+      }
     }
   }
 
