@@ -1,13 +1,10 @@
 import { Matrix, Ticker, WebGLRenderer } from 'pixi.js';
-import type { Drawable } from '../draw/Drawable';
-import type { Node } from '../Node';
-import { Altered } from '../Place';
-import { reportOnce } from '../report';
 import { designHeight, type Scene } from '../Stage';
 import { Card } from './Card';
 import { ClipPen } from './ClipPen';
 import { ListPen } from './ListPen';
 import { Painter } from './Painter';
+import { TreeWalk } from './TreeWalk';
 
 /** The renderer binds no more than these anew when the graphics card was lost and is back. */
 const mostTextures = 16;
@@ -23,6 +20,7 @@ export class Renderer {
   private readonly card: Card;
   private readonly pen: ListPen;
   private readonly clips: ClipPen;
+  private readonly tree: TreeWalk;
   private readonly painter: Painter;
   /** From the scene's units, y up, to the page's, y down. */
   private readonly toPage = new Matrix();
@@ -34,6 +32,7 @@ export class Renderer {
     this.card = new Card(pixi, () => this.pen.forget());
     this.pen = new ListPen(this.card, textures);
     this.clips = new ClipPen(pixi, this.pen);
+    this.tree = new TreeWalk(this.pen, this.clips);
     this.painter = new Painter(pixi, textures);
   }
 
@@ -71,10 +70,7 @@ export class Renderer {
     // Textures that were not drawn for a while leave the graphics card. What is repeated doesn't say that it still needs them.
     const sweeps = now >= this.nextSweep;
     if (sweeps) pen.forget();
-    const anew = !pen.begin();
-    if (scene?.awake) this.walk(scene, 1, anew, 0, 0);
-    else pen.forget();
-    pen.close();
+    this.tree.draw(scene);
     pixi.renderTarget.bind({ target: pixi.view.renderTarget, clear: colorOnly, clearColor: pixi.background.colorRgba });
     if (this.resized) pixi.globalUniforms.start({ worldTransformMatrix: this.toPage, worldColor: 0xffffffff });
     this.resized = false;
@@ -82,68 +78,5 @@ export class Renderer {
     if (!sweeps) return;
     this.nextSweep = now + 10_000;
     card.sweep();
-  }
-
-  /**
-   * Has a node and all below it drawn. What looks as it did is copied from the last frame, in which the parent's pictures began
-   * at `before`; in this one they begin at `begin`. `anew`: the last frame is of no use, as the parent itself looks otherwise.
-   */
-  private walk(node: Node, parentAlpha: number, anew: boolean, before: number, begin: number): void {
-    const { pen } = this;
-    const { altered } = node;
-    const from = pen.count;
-    const last = before + node.start;
-    node.start = from - begin;
-    if (altered === Altered.nothing && !anew && pen.canRepeat) {
-      pen.repeat(last, node.pictures);
-      return;
-    }
-    node.altered = Altered.nothing;
-    const alpha = parentAlpha * (node.opacity / 255);
-    if (alpha > 0) {
-      node.refreshWorld();
-      const { drawable } = node;
-      if (drawable?.awake) this.show(drawable, alpha);
-      if (node.children.length > 0) this.walkBelow(node, alpha, anew || altered === Altered.itself, last, from);
-    }
-    node.pictures = pen.count - from;
-  }
-
-  /** A node's own picture. */
-  private show(drawable: Drawable, alpha: number): void {
-    const { pen } = this;
-    const { behind, over, node } = drawable;
-    const from = pen.count;
-    if (!drawable.rests) node.altered = Altered.below;
-    try {
-      pen.alpha = alpha;
-      drawable.draw(pen);
-      const count = pen.count - from;
-      if (behind) pen.echo(count, behind, true);
-      if (over) pen.echo(count, over, false);
-    } catch (error) {
-      node.altered = Altered.below;
-      reportOnce(drawable, error, `drawing "${node.name}"`);
-    }
-  }
-
-  private walkBelow(node: Node, alpha: number, anew: boolean, before: number, begin: number): void {
-    const { children } = node;
-    const clip = node.clip?.awake ? node.clip : null;
-    if (clip) {
-      node.altered = Altered.below;
-      if (!this.clips.push(clip)) {
-        // What can't be seen leaves nothing that could be repeated.
-        node.altered = Altered.itself;
-        return;
-      }
-    }
-    for (let i = 0; i < children.length; i++) {
-      const child = children[i] as Node;
-      if (!child.awake) continue;
-      this.walk(child, alpha, anew, before, begin);
-      if (child.altered !== Altered.nothing) node.altered = Altered.below;
-    }
-    if (clip) this.clips.pop(clip);
   }
 }

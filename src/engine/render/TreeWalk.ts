@@ -1,0 +1,85 @@
+import type { Drawable } from '../draw/Drawable';
+import type { Node } from '../Node';
+import { Altered } from '../Place';
+import { reportOnce } from '../report';
+import type { ClipPen } from './ClipPen';
+import type { ListPen } from './ListPen';
+
+/** Has everything that a scene shows write itself, from back to front. What looks as it did is copied from the last frame. */
+export class TreeWalk {
+  constructor(
+    private readonly pen: ListPen,
+    private readonly clips: Pick<ClipPen, 'push' | 'pop'>,
+  ) {}
+
+  draw(scene: Node | null): void {
+    const { pen } = this;
+    const anew = !pen.begin();
+    if (scene?.awake) this.walk(scene, 1, anew, 0, 0);
+    else pen.forget();
+    pen.close();
+  }
+
+  /**
+   * Has a node and all below it drawn. What looks as it did is copied from the last frame, in which the parent's pictures began
+   * at `before`; in this one they begin at `begin`. `anew`: the last frame is of no use, as the parent itself looks otherwise.
+   */
+  private walk(node: Node, parentAlpha: number, anew: boolean, before: number, begin: number): void {
+    const { pen } = this;
+    const { altered } = node;
+    const from = pen.count;
+    const last = before + node.start;
+    node.start = from - begin;
+    if (altered === Altered.nothing && !anew && pen.canRepeat) {
+      pen.repeat(last, node.pictures);
+      return;
+    }
+    node.altered = Altered.nothing;
+    const alpha = parentAlpha * (node.opacity / 255);
+    if (alpha > 0) {
+      node.refreshWorld();
+      const { drawable } = node;
+      if (drawable?.awake) this.show(drawable, alpha);
+      if (node.children.length > 0) this.walkBelow(node, alpha, anew || altered === Altered.itself, last, from);
+    }
+    node.pictures = pen.count - from;
+  }
+
+  /** A node's own picture. */
+  private show(drawable: Drawable, alpha: number): void {
+    const { pen } = this;
+    const { behind, over, node } = drawable;
+    const from = pen.count;
+    if (!drawable.rests) node.altered = Altered.below;
+    try {
+      pen.alpha = alpha;
+      drawable.draw(pen);
+      const count = pen.count - from;
+      if (behind) pen.echo(count, behind, true);
+      if (over) pen.echo(count, over, false);
+    } catch (error) {
+      node.altered = Altered.below;
+      reportOnce(drawable, error, `drawing "${node.name}"`);
+    }
+  }
+
+  private walkBelow(node: Node, alpha: number, anew: boolean, before: number, begin: number): void {
+    const { children } = node;
+    const clip = node.clip?.awake ? node.clip : null;
+    if (clip) {
+      node.altered = Altered.below;
+      if (!this.clips.push(clip)) {
+        // What can't be seen leaves nothing that could be repeated.
+        node.altered = Altered.itself;
+        return;
+      }
+    }
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i] as Node;
+      if (!child.awake) continue;
+      this.walk(child, alpha, anew, before, begin);
+      if (child.altered !== Altered.nothing) node.altered = Altered.below;
+    }
+    if (clip) this.clips.pop(clip);
+  }
+}
