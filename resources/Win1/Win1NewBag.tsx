@@ -11,7 +11,7 @@ const tabs = [
 /** What the player owns. */
 export default prefab(Win1NewBag, ({ Window, Pages }) => (
   <Window theme="everyday" title="game_738" width={960}>
-    <Pages bind="pages" width={900} height={488} y={-38} tabWidth={190} tabs={tabs} />
+    <Pages width={900} height={488} y={-38} tabWidth={190} tabs={tabs} />
   </Window>
 ));
 

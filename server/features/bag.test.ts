@@ -76,3 +76,15 @@ it.each([
   await anna.next('BackPackResp');
   expect(await anna.next('BackPackResp')).toMatchObject({ CannonID });
 });
+
+it('shows the whole table what a player puts on', async () => {
+  const { port, anna } = await start(0, { 10223: 1, 10302: 1 });
+  const bert = await Visitor.enter(port, 'bert');
+  const { chair: ChairID } = await anna.sit();
+  await bert.sit();
+  anna.send('ChangeBulletType', { BulletType: 1022310302 });
+  for (const visitor of [anna, bert]) expect(await visitor.next('ChangeBulletType')).toEqual({ ChairID, BulletType: 1022310302 });
+  // Who doesn't have it keeps what is worn.
+  anna.send('ChangeBulletType', { BulletType: 10263 });
+  expect(await bert.next('ChangeBulletType')).toEqual({ ChairID, BulletType: 1022310302 });
+});

@@ -32,7 +32,7 @@ export const wearCell = <Script extends WearCell>(script: ConcreteComponent<Scri
   });
 
 const cell = wearCell(WingItemScr, ({ Node, Faces, Button, Text }) => {
-  const button = { small: true, width: 176, height: 46, size: 22, click: ['act', 'go'] } as const;
+  const button = { small: true, width: 176, height: 46, size: 22, rest: 1.5, click: ['act', 'go'] } as const;
   const words = { size: 22, width: 150, height: 34, y: 2 } as const;
   return (
     <Faces

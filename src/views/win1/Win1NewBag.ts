@@ -1,7 +1,4 @@
-import type { Pages } from '../../common/forms/Pages';
 import { WinBase } from '../../common/WinBase';
 
 /** The player's bag: items, cannons and wings. */
-export class Win1NewBag extends WinBase {
-  readonly pages!: Pages;
-}
+export class Win1NewBag extends WinBase {}

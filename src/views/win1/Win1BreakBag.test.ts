@@ -1,0 +1,33 @@
+import { beforeAll, expect, test } from 'vitest';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win1BreakBag from '../../../resources/Win1/Win1BreakBag';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows } from '../../common/mgr/testScene';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { loadTables } from '../../data/testing/content';
+import type { Win1BreakBag as Script } from './Win1BreakBag';
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1BreakBag': Win1BreakBag });
+});
+
+test.each([
+  ['by', 3, 4000, 7046],
+  ['by', 1, 10, 7044],
+  ['temple', 2, 12_000, 7050],
+  // Between two rows, and in a room that has none, there is nothing to offer.
+  ['by', 3, 5800, undefined],
+  ['hunter', 1, 10, undefined],
+])('in %s %i who fires with %i is offered %s', (GameName, Level, multiple, goods) => {
+  const clock = ManualClock.install();
+  enterScene('ViewFishing');
+  GameSceneData.cacheRoomInfo({ GameName, Level });
+  let offer: Script | undefined;
+  Mgr.showWin1('Win1BreakBag', (_window, script) => {
+    offer = script;
+    script.multiple = multiple;
+  });
+  clock.play(0.5);
+  expect(offer?.isValid ? offer.buy.goods : undefined).toBe(goods);
+});
