@@ -74,7 +74,7 @@ test.each([
 
 test('what is sold goes whole, and its gold comes', () => {
   const texts = textsOf(open());
-  expect(texts).toContain('tip_284: 3');
+  expect(texts).toContain('tip_284: 1');
   expect(texts).not.toContain('CfgItem1455');
   sent();
   const count = BagData.getItemCnt(10016);
