@@ -1,17 +1,25 @@
 import type { Clock } from './Clock';
+import { monday } from './days';
 
 const hour = 3600;
-const week = 168;
+const day = 24;
+const week = 7 * day;
+/** All events are counted from the midnight before some Monday. */
+const origin = monday(0) / 1000;
 
 /** Events of a limited time, in hours: each comes again every so many, and lasts so many. Some have parts with numbers of their own, or are activities. */
 const events = {
   eggs: { every: 6, from: 0, lasts: 3, parts: [101, 102, 103, 104] },
   qilin: { every: 6, from: 3, lasts: 2.5, parts: [107, 108, 109] },
   taming: { every: 8, from: 1, lasts: 3, parts: [105] },
-  carnival: { every: week, from: 0, lasts: 96, activity: 3065 },
-  moon: { every: week, from: 72, lasts: 72, activity: 3071 },
-  love: { every: week, from: 120, lasts: 48 },
-  voyage: { every: week, from: 48, lasts: 72 },
+  carnival: { every: week, from: 3 * day, lasts: 4 * day, activity: 3065 },
+  moon: { every: week, from: 6 * day, lasts: 3 * day, activity: 3071 },
+  love: { every: week, from: day, lasts: 2 * day },
+  voyage: { every: week, from: 5 * day, lasts: 3 * day },
+  vipGift: { every: week, from: 2 * day, lasts: 5 * day, activity: 6001 },
+  hunt: { every: day, from: 0, lasts: day, activity: 3010 },
+  weekCharge: { every: week, from: 0, lasts: week, activity: 3063 },
+  dragonChest: { every: week, from: 0, lasts: week, activity: 3061 },
 } satisfies Record<string, { every: number; from: number; lasts: number; parts?: number[]; activity?: number }>;
 export type EventName = keyof typeof events;
 export const eventNames = Object.keys(events) as EventName[];
@@ -39,7 +47,8 @@ export class Calendar {
     const { every, from, lasts } = events[name];
     const [now, cycle] = [this.now(), every * hour];
     const planned: Period[] = [];
-    const first = Math.floor((now - from * hour) / cycle) * cycle + from * hour;
+    const begin = origin + from * hour;
+    const first = Math.floor((now - begin) / cycle) * cycle + begin;
     for (let start = first; start < now + 24 * hour; start += cycle) planned.push({ start, end: start + lasts * hour });
     const order = this.ordered.get(name);
     return order ? [order, ...planned.filter(({ start }) => start > order.start && start >= order.end)] : planned;

@@ -7,6 +7,8 @@ import type { Player } from '../Player';
 
 /** The activity of the seasons that have parts: there is always one soon. */
 const SEASONS = 3048;
+/** Those that have a page in the activity centre, in their order there. The texts `activity_ID` are their names. */
+const centre = [6001, 3010, 3063, 3061];
 /** A present of the lovers' feast. */
 const LOVE_GIFT = 8342;
 /** Seconds for which the day's surprise is offered, from the first visit to its room. */
@@ -45,7 +47,11 @@ export default {
 function activities(clock: Clock) {
   const days = eventNames.flatMap((name) => {
     const [ActivityID, period] = [activityOf(name), calendarOf(clock).current(name)];
-    return ActivityID && period ? [{ ActivityID, StartTime: period.start, EndTime: period.end }] : [];
+    if (!ActivityID || !period) return [];
+    const place = centre.indexOf(ActivityID);
+    const tab = place < 0 ? {} : { ActivityName: `activity_${ActivityID}`, Sort: centre.length - place };
+    // The last second belongs to the day that players read.
+    return [{ ActivityID, ...tab, StartTime: period.start, EndTime: period.end - 1 }];
   });
   return [{ ActivityID: SEASONS, StartTime: 0, EndTime: 2 ** 32 }, ...days];
 }

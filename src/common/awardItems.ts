@@ -2,7 +2,7 @@ import type { PropInfo } from '../../.cache/proto/schema';
 import type { AwardItem } from '../GameUtils/AwardItem';
 import { awardToPropInfo } from './utils/awards';
 
-type Award = AwardItem | PropInfo | readonly number[];
+type Award = AwardItem | PropInfo | readonly (number | undefined)[];
 
 /** Items as messages have them, rows of a table ([id, count] or [id, count, seconds]), or a list of these. */
 export type Awards = Award | readonly (Award | null | undefined)[] | null | undefined;

@@ -4,7 +4,7 @@ import { decode } from '../GameUtils/json';
 import { observe } from '../network/message/observe';
 import { ConfigTables } from './ConfigTables';
 
-type Activity = ResponseOf<'ActivityList'>['Info'][number];
+export type Activity = ResponseOf<'ActivityList'>['Info'][number];
 
 /** What an activity pays from a value on. */
 export interface AwardStep {

@@ -1,5 +1,5 @@
 import type { PropItemInfo } from '../../../.cache/proto/schema';
-import type { Account } from '../../accounts/Account';
+import { type Account, kept } from '../../accounts/Account';
 import { lend } from '../../accounts/bag';
 import { table } from '../../tables';
 import type { Dice } from '../Dice';
@@ -17,6 +17,9 @@ const prizes: readonly { slot: number; share: number; seconds?: number; gold?: n
 /** Gold comes out of what the dragon was worth, and is at most this part of it. */
 const PART = 0.5;
 
+/** The last prize that a player has found, and the moment, in seconds. */
+export const lastPrize = kept('dragonBox', () => ({ slot: 0, time: 0 }));
+
 /** What the catcher finds in the box. The player has a cannon or a wing at once; gold is still to be paid. */
 export function openBox(account: Account, score: number, now: number, dice: Dice): { gold: number; told: PropItemInfo } {
   const found = dice.weigh(
@@ -24,6 +27,7 @@ export function openBox(account: Account, score: number, now: number, dice: Dice
     ({ share }) => share,
   );
   const { slot = 0, seconds = 0, gold = 0 } = found ?? {};
+  Object.assign(lastPrize(account), { slot, time: Math.floor(now / 1000) });
   if (gold) return { gold, told: { ID: slot, Counts: gold } };
   const row = table('CfgConfig').find(({ Variable }) => Variable === 'LongShenBaoXiang');
   const [item] = (row?.Value5?.[slot] ?? [0]) as [number];

@@ -25,6 +25,8 @@ export interface PageTab {
   readonly dot?: number;
   /** The tracking point of its choice. */
   readonly point?: number;
+  /** For tabs at the side: a clock says that time is short. */
+  readonly isLimited?: boolean | undefined;
   /** Whoever taps it is told this text key instead. */
   readonly locked?: string;
 }
@@ -96,6 +98,8 @@ export class Pages extends Component {
     button.events.on('click', () => this.tapped(index));
     this.buttons.push(button);
     this.tab.parent?.addChild(button);
+    const clock = button.getChildByName('clock');
+    if (clock) clock.active = tab.isLimited === true;
     const dot = button.getComponentInChildren(RedDot);
     if (dot) dot.redDotList = tab.dot ? [tab.dot] : [];
     const [type, part] = typeof tab.red === 'string' ? [tab.red, 0] : (tab.red ?? []);

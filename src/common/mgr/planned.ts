@@ -1,7 +1,6 @@
 /** Windows that are still to come, by the names that others already open them with: the player is told that they aren't open yet. */
 export type PlannedWindow =
   | 'ViewMatch'
-  | 'Win1Activity'
   | 'Win1ActivityDE'
   | 'Win1ActivityQLSF'
   | 'Win1Artifact'

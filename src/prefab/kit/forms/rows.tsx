@@ -61,12 +61,13 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
   );
 });
 
-const claimRow = (width: number, pictures: boolean) =>
+const claimRow = (width: number, pictures: boolean, awards: number) =>
   prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Caption, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
     const left = pictures ? 76 : 0;
-    const room = width - 294 - left;
+    const strip = awards * 64;
+    const room = width - 166 - strip - left;
     return (
       <Node width={width} height={92}>
         <Faces
@@ -114,7 +115,7 @@ const claimRow = (width: number, pictures: boolean) =>
         <Bar bind="bar" look="gold" width={room - 6} height={24} x={17 + left - right + room / 2} y={-27}>
           <Text bind="progress" string="" size={22} outline={dark} y={1} />
         </Bar>
-        <Items bind="awards" size={60} gap={4} x={right - 205} />
+        <Items bind="awards" size={60} gap={4} x={right - 141 - strip / 2} />
       </Node>
     );
   });
@@ -122,9 +123,11 @@ const claimRow = (width: number, pictures: boolean) =>
 export interface ClaimsProps extends Omit<RowsProps, 'row'> {
   /** Each begins with the picture that its record names. */
   pictures?: boolean;
+  /** How many awards fit side by side. */
+  awards?: number;
 }
 
 /** Things to do, each with its progress, its awards and a button: `fill(claims)`. */
-export const Claims = tag(AnyRows, ({ width = 560, pictures = false, ...props }: ClaimsProps) =>
-  Rows({ ...props, width, row: claimRow(width, pictures) }),
+export const Claims = tag(AnyRows, ({ width = 560, pictures = false, awards = 2, ...props }: ClaimsProps) =>
+  Rows({ ...props, width, row: claimRow(width, pictures, awards) }),
 );

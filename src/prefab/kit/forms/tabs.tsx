@@ -26,12 +26,13 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
     { ...base, width, height },
     PagesScript,
     { tabs, change: handlers(change) },
-    ({ Node, Frame, Row, Tab, Scroll, SideTab, RedPoint }) => (
+    ({ Node, Frame, Row, Tab, Scroll, SideTab, RedPoint, Picture }) => (
       <Node>
         {side ? (
           <Scroll fit x={-(width + tabWidth) / 2 - 8} width={tabWidth} height={height} parts={[part(ToggleGroup)]}>
             <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} active={false}>
               <RedPoint ids={[]} x={tabWidth / 2 - 14} y={22} />
+              <Picture name="clock" src="res/ui/page/clock" x={18 - tabWidth / 2} y={20} depth={2} active={false} />
             </SideTab>
           </Scroll>
         ) : (

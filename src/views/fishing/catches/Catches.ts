@@ -2,6 +2,7 @@ import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { BagData } from '../../../data/BagData';
+import { boxPrizes } from '../../../data/boxPrizes';
 import { gold } from '../../../data/money';
 import { bookDrops } from '../../../data/room/drops';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -10,7 +11,7 @@ import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
 import { whiteTiger } from '../bosses/worldBossKinds';
 import { placeOfKind } from '../effects/placeOfCatch';
-import { boxHolder, boxPrizes, opensBox } from '../prizes/boxPrizes';
+import { boxHolder, opensBox } from '../prizes/dragonDeaths';
 import type { DeadFish, Room } from '../room/parts';
 import { livesOn } from './lives';
 

@@ -5,10 +5,10 @@ import type { Label } from '#engine/text/Label';
 import { Res } from '../../../common/Res';
 import { asItem } from '../../../common/res/cannons';
 import { wear } from '../../../common/wear';
+import { boxPrizes } from '../../../data/boxPrizes';
 import { CannonData } from '../../../data/CannonData';
 import { getOpenBox, saveOpenBox } from '../../../data/room/savedCatches';
 import { say } from '../../../i18n/say';
-import { boxPrizes } from './boxPrizes';
 import { PrizeShow } from './PrizeShow';
 
 /** Places on the carousel, seen at a slant; the sixth is in front. */

@@ -1,0 +1,31 @@
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { Win1Activity } from '#views/win1/Win1Activity';
+import { answers as ladders } from './Activity/activity3010';
+import { answers as chest } from './Activity/activity3061';
+import { answers as gift } from './Activity/activity6001';
+
+/** All that goes on, one tab each. */
+export default prefab(Win1Activity, ({ Window, Pages }) => (
+  <Window theme="festival" title="game_754" width={980}>
+    <Pages bind="pages" side change="onPage" tabWidth={194} width={730} height={534} x={102} y={-18} />
+  </Window>
+));
+
+const [StartTime, EndTime] = [1_735_516_800, 1_736_121_599];
+
+export const answers: Answers = {
+  ...ladders,
+  ...gift,
+  ...chest,
+  ActivityList: () => ({
+    Info: [6001, 3010, 3063, 3061].map((ActivityID, i) => ({
+      ActivityID,
+      ActivityName: `activity_${ActivityID}`,
+      Sort: 9 - i,
+      StartTime,
+      EndTime,
+    })),
+  }),
+  ActivityFinish: () => ({}),
+};

@@ -1,0 +1,77 @@
+import type { AwardStep } from '../../src/data/ActivityData';
+import { keptThisWeek, keptToday } from '../accounts/keptToday';
+import { followDeeds } from '../deeds';
+import type { Feature } from '../Feature';
+import { give } from '../give';
+import type { Player } from '../Player';
+import { tablesOf } from '../room/Tables';
+import { table } from '../tables';
+
+/** How a claim ends. */
+const [done, unknown, playing, again, early] = [1, 2, 3, 4, 5];
+
+/** What counts towards the steps, and the numbers of those that have been claimed. */
+const progress = () => ({ value: 0, claimed: [] as number[] });
+
+/** `first` is the number of a ladder's first step. Some pay in the lobby only. */
+const ladders = {
+  /** Fish caught today. */
+  hunt: { activity: 3010, first: 0, inRooms: true, of: keptToday('hunt', progress) },
+  /** Money paid this week, in yuan. */
+  weekCharge: { activity: 3063, first: 1, inRooms: false, of: keptThisWeek('weekCharge', progress) },
+};
+type Ladder = (typeof ladders)[keyof typeof ladders];
+
+followDeeds((account, deed, now) => {
+  if (deed.what === 'catch') ladders.hunt.of(account, now).value++;
+  if (deed.what === 'buy') {
+    const { Pay = 0 } = table('CfgQuickRecharge').find(({ ID }) => ID === deed.goods) ?? {};
+    ladders.weekCharge.of(account, now).value += Pay / 10;
+  }
+});
+
+/** Activities with steps that each pay once. */
+export default {
+  messages: {
+    /** Activities in which nothing is left for the player. */
+    ActivityFinish(player) {
+      const isFinished = (ladder: Ladder) => mine(player, ladder).claimed.length === stepsOf(ladder).length;
+      const finished = Object.values(ladders).filter(isFinished);
+      player.send('ActivityFinish', { FinishID: finished.map(({ activity }) => activity) });
+    },
+    CatchInfoResp(player) {
+      const { value, claimed } = mine(player, ladders.hunt);
+      player.send('CatchInfoResp', { UserValue: value, AwardID: claimed });
+    },
+    CatchAwardReq: (player, { AwardID }) => player.send('CatchAwardReq', claim(player, ladders.hunt, AwardID)),
+    CatchAwardReq_BY: (player, { AwardID }) => player.send('CatchAwardReq_BY', claim(player, ladders.hunt, AwardID)),
+    ActivityWeekChargeQueryResp(player) {
+      const { value, claimed } = mine(player, ladders.weekCharge);
+      player.send('ActivityWeekChargeQueryResp', { Charge: Math.floor(value), AwardID: claimed });
+    },
+    ActivityWeekChargeAwardReq(player, { AwardID }) {
+      player.send('ActivityWeekChargeAwardReq', claim(player, ladders.weekCharge, AwardID));
+    },
+  },
+} satisfies Feature;
+
+const mine = ({ account, clock }: Player, { of }: Ladder) => of(account, clock.now());
+
+function stepsOf({ activity }: Ladder): AwardStep[] {
+  const row = table('CfgActivity').find(({ ID }) => ID === activity);
+  return row ? JSON.parse(row.Award).Awards : [];
+}
+
+function claim(player: Player, ladder: Ladder, AwardID = 0) {
+  const { value, claimed } = mine(player, ladder);
+  const step = stepsOf(ladder)[AwardID - ladder.first];
+  const refuse = (ResCode: number) => ({ ResCode, AwardID });
+  if (!step) return refuse(unknown);
+  const place = tablesOf(player.world).placeOf(player);
+  if (!ladder.inRooms && place && place.keptTill === undefined) return refuse(playing);
+  if (claimed.includes(AwardID)) return refuse(again);
+  if (value < step.Value) return refuse(early);
+  claimed.push(AwardID);
+  give(player, step.Award);
+  return { ResCode: done, AwardID };
+}
