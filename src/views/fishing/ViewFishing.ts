@@ -204,6 +204,10 @@ export class ViewFishing extends SceneBase implements Control {
     return this.pushes.mineAble;
   }
 
+  get bombsWon(): ReadonlyMap<number, number> {
+    return this.bombs.won;
+  }
+
   get glodpigScore(): number {
     return this.pushes.glodpigScore;
   }

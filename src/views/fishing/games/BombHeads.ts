@@ -19,6 +19,8 @@ const blasts: Readonly<Record<number, string>> = { 10016: 'bronze', 10017: 'silv
 
 /** Bomb heads: a seat chooses one, and throws it at a fish that it can catch. */
 export class BombHeads {
+  /** Gold that the own ones have won in this room, by item. */
+  readonly won = new Map<number, number>();
   /** The own one may be thrown. */
   private canSendFish = false;
   /** Fish that somebody's bomb head flies to. */
@@ -71,7 +73,10 @@ export class BombHeads {
     if (GameSceneData.isOwnChair(chair)) {
       this.arm(false);
       control.setAutoPause(false);
-      if (marked) BagData.addItemCnt(PID, -Counts);
+      if (marked) {
+        BagData.addItemCnt(PID, -Counts);
+        this.won.set(PID, (this.won.get(PID) ?? 0) + Score);
+      }
     }
     ui.onUserDanToucBack(answer);
     if (!marked) {

@@ -60,6 +60,7 @@ test('a bomb head is thrown at the fish that the player taps, and pays when it a
   clock.play(5, 30);
   expect([coins(own), room.fishLayer.getFishById(5)]).toEqual([90_500, []]);
   expect(GameSceneData.chkPlayerZhaDanTou(own)).toBe(false);
+  expect([...room.bombsWon]).toEqual([[10016, 90_000]]);
 });
 
 test('the laser takes the fish in its line, and the seat has its own cannon back when it is empty', () => {

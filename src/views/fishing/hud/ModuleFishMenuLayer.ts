@@ -3,7 +3,6 @@ import type { ResponseOf } from '../../../../proto/messages';
 import { Alert } from '../../../common/Alert';
 import { FunSwitchManager } from '../../../common/FunSwitchManager';
 import { Mgr } from '../../../common/Mgr';
-import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { G } from '../../../GameUtils/G';
@@ -13,6 +12,7 @@ import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import { FoldOut } from './FoldOut';
+import { farewell } from './farewell';
 import { leaveFor, settle } from './leaveFor';
 
 /** The room's menu, and every way out of the room. */
@@ -53,16 +53,18 @@ export class ModuleFishMenuLayer extends FoldOut {
     this.handleExit();
   }
 
-  /** Players who would lose something are asked first. */
+  /** Players who should know something first are asked. */
   handleExit(): void {
-    if (GameSceneData.isByOrCPL() && GameSceneData.getCacheRoomInfo()?.Level === 4 && PlayerRecord.getDragonKingCoin() > 0) {
-      const { control } = this.room;
+    const { control } = this.room;
+    const text = farewell(control.bombsWon);
+    if (text === null) this.doConfirmExit();
+    else {
       Alert.confirm(
-        'tip_65',
+        text,
         () => this.doConfirmExit(),
         () => control.setAutoPause(false),
       );
-    } else this.doConfirmExit();
+    }
   }
 
   /** Who was thrown out leaves without a question. */

@@ -90,6 +90,7 @@ function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     isAutoShoot: false,
     notEnoughBullets: false,
     suodingFish: null,
+    bombsWon: new Map(),
     timeLeft: () => 0,
     timeOf: () => 0,
     doAutoShoot: () => {},
@@ -262,6 +263,22 @@ test.each([
   GameSceneData.setCannon10To100(wasRaised);
   leaveFor(next);
   expect([seen, GameSceneData.getCacheRoomInfo()]).toEqual([[expected], null]);
+});
+
+test('who leaves after throwing bomb heads reads first what they have won', () => {
+  const asked = vi.spyOn(Alert, 'confirm').mockImplementation(() => {});
+  ui.menuLayer.doExitClick();
+  expect([seen, asked.mock.calls.length]).toEqual([['showWin1 Win1ExitGame'], 0]);
+  control.bombsWon = new Map([
+    [10016, 90_000],
+    [10018, 1_500_000],
+  ]);
+  ui.menuLayer.doExitClick();
+  const [[text, leave] = []] = asked.mock.calls;
+  asked.mockRestore();
+  expect(text).toBe('tip_878tip_879tip_881tip_882tip_883');
+  leave?.();
+  expect(seen).toHaveLength(2);
 });
 
 /** What the columns of events and gifts have, or in the first room what stands without them. */

@@ -301,6 +301,8 @@ export interface Control extends Component {
   readonly plotBossState: boolean;
   /** Nuclear bombs may be dropped: no formation is in the way. */
   readonly mineAble: boolean;
+  /** Gold that the player's bomb heads have won in this room, by item. */
+  readonly bombsWon: ReadonlyMap<number, number>;
   /** What the golden pig's pool holds; 0 while nobody knows. */
   readonly glodpigScore: number;
   /** Seconds that an item still runs at the own seat, and that it runs in all; 0 when it doesn't. */

@@ -1,0 +1,25 @@
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { Utils } from '../../../GameUtils/Utils';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+
+/** Bomb heads and the texts that tell of them, the best one first. */
+const bombs = [
+  { item: 10018, text: 'tip_879' },
+  { item: 10017, text: 'tip_880' },
+  { item: 10016, text: 'tip_881' },
+] as const;
+
+/** What players read before they leave: what their bomb heads have won here, by item, or what they lose. Null for most. */
+export function farewell(won: ReadonlyMap<number, number>): string | null {
+  if (won.size > 0) return bombsWon(won);
+  const losesCoins = GameSceneData.isByOrCPL() && GameSceneData.getCacheRoomInfo()?.Level === 4 && PlayerRecord.getDragonKingCoin() > 0;
+  return losesCoins ? 'tip_65' : null;
+}
+
+function bombsWon(won: ReadonlyMap<number, number>): string {
+  const tell = (text: string, coins: number) => i18nMgr._getLabel(text, [Utils.formatNumberJoinSymbol(coins, ',')]);
+  const each = bombs.map(({ item, text }) => (won.get(item) ? tell(text, won.get(item) ?? 0) : ''));
+  const total = [...won.values()].reduce((sum, coins) => sum + coins, 0);
+  return [i18nMgr._getLabel('tip_878'), ...each, tell('tip_882', total), i18nMgr._getLabel('tip_883')].join('');
+}
