@@ -22,8 +22,8 @@ const wingTab = '2';
 const names = { equip: 'tip_388', unequip: 'tip_390', obtain: 'tip_389' } as const;
 /** Prizes of festivals: there is no way to them from here. */
 const eventPrizes = [10212, 10213, 10214, 10215, 10216, 10217, 10218, 10219, 10220, 10221, 10311];
-/** How some are obtained: there is only a text about it. */
-const [onlyTold] = [3];
+/** The `JumpType` of those that only a text tells how to obtain. */
+const onlyTold = 3;
 
 /** Changes the look of the own cannon at the table, and its wings. */
 export class Win1ChangeCannon extends WinBase {
