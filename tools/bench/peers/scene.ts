@@ -1,4 +1,7 @@
-/** The same busy sea for every engine: what moves, how it moves, and which pairs must be tested for contact. */
+/**
+ * The same busy sea for every engine: what moves, how it moves, and which pairs must be tested for contact. More moves and
+ * more is tested than in the room, but nothing is born, caught or written anew: that would cost a peer far more.
+ */
 export const W = 1334,
   H = 750,
   FISH = 150,
