@@ -9,7 +9,9 @@ import { slicedMesh, tiledMesh } from './sliced';
 export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
 export type FillType = 'horizontal' | 'vertical' | 'radial';
 
-const noBorders: [number, number, number, number] = [0, 0, 0, 0];
+type Borders = [left: number, top: number, right: number, bottom: number];
+
+const noBorders: Borders = [0, 0, 0, 0];
 const middle: [number, number] = [0.5, 0.5];
 
 /** Everything that the corners of a sprite that isn't simple depend on. */
@@ -23,8 +25,7 @@ export class Sprite extends Drawable {
   private pale = false;
   private form: SpriteType = 'simple';
   private shades: Corners | null = null;
-  /** Sliced: widths of the edges that keep their size, in the picture's units: left, top, right, bottom. */
-  borders: [number, number, number, number] = noBorders;
+  private edges = noBorders;
   fillType: FillType = 'horizontal';
   /** Filled: begin and signed length, as parts of the whole (0 to 1). */
   fillStart = 0;
@@ -73,6 +74,15 @@ export class Sprite extends Drawable {
   }
   set type(value: SpriteType) {
     this.form = value;
+    this.alter();
+  }
+
+  /** Sliced: widths of the edges that keep their size, in the picture's units: left, top, right, bottom. */
+  get borders(): Borders {
+    return this.edges;
+  }
+  set borders(value: Borders) {
+    this.edges = value;
     this.alter();
   }
 

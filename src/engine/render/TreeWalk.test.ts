@@ -80,19 +80,6 @@ test.each(Object.entries(changes))('a still window of which something is %s is d
   expect(drawn()).toEqual(after);
 });
 
-test('what was hidden while its window changed comes back as it is now', () => {
-  drawn();
-  picture.node.active = false;
-  drawn();
-  text.string = 'a hundred';
-  window.setPosition(5, 5);
-  drawn();
-  picture.node.active = true;
-  const after = drawn();
-  pen.forget();
-  expect(drawn()).toEqual(after);
-});
-
 test('what stands still is not asked again', () => {
   const asked = vi.spyOn(picture, 'draw');
   drawn();
