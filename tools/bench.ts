@@ -94,7 +94,7 @@ async function open(name: Program): Promise<Measured> {
   const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
   page.on('pageerror', (error) => console.error(`${name}: ${error.message}`));
   await watchFrames(page);
-  await page.goto(`${address}?${programs[name].address}`);
+  await page.goto(`${address}?${programs[name].address}`, { timeout: 120_000 });
   if (isRoom(name)) await page.waitForFunction(() => 'isReady' in window, null, { polling: 50 });
   const devtools = await page.context().newCDPSession(page);
   do await nextFrames(page, devtools, 100);
