@@ -1,3 +1,4 @@
+import { host } from '#engine/host/Host';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
 import { Mgr } from '../common/Mgr';
 import { FuncCfg } from '../data/FuncCfg';
@@ -27,6 +28,11 @@ export const SDKManager = {
 
   /** Tells the channel what its player does. No channel wants to know yet. */
   dateReport(_event: { sdkName: string; type?: string }): void {},
+
+  /** Puts a text where the player can paste it from. */
+  async Copy(text: string): Promise<void> {
+    if (await host.copy(text)) Mgr.alertTxt('tip_copy');
+  },
 
   /** Leaves the account. The login doesn't offer it again. */
   playerLoginOut(): void {

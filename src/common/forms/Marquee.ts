@@ -2,13 +2,16 @@ import { call, delay, moveTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { RichText } from '#engine/text/RichText';
 
-/** How far a text waits outside the edge, and the seconds in which it runs past: short ones stroll, so that long ones can be read. */
+/** How far a text waits outside the edge. */
 const outside = 24;
-const takes = 17.16;
 
 /** Lets texts run past, one after the other, from the right edge of its node to the left one. */
 export class Marquee extends Component {
   readonly text!: RichText;
+  /** In which a text runs past: short ones stroll, so that long ones can be read. */
+  seconds = 17.16;
+  /** After the last text the first one comes again. */
+  repeats = false;
   /** A text runs, or has just left. */
   runs = false;
 
@@ -26,10 +29,11 @@ export class Marquee extends Component {
     this.runs = next !== undefined;
     node.active = this.runs;
     if (next === undefined) return;
+    if (this.repeats) this.waiting.push(next);
     const { width } = this.node;
     this.text.string = next;
     node.x = width / 2 + outside;
-    const runs = moveTo(takes, -width / 2 - node.width, node.y);
+    const runs = moveTo(this.seconds, -width / 2 - node.width, node.y);
     node.runAction(
       sequence(
         runs,

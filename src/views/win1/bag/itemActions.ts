@@ -4,7 +4,6 @@ import type { TextKey } from '../../../../.cache/names';
 import { Alert } from '../../../common/Alert';
 import { Mgr } from '../../../common/Mgr';
 import { showMatch } from '../../../common/mgr/navigation';
-import { tell } from '../../../common/mgr/tell';
 import { request } from '../../../common/page/requests';
 import { BagData } from '../../../data/BagData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
@@ -81,10 +80,7 @@ const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: Item
   redeem({ ID, Name }, count) {
     if (PlayerRecord.Cannon() < creditMultiple) Mgr.alertTxt('tip_527');
     else if (count <= 0) Mgr.alertTxt('game_280');
-    else
-      Mgr.showWin2('Win1duihuan', (window) =>
-        tell(window, 'Win1duihuan', 'init', { ID, Desc: Name, Icon: `item_${ID}`, Type: 1, UseType: 1 }),
-      );
+    else Mgr.showWin2('Win1duihuan', (_window, form) => form.init({ ID, Desc: Name, Icon: `item_${ID}`, Type: 1, UseType: 1 }));
   },
   use({ ID }) {
     if (ID === phoneShard) Mgr.alertTxt('tip_529');

@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type Gift, GiftPage, type GiftStock, giftsOn, waresIsExchange } from './giftShop';
+import { PlayerRecord } from './PlayerRecord';
+import { UserConfigData } from './UserConfigData';
+
+const gift = (more: Gift): Gift => ({ ID: 9, PageType: GiftPage.goods, Show: 1, Lottery: 300, ...more });
+const stock: GiftStock = {
+  BlackQuota: [],
+  ExchangeValue: [100, 0],
+  LimitExchange: 1000,
+  SpreaderValueLimit: 5000,
+  SpreaderValue: 4000,
+  StckData: [],
+};
+
+beforeEach(() => {
+  PlayerRecord.replace({ VipLevel: 3, Cannon: 500, PropInfo: [], CrabProp: [] });
+  UserConfigData.setTotalController({ showgift0: [0, 4, 300, 1000] });
+  UserConfigData.SpreaderConfig = {};
+});
+
+test.each<[string, Gift, number, boolean]>([
+  ['goods that everybody sees', { Lottery: 300 }, 3, true],
+  ['dearer ones before the level for them', { Lottery: 500 }, 3, false],
+  ['dearer ones with the level, but a small cannon', { Lottery: 500 }, 4, false],
+  ['the newcomers’ gift', { ID: 5 }, 2, true],
+  ['the newcomers’ gift later on', { ID: 5 }, 3, false],
+  ['what is hidden', { Show: 0 }, 3, false],
+  ['what another page lists', { PageType: GiftPage.hot }, 3, false],
+])('%s', (_what, more, vip, isListed) => {
+  PlayerRecord.setVipLevel(vip);
+  expect(giftsOn(GiftPage.goods, [gift(more)])).toHaveLength(isListed ? 1 : 0);
+});
+
+test.each<[string, Partial<GiftStock> | null, boolean]>([
+  ['enough of everything', {}, true],
+  ['nothing known yet', null, false],
+  ['an endless shelf', { StckData: [{ ID: 9, StockSys: -1, StockUsed: 70 }] }, true],
+  ['an empty shelf', { StckData: [{ ID: 9, StockSys: 2, StockUsed: 2 }] }, false],
+  ['too dear for the rest of the player’s limit', { ExchangeValue: [701, 0] }, false],
+  ['too dear for the rest of the channel’s', { SpreaderValue: 4701 }, false],
+  ['a barred player', { ExchangeValue: [0, 1] }, false],
+  ['a player of a quota class', { BlackType: 2, BlackQuota: [900, 399, 900] }, false],
+])('%s', (_what, more, isThere) => {
+  expect(waresIsExchange(gift({}), more && { ...stock, ...more })).toBe(isThere);
+});

@@ -1,0 +1,54 @@
+import type { ResponseOf } from '../../proto/messages';
+import { AppConfig } from '../cfg/AppConfig';
+import { PlayerRecord } from './PlayerRecord';
+import { UserConfigData } from './UserConfigData';
+
+export type Gift = ResponseOf<'GiftInfo'>['Info'][number];
+export type GiftStock = ResponseOf<'GiftUserStockInfo'>;
+
+/** Where gifts are listed: those for coupons, real goods, those for pearls. */
+export const GiftPage = { hot: 1, goods: 2, pearls: 3 } as const;
+
+/** Below this VIP level the server may say that the stock is no concern of the player's. */
+const newcomers = 2;
+const [alwaysThere, untold] = [1, 2];
+/** Goods for newcomers only. */
+const starter = 5;
+const endless = -1;
+
+const stockRule = () => (PlayerRecord.VipLevel() < newcomers ? UserConfigData.findCfg<number>('ShowGiftStock') : 0);
+
+/** What a page lists, in its order. Dear goods are shown only to those of whom the channel expects that they can win them. */
+export function giftsOn(page: number, gifts: readonly Gift[]): Gift[] {
+  const hidden = UserConfigData.findCfg('PropGiftShow');
+  return gifts
+    .filter(({ ID = 0, Show, PageType }) => PageType === page && Show !== 0 && !hidden.includes(ID))
+    .filter((gift) => page !== GiftPage.goods || mayBeOffered(gift))
+    .sort((a, b) => (a.Order ?? 0) - (b.Order ?? 0));
+}
+
+function mayBeOffered({ ID, Lottery = 0 }: Gift): boolean {
+  const vip = PlayerRecord.VipLevel();
+  if (ID === starter && vip >= UserConfigData.findCfg('gift30')) return false;
+  const channels = UserConfigData.getControllerByKey<number[][]>('showgift');
+  const own = channels.find(([channel]) => channel === AppConfig.release.APP_CHANEL);
+  const [, leastVip = 0, forAll = Number.POSITIVE_INFINITY, leastCannon = 0] =
+    own ?? UserConfigData.getControllerByKey<number[]>('showgift0');
+  return Lottery <= forAll || (vip >= leastVip && PlayerRecord.Cannon() >= leastCannon);
+}
+
+/** Whether a page's goods tell how the stock is. */
+export const isStockTold = (): boolean => stockRule() !== untold;
+
+/** Whether the player can have the gift for coupons now: there is some left, for him and for his channel. */
+export function waresIsExchange({ ID, Lottery: price = 0 }: Gift, stock: GiftStock | null): boolean {
+  if (!stock) return false;
+  if (stockRule() === alwaysThere) return true;
+  const { BlackType = 0, BlackQuota, ExchangeValue, LimitExchange = 0, SpreaderValueLimit = 0, SpreaderValue = 0, StckData } = stock;
+  const [spent = 0, barred = 0] = ExchangeValue;
+  const quota = BlackType > 0 ? BlackQuota[BlackType - 1] : undefined;
+  if (quota !== undefined && spent + price > quota) return false;
+  const { StockSys = endless, StockUsed = 0 } = StckData.find((one) => one.ID === ID) ?? {};
+  if (StockSys !== endless && StockUsed >= StockSys) return false;
+  return barred === 0 && price <= SpreaderValueLimit - SpreaderValue && price <= LimitExchange - Math.max(0, spent);
+}

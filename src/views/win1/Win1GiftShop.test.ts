@@ -1,0 +1,103 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import Win1GiftShop, { answers } from '../../../resources/Win1/Win1GiftShop';
+import Win1duihuan from '../../../resources/Win2/Win1duihuan';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RecodeData } from '../../data/RecodeData';
+import { loadTables } from '../../data/testing/content';
+import { UserConfigData } from '../../data/UserConfigData';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+/** What the server says to an exchange. */
+let reply: Draft<ResponseOf<'GiftExchange'>>;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1GiftShop': Win1GiftShop, 'Win2/Win1duihuan': Win1duihuan });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.replace({ UserID: 7, Score: 9000, FishScore: 500, VipLevel: 3, YiLingCounts: 90, PropInfo: [], CrabProp: [] });
+  UserConfigData.SpreaderConfig = {};
+  reply = { Lottery: 620, Score: 8000, Diamond: 200, Integral: 350, YiLingCounts: 90 };
+  enterScene();
+  server = playServer({ ...answers, GiftExchange: () => reply });
+  vi.spyOn(RecodeData, 'sendRecodeById').mockReturnValue();
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+  vi.restoreAllMocks();
+});
+
+function open(tab = 0): void {
+  Mgr.showWin1('Win1GiftShop', (_window, shop) => {
+    shop.showIndex = tab;
+  });
+  clock.play(0.8);
+  server.take();
+}
+function tap(text: string): void {
+  tapText(text, clock);
+  clock.play(0.6);
+}
+const sent = () =>
+  server
+    .take()
+    .filter(([name]) => name === 'GiftExchange')
+    .map(([, body]) => body);
+const seen = () => textsOf(Mgr.getWin1());
+
+test.each([
+  [0, [0, 0, 0], 'game_1394', undefined],
+  [1, [0, 0, 0], 'tip_244', 32],
+  [1, [0, 5, 0], 'game_1394', undefined],
+  [0, [5, 5, 0], 'tip_251', undefined],
+  [0, [9, 9, 9], 'tip_25', undefined],
+])('tab %i, with tabs from the VIP levels %j on, opens on %s', (tab, giftSwitchfenye, hint, point) => {
+  UserConfigData.SpreaderConfig = { giftSwitchfenye };
+  open(tab);
+  expect(seen()).toContain(hint);
+  expect(vi.mocked(RecodeData.sendRecodeById).mock.calls[0]?.[0]).toBe(point);
+});
+
+test('an exchange sets what is left, and what comes of it is added once', () => {
+  open();
+  reply = { ...reply, Prop: { ID: 1, Counts: 10 } };
+  // The last in the list.
+  tap('tip_253');
+  expect(sent()).toEqual([]);
+  PlayerRecord.setFishScore(50_000);
+  PlayerRecord.setScore(600_000);
+  tap('tip_253');
+  expect(sent()).toEqual([{ ID: 5, Type: 1 }]);
+  expect([PlayerRecord.Score(), PlayerRecord.FishScore(), PlayerRecord.Diamond()]).toEqual([8000, 350, 210]);
+  expect(seen()).toContain('350');
+  // It may come when the shop has gone.
+  Mgr.closeWin1();
+  reply = { ...reply, Prop: { ID: 10001, Counts: 3 } };
+  server.push('GiftExchange', reply);
+  expect(BagData.getItemCnt(10001)).toBe(3);
+});
+
+test('goods are ordered by a form; what is sold out costs tokens too', () => {
+  open();
+  tap('tip_248');
+  tap('400');
+  expect(textsOf(Mgr.getWin2())).toContain('gift_mug');
+  Mgr.closeWin2();
+  clock.play(0.6);
+  PlayerRecord.setLottery(900);
+  tap('900');
+  expect(Mgr.getWin2()).toBeNull();
+  tap('90');
+  tap('game_1357');
+  expect(textsOf(Mgr.getWin2())).toContain('gift_plush');
+});
