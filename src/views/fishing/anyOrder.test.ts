@@ -160,6 +160,8 @@ class Session {
 
   /** All that can be wrong in the end. */
   faults(): object {
+    // A show whose pictures have come only now may hold everyone's fire until it is over.
+    this.clock.play(10, 20);
     sent.length = 0;
     // In an empty sea they fly on, and no more than sixty may.
     this.room.bulletLayer.clearAllBullet();
