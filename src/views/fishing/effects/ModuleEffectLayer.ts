@@ -5,6 +5,7 @@ import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
 import type { BossPropInfo, DropPropResp, UsePropResp } from '../../../../.cache/proto/schema';
+import { whenGone } from '../../../common/whenGone';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { bookDrops } from '../../../data/room/drops';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -17,6 +18,7 @@ import { observe } from '../../../network/message/observe';
 import { livesOn } from '../catches/lives';
 import type { Claim, DeadFish, HighEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
+import { CaiShenEnter } from './CaiShenEnter';
 import { kindOfCatch } from './catchLooks';
 import { Drops } from './Drops';
 import { IdleWatch } from './IdleWatch';
@@ -70,6 +72,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   private drops!: Drops;
   private strikes!: ItemStrikes;
   private readonly idle = new IdleWatch();
+  private readonly gods: Node[] = [];
 
   join(room: Room): void {
     this.room = room;
@@ -210,5 +213,21 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   crtVipEnterEffect({ VipLevel, NickName }: Pick<SeatPlayerInfo, 'VipLevel' | 'NickName'>): void {
     if (VipLevel < honoured) return;
     showPrefab(this.node, 'gameEffect/pVipNode', middle(), (node) => node?.getComponent(VipEnter)?.init(VipLevel, NickName));
+  }
+
+  /** A player has sat down whose god of wealth is awake: he comes along, one for each chair. */
+  crtCsEnterEffect(player: SeatPlayerInfo): void {
+    const { ChairID: chair, CsLv = 0 } = player;
+    this.gods[chair]?.destroy();
+    showPrefab(this.node, 'gameEffect/CaishenEnter', middle(), (node) => {
+      const god = node?.getComponent(CaiShenEnter);
+      if (!node || !god) return;
+      this.gods[chair] = node;
+      const seat = this.node.convertToNodeSpace(overCannon(chair, 90, 150));
+      god.initAni(CsLv);
+      if (GameSceneData.isOwnChair(chair)) god.lead(seat);
+      else god.visit(seat);
+      whenGone(node, () => this.isValid && this.gods[chair] === node && this.crtVipEnterEffect(player));
+    });
   }
 }

@@ -46,6 +46,8 @@ let ui: ModuleFishUILayer;
 let seats: ModuleFishUInfoLayer;
 /** Windows, toasts and shots. */
 let seen: string[];
+/** How those who have sat down were announced. */
+let greeted: string[];
 
 beforeAll(async () => {
   reportErrorsTo(() => {});
@@ -101,7 +103,12 @@ function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     fireSpecial: () => false,
     onShoot: () => seen.push('shot'),
   };
-  const high = { crtVipEnterEffect() {}, playJiujijin() {} };
+  greeted = [];
+  const high = {
+    crtVipEnterEffect: () => greeted.push('guest'),
+    crtCsEnterEffect: () => greeted.push('god of wealth'),
+    playJiujijin() {},
+  };
   const fish = { getAllFishes: () => [], getAllFishesInScreen: () => 0 };
   const joined = { control, ui, seats, fish, nets: { prepare() {} }, bullets: { chkCanShoot: () => true }, high } as unknown as Room;
   for (const part of [seats, ui]) part.join(joined);
@@ -240,6 +247,20 @@ test('the own seat is at the bottom whatever the chair, and all that belongs to 
   ui.onPlayerStandUp({ ChairID: 1 });
   expect(free()).toEqual([true, false, true, true]);
   expect(seats.getIconWorldPos(1, 1)).toEqual({ x: 0, y: 0 });
+});
+
+test.each([
+  ['by', 1, 'god of wealth'],
+  ['by', 0, 'guest'],
+  ['temple', 1, 'guest'],
+])('to a room of the kind %s a player whose god of wealth has the status %i comes as a %s', (GameName, CsStatus, expected) => {
+  enterRoom({ GameName, Level: 1, MinCannon: 10, MaxCannon: 90 });
+  clock.play(1);
+  greeted = [];
+  GameSceneData.onPlayerSitDown({ Info: [{ ChairID: 2, UserID: 9, WealthActiveStatus: CsStatus }] });
+  ui.onPlayerSitDown({ Info: [{ ChairID: 2 }] });
+  clock.play(1);
+  expect(greeted).toEqual([expected]);
 });
 
 test('a tap on the own cannon opens its menu, a second one closes it', () => {

@@ -270,6 +270,8 @@ export interface HighEffects {
   playJiujijin(amount: number): void;
   /** A player has sat down; those of honour are announced. */
   crtVipEnterEffect(player: Pick<SeatPlayerInfo, 'VipLevel' | 'NickName'>): void;
+  /** The same for one whose god of wealth comes along. */
+  crtCsEnterEffect(player: SeatPlayerInfo): void;
   updateTimeCnt(seconds: number): void;
 }
 

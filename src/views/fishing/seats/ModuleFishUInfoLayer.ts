@@ -5,7 +5,7 @@ import { stage } from '#engine/Stage';
 import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { ResponseOf } from '../../../../proto/messages';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { Chair } from '../../../data/room/state';
+import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
@@ -85,7 +85,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     if (player) {
       seat.crtPlayerCannonView(player);
       this.firing.prepare(chair);
-      if (entering) this.scheduleOnce(() => this.room.high.crtVipEnterEffect(player), welcomeAfter);
+      if (entering) this.scheduleOnce(() => this.welcome(player), welcomeAfter);
     } else seat.crtWaitEnter();
     if (seat.isSelf) {
       this.own.standAt(seat, entering);
@@ -159,6 +159,12 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   /** The card of who sits there; a second call puts it away. */
   showPlayer(chair: number): void {
     this.cards.toggle(chair);
+  }
+
+  private welcome(player: SeatPlayerInfo): void {
+    const { high } = this.room;
+    if (player.CsStatus === 1 && !GameSceneData.isTimeTemple()) high.crtCsEnterEffect(player);
+    else high.crtVipEnterEffect(player);
   }
 
   private onCannonTapped(seat: ModulePlayerView): void {

@@ -1,0 +1,13 @@
+import { prefab } from '#prefab/kit/index';
+import { CaiShenEnter } from '#views/fishing/effects/CaiShenEnter';
+
+/** The god of wealth comes with his player. */
+export default prefab(CaiShenEnter, ({ Node, Spine }) => (
+  <Node name="CaishenEnter">
+    <Spine bind="clouds" src="res/ani/heroes/wealthcoming" play="animation" loop={false} y={-190} />
+    <Spine bind="god" src="res/ani/heroes/wealth" y={-190} active={false} />
+  </Node>
+));
+
+export const sample = (root: { getComponent(type: typeof CaiShenEnter): CaiShenEnter | null }) =>
+  root.getComponent(CaiShenEnter)?.initAni(300);
