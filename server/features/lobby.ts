@@ -10,9 +10,6 @@ const welcome = {
 /** What the lobby asks for when it opens. */
 export default {
   messages: {
-    // No fund is on sale yet, so nobody has one.
-    GrowthfundInfoResp: (player) => player.send('GrowthfundInfoResp'),
-    GrowthfundInfoResp_BY: (player) => player.send('GrowthfundInfoResp_BY'),
     LoginBroastcastMsg: (player) => player.send('BroastcastMessage', { SubType: 3, Message: JSON.stringify(welcome), SpreaderID: [-1] }),
   },
 } satisfies Feature;

@@ -21,7 +21,6 @@ export type PlannedWindow =
   | 'Win1FishCouponLottery'
   | 'Win1FishGroup'
   | 'Win1GodOfWealth'
-  | 'Win1GrowthFund'
   | 'Win1HHYUFirstEnter'
   | 'Win1holyMonsterFish'
   | 'Win1HuaHaoYueYuan'

@@ -1,0 +1,69 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win1GrowthFund, { answers } from '../../../resources/Win1/Win1GrowthFund';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RecodeData } from '../../data/RecodeData';
+import { loadTables } from '../../data/testing/content';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+/** Of the second fund. */
+let Status: number[];
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1GrowthFund': Win1GrowthFund });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.replace({ Score: 0, Cannon: 10_000, PropInfo: [], CrabProp: [] });
+  enterScene();
+  Status = [1, 1, 1, 1];
+  const all = answers.GrowthfundInfoResp?.({ Info: [] })?.Info ?? [];
+  server = playServer({
+    GrowthfundInfoResp: () => ({ Info: [...all.slice(0, 1), { GoodsID: 7056, Status }] }),
+    GrowthfundAwardReq: ({ AwardIndex = 0 }) => {
+      Status[AwardIndex - 1] = 2;
+      return { AwardIndex, Award: { Info: [{ ID: 0, Counts: 500 }] } };
+    },
+  });
+  vi.spyOn(RecodeData, 'sendRecodeById').mockReturnValue();
+  Mgr.showWin1('Win1GrowthFund');
+  clock.play(0.8);
+  tapText('fund_warrior', clock);
+  clock.play(0.5);
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+  vi.restoreAllMocks();
+});
+
+const seen = () => textsOf(Mgr.getWin1());
+
+test('a fund that has been bought stays chosen, and its steps are claimed', () => {
+  expect(vi.mocked(RecodeData.sendRecodeById).mock.calls).toEqual([[22]]);
+  expect(seen()).not.toContain('art_13');
+  Status = [2, 0, 1, 1];
+  LNotificationCenter.postNotification(NotifyKey.ON_GROWTH_COMPLETED);
+  clock.play(0.3);
+  server.take();
+  tapText('art_13', clock);
+  clock.play(0.5);
+  expect(server.take()[0]).toEqual(['GrowthfundAwardReq', { GoodsID: 7056, AwardIndex: 2 }]);
+  expect(PlayerRecord.Score()).toBe(500);
+  expect(seen()).not.toContain('art_13');
+});
+
+test('with nothing left to claim the window goes', () => {
+  server.answers = { GrowthfundInfoResp: () => ({}) };
+  LNotificationCenter.postNotification(NotifyKey.ON_GROWTH_COMPLETED);
+  clock.play(1);
+  expect(Mgr.getWin1()).toBeNull();
+});
