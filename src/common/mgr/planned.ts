@@ -6,7 +6,6 @@ export type PlannedWindow =
   | 'Win1Artifact'
   | 'Win1AwardPool'
   | 'Win1Bottle'
-  | 'Win1Chat'
   | 'Win1CoinCrit'
   | 'Win1CrabChargeAndRank'
   | 'Win1CrabInfo'

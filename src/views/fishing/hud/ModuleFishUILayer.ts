@@ -10,6 +10,7 @@ import { gamestate } from '../../../GameUtils/gamestate';
 import { observe } from '../../../network/message/observe';
 import { middle } from '../effects/placeOfCatch';
 import type { Part, Room, Ui } from '../room/parts';
+import { placeOf } from '../room/seatPlaces';
 import { Buying } from './Buying';
 import { Charity } from './Charity';
 import { HandGuide } from './HandGuide';
@@ -48,7 +49,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.useItemLayer.join(room, buying);
     const { unlock, bombs } = this.extraLayer;
     this.guide = new HandGuide({
-      sea: middle,
+      sea: besideOwnHint,
       upgrade: () => unlock.node,
       nuclear: () => bombs.showNuclear(),
       autoFire: () => room.seats.autoBtn,
@@ -194,4 +195,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       this.room.control.panels.addChild(layer);
     });
   }
+}
+
+/** The middle of the sea, and a little aside where the hand would lie on what stands over the own seat. */
+function besideOwnHint(): Point {
+  const { x, y } = middle();
+  return { x: placeOf(GameSceneData.getUserChairId()).isLeft ? x : x - 120, y };
 }
