@@ -1,4 +1,5 @@
 import { ReddotModule } from '../../../proto/ReddotModule';
+import { ladderOf } from '../../data/activityLadder';
 import { TaskData } from '../../data/TaskData';
 import { levelGifts } from '../../data/vipGifts';
 import { observe } from '../../network/message/observe';
@@ -28,6 +29,7 @@ const modules: Partial<Record<number, RedTypeName>> = {
   [ReddotModule.M_WeekSign]: 'qiri',
 };
 const [dayTasks, weekTasks] = [1, 2];
+const [hunt, weekCharge] = [3010, 3063];
 const upgradeGifts = 1;
 const tiger = 105;
 const unicorn = 107;
@@ -58,6 +60,15 @@ export function followRedPoints(heard: Heard): void {
     const waits = levelGifts(Record).some(({ state }) => state === 'claim');
     light('vipPower', waits, upgradeGifts);
   });
+
+  const lightLadder = (activity: number, value: number | undefined, claimed: readonly number[]) =>
+    light(
+      'active',
+      ladderOf(activity, value, claimed).some(({ state }) => state === 'claim'),
+      activity,
+    );
+  observe(heard, 'CatchInfoResp', ({ UserValue, AwardID }) => lightLadder(hunt, UserValue, AwardID));
+  observe(heard, 'ActivityWeekChargeQueryResp', ({ Charge, AwardID }) => lightLadder(weekCharge, Charge, AwardID));
 
   observe(heard, 'ActivityRedDotResp', ({ ActivityState = [] }) => {
     clear('hzjActive', [101, 102, 103, 104]);

@@ -29,14 +29,11 @@ export class Win1Activity extends WinBase {
     const { FinishID } = await this.ask('ActivityFinish');
     const shown = running.filter(({ ActivityID: id = 0 }) => id in activityPages && !FinishID.includes(id));
     const { activity } = (this.pages.tabs[this.pages.current] as ActivityTab | undefined) ?? {};
-    const tabs = shown.sort(byPlace).map(
-      (one): ActivityTab => ({
-        text: one.ActivityName ?? '',
-        page: `Win1/Activity/activity${one.ActivityID}`,
-        isLimited: activityPages[one.ActivityID ?? 0]?.isLimited,
-        activity: one,
-      }),
-    );
+    const tabs = shown.sort(byPlace).map((one): ActivityTab => {
+      const { ActivityID: id = 0, ActivityName: text = '' } = one;
+      const { isLimited } = activityPages[id] ?? {};
+      return { text, page: `Win1/Activity/activity${id}`, isLimited, red: ['active', id], activity: one };
+    });
     const current = tabs.findIndex((tab) => tab.activity.ActivityID === activity?.ActivityID);
     this.pages.fill(tabs, Math.max(0, current));
   }

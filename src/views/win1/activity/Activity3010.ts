@@ -4,7 +4,8 @@ import { LadderPage, type Step } from './LadderPage';
 
 /** Awards for the fish that the player has caught today. */
 export class Activity3010 extends LadderPage {
-  protected readonly ladder = { id: 3010, first: 0, text: 'game_969' };
+  protected readonly activity = 3010;
+  protected readonly text = 'game_969';
 
   override onLoad(): void {
     this.asks('CatchInfoResp', ({ UserValue = 0, AwardID }) => this.show(UserValue, AwardID));

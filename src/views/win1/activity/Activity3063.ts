@@ -3,7 +3,8 @@ import { LadderPage, type Step } from './LadderPage';
 
 /** Awards for what the player has paid this week. */
 export class Activity3063 extends LadderPage {
-  protected readonly ladder = { id: 3063, first: 1, text: 'activity_week_step' };
+  protected readonly activity = 3063;
+  protected readonly text = 'activity_week_step';
 
   override onLoad(): void {
     this.asks('ActivityWeekChargeQueryResp', ({ Charge = 0, AwardID }) => this.show(Charge, AwardID));

@@ -1,0 +1,22 @@
+import { ActivityData } from './ActivityData';
+
+/** A step of an activity, which pays once. */
+export interface LadderStep {
+  /** The number by which the server knows it. */
+  id: number;
+  need: number;
+  awards: [id: number, count: number, seconds?: number][];
+  state: 'claim' | 'go' | 'done';
+}
+
+/** The server counts the steps of this activity from 1, all others from 0. */
+const weekCharge = 3063;
+
+/** How the steps of an activity stand for a player who has come so far. */
+export function ladderOf(activity: number, value = 0, claimed: readonly number[] = []): LadderStep[] {
+  const first = activity === weekCharge ? 1 : 0;
+  return ActivityData.getActiveList(activity).map(({ Value, Award }, i) => {
+    const state = claimed.includes(first + i) ? 'done' : value >= Value ? 'claim' : 'go';
+    return { id: first + i, need: Value, awards: Award, state };
+  });
+}

@@ -1,0 +1,74 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
+import activity3063 from '../../../resources/Win1/Activity/activity3063';
+import Win1Activity from '../../../resources/Win1/Win1Activity';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { arrival } from '../../common/testContent';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+
+const runs = (ActivityID: number, Sort: number) => ({ ActivityID, ActivityName: `name ${ActivityID}`, Sort });
+
+beforeAll(async () => {
+  await loadTables();
+  const pages = { 'Win1/Activity/activity3010': activity3010, 'Win1/Activity/activity3063': activity3063 };
+  await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...pages });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.setScore(0);
+  enterScene();
+  server = playServer({
+    ...answers,
+    ActivityList: () => ({ Info: [runs(3048, 9), runs(3010, 1), runs(3061, 5), runs(3063, 1)] }),
+    ActivityFinish: () => ({ FinishID: [3061] }),
+    ActivityWeekChargeAwardReq: ({ AwardID }) => ({ ResCode: 1, AwardID }),
+  });
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+});
+
+async function open(): Promise<Node> {
+  Mgr.showWin1('Win1Activity');
+  clock.play(1);
+  await arrival();
+  clock.play(1);
+  return Mgr.getWin1() as Node;
+}
+const sent = () => server.take().map(([name]) => name);
+
+test('it lists what has a page and something left; the first page is there, others come when they are chosen', async () => {
+  const window = await open();
+  const names = new Set(textsOf(window).filter((text) => text.startsWith('name')));
+  expect([...names]).toEqual(['name 3063', 'name 3010']);
+  expect(sent()).toEqual(['ActivityList', 'ActivityFinish', 'ActivityWeekChargeQueryResp']);
+  LNotificationCenter.postNotification('ChangeActivity', 3010);
+  LNotificationCenter.postNotification('ChangeActivity', 7);
+  clock.play(0.5);
+  expect(sent()).toEqual(['CatchInfoResp']);
+  expect(textsOf(window)).toContain('460/800');
+});
+
+test('a step that is reached pays once; a refusal says why', async () => {
+  await open();
+  tapText('art_13', clock);
+  clock.play(1);
+  expect(PlayerRecord.Score()).toBe(1_500_000);
+  server.answers.ActivityWeekChargeAwardReq = () => ({ ResCode: 4 });
+  Mgr.closeWin3();
+  tapText('art_13', clock);
+  clock.play(0.5);
+  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['tip_16']);
+  expect(PlayerRecord.Score()).toBe(1_500_000);
+});
