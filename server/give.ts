@@ -5,8 +5,8 @@ import type { Player } from './Player';
 
 const COUPONS = 2;
 
-/** Seconds, for items that last only so long. */
-type Gift = readonly [id: number, count: number, seconds?: number];
+/** Seconds, for items that last only so long. What follows is for clients. */
+type Gift = readonly [id: number, count: number, seconds?: number, ...shown: unknown[]];
 
 /**
  * Gives a player awards, and returns them as answers have them. A client takes the coupons of an award for all that the

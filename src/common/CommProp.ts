@@ -50,6 +50,7 @@ export class CommProp extends Component {
   markSfm: SpriteFrame[] = [];
 
   private shownId = -1;
+  private shownEffect = 0;
 
   /** For the item that it shows already only the count changes. A clickable cell explains its item. */
   setData(info: PropInfo | null | undefined, clickable = false): void {
@@ -59,10 +60,17 @@ export class CommProp extends Component {
     if (id === this.shownId) return;
     this.shownId = id;
     this.showItem(id);
-    this.effNd?.destroyAllChildren();
-    if (this.effNd) this.addIconAni(this.effNd, effId);
+    this.sparkle(effId);
     this.showMark(markt);
     if (clickable) this.explainWhenTapped(id);
+  }
+
+  /** 1 to 3, or 0 for nothing: see `effId`. */
+  sparkle(kind: number): void {
+    if (kind === this.shownEffect) return;
+    this.shownEffect = kind;
+    this.effNd?.destroyAllChildren();
+    if (this.effNd) this.addIconAni(this.effNd, kind);
   }
 
   addIconAni(node: Node, kind: number): void {

@@ -9,7 +9,7 @@ export type Activity = ResponseOf<'ActivityList'>['Info'][number];
 /** What an activity pays from a value on. */
 export interface AwardStep {
   Value: number;
-  Award: [id: number, count: number, seconds?: number][];
+  Award: [id: number, count: number, seconds?: number, light?: number][];
   AwardName?: string;
 }
 

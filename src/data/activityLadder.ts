@@ -1,3 +1,4 @@
+import type { AwardItem } from '../GameUtils/AwardItem';
 import { ActivityData } from './ActivityData';
 
 /** A step of an activity, which pays once. */
@@ -5,7 +6,7 @@ export interface LadderStep {
   /** The number by which the server knows it. */
   id: number;
   need: number;
-  awards: [id: number, count: number, seconds?: number][];
+  awards: AwardItem[];
   state: 'claim' | 'go' | 'done';
 }
 
@@ -17,6 +18,7 @@ export function ladderOf(activity: number, value = 0, claimed: readonly number[]
   const first = activity === weekCharge ? 1 : 0;
   return ActivityData.getActiveList(activity).map(({ Value, Award }, i) => {
     const state = claimed.includes(first + i) ? 'done' : value >= Value ? 'claim' : 'go';
-    return { id: first + i, need: Value, awards: Award, state };
+    const awards = Award.map(([ID, Counts, Expire = 0, Light = 0]) => ({ ID, Counts, Expire, Light }));
+    return { id: first + i, need: Value, awards, state };
   });
 }

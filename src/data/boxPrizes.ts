@@ -4,7 +4,13 @@ import { FuncCfg } from './FuncCfg';
 export interface BoxPrize {
   item: number;
   text: string;
+  /** How it sparkles in a list, from 1 to 3. */
+  light: number;
 }
 
 export const boxPrizes = (): BoxPrize[] =>
-  ((FuncCfg.getDefineValue('LongShenBaoXiang')?.Value5 ?? []) as [number, string][]).map(([item, text]) => ({ item, text }));
+  ((FuncCfg.getDefineValue('LongShenBaoXiang')?.Value5 ?? []) as [number, string, number][]).map(([item, text, light]) => ({
+    item,
+    text,
+    light,
+  }));

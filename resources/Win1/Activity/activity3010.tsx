@@ -21,11 +21,11 @@ export const ladderPage = (script: ConcreteComponent<Activity3010 | Activity3063
       <Frame look="row" width={714} height={112} y={200} />
       <Rays width={190} color={0xffe07a} x={-286} y={200} opacity={150} />
       <Picture src="res/ui/page/box_ready" x={-286} y={202} />
-      <Text text={head} size={27} outline={dark} align="left" width={520} height={36} x={-214} y={230} />
+      <Text text={head} size={27} outline={dark} align="left" width={560} height={36} x={-214} y={230} />
       <Text text={note} size={22} color={soft} align="left" width={520} height={30} x={-214} y={199} />
       <Text bind="timeLabel" string="" size={22} color={soft} align="left" width={520} height={30} x={-214} y={169} />
       {rules !== undefined && (
-        <PictureButton src="res/ui/page/help" scale={0.8} x={326} y={222} parts={[part(RuleButton, { rules, theme: 'festival' })]} />
+        <PictureButton src="res/ui/page/help" scale={0.8} x={322} y={176} parts={[part(RuleButton, { rules, theme: 'festival' })]} />
       )}
       <Claims bind="list" claim="onClaim" go="onGo" awards={3} width={722} height={402} gap={6} y={-62} />
     </Page>

@@ -18,10 +18,12 @@ export class ItemStrip extends Component {
   fill(awards: Awards, isTaken = false): void {
     this.node.opacity = isTaken ? taken : 255;
     const items = awardItems(awards);
-    items.forEach(({ ID = 0, Counts = 0 }, i) => {
+    items.forEach(({ ID = 0, Counts = 0, Light = 0 }, i) => {
       const cell = this.cells[i] ?? this.addCell();
       cell.active = true;
-      cell.getComponent(CommProp)?.setData({ id: ID, num: Counts }, this.explains);
+      const prop = cell.getComponent(CommProp);
+      prop?.setData({ id: ID, num: Counts }, this.explains);
+      prop?.sparkle(isTaken ? 0 : Light);
     });
     for (const cell of this.cells.slice(items.length)) cell.active = false;
   }

@@ -1,6 +1,6 @@
 import { type Check, type Columns, faultsOf, item, list, name, optional, tuple, whole } from '../testing/checks';
 
-const tier = { Value: whole(1), Award: list(tuple([item, whole(1), whole()], 2), 1), AwardName: optional(name) };
+const tier = { Value: whole(1), Award: list(tuple([item, whole(1), whole(), whole(0, 3)], 2), 1), AwardName: optional(name) };
 
 /** A record whose members are ladders. */
 const ladders: Check<string> = (value) => {

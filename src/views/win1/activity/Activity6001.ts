@@ -47,6 +47,8 @@ export class Activity6001 extends PageBase {
   private show(tiers: readonly VipTier[]): void {
     setSpriteFrame(this.badge, `res/ui/fish_ui/vip${PlayerRecord.VipLevel()}`);
     this.state.shown = tiers.some(({ IsGot }) => IsGot) ? 'done' : 'claim';
-    this.list.fill(tiers.toReversed());
+    const rows = tiers.toReversed();
+    this.list.fill(rows);
+    this.list.scrollTo(rows.findIndex(({ Value }) => Value <= Math.max(1, PlayerRecord.VipLevel())) - 1);
   }
 }

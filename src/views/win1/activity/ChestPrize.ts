@@ -9,8 +9,8 @@ export class ChestPrize extends RowBase<BoxPrize> {
   readonly item!: CommProp;
   readonly words!: Label;
 
-  show({ item, text }: BoxPrize): void {
-    this.item.setData({ id: item }, true);
+  show({ item, text, light }: BoxPrize): void {
+    this.item.setData({ id: item, effId: light }, true);
     say(this.words, text);
   }
 }
