@@ -7,6 +7,7 @@ import type { Feature } from '../Feature';
 import { takeOut } from '../gifts/pearls';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
+import { bestPoints } from '../room/rewards/bestPoints';
 import { findRoom, type Room } from '../room/rooms';
 import { onlineTime } from '../room/seats/onlineTime';
 import { isPrivate, tablesOf } from '../room/Tables';
@@ -91,8 +92,8 @@ function sit(player: Player, room: Room, number?: number): void {
 }
 
 function recordOf(player: Player): Draft<ResponseOf<'LoginResp'>> {
-  const { account } = player;
+  const { account, clock } = player;
   const { items, expires } = bag(account);
   const PropInfo = Object.entries(items).map(([id, Counts]) => ({ ID: Number(id), Counts, Expire: expires[Number(id)] }));
-  return { ...account.profile, UserID: account.id, PropInfo, OnlineTime: onlineTime(player) };
+  return { ...account.profile, ...bestPoints(account, clock.now()), UserID: account.id, PropInfo, OnlineTime: onlineTime(player) };
 }

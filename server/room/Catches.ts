@@ -7,8 +7,9 @@ import type { Dice } from './Dice';
 import type { Fish, FishRecord } from './fish/Fish';
 import { Boxes } from './prizes/Boxes';
 import { DRAGON, openBox } from './prizes/dragonBox';
+import { GirlsWheels } from './prizes/GirlsWheels';
 import { pigReels, wealthReels } from './prizes/pigReels';
-import { BOSS_HIT, BOXES, tellPrize } from './prizes/prizes';
+import { BOSS_HIT, BOXES, tellPrize, WHEELS } from './prizes/prizes';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
 import { dropsOf } from './rewards/drops';
@@ -29,6 +30,7 @@ const OPENS = -1;
 /** Pays for caught fish, and tells everyone at the table. */
 export class Catches {
   readonly boxes: Boxes;
+  readonly wheels: GirlsWheels;
   readonly strikes: Strikes;
   readonly sequel: Sequel;
   readonly finales: Finales;
@@ -38,6 +40,7 @@ export class Catches {
     private readonly dice: Dice,
   ) {
     this.boxes = new Boxes(table, dice);
+    this.wheels = new GirlsWheels(table, dice);
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
     this.finales = new Finales(table, dice);
@@ -92,8 +95,9 @@ export class Catches {
     }
     const Score = this.strikes.begin(seat, kind.kind, worth * price, price);
     const prize = tellPrize(fish, Score, this.dice, seat.account.id);
-    const isGame = prize.Type === BOXES && !this.boxes.isPlaying(seat);
-    if (isGame) this.boxes.offer(seat, Score);
+    const game = { [BOXES]: this.boxes, [WHEELS]: this.wheels }[prize.Type ?? 0];
+    const isPlayed = game?.takes(seat);
+    if (isPlayed) game?.offer(seat, Score, kind.kind, price);
     else seat.purse.earn(Score);
     award(seat.account, items);
     const { room, clock, news } = this.table;
@@ -102,9 +106,7 @@ export class Catches {
     this.sequel.caught(kind.kind);
     this.table.tell(message, {
       ...answerTo(seat, price, items),
-      DeadInfo: [
-        { ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...(prize.Type !== BOXES || isGame ? prize : {}), ...more },
-      ],
+      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...(game && !isPlayed ? {} : prize), ...more }],
     });
   }
 

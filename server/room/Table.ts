@@ -94,6 +94,7 @@ export class Table {
     for (const school of schools) this.announce(school);
     this.items.advance(now);
     this.catches.boxes.advance(now);
+    this.catches.wheels.advance(now);
     this.games.advance(now);
     this.catches.sequel.advance(now);
     this.catches.finales.advance(now);
@@ -137,6 +138,7 @@ export class Table {
     this.guns.clear(seat);
     this.catches.strikes.end(seat);
     seat.sitter = sitter;
+    this.catches.wheels.end(seat);
     this.show(seat);
   }
 
@@ -155,6 +157,7 @@ export class Table {
     if (this.seats.get(seat.chair) !== seat) return;
     this.guns.clear(seat);
     this.catches.boxes.end(seat);
+    this.catches.wheels.end(seat);
     this.catches.strikes.end(seat);
     this.catches.finales.end(seat);
     this.games.finish(seat);

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 
 /** A kind of room and its level; level 0 stands for all levels. */
-type RoomKey = [game: string, level: number];
+export type RoomKey = [game: string, level: number];
 
 export interface Kind {
   /** `kindId` of the client's table of fish. */

@@ -35,8 +35,8 @@ export class Boxes {
     private readonly dice: Dice,
   ) {}
 
-  isPlaying(seat: Seat): boolean {
-    return this.offers.has(seat);
+  takes(seat: Seat): boolean {
+    return !this.offers.has(seat);
   }
 
   offer(seat: Seat, worth: number): void {

@@ -61,6 +61,53 @@ test.each(['guesses', 'guesses twice', 'guesses another box', 'leaves', 'thinks 
 );
 
 test.each([
+  [54, 'turns'],
+  [91, 'turns'],
+  [92, 'turns twice'],
+  [54, 'leaves'],
+  [91, 'comes back on another line'],
+  [54, 'forgets it'],
+])("the dragon girl's wheel of kind %i pays once what it shows when its catcher %s", (kind, how) => {
+  const { table, pass, sit } = openTable({ room: 103 });
+  const [{ seat, account, hear }, other] = [sit({ Score: 1000, Diamond: 5 }), sit()];
+  const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  if (fish) table.catches.settle('GameCrash', seat, fish, 300, 1000, []);
+  expect([hear('GameCrash')[0]?.DeadInfo[0], account.profile.Score]).toMatchObject([{ Type: 19, Score: 0 }, 1000]);
+  const { wheels } = table.catches;
+  wheels.show(seat);
+  const [{ Drakan1, Drakan2, Drakan3 } = {}] = hear('DrakanConfig');
+  const turn = () => (kind === 54 ? wheels.turn(seat) : wheels.turnSuper(seat, { KindID: kind }));
+  if (how.startsWith('turns')) turn();
+  if (how === 'turns twice') turn();
+  if (how === 'leaves') table.leave(seat);
+  if (how.startsWith('comes')) table.resume(seat, seat.sitter);
+  pass(65);
+  const [told] = other.hear('DrakanResqWheel');
+  const won = told?.Award?.Info[0]?.Counts ?? 0;
+  const rate = { 54: Drakan1, 91: Drakan2, 92: Drakan3 }[kind]?.DrakanCfg[(told?.TurntableID ?? 0) - 1]?.Rate ?? 0;
+  expect(account.profile.Score).toBe(1000 + won);
+  expect([1, 1.2, 1.5, 2]).toContain(won / (rate * 1000));
+  expect(other.hear('DrakanResqWheel')).toEqual([]);
+});
+
+test('in the long run the wheels pay what their fish are worth', () => {
+  const { table, sit } = openTable({ room: 103 });
+  const { seat, account } = sit({ Score: 0 });
+  for (const [kind, worth] of [
+    [54, 170],
+    [54, 420],
+    [91, 230],
+  ] as const) {
+    account.profile.Score = 0;
+    for (let i = 0; i < 4000; i++) {
+      table.catches.wheels.offer(seat, worth * 1000, kind, 1000);
+      table.catches.wheels.end(seat);
+    }
+    expect(account.profile.Score / 4000 / 1000 / worth).toBeCloseTo(1, 1);
+  }
+});
+
+test.each([
   [920, 42, 3, 0],
   [1100, 62, 3, 1],
   [1810, 62, 5, 1],

@@ -16,10 +16,13 @@ interface Prize {
 
 /** The death of a fish whose worth is still to be guessed. */
 export const BOXES = 51;
+/** That of one that brings the dragon girl's wheels. */
+export const WHEELS = 19;
 
 /** How it is told: as which kind of death, and what the show of that needs to know. */
 type Telling = (prize: Prize) => FishRecord;
 
+const girlsWheels: Telling = () => ({ Type: WHEELS, Score: 0 });
 const wheel: Telling = ({ score, dice }) => ({ Type: 41, Params: wheelOf(score, dice) });
 
 /** How much of a tree's coins are down after each shake, in per cent. The last one brings all. */
@@ -32,6 +35,9 @@ const tellings: Readonly<Record<number, Telling>> = {
   13: wheel,
   418: wheel,
   800: wheel,
+  54: girlsWheels,
+  91: girlsWheels,
+  92: girlsWheels,
   116: () => ({ Type: 16 }),
   750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
   550: () => ({ Type: BOXES, Score: 0 }),

@@ -1,3 +1,4 @@
+import type { Easing } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 
 export interface SpinOptions {
@@ -5,6 +6,8 @@ export interface SpinOptions {
   seconds?: number;
   /** Whole rounds before the last one. */
   rounds?: number;
+  /** In place of the usual course. */
+  easing?: Easing;
 }
 
 interface Way {
@@ -12,11 +15,12 @@ interface Way {
   to: number;
   seconds: number;
   passed: number;
+  easing: Easing;
   arrived: () => void;
 }
 
 /** At once at full speed, and long in coming to rest: for wheels, reels and lights alike, however fast they are. */
-const along = (part: number) => 1 - (1 - part) ** 3;
+const along: Easing = (part) => 1 - (1 - part) ** 3;
 
 /** What runs in rounds over equal places and stops where it is told. Each place has a number, from 0; between two lies a fraction. */
 export abstract class Spin extends Component {
@@ -33,11 +37,11 @@ export abstract class Spin extends Component {
   }
 
   /** Goes on when it has come to rest there. */
-  stopAt(place: number, { seconds = 4, rounds = 4 }: SpinOptions = {}): Promise<void> {
+  stopAt(place: number, { seconds = 4, rounds = 4, easing = along }: SpinOptions = {}): Promise<void> {
     const { at, places } = this;
     const ahead = (((place - at) % places) + places) % places;
     return new Promise((arrived) => {
-      this.way = { from: at, to: at + ahead + rounds * places, seconds, passed: 0, arrived };
+      this.way = { from: at, to: at + ahead + rounds * places, seconds, passed: 0, easing, arrived };
     });
   }
 
@@ -53,7 +57,7 @@ export abstract class Spin extends Component {
     if (!way) return;
     way.passed = Math.min(way.passed + dt, way.seconds);
     const before = Math.floor(this.at);
-    this.at = way.passed < way.seconds ? way.from + (way.to - way.from) * along(way.passed / way.seconds) : way.to;
+    this.at = way.passed < way.seconds ? way.from + (way.to - way.from) * way.easing(way.passed / way.seconds) : way.to;
     this.show(this.at);
     if (Math.floor(this.at) !== before) this.passes?.();
     if (way.passed < way.seconds) return;

@@ -49,7 +49,7 @@ export function closeCurWin(name: string): void {
 }
 
 /** Opens a prefab by its whole path, outside the layers: only its scene's end or the window itself closes it. */
-export function showWin(path: string, prepare?: Prepare): void {
+export function showWin(path: string, prepare?: Prepare, depth = G.DEPTH.WIN1): void {
   const base = sceneBase();
   ResManager.instance().loadPrefab(path, (_error, prefab) => {
     if (!prefab) tellMissing();
@@ -58,7 +58,7 @@ export function showWin(path: string, prepare?: Prepare): void {
     const window = ResManager.instance().instantiateNode(prefab);
     window.name ||= path.slice(path.lastIndexOf('/') + 1);
     if (prepare) guarded(path, () => prepare(window));
-    base.node.addChild(window, G.DEPTH.WIN1);
+    base.node.addChild(window, depth);
   });
 }
 

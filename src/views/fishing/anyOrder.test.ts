@@ -16,6 +16,7 @@ import hitPanel from '../../../resources/Prefabs/hitPanel';
 import kingPool from '../../../resources/Prefabs/kingPool';
 import ModuleChangEDeadAni from '../../../resources/Prefabs/ModuleChangEDeadAni';
 import ModuleFishRYVHDeadEffect from '../../../resources/Prefabs/ModuleFishRYVHDeadEffect';
+import ModuleFishUIDragonGirlLayer from '../../../resources/Prefabs/ModuleFishUIDragonGirlLayer';
 import ModuleFishUIholyMonter from '../../../resources/Prefabs/ModuleFishUIholyMonter';
 import ModuleFishUIxuanWu from '../../../resources/Prefabs/ModuleFishUIxuanWu';
 import ModuleHuaHaoYueYuanAni from '../../../resources/Prefabs/ModuleHuaHaoYueYuanAni';
@@ -26,10 +27,13 @@ import bigWin from '../../../resources/Prefabs/room/bigWin';
 import rainWait from '../../../resources/Prefabs/room/rainWait';
 import rocketWait from '../../../resources/Prefabs/room/rocketWait';
 import seatPuffer from '../../../resources/Prefabs/room/seatPuffer';
+import treasureFlight from '../../../resources/Prefabs/room/treasureFlight';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
 import treasureChest from '../../../resources/Prefabs/treasureChest';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
 import Win1Citun from '../../../resources/Win1/Win1Citun';
+import Win1DragonGirlScorll from '../../../resources/Win1/Win1DragonGirlScorll';
+import Win1DragonGirlWheels from '../../../resources/Win1/Win1DragonGirlWheels';
 import Win1GlodPigWheels from '../../../resources/Win1/Win1GlodPigWheels';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
@@ -37,6 +41,7 @@ import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
 import WinSpCardFish from '../../../resources/Win1/WinSpCardFish';
 import Win2holyMonsterResult from '../../../resources/Win2/Win2holyMonsterResult';
 import Win2XuanWuResult from '../../../resources/Win2/Win2XuanWuResult';
+import Win3AlertFadaCai from '../../../resources/Win3/Win3AlertFadaCai';
 import Win3AlertHaidaoCatch from '../../../resources/Win3/Win3AlertHaidaoCatch';
 import { Mgr } from '../../common/Mgr';
 import { arrival } from '../../common/testContent';
@@ -70,6 +75,8 @@ const shows: Record<string, Prefab> = {
   'Win2/Win2holyMonsterResult': Win2holyMonsterResult,
   'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
   'Prefabs/ModuleFishUIholyMonter': ModuleFishUIholyMonter,
+  'Prefabs/ModuleFishUIDragonGirlLayer': ModuleFishUIDragonGirlLayer,
+  'Prefabs/room/treasureFlight': treasureFlight,
   'Prefabs/kingPool': kingPool,
   'Prefabs/guardFallen': guardFallen,
   'Prefabs/treasureChest': treasureChest,
@@ -78,18 +85,21 @@ const shows: Record<string, Prefab> = {
   'Prefabs/room/rocketWait': rocketWait,
   'Prefabs/selfSeatTip': selfSeatTip,
   'Win1/Win1Citun': Win1Citun,
+  'Win1/Win1DragonGirlScorll': Win1DragonGirlScorll,
+  'Win1/Win1DragonGirlWheels': Win1DragonGirlWheels,
   'Win1/Win1GlodPigWheels': Win1GlodPigWheels,
   'Win1/Win1Setting': Win1Setting,
   'Win1/WinSpAlchemyFurnace': WinSpAlchemyFurnace,
   'Win1/WinSpBlindBox': WinSpBlindBox,
   'Win1/WinSpCardFish': WinSpCardFish,
+  'Win3/Win3AlertFadaCai': Win3AlertFadaCai,
   'Win3/Win3AlertHaidaoCatch': Win3AlertHaidaoCatch,
 };
 /** Of all sizes and looks: small ones, prizes, bosses, bombs. */
 const kinds = [
   1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1100, 1200, 1300, 1400, 1810, 4200, 4300, 6000, 6001, 6100, 6200, 6210,
 ];
-const deaths = [0, 0, 0, 14, 16, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 67, 68];
+const deaths = [0, 0, 0, 14, 16, 19, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 67, 68];
 const bombHeads = [10016, 10017];
 /** What the test itself breaks. */
 class Fault extends Error {}
@@ -136,8 +146,13 @@ class Session {
 
   /** Who wears a cannon that isn't theirs gets the plain one. */
   answer(request: MessageName): void {
-    if (request !== 'ChangeBulletType') return;
-    this.clock.after(50, () => hear('UserInfoPush', { ChairID: this.ownChair, CannonID: 0, Cannon: 10 }));
+    const answers: { [Name in MessageName]?: () => void } = {
+      ChangeBulletType: () => hear('UserInfoPush', { ChairID: this.ownChair, CannonID: 0, Cannon: 10 }),
+      DrakanConfig: () => hear('DrakanConfig'),
+      DrakanResqWheel: () => this.turns(this.ownChair ?? 0),
+    };
+    const answer = answers[request];
+    if (answer && !this.fails()) this.clock.after(50, answer);
   }
 
   /** The page is back, everything has arrived, and whatever opened has been closed. */
@@ -193,6 +208,8 @@ class Session {
     () => this.uses(this.pick([10041, 10061, 10062, 10522]), 100 * this.below(90)),
     () => this.begins(this.pick([6, 9, 11, 13, 14, 15])),
     () => this.beatsKing(),
+    () => this.turns(this.below(4)),
+    () => this.scores(),
     () => this.findsBox(),
     () => this.shoots(this.below(4), this.below(2) === 0),
     () => this.plays(),
@@ -338,6 +355,28 @@ class Session {
     const Prop = { Info: [{ ID: 1, Counts }] };
     hear('GameCrash', { ChairID: chair, DeadInfo: [{ ID: this.lastId + 1000, KindID: 1810, Type: 62, Params: [5, 5, -1], Prop }] });
     this.wins(chair, Counts);
+  }
+
+  /** The dragon girl's wheel has stopped for a seat. The others hear from its player's client what that was worth. */
+  private turns(chair: number): void {
+    const Counts = 1000 * this.below(90);
+    hear('DrakanResqWheel', {
+      ChairID: chair,
+      TurntableID: 1 + this.below(8),
+      EventID: this.below(6),
+      Times: 300,
+      Award: { Info: [{ Counts }] },
+    });
+    if (chair !== this.ownChair) hear('RedundantResp', { Type: 7, SubType: Counts, ChairID: chair });
+    this.wins(chair, Counts);
+  }
+
+  /** The god of wealth or the beast has brought a seat points, and no coins. */
+  private scores(): void {
+    const [chair, GameType] = [this.below(4), this.pick([20, 22])];
+    this.ends(chair);
+    hear('SpecialGameRespX', { ChairID: chair, GameType, GameScore: 50, GameIntegral: this.below(9999) });
+    hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1 });
   }
 
   private plays(chair = this.below(4)): void {

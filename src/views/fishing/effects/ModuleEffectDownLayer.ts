@@ -2,7 +2,6 @@ import { moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
-import { Mgr } from '../../../common/Mgr';
 import { loadSpine } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -13,6 +12,7 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import type { FinaleStep } from '../bosses/finaleSteps';
 import { livesOn } from '../catches/lives';
+import { GirlsWheels } from '../games/GirlsWheels';
 import { DragonBoxes } from '../prizes/DragonBoxes';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
@@ -59,6 +59,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   private frosts!: Frosts;
   private discs!: SeatDiscs;
   private boxes!: DragonBoxes;
+  private wheels!: GirlsWheels;
   /** Seconds since the dragon has gone. */
   private withoutDragon = 0;
 
@@ -72,6 +73,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.boxes = new DragonBoxes(this.node);
+    this.wheels = new GirlsWheels(this.room);
     this.schedule(() => this.keepBoxes(), 1);
     this.discs = new SeatDiscs(this, this.room.high.plates);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CITUN_CHANGESCORE, (score: number, chair: number) =>
@@ -122,7 +124,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (kind === dragon && !livesOn(dead)) this.boxes.clear();
     const row = FuncCfg.getFishCfg(kind);
     const name = row?.effect3 ? nameOnPlate(row) : '';
-    if (dead.Type === girlsWheel && GameSceneData.isByOrCPL()) this.doDragonGirlZhuanPanAni(chair);
+    if (dead.Type === girlsWheel && ['by', 'cpl'].some((room) => GameSceneData.isRoom(room, 3))) this.doDragonGirlZhuanPanAni(dead);
     const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
     const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
@@ -140,8 +142,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 
   /** Somebody has caught the dragon girl and turns her wheel: in a window, which the others see as a disc over that seat. */
-  private doDragonGirlZhuanPanAni(chair: number): void {
-    if (GameSceneData.isOwnChair(chair)) Mgr.showWin1('Win1DragonGirlWheels');
+  private doDragonGirlZhuanPanAni({ ownerChairId: chair, KindID = 0, Cannon }: DeadFish): void {
+    if (GameSceneData.isOwnChair(chair)) this.wheels.open(KindID, Cannon);
     else this.discs.show(chair);
   }
 

@@ -5,6 +5,7 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { overCannon } from '../room/seatPlaces';
 import { SeatPuffer } from './SeatPuffer';
 import { showPrefab } from './showPrefab';
+import { awardOfEvent, pointsEvent, TreasureKind } from './treasureAwards';
 
 const distance = 185;
 const pufferDistance = 150;
@@ -13,10 +14,6 @@ const longest = 80;
 /** Seconds in which the others see the wheel run on after its result is known, and between its two results. */
 const runsOn = 5;
 const second = 8;
-
-/** What a wheel's event tells as its outcome; the first also brings a multiple. */
-const outcomes: Readonly<Record<number, number>> = { 1: 4, 2: 9, 3: 8, 4: 0, 5: 6 };
-const multiple = 1;
 
 /** What stands over the seat of another player, who plays a game in a window of his own: a wheel, or a puffer. There is one at a time. */
 export class SeatDiscs {
@@ -60,15 +57,16 @@ export class SeatDiscs {
 
   /** The wheel has stopped: a little later the disc goes, and the result is told. */
   stop(chair: number, event: number, count: number, times?: number): void {
-    const tell = (score: number, outcome: number, ...more: number[]) =>
-      LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, outcome, chair, ...more);
+    const tell = (score: number, award: number, ...more: number[]) =>
+      LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, award, chair, ...more);
     this.owner.scheduleOnce(() => {
       if (this.shown?.chair !== chair) return;
       this.end();
-      const outcome = outcomes[event];
-      if (outcome === undefined || (event === 4 && count === 0) || (event === multiple && !times)) return;
-      tell(count, outcome, ...(event === multiple && times ? [times] : []));
-      if (event === multiple && times) this.owner.scheduleOnce(() => tell(times, 1), second);
+      const award = awardOfEvent[event];
+      if (award === undefined || (event === 4 && count === 0) || (event === pointsEvent && !times)) return;
+      const points = event === pointsEvent && times;
+      tell(count, award, ...(points ? [points] : []));
+      if (points) this.owner.scheduleOnce(() => tell(points, TreasureKind.girlsPoints), second);
     }, runsOn);
   }
 }

@@ -8,6 +8,8 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { gameOver } from '../effects/steps';
+import { tellPoints } from '../effects/tellPoints';
+import { TreasureKind } from '../effects/treasureAwards';
 import type { Claim, Fish, Room } from '../room/parts';
 import { FireRain, fireRain } from './FireRain';
 import { Laser } from './Laser';
@@ -34,6 +36,7 @@ interface Game {
 /** What the seats hold in place of their cannons. */
 const launcher = 60;
 const dragonKing = 58;
+const wealthGame = 20;
 /** Seconds after which the king's gold is paid even if nothing could be shown of it. */
 const patience = 9;
 const pigPatience = 25;
@@ -86,14 +89,8 @@ export class SpecialGames {
         begin: (chair, message) => rain.begin(chair, message),
         end: (chair) => void rain.end(chair),
       },
-      20: { begin: (chair, { GameScore, GameIntegral }) => scroll(chair, GameScore, 7, GameIntegral) },
-      22: {
-        begin: (chair, { GameIntegral = 0 }) => {
-          if (GameSceneData.isOwnChair(chair) && GameIntegral > (PlayerRecord.getDragonScore() ?? 0))
-            PlayerRecord.setDragonScore(GameIntegral);
-          scroll(chair, GameIntegral, 5);
-        },
-      },
+      [wealthGame]: { begin: (chair, message) => this.tellPoints(chair, message) },
+      22: { begin: (chair, message) => this.tellPoints(chair, message) },
       23: { begin: (chair, message) => this.tellKingsGold(chair, message) },
       30: rests,
       32: { begin: (chair, message) => this.openPig(chair, message) },
@@ -204,10 +201,12 @@ export class SpecialGames {
     Mgr.showWin3('Win3AlertFadaCai', (_window, script) => script?.init(GameScore, 2, tell));
     control.scheduleOnce(claim.pay, patience);
   }
-}
 
-/** A scroll tells the own player's points; the others see what has been won fly to that seat. */
-function scroll(chair: number, score = 0, outcome: number, more?: number): void {
-  if (GameSceneData.isOwnChair(chair)) Mgr.showWin1('Win1DragonGirlScorll');
-  else LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, outcome, chair, more);
+  /** The god of wealth's points, or the beast's: on a scroll for their winner; the others see them fly to that seat. */
+  private tellPoints(chair: number, { GameType = 0, GameScore = 0, GameIntegral = 0 }: Message): void {
+    const tell = (...award: number[]) => LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, ...award);
+    if (GameSceneData.isOwnChair(chair)) tellPoints(this.room.control, GameType, GameIntegral, GameScore, GameIntegral);
+    else if (GameType === wealthGame) tell(GameScore, TreasureKind.wealthAward, chair, GameIntegral);
+    else tell(GameIntegral, TreasureKind.beastsPoints, chair);
+  }
 }

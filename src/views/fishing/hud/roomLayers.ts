@@ -15,6 +15,7 @@ export interface RoomLayer {
 
 export const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/tasknewbie', rooms: ['by'], levels: [1, 2, 3, 4], untilCannon: 100 },
+  { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: ['by'], levels: [3] },
   { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: ['by'], levels: [3, 4] },
   { prefab: 'Prefabs/ModuleFishUIxuanWu', rooms: ['by', 'cpl'], levels: [3, 4] },
 ];

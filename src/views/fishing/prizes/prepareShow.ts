@@ -5,7 +5,13 @@ import { stepsOf } from '../effects/steps';
 import { isGameStep, isShowStep, prizeGames, prizeShows } from './prizeShows';
 
 /** Windows of games that a kind of fish brings. */
-const gameWindows: Readonly<Record<number, string>> = { 26: 'Win1Citun', 313: 'Win1GlodPigWheels' };
+const gameWindows: Readonly<Record<number, string>> = {
+  26: 'Win1Citun',
+  54: 'Win1DragonGirlWheels',
+  91: 'Win1DragonGirlWheels',
+  92: 'Win1DragonGirlWheels',
+  313: 'Win1GlodPigWheels',
+};
 
 /** Loads what a fish will show at its end, while it still swims. */
 export function prepareShow(kind: number, role: number): void {

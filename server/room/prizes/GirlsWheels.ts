@@ -1,0 +1,137 @@
+import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
+import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import { isRoom, type RoomKey } from '../balance/tables';
+import type { Dice } from '../Dice';
+import { bestPoints } from '../rewards/bestPoints';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
+
+const rooms: readonly RoomKey[] = [
+  ['by', 3],
+  ['cpl', 3],
+];
+
+/** Two slots of the first wheel have no multiple: they lead on to the others. */
+const gate = 0;
+/** By the kind that brings each wheel: the multiples of its slots. */
+const wheels: ReadonlyMap<number, readonly number[]> = new Map([
+  [54, [100, 250, gate, 150, 600, 200, gate, 400]],
+  [91, [100, 300, 150, 500, 120, 250, 180, 400]],
+  [92, [120, 250, 180, 400, 100, 300, 150, 500]],
+]);
+const first = 54;
+
+/** What the lamps may add to the multiple, and how often each event comes. The first also brings points. */
+const events = [
+  { event: 1, times: 1, often: 4 },
+  { event: 2, times: 1.2, often: 2 },
+  { event: 3, times: 2, often: 2 },
+  { event: 5, times: 1.5, often: 2 },
+];
+const pointsEvent = 1;
+/** Points for each of the wheel's multiple. */
+const points = [2, 9] as const;
+
+/** Milliseconds that a robot turns, and after which a player's wheel turns by itself. */
+const ROBOT = 15_000;
+const PLAYER = 60_000;
+
+interface Turn {
+  kind: number;
+  price: number;
+  /** Coins that it should bring. */
+  worth: number;
+  until: number;
+}
+
+/** The wheels that the dragon girl brings to whoever has caught her. Each turns and pays once: when its player asks, or by itself. */
+export class GirlsWheels {
+  private readonly turns = new Map<Seat, Turn>();
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  takes(seat: Seat): boolean {
+    const { GameName, Level } = this.table.room;
+    return isRoom(rooms, GameName, Level) && !this.turns.has(seat);
+  }
+
+  offer(seat: Seat, worth: number, kind: number, price: number): void {
+    const until = this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER);
+    this.turns.set(seat, { kind, price, worth, until });
+  }
+
+  show(seat: Seat): void {
+    const [Drakan1, Drakan2, Drakan3] = [...wheels.values()].map((rates) => ({ DrakanCfg: rates.map((Rate) => ({ Rate })) }));
+    seat.send('DrakanConfig', { Drakan1, Drakan2, Drakan3 });
+  }
+
+  /** The player turns the first wheel. */
+  turn(seat: Seat): void {
+    if (this.turns.get(seat)?.kind === first) this.pay(seat);
+  }
+
+  /** The player turns one of the others. */
+  turnSuper(seat: Seat, { KindID }: RequestOf<'DrakanSuperReq'>): void {
+    if (KindID !== first && this.turns.get(seat)?.kind === KindID) this.pay(seat);
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    for (const [seat, { until }] of this.turns) if (until <= now) this.end(seat);
+  }
+
+  /** Nobody turns it any more. */
+  end(seat: Seat): void {
+    if (this.turns.has(seat)) this.pay(seat);
+  }
+
+  private pay(seat: Seat): void {
+    const turn = this.turns.get(seat);
+    if (!turn) return;
+    this.turns.delete(seat);
+    const { slot, event, rate, times } = this.draw(turn);
+    const won = Math.round(rate * times * turn.price);
+    seat.purse.earn(won);
+    // The sea remembers by how much the wheel has missed what the fish was worth.
+    seat.luck.owed += turn.worth - won;
+    const told: Draft<ResponseOf<'DrakanResqWheel'>> = {
+      ChairID: seat.chair,
+      Diamond: seat.account.profile.Diamond,
+      TurntableID: slot,
+      EventID: event,
+      Times: event === pointsEvent ? this.score(seat, rate) : 0,
+      Award: { Info: [{ ID: 0, Counts: won }] },
+    };
+    for (const each of this.table.seats.values())
+      each.send(each === seat && turn.kind !== first ? 'DrakanSuperReq' : 'DrakanResqWheel', told);
+    // A player's client tells the others itself, once the wheel stands.
+    if (seat.isRobot) this.table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: won, ChairID: seat.chair });
+  }
+
+  /** One of the two slots that come closest to what the fish was worth; in the long run they pay as much. */
+  private draw({ kind, price, worth }: Turn) {
+    const slots = (wheels.get(kind) ?? []).flatMap((rate, i) => (rate === gate ? [] : { rate, slot: i + 1 }));
+    slots.sort((one, other) => one.rate - other.rate);
+    const least = slots[0]?.rate ?? 1;
+    const { event, times } = this.dice.weigh(
+      events.filter((one) => one.times * least * price <= worth),
+      ({ often }) => often,
+    ) ?? { event: pointsEvent, times: 1 };
+    const wanted = worth / price / times;
+    const below = slots.findLast(({ rate }) => rate <= wanted) ?? slots[0];
+    const above = slots.find(({ rate }) => rate > wanted) ?? below;
+    const part = below && above && above !== below ? (wanted - below.rate) / (above.rate - below.rate) : 0;
+    const { rate = 0, slot = 1 } = (this.dice.random() < part ? above : below) ?? {};
+    return { rate, slot, event, times };
+  }
+
+  private score({ account }: Seat, rate: number): number {
+    const won = Math.round(rate * this.dice.between(points));
+    const best = bestPoints(account, this.table.clock.now());
+    best.DrakanScore = Math.max(best.DrakanScore, won);
+    return won;
+  }
+}

@@ -1,0 +1,48 @@
+import { call, delay, moveTo, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { Func } from '../../../GameUtils/Func';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import type { Room } from '../room/parts';
+import { treasureAwards } from './treasureAwards';
+
+/** An award of the dragon girl's sea shows in the middle of the screen, then flies to the seat that has won it. */
+export class TreasureFlight extends Component {
+  icon!: Sprite;
+  words!: Label;
+
+  private chair = 0;
+  private room!: Pick<Room, 'seats'>;
+
+  /** Before any hook. */
+  init(amount: number, kind: number, chair: number, room: Pick<Room, 'seats'>): void {
+    const award = treasureAwards[kind];
+    this.chair = chair;
+    this.room = room;
+    if (!award) return;
+    this.words.string = `${i18nMgr._getLabel(award.text)}\nX${Func.converToBigZhCNStr(amount)}`;
+    setSpriteFrame(this.icon, award.icon);
+    this.icon.node.setScale(award.size);
+  }
+
+  override onLoad(): void {
+    const { node } = this;
+    node.setScale(0.5);
+    node.runAction(
+      sequence(
+        scaleTo(0.6, 1.5),
+        delay(2),
+        call(() => this.fly()),
+      ),
+    );
+  }
+
+  private fly(): void {
+    const { node, room, chair } = this;
+    const at = room.seats.getCannonWorldPos(chair);
+    const { x, y } = (at && node.parent?.convertToNodeSpace(at)) ?? node;
+    node.runAction(sequence(moveTo(0.5, x, y), scaleTo(0.2, 0.1), removeSelf()));
+  }
+}

@@ -1,0 +1,34 @@
+import type { TextKey } from '../../../../.cache/names';
+
+/** What flies to a seat in the dragon girl's sea. */
+interface TreasureAward {
+  text: TextKey;
+  /** Who or what brings it, and how large that is drawn. */
+  icon: string;
+  size: number;
+}
+
+const coins = { icon: 'res/img/item/item_0', size: 1.5 };
+const face = (name: string) => ({ icon: `res/img/longnvduobao/lnzp/${name}`, size: 0.9 });
+
+/** By the kind that `ON_CLOSE_LONGNV_SCORE` tells. */
+export const treasureAwards: readonly TreasureAward[] = [
+  { text: 'CfgItem1512', ...coins },
+  { text: 'CfgItem1505', ...face('longnv_bk') },
+  { text: 'CfgItem1702', ...face('caishen_icon') },
+  { text: 'game_47', ...coins },
+  { text: 'game_48', ...coins },
+  { text: 'game_49', ...face('longnv_ns') },
+  { text: 'game_50', ...coins },
+  { text: 'game_51', ...coins },
+  { text: 'game_52', ...coins },
+  { text: 'game_53', ...coins },
+  { text: 'game_54', ...coins },
+];
+
+/** The kinds that something follows. */
+export const TreasureKind = { girlsPoints: 1, wealthPoints: 2, girlsAward: 4, beastsPoints: 5, wealthAward: 7 } as const;
+
+/** What the dragon girl's wheel brings, by the event on which its lamps stop. The first also brings points. */
+export const awardOfEvent: Readonly<Record<number, number>> = { 1: TreasureKind.girlsAward, 2: 9, 3: 8, 4: 0, 5: 6 };
+export const pointsEvent = 1;
