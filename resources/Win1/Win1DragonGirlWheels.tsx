@@ -30,7 +30,8 @@ export default prefab(Win1DragonGirlWheels, ({ Button, Frame, Light, Node, Pictu
     <Window theme="treasure" title="game_1177" close={false} width={860}>
       <Light width={620} height={560} color={0xffc85a} {...wheel} opacity={120} />
       <Node bindNode="aniZhuan" {...wheel} active={false}>
-        <Rays width={660} />
+        <Light width={760} height={760} color={0xffd040} />
+        <Rays width={860} />
       </Node>
       {colours.map((pair, i) => (
         <Wheel
@@ -46,10 +47,12 @@ export default prefab(Win1DragonGirlWheels, ({ Button, Frame, Light, Node, Pictu
         bindNode="aniZhong"
         src="res/ui/page/light"
         blend="add"
+        color={0xffb040}
+        opacity={110}
         x={wheel.x}
-        y={wheel.y + 134}
-        width={150}
-        height={190}
+        y={wheel.y + 128}
+        width={190}
+        height={220}
         active={false}
         parts={[breathes(0.12, 0.5)]}
       />

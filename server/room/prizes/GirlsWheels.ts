@@ -1,5 +1,6 @@
 import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import { award } from '../../accounts/award';
 import { isRoom, type RoomKey } from '../balance/tables';
 import type { Dice } from '../Dice';
 import { bestPoints } from '../rewards/bestPoints';
@@ -21,12 +22,14 @@ const wheels: ReadonlyMap<number, readonly number[]> = new Map([
 ]);
 const first = 54;
 
+/** Who turns her wheel gets one for the treasure path; so do the gifts of others. */
+const [horn, ingot, necklace] = [10757, 10758, 10759];
 /** What the lamps may add to the multiple, and how often each event comes. The first also brings points. */
-const events = [
+const events: readonly { event: number; times: number; often: number; gift?: number }[] = [
   { event: 1, times: 1, often: 4 },
-  { event: 2, times: 1.2, often: 2 },
+  { event: 2, times: 1.2, often: 2, gift: ingot },
   { event: 3, times: 2, often: 2 },
-  { event: 5, times: 1.5, often: 2 },
+  { event: 5, times: 1.5, often: 2, gift: horn },
 ];
 const pointsEvent = 1;
 /** Points for each of the wheel's multiple. */
@@ -92,9 +95,11 @@ export class GirlsWheels {
     const turn = this.turns.get(seat);
     if (!turn) return;
     this.turns.delete(seat);
-    const { slot, event, rate, times } = this.draw(turn);
+    const { slot, rate, event, times, gift } = this.draw(turn);
     const won = Math.round(rate * times * turn.price);
+    const treasures = [necklace, ...(gift ? [gift] : [])].map((ID) => ({ ID, Counts: 1 }));
     seat.purse.earn(won);
+    award(seat.account, treasures);
     // The sea remembers by how much the wheel has missed what the fish was worth.
     seat.luck.owed += turn.worth - won;
     const told: Draft<ResponseOf<'DrakanResqWheel'>> = {
@@ -103,7 +108,7 @@ export class GirlsWheels {
       TurntableID: slot,
       EventID: event,
       Times: event === pointsEvent ? this.score(seat, rate) : 0,
-      Award: { Info: [{ ID: 0, Counts: won }] },
+      Award: { Info: [{ ID: 0, Counts: won }, ...treasures] },
     };
     for (const each of this.table.seats.values())
       each.send(each === seat && turn.kind !== first ? 'DrakanSuperReq' : 'DrakanResqWheel', told);
@@ -116,16 +121,16 @@ export class GirlsWheels {
     const slots = (wheels.get(kind) ?? []).flatMap((rate, i) => (rate === gate ? [] : { rate, slot: i + 1 }));
     slots.sort((one, other) => one.rate - other.rate);
     const least = slots[0]?.rate ?? 1;
-    const { event, times } = this.dice.weigh(
-      events.filter((one) => one.times * least * price <= worth),
+    const event = this.dice.weigh(
+      events.filter(({ times }) => times * least * price <= worth),
       ({ often }) => often,
     ) ?? { event: pointsEvent, times: 1 };
-    const wanted = worth / price / times;
+    const wanted = worth / price / event.times;
     const below = slots.findLast(({ rate }) => rate <= wanted) ?? slots[0];
     const above = slots.find(({ rate }) => rate > wanted) ?? below;
     const part = below && above && above !== below ? (wanted - below.rate) / (above.rate - below.rate) : 0;
     const { rate = 0, slot = 1 } = (this.dice.random() < part ? above : below) ?? {};
-    return { rate, slot, event, times };
+    return { rate, slot, gift: undefined, ...event };
   }
 
   private score({ account }: Seat, rate: number): number {

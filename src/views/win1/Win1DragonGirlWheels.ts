@@ -171,27 +171,26 @@ export class Win1DragonGirlWheels extends WinBase {
   }
 
   /** The award is booked and announced, and the wheels go. */
-  private tell({ Award, EventID = 0, ChairID = 0, Times }: Result): void {
+  private tell(result: Result): void {
+    const { Award, EventID = 0 } = result;
     const coins = Award?.Info[0]?.Counts;
-    const award = EventID === royal ? awardOfEvent[doubled] : awardOfEvent[EventID];
     this.told();
     if (coins !== undefined || (EventID !== doubled && EventID !== royal)) {
-      const closed = () => {
-        if (EventID === royal) Mgr.showWin1('Win1HSBX');
-        else LNotificationCenter.postNotification('checkJxLBInfo');
-      };
-      Mgr.showWin3('Win3AlertFadaCai', (_window, alert) => alert?.init(coins ?? 0, EventID === doubled ? null : 1, closed));
-      if (award !== undefined && (award > 0 || coins))
-        LNotificationCenter.postNotification(
-          NotifyKey.ON_CLOSE_LONGNV_SCORE,
-          coins ?? 0,
-          award,
-          ChairID,
-          EventID === pointsEvent ? Times : undefined,
-        );
+      const variant = EventID === doubled ? null : 1;
+      Mgr.showWin3('Win3AlertFadaCai', (_window, alert) => alert?.init(coins ?? 0, variant, () => flyToSeat(result, coins)));
     }
     this.close();
   }
+}
+
+/** When the great win has been told. */
+function flyToSeat({ EventID = 0, ChairID = 0, Times }: Result, coins = 0): void {
+  const award = awardOfEvent[EventID === royal ? doubled : EventID];
+  const points = EventID === pointsEvent ? Times : undefined;
+  if (award !== undefined && (award > 0 || coins > 0))
+    LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, coins, award, ChairID, points);
+  if (EventID === royal) Mgr.showWin1('Win1HSBX');
+  else LNotificationCenter.postNotification('checkJxLBInfo');
 }
 
 const ratesOf = (wheel: DrakanConfigInfo | undefined | null) => wheel?.DrakanCfg.map(({ Rate }) => Rate ?? 0) ?? [];

@@ -1,6 +1,7 @@
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/whenGone';
+import { BagData } from '../../../data/BagData';
 import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { G } from '../../../GameUtils/G';
@@ -38,7 +39,9 @@ export class GirlsWheels {
 
   private keep({ Award, Diamond = 0 }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq'>): void {
     this.book();
-    this.won = { claim: this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, Award?.Info[0]?.Counts ?? 0), diamonds: Diamond };
+    const [coins, ...treasures] = Award?.Info ?? [];
+    for (const { ID = 0, Counts = 0, Expire } of treasures) BagData.updateItem(ID, Counts, Expire);
+    this.won = { claim: this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0), diamonds: Diamond };
     if (!this.isOpen) this.book();
   }
 

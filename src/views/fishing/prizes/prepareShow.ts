@@ -4,18 +4,19 @@ import { finales } from '../bosses/finaleSteps';
 import { stepsOf } from '../effects/steps';
 import { isGameStep, isShowStep, prizeGames, prizeShows } from './prizeShows';
 
-/** Windows of games that a kind of fish brings. */
-const gameWindows: Readonly<Record<number, string>> = {
-  26: 'Win1Citun',
-  54: 'Win1DragonGirlWheels',
-  91: 'Win1DragonGirlWheels',
-  92: 'Win1DragonGirlWheels',
-  313: 'Win1GlodPigWheels',
+const girlsWheels = ['Win1/Win1DragonGirlWheels', 'Win3/Win3AlertFadaCai', 'Prefabs/room/treasureFlight', 'Win1/Win1DragonGirlScorll'];
+/** What the games show that a kind of fish brings. */
+const games: Readonly<Record<number, readonly string[]>> = {
+  26: ['Win1/Win1Citun'],
+  54: girlsWheels,
+  91: girlsWheels,
+  92: girlsWheels,
+  313: ['Win1/Win1GlodPigWheels'],
 };
 
 /** Loads what a fish will show at its end, while it still swims. */
 export function prepareShow(kind: number, role: number): void {
-  if (kind in gameWindows) assets.preload('prefab', `Win1/${gameWindows[kind]}`);
+  for (const path of games[kind] ?? []) assets.preload('prefab', path);
   const finale = Object.values(finales).find(({ kinds }) => kinds.includes(kind));
   if (finale) {
     assets.preload('prefab', 'Prefabs/hitPanel');

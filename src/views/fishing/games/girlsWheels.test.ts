@@ -1,0 +1,96 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import type { MessageName } from '../../../../proto/messages';
+import ModuleFishUIDragonGirlLayer from '../../../../resources/Prefabs/ModuleFishUIDragonGirlLayer';
+import treasureFlight from '../../../../resources/Prefabs/room/treasureFlight';
+import Win1DragonGirlScorll from '../../../../resources/Win1/Win1DragonGirlScorll';
+import Win1DragonGirlWheels from '../../../../resources/Win1/Win1DragonGirlWheels';
+import Win3AlertFadaCai from '../../../../resources/Win3/Win3AlertFadaCai';
+import { Mgr } from '../../../common/Mgr';
+import { textsOf } from '../../../common/mgr/testScene';
+import { arrival } from '../../../common/testContent';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
+
+const [own, other] = [0, 1];
+const sent: MessageName[] = [];
+const rates = { DrakanCfg: [100, 250, 0, 150, 600, 200, 0, 400].map((Rate) => ({ Rate })) };
+
+beforeAll(async () => {
+  await prepareRooms({
+    'Prefabs/ModuleFishUIDragonGirlLayer': ModuleFishUIDragonGirlLayer,
+    'Prefabs/room/treasureFlight': treasureFlight,
+    'Win1/Win1DragonGirlScorll': Win1DragonGirlScorll,
+    'Win1/Win1DragonGirlWheels': Win1DragonGirlWheels,
+    'Win3/Win3AlertFadaCai': Win3AlertFadaCai,
+  });
+  SocketMananger.send = (name) => void sent.push(name);
+  // Pictures are missing here.
+  reportErrorsTo(() => {});
+});
+afterAll(() => stage.scene?.destroy());
+
+/** A room in which the player has caught the dragon girl, or who brings one of her greater wheels. */
+async function catchGirl(KindID: number) {
+  const { room, clock } = openRoom({ Level: 3 });
+  room.setParams({ UserID: 7, ServerID: 103 });
+  sitDown();
+  hear('PlayerSitDown', { Info: [{ ChairID: other, UserID: 8, Score: 500 }] });
+  sent.length = 0;
+  /** Lets stories go on. */
+  const play = async (seconds: number) => {
+    for (let passed = 0; passed < seconds; passed += 0.1) {
+      clock.play(0.1, 30);
+      await arrival();
+    }
+  };
+  await play(1);
+  hear('GameCrash', { ChairID: own, Cannon: 1000, DeadInfo: [{ ID: 5, KindID, Type: 19, Score: 0 }] });
+  await play(1);
+  hear('DrakanConfig', { Drakan1: rates, Drakan2: rates, Drakan3: rates });
+  return { room, play };
+}
+
+const coins = () => GameSceneData.getPlayerScore(own);
+const Award = {
+  Info: [
+    { ID: 0, Counts: 400_000 },
+    { ID: 10759, Counts: 1 },
+  ],
+};
+const asked = () => sent.filter((name) => name.startsWith('Drakan') && name !== 'DrakanConfig');
+
+test.each([
+  [54, 'DrakanResqWheel', 6],
+  [91, 'DrakanSuperReq', 21],
+  [92, 'DrakanSuperReq', 21],
+] as const)('the wheels of kind %i turn by themselves, ask once, and pay when they have told the award', async (kind, request, seconds) => {
+  const { room, play } = await catchGirl(kind);
+  await play(seconds);
+  expect([asked(), room.isFirePaused]).toEqual([[request], true]);
+  hear('DrakanResqWheel', { ChairID: other, TurntableID: 2, EventID: 3, Award: { Info: [{ Counts: 7 }] } });
+  hear(request, { ChairID: own, TurntableID: 8, EventID: 1, Times: 2640, Award });
+  await play(5);
+  expect(coins()).toBe(500);
+  await play(8);
+  expect([coins(), sent.filter((name) => name === 'RedundantResp').length]).toEqual([400_500, 1]);
+  // The great win is told, the award flies to the seat, then a scroll tells the points.
+  for (let i = 0; i < 12 && !Mgr.getWin1(); i++) await play(1);
+  expect([textsOf(Mgr.getWin1())[0], PlayerRecord.getDrakanScore(), room.isFirePaused]).toEqual(['game_45', 2640, true]);
+  await play(6);
+  expect([coins(), room.isFirePaused, Mgr.getWin1()]).toEqual([400_500, false, null]);
+});
+
+test('the award is paid at once when its window has gone, and when the server turns a forgotten wheel', async () => {
+  const { room, play } = await catchGirl(54);
+  await play(6);
+  hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 2, Award });
+  room.node.getChildByName('Win1DragonGirlWheels')?.destroy();
+  await play(0.2);
+  expect([coins(), room.isFirePaused]).toEqual([400_500, false]);
+  hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 2, Award });
+  expect(coins()).toBe(800_500);
+});
