@@ -6,6 +6,7 @@ import type { OfferRow } from '../src/data/rows/offers';
 import { type Account, kept } from './accounts/Account';
 import { award, spend } from './accounts/award';
 import { bag, holds, lend } from './accounts/bag';
+import { HAMMER, savings } from './accounts/piggyBank';
 import { purchases } from './accounts/purchases';
 import { tellDeed } from './deeds';
 import type { Player } from './Player';
@@ -16,11 +17,13 @@ import type { World } from './World';
 type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 
 /** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
-const kinds: Readonly<Record<number, number>> = { 1: 8, 2: 13, 3: 14, 4: 15, 8: 16, 40: 17, 14: 43, 15: 44, 21: 42, 26: 49, 28: 4 };
+const kinds: Readonly<Record<number, number>> = { 1: 8, 2: 13, 3: 14, 4: 15, 8: 16, 40: 17, 14: 43, 15: 44, 21: 42, 26: 49, 28: 4, 29: 50 };
 const [step, firstCharge] = [1, 28];
 const GOLD = 0;
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [82, 83];
+/** What comes out of the piggy bank was the player's before: nothing adds to it. */
+const ownGold = 50;
 const firstCannon = 100;
 
 /** Cannons that packs only lend, and for how many seconds. */
@@ -39,7 +42,10 @@ export function goodsOf(id: number, account: Account) {
   }
   const offer = table('CfgPreferential').find((row) => row.id === id);
   if (!offer || !price) return undefined;
-  const items = prizeOf(offer).map(([ID, Counts]) => ({ ID, Counts }));
+  const isHammer = offer.type === HAMMER;
+  const items = isHammer
+    ? [{ ID: GOLD, Counts: Math.floor(savings(account).gold) }]
+    : prizeOf(offer).map(([ID, Counts]) => ({ ID, Counts }));
   return { id, price, name: price.Desc, items, kind: kinds[offer.type] ?? offer.type, cannon: cannonBy(offer) };
 }
 
@@ -53,7 +59,7 @@ export type Goods = NonNullable<ReturnType<typeof goodsOf>>;
 /** The player has paid: gives what was bought, and tells it now or at the next login. */
 export function charge(world: World, account: Account, { id, price, items: sold, kind, cannon }: Goods): void {
   const { profile } = account;
-  const { items, card } = withBonus(account, sold, world.clock.now());
+  const { items, card } = withBonus(account, sold, kind, world.clock.now());
   const place = tablesOf(world).placeOf({ account });
   const isPlaying = place !== undefined && place.keptTill === undefined;
   const isDraw = luckyMoney.includes(kind);
@@ -123,8 +129,8 @@ export function drawTaken(account: Account, goods: number): void {
 }
 
 /** A card, the VIP level and wings add to gold that is bought. The best card is used up by it. */
-function withBonus(account: Account, items: Goods['items'], now: number): { items: Goods['items']; card?: number } {
-  if (!items.some(({ ID }) => ID === GOLD)) return { items };
+function withBonus(account: Account, items: Goods['items'], kind: number, now: number): { items: Goods['items']; card?: number } {
+  if (!items.some(({ ID }) => ID === GOLD) || kind === ownGold) return { items };
   const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
   if (card) spend(account, { ID: card, Counts: 1 });
   const percent = table('CfgAddtip')

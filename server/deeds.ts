@@ -13,7 +13,7 @@ export type Deed =
       readonly price: number;
       readonly worth: number;
     }
-  | { readonly what: 'fire'; readonly room: Room; readonly bullets: number }
+  | { readonly what: 'fire'; readonly room: Room; readonly bullets: number; readonly gold: number }
   | { readonly what: 'useItem'; readonly item: number }
   /** Goods were paid for. */
   | { readonly what: 'buy'; readonly goods: number };

@@ -7,7 +7,7 @@ import type { Answers } from '../../src/network/testing/Answers';
 const dark = 0x071a38;
 const width = 884;
 /** The columns: middle and width. */
-const columns = { order: [-346, 170], time: [-150, 200], title: [68, 220], status: [246, 130], look: [374, 124] } as const;
+const columns = { order: [-350, 166], time: [-160, 196], title: [54, 222], status: [226, 116], look: [362, 156] } as const;
 const at = ([x, room]: readonly [number, number]) => ({ x, width: room, height: 32, outline: dark, size: 22 });
 
 const row = prefab(ExchangeRecord, ({ Node, Frame, Text, Faces, Button }) => (

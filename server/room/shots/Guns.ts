@@ -51,9 +51,10 @@ export class Guns {
       return;
     }
     this.table.newcomers.fired(seat, ids.length);
-    if (!seat.isRobot) tellDeed(seat.account, { what: 'fire', room: this.table.room, bullets: ids.length }, now);
+    const { room } = this.table;
+    if (!seat.isRobot) tellDeed(seat.account, { what: 'fire', room, bullets: ids.length, gold: isJadeRoom(room) ? 0 : cost }, now);
     for (const id of ids) this.odds.miss(seat.bullets.fire(id, each) ?? 0, seat.luck);
-    const price = isJadeRoom(this.table.room) ? { BulletCounts: cost } : { UserScore: cost };
+    const price = isJadeRoom(room) ? { BulletCounts: cost } : { UserScore: cost };
     const shot = { ResCode: 0, ChairID: seat.chair, ...price, BulletID: ids, Speed, Angle, FishID, Double };
     const helper = seat.isRobot ? this.whoHelps() : undefined;
     for (const other of this.table.seats.values()) other.send('GameFire', { ...shot, Help: other === helper });

@@ -48,7 +48,6 @@ export type PlannedWindow =
   | 'Win2GodOfWealthUpLv'
   | 'Win2MatchResult'
   | 'Win2MyTitle'
-  | 'Win2Piggy'
   | 'Win2SevenDayReward'
   | 'Win2XuanWuGift'
   | 'Win3ArtifactActive'

@@ -1,0 +1,70 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win2Piggy from '../../../resources/Win1/Win2Piggy';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { arrival } from '../../common/testContent';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { SDKManager } from '../../platform/SDKManager';
+
+let clock: ManualClock;
+let gold: number;
+const price = '￥ 98';
+const fifthHammer = 8006;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win2Piggy': Win2Piggy });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.replace({ VipLevel: 5, SMoney: 0, PropInfo: [], CrabProp: [] });
+  enterScene();
+  playServer({ BankerInfoResp: () => ({ NowMaxBankerScore: gold, LimitMaxBankerScore: 1000 }) });
+  vi.spyOn(SDKManager, 'pay').mockReturnValue();
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+  vi.restoreAllMocks();
+});
+
+/** Lets pictures arrive that are asked for on the way. */
+async function play(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds * 4; i++) {
+    await arrival();
+    clock.play(0.25);
+  }
+}
+
+test.each([
+  ['next to nothing', 9, 0, true, 0],
+  ['one part in a hundred', 10, 0, false, 1],
+  ['less than half, and the player has vouchers', 499, 5000, true, 0],
+  ['half, and the player has vouchers', 500, 5000, false, 1],
+])('with %s in it', async (_what, inside, SMoney, isTold, paid) => {
+  gold = inside;
+  PlayerRecord.setSMoney(SMoney);
+  Mgr.showWin1('Win2Piggy');
+  await play(1);
+  tapText(price, clock);
+  await play(5);
+  expect(Mgr.getWin4() !== null).toBe(isTold);
+  expect(vi.mocked(SDKManager.pay).mock.calls.map(([goods]) => goods)).toEqual(Array(paid).fill(fifthHammer));
+});
+
+test('when the hammer is paid, the pig breaks and the window goes', async () => {
+  gold = 700;
+  Mgr.showWin1('Win2Piggy');
+  await play(1);
+  LNotificationCenter.postNotification(NotifyKey.ON_PIGGY_BUY_SUCCESS);
+  await play(1);
+  expect(textsOf(Mgr.getWin1())).not.toContain(price);
+  await play(6);
+  expect(Mgr.getWin1()).toBeNull();
+});
