@@ -42,7 +42,7 @@ connect(Ui, {
     const show = { 1: Mgr.showWin1, 2: Mgr.showWin2, 3: Mgr.showWin3, 4: Mgr.showWin4 }[name[3] ?? ''] ?? Mgr.showWin1;
     show(name, (window) => method && tell(window, name, method, ...args));
   },
-  redPoint: (type, on) => RedPointManager.productPointInfo(type, on),
+  redPoint: RedPointManager.productPointInfo,
   jump: UtilFunc.gameJump,
   mayPopUp,
   popUp: Mgr.popUp,

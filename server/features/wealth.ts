@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '../../proto/messages';
+import { goldOf } from '../../src/data/goldHunt';
 import type { Account } from '../accounts/Account';
 import { spend } from '../accounts/award';
 import { purchases } from '../accounts/purchases';
@@ -55,8 +56,8 @@ function wake({ account, clock }: Player): void {
 /** The gold that waits. */
 function collect(player: Player): Draft<ResponseOf<'WealthGetScoreResp'>> {
   const god = gather(player.account, player.clock.now());
-  const { GoldPermin, GoldLimit } = levelOf(god.Level) ?? { GoldPermin: 0, GoldLimit: 0 };
-  const Score = Math.min(GoldLimit, Math.floor((GoldPermin / 60) * god.Seconds));
+  const level = levelOf(god.Level);
+  const Score = level ? goldOf(level, god.Seconds) : 0;
   if (Score > 0) give(player, [[0, Score]]);
   god.Seconds = 0;
   return { Score, ...wholeSeconds(god) };

@@ -1,9 +1,12 @@
 import type { ResponseOf } from '../../proto/messages';
+import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { Ui } from '../GameUtils/ports/Ui';
 import { observeTwins, sendTwin } from '../network/message/twins';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
+import { type Hunt, huntAfter } from './goldHunt';
+import { PlayerRecord } from './PlayerRecord';
 import type { OfferRow } from './rows/offers';
 import type { Tables } from './rows/Tables';
 
@@ -33,13 +36,14 @@ export class CaiShenData {
   private static experience = 0;
   private static seconds = 0;
   private static totalSeconds = 0;
+  /** When the server told these two: milliseconds on its clock. */
+  private static toldAt = 0;
   private static funds: WealthFund[] = [];
 
   static init(): void {
     observeTwins(this, 'WealthInfoResp', this.onInfo);
     observeTwins(this, 'WealthGetScoreResp', ({ Score = 0, Seconds = 0, TotalSeconds = 0 }) => {
-      this.seconds = Seconds;
-      this.totalSeconds = TotalSeconds;
+      this.hearTimes(Seconds, TotalSeconds);
       this.refreshRedPoint();
       if (Score > 0) Ui.showAwards([{ ID: 0, Counts: Score }]);
     });
@@ -121,6 +125,18 @@ export class CaiShenData {
     return [(this.getNowData()?.GoldPermin ?? 0) / 60, this.seconds, this.totalSeconds];
   }
 
+  /** What he has gathered by now; nothing while he sleeps. */
+  static getHunt(): Hunt {
+    const now = this.getNowData();
+    if (!now || this.status === 0) return { gold: 0, left: 60 * (now?.TotalTime ?? 0), isOver: true };
+    return huntAfter(now, this.seconds, this.totalSeconds, (GlobalTimer.getServerTimer() - this.toldAt) / 1000);
+  }
+
+  /** The multiple that the player has to reach first; 0 for those who have him or can wake him. */
+  static getMissingCannon(): number {
+    return this.status === 0 && PlayerRecord.Cannon() < this.activationCannon ? this.activationCannon : 0;
+  }
+
   /** The next level is another stage's, which must be reached first. */
   static chkCanUpGrade(): boolean {
     const next = this.getNextLvData();
@@ -131,6 +147,12 @@ export class CaiShenData {
     return this.funds;
   }
 
+  private static hearTimes(seconds: number, totalSeconds: number): void {
+    this.seconds = seconds;
+    this.totalSeconds = totalSeconds;
+    this.toldAt = GlobalTimer.getServerTimer();
+  }
+
   private static onInfo(info: ResponseOf<'WealthInfoResp'>): void {
     this.status = info.ActiveStatus ?? 0;
     this.activationCannon = info.ActiveCannon ?? 0;
@@ -138,8 +160,7 @@ export class CaiShenData {
     this.level = (isAwake && info.Level) || 1;
     this.order = (isAwake && info.Order) || 1;
     this.experience = info.Experience ?? 0;
-    this.seconds = info.Seconds ?? 0;
-    this.totalSeconds = info.TotalSeconds ?? 0;
+    this.hearTimes(info.Seconds ?? 0, info.TotalSeconds ?? 0);
     this.refreshRedPoint();
   }
 
@@ -148,7 +169,8 @@ export class CaiShenData {
     const before = this.level;
     const spent = this.getAllData().filter((row) => row.Level >= before && row.Level < Level);
     // What was earned since the server answered isn't in its number, and counts from the next answer on.
-    this.experience = Math.min(this.experience - spent.reduce((sum, { Exp }) => sum + Exp, 0), Experience);
+    const left = this.experience - spent.reduce((sum, { Exp }) => sum + Exp, 0);
+    this.experience = Math.max(0, Math.min(left, Experience));
     this.level = Level;
     this.refreshRedPoint();
     Ui.credit(Award?.Info ?? []);
@@ -168,7 +190,8 @@ export class CaiShenData {
 
   private static refreshRedPoint(): void {
     const [gold, seconds, today] = this.getOnHookInfos();
-    const hasTime = today < 60 * (this.getNowData()?.TotalTime ?? 0);
-    Ui.redPoint('caiShenBtn', gold * seconds > 0 || hasTime || this.chkCanUpGrade());
+    const hasTime = today < 60 * (this.getNowData()?.TotalTime ?? 0) && this.getMissingCannon() === 0;
+    Ui.redPoint('caiShenBtn', this.chkCanUpGrade(), 1);
+    Ui.redPoint('caiShenBtn', gold * seconds > 0 || hasTime, 2);
   }
 }

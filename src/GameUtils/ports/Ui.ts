@@ -15,8 +15,8 @@ export interface Ui {
   showWin2(name: string, prepare?: (window: Node) => void): void;
   /** Opens a window on the layer that its name tells, and first calls a method of its script. */
   open(name: string, method?: string, ...args: unknown[]): void;
-  /** Something waits behind a button, or nothing any more. */
-  redPoint(type: 'caiShenBtn' | 'ArtifactBtn' | 'task', on: boolean): void;
+  /** Something waits behind a button or one of its tabs, or nothing any more. */
+  redPoint(type: 'caiShenBtn' | 'ArtifactBtn' | 'task', on: boolean, tab?: number): void;
   /** Goes where a row of a table leads. */
   jump(target: { GoType: number; GoTarget: number }): void;
   /** Whether a pop-up has something to say now. */

@@ -1,9 +1,7 @@
 import { entries } from '../../common/entries';
 import { Mgr } from '../../common/Mgr';
 import { moonWindow, openInSpecialRoom } from '../../common/utilFunc/specialRoom';
-import { CaiShenData } from '../../data/CaiShenData';
 import { RecodeData } from '../../data/RecodeData';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 
 /** Seconds until the windows of seasons and festivals, which ask at once for what the special room's server tells. */
 const settled = 0.5;
@@ -18,7 +16,7 @@ const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
   7: 'growBtn',
   8: 'findDragonBtn',
   9: 'rankBtn',
-  10: openWealth,
+  10: 'caiShenBtn',
   11: 'bagBtn',
   12: 'giftBtn',
   13: 'taskBtn',
@@ -41,11 +39,4 @@ export function actHallBtn(id: number): void {
   const { window, point }: { window: string; point?: number } = entries[action];
   Mgr.showWin1(window);
   if (point) RecodeData.sendRecodeById(point);
-}
-
-/** The god of wealth wakes when he is first visited. Where he has no window yet he sleeps on, for nobody could tend him. */
-function openWealth(): void {
-  const { window } = entries.caiShenBtn;
-  if (CaiShenData.getStatus() === 0 && Mgr.hasWindow(window)) SocketMananger.send('WealthActiveResp');
-  Mgr.showWin1(window);
 }

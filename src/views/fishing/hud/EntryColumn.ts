@@ -1,4 +1,3 @@
-import { Layout } from '#engine/controls/Layout';
 import type { Node } from '#engine/Node';
 import type { EntryGrid } from './EntryGrid';
 import { FoldOut } from './FoldOut';
@@ -20,17 +19,6 @@ export class EntryColumn extends FoldOut {
   override unfold(): void {
     if (this.other && !this.other.isFold) this.other.fold();
     super.unfold();
-  }
-
-  /** Opens at once, for a hand that points at one of its buttons. */
-  reveal(entry: string): Node | undefined {
-    const button = this.entries.find(entry);
-    if (!button) return undefined;
-    if (this.isFold) this.unfold();
-    this.row.stopAllActions();
-    this.row.scale = 1;
-    this.entries.getComponent(Layout)?.updateLayout();
-    return button.node;
   }
 
   protected override get isEmpty(): boolean {

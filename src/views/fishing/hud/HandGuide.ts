@@ -23,8 +23,7 @@ export interface GuideTargets {
   autoFire(): Node;
   item(id: number): Node | undefined;
   /** The god of wealth. */
-  wealth(): Node | undefined;
-  hideWealth(): void;
+  wealth(): Node;
   /** Another hand shows something. */
   isTaught(): boolean;
 }
@@ -68,8 +67,6 @@ const reading = 4;
 interface Step {
   guide: Guide;
   where: Target;
-  /** Hides again what `where` has opened. */
-  after?(targets: GuideTargets): void;
 }
 
 /** A hand that shows newcomers what is new with each of their multiples. Each step comes once, and never over a window. */
@@ -78,8 +75,6 @@ export class HandGuide {
   private asked: Step | null = null;
   /** Looks since something was in the way. */
   private calm = 0;
-  /** What the last step leaves to be done when its hand has gone. */
-  private after: Step['after'];
   private begunAt = 0;
   /** The state in which there was nothing to show. */
   private known = 0;
@@ -92,10 +87,6 @@ export class HandGuide {
 
   /** To be called now and then. */
   look(): void {
-    if (!NewHandData.getNewHandState()) {
-      this.after?.(this.targets);
-      this.after = undefined;
-    }
     const isFree = this.targets.upgrade().active && !this.targets.isTaught() && !Mgr.isWaiting() && !Mgr.getwinName().some(Boolean);
     this.calm = isFree ? this.calm + 1 : 0;
     if (this.calm < calmEnough) return;
@@ -118,11 +109,10 @@ export class HandGuide {
     return step;
   }
 
-  private begin({ guide, where, after }: Step): void {
+  private begin({ guide, where }: Step): void {
     this.asked = null;
     const at = where(this.targets);
     if (!at) return;
-    this.after = after;
     this.begunAt = clock.now();
     NewHandData.setNewHandState(true);
     const point = at instanceof Node ? at.convertToWorldSpace({ x: 0, y: 0 }) : at;
@@ -158,7 +148,7 @@ function dueWealth(): Step | null {
   const key = `${PlayerRecord.UserID()}CsxtActive`;
   if (!canWake || !GameSceneData.isRoom('by', 2) || LS.get(key) === 'TRUE') return null;
   LS.set(key, 'TRUE');
-  return { guide: wealthGuide, where: ({ wealth }) => wealth(), after: ({ hideWealth }) => hideWealth() };
+  return { guide: wealthGuide, where: ({ wealth }) => wealth() };
 }
 
 /** The next multiple must not come by itself: there is something to see first. */

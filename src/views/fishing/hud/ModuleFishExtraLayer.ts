@@ -17,6 +17,7 @@ import { calls } from './calls';
 import type { EntryColumn } from './EntryColumn';
 import type { EntryGrid } from './EntryGrid';
 import { Events } from './Events';
+import type { ModuleCsBtn } from './ModuleCsBtn';
 import type { ModuleFishCouponLotteryTip } from './ModuleFishCouponLotteryTip';
 import type { ModuleNewTask } from './ModuleNewTask';
 import type { MultipleChooser } from './MultipleChooser';
@@ -42,6 +43,7 @@ export class ModuleFishExtraLayer extends Component {
   xsflBtn!: EntryColumn;
   /** The same in the first room, whose players need few of them. */
   left2!: EntryGrid;
+  btn_GodOfWealth!: ModuleCsBtn;
   newTask!: ModuleNewTask;
   modFishCoupon!: ModuleFishCouponLotteryTip;
   bombs!: BombMenu;
@@ -70,7 +72,7 @@ export class ModuleFishExtraLayer extends Component {
     this.xshdBtn.other = this.xsflBtn;
     this.xsflBtn.other = this.xshdBtn;
     this.schedule(() => {
-      for (const column of [this.xshdBtn, this.xsflBtn, this.left2]) column.look();
+      for (const button of [this.xshdBtn, this.xsflBtn, this.left2, this.btn_GodOfWealth]) button.look();
     }, 1);
   }
 
@@ -88,6 +90,7 @@ export class ModuleFishExtraLayer extends Component {
     this.unlock.updatePaoUpUI();
     this.bombs.crtDanToucMenu();
     this.btnOnlineRewards.begin();
+    this.btn_GodOfWealth.look();
     this.refreshUI();
   }
 

@@ -54,8 +54,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       nuclear: () => bombs.showNuclear(),
       autoFire: () => room.seats.autoBtn,
       item: (id) => this.useItemLayer.buttonOf(id)?.node,
-      wealth: () => this.extraLayer.xsflBtn.reveal('caiShenBtn'),
-      hideWealth: () => this.extraLayer.xsflBtn.fold(),
+      wealth: () => this.extraLayer.btn_GodOfWealth.node,
       isTaught: () => this.extraLayer.newTask.isGuiding,
     });
     this.schedule(() => this.guide.look(), 1);

@@ -170,13 +170,6 @@ export const sideButtons: readonly SideButton[] = [
   },
   {
     column: 'xsflBtn',
-    entry: 'caiShenBtn',
-    picture: 'wealth',
-    text: 'side_wealth',
-    shows: () => !isRoom('temple', 1) && hasReached(CaiShenData.getActiviteLv() || undefined),
-  },
-  {
-    column: 'xsflBtn',
     entry: 'csjjBtn',
     picture: 'wealth_fund',
     text: 'side_fund',
