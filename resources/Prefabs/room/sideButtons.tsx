@@ -111,7 +111,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
   <Node name="sideButtons">
     <Edge bindNode="leftEdge" left={0} centerY={0} parts={[part(TransverseFit, { leftFit: true })]}>
       <Node bindNode="leftBar">
-        <Use name="btn_GodOfWealth" prefab={wealthButton} bind="btn_GodOfWealth" x={140} y={125} />
+        <Use name="btn_GodOfWealth" prefab={wealthButton} bind="btn_GodOfWealth" x={154} y={125} />
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
         <Use prefab={loose} bind="left2" x={-10} y={184} scale={0.84} />
