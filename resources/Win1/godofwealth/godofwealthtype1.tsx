@@ -55,7 +55,11 @@ export const answers: Answers = {
   WealthInfoResp: () => god,
 };
 
+let isHeard = false;
+
+/** His data hears the answers, each once. */
 export const sample = () => {
-  CaiShenData.init();
+  if (!isHeard) CaiShenData.init();
+  isHeard = true;
   PlayerRecord.replace({ Score: 2_480_000, PropInfo: [], CrabProp: [] });
 };
