@@ -10,8 +10,9 @@ const [withPhone, withoutPhone] = [101, 200];
 /** Here nobody has to pay first for the newcomers' activity, which begins with that multiple. */
 const NewUserActivity = [50, 0];
 
-/** Players may write to each other. */
+/** Players may write to each other, and talk at a table. */
 const mailPrivate = 1;
+const chat = 1;
 
 /** From which VIP level on a player has a bag: everyone owns something. */
 const bag = 0;
@@ -22,6 +23,7 @@ const gift = 0;
 const told = (account: Account) => ({
   NewUserActivity,
   mailPrivate,
+  chat,
   bag,
   gift,
   DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],

@@ -52,6 +52,8 @@ it('hands reports and chat to everyone, and books nothing that a client says', a
   anna.send('RedundantResp', { Type: 7, SubType: 5000 });
   for (const visitor of [anna, bert]) expect(await visitor.next('RedundantResp')).toEqual({ Type: 7, SubType: 5000, ChairID: chair });
   expect((await account()).profile.Score).toBe(10000);
+  // Clients show nothing of it when it is switched off.
+  expect(JSON.parse(anna.heardOf('UserConfigResp')[0]?.SpreaderConfig ?? '{}')).toMatchObject({ chat: 1 });
   anna.send('UserChat', { UserMsg: 'hello', MsgType: 4 });
   for (const ErrorCode of [undefined, 2]) {
     expect(await anna.next('UserChat')).toMatchObject(

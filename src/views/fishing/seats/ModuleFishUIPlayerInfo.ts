@@ -26,6 +26,8 @@ export class ModuleFishUIPlayerInfo extends Component {
   moneyRow!: Node;
   moneyCaption!: Label;
   moneyLabel!: Label;
+  /** What the own coupons are good for. */
+  couponTip!: Node;
   btnSend!: Node;
   /** Level of the god of wealth. */
   wealth!: Node;
@@ -50,6 +52,7 @@ export class ModuleFishUIPlayerInfo extends Component {
     this.moneyRow.active = isSelf || !GameSceneData.isRoom('temple');
     this.moneyCaption.string = i18nMgr._getLabel(isSelf ? 'game_76' : 'tip_458');
     this.moneyLabel.string = UtilFunc.changleBigNum(isSelf ? player.Lottery : Math.max(0, player.Score));
+    this.couponTip.active = isSelf;
     this.wealth.active = (player.CsLv ?? 0) > 0;
     this.csLv.string = String(player.CsLv ?? 0);
     this.btnSend.active = !isSelf && UserConfigData.findCfg('mailPrivate') === 1;

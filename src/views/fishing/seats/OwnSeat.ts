@@ -55,6 +55,7 @@ export class OwnSeat extends Component {
     this.cannonMenu.onFolded = (isFolded) => {
       this.aside.active = isFolded;
       this.here.opacity = isFolded ? 255 : 0;
+      this.tip?.destroy();
     };
   }
 
@@ -127,6 +128,7 @@ export class OwnSeat extends Component {
 
   changePaoTime(): void {
     RecodeData.sendRecodeById(83);
+    this.tip?.destroy();
     this.room.ui.showChangeCannon();
   }
 
