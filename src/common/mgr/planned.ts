@@ -10,8 +10,6 @@ export type PlannedWindow =
   | 'Win1CrabChargeAndRank'
   | 'Win1CrabInfo'
   | 'Win1CrabPreview'
-  | 'Win1Csjj'
-  | 'Win1Cstb'
   | 'Win1DownAPK'
   | 'Win1DragonGirlTreasureNew'
   | 'Win1DragonKingbirthAndKeystand'

@@ -1,0 +1,63 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import window from '../../../resources/Win1/Win1Csjj';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { CaiShenData } from '../../data/CaiShenData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+import '../../wiring';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+/** Of the first tier: up to which level the deluxe and the ordinary track have paid, and whether they are bought. */
+let fund: { Level: number[]; Status: number[] };
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1Csjj': window });
+  CaiShenData.init();
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene();
+  PlayerRecord.setScore(0);
+  server = playServer({
+    WealthfundItem_BY: () => ({ WealthFunds: [{ Order: 1, ...fund }] }),
+    WealthFundAwardReq_BY({ Order, Type = 0 }) {
+      fund.Level[Type - 1] = 50;
+      return { Order, Type, Level: 50, Award: { Info: [{ ID: 0, Counts: 700 }] } };
+    },
+  });
+  server.push('WealthInfoResp', { ActiveStatus: 1, Level: 50, Order: 1 });
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+});
+
+const open = () => {
+  Mgr.showWin1('Win1Csjj');
+  clock.play(1);
+};
+
+test('what a bought track owes is claimed once; then it is done, while the other is still for sale', () => {
+  fund = { Level: [0, 0], Status: [0, 1] };
+  open();
+  tapText('art_13', clock);
+  clock.play(0.5);
+  const claims = server.take().filter(([name]) => name === 'WealthFundAwardReq_BY');
+  expect([claims, PlayerRecord.Score()]).toEqual([[['WealthFundAwardReq_BY', { Order: 1, Type: 2 }]], 700]);
+  const texts = textsOf(Mgr.getWin1());
+  expect(['art_13', 'game_1596', 'game_1563'].map((text) => texts.includes(text))).toEqual([false, true, true]);
+});
+
+test('when the last fund has paid all, its window closes', () => {
+  fund = { Level: [50, 0], Status: [1, 1] };
+  open();
+  tapText('art_13', clock);
+  clock.play(1);
+  expect(Mgr.getWin1()).toBeNull();
+});
