@@ -125,6 +125,11 @@ export class CaiShenData {
     return [(this.getNowData()?.GoldPermin ?? 0) / 60, this.seconds, this.totalSeconds];
   }
 
+  /** What he allows on top of the player's highest multiple, in the dragon king's rooms. */
+  static getExtraMultiple(): number {
+    return this.status === 0 ? 0 : (this.getNowData()?.ExtraMultiple ?? 0);
+  }
+
   /** What he has gathered by now; nothing while he sleeps. */
   static getHunt(): Hunt {
     const now = this.getNowData();

@@ -5,7 +5,7 @@ import type { Luck } from '../balance/Odds';
 import type { Room } from '../rooms';
 import { Bullets } from '../shots/Bullets';
 import { luckOf, playtime } from './luck';
-import { highestOf, multiplesOf } from './multiples';
+import { blessedOf, highestOf, multiplesOf } from './multiples';
 import { type Purse, purseOf } from './purses';
 
 /** Who can sit at a table: a player, or a robot, which hears nothing. */
@@ -76,10 +76,11 @@ export class Seat {
     return highestOf(this.account, this.room);
   }
 
-  /** The highest multiple up to that one which the room has and the player has unlocked. */
+  /** The highest multiple up to that one which the room has and the player has unlocked or been given. */
   allowed(multiple: number): number {
     const all = multiplesOf(this.room);
-    return all.findLast((one) => one <= Math.min(multiple, this.highest)) ?? all[0] ?? this.room.MinCannon;
+    const open = [...all.filter((one) => one <= this.highest), ...blessedOf(this.account, this.room)];
+    return open.findLast((one) => one <= multiple) ?? all[0] ?? this.room.MinCannon;
   }
 
   send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {

@@ -1,7 +1,10 @@
 import type { Account } from '../../accounts/Account';
+import { isAwake, levelOf, wealth } from '../../accounts/wealth';
 import { table } from '../../tables';
 import type { Room } from '../rooms';
 import { isJadeRoom } from './purses';
+
+const dragonKing = 4;
 
 /** Those of the time temple. */
 const ladder = [
@@ -22,4 +25,13 @@ export function multiplesOf(room: Pick<Room, 'GameName' | 'Level' | 'MinCannon' 
 /** The highest that the player has unlocked. */
 export function highestOf({ profile }: Account, room: Room): number {
   return isJadeRoom(room) ? profile.TimeCannon : profile.Cannon;
+}
+
+/** Those that the player's god of wealth adds on top of the highest one in the dragon king's rooms, the least first. */
+export function blessedOf(account: Account, { GameName, Level, MaxCannon }: Room): number[] {
+  if (GameName === 'temple' || Level !== dragonKing || !isAwake(account)) return [];
+  const most = levelOf(wealth(account).Level)?.ExtraMultiple ?? 0;
+  const steps = (table('CfgConfig').find(({ Variable }) => Variable === 'Caishenpaobei')?.Value5 ?? []) as number[];
+  const highest = Math.min(MaxCannon, account.profile.Cannon);
+  return steps.filter((more) => more > 0 && more <= most).map((more) => highest + more);
 }

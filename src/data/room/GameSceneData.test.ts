@@ -6,10 +6,10 @@ import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { BagData } from '../BagData';
+import { CaiShenData } from '../CaiShenData';
 import { PlayerRecord } from '../PlayerRecord';
 import { loadTables } from '../testing/content';
 import { UserConfigData } from '../UserConfigData';
-import { wealth } from './cannons';
 import { GameSceneData as room } from './GameSceneData';
 
 let log: unknown[] = [];
@@ -110,7 +110,7 @@ test.each([
   ['temple', 2, 10, 6000, [6000, 5500, 5000]],
   ['by', 4, 1000, 11000, [41000, 31000, 21000, 11000, 10000]],
 ])('multiples of %s %i', (GameName, Level, MinCannon, MaxCannon, multiples) => {
-  wealth.extraMultiple = () => 30000;
+  vi.spyOn(CaiShenData, 'getExtraMultiple').mockReturnValue(30000);
   room.cacheRoomInfo({ GameName, Level, MinCannon, MaxCannon });
   expect(room.changlePaoTimes()).toEqual(multiples);
 });

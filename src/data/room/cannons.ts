@@ -2,6 +2,7 @@ import { G } from '../../GameUtils/G';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
 import { BagData } from '../BagData';
+import { CaiShenData } from '../CaiShenData';
 import { CannonData } from '../CannonData';
 import { ConfigTables } from '../ConfigTables';
 import { getCannonWing } from '../cannonWing';
@@ -115,11 +116,8 @@ export function autoUnlockCannonState(): 0 | 1 {
   return autoUnlock ? 1 : 0;
 }
 
-/** What the player's god of wealth allows on top of the highest multiple; its data says so. */
-export const wealth = { extraMultiple: (): number => 0 };
-
 /** What the god of wealth adds to the highest multiple, by its level. */
 function blessings(): number[] {
   const steps = (FuncCfg.getDefineValue('Caishenpaobei')?.Value5 ?? []) as number[];
-  return steps.filter((step) => step > 0 && step <= wealth.extraMultiple());
+  return steps.filter((step) => step > 0 && step <= CaiShenData.getExtraMultiple());
 }
