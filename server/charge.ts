@@ -6,7 +6,7 @@ import type { OfferRow } from '../src/data/rows/offers';
 import { type Account, kept } from './accounts/Account';
 import { award, spend } from './accounts/award';
 import { bag, holds, lend } from './accounts/bag';
-import { HAMMER, savings } from './accounts/piggyBank';
+import { HAMMER, ownHammer, savings } from './accounts/piggyBank';
 import { purchases } from './accounts/purchases';
 import { tellDeed } from './deeds';
 import type { Player } from './Player';
@@ -43,9 +43,9 @@ export function goodsOf(id: number, account: Account) {
   const offer = table('CfgPreferential').find((row) => row.id === id);
   if (!offer || !price) return undefined;
   const isHammer = offer.type === HAMMER;
-  const items = isHammer
-    ? [{ ID: GOLD, Counts: Math.floor(savings(account).gold) }]
-    : prizeOf(offer).map(([ID, Counts]) => ({ ID, Counts }));
+  if (isHammer && offer !== ownHammer(account)) return undefined;
+  const inside = [{ ID: GOLD, Counts: Math.floor(savings(account).gold) }];
+  const items = isHammer ? inside : prizeOf(offer).map(([ID, Counts]) => ({ ID, Counts }));
   return { id, price, name: price.Desc, items, kind: kinds[offer.type] ?? offer.type, cannon: cannonBy(offer) };
 }
 

@@ -7,7 +7,7 @@ export const HAMMER = 29;
 /** The gold in a player's piggy bank. */
 export const savings = kept('piggyBank', () => ({ gold: 0 }));
 
-export function mostSavings({ profile }: Account): number {
-  const hammers = table('CfgPreferential').filter(({ type }) => type === HAMMER);
-  return Number(hammers[profile.VipLevel]?.prize[0]?.[1] ?? 0);
-}
+/** The one that the player can buy. */
+export const ownHammer = ({ profile }: Account) => table('CfgPreferential').filter(({ type }) => type === HAMMER)[profile.VipLevel];
+
+export const mostSavings = (account: Account): number => Number(ownHammer(account)?.prize[0]?.[1] ?? 0);

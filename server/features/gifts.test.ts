@@ -5,7 +5,7 @@ import { direct } from '../testing/call';
 import { startTestServer } from '../testing/startTestServer';
 import { Visitor } from '../testing/Visitor';
 
-const [locks, tokens, credit, mug, diamonds] = [301, 305, 5, 202, 101];
+const [locks, tokens, credit, mug, diamonds, mermaid] = [301, 305, 5, 202, 101, 108];
 const phone = '13800138000';
 
 async function enter(profile: object) {
@@ -36,6 +36,12 @@ it('gives items for pearls and coupons, and tells what is left', async () => {
   expect(await redeem({ ID: diamonds, Type: 1 })).toMatchObject({ Lottery: 10, Diamond: 5, YiLingCounts: 10, Prop: { ID: 1, Counts: 10 } });
   expect(await refused({ ID: diamonds, Type: 1 })).toBe('Prop_Not_Enough');
   expect(await refused({ ID: locks, Type: 1 })).toBe('Gift_Exchange_Integral_NoEnough');
+});
+
+it('sells no look twice', async () => {
+  const { redeem, refused } = await enter({ Lottery: 700 });
+  expect(await redeem({ ID: mermaid, Type: 1 })).toMatchObject({ Lottery: 400, Prop: { ID: 10902 } });
+  expect(await refused({ ID: mermaid, Type: 1 })).toBe('Gift_Exchange_RepeatLimit');
 });
 
 it('takes orders for goods until the shelf is empty, then for tokens', async () => {

@@ -3,7 +3,7 @@ import type { Draft, RequestOf, ResponseOf } from '../../proto/messages';
 import { verifyPhoneNum } from '../../src/common/utils/texts';
 import type { Account } from '../accounts/Account';
 import { spend } from '../accounts/award';
-import { bag } from '../accounts/bag';
+import { bag, lookOf } from '../accounts/bag';
 import { type Money, pay } from '../accounts/purse';
 import { switchOf } from '../accounts/switches';
 import type { Feature } from '../Feature';
@@ -12,13 +12,15 @@ import { newsOf, recordsOf, remember, soldOf, spentToday } from '../gifts/orders
 import { give, tellDuration } from '../give';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
+import { table } from '../tables';
 
 const byTokens = 2;
-const endless = -1;
 /** Coupons that a player may spend on goods in a day, and that all may between two fillings of the shelves. */
 const [ownLimit, limitOfAll] = [100_000, 1_000_000];
 
 const phoneCredit = 10515;
+/** A kind of items. */
+const headPicture = 8;
 
 /** The gift shop: items and goods for coupons, pearls and tokens. Nobody sends goods from here, so no address is kept. */
 export default {
@@ -42,7 +44,9 @@ export default {
 /** What is left for the player on the shelves. */
 function stockFor({ account, world, clock }: Player) {
   const sold = soldOf(world, clock.now());
-  const StckData = gifts.map(({ id: ID, stock = endless }) => ({ ID, StockSys: stock, StockUsed: Math.min(sold.get(ID) ?? 0, stock) }));
+  const StckData = gifts.flatMap(({ id: ID, stock: StockSys }) =>
+    StockSys ? [{ ID, StockSys, StockUsed: Math.min(sold.get(ID) ?? 0, StockSys) }] : [],
+  );
   return {
     BlackType: 0,
     BlackQuota: [0, 0, 0],
@@ -62,6 +66,7 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
   const isByTokens = request.Type === byTokens;
   if (!gift || switchOf(account, 'PropGiftShow').includes(gift.id) || !isAddressed(gift, request)) throw new Refusal(ErrorCodeType.Retry);
   if (profile.VipLevel < Math.max(switchOf(account, 'gift'), leastVip(gift))) throw new Refusal(ErrorCodeType.Vip_Min_Limit);
+  if (isOwned(account, gift)) throw new Refusal(ErrorCodeType.Gift_Exchange_RepeatLimit);
   if (isByTokens) checkTokens(player, gift);
   else if (gift.stock) checkStock(player, gift);
   take(account, gift, isByTokens);
@@ -76,6 +81,14 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
   const [PropCfg] = gift.item ? tellDuration([gift.item]).Info : [Prop];
   const { Lottery, Score, FishScore: Integral } = profile;
   return { Lottery, Score, Diamond, Integral, YiLingCounts, Prop, PropCfg };
+}
+
+/** Nobody needs a second one of a cannon, wings or a head picture that stays. */
+function isOwned(account: Account, { item }: Gift): boolean {
+  const id = item?.[0] ?? 0;
+  const isLook = lookOf(id) !== undefined || table('CfgItem').some(({ ID, ItemType }) => ID === id && ItemType === headPicture);
+  const { items, expires } = bag(account);
+  return isLook && (items[id] ?? 0) > 0 && !expires[id];
 }
 
 /** Goods need to know where to go. */

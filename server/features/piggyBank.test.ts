@@ -26,8 +26,13 @@ it('keeps a part of the gold that is shot, up to a day’s limit, and a hammer g
     NowDayBankerScore: Math.floor(UserScore / 20),
   });
 
-  const body = new URLSearchParams({ user, goods: `${hammer}`, language: 'en', order: '1', result: 'pay' });
-  await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  const buy = (goods: number) => {
+    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: '1', result: 'pay' });
+    return fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  };
+  // That is another VIP level's.
+  expect((await buy(hammer + 1)).status).toBe(404);
+  await buy(hammer);
   const told = await anna.next('ChargeInLobbery');
   expect([told.Type, told.Score]).toEqual([50, Score + 100_000 + Math.floor(UserScore / 20)]);
   expect(await figures()).toMatchObject({ NowMaxBankerScore: 0 });

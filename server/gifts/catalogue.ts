@@ -97,8 +97,8 @@ export function giftInfoOf({ profile }: Account): Draft<ResponseOf<'GiftInfo'>> 
 function rowOf(gift: Gift, place: number): Draft<ResponseOf<'GiftInfo'>['Info'][number]> {
   const { id: ID, page: PageType, delivery: Type, name: Desc, picture: Icon, price, item } = gift;
   const { coupons: Lottery, pearls: Integral, gold: Gold, tokens: YiLing } = price;
-  const [item_, Counts, Expire] = item ?? [ORDERED, 1];
-  const Award = { ID: item_, Counts, Expire };
+  const [thing, Counts, Expire] = item ?? [ORDERED, 1];
+  const Award = { ID: thing, Counts, Expire };
   return { ID, Show: 1, PageType, Order: place, Lottery, Integral, Gold, YiLing, Vip: leastVip(gift), Type, Icon, Desc, Award };
 }
 
