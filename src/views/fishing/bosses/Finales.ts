@@ -33,6 +33,8 @@ interface Fight {
   panel: HitPanel | null;
   /** What the panel tells as soon as it is there. */
   told: Told;
+  /** It was broken off: a panel that comes now isn't wanted any more. */
+  isOver?: true;
   /** Goes on when the panel has shown the whole win. */
   tell?: () => void;
 }
@@ -54,8 +56,15 @@ export class Finales {
 
   /** A new scene begins. */
   clear(): void {
-    for (const { panel } of this.fights.values()) panel?.node.destroy();
-    this.fights.clear();
+    for (const key of this.fights.keys()) this.breakOff(key);
+  }
+
+  private breakOff(key: string): void {
+    const fight = this.fights.get(key);
+    if (!fight) return;
+    fight.isOver = true;
+    fight.panel?.node.destroy();
+    this.fights.delete(key);
   }
 
   private onStep(step: ResponseOf<'GhostKingOnDeadResq'>): void {
@@ -79,8 +88,7 @@ export class Finales {
       if (told.isLast && boss) this.end(boss, chair);
       if (UserOut || GlobalManager.isEnterBackGround) {
         claim.pay();
-        this.fights.get(key)?.panel?.node.destroy();
-        this.fights.delete(key);
+        this.breakOff(key);
         return;
       }
       const kind = boss?.kindId ?? finale.kinds[0] ?? 0;
@@ -125,6 +133,10 @@ export class Finales {
     const fight: Fight = { panel: null, told };
     this.fights.set(key, fight);
     showPrefab(this.room.high.plates, 'hitPanel', placeOfPanel(chair), (node) => {
+      if (fight.isOver) {
+        node?.destroy();
+        return;
+      }
       const panel = node?.getComponent(HitPanel);
       // What has happened before it was there.
       if (fight.tell) whenGone(node, fight.tell);

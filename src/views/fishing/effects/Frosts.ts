@@ -2,26 +2,28 @@ import type { Node } from '#engine/Node';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { EffectIce } from './EffectIce';
 import { middle } from './placeOfCatch';
-import { showPrefab } from './showPrefab';
+import { Slot } from './Slot';
 
 /** The frost of each chair that has frozen the sea. */
 export class Frosts {
-  private readonly byChair: (EffectIce | null)[] = [];
+  private readonly slots: readonly Slot[];
 
-  constructor(private readonly layer: Node) {}
+  constructor(layer: Node) {
+    this.slots = Slot.forChairs(layer);
+  }
 
   /** Melts over so many seconds. */
   begin(chair: number, seconds: number): void {
     this.end(chair);
     AudioManager.sound(AudioManager.GAME_SFX.bingdong);
-    showPrefab(this.layer, 'room/frost', middle(), (frost) => {
-      this.byChair[chair] = frost?.getComponent(EffectIce) ?? null;
-      this.byChair[chair]?.doEnd(seconds);
-    });
+    this.slots[chair]?.show('room/frost', middle(), (frost) => frost.getComponent(EffectIce)?.doEnd(seconds));
   }
 
   end(chair: number): void {
-    this.byChair[chair]?.node.destroy();
-    this.byChair[chair] = null;
+    this.slots[chair]?.clear();
+  }
+
+  clear(): void {
+    for (const slot of this.slots) slot.clear();
   }
 }

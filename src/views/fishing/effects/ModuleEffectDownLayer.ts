@@ -184,6 +184,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   /** A new scene begins. */
   resetEffects(): void {
     this.discs.end();
+    this.frosts.clear();
     this.boxes.clear();
   }
 

@@ -29,6 +29,7 @@ import { Payout } from './Payout';
 import { middle, placeOfCatch } from './placeOfCatch';
 import { playOnce } from './playOnce';
 import type { Win } from './Shows';
+import { Slot } from './Slot';
 import { showPrefab } from './showPrefab';
 import { stepsOf } from './steps';
 import { VipEnter } from './VipEnter';
@@ -72,7 +73,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   private drops!: Drops;
   private strikes!: ItemStrikes;
   private readonly idle = new IdleWatch();
-  private readonly gods: Node[] = [];
+  private gods!: readonly Slot[];
 
   join(room: Room): void {
     this.room = room;
@@ -80,6 +81,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
 
   override onLoad(): void {
     this.payout = new Payout(this, this.room.seats);
+    this.gods = Slot.forChairs(this.node);
     this.drops = new Drops(this.plates, this.gain, this.room.seats);
     this.strikes = new ItemStrikes(
       this.plates,
@@ -218,16 +220,15 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   /** A player has sat down whose god of wealth is awake: he comes along, one for each chair. */
   crtCsEnterEffect(player: SeatPlayerInfo): void {
     const { ChairID: chair, CsLv = 0 } = player;
-    this.gods[chair]?.destroy();
-    showPrefab(this.node, 'gameEffect/CaishenEnter', middle(), (node) => {
-      const god = node?.getComponent(CaiShenEnter);
-      if (!node || !god) return;
-      this.gods[chair] = node;
+    this.gods[chair]?.show('gameEffect/CaishenEnter', middle(), (node) => {
+      const god = node.getComponent(CaiShenEnter);
+      if (!god) return;
       const seat = this.node.convertToNodeSpace(overCannon(chair, 90, 150));
       god.initAni(CsLv);
       if (GameSceneData.isOwnChair(chair)) god.lead(seat);
       else god.visit(seat);
-      whenGone(node, () => this.isValid && this.gods[chair] === node && this.crtVipEnterEffect(player));
+      // Who has left meanwhile isn't announced.
+      whenGone(node, () => this.isValid && GameSceneData.getPlayerData(chair) === player && this.crtVipEnterEffect(player));
     });
   }
 }

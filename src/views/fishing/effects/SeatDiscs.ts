@@ -4,7 +4,7 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { overCannon } from '../room/seatPlaces';
 import { SeatPuffer } from './SeatPuffer';
-import { showPrefab } from './showPrefab';
+import { Slot } from './Slot';
 import { awardOfEvent, pointsEvent, TreasureKind } from './treasureAwards';
 
 const distance = 185;
@@ -17,12 +17,16 @@ const second = 8;
 
 /** What stands over the seat of another player, who plays a game in a window of his own: a wheel, or a puffer. There is one at a time. */
 export class SeatDiscs {
-  private shown: { chair: number; node: Node } | null = null;
+  private readonly slot: Slot;
+  /** Whose it is. */
+  private chair: number | null = null;
 
   constructor(
     private readonly owner: Component,
-    private readonly layer: Node,
-  ) {}
+    layer: Node,
+  ) {
+    this.slot = new Slot(layer);
+  }
 
   show(chair: number): void {
     this.lay('room/seatWheel', chair, distance);
@@ -35,23 +39,22 @@ export class SeatDiscs {
 
   /** The puffer was hit; without a prize it bursts. */
   changeScore(chair: number, score: number): void {
-    if (this.shown?.chair === chair) this.shown.node.getComponent(SeatPuffer)?.changeScore(score);
+    if (this.chair === chair) this.slot.node?.getComponent(SeatPuffer)?.changeScore(score);
   }
 
   /** That of a chair, or whosever it is. */
-  end(chair = this.shown?.chair): void {
-    if (!this.shown || this.shown.chair !== chair) return;
-    if (this.shown.node.isValid) this.shown.node.destroy();
-    this.shown = null;
+  end(chair = this.chair): void {
+    if (this.chair !== chair) return;
+    this.slot.clear();
+    this.chair = null;
   }
 
   private lay(path: string, chair: number, distance: number, prepare?: (node: Node) => void): void {
     this.end();
-    showPrefab(this.layer, path, overCannon(chair, distance, distance), (node) => {
-      this.end();
-      if (node) prepare?.(node);
-      this.shown = node && { chair, node };
-      if (node) this.owner.scheduleOnce(() => this.shown?.node === node && this.end(), longest);
+    this.chair = chair;
+    this.slot.show(path, overCannon(chair, distance, distance), (node) => {
+      prepare?.(node);
+      this.owner.scheduleOnce(() => this.slot.node === node && this.end(), longest);
     });
   }
 
@@ -60,7 +63,7 @@ export class SeatDiscs {
     const tell = (score: number, award: number, ...more: number[]) =>
       LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, award, chair, ...more);
     this.owner.scheduleOnce(() => {
-      if (this.shown?.chair !== chair) return;
+      if (this.chair !== chair) return;
       this.end();
       const award = awardOfEvent[event];
       if (award === undefined || (event === 4 && count === 0) || (event === pointsEvent && !times)) return;

@@ -23,6 +23,7 @@ import { overCannon } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { middle } from './placeOfCatch';
+import { Slot } from './Slot';
 import { showPrefab } from './showPrefab';
 import type { Step } from './steps';
 import { ZhuanPanAni } from './ZhuanPanAni';
@@ -73,9 +74,7 @@ export interface Win {
 /** Plays what a catch shows beside its coins, step by step, and pays the catcher when it is over, however it ends. */
 export class Shows {
   private bigWinShown = false;
-  /** By chair. */
-  private readonly plates: Node[] = [];
-
+  private readonly plates: readonly Slot[];
   /** Catches whose worth is still being played for. */
   private readonly played = new Set<Win>();
 
@@ -83,7 +82,9 @@ export class Shows {
   constructor(
     private readonly layer: Node,
     private readonly room: Pick<Room, 'control' | 'high'>,
-  ) {}
+  ) {
+    this.plates = Slot.forChairs(layer);
+  }
 
   play(win: Win, steps: readonly Step[]): void {
     const [step, ...further] = steps;
@@ -175,9 +176,9 @@ export class Shows {
     if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
     const cannon = GameSceneData.getPaoId(chair);
     const distance = tallCannons.includes(cannon) ? tallDistance : plateDistance;
-    showPrefab(this.layer, 'ZhuanPan', overCannon(chair, distance, distance), (plate) => {
-      const script = plate?.getComponent(ZhuanPanAni);
-      if (!plate || !script) return;
+    this.plates[chair]?.show('ZhuanPan', overCannon(chair, distance, distance), (plate) => {
+      const script = plate.getComponent(ZhuanPanAni);
+      if (!script) return;
       script.setScore(changleBigNum(score));
       script.setFishName(name);
       script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
@@ -186,8 +187,6 @@ export class Shows {
         script.scheduleOnce(() => LNotificationCenter.postNotification('checkJxLBInfo'), surpriseAfter);
       }
       plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
-      this.plates[chair]?.destroy();
-      this.plates[chair] = plate;
     });
   }
 

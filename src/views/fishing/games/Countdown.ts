@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { showPrefab } from '../effects/showPrefab';
+import { Slot } from '../effects/Slot';
 import { overCannon } from '../room/seatPlaces';
 import { GameWait } from './GameWait';
 
@@ -9,27 +9,23 @@ const above = 200;
 
 /** Stands over the own cannon until a game that was won begins. */
 export class Countdown {
-  private node: Node | null = null;
-  /** What was asked for last; a prefab may come late. */
-  private latest = {};
+  private readonly slot: Slot;
+
+  constructor(
+    layer: Node,
+    private readonly prefab: string,
+  ) {
+    this.slot = new Slot(layer);
+  }
 
   /** `over` is called when nobody has begun the game meanwhile. */
-  show(layer: Node, prefab: string, seconds: number, over: () => void): void {
+  show(seconds: number, over: () => void): void {
     this.drop();
-    const { latest } = this;
-    showPrefab(layer, prefab, overCannon(GameSceneData.getUserChairId() ?? 0, above, above), (node) => {
-      if (latest !== this.latest) {
-        node?.destroy();
-        return;
-      }
-      this.node = node;
-      node?.getComponent(GameWait)?.count(seconds, over);
-    });
+    const place = overCannon(GameSceneData.getUserChairId() ?? 0, above, above);
+    this.slot.show(this.prefab, place, (node) => node.getComponent(GameWait)?.count(seconds, over));
   }
 
   drop(): void {
-    this.latest = {};
-    this.node?.destroy();
-    this.node = null;
+    this.slot.clear();
   }
 }

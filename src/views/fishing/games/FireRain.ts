@@ -24,19 +24,19 @@ const dizzyAt = 40;
 
 /** The rain of fire that a seat has won: it falls where the player taps, or by itself, and takes fish along. */
 export class FireRain {
-  private readonly countdown = new Countdown();
+  private readonly countdown: Countdown;
   private hasAsked = false;
 
   constructor(private readonly room: Room) {
+    this.countdown = new Countdown(room.high.plates, 'room/rainWait');
     observe(room.control, 'FireRain', (answer) => this.fireRainInfo(answer));
   }
 
   begin(chair: number, { GameTime = 0 }: ResponseOf<'SpecialGameRespX'>): void {
-    const { seats, high } = this.room;
-    seats.crtPlayerInfoView(chair, false);
+    this.room.seats.crtPlayerInfoView(chair, false);
     if (!GameSceneData.isOwnChair(chair)) return;
     this.hasAsked = false;
-    this.countdown.show(high.plates, 'room/rainWait', GameTime, () => this.sendFireRain(this.bestPlace()));
+    this.countdown.show(GameTime, () => this.sendFireRain(this.bestPlace()));
   }
 
   end(chair: number): void {

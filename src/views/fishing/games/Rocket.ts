@@ -18,13 +18,14 @@ const slant = 45;
 /** The crazy rocket that a seat has won: it starts where the player points, or by itself, and takes along whatever it meets. */
 export class Rocket {
   private readonly flights = new Map<number, RocketFlight>();
-  private readonly countdown = new Countdown();
+  private readonly countdown: Countdown;
   private hasAsked = false;
   /** Won by a chair's rocket, until its end is told. */
   private readonly won = new Map<number, Claim>();
 
   constructor(private readonly room: Room) {
-    const { control } = room;
+    const { control, high } = room;
+    this.countdown = new Countdown(high.plates, 'room/rocketWait');
     observe(control, 'RocketFire', (answer) => this.onRocketFireResp(answer));
     observe(control, 'RocketCrash', (answer) => this.onRocketCrashResp(answer));
     observe(control, 'RocketAward', (answer) => this.onRocketAwardResp(answer));
@@ -33,7 +34,7 @@ export class Rocket {
 
   /** The seat gets it in place of its cannon. */
   begin(chair: number, { GameTime = 0, GameTimes = 1, Cannon = 0 }: ResponseOf<'SpecialGameRespX'>): void {
-    const { seats, control, high } = this.room;
+    const { seats, control } = this.room;
     if (GameSceneData.isOwnChair(chair)) {
       GameSceneData.setSpecialFishTime(GameTime);
       GameSceneData.setSpecialTimes(GameTimes * Cannon);
@@ -41,7 +42,7 @@ export class Rocket {
       GameSceneData.setRocketState(RocketState.ready);
       this.hasAsked = false;
       control.setAutoPause(true);
-      this.countdown.show(high.plates, 'room/rocketWait', GameTime, () => this.startsByItself());
+      this.countdown.show(GameTime, () => this.startsByItself());
     }
     seats.crtPlayerInfoView(chair, false);
   }

@@ -1,0 +1,43 @@
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { showPrefab } from './showPrefab';
+
+/** Shows one prefab at a time. What comes late, when it was cleared or something else was asked for meanwhile, is never seen. */
+export class Slot {
+  private shown: Node | null = null;
+  /** Changes with every wish. */
+  private latest = {};
+
+  constructor(private readonly layer: Node) {}
+
+  /** One for each chair. */
+  static forChairs(layer: Node): readonly Slot[] {
+    return [0, 1, 2, 3].map(() => new Slot(layer));
+  }
+
+  /** What is there now. */
+  get node(): Node | null {
+    return this.shown?.isValid ? this.shown : null;
+  }
+
+  /** Takes the place of the last one as soon as it is loaded. `prepare` gets it before its hooks run. */
+  show(path: string, place: Point, prepare?: (node: Node) => void): void {
+    const wish = {};
+    this.latest = wish;
+    showPrefab(this.layer, path, place, (node) => {
+      if (wish !== this.latest) {
+        node?.destroy();
+        return;
+      }
+      this.shown?.destroy();
+      this.shown = node;
+      if (node) prepare?.(node);
+    });
+  }
+
+  clear(): void {
+    this.latest = {};
+    this.shown?.destroy();
+    this.shown = null;
+  }
+}
