@@ -1,6 +1,6 @@
 import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
-import { Node } from '#engine/Node';
+import type { Node } from '#engine/Node';
 import { reportOnce } from '#engine/report';
 import type { ResponseOf } from '../../../proto/messages';
 import { SceneBase } from '../../common/SceneBase';
@@ -19,12 +19,11 @@ import { middle } from './effects/placeOfCatch';
 import { showPrefab } from './effects/showPrefab';
 import type { ModuleFishLayer } from './fish/ModuleFishLayer';
 import { BombHeads } from './games/BombHeads';
-import { BombMarks } from './games/BombMarks';
 import { SpecialGames } from './games/SpecialGames';
 import type { ModuleFishUILayer } from './hud/ModuleFishUILayer';
 import { type EnterParams, Entrance } from './room/Entrance';
 import { Items } from './room/Items';
-import { OwnCannon } from './room/OwnCannon';
+import { heroStrikes, OwnCannon } from './room/OwnCannon';
 import { Pushes } from './room/Pushes';
 import type { Control, Fish, Part, Room, RunningItem } from './room/parts';
 import { Scenery, SceneType } from './room/Scenery';
@@ -57,9 +56,6 @@ export class ViewFishing extends SceneBase implements Control {
   seats!: ModuleFishUInfoLayer;
   ui!: ModuleFishUILayer;
 
-  /** A plot boss holds the own cannon. */
-  plotBossState = false;
-
   private readonly ledger = new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds));
   private readonly cannon = new OwnCannon();
   private scenery!: Scenery;
@@ -89,10 +85,9 @@ export class ViewFishing extends SceneBase implements Control {
     this.games = new SpecialGames(this.room);
     this.finales = new Finales(this.room);
     new WorldBosses(this.room);
-    this.bombs = new BombHeads(this.room, this.markTargets(), (chair) => this.items.clear(chair));
+    this.bombs = new BombHeads(this.room, (chair) => this.items.clear(chair));
     this.entrance = new Entrance(
       this.room,
-      ledger,
       () => this.resetState(),
       () => this.items.resumeFreeze(),
     );
@@ -103,17 +98,7 @@ export class ViewFishing extends SceneBase implements Control {
     const { ON_AUTO_SHOOT_RESUME, ON_CHANGE_TOTARGETPAO } = G.NotifyKey;
     LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_RESUME, () => this.setAutoPause(false));
     LNotificationCenter.addObserver(this, ON_CHANGE_TOTARGETPAO, this.changeToTargetPao);
-    this.schedule(() => this.entrance.watch(), 1);
     consoleLog('roomInfo:', GameSceneData.getCacheRoomInfo());
-  }
-
-  /** They lie over the fish. */
-  private markTargets(): BombMarks {
-    const node = new Node('bombMarks');
-    const marks = node.addComponent(BombMarks);
-    marks.fishes = this.fishLayer;
-    this.cameraNode.addChild(node);
-    return marks;
   }
 
   override onDestroy(): void {
@@ -289,6 +274,9 @@ export class ViewFishing extends SceneBase implements Control {
   get isFirePaused(): boolean {
     return this.cannon.isPaused;
   }
+  get plotBossState(): boolean {
+    return this.cannon.restsFor(heroStrikes);
+  }
   pauseFire(reason: string): () => void {
     return this.cannon.pause(reason);
   }
@@ -307,7 +295,6 @@ export class ViewFishing extends SceneBase implements Control {
   /** A new scene begins: nothing of the old one goes on. */
   resetState(): void {
     this.scenery.changeTo(SceneType.DEFULT, []);
-    this.plotBossState = false;
     this.cannon.reset();
     this.items.clear();
     this.games.clear();

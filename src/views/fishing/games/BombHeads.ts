@@ -11,7 +11,7 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { playOnce } from '../effects/playOnce';
 import type { Fish, Room } from '../room/parts';
 import { flyBomb } from './BombFlight';
-import type { BombMarks } from './BombMarks';
+import { BombMarks } from './BombMarks';
 
 const blast = 'res/ani/blast';
 /** What each does to its fish. */
@@ -25,13 +25,14 @@ export class BombHeads {
   private canSendFish = false;
   /** Fish that somebody's bomb head flies to. */
   private readonly doomed = new Set<number>();
+  private readonly marks: BombMarks;
 
   /** `clear` ends what runs at a seat. */
   constructor(
     private readonly room: Room,
-    private readonly marks: BombMarks,
     private readonly clear: (chair: number) => void,
   ) {
+    this.marks = BombMarks.over(room.control.cameraNode, room.fish);
     observe(room.control, 'SelectBomb', (answer) => this.onSelectBomb(answer));
     observe(room.control, 'SendBomb', (answer) => this.onSendBomb(answer));
   }

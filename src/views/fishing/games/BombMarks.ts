@@ -17,6 +17,14 @@ export class BombMarks extends Component {
   isOn = false;
   private time = 0;
 
+  /** `layer` holds the fish: they lie over those. */
+  static over(layer: Node, fishes: BombMarks['fishes']): BombMarks {
+    const marks = new Node('bombMarks').addComponent(BombMarks);
+    marks.fishes = fishes;
+    layer.addChild(marks.node);
+    return marks;
+  }
+
   override update(dt: number): void {
     const { node, fishes } = this;
     let used = 0;

@@ -8,6 +8,7 @@ import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { heroStrikes } from '../room/OwnCannon';
 import { PrizeShow } from './PrizeShow';
 
 interface Look {
@@ -56,7 +57,6 @@ export class PlotBoss extends PrizeShow {
     const { node, boss, win } = this;
     const look = isMonkey(win.kind) ? monkey : pig;
     const { x, y } = this.isOwn ? this.middle() : this.seat();
-    if (this.isOwn) this.goOn = this.room.control.pauseFire('a hero strikes');
     setSpriteFrame(this.picture, `res/temple/img/boss_img_${isMonkey(win.kind) ? 4300 : 4200}`);
     this.picture.node.y = isMonkey(win.kind) ? 55 : 30;
     node.runAction(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)));
@@ -75,6 +75,8 @@ export class PlotBoss extends PrizeShow {
 
   private begin({ begins, strikes, sounds }: Look): void {
     const { boss } = this;
+    // Until its pictures are there nothing keeps the player from firing.
+    if (this.isOwn) this.goOn = this.room.control.pauseFire(heroStrikes);
     boss.onEvent = () => this.strike();
     if (begins) boss.setAnimation(0, begins);
     if (sounds.begins) this.sound(sounds.begins);

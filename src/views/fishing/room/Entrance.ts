@@ -13,7 +13,6 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { whenSceneRuns } from '../../../network/socket/whenSceneRuns';
-import type { Ledger } from '../catches/Ledger';
 import type { Room } from './parts';
 
 /** How the player wants to enter. */
@@ -43,11 +42,10 @@ export class Entrance {
   /** `reset` ends whatever ran in the scene before; `resume` goes on with what ran already when the player came. */
   constructor(
     private readonly room: Room,
-    private readonly ledger: Ledger,
     private readonly reset: () => void,
     private readonly resume: () => void,
   ) {
-    const { control, ui } = room;
+    const { control, ui, ledger } = room;
     observe(control, 'LoginResp', (login) => this.onLoginResp(login));
     observe(control, 'PlayerSitDown', (message) => {
       // A balance that is told has what was owed before in it.
@@ -58,6 +56,7 @@ export class Entrance {
     observe(control, 'GameScene', (scene) => this.onScneData(scene));
     // A restored connection asks for the seat of before.
     observe(control, 'ClientSocketConnected', () => this.await());
+    control.schedule(() => this.watch(), 1);
   }
 
   /** Asks for a seat. */
@@ -71,7 +70,7 @@ export class Entrance {
   }
 
   /** Now and then: leads out of a room that the server doesn't open. */
-  watch(): void {
+  private watch(): void {
     const isRefused = this.awaited !== null && SocketMananger.loggedIn && clock.now() - this.awaited > patience;
     // A dialog may say already what is wrong, and where it leads.
     if (!isRefused || Mgr.getWin4()) return;
@@ -87,7 +86,7 @@ export class Entrance {
 
   private onLoginResp(login: ResponseOf<'LoginResp'>): void {
     this.keepMultiple();
-    this.ledger.settle();
+    this.room.ledger.settle();
     GameSceneData.onLoginResp(login);
     if (UserConfigData.findCfg('NewUserGoFish') !== 1 || !UserData.IsNew()) return;
     Mgr.showWin1('Win1newPlayer');
@@ -103,7 +102,7 @@ export class Entrance {
   /** Builds the room from the server's scene, whatever was there before. */
   private onScneData(scene: ResponseOf<'GameScene'>): void {
     this.awaited = null;
-    this.ledger.settle();
+    this.room.ledger.settle();
     GameSceneData.onReceiveData(scene);
     if (!this.params) return;
     RecodeData.sendRecodeById(sceneCame);

@@ -4,6 +4,9 @@ import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 
+/** Why it rests while a hero whom the player has beaten strikes: the player is told when trying to fire. */
+export const heroStrikes = 'a hero strikes';
+
 /** When the player's cannon fires by itself, when it rests, and which one it is. */
 export class OwnCannon {
   isAutoShoot = false;
@@ -21,6 +24,11 @@ export class OwnCannon {
     const held = Symbol(reason);
     this.pauses.add(held);
     return () => this.pauses.delete(held);
+  }
+
+  restsFor(reason: string): boolean {
+    for (const { description } of this.pauses) if (description === reason) return true;
+    return false;
   }
 
   setAutoPause(on: boolean): void {

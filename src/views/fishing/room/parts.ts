@@ -1,5 +1,4 @@
 import type { Component } from '#engine/Component';
-import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { FishArrayOut, FishItemInfo, GameFireResp, SelectBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
@@ -10,9 +9,9 @@ import type { GuideRow } from '../../../data/rows/guides';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
 
 import type { Win } from '../effects/Shows';
-import type { TimedState } from './TimedStates';
+import type { Control, RunningItem } from './Control';
 
-export type { Claim, DeadFish };
+export type { Claim, Control, DeadFish, RunningItem };
 
 /**
  * What the parts of the fishing room offer each other. `ViewFishing` makes them and hands each this record through `join`,
@@ -88,7 +87,6 @@ export interface Fishes {
   getFishById(id: number): readonly Fish[];
   getAllFishes(): readonly Fish[];
   getFishKindIdById(id: number): number;
-  chkFishIsYiWangDaJin(id: number): boolean;
   chkFishIsNewZhaDan(id: number): boolean;
   /** Ids that a bomb fish takes with it. */
   getNewZhaDan(): number[];
@@ -134,16 +132,14 @@ export interface Bullets {
     isHelp: boolean,
     isDouble: boolean,
   ): void;
-  getAllBullets(): readonly Bullet[];
   /** Not too many fly already. */
   chkCanShoot(): boolean;
   destoryBullet(bullet: Bullet): void;
   doUpdate(dt: number): void;
   removeUnValidBullet(): void;
-  /** Bullets lose their target and fly on: those aimed at a fish, those of a chair, or all. */
+  /** Bullets lose their target and fly on: those aimed at a fish, or those of a chair. */
   clearBulletByFishId(id: number): void;
   onClearBulletFishId(chair: number): void;
-  clearAllBulletFishId(): void;
   clearAllBullet(): void;
   onPlayerStandUp(chair: number): void;
 }
@@ -246,7 +242,6 @@ export interface LowEffects {
   crtQicaiJinliTip(times: number, chair: number): void;
   /** Score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void;
-  chkWanFaEffect3(kind: number, score: number, chair: number): void;
 }
 
 /** Shows over the sea: coins, numbers, items that fly to a seat, banners. */
@@ -280,83 +275,4 @@ export interface Ledger {
   owe(chair: number, score: number, diamonds?: number): Claim;
   /** The server has told a balance: what was owed before is in it. */
   settle(chair?: number): void;
-}
-
-/** What an item of the bar does to a seat for a while. */
-export type RunningItem = 'lock' | 'freeze' | 'double' | 'split';
-
-/** The room's controller, as its parts see it. */
-export interface Control extends Component {
-  /** Screen shakes move it. */
-  readonly cameraNode: Node;
-  /** Between the sea and its fish. */
-  readonly cont: Node;
-  /** Between the sea and the news; its origin is the upper left corner. */
-  readonly panels: Node;
-  readonly SceneType: number;
-  readonly isAutoShoot: boolean;
-  /** An item runs for the own seat. */
-  readonly issuoding: boolean;
-  readonly doubleTempleing: boolean;
-  readonly fenlieing: boolean;
-  readonly baozouing: boolean;
-  readonly plotBossState: boolean;
-  /** Nuclear bombs may be dropped: no formation is in the way. */
-  readonly mineAble: boolean;
-  /** Gold that the player's bomb heads have won in this room, by item. */
-  readonly bombsWon: ReadonlyMap<number, number>;
-  /** What the golden pig's pool holds; 0 while nobody knows. */
-  readonly glodpigScore: number;
-  /** Seconds that an item still runs at the own seat, and that it runs in all; 0 when it doesn't. */
-  timeLeft(item: RunningItem): number;
-  timeOf(item: RunningItem): number;
-  /** An item runs at a seat. */
-  runsAt(chair: number, item: TimedState): boolean;
-  chkIsBingDong(): boolean;
-
-  /** The fish that the own lock holds. */
-  readonly suodingFish: Fish | null;
-  /** Somebody keeps the own cannon from firing: `pauseFire`, `setAutoPause`. */
-  readonly isFirePaused: boolean;
-  /** The player can't pay for a shot; the next touch clears it. */
-  readonly notEnoughBullets: boolean;
-
-  // Fingers on the sea, each call with one point
-  doTouchesBegin(points: readonly Point[]): void;
-  doTouchesMoved(points: readonly Point[]): void;
-  doTouchesEnded(points: readonly Point[]): void;
-  doTouchesCancelled(points: readonly Point[]): void;
-  /** Something has met a fish: a bullet, or a probe that picks one. */
-  onCollision(fish: Collider, other: Collider): void;
-  /** The player has picked a fish to lock. */
-  doSuoDinging(fish: Fish): void;
-  /** No fish with that id is left. */
-  onFishGone(id: number): void;
-  /** An answer that names dead fish. Without `pays` their money comes another way. */
-  dealFishDeadInfo(answer: { ChairID?: number; DeadInfo: readonly FishItemInfo[]; Cannon?: number }, pays?: boolean): void;
-
-  doAutoShoot(on: boolean): void;
-  /** The cannon rests while somebody holds such a token. */
-  pauseFire(reason: string): () => void;
-  setAutoPause(on: boolean): void;
-  setNoBullets(on: boolean): void;
-  /** A contest is over for the player: no bullets are left. */
-  setEndWithNoBulletByZSS(): void;
-  changeToTargetPao(): void;
-  onShoot(from: Point, angle: number): void;
-  /** The shot of a seat that holds the laser or a rocket; false for an ordinary cannon. */
-  fireSpecial(chair: number, from: Point, angle: number): boolean;
-  /** The player has touched the sea; true when a special game takes it. */
-  tapSpecial(point: Point): boolean;
-  /** The player has picked a fish for a bomb head. */
-  doSendBomb(fish: Fish): void;
-  /** A seat's rocket has met a fish. */
-  rocketPhysics(chair: number, fish: Fish): void;
-  chkMusic(): void;
-  /** A boss of that kind has come, or the last of them has gone: some bring a sea of their own. */
-  outBossChangeBg(isThere: boolean, kind: number): void;
-  /** The sea hesitates for a moment, at a great catch. */
-  slowDown(seconds: number): void;
-  shakeScreen(times?: number): void;
-  shakeScreenAct(): void;
 }

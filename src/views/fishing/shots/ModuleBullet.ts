@@ -57,7 +57,6 @@ export class ModuleBullet extends Component implements Bullet {
     if (picture !== this.picture) setSpriteFrame(node.getComponent(Sprite) as Sprite, picture);
     this.picture = picture;
     this.place();
-    node.active = true;
   }
 
   /** One frame. */
@@ -68,7 +67,6 @@ export class ModuleBullet extends Component implements Bullet {
 
   onBulletDead(): void {
     this.isLive = false;
-    this.node.active = false;
   }
 
   onCollisionEnter(other: Collider, self: Collider): void {

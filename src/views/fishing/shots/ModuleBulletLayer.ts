@@ -4,6 +4,7 @@ import { Node } from '#engine/Node';
 import { d } from '../../../common/d';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { consoleLog } from '../../../GameUtils/consoleLog';
+import { Pool } from '../room/Pool';
 import type { Bullets, Part, Room } from '../room/parts';
 import { bareCannon, doubleShot } from './arms';
 import { ModuleBullet, type Shot } from './ModuleBullet';
@@ -18,7 +19,7 @@ const lost = 300;
 export class ModuleBulletLayer extends Component implements Part, Bullets {
   private room!: Room;
   private bullets: ModuleBullet[] = [];
-  private readonly cacheBullets: ModuleBullet[] = [];
+  private readonly cacheBullets = new Pool(() => this.make(), mostParked);
   /** Where the fish are that bullets follow in this frame, in the layer's space. */
   private readonly targets = new Map<number, Point>();
 
@@ -58,8 +59,7 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
     if (place < 0) return;
     this.bullets.splice(place, 1);
     bullet.onBulletDead();
-    if (this.cacheBullets.length < mostParked) this.cacheBullets.push(bullet);
-    else bullet.node.destroy();
+    this.cacheBullets.give(bullet);
   }
 
   doUpdate(dt: number): void {
@@ -98,17 +98,18 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
   }
 
   private launch(shot: Shot): void {
-    let bullet = this.cacheBullets.pop();
-    if (!bullet) {
-      const node = new Node('bullet');
-      node.group = 'bullet';
-      node.active = false;
-      bullet = node.addComponent(ModuleBullet);
-      bullet.controller = this.room.control;
-      this.node.addChild(node);
-    }
+    const bullet = this.cacheBullets.take();
     this.bullets.push(bullet);
     bullet.launch(shot);
+  }
+
+  private make(): ModuleBullet {
+    const node = new Node('bullet');
+    node.group = 'bullet';
+    const bullet = node.addComponent(ModuleBullet);
+    bullet.controller = this.room.control;
+    this.node.addChild(node);
+    return bullet;
   }
 
   /** The cannon that decides how a chair's bullets look and what they touch. */

@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { rad } from '../../../GameUtils/func/angles';
+import { Pool } from '../room/Pool';
 import type { Bullet, Nets, Part } from '../room/parts';
 import { bareCannon, doubleShot } from './arms';
 import { Net, type NetLook } from './Net';
@@ -41,7 +42,11 @@ const foreign = { size: 0.74, strength: 110 };
 export class ModuleNetLayer extends Component implements Part, Nets {
   private readonly pictures = new NetPictures();
   private readonly open: Net[] = [];
-  private readonly cacheNets: Net[] = [];
+  private readonly cacheNets = new Pool(() => {
+    const net = new Net();
+    this.node.addChild(net.node);
+    return net;
+  }, mostParked);
 
   join(): void {}
 
@@ -71,17 +76,12 @@ export class ModuleNetLayer extends Component implements Part, Nets {
       const net = this.open[i] as Net;
       if (net.step(dt)) continue;
       this.open.splice(i, 1);
-      if (this.cacheNets.length < mostParked) this.cacheNets.push(net);
-      else net.node.destroy();
+      this.cacheNets.give(net);
     }
   }
 
   private show(look: NetLook, x: number, y: number): void {
-    let net = this.cacheNets.pop();
-    if (!net) {
-      net = new Net();
-      this.node.addChild(net.node);
-    }
+    const net = this.cacheNets.take();
     this.open.push(net);
     net.open(look, x, y);
   }

@@ -33,7 +33,6 @@ export class Net {
     this.age = 0;
     this.node.setPosition(x, y);
     this.step(0);
-    this.node.active = true;
   }
 
   /** False once it has faded. */
@@ -47,7 +46,6 @@ export class Net {
     sprite.frame = frames[Math.min(Math.floor(age / seconds), frames.length - 1)] ?? null;
     node.setScale(isStill ? size * backOut(Math.min(age / opens, 1)) : size);
     node.opacity = strength * Math.min(left, 1);
-    node.active = left > 0;
     return left > 0;
   }
 }
