@@ -9,6 +9,8 @@ export function monday(time: number): number {
   return date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
 }
 
+export const nextMonday = (time: number): number => new Date(monday(time)).setDate(new Date(monday(time)).getDate() + 7);
+
 /** Midnight of the month's first day. */
 export function monthsBegin(time: number): number {
   return new Date(midnight(time)).setDate(1);

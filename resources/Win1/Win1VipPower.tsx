@@ -1,15 +1,17 @@
 import { prefab } from '#prefab/kit/index';
 import { Win1VipPower } from '#views/win1/Win1VipPower';
 
-/** The VIP levels: what they allow, and the gift of each. */
+/** The VIP levels: what they allow, what is sold and given to each, and the month's draw. */
 export default prefab(Win1VipPower, ({ Window, Pages }) => (
   <Window theme="vip" title="ui_vip">
     <Pages
       y={-37}
-      tabWidth={232}
+      tabWidth={176}
       tabs={[
         { text: 'tip_323', page: 'Win1/VipPower/VipPowerShow' },
         { text: 'tip_324', page: 'Win1/VipPower/VipUpGift', red: ['vipPower', 1], point: 17 },
+        { text: 'tip_325', page: 'Win1/VipPower/VipGift', point: 18 },
+        { text: 'tip_326', page: 'Win1/VipPower/LuckyGift', point: 19 },
       ]}
     />
   </Window>

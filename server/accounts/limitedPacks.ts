@@ -10,11 +10,14 @@ export const packsOf = {
   day: keptToday('dayPacks', none),
   week: keptThisWeek('weekPacks', none),
   month: keptThisMonth('monthPacks', none),
+  vip: keptThisWeek('vipPacks', none),
 };
 /** By the families of `CfgPreferential`. */
-const periods: Readonly<Record<number, keyof typeof packsOf>> = { 6: 'day', 16: 'week', 84: 'month' };
+const periods: Readonly<Record<number, keyof typeof packsOf>> = { 6: 'day', 16: 'week', 34: 'vip', 84: 'month' };
 /** Sold once for ever. */
 const firstCharge = 28;
+/** Sold one after the other, each to who has reached its VIP level. */
+export const vipPacks = () => table('CfgPreferential').filter(({ type }) => type === 34);
 
 const familyOf = (goods: number) => table('CfgPreferential').find(({ id }) => id === goods)?.type ?? 0;
 
@@ -24,8 +27,16 @@ function purchasesWith(account: Account, goods: number, now: number): number[] |
   return period && packsOf[period](account, now).bought;
 }
 
-export const isSoldOut = (account: Account, goods: number, now: number): boolean =>
-  (familyOf(goods) === firstCharge ? purchases(account).FirstRecharge : purchasesWith(account, goods, now))?.includes(goods) ?? false;
+export function mayBuy(account: Account, goods: number, now: number): boolean {
+  const bought = familyOf(goods) === firstCharge ? purchases(account).FirstRecharge : purchasesWith(account, goods, now);
+  if (bought?.includes(goods)) return false;
+  const vipPack = vipPacks().find(({ id }) => id === goods);
+  return !vipPack || (goods === nextVipPack(account, now) && account.profile.VipLevel >= Number(vipPack.gift_sel));
+}
+
+/** The VIP pack whose turn it is. */
+export const nextVipPack = (account: Account, now: number): number | undefined =>
+  vipPacks().find(({ id }) => !packsOf.vip(account, now).bought.includes(id))?.id;
 
 export function countPack(account: Account, goods: number, now: number): void {
   purchasesWith(account, goods, now)?.push(goods);

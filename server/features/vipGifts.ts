@@ -1,6 +1,8 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
 import { prizeOf } from '../../src/data/offerPrize';
 import { kept } from '../accounts/Account';
+import { nextVipPack, packsOf, vipPacks } from '../accounts/limitedPacks';
+import { nextMonday } from '../days';
 import type { Feature } from '../Feature';
 import { give } from '../give';
 import { Refusal } from '../Refusal';
@@ -9,9 +11,20 @@ import { table } from '../tables';
 /** The VIP levels whose gift the player has taken. */
 const gifts = kept('vipGifts', () => ({ claimed: [] as number[] }));
 
-/** A gift for each VIP level, once. */
+/** States of a pack. */
+const [locked, onSale, sold] = [0, 1, 2];
+
+/** A gift for each VIP level, once, and a pack for each that is sold once a week. */
 export default {
   messages: {
+    VipGiftBagInfoResp(player) {
+      const { account, clock } = player;
+      const now = clock.now();
+      const { bought } = packsOf.vip(account, now);
+      const next = nextVipPack(account, now);
+      const Info = vipPacks().map(({ id }) => ({ GoodsID: id, BuyState: bought.includes(id) ? sold : id === next ? onSale : locked }));
+      player.send('VipGiftBagInfoResp', { Countdown: nextMonday(now) / 1000, Info });
+    },
     VipGiftRecordResp: (player) => player.send('VipGiftRecordResp', { Record: gifts(player.account).claimed }),
     VipGiftUpGainReq(player, { GiftVipLevel = 0 }) {
       const { account } = player;

@@ -1,11 +1,15 @@
+import type { ResponseOf } from '../../proto/messages';
 import { ConfigTables } from './ConfigTables';
+import { FuncCfg } from './FuncCfg';
 import { prizeOf } from './offerPrize';
 import { PlayerRecord } from './PlayerRecord';
+
+type Items = readonly (readonly [id: number, count: number])[];
 
 /** The gift of a VIP level, free for who has reached it. */
 export interface LevelGift {
   readonly level: number;
-  readonly awards: readonly (readonly [id: number, count: number])[];
+  readonly awards: Items;
   readonly state: 'claim' | 'ahead' | 'done';
 }
 
@@ -18,4 +22,38 @@ export function levelGifts(claimed: readonly number[]): LevelGift[] {
     return { level: vipLevel, awards, state: vipLevel <= PlayerRecord.VipLevel() ? 'claim' : 'ahead' };
   });
   return gifts.toSorted((a, b) => Number(a.state === 'done') - Number(b.state === 'done'));
+}
+
+/** What is sold to players of a VIP level for a short time. */
+export interface FlashPack {
+  readonly goods: number;
+  /** The lowest VIP level that may buy it. */
+  readonly level: number;
+  /** Text keys of its name, and of what it cost before. */
+  readonly title: string;
+  readonly before: string;
+  readonly items: Items;
+  readonly state: 'sale' | 'locked' | 'bought';
+}
+
+const family = 34;
+/** As the server numbers them, in the order in which they are listed. */
+const [locked, onSale, bought] = [0, 1, 2];
+const order = [onSale, locked, bought];
+
+/** What can be bought stands first. The first pack is on sale unless it was bought, whatever the server says. */
+export function flashPacks(info: ResponseOf<'VipGiftBagInfoResp'>['Info']): FlashPack[] {
+  const offers = FuncCfg.getPaymentCfg(family);
+  return info
+    .map(({ GoodsID, BuyState = locked }) => ({ offer: offers.find(({ id }) => id === GoodsID), state: BuyState }))
+    .toSorted((a, b) => order.indexOf(a.state) - order.indexOf(b.state))
+    .flatMap(({ offer, state }) => (offer ? { offer, state } : []))
+    .map(({ offer, state }, i) => ({
+      goods: offer.id,
+      level: Number(offer.gift_sel),
+      title: offer.gift_desc2,
+      before: offer.gift_desc1,
+      items: prizeOf(offer),
+      state: state === bought ? 'bought' : state === onSale || i === 0 ? 'sale' : 'locked',
+    }));
 }

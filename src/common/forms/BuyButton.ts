@@ -30,6 +30,8 @@ export class BuyButton extends Component {
   text = '';
   /** Called when it has been ordered. */
   ordered: ClickHandler[] = [];
+  /** Asked first; to who may not buy yet it says so itself. */
+  allows: () => boolean = () => true;
   /** What an order tells the channel besides. */
   extre: (() => object) | undefined;
 
@@ -66,7 +68,7 @@ export class BuyButton extends Component {
 
   onTap(event: TouchEvent): void {
     const now = clock.now();
-    if (now - this.orderedAt < rest) return;
+    if (now - this.orderedAt < rest || !this.allows()) return;
     this.orderedAt = now;
     SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.() });
     callAll(this.ordered, event);

@@ -3,7 +3,8 @@ import { Spin } from './Spin';
 
 /** A light that runs over things in their order. */
 export class Lights extends Spin {
-  readonly things!: Node[];
+  /** Code may give others. */
+  things!: Node[];
   readonly mark!: Node;
 
   protected get places(): number {
