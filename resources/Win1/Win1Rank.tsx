@@ -3,7 +3,7 @@ import { Win1Rank } from '#views/win1/Win1Rank';
 
 const page = 'Win1/Rank/RankPage';
 const tabs = [
-  { text: 'tip_266', page, rankings: [202, 201], value: 'tip_286', rules: 'ui_rank_peak_rules' },
+  { text: 'tip_266', page: 'Win1/Rank/RankPeak', rules: 'ui_rank_peak_rules' },
   { text: 'tip_274', page, rankings: [77, 78, 79], value: 'tip_286', rules: 'ui_rank_boss_rules', point: 72 },
 ] as const;
 
@@ -17,4 +17,4 @@ export default prefab(Win1Rank, ({ Window, Pages, HeroPlace, Spine }) => (
   </Window>
 ));
 
-export { answers } from './Rank/RankPage';
+export { answers } from './Rank/RankPeak';

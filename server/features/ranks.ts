@@ -1,7 +1,6 @@
 import { ErrorCodeType } from '../../proto/ErrorCodeType';
-import type { Account } from '../accounts/Account';
 import { bag, holds } from '../accounts/bag';
-import { addPoints, type Points, pointsIn, type RankPeriod } from '../accounts/rankPoints';
+import { addPoints, type Points, pointsIn, type RankPeriod, ranked } from '../accounts/rankPoints';
 import { followDeeds } from '../deeds';
 import type { Feature } from '../Feature';
 import { Refusal } from '../Refusal';
@@ -13,6 +12,8 @@ const longest = 50;
 const rankings: Readonly<Partial<Record<number, readonly [Points, RankPeriod]>>> = {
   202: ['peak', 'today'],
   201: ['peak', 'yesterday'],
+  82: ['peak', 'month'],
+  83: ['peak', 'lastMonth'],
   77: ['boss', 'today'],
   78: ['boss', 'yesterday'],
   79: ['boss', 'week'],
@@ -48,18 +49,14 @@ export default {
     RankListInfoReq(player, { ID = 0 }) {
       const [points, period] = rankings[ID] ?? [];
       const now = player.clock.now();
-      const count = (account: Account) => (points && period ? pointsIn(account, points, period, now) : 0);
-      const listed = player.world.accounts.all
-        .map((account) => ({ account, Value: count(account) }))
-        .filter(({ Value }) => Value > 0)
-        .sort((a, b) => b.Value - a.Value)
-        .slice(0, longest);
-      const Info = listed.map(({ account, Value }) => {
+      const listed = points && period ? ranked(player.world.accounts.all, points, period, now).slice(0, longest) : [];
+      const Info = listed.map(({ account, value: Value }) => {
         const { id: UserID, profile } = account;
         const { NickName, VipLevel: Vip, FaceID } = profile;
         return { UserID, NickName, Vip, FaceID, Value, CannonID: bag(account).cannon };
       });
-      player.send('RankListInfoReq', { ID, Info, UserValue: count(player.account) });
+      const UserValue = points && period ? pointsIn(player.account, points, period, now) : 0;
+      player.send('RankListInfoReq', { ID, Info, UserValue });
     },
     RankUserInfoReq(player, { TargetUserID = 0 }) {
       const account = player.world.accounts.find(TargetUserID);

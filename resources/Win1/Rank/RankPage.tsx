@@ -14,7 +14,7 @@ export default prefab(RankPage, ({ Node, Tabs, Tab, Frame, Ranks, Text }) => (
       <Tab bindAll="periods" text="tip_270" {...tab} x={49} click={['onPeriod', '2']} />
     </Tabs>
     <Frame look="panel" width={600} height={482} />
-    <Text bind="value" string="" size={23} color={0xffe9a8} outline={dark} align="right" width={84} height={34} x={202} y={262} />
+    <Text bind="value" string="" size={23} color={0xffe9a8} outline={dark} align="right" width={150} height={34} x={202} y={262} />
     <Ranks bind="ranks" tap="onPlayer" width={588} height={470} />
   </Node>
 ));

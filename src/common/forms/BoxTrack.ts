@@ -3,6 +3,7 @@ import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
+import { Utils } from '../../GameUtils/Utils';
 import type { Awards } from '../awardItems';
 import type { ItemStrip } from './ItemStrip';
 
@@ -36,7 +37,7 @@ export class BoxTrack extends Component {
       const row = rows[i];
       box.node.active = row !== undefined;
       if (!row) return;
-      box.string = `${row.at}`;
+      box.string = Utils.formatNumShow(row.at);
       box.shown = row.taken ? 'taken' : points >= row.at ? 'ready' : 'shut';
     });
     const part = partOf(points, rows);

@@ -44,6 +44,7 @@ export type PlannedWindow =
   | 'Win2MatchResult'
   | 'Win2MyTitle'
   | 'Win2SevenDayReward'
+  | 'Win2WishRecord'
   | 'Win2XuanWuGift'
   | 'Win3ArtifactActive'
   | 'Win4ChoosePay';

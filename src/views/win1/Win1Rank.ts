@@ -1,13 +1,12 @@
 import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
 import { WinBase } from '../../common/WinBase';
 import { i18nMgr } from '../../i18n/i18nMgr';
-import type { RankTab } from './rank/RankPage';
 
 /** The leader board. */
 export class Win1Rank extends WinBase {
   private rules = '';
 
-  onPage({ rules }: RankTab): void {
+  onPage({ rules }: { readonly rules: string }): void {
     this.rules = rules;
   }
 

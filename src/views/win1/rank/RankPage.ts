@@ -2,10 +2,9 @@ import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
 import type { PageTab } from '../../../common/forms/Pages';
 import type { Ranked, RankList } from '../../../common/forms/RankList';
-import { Mgr } from '../../../common/Mgr';
-import { PageBase } from '../../../common/page/PageBase';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { say } from '../../../i18n/say';
+import { PlayersPage } from './PlayersPage';
 
 /** What players are compared by, today, yesterday and perhaps this week. */
 export interface RankTab extends PageTab {
@@ -18,7 +17,7 @@ export interface RankTab extends PageTab {
 }
 
 /** The best players of a period. A tap on one shows their card. */
-export class RankPage extends PageBase {
+export class RankPage extends PlayersPage {
   readonly periods!: Toggle[];
   readonly value!: Label;
   readonly ranks!: RankList;
@@ -30,7 +29,7 @@ export class RankPage extends PageBase {
     this.rankings = rankings;
     this.period = 0;
     this.periods.forEach((toggle, i) => {
-      toggle.node.active = i < rankings.length;
+      toggle.node.active = rankings.length > 1 && i < rankings.length;
       toggle.isChecked = i === 0;
     });
     say(this.value, value);
@@ -69,10 +68,5 @@ export class RankPage extends PageBase {
   onPeriod(_event: unknown, period: string): void {
     this.period = Number(period);
     this.refresh();
-  }
-
-  async onPlayer({ id = 0 }: Ranked): Promise<void> {
-    const player = await this.ask('RankUserInfoReq', { TargetUserID: id });
-    Mgr.showWin2('Win1UserInfo', (_window, card) => (card.playerInfo = player), 'Win1/');
   }
 }

@@ -1,0 +1,14 @@
+import { prefab } from '#prefab/kit/index';
+import { Win2HistoryRank } from '#views/win2/Win2HistoryRank';
+
+/** More rankings than the leader board shows. */
+export default prefab(Win2HistoryRank, ({ Window, Pages, HeroPlace, Spine }) => (
+  <Window theme="everyday" title="tip_301">
+    <HeroPlace x={-306} y={-292}>
+      <Spine src="res/ani/captain" play="idle" scale={0.7} />
+    </HeroPlace>
+    <Pages bind="pages" side panel={false} tabWidth={170} width={600} height={482} x={89} y={-37} />
+  </Window>
+));
+
+export { answers } from '../Win1/Rank/RankPage';
