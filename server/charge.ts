@@ -17,7 +17,21 @@ import type { World } from './World';
 type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 
 /** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
-const kinds: Readonly<Record<number, number>> = { 1: 8, 2: 13, 3: 14, 4: 15, 8: 16, 40: 17, 14: 43, 15: 44, 21: 42, 26: 49, 28: 4, 29: 50, 34: 56 };
+const kinds: Readonly<Record<number, number>> = {
+  1: 8,
+  2: 13,
+  3: 14,
+  4: 15,
+  8: 16,
+  40: 17,
+  14: 43,
+  15: 44,
+  21: 42,
+  26: 49,
+  28: 4,
+  29: 50,
+  34: 56,
+};
 const [step, firstCharge] = [1, 28];
 const GOLD = 0;
 /** They fetch what they bring by a message of their own. */

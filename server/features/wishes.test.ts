@@ -38,7 +38,10 @@ it('takes coins for three wishes a day, and mails the best of a day their share 
   const later = await Visitor.enter(port, 'anna');
   later.send('WishInfoResp');
   expect((await later.next('WishInfoResp')).LeftDrawCount).toBe(3);
+  later.send('WishHitRecordResp');
+  const { RankUserHitRecords } = await later.next('WishHitRecordResp');
   const shares = (await account()).features.mails.mails.filter(({ title }: { title: string }) => title === 'mail_peak');
   expect(shares).toHaveLength(1);
   expect(shares[0].awards[0].Counts).toBeGreaterThan(200_000);
+  expect(RankUserHitRecords.map(({ Score }) => Score)).toEqual([shares[0].awards[0].Counts]);
 });

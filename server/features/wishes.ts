@@ -31,8 +31,15 @@ const prizes = [
   { upTo: 60, item: 0, count: 20_000 },
 ] as const;
 
-/** The latest day comes first. `settled`: the day up to which the pool's shares are paid. */
-const wishes = kept('wishes', () => ({ days: [] as { start: number; count: number }[], settled: 0 }));
+/** Coins that wishes have brought: of each player the latest are kept, and told of all together. */
+const [keptWins, toldWins] = [10, 50];
+
+/** The latest day and the latest win come first. `settled`: the day up to which the pool's shares are paid. */
+const wishes = kept('wishes', () => ({
+  days: [] as { start: number; count: number }[],
+  wins: [] as { time: number; coins: number }[],
+  settled: 0,
+}));
 
 /** For some coins a day players may win something; the coins fill a pool for the day's best. */
 export default {
@@ -50,11 +57,26 @@ export default {
       today(account, clock.now()).count++;
       const drawn = world.random() * 100;
       const prize = prizes.find(({ upTo }) => drawn < upTo);
+      const mine = wishes(account);
+      if (prize?.item === 0) mine.wins = [{ time: clock.now(), coins: prize.count }, ...mine.wins].slice(0, keptWins);
       player.send('WishDrawResp', {
         LeftDrawCount: left(player),
         NeedCostScore: COST,
         WishPoolTotalSocre: poolOf(world, clock.now()),
         Prop: give(player, prize ? [[prize.item, prize.count]] : []),
+      });
+    },
+    WishHitRecordResp(player) {
+      const { accounts } = player.world;
+      const today = midnight(player.clock.now());
+      const best = ranked(accounts.all, 'peak', 'yesterday', today).slice(0, SHARES.length);
+      const wins = accounts.all.flatMap((account) => wishes(account).wins.map((win) => ({ account, ...win })));
+      player.send('WishHitRecordResp', {
+        RankUserHitRecords: best.map(({ account }, place) => recordOf(account, shareOf(player.world, today, place))),
+        LuckUserHitRecords: wins
+          .sort((a, b) => b.time - a.time)
+          .slice(0, toldWins)
+          .map(({ account, coins }) => recordOf(account, coins)),
       });
     },
   },
@@ -80,6 +102,13 @@ function poolOf(world: World, moment: number): number {
   return POOL.begins + Math.floor(((moment - start) / 1000) * POOL.grows) + count * COST;
 }
 
+/** Of the pool of the day that ended at that midnight. `place`: from 0. */
+const shareOf = (world: World, end: number, place: number): number => Math.floor((poolOf(world, end - 1) * (SHARES[place] ?? 0)) / 100);
+
+function recordOf({ profile: { NickName, FaceID, VipLevel } }: Account, Score: number) {
+  return { UserName: NickName, FaceID, VipLevel, Score };
+}
+
 /** Pays by mail what the player has won as one of the best of days that are over. */
 function settle(player: Player): void {
   const { account, clock, world } = player;
@@ -90,7 +119,7 @@ function settle(player: Player): void {
   for (let day = first; day < mine.settled; day = dayAfter(day)) {
     const end = dayAfter(day);
     const place = ranked(world.accounts.all, 'peak', 'yesterday', end).findIndex((one) => one.account === account);
-    const share = Math.floor((poolOf(world, end - 1) * (SHARES[place] ?? 0)) / 100);
+    const share = shareOf(world, end, place);
     if (share === 0) continue;
     sendMail(account, now, {
       title: 'mail_peak',

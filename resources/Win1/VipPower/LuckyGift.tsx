@@ -31,8 +31,8 @@ const cell = prefab(LuckyGiftItemScr, ({ Node, Faces, Frame, Light, Picture, Tex
 ));
 
 /** An award and how many times it is paid, drawn once a month. */
-export default prefab(LuckyGiftScr, ({ Page, Row, Use, Lights, Claimable, Text, Faces, Button, Frame, PictureButton, TapArea, Node }) => {
-  const light = <Claimable width={size.width} height={size.height} />;
+export default prefab(LuckyGiftScr, ({ Page, Row, Use, Lights, Text, Faces, Button, Frame, PictureButton, TapArea, Node }) => {
+  const light = <Frame look="prize" width={size.width + 10} height={size.height + 10} />;
   return (
     <Page theme="vip">
       <Use prefab={cell} bindNode="cell" active={false} />

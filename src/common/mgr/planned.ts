@@ -44,7 +44,6 @@ export type PlannedWindow =
   | 'Win2MatchResult'
   | 'Win2MyTitle'
   | 'Win2SevenDayReward'
-  | 'Win2WishRecord'
   | 'Win2XuanWuGift'
   | 'Win3ArtifactActive'
   | 'Win4ChoosePay';
