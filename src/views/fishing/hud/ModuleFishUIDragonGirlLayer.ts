@@ -1,7 +1,8 @@
 import { moveTo } from '#engine/actions/index';
-import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import { FitsScreen } from '../../../common/FitsScreen';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/whenGone';
 import { BagData } from '../../../data/BagData';
@@ -25,13 +26,19 @@ const treasures = [10757, 10758, 10759];
 const buffs = [10166, 10167, 10168, 10169];
 /** Where the panel stands below the screen's edge, and where it waits above it. */
 const [stands, waits] = [-40, 100];
+/** Screens as wide as this have room for it between the upper cannons; on others her face stands there alone. */
+const fits = 1280;
+const size = { whole: 500, face: 110 };
 /** Seconds after which an award is told whose own show takes longer. */
 const later = 4;
 const girlsScroll = 19;
 
 /** The third room's panel with the player's treasures. It also lets all awards of the dragon girl's sea fly to their seats. */
-export class ModuleFishUIDragonGirlLayer extends Component implements Part {
+export class ModuleFishUIDragonGirlLayer extends FitsScreen implements Part {
   taskNode!: Node;
+  face!: Node;
+  /** All but her face. */
+  details!: Node;
   numLabs: Label[] = [];
 
   private room!: Room;
@@ -57,6 +64,13 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
     LNotificationCenter.addObserver(this, NotifyKey.ON_SHOW_NORMAR_TOP, this.showNode);
     if (gamestate.chkCanSendInFishing()) this.query();
     this.setNumLab();
+  }
+
+  protected fit(): void {
+    const isWhole = stage.width >= fits;
+    this.details.active = isWhole;
+    this.face.x = isWhole ? -200 : 0;
+    this.taskNode.setSize(isWhole ? size.whole : size.face, 92);
   }
 
   readonly hideNode = (): void => this.slide(waits, 1);
