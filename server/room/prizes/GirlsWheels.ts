@@ -73,12 +73,12 @@ export class GirlsWheels {
 
   /** The player turns the first wheel. */
   turn(seat: Seat): void {
-    if (this.turns.get(seat)?.kind === first) this.pay(seat);
+    if (this.turns.get(seat)?.kind === first) this.end(seat);
   }
 
   /** The player turns one of the others. */
   turnSuper(seat: Seat, { KindID }: RequestOf<'DrakanSuperReq'>): void {
-    if (KindID !== first && this.turns.get(seat)?.kind === KindID) this.pay(seat);
+    if (KindID !== first && this.turns.get(seat)?.kind === KindID) this.end(seat);
   }
 
   /** To be called several times a second. */
@@ -86,12 +86,8 @@ export class GirlsWheels {
     for (const [seat, { until }] of this.turns) if (until <= now) this.end(seat);
   }
 
-  /** Nobody turns it any more. */
+  /** The seat's wheel, if it has one, stops and pays: its player has turned it, or won't any more. */
   end(seat: Seat): void {
-    if (this.turns.has(seat)) this.pay(seat);
-  }
-
-  private pay(seat: Seat): void {
     const turn = this.turns.get(seat);
     if (!turn) return;
     this.turns.delete(seat);
