@@ -3,6 +3,7 @@ import { reportErrorsTo } from '#engine/report';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { Mgr } from '../../../common/Mgr';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { StepPaymentData } from '../../../data/StepPaymentData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { CommandManager } from '../../../network/message/CommandManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -38,6 +39,12 @@ test.each([
 ])('who enters with %j asks by %s', (params, name, body) => {
   enter(params);
   expect(sent).toEqual([[name, body]]);
+});
+
+test('offers that the lobby still had in store stay behind', () => {
+  StepPaymentData.pushTopupQuene({ TriggerValue: () => {}, writeDB: false });
+  enter();
+  expect(StepPaymentData.allTopupQuene).toEqual([]);
 });
 
 test('the scene begins with the wanted multiple; who comes back has the last one', () => {

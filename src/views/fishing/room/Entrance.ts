@@ -5,6 +5,7 @@ import { Alert } from '../../../common/Alert';
 import { Mgr } from '../../../common/Mgr';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { StepPaymentData } from '../../../data/StepPaymentData';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { UserData } from '../../../data/UserData';
 import { consoleLog } from '../../../GameUtils/consoleLog';
@@ -63,6 +64,8 @@ export class Entrance {
   enter(params: EnterParams): void {
     this.params = params;
     this.await();
+    // What the lobby still wanted to show would come over the sea.
+    StepPaymentData.clearTopupQuene();
     const { UserID, ServerID, MatchType, TableID } = params;
     if (TableID === undefined || TableID === null)
       SocketMananger.send('LoginResp', { UserID, ServerID, AutoSit: true, MatchType: MatchType || 0 });
