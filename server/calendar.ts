@@ -17,7 +17,8 @@ const events = {
   love: { every: week, from: day, lasts: 2 * day },
   voyage: { every: week, from: 5 * day, lasts: 3 * day },
   vipGift: { every: week, from: 2 * day, lasts: 5 * day, activity: 6001 },
-  hunt: { every: day, from: 0, lasts: day, activity: 3010 },
+  hunt: { every: week, from: 0, lasts: week, activity: 3010 },
+  dayCharge: { every: week, from: 4 * day, lasts: 3 * day, activity: 3001 },
   weekCharge: { every: week, from: 0, lasts: week, activity: 3063 },
   dragonChest: { every: week, from: 0, lasts: week, activity: 3061 },
 } satisfies Record<string, { every: number; from: number; lasts: number; parts?: number[]; activity?: number }>;

@@ -8,7 +8,7 @@ import type { Player } from '../Player';
 /** The activity of the seasons that have parts: there is always one soon. */
 const SEASONS = 3048;
 /** Those that have a page in the activity centre, in their order there. The texts `activity_ID` are their names. */
-const centre = [6001, 3010, 3063, 3061];
+const centre = [6001, 3010, 3001, 3063, 3061];
 /** A present of the lovers' feast. */
 const LOVE_GIFT = 8342;
 /** Seconds for which the day's surprise is offered, from the first visit to its room. */

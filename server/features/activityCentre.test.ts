@@ -6,7 +6,7 @@ import { Visitor } from '../testing/Visitor';
 /** A Wednesday. */
 const now = () => new Date(2026, 11, 30, 12).getTime();
 
-it('lists what runs, and the gift for VIP players on its days only', async () => {
+it('lists what runs on each day', async () => {
   const { port } = await startTestServer({ director: true, now });
   const anna = await Visitor.enter(port, 'anna');
   const listed = async () => {
@@ -15,7 +15,9 @@ it('lists what runs, and the gift for VIP players on its days only', async () =>
     return Info.filter(({ Sort = 0 }) => Sort > 0).map(({ ActivityID }) => ActivityID);
   };
   expect(await listed()).toEqual([6001, 3010, 3063, 3061]);
-  await direct(port, 'clock', { forward: 5 * 86_400 });
+  await direct(port, 'clock', { forward: 2 * 86_400 });
+  expect(await listed()).toEqual([6001, 3010, 3001, 3063, 3061]);
+  await direct(port, 'clock', { forward: 3 * 86_400 });
   expect(await listed()).toEqual([3010, 3063, 3061]);
 });
 

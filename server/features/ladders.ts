@@ -1,5 +1,7 @@
 import type { AwardStep } from '../../src/data/ActivityData';
+import type { Account } from '../accounts/Account';
 import { keptThisWeek, keptToday } from '../accounts/keptToday';
+import { activityOf, calendarOf, type EventName } from '../calendar';
 import { followDeeds } from '../deeds';
 import type { Feature } from '../Feature';
 import { give } from '../give';
@@ -13,20 +15,29 @@ const [done, unknown, playing, again, early] = [1, 2, 3, 4, 5];
 /** What counts towards the steps, and the numbers of those that have been claimed. */
 const progress = () => ({ value: 0, claimed: [] as number[] });
 
-/** `first` is the number of a ladder's first step. Some pay in the lobby only. */
+interface Ladder {
+  event: EventName;
+  /** The number of its first step. */
+  first: number;
+  /** Others pay in the lobby only. */
+  inRooms: boolean;
+  of(account: Account, now: number): ReturnType<typeof progress>;
+}
+
 const ladders = {
   /** Fish caught today. */
-  hunt: { activity: 3010, first: 0, inRooms: true, of: keptToday('hunt', progress) },
-  /** Money paid this week, in yuan. */
-  weekCharge: { activity: 3063, first: 1, inRooms: false, of: keptThisWeek('weekCharge', progress) },
-};
-type Ladder = (typeof ladders)[keyof typeof ladders];
+  hunt: { event: 'hunt', first: 0, inRooms: true, of: keptToday('hunt', progress) },
+  /** Money paid today, in yuan. */
+  dayCharge: { event: 'dayCharge', first: 0, inRooms: false, of: keptToday('dayCharge', progress) },
+  /** The same for the week. */
+  weekCharge: { event: 'weekCharge', first: 1, inRooms: false, of: keptThisWeek('weekCharge', progress) },
+} satisfies Record<string, Ladder>;
 
 followDeeds((account, deed, now) => {
   if (deed.what === 'catch') ladders.hunt.of(account, now).value++;
   if (deed.what === 'buy') {
     const { Pay = 0 } = table('CfgQuickRecharge').find(({ ID }) => ID === deed.goods) ?? {};
-    ladders.weekCharge.of(account, now).value += Pay / 10;
+    for (const { of } of [ladders.dayCharge, ladders.weekCharge]) of(account, now).value += Pay / 10;
   }
 });
 
@@ -37,7 +48,7 @@ export default {
     ActivityFinish(player) {
       const isFinished = (ladder: Ladder) => mine(player, ladder).claimed.length === stepsOf(ladder).length;
       const finished = Object.values(ladders).filter(isFinished);
-      player.send('ActivityFinish', { FinishID: finished.map(({ activity }) => activity) });
+      player.send('ActivityFinish', { FinishID: finished.flatMap(({ event }) => activityOf(event) ?? []) });
     },
     CatchInfoResp(player) {
       const { value, claimed } = mine(player, ladders.hunt);
@@ -45,6 +56,11 @@ export default {
     },
     CatchAwardReq: (player, { AwardID }) => player.send('CatchAwardReq', claim(player, ladders.hunt, AwardID)),
     CatchAwardReq_BY: (player, { AwardID }) => player.send('CatchAwardReq_BY', claim(player, ladders.hunt, AwardID)),
+    ActivityChargeQueryResp(player) {
+      const { value, claimed } = mine(player, ladders.dayCharge);
+      player.send('ActivityChargeQueryResp', { Charge: Math.floor(value), AwardID: claimed });
+    },
+    ActivityChargeAwardReq: (player, { AwardID }) => player.send('ActivityChargeAwardReq', claim(player, ladders.dayCharge, AwardID)),
     ActivityWeekChargeQueryResp(player) {
       const { value, claimed } = mine(player, ladders.weekCharge);
       player.send('ActivityWeekChargeQueryResp', { Charge: Math.floor(value), AwardID: claimed });
@@ -55,10 +71,13 @@ export default {
   },
 } satisfies Feature;
 
-const mine = ({ account, clock }: Player, { of }: Ladder) => of(account, clock.now());
+/** Nothing counts before its time, or after it. */
+function mine({ account, clock }: Player, { event, of }: Ladder) {
+  return calendarOf(clock).current(event) ? of(account, clock.now()) : progress();
+}
 
-function stepsOf({ activity }: Ladder): AwardStep[] {
-  const row = table('CfgActivity').find(({ ID }) => ID === activity);
+function stepsOf({ event }: Ladder): AwardStep[] {
+  const row = table('CfgActivity').find(({ ID }) => ID === activityOf(event));
   return row ? JSON.parse(row.Award).Awards : [];
 }
 

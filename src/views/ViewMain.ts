@@ -73,7 +73,7 @@ export class ViewMain extends SceneBase {
   override onEnable(): void {
     SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
     // Their answers light the red points of tasks and activities.
-    const questions = ['TaskInfo', 'WeekTaskInfoResp', 'CatchInfoResp', 'ActivityWeekChargeQueryResp'] as const;
+    const questions = ['TaskInfo', 'WeekTaskInfoResp', 'CatchInfoResp', 'ActivityChargeQueryResp', 'ActivityWeekChargeQueryResp'] as const;
     for (const question of questions) SocketMananger.send(question);
     const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);

@@ -6,7 +6,9 @@ import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
 import { Activity3010 } from '#views/win1/activity/Activity3010';
-import type { Activity3063 } from '#views/win1/activity/Activity3063';
+import type { LadderPage } from '#views/win1/activity/LadderPage';
+
+type Steps = LadderPage & Pick<Activity3010, 'onClaim' | 'onGo'>;
 
 interface Words {
   head: TextName;
@@ -15,7 +17,7 @@ interface Words {
 }
 
 /** A page of steps that each bring an award. Its origin is the middle of the window's panel. */
-export const ladderPage = (script: ConcreteComponent<Activity3010 | Activity3063>, { head, note, rules }: Words) =>
+export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules }: Words) =>
   prefab(script as ConcreteComponent<Activity3010>, ({ Page, Frame, Rays, Picture, Text, PictureButton, Claims }) => (
     <Page theme="festival">
       <Frame look="row" width={714} height={112} y={200} />
@@ -32,9 +34,10 @@ export const ladderPage = (script: ConcreteComponent<Activity3010 | Activity3063
   ));
 
 /** Awards for the day's fish. */
-export default ladderPage(Activity3010, { head: 'activity_hunt_head', note: 'activity_hunt_note' });
+export default ladderPage(Activity3010, { head: 'activity_hunt_head', note: 'activity_day_note' });
 
 export const answers: Answers = {
   CatchInfoResp: () => ({ UserValue: 460, AwardID: [0] }),
+  ActivityChargeQueryResp: () => ({ Charge: 74, AwardID: [0] }),
   ActivityWeekChargeQueryResp: () => ({ Charge: 320, AwardID: [1] }),
 };

@@ -2,6 +2,6 @@ import { Activity3063 } from '#views/win1/activity/Activity3063';
 import { ladderPage } from './activity3010';
 
 /** Awards for the week's payments. */
-export default ladderPage(Activity3063, { head: 'CfgConfig1111', note: 'CfgConfig1112', rules: 'activity_week_rules' });
+export default ladderPage(Activity3063, { head: 'activity_week_head', note: 'CfgConfig1112', rules: 'activity_week_rules' });
 
 export { answers } from './activity3010';

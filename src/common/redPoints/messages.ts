@@ -29,7 +29,7 @@ const modules: Partial<Record<number, RedTypeName>> = {
   [ReddotModule.M_WeekSign]: 'qiri',
 };
 const [dayTasks, weekTasks] = [1, 2];
-const [hunt, weekCharge] = [3010, 3063];
+const [dayCharge, hunt, weekCharge] = [3001, 3010, 3063];
 const upgradeGifts = 1;
 const tiger = 105;
 const unicorn = 107;
@@ -68,6 +68,7 @@ export function followRedPoints(heard: Heard): void {
       activity,
     );
   observe(heard, 'CatchInfoResp', ({ UserValue, AwardID }) => lightLadder(hunt, UserValue, AwardID));
+  observe(heard, 'ActivityChargeQueryResp', ({ Charge, AwardID }) => lightLadder(dayCharge, Charge, AwardID));
   observe(heard, 'ActivityWeekChargeQueryResp', ({ Charge, AwardID }) => lightLadder(weekCharge, Charge, AwardID));
 
   observe(heard, 'ActivityRedDotResp', ({ ActivityState = [] }) => {

@@ -34,7 +34,7 @@ export abstract class LadderPage extends PageBase {
   }
 
   /** The answers of this name pay steps, or say why not. */
-  protected pays(name: 'CatchAwardReq' | 'ActivityWeekChargeAwardReq'): void {
+  protected pays(name: 'CatchAwardReq' | 'ActivityChargeAwardReq' | 'ActivityWeekChargeAwardReq'): void {
     this.earns(name, ({ ResCode = 0, AwardID = 0 }) => {
       return refusals[ResCode] ? null : ladderOf(this.activity).find(({ id }) => id === AwardID)?.awards;
     });

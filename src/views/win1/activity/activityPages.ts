@@ -7,6 +7,7 @@ interface ActivityPage {
 
 /** The activities that have a page, by their numbers: each is the prefab `Win1/Activity/activityNUMBER`. */
 export const activityPages: Readonly<Record<number, ActivityPage>> = {
+  3001: { point: 134, isLimited: true },
   3010: { point: 135 },
   3061: { point: 127 },
   3063: { isLimited: true },
