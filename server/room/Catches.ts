@@ -101,7 +101,8 @@ export class Catches {
     else seat.purse.earn(Score);
     award(seat.account, items);
     const { room, clock, news } = this.table;
-    news.caught(seat, kind.kind, worth, Score, room.Level, clock.now());
+    // What a game brings is told when it is known.
+    if (!isPlayed) news.caught(seat, kind.kind, worth, Score, room.Level, clock.now());
     this.table.sea.caught(fish);
     this.sequel.caught(kind.kind);
     this.table.tell(message, {

@@ -21,6 +21,8 @@ interface Offer {
   seat: Seat;
   code: string;
   worth: number;
+  kind: number;
+  price: number;
   levels: Levels;
   until: number;
 }
@@ -39,7 +41,7 @@ export class Boxes {
     return !this.offers.has(seat);
   }
 
-  offer(seat: Seat, worth: number): void {
+  offer(seat: Seat, worth: number, kind: number, price: number): void {
     const code = `${++this.lastCode}`;
     const levels = difficulties.map(({ prizes, swaps, swapping }, i) => ({
       Level: i + 1,
@@ -49,7 +51,7 @@ export class Boxes {
       ChangePosTime: swapping,
       ChangePosMaxCount: swaps,
     }));
-    this.offers.set(seat, { seat, code, worth, levels, until: this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER) });
+    this.offers.set(seat, { seat, code, worth, kind, price, levels, until: this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER) });
     seat.send('LuckBoxDeadInfoResp', { luckBoxCfg: levels });
   }
 
@@ -70,9 +72,11 @@ export class Boxes {
     if (offer) this.pay(offer, Math.min(...(offer.levels[0]?.Award ?? []).map(({ Score = 0 }) => Score)));
   }
 
-  private pay({ seat, worth }: Offer, won: number): void {
+  private pay({ seat, worth, kind, price }: Offer, won: number): void {
+    const { news, room, clock } = this.table;
     this.offers.delete(seat);
     seat.purse.earn(won);
+    news.caught(seat, kind, Math.round(won / price), won, room.Level, clock.now());
     // The sea remembers what was left in the boxes.
     seat.luck.owed += worth - won;
     this.table.tell('LuckBoxGainAwardReq', { ChairID: seat.chair, WinScore: won });

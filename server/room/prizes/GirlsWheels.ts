@@ -96,6 +96,8 @@ export class GirlsWheels {
     const treasures = [necklace, ...(gift ? [gift] : [])].map((ID) => ({ ID, Counts: 1 }));
     seat.purse.earn(won);
     award(seat.account, treasures);
+    const { news, room, clock } = this.table;
+    news.caught(seat, turn.kind, Math.round(rate * times), won, room.Level, clock.now());
     // The sea remembers by how much the wheel has missed what the fish was worth.
     seat.luck.owed += turn.worth - won;
     const told: Draft<ResponseOf<'DrakanResqWheel'>> = {
