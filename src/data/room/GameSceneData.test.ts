@@ -91,6 +91,15 @@ test('the login changes what it tells; the scene brings cannons, wings, balances
   ]);
 });
 
+test('who takes the seat of a player that left with the laser has an ordinary cannon', () => {
+  sit({ ChairID: 0, UserID: own }, { ChairID: 1, UserID: 8 });
+  enter({ BulletType: [0, 10201, 0, 0] });
+  room.setSpecialGameType(1, 13);
+  room.onPlayerStandUp({ ChairID: 1 });
+  sit({ ChairID: 1, UserID: 9 });
+  expect(room.getSpecialPaoId(1)).toBe(10201);
+});
+
 test('a shot is paid when it is accepted; the time temple counts bullets', () => {
   sit({ ChairID: 0, UserID: own, Score: 50 });
   enter({ UserScore: [50] });
@@ -164,4 +173,6 @@ test('the table remembers its last lines; refused ones are explained to their sp
   expect([room.get_all_chat_info().length, room.get_one_chat_info()?.UserMsg, room.get_one_chat_info(1)?.UserMsg]).toEqual([9, '10', '3']);
   room.set_chat_info({ UserID: own, MsgType: 2, LeftChatPropCount: 3 });
   expect([BagData.getItemCnt(10050), room.get_all_chat_info().length]).toEqual([3, 9]);
+  room.clearPlayerData();
+  expect(room.get_all_chat_info()).toEqual([]);
 });

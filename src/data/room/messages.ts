@@ -9,6 +9,7 @@ import { PlayerRecord } from '../PlayerRecord';
 import { clearBombHeads, resetBombHeads } from './bombHeads';
 import { resetBuffs, restoreTortoiseGifts } from './buffs';
 import { getPaoTimes, setCannon10To100, setPaoId, setPaoTimes } from './cannons';
+import { clearChat } from './chat';
 import { cacheRoomInfo, isByOrCPL, isRoom, isTimeTemple } from './kinds';
 import { setExampleRechargeType } from './offers';
 import { setMatchAttr } from './scene';
@@ -99,10 +100,9 @@ export function onPlayerStandUp({ ChairID = 0 }: ResponseOf<'PlayerStandUp'>): v
   setPaoTimes(ChairID, 0);
   if (state.scene?.RechInfo[ChairID]) state.scene.RechInfo[ChairID] = { Type: [] };
   clearBombHeads(ChairID);
-  if (seats.isOwnChair(ChairID)) {
-    clearSpecialGameType(ChairID);
-    resetSpecialGame();
-  }
+  // Whoever sits there next has a cannon of their own.
+  clearSpecialGameType(ChairID);
+  if (seats.isOwnChair(ChairID)) resetSpecialGame();
   state.players[ChairID] = null;
 }
 
@@ -153,6 +153,7 @@ export function clearPlayerData(): void {
   state.scene = null;
   cacheRoomInfo(null);
   setCannon10To100(false);
+  clearChat();
 }
 
 function askForRoom(): void {

@@ -42,7 +42,8 @@ export class BossWatch {
     const { control } = this.room;
     const delay = later[kind] ?? 0;
     if (age > delay + fresh) this.dress(row);
-    else if (delay > 0) control.scheduleOnce(() => this.announce(row), delay);
+    // It may be caught before.
+    else if (delay > 0) control.scheduleOnce(() => this.isThere(kind) && this.announce(row), delay);
     else this.announce(row);
     return true;
   }

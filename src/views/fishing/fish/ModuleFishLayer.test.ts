@@ -47,6 +47,7 @@ function openSea(): ModuleFishLayer {
     chkMusic: () => void calls.push('music of the room'),
     onFishGone: (id: number) => void calls.push(`${id} is gone`),
     outBossChangeBg: () => {},
+    scheduleOnce: (call: () => void, seconds: number) => made.scheduleOnce(call, seconds),
   };
   const high = { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`) };
   made.join({ control, high } as unknown as Room);
@@ -149,6 +150,17 @@ test('a boss is announced with its music, and the last one gives the room its ow
   // Whoever finds it there isn't told that it comes.
   layer.addFish(fish({ KindID: 46, ID: 3, CreateTime: clock.now() - 9000 }));
   expect([calls.length, music.mock.lastCall]).toEqual([2, ['effect/bbgm4']]);
+});
+
+test('a boss that is caught before it is announced leaves the room its music', () => {
+  cacheRoomInfo({ GameName: 'by', Level: 3 });
+  layer.addFish(fish({ KindID: 313, ID: 1 }));
+  clock.play(2);
+  const [boss] = layer.getFishById(1);
+  if (boss) layer.removeDeadFish(boss);
+  music.mockClear();
+  clock.play(6);
+  expect([calls, music.mock.calls]).toEqual([['music of the room'], []]);
 });
 
 test('fish keep coming while the game is hidden, and none is kept beyond its time', () => {

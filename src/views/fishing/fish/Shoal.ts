@@ -38,12 +38,8 @@ export class Shoal {
     return whole?.reward ?? fish[0]?.kindId ?? 0;
   }
 
-  hasRole(id: number, role: number): boolean {
-    return this.withId(id).some((fish) => fish.newType === role);
-  }
-
   isOldBonus(id: number): boolean {
-    return this.hasRole(id, oldBonus);
+    return this.withId(id).some((fish) => fish.newType === oldBonus);
   }
 
   bombed(): number[] {

@@ -64,7 +64,9 @@ export class Rocket {
 
   /** A player has left, or a new scene begins. */
   clear(chair?: number): void {
-    for (const one of [...this.flights.keys()]) if (chair === undefined || chair === one) this.stop(one);
+    for (const one of chair === undefined ? [...this.flights.keys()] : [chair]) this.stop(one);
+    if (chair === undefined) this.won.clear();
+    else this.won.delete(chair);
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.countdown.drop();
   }
 

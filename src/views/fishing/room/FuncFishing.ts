@@ -7,6 +7,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { getUserChairId } from '../../../data/room/seats';
 import type { FishRow } from '../../../data/rows/rooms';
+import { guards } from '../bosses/worldBossKinds';
 import { seatPlace } from './seatPlaces';
 
 /** Cannons from which on the plain one has two barrels. */
@@ -15,17 +16,6 @@ const secondBarrel = 40;
 const laser = 40;
 /** Cannons with a pedestal of their own. */
 const pedestals: Readonly<Record<number, string>> = { 30: 'dizhuo', 60: 'nuclear_set_0' };
-
-/** The black tortoise's guards by kind: skin, name and picture. */
-const guards = [
-  { kind: 6210, skinName: 'bi', name: 'game_1444', spName: 'bishuixu' },
-  { kind: 6220, skinName: 'dou', name: 'game_1445', spName: 'doumuxie' },
-  { kind: 6230, skinName: 'shi', name: 'game_1446', spName: 'shihuozhu' },
-  { kind: 6240, skinName: 'niu', name: 'game_1447', spName: 'niujinniu' },
-  { kind: 6250, skinName: 'nv', name: 'game_1448', spName: 'nvshifu' },
-  { kind: 6260, skinName: 'wei', name: 'game_1449', spName: 'weiyueyan' },
-  { kind: 6270, skinName: 'xu', name: 'game_1450', spName: 'xurishu' },
-];
 
 /** Small questions about cannons and fish that the room and the windows around it share. */
 export const FuncFishing = {
@@ -52,9 +42,8 @@ export const FuncFishing = {
   },
 
   getXuanwuCfgbyKindid(kind: number): { skinName: string; name: string; spName: string; idx: number } {
-    const place = guards.findIndex((guard) => guard.kind === kind);
-    const { skinName = '', name = '', spName = '' } = guards[place] ?? {};
-    return { skinName, name, spName, idx: place < 0 ? 1 : place + 1 };
+    const { picture: skinName = '', name = '', spName = '' } = guards.get(kind) ?? {};
+    return { skinName, name, spName, idx: Math.max(0, [...guards.keys()].indexOf(kind)) + 1 };
   },
 
   /** The row that describes a fish by its kind and role. */
