@@ -9,6 +9,8 @@ import { alertTxt } from '../../../common/mgr/overlays';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { say } from '../../../i18n/say';
 import { PlayersPage } from './PlayersPage';
@@ -56,6 +58,7 @@ export class RankPeak extends PlayersPage {
     this.asks('WishInfoResp', (reply) => this.updateUi(reply, reply.TotalPoolScore));
     this.earns('WishDrawResp', ({ Prop }) => {
       PlayerRecord.addScore(-this.price);
+      LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
       return Prop;
     });
   }
