@@ -11,7 +11,7 @@ const width = 116;
 const height = 222;
 /** The first place is in the middle. */
 const places = [0, -1, 1, -2, 2];
-const sizes = [0.66, 0.53, 0.53, 0.46, 0.46];
+const sizes = [0.6, 0.5, 0.5, 0.44, 0.44];
 const frames = ['rank_1', 'rank_2', 'rank_3', 'row', 'row'] as const;
 
 const card = (place: number) =>

@@ -44,7 +44,7 @@ export class RankPlayerItem extends Component {
     this.shown = look;
     this.stage.destroyAllChildren();
     const wings = PaoWinAni(CannonData.getWingCfg(wing));
-    wings.setScale(asItem * 1.4);
+    wings.setScale(asItem * 1.2);
     this.stage.addChild(wings);
     this.stage.addChild(PaoWinAni(CannonData.getCannonCfg(cannon)));
   }
