@@ -5,7 +5,7 @@ import { Win2HistoryRank } from '#views/win2/Win2HistoryRank';
 export default prefab(Win2HistoryRank, ({ Window, Pages, HeroPlace, Spine }) => (
   <Window theme="everyday" title="tip_301">
     <HeroPlace x={-306} y={-292}>
-      <Spine src="res/ani/captain" play="idle" scale={0.7} />
+      <Spine src="res/ani/captain" play="idle" scale={0.54} />
     </HeroPlace>
     <Pages bind="pages" side panel={false} tabWidth={170} width={600} height={482} x={89} y={-37} />
   </Window>
