@@ -157,7 +157,9 @@ test('a mask that nobody takes away leaves after ten seconds', () => {
   clock.play(9.9);
   expect(first?.isValid).toBe(true);
   clock.play(0.2);
-  expect(mask()).toBeUndefined();
+  expect([mask(), scene.isLoading]).toEqual([undefined, false]);
+  scene.showLoading();
+  expect(mask()).toBeDefined();
 });
 
 test('a window that can not be made closes none', () => {

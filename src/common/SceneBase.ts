@@ -127,16 +127,16 @@ export class SceneBase extends Component {
 
   /** Keeps the player from touching anything. Without animation the mask shows nothing but its shade. */
   showLoading(animated = true): void {
-    if (this.loadingTip) return;
+    if (this.isLoading) return;
     this.loadingTip = this.cover('Toast/LoadingTips', (tip) => {
       if (!animated) tip.getComponent(LoadingTips)?.waitingNoLoading();
     });
     if (this.loadingTip) this.showLoadingTime = clock.now();
   }
 
-  /** The mask is there: an answer or a window is awaited. */
+  /** The mask is there: an answer or a window is awaited. After a while it goes by itself. */
   get isLoading(): boolean {
-    return this.loadingTip !== null;
+    return this.loadingTip?.isValid === true;
   }
 
   clearLoading(): void {

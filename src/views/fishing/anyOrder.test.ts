@@ -169,14 +169,22 @@ class Session {
     for (const PID of bombHeads) hear('SelectBomb', { ChairID: this.ownChair ?? 0, PID, SelectType: false });
     for (let i = 0; i < 100; i++) {
       this.clock.play(1, 20);
-      for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
+      this.closeAll();
     }
+  }
+
+  private closeAll(): void {
+    for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
+  }
+
+  /** What has come only now is shown, and may ask for more: a show for its hero's pictures, or for a window when it is over. */
+  goOn(): void {
+    this.clock.play(10, 20);
+    this.closeAll();
   }
 
   /** All that can be wrong in the end. */
   faults(): object {
-    // A show whose pictures have come only now may hold everyone's fire until it is over.
-    this.clock.play(10, 20);
     sent.length = 0;
     // In an empty sea they fly on, and no more than sixty may.
     this.room.bulletLayer.clearAllBullet();
@@ -543,7 +551,10 @@ test('whatever happens at the table in any order, the player can go on, and ever
       session.wait();
     }
     session.calmDown();
-    await arrival();
+    for (let i = 0; i < 3; i++) {
+      await arrival();
+      session.goOn();
+    }
     expect({ ...session.faults(), errors }, `SEED=${seed}`).toEqual({ fires: true, coins: [0, 0, 0, 0], account: 0, errors: [] });
   }
 }, 0);
