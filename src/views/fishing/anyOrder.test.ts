@@ -188,12 +188,18 @@ class Session {
     sent.length = 0;
     // In an empty sea they fly on, and no more than sixty may.
     this.room.bulletLayer.clearAllBullet();
-    this.finger.down({ x: stage.width / 2, y: 400 });
-    this.clock.play(1, 60);
-    this.finger.up();
+    const fires = () => sent.some((name) => name === 'GameFire');
+    // A column of buttons that was opened may lie there, and one of them ask for its window.
+    for (const x of [0.5, 0.4, 0.6]) {
+      if (fires()) break;
+      this.finger.down({ x: stage.width * x, y: 400 });
+      this.clock.play(1, 60);
+      this.finger.up();
+      if (!fires()) this.goOn();
+    }
     const has = chairs.map((chair) => GameSceneData.getPlayerData(chair)?.Score ?? null);
     return {
-      fires: sent.some((name) => name === 'GameFire'),
+      fires: fires(),
       coins: has.map((coins, chair) => (coins ?? 0) - (this.due[chair] ?? 0)),
       account: PlayerRecord.Score() - (this.due[this.ownChair ?? 0] ?? 0),
     };
