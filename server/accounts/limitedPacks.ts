@@ -1,6 +1,8 @@
+import { HAMMER } from '../../src/data/piggyBank';
 import { table } from '../tables';
 import type { Account } from './Account';
 import { keptThisMonth, keptThisWeek, keptToday } from './keptToday';
+import { isWorthOpening } from './piggyBank';
 import { purchases } from './purchases';
 
 const none = () => ({ bought: [] as number[] });
@@ -14,8 +16,8 @@ export const packsOf = {
 };
 /** By the families of `CfgPreferential`. */
 const periods: Readonly<Record<number, keyof typeof packsOf>> = { 6: 'day', 16: 'week', 34: 'vip', 84: 'month' };
-/** Sold once for ever. */
-const firstCharge = 28;
+/** Sold once for ever: the first charge, growth funds, the god of wealth's funds. */
+const onceForEver: readonly number[] = [28, 21, 80];
 /** Sold one after the other, each to who has reached its VIP level. */
 export const vipPacks = () => table('CfgPreferential').filter(({ type }) => type === 34);
 
@@ -28,8 +30,9 @@ function purchasesWith(account: Account, goods: number, now: number): number[] |
 }
 
 export function mayBuy(account: Account, goods: number, now: number): boolean {
-  const bought = familyOf(goods) === firstCharge ? purchases(account).FirstRecharge : purchasesWith(account, goods, now);
-  if (bought?.includes(goods)) return false;
+  const family = familyOf(goods);
+  const bought = onceForEver.includes(family) ? purchases(account).FirstRecharge : purchasesWith(account, goods, now);
+  if (bought?.includes(goods) || (family === HAMMER && !isWorthOpening(account))) return false;
   const vipPack = vipPacks().find(({ id }) => id === goods);
   return !vipPack || (goods === nextVipPack(account, now) && account.profile.VipLevel >= Number(vipPack.gift_sel));
 }

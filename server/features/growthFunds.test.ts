@@ -21,10 +21,14 @@ it('a fund pays at once, then with each multiple that is reached, once', async (
   };
   expect([await states(), await refused(2)]).toEqual([[1, 1, 1, 1, 1], ErrorCodeType.Retry]);
 
-  const body = new URLSearchParams({ user: `${user}`, goods: `${fund}`, language: 'en', order: '1', result: 'pay' });
-  await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  const buy = async (order: string) => {
+    const body = new URLSearchParams({ user: `${user}`, goods: `${fund}`, language: 'en', order, result: 'pay' });
+    return (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text();
+  };
+  await buy('1');
   expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type: 42, Score: 6_000_000 });
   expect(await states()).toEqual([2, 0, 1, 1, 1]);
+  expect(await buy('2')).toContain('Nothing was charged');
 
   await set({ Cannon: 5000 });
   anna.send('GrowthfundAwardReq', { GoodsID: fund, AwardIndex: 4 });

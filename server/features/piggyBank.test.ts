@@ -26,8 +26,8 @@ it('keeps a part of the gold that is shot, up to a day’s limit, and a hammer g
     NowDayBankerScore: Math.floor(UserScore / 20),
   });
 
-  const buy = (goods: number) => {
-    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: '1', result: 'pay' });
+  const buy = (goods: number, order = 1) => {
+    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${order}`, result: 'pay' });
     return fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
   };
   // That is another VIP level's.
@@ -36,4 +36,6 @@ it('keeps a part of the gold that is shot, up to a day’s limit, and a hammer g
   const told = await anna.next('ChargeInLobbery');
   expect([told.Type, told.Score]).toEqual([50, Score + 100_000 + Math.floor(UserScore / 20)]);
   expect(await figures()).toMatchObject({ NowMaxBankerScore: 0 });
+  // Nobody pays for an empty bank, as from a second page that was open.
+  expect(await (await buy(hammer, 2)).text()).toContain('Nothing was charged');
 });

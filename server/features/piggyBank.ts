@@ -1,5 +1,6 @@
+import { HAMMER } from '../../src/data/piggyBank';
 import { keptToday } from '../accounts/keptToday';
-import { HAMMER, mostSavings, savings } from '../accounts/piggyBank';
+import { mostSavings, savings } from '../accounts/piggyBank';
 import { followDeeds } from '../deeds';
 import type { Feature } from '../Feature';
 import { table } from '../tables';

@@ -54,10 +54,10 @@ it('hands reports and chat to everyone, and books nothing that a client says', a
   expect((await account()).profile.Score).toBe(10000);
   // Clients show nothing of it when it is switched off.
   expect(JSON.parse(anna.heardOf('UserConfigResp')[0]?.SpreaderConfig ?? '{}')).toMatchObject({ chat: 1 });
-  anna.send('UserChat', { UserMsg: 'hello', MsgType: 4 });
+  anna.send('UserChat', { UserMsg: ' hello\n\n\nsea ', MsgType: 4 });
   for (const ErrorCode of [undefined, 2]) {
     expect(await anna.next('UserChat')).toMatchObject(
-      ErrorCode ? { ErrorCode } : { UserMsg: 'hello', PosIndex: chair, LeftChatPropCount: 0 },
+      ErrorCode ? { ErrorCode } : { UserMsg: 'hello sea', PosIndex: chair, LeftChatPropCount: 0 },
     );
     anna.send('UserChat', { UserMsg: 'again', MsgType: 4 });
   }

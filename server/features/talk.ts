@@ -21,7 +21,8 @@ const spoken = new WeakMap<Seat, number>();
 export default {
   messages: {
     UserChat: atTable(({ table, seat }, { UserMsg = '' }, { clock }) => {
-      const text = UserMsg.trim().slice(0, LONGEST);
+      // One line: the chat and the bubbles have no room for more.
+      const text = UserMsg.replace(/\s+/g, ' ').trim().slice(0, LONGEST);
       const { account } = seat;
       const refuse = (ErrorCode: Trouble) => seat.send('UserChat', { ErrorCode, UserID: account.id });
       if (!text || clock.now() - (spoken.get(seat) ?? 0) < PAUSE) return refuse(Trouble.TooOften);

@@ -10,6 +10,7 @@ import { playFrameAni } from '../../common/utils/strips';
 import { WinBase } from '../../common/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
+import { HAMMER, LEAST } from '../../data/piggyBank';
 import { converToZhCNStr } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
@@ -17,10 +18,8 @@ import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { SDKManager } from '../../platform/SDKManager';
 
-/** The family of offers that hammers are, one for each VIP level. */
-const hammers = 29;
-/** Parts of the whole bank: with less in it it isn't opened, and with less than the second the player is asked. */
-const [least, worthwhile] = [0.01, 0.5];
+/** With less than this part of the whole bank in it the player is asked before. */
+const worthwhile = 0.5;
 /** The hammer's pictures and the seconds of each; those in which the pig bursts, and those in which its gold is shown. */
 const [blows, blow, bursting, farewell] = [7, 0.05, 2, 2];
 
@@ -56,7 +55,7 @@ export class Win2Piggy extends WinBase {
       await this.breakOpen();
       pay();
     };
-    if (now < most * least) Alert.alertTxt('tip_863');
+    if (now < most * LEAST) Alert.alertTxt('tip_863');
     else if (PlayerRecord.SMoney() < hammer.pay_money) pay();
     else if (now < most * worthwhile) Alert.confirm('tip_864', open);
     else void open();
@@ -100,4 +99,4 @@ export class Win2Piggy extends WinBase {
   }
 }
 
-const ownHammer = () => FuncCfg.getPaymentCfg(hammers)[PlayerRecord.VipLevel()];
+const ownHammer = () => FuncCfg.getPaymentCfg(HAMMER)[PlayerRecord.VipLevel()];
