@@ -47,6 +47,10 @@ export class Pushes {
       ledger.settle(message.ChairID ?? 0);
       GameSceneData.BulletCountsReceiveData(message);
     });
+    // The gold that is told with a gift of the shop holds it, too.
+    observe(control, 'GameGiftExchange', ({ Prop }) => {
+      if (Prop && !GameSceneData.isTimeTemple()) ledger.settle(GameSceneData.getUserChairId() ?? 0);
+    });
     observe(control, 'ExchangeProp', GameSceneData.exchangeProp);
     observe(control, 'glodScoreRecive', ({ Pool = 0 }) => {
       this.glodpigScore = Pool;

@@ -5,8 +5,10 @@ import type { Faces } from '#GamePrefab/Faces';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
 import { Mgr } from '../../../common/Mgr';
+import { credit } from '../../../common/mgr/awards';
 import { alertTxt } from '../../../common/mgr/overlays';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
+import { gold } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
@@ -57,7 +59,8 @@ export class RankPeak extends PlayersPage {
     this.earns('HotValueGainAwardReq');
     this.asks('WishInfoResp', (reply) => this.updateUi(reply, reply.TotalPoolScore));
     this.earns('WishDrawResp', ({ Prop }) => {
-      PlayerRecord.addScore(-this.price);
+      // At a table the seat pays.
+      credit([{ ID: gold, Counts: -this.price }]);
       LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
       return Prop;
     });

@@ -1,0 +1,23 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import prefab from '../../../../resources/Win1/Rank/RankPeak';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../../fishing/testing/openRoom';
+import { RankPeak } from './RankPeak';
+
+beforeAll(() => prepareRooms());
+
+test('a wish that is made at a table is paid from the seat', async () => {
+  vi.spyOn(SocketMananger, 'send').mockReturnValue();
+  const { room, clock } = openRoom();
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  const page = prefab.instantiate();
+  room.node.addChild(page);
+  clock.play(0.1);
+  hear('WishInfoResp', { LeftDrawCount: 3, NeedCostScore: 100 });
+  void page.getComponent(RankPeak)?.onToWish();
+  hear('WishDrawResp', { LeftDrawCount: 2, NeedCostScore: 100, Prop: { Info: [{ ID: 0, Counts: 30 }] } });
+  expect([GameSceneData.getPlayerScore(0), PlayerRecord.Score()]).toEqual([430, 430]);
+});
