@@ -2,7 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { BossPanel } from '#views/fishing/bosses/BossPanel';
-import { iconSize, ModuleFishUIxuanWu } from '#views/fishing/bosses/ModuleFishUIxuanWu';
+import { iconSize, iconX, ModuleFishUIxuanWu } from '#views/fishing/bosses/ModuleFishUIxuanWu';
 import { guards } from '#views/fishing/bosses/worldBossKinds';
 import { stands } from '#views/fishing/fish/stages';
 import { bossPanel } from './room/bossPanel';
@@ -36,7 +36,7 @@ export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) =
       <Use prefab={panel} bind="panel" />
       <Node bindNode="iconsNode" y={-130} active={false}>
         {kinds.map((kind, i) => (
-          <Picture bindAll="icons" src={`res/img/xuanWu/${guards.get(kind)?.picture}`} scale={iconSize} x={(i - 3) * 54 + 28} />
+          <Picture bindAll="icons" src={`res/img/xuanWu/${guards.get(kind)?.picture}`} scale={iconSize} x={iconX(i)} />
         ))}
       </Node>
     </Edge>

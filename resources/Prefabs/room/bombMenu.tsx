@@ -33,7 +33,7 @@ export default prefab(BombMenu, ({ Node, Picture, PictureButton, Text, Use }) =>
     </PictureButton>
     <Node bindNode="timerBar" active={false}>
       <Picture src="res/ui/room/item_time_back" scale={0.8} />
-      <Picture bind="timerSp" src="res/ui/room/item_time" scale={0.8} />
+      <Picture bind="timerSp" src="res/ui/room/item_time" ring scale={0.8} />
     </Node>
     <Text bind="total" string="" {...sideCaption} font={digits} y={-45} />
     <Picture bindNode="arrow" src="res/ui/kit/arrow" scale={0.36} x={-46} />

@@ -9,7 +9,7 @@ export default prefab(CallButton, ({ Node, Picture, TapArea, Text }) => (
       <Picture bind="picture" scale={0.84} y={14} />
       <Node bindNode="timeDown" y={14} active={false}>
         <Picture src="res/ui/room/item_time_back" scale={0.8} />
-        <Picture bind="timeSp" src="res/ui/room/item_time" scale={0.8} />
+        <Picture bind="timeSp" src="res/ui/room/item_time" ring scale={0.8} />
       </Node>
       <Picture bindNode="icon" src="res/ui/room/item_diamond" x={-28} y={-31} />
       <Text bind="txt" string="" font={digits} size={25} y={-31} />

@@ -10,7 +10,7 @@ export default prefab(ModuleItemBtn, ({ Node, Picture, TapArea, Text }) => (
       <Picture bindNode="itemcding" src="res/ui/room/item_cooling" scale={0.88} active={false} />
       <Node bindNode="timerBar" active={false}>
         <Picture src="res/ui/room/item_time_back" scale={0.88} />
-        <Picture bind="timerSp" src="res/ui/room/item_time" scale={0.88} />
+        <Picture bind="timerSp" src="res/ui/room/item_time" ring scale={0.88} />
       </Node>
       <Picture bindNode="cdcomplete" src="res/ui/room/item_done" blend="add" active={false} />
       <Picture bindNode="auto" src="res/ui/room/item_auto" scale={0.78} active={false} />

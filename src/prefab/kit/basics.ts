@@ -28,15 +28,19 @@ export interface PictureProps extends Base {
   /** Edges that keep their size while the middle stretches: left, top, right, bottom. */
   sliced?: readonly [number, number, number, number];
   tiled?: boolean;
+  /** Its `fillRange` shows a part of it: from the top, like the face of a clock. */
+  ring?: boolean;
   grey?: boolean;
   blend?: Blend;
 }
 
 /** A picture. With a width or height it fills that size, else it has its own. */
-export const Picture = tag(Sprite, ({ src, localized, sliced, tiled, grey, blend, ...props }: PictureProps) =>
+export const Picture = tag(Sprite, ({ src, localized, sliced, tiled, ring, grey, blend, ...props }: PictureProps) =>
   node(props, [
     part(Sprite, {
-      type: sliced ? 'sliced' : tiled ? 'tiled' : undefined,
+      type: sliced ? 'sliced' : tiled ? 'tiled' : ring ? 'filled' : undefined,
+      fillType: ring ? 'radial' : undefined,
+      fillStart: ring ? 0.25 : undefined,
       borders: sliced,
       grey,
       blend,

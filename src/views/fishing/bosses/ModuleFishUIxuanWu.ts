@@ -23,8 +23,9 @@ const finale = 66;
 const falls = 0.8;
 const flies = 0.7;
 const dark = 0x50608a;
-/** Of the guards' pictures below the panel. */
+/** Of the guards' pictures below the panel: how large they are, and where each lies. */
 export const iconSize = 0.26;
+export const iconX = (place: number): number => (place - 3) * 54 + 28;
 const kinds = [...guards.keys()];
 
 /** The black tortoise's panel, and the constellation of its guards in the sea: the stars of those who fall go out. */
@@ -84,6 +85,12 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     this.starNode.scaleX = GameSceneData.chkIsMirror() ? -1 : 1;
     for (const part of [...this.stars, ...this.lines]) part.color = 0xffffff;
     for (const [i, kind] of kinds.entries()) this.draw(i, kind);
+    for (const [i, { node }] of this.icons.entries()) {
+      // The last guard to fall may still have been on its way when the panel went.
+      node.stopAllActions();
+      node.setPosition(iconX(i), 0);
+      node.setScale(iconSize);
+    }
     this.panel.showNode();
     this.panel.countTo('game_1354');
   }
@@ -100,8 +107,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     for (const line of [this.lines[place - 1], this.lines[place]]) if (line) line.color = dark;
     star.color = dark;
     const { node } = icon;
-    const { x, y } = node;
-    const from = node.parent?.convertToNodeSpace(star.convertToWorldSpace({ x: 0, y: 0 })) ?? { x, y };
+    const from = this.iconsNode.convertToNodeSpace(star.convertToWorldSpace({ x: 0, y: 0 }));
     node.runAction(
       sequence(
         delay(falls),
@@ -110,7 +116,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
           node.setPosition(from.x, from.y);
           node.setScale(1.1);
         }),
-        parallel(moveTo(flies, x, y), scaleTo(flies, iconSize)),
+        parallel(moveTo(flies, iconX(place), 0), scaleTo(flies, iconSize)),
       ),
     );
   }

@@ -24,6 +24,7 @@ const told = 2;
 /** The white tiger and the black tortoise, whom the whole table fights: how they come, change, pay and go. */
 export class WorldBosses {
   private harm: HarmNumbers | null = null;
+  private isHarmAsked = false;
   /** The last guard that has fallen is told of in place of the one before. */
   private fallen: Node | null = null;
 
@@ -70,13 +71,13 @@ export class WorldBosses {
 
   private baihuBloodReduce(amount: number): void {
     const { control, fish } = this.room;
-    if (this.harm?.isValid) {
-      this.harm.show(amount, placeOfKind(fish, whiteTiger));
-      return;
+    if (this.harm) this.harm.show(amount, placeOfKind(fish, whiteTiger));
+    else if (!this.isHarmAsked) {
+      this.isHarmAsked = true;
+      showPrefab(control.cameraNode, 'room/harm', middle(), (node) => {
+        this.harm = node?.getComponent(HarmNumbers) ?? null;
+      });
     }
-    showPrefab(control.cameraNode, 'room/harm', middle(), (node) => {
-      this.harm = node?.getComponent(HarmNumbers) ?? null;
-    });
   }
 
   private baihuDead(): void {

@@ -134,6 +134,20 @@ test('news of great catches make room for the panel', async () => {
   expect([below, news?.y]).toEqual([-84, 0]);
 });
 
+test('a guard that fell when the last hunt ended stands in its place at the next one', async () => {
+  const icons = () => room.node.getComponentInChildren(ModulePanel)?.icons.map(({ node }) => [node.x, node.y, node.scale]);
+  tortoiseComes();
+  await pass(1);
+  const before = icons();
+  hear('XuanWuShouHuDeadResp', { FishID: [...guards.keys()][0], ChairID: 0 });
+  await pass(1);
+  expect(icons()).not.toEqual(before);
+  hear('XuanWuStage1OverResp', { OverType: 2 });
+  await pass(5);
+  tortoiseComes();
+  expect(icons()).toEqual(before);
+});
+
 test('who comes in the middle of the hunt sees how strong the tortoise still is', async () => {
   const panel = () => room.node.getComponentInChildren(ModulePanel)?.panel;
   await pass(1);

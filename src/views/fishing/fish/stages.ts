@@ -63,13 +63,10 @@ class Prowl implements Course {
   readonly isStaged = true;
   private readonly walk = new Walk(false);
 
-  constructor(
-    private readonly rises: boolean,
-    private readonly lengths: readonly number[],
-  ) {}
+  constructor(private readonly rises: boolean) {}
 
   at(age: number, place: Place): void {
-    const [walks = 0, stands = 0] = this.lengths;
+    const [walks = 0, stands = 0] = tigerStages;
     const runs = Math.max(0, age - walks - stands);
     this.walk.at(Math.min(age, walks) + runs * haste, place);
     if (this.rises) place.y -= depthAt(Math.max(0, age - announced));
@@ -129,7 +126,7 @@ const walkers = [115, 116, 1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000];
 
 /** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
 export function stageOf(kind: number, rises = false, station = 0): Course | null {
-  if (kind === 6100) return new Prowl(rises, tigerStages);
+  if (kind === 6100) return new Prowl(rises);
   if (kind === 6200) return new Sway();
   if (walkers.includes(kind)) return new Walk(rises && !(kind in beasts));
   const place = (rockStars.includes(kind) ? stations[station] : stands[kind]) ?? (inMiddle.includes(kind) ? middle : null);

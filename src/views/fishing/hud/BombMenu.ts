@@ -78,7 +78,6 @@ export class BombMenu extends Component {
   }
 
   override onLoad(): void {
-    Object.assign(this.timerSp, { type: 'filled', fillType: 'radial', fillStart: 0.25 });
     for (const [i, bomb] of bombs.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
       button.callFunc = () => (bomb.item === nuclear ? this.domineClick() : this.choose(bomb));
@@ -95,6 +94,8 @@ export class BombMenu extends Component {
     const own = GameSceneData.getUserChairId();
     this.pid = GameSceneData.getCurUseDanTouByChairId(own) ?? 0;
     this.cancelSp.active = this.pid > 0;
+    // The line may have been cut while one was chosen.
+    if (this.pid === 0) this.picker.close();
     if (this.node.active && this.countAll() > 0 && this.danTouFold) this.dantouFold(opensFor);
   }
 

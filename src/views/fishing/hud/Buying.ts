@@ -60,6 +60,7 @@ export class Buying {
     const { wish } = this;
     this.wish = null;
     this.booked();
-    if (wish && BagData.getItemCnt(wish.item) > 0) wish.use();
+    // An earlier one may have been refused.
+    if (wish && Info?.Info.some(({ ID }) => ID === wish.item)) wish.use();
   }
 }

@@ -41,10 +41,6 @@ export class CallButton extends Component {
     CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${call.picture}`);
   }
 
-  override onLoad(): void {
-    Object.assign(this.timeSp, { type: 'filled', fillType: 'radial', fillStart: 0.25 });
-  }
-
   refresh(): void {
     const { node, call, txt, icon, room } = this;
     node.active = isHere(call) && !(call.changesSea && room.control.SceneType !== SceneType.DEFULT);
@@ -62,11 +58,9 @@ export class CallButton extends Component {
   }
 
   onCall(): void {
-    const { call, room } = this;
-    if (clock.now() < this.restsUntil || !gamestate.chkCanSendInFishing()) return;
-    const refusal = call.refusal?.(room.fish);
-    if (refusal) Mgr.alertTxt(refusal);
-    else if (this.tabs && GameSceneData.isRoom('temple')) this.tabs.toggle((boss) => this.callBoss(boss));
+    const { call } = this;
+    if (clock.now() < this.restsUntil || !gamestate.chkCanSendInFishing() || this.isRefused()) return;
+    if (this.tabs && GameSceneData.isRoom('temple')) this.tabs.toggle((boss) => this.callBoss(boss));
     else if (BagData.getItemCnt(call.item) >= call.takes) this.use();
     else if (!call.question) Mgr.alertTxt(call.none ?? '');
     else this.offer();
@@ -78,8 +72,15 @@ export class CallButton extends Component {
     SocketMananger.send('UseProp', { PID: item, Counts: takes, FishID: [] });
   }
 
-  /** Missing horns are bought first. */
+  private isRefused(): boolean {
+    const refusal = this.call.refusal?.(this.room.fish);
+    if (refusal) Mgr.alertTxt(refusal);
+    return Boolean(refusal);
+  }
+
+  /** Missing horns are bought first. Somebody else's boss may have come while the player chose. */
   private callBoss(boss: TempleBoss): void {
+    if (this.isRefused()) return;
     const { item } = this.call;
     const horns = hornsOf(boss);
     const missing = horns - BagData.getItemCnt(item);

@@ -22,12 +22,6 @@ const staysFor = 5;
 const stepEvery = 0.016;
 const steps = 100;
 
-/** A stage's name on its plate. */
-interface Tag {
-  plate: Sprite;
-  label: Label;
-}
-
 /** The player's fish coupons, and for a moment the pool from which they are drawn, whenever it has grown. */
 export class ModuleFishCouponLotteryTip extends Component {
   labFishTick!: Label;
@@ -96,12 +90,13 @@ export class ModuleFishCouponLotteryTip extends Component {
     this.currentPlate.node.active = canDraw;
     this.nodeRedPoint.active = canDraw;
     say(this.labCurStateTitle, canDraw ? 'game_1566' : 'game_1567');
-    showTag({ plate: this.currentPlate, label: this.labCurStateTag }, Math.max(0, stage));
-    showTag({ plate: this.nextPlate, label: this.labNextStateTag }, next);
+    showTag(this.currentPlate, this.labCurStateTag, Math.max(0, stage));
+    showTag(this.nextPlate, this.labNextStateTag, next);
   }
 }
 
-function showTag({ plate, label }: Tag, stage: number): void {
+/** A stage's name on its plate. */
+function showTag(plate: Sprite, label: Label, stage: number): void {
   const tag = stageTags[stage];
   if (!tag) return;
   CommonUtils.setSpriteFrame(plate, `res/ui/room/stage_${stage}`);

@@ -39,9 +39,7 @@ export class ModuleItemBtn extends Component {
   private touchStartTime = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
-    // A ring that empties clockwise, from the top on.
     for (const { events } of [this.area, this.nameArea]) events.on('touchstart', this.touchStart, this);
-    Object.assign(this.timerSp, { type: 'filled', fillType: 'radial', fillStart: 0.25 });
   }
 
   init(picture: string): void {

@@ -60,7 +60,7 @@ export class ModuleNewTask extends Component {
 
   /** A hand points at it. */
   get isGuiding(): boolean {
-    return Object.values(this.hands).some(({ isValid }) => isValid);
+    return Object.values(this.hands).some(({ isValid, node }) => isValid && node.awake);
   }
 
   override onLoad(): void {

@@ -16,12 +16,10 @@ export class MultipleChooser extends Component {
   /** What one looks like. */
   chip!: Button;
   chips!: Node;
-  private choose: ((multiple: number) => void) | null = null;
 
   /** Rows lie over `at`: they begin there, or end there when `endsThere`. */
   open(multiples: readonly number[], current: number, at: Point, endsThere: boolean, choose: (multiple: number) => void): void {
     this.close();
-    this.choose = choose;
     this.node.active = true;
     this.chips.position = at;
     const columns = columnsFor(multiples.length);
@@ -38,7 +36,7 @@ export class MultipleChooser extends Component {
         CommonUtils.setSpriteFrame(chip.getComponent(Sprite) as Sprite, 'res/ui/room/multiple_chosen');
         label.node.color = 0xffffff;
       }
-      chip.events.on('click', () => this.choose?.(multiple));
+      chip.events.on('click', () => choose(multiple));
     }
   }
 

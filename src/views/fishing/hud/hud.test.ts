@@ -155,6 +155,14 @@ test('an item is used once however often it is tapped, and a missing one is boug
   expect(PlayerRecord.Diamond()).toBe(6);
 });
 
+test('what was refused isn’t used when something else has been bought', () => {
+  ui.useItemLayer.buttons[1]?.onClickCallBack();
+  BagData.setItemCnt(10003, 1);
+  sent = [];
+  answer('BuyProp', { Diamond: 6, Info: { Info: [{ ID: 10000, Counts: 1 }] } });
+  expect(sent).toEqual([]);
+});
+
 test('a new multiple is unlocked by itself, booked once and taken up', () => {
   BagData.setItemCnt(10104, 60);
   ui.refreshUI();

@@ -2,18 +2,16 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 
 /** A part of the room's interface that only some rooms have. */
-export interface RoomLayer {
+interface RoomLayer {
   /** Path of its prefab. */
   prefab: string;
   rooms: readonly string[];
   levels: readonly number[];
-  /** The least VIP level. */
-  vip?: number;
   /** Players whose cannon has reached this multiple do without it. */
   untilCannon?: number;
 }
 
-export const roomLayers: readonly RoomLayer[] = [
+const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/tasknewbie', rooms: ['by'], levels: [1, 2, 3, 4], untilCannon: 100 },
   { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: ['by'], levels: [3] },
   { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: ['by'], levels: [3, 4] },
@@ -21,11 +19,9 @@ export const roomLayers: readonly RoomLayer[] = [
 ];
 
 /** Those of the room that the player is in. */
-export function layersOfRoom(layers = roomLayers): RoomLayer[] {
-  return layers.filter(
-    ({ rooms, levels, vip = 0, untilCannon = Number.POSITIVE_INFINITY }) =>
-      rooms.some((room) => levels.some((level) => GameSceneData.isRoom(room, level))) &&
-      PlayerRecord.VipLevel() >= vip &&
-      PlayerRecord.Cannon() < untilCannon,
+export function layersOfRoom(): RoomLayer[] {
+  return roomLayers.filter(
+    ({ rooms, levels, untilCannon = Number.POSITIVE_INFINITY }) =>
+      rooms.some((room) => levels.some((level) => GameSceneData.isRoom(room, level))) && PlayerRecord.Cannon() < untilCannon,
   );
 }

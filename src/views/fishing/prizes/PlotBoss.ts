@@ -21,6 +21,9 @@ interface Look {
   sounds: { begins?: string; strikes: readonly [string, string]; leaves?: string };
   /** How the server knows its strikes. */
   type: number;
+  /** On the score's board, and how high it lies there. */
+  picture: string;
+  height: number;
 }
 
 const { bajietaopao, zhuchudi, zhuzadi, wukongsiwang, wukongbangji, wukonghengsao } = AudioManager.GAME_SFX;
@@ -30,6 +33,8 @@ const pig: Look = {
   leaves: 'jump2',
   sounds: { strikes: [zhuchudi, zhuzadi], leaves: bajietaopao },
   type: 1,
+  picture: 'boss_img_4200',
+  height: 30,
 };
 const monkey: Look = {
   skeleton: 'wukong',
@@ -38,8 +43,10 @@ const monkey: Look = {
   leaves: 'fly',
   sounds: { begins: wukongsiwang, strikes: [wukongbangji, wukonghengsao] },
   type: 2,
+  picture: 'boss_img_4300',
+  height: 55,
 };
-const isMonkey = (kind: number) => kind === 4300 || kind === 1650;
+const monkeys: readonly number[] = [4300, 1650];
 
 const maxAniCnt = 10;
 
@@ -54,17 +61,16 @@ export class PlotBoss extends PrizeShow {
   private goOn: (() => void) | null = null;
 
   override onLoad(): void {
-    const { node, boss, win } = this;
-    const look = isMonkey(win.kind) ? monkey : pig;
+    const { node, boss, look } = this;
     const { x, y } = this.isOwn ? this.middle() : this.seat();
-    setSpriteFrame(this.picture, `res/temple/img/boss_img_${isMonkey(win.kind) ? 4300 : 4200}`);
-    this.picture.node.y = isMonkey(win.kind) ? 55 : 30;
+    setSpriteFrame(this.picture, `res/temple/img/${look.picture}`);
+    this.picture.node.y = look.height;
     node.runAction(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)));
     assets.load('skeleton', `res/temple/fishani/${look.skeleton}`, (_error, data) => {
       if (!data) node.destroy();
       else if (boss.isValid) {
         boss.data = data;
-        this.begin(look);
+        this.begin();
       }
     });
   }
@@ -73,8 +79,13 @@ export class PlotBoss extends PrizeShow {
     this.goOn?.();
   }
 
-  private begin({ begins, strikes, sounds }: Look): void {
+  private get look(): Look {
+    return monkeys.includes(this.win.kind) ? monkey : pig;
+  }
+
+  private begin(): void {
     const { boss } = this;
+    const { begins, strikes, sounds } = this.look;
     // Until its pictures are there nothing keeps the player from firing.
     if (this.isOwn) this.goOn = this.room.control.pauseFire(heroStrikes);
     boss.onEvent = () => this.strike();
@@ -87,7 +98,7 @@ export class PlotBoss extends PrizeShow {
   private strike(): void {
     const { win, nowAniCnt, plotScore } = this;
     if (nowAniCnt >= maxAniCnt) return;
-    const { sounds, type } = isMonkey(win.kind) ? monkey : pig;
+    const { sounds, type } = this.look;
     const each = Math.floor(win.score / maxAniCnt);
     const isLast = ++this.nowAniCnt === maxAniCnt;
     if (this.isOwn) SocketMananger.send('WestBossKillFish', { Type: type });
@@ -98,8 +109,8 @@ export class PlotBoss extends PrizeShow {
   }
 
   private leave(): void {
-    const { boss, plotBossRecodeNode: board, win } = this;
-    const { leaves, sounds } = isMonkey(win.kind) ? monkey : pig;
+    const { boss, plotBossRecodeNode: board } = this;
+    const { leaves, sounds } = this.look;
     if (sounds.leaves) this.sound(sounds.leaves);
     boss.onEvent = null;
     boss.onEnd = () => {
