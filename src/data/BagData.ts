@@ -6,14 +6,13 @@ import { NotifyKey } from '../GameUtils/NotifyKey';
 import { observe } from '../network/message/observe';
 import { CannonData } from './CannonData';
 import { ConfigTables } from './ConfigTables';
-import { diamonds, gold, tickets } from './money';
+import { diamonds, gold, redeemTokens, tickets } from './money';
 import { PlayerRecord } from './PlayerRecord';
 import type { CannonRow } from './rows/items';
 
 /** `Expire`: seconds on the server's clock; 0 or undefined for never. */
 type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };
 
-const redeemTokens = 4;
 const headPicture = 8;
 const treasureChest = 20000;
 

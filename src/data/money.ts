@@ -2,7 +2,11 @@
 
 export const gold = 0;
 export const diamonds = 1;
-/** Lottery tickets. */
+/** Fish coupons, which messages call `Lottery`. */
 export const tickets = 2;
+/** `SMoney`. */
+export const vouchers = 3;
+/** `YiLingCounts`. */
+export const redeemTokens = 4;
 /** Of the time temple. */
 export const jade = 10005;

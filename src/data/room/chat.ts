@@ -16,7 +16,8 @@ export interface ChatEntry extends Pick<Message, 'UserMsg' | 'NickName' | 'VipLe
   Time: string;
 }
 
-const bullhorn = 10050;
+/** The item that each line takes. */
+export const bullhorn = 10050;
 /** Why a line was not said, by error code. */
 const refusals = ['tip_5', 'tip_6', 'tip_7', 'tip_8', 'tip_9'];
 

@@ -8,9 +8,9 @@ import { WinBase } from '../../common/WinBase';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
+import { bullhorn } from '../../data/room/chat';
 import { GameSceneData } from '../../data/room/GameSceneData';
 
-const bullhorn = 10050;
 /** Who has reached that VIP level needs no bullhorns. */
 const freeFrom = 10;
 const typed = 4;

@@ -6,13 +6,13 @@ import { request } from '../../common/page/requests';
 import { WinBase } from '../../common/WinBase';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
+import { diamonds } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { say } from '../../i18n/say';
 
 const Counts = 100;
-const diamonds = 1;
 
 /** Sells a hundred of an item at once. */
 export class Win2ShenDengBuy extends WinBase {

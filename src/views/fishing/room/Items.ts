@@ -1,6 +1,7 @@
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
+import { bullhorn } from '../../../data/room/chat';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { observe } from '../../../network/message/observe';
 import { Lock } from './Lock';
@@ -20,7 +21,6 @@ const stateOf: Readonly<Record<number, TimedState>> = {
 };
 /** Their shows deal with the catch, and pay it, when they strike. */
 const strikesLater: readonly number[] = [10041, 10061, 10062, 10063, 10064, 10522, 10743];
-const bullhorn = 10050;
 /** Why an item wasn't used, by the answer's code. */
 const refusals = ['tip_571', 'tip_572', 'game_280', 'tip_55', 'tip_88', 'tip_575', 'tip_1032'];
 

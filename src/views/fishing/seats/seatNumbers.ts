@@ -1,3 +1,4 @@
+import { diamonds, jade } from '../../../data/money';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
 
@@ -8,14 +9,13 @@ export interface SeatNumbers {
 }
 
 const { getMatchAttr, getPlayerDiamond, getPlayerScore, getPlayerTimeBulletCnt } = GameSceneData;
-const diamonds = 1;
 
 const gold: SeatNumbers = {
   items: [0, diamonds],
   values: (chair) => [Math.max(0, getPlayerScore(chair)), getPlayerDiamond(chair)],
 };
 const timeBullets: SeatNumbers = {
-  items: [10005, diamonds],
+  items: [jade, diamonds],
   values: (chair) => [getPlayerTimeBulletCnt(chair), getPlayerDiamond(chair)],
 };
 /** Of the others in a contest. */

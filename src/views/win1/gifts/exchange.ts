@@ -5,7 +5,7 @@ import { Mgr } from '../../../common/Mgr';
 import { hearAnswers } from '../../../common/page/requests';
 import { BagData } from '../../../data/BagData';
 import type { Gift } from '../../../data/giftShop';
-import { diamonds, gold, tickets } from '../../../data/money';
+import { diamonds, gold, tickets, vouchers } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { UserConfigData } from '../../../data/UserConfigData';
@@ -13,7 +13,6 @@ import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 
-const vouchers = 3;
 /** In place of an item: goods have been ordered. */
 const ordered = 100;
 /** Channels whose players find no records. */
