@@ -2,6 +2,7 @@ import { keptThisMonth } from '../accounts/keptToday';
 import type { Feature } from '../Feature';
 import { give } from '../give';
 import type { Player } from '../Player';
+import { Dice } from '../room/Dice';
 
 /** What can be drawn, and the VIP level from which on. */
 const awards = [
@@ -45,13 +46,12 @@ export default {
 } satisfies Feature;
 
 function draw(player: Player) {
-  const { account, clock, world } = player;
+  const { account, clock } = player;
+  const dice = new Dice(() => player.random());
   const mine = draws(account, clock.now());
   if (mine.taken) return { ResCode: takenBefore };
-  const one = <Thing extends { level: number }>(things: readonly Thing[]) => {
-    const unlocked = things.filter(({ level }) => level <= account.profile.VipLevel);
-    return unlocked[Math.floor(world.random() * unlocked.length)];
-  };
+  const one = <Thing extends { level: number }>(things: readonly Thing[]) =>
+    dice.pick(things.filter(({ level }) => level <= account.profile.VipLevel));
   const [award, multiple] = [one(awards), one(multiples)];
   if (!award || !multiple) return { ResCode: tooEarly };
   mine.taken = true;

@@ -8,6 +8,7 @@ import { give } from '../give';
 import { sendMail, tellMails } from '../mails';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
+import { Dice } from '../room/Dice';
 import type { World } from '../World';
 
 const COST = 1000;
@@ -22,14 +23,16 @@ const SHARES = [10, 6, 4, 3, 2];
 /** Days for which shares are still paid, as long as a mail lies. */
 const PAID_FOR = 15;
 
-/** Each up to this number of a hundred; above the last one a wish wins nothing. */
-const prizes = [
-  { upTo: 25, item: 0, count: 1000 },
-  { upTo: 40, item: 10000, count: 1 },
-  { upTo: 52, item: 0, count: 3000 },
-  { upTo: 58, item: 1, count: 10 },
-  { upTo: 60, item: 0, count: 20_000 },
-] as const;
+const COINS = 0;
+/** What a hundred wishes win. */
+const prizes: readonly { often: number; won?: readonly [item: number, count: number] }[] = [
+  { often: 40 },
+  { often: 25, won: [COINS, 1000] },
+  { often: 15, won: [10000, 1] },
+  { often: 12, won: [COINS, 3000] },
+  { often: 6, won: [1, 10] },
+  { often: 2, won: [COINS, 20_000] },
+];
 
 /** Coins that wishes have brought: of each player the latest are kept, and told of all together. */
 const [keptWins, toldWins] = [10, 50];
@@ -55,15 +58,14 @@ export default {
       if (left(player) === 0) throw new Refusal(ErrorCodeType.Retry);
       if (!pay(account, 'Score', COST)) throw new Refusal(ErrorCodeType.Retry);
       today(account, clock.now()).count++;
-      const drawn = world.random() * 100;
-      const prize = prizes.find(({ upTo }) => drawn < upTo);
+      const { won } = new Dice(() => player.random()).weigh(prizes, ({ often }) => often) ?? {};
       const mine = wishes(account);
-      if (prize?.item === 0) mine.wins = [{ time: clock.now(), coins: prize.count }, ...mine.wins].slice(0, keptWins);
+      if (won?.[0] === COINS) mine.wins = [{ time: clock.now(), coins: won[1] }, ...mine.wins].slice(0, keptWins);
       player.send('WishDrawResp', {
         LeftDrawCount: left(player),
         NeedCostScore: COST,
         WishPoolTotalSocre: poolOf(world, clock.now()),
-        Prop: give(player, prize ? [[prize.item, prize.count]] : []),
+        Prop: give(player, won ? [won] : []),
       });
     },
     WishHitRecordResp(player) {
