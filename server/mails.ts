@@ -5,7 +5,7 @@ import type { Player } from './Player';
 import { redPoint } from './redPoints';
 
 export const [unread, read, claimed] = [0, 1, 2];
-/** Milliseconds after which mails are thrown away, and how many a player keeps. */
+/** Milliseconds after which mails are thrown away, and how many a player keeps. What is still to be fetched stays beyond that. */
 const lasts = 15 * 24 * 3600_000;
 const most = 100;
 
@@ -33,6 +33,9 @@ interface Letter {
 
 const boxes = kept('mails', () => ({ next: 1, mails: [] as Mail[], letters: [] as Letter[] }));
 
+/** Something in it is still to be fetched. */
+export const hasAwards = ({ status, awards }: Mail): boolean => status !== claimed && awards.length > 0;
+
 /** What a player has got, the latest first. */
 export function mailbox(account: Account, now: number) {
   const box = boxes(account);
@@ -45,7 +48,8 @@ export function mailbox(account: Account, now: number) {
 /** Sends a player a mail from the game, with awards that wait in it. */
 export function sendMail(account: Account, now: number, mail: Omit<Mail, 'id' | 'sent' | 'status'>): void {
   const box = mailbox(account, now);
-  box.mails = [{ ...mail, id: box.next++, sent: now, status: unread }, ...box.mails].slice(0, most);
+  const mails = [{ ...mail, id: box.next++, sent: now, status: unread }, ...box.mails];
+  box.mails = mails.filter((one, place) => place < most || hasAwards(one));
 }
 
 export function sendLetter(account: Account, now: number, letter: Pick<Letter, 'from' | 'name' | 'text'>): void {
@@ -56,6 +60,6 @@ export function sendLetter(account: Account, now: number, letter: Pick<Letter, '
 /** Lights the mail's red point while there is something new. */
 export function tellMails(player: Player): void {
   const { mails, letters } = mailbox(player.account, player.clock.now());
-  const hasNews = mails.some(({ status, awards }) => status === unread || (status === read && awards.length > 0));
+  const hasNews = mails.some((mail) => mail.status === unread || hasAwards(mail));
   redPoint(player, ReddotModule.M_Mail, hasNews || letters.some(({ answered }) => !answered));
 }

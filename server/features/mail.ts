@@ -4,7 +4,7 @@ import { kept } from '../accounts/Account';
 import { timeOf } from '../days';
 import type { Feature } from '../Feature';
 import { give } from '../give';
-import { claimed, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from '../mails';
+import { claimed, hasAwards, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from '../mails';
 import type { Player } from '../Player';
 import { Refusal } from '../Refusal';
 import { table } from '../tables';
@@ -54,9 +54,7 @@ export default {
       tellMails(player);
     },
     AttachMail(player, { MailID }) {
-      const due = boxOf(player).mails.filter(
-        ({ id, status, awards }) => status !== claimed && awards.length > 0 && (MailID === all || id === MailID),
-      );
+      const due = boxOf(player).mails.filter((mail) => hasAwards(mail) && (MailID === all || mail.id === MailID));
       if (due.length === 0) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
       for (const mail of due) mail.status = claimed;
       const awards = due.flatMap((mail) => mail.awards);
