@@ -14,8 +14,11 @@ export default prefab(ModuleFishUIholyMonter, ({ Edge, Node, Use }) => (
 
 export const sample = (root: EngineNode) => {
   const shown = root.getComponentInChildren(BossPanel);
-  shown?.showNode();
-  shown?.countTo('tip_240', 72);
-  shown?.showStrength(2.4);
-  shown?.tip('World Boss is about to leave');
+  // At first it finds no boss in the sea, and puts itself away.
+  shown?.scheduleOnce(() => {
+    shown.showNode();
+    shown.countTo('tip_240', 72);
+    shown.showStrength(2.4);
+    shown.tip('World Boss is about to leave');
+  });
 };

@@ -1,7 +1,6 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
-import { BossPanel } from '#views/fishing/bosses/BossPanel';
 import { iconSize, iconX, ModuleFishUIxuanWu } from '#views/fishing/bosses/ModuleFishUIxuanWu';
 import { guards } from '#views/fishing/bosses/worldBossKinds';
 import { stands } from '#views/fishing/fish/stages';
@@ -44,9 +43,11 @@ export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) =
 ));
 
 export const sample = (root: EngineNode) => {
-  const shown = root.getComponentInChildren(BossPanel);
-  shown?.showNode();
-  shown?.countTo('game_1354');
   const layer = root.getComponent(ModuleFishUIxuanWu);
-  if (layer) layer.starNode.active = layer.iconsNode.active = true;
+  // At first it finds no boss in the sea, and puts itself away.
+  layer?.scheduleOnce(() => {
+    layer.panel.showNode();
+    layer.panel.countTo('game_1354');
+    layer.starNode.active = layer.iconsNode.active = true;
+  });
 };

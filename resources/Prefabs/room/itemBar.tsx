@@ -37,7 +37,7 @@ export default prefab(ModuleFishUseItemLayer, ({ Edge, Frame, Node, Picture, Tap
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={weapons} bind="weapons" y={92} />
-      <TapArea bindNode="skillTip" y={78} width={370} height={56} click="closeTip" active={false}>
+      <TapArea bindNode="skillTip" width={370} height={56} click="closeTip" active={false}>
         <Frame look="tip" width={370} height={56} />
         <Text text="tip_83" size={23} width={340} height={34} />
       </TapArea>

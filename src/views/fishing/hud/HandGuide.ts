@@ -49,7 +49,7 @@ const windows: Partial<Record<number, WindowName>> = {
 };
 /** After so many looks no window seems to follow the last one. */
 const calmEnough = 2;
-/** Players who can't unlock this many yet are greeted first. */
+/** At the first multiple, players who have fewer stones than the next one takes are greeted. */
 const [first, firstNeeds] = [10, 10];
 /** The nuclear bomb is shown before the next multiple comes by itself. */
 const bombStep = 20;

@@ -18,9 +18,8 @@ import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Part, Room } from '../room/parts';
 import { fishPicture } from './fishPicture';
+import { newcomersUntil } from './roomLayers';
 
-/** Players who have come that far are no newcomers. */
-const untilCannon = 100;
 /** Seconds until the player's progress is asked for: when they come, and when they have caught something. */
 const askAfter = 1;
 /** The hand at the first reward, told from the guide's other steps by its voice. */
@@ -62,7 +61,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part {
 
   private askSoon(): void {
     // The first charge completes all of them, and makes the cannon a grown one.
-    const isNewcomer = PlayerRecord.Cannon() < untilCannon || UserConfigData.chkHasFirstRecharge();
+    const isNewcomer = PlayerRecord.Cannon() < newcomersUntil || UserConfigData.chkHasFirstRecharge();
     if (this.isAsking || this.isOver || !isNewcomer) return;
     this.isAsking = true;
     this.scheduleOnce(() => {

@@ -29,6 +29,8 @@ import type { WeaponBar } from './WeaponBar';
 
 /** Above the bar. */
 const weaponsAt = { wide: 92, narrow: 176 };
+/** The tip's way from its button. */
+const tipAbove = 78;
 /** Milliseconds after which a use that nobody has answered may be asked for again. */
 const patience = 3000;
 
@@ -151,13 +153,14 @@ export class ModuleFishUseItemLayer extends Component {
     else G[prop.auto.flag] = false;
   }
 
-  private hintAtAuto({ auto, x }: Prop): void {
+  private hintAtAuto({ auto, item }: Prop): void {
     const key = `HASPOP${PlayerRecord.UserID()}`;
     const today = new Date(GlobalTimer.getServerTimer()).toDateString();
     if (!auto?.isOpen() || LS.get(key, '') === today) return;
     LS.set(key, today);
     const { skillTip } = this;
-    Object.assign(skillTip, { active: true, opacity: 0, x });
+    const { x = 0, y = 0 } = this.buttonOf(item)?.node ?? {};
+    Object.assign(skillTip, { active: true, opacity: 0, x, y: y + tipAbove });
     skillTip.runAction(
       sequence(
         fadeIn(0.5),

@@ -37,6 +37,7 @@ export class ModuleItemBtn extends Component {
   /** When the finger was held on it for a while. */
   touchTapFunc: (() => void) | null = null;
   private touchStartTime = Number.POSITIVE_INFINITY;
+  private shownSeconds = -1;
 
   override onLoad(): void {
     for (const { events } of [this.area, this.nameArea]) events.on('touchstart', this.touchStart, this);
@@ -78,8 +79,10 @@ export class ModuleItemBtn extends Component {
   showTime(left: number, all: number): void {
     this.showRunning(true);
     this.timerSp.fillRange = left / all;
-    const text = `00:${padStart(Math.floor(left), 2, '0')}`;
-    if (text !== this.lastTIme.string) this.lastTIme.string = text;
+    const seconds = Math.floor(left);
+    if (seconds === this.shownSeconds) return;
+    this.shownSeconds = seconds;
+    this.lastTIme.string = `00:${padStart(seconds, 2, '0')}`;
   }
 
   /** Its time is over. */

@@ -11,8 +11,11 @@ interface RoomLayer {
   untilCannon?: number;
 }
 
+/** Players whose cannon has come that far are no newcomers. */
+export const newcomersUntil = 100;
+
 const roomLayers: readonly RoomLayer[] = [
-  { prefab: 'Prefabs/tasknewbie', rooms: ['by'], levels: [1, 2, 3, 4], untilCannon: 100 },
+  { prefab: 'Prefabs/tasknewbie', rooms: ['by'], levels: [1, 2, 3, 4], untilCannon: newcomersUntil },
   { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: ['by'], levels: [3] },
   { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: ['by'], levels: [3, 4] },
   { prefab: 'Prefabs/ModuleFishUIxuanWu', rooms: ['by', 'cpl'], levels: [3, 4] },
