@@ -1,5 +1,6 @@
 import { Alert } from './common/Alert';
 import { Mgr } from './common/Mgr';
+import { isIdle } from './common/mgr/handOver';
 import { sceneName } from './common/mgr/sceneBase';
 import { tell } from './common/mgr/tell';
 import { mayPopUp } from './common/popupRules';
@@ -44,6 +45,7 @@ connect(Ui, {
   },
   redPoint: RedPointManager.productPointInfo,
   jump: UtilFunc.gameJump,
+  isIdle,
   mayPopUp,
   popUp: Mgr.popUp,
   waiting: Mgr.waiting,

@@ -25,6 +25,7 @@ beforeEach(() => {
   StepPaymentData.resetTopupQueneTimes();
   [silent, missing, log.length] = [[], [], 0];
   let target = 0;
+  Ui.isIdle = () => true;
   Ui.mayPopUp = (popup) => !silent.includes(popup);
   Ui.jump = ({ GoTarget }) => {
     target = GoTarget;
@@ -80,6 +81,30 @@ test('two calls at once show one window; what was pushed to the front comes firs
     [40011, 40021],
     [20, 16, 14],
   ]);
+});
+
+test.each([
+  // The player has begun something in the pause: a greeting waits for its end, what was asked for comes.
+  [LoginGame, [], [40012]],
+  [Shop, [40017], [40017]],
+])('what trigger %i opens over something else is %j, and after that %j', (trigger, over, after) => {
+  Ui.isIdle = () => false;
+  StepPaymentData.initTopupQuene(trigger);
+  StepPaymentData.onCompeleteTopup();
+  clock.play(1);
+  expect(log).toEqual(over);
+  Ui.isIdle = () => true;
+  if (over.length === 0) StepPaymentData.onCompeleteTopup();
+  clock.play(1);
+  expect(log).toEqual(after);
+});
+
+test('what was about to open stays away when the player goes elsewhere', () => {
+  StepPaymentData.initTopupQuene(LoginGame);
+  StepPaymentData.onCompeleteTopup();
+  StepPaymentData.clearTopupQuene();
+  clock.play(2);
+  expect(log).toEqual([]);
 });
 
 test('one that has lost its reason is passed over and may come another time today', () => {

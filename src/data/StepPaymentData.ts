@@ -20,9 +20,11 @@ export interface PopupEntry {
   writeDB: boolean;
 }
 
-const { Shop, Bankrupt, GetGold } = G.TopupQueneType;
+const { LoginGame, ExitRoom, Shop, Bankrupt, GetGold } = G.TopupQueneType;
 /** Whoever taps there wants to see something. */
 const asked: readonly number[] = [Shop, Bankrupt, GetGold];
+/** What greets in the lobby never comes over something that the player has begun. */
+const greetings: readonly (number | undefined)[] = [LoginGame, ExitRoom];
 /** Seconds between the end of a window and the next pop-up. */
 const pause = 0.3;
 const pauseKey = 'JUMP';
@@ -44,13 +46,16 @@ export const StepPaymentData = {
     return waiting;
   },
 
+  /** What was about to open doesn't come, either. */
   clearTopupQuene(): void {
     waiting = [];
+    UtilsCoroutine.stopByKey(pauseKey);
+    pausing = false;
   },
 
   /** Fills it with what opens at that moment, a `G.TopupQueneType`: of each group the first that may. */
   initTopupQuene(trigger: number): void {
-    waiting = [];
+    StepPaymentData.clearTopupQuene();
     owesAnswer = asked.includes(trigger);
     if (!UserConfigData.SpreaderConfig) return;
     const cannon = PlayerRecord.Cannon();
@@ -87,6 +92,11 @@ export const StepPaymentData = {
     pausing = true;
     UtilsCoroutine.waitByKey(pauseKey, pause, () => {
       pausing = false;
+      if (greetings.includes(TriggerType) && !Ui.isIdle()) {
+        // The end of that window calls again.
+        StepPaymentData.pushTopupQuene(next, 0);
+        return;
+      }
       // What the server has told since it was queued may leave it nothing to say.
       if (!Ui.mayPopUp(TriggerValue)) {
         StepPaymentData.onCompeleteTopup();

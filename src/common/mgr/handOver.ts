@@ -7,10 +7,17 @@ import { sceneBase } from './sceneBase';
 
 /** Full windows that have been asked for and aren't there yet. */
 export const coming = new Set<object>();
+const layers = [1, 2, 3, 4] as const;
 /** The step in which it happened last: windows that go together hand over once. */
 let latest = -1;
 
-/** A window of the scene has gone. When no full one stands and none is on its way, cannons fire again and the next pop-up may come. */
+/** The player has begun nothing: the scene stays, and no window stands in it or is on its way. */
+export function isIdle(): boolean {
+  const base = sceneBase();
+  return base !== null && !base.isLeaving && coming.size === 0 && layers.every((layer) => !base.getWin(layer));
+}
+
+/** A window of the scene has gone, or the scene has just begun. When no full one stands and none is on its way, cannons fire again and the next pop-up may come. */
 export function handOver(base = sceneBase()): void {
   if (!base || base !== sceneBase() || base.isLeaving || connectionLost.isShowing || latest === loop.frame) return;
   if (coming.size > 0 || base.getWin(1) || base.getWin(2)) return;

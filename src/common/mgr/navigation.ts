@@ -1,5 +1,6 @@
 import { stage } from '#engine/Stage';
 import { ConfigTables } from '../../data/ConfigTables';
+import { StepPaymentData } from '../../data/StepPaymentData';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { scenes } from '../scenes';
@@ -31,6 +32,7 @@ export function showViewFishing(params: object): void {
 export function showLogin(): void {
   if (stage.scene?.name === 'ViewLogin') return;
   SocketMananger.disconnect(false);
+  StepPaymentData.clearTopupQuene();
   scenes.load('ViewLogin', undefined, () => showConnectionLost('tip_208'));
 }
 

@@ -78,6 +78,8 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
 }
 
 function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTimes?: number }): void {
+  // What the lobby still wanted to show would come over the way there.
+  StepPaymentData.clearTopupQuene();
   GameSceneData.cacheRoomInfo(room);
   // What was to follow on the last room may never have come, as when the connection was lost.
   GameSceneData.setSendExitState(null);

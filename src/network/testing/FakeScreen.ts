@@ -51,6 +51,7 @@ export class FakeScreen implements Ui {
   jump(): void {}
   redPoint(): void {}
   credit(): void {}
+  isIdle = () => true;
   mayPopUp = () => false;
   popUp = (open: () => void) => open();
 

@@ -2,6 +2,7 @@ import { AppConfig } from '../../cfg/AppConfig';
 import { Alert } from '../../common/Alert';
 import { FunSwitchManager } from '../../common/FunSwitchManager';
 import { Mgr } from '../../common/Mgr';
+import { handOver } from '../../common/mgr/handOver';
 import { getQueryHashString } from '../../common/utils/page';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { StepPaymentData } from '../../data/StepPaymentData';
@@ -18,7 +19,7 @@ import { SocketMananger } from '../../network/socket/SocketMananger';
 export function greet(): void {
   if (UserData.IsNew()) {
     LS.set('newVersionTip', AppConfig.release.APP_RELEASE_CODE);
-    StepPaymentData.onCompeleteTopup();
+    handOver();
     return;
   }
   if (GameSceneData.chkIsKickFromFish(true)) {
@@ -36,7 +37,8 @@ export function greet(): void {
     return;
   }
   GameSceneData.setIsExitRoom(false);
-  StepPaymentData.onCompeleteTopup();
+  // Whoever was quick has a window open already, whose end leads on.
+  handOver();
 }
 
 /** Whoever comes by a friend's link may bind the friend, as long as the server lets. */
