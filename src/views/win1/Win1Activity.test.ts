@@ -60,15 +60,16 @@ test('it lists what has a page and something left; the first page is there, othe
   expect(textsOf(window)).toContain('460/800');
 });
 
-test('a step that is reached pays once; a refusal says why', async () => {
+test('a step that is reached pays once; a refusal says why, and the steps are asked for anew', async () => {
   await open();
   tapText('art_13', clock);
   clock.play(1);
   expect(PlayerRecord.Score()).toBe(1_500_000);
   server.answers.ActivityWeekChargeAwardReq = () => ({ ResCode: 4 });
+  server.answers.ActivityWeekChargeQueryResp = () => ({ Charge: 0, AwardID: [] });
   Mgr.closeWin3();
   tapText('art_13', clock);
   clock.play(0.5);
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['tip_16']);
-  expect(PlayerRecord.Score()).toBe(1_500_000);
+  expect([PlayerRecord.Score(), textsOf(Mgr.getWin1()).includes('art_13')]).toEqual([1_500_000, false]);
 });

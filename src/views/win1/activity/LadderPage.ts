@@ -40,7 +40,10 @@ export abstract class LadderPage extends PageBase {
     });
     this.hears(name, ({ ResCode = 0 }) => {
       const refusal = refusals[ResCode];
-      if (refusal) alertTxt(refusal);
+      if (!refusal) return;
+      alertTxt(refusal);
+      // The day may have changed since the steps were told.
+      this.refresh();
     });
   }
 }
