@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import { guarded } from '#engine/report';
 import type { MessageName } from '../../../proto/messages';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { observe } from '../../network/message/observe';
@@ -60,6 +61,8 @@ export class Talk extends Component {
     forget(this, name);
     const asked = JSON.stringify(given);
     const isCurrent = () => JSON.stringify(typeof body === 'function' ? body() : body) === asked;
-    request({ owner: this, name, body: given, answered: (reply) => this.isValid && isCurrent() && show(reply) });
+    // What it shows may ask further, and end there.
+    const answered = (reply: object) => this.isValid && isCurrent() && guarded(name, () => show(reply));
+    request({ owner: this, name, body: given, answered });
   }
 }

@@ -12,6 +12,7 @@ import { arrival } from '../../common/testContent';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { CommandManager } from '../../network/message/CommandManager';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
@@ -72,4 +73,16 @@ test('a step that is reached pays once; a refusal says why, and the steps are as
   clock.play(0.5);
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['tip_16']);
   expect([PlayerRecord.Score(), textsOf(Mgr.getWin1()).includes('art_13')]).toEqual([1_500_000, false]);
+});
+
+test('when the line is cut between the two answers, the list comes after the reconnect', async () => {
+  const { ActivityFinish } = server.answers;
+  server.answers.ActivityFinish = () => undefined;
+  const window = await open();
+  expect(textsOf(window)).not.toContain('name 3063');
+  server.answers.ActivityFinish = ActivityFinish;
+  LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
+  clock.play(1);
+  await arrival();
+  expect(textsOf(window)).toContain('name 3063');
 });
