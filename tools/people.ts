@@ -89,7 +89,8 @@ async function play(time: number): Promise<void> {
     await page.waitForTimeout(300 + 4000 * random());
     await page.mouse.up();
     await page.waitForTimeout(800 * random());
-    if (process.env.CUTS === '1' && random() < 0.3) await order('drop', {});
+    // The way home needs the line.
+    if (process.env.CUTS === '1' && Date.now() < end - 8000 && random() < 0.3) await order('drop', {});
   }
 }
 
