@@ -102,6 +102,7 @@ describe('a restored connection', () => {
 
   test.each([
     ['back to the seat', room, GameState.fishing, ['LoginResp', 'SyncTime']],
+    ['out of the room that the player was leaving', room, GameState.isexiting, ['LoginResp', 'SyncTime', 'LogoutResp']],
     ['nowhere without a room', {}, GameState.fishing, []],
     ['nowhere in a contest', { ...room, GameName: 'match' }, GameState.fishing, []],
     ['nowhere after the result', room, GameState.result, []],

@@ -31,7 +31,10 @@ function enterRoom(): void {
     });
     return;
   }
+  const wasLeaving = gamestate.getstate() === GameState.isexiting;
   // Its answer, which the room observes, builds the room anew.
   SocketMananger.send('LoginResp', { UserID, ServerID: room.ServerID, AutoSit: true });
   SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+  // The wish to leave, or its answer, went with the old line.
+  if (wasLeaving) SocketMananger.send('LogoutResp', {});
 }
