@@ -111,6 +111,8 @@ export class HandGuide {
 
   private begin({ guide, where }: Step): void {
     this.asked = null;
+    // It may have been asked for again while it was shown.
+    if (guide !== 'guide_welcome' && !isNew(guide)) return;
     const at = where(this.targets);
     if (!at) return;
     this.begunAt = clock.now();

@@ -74,8 +74,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part {
     this.tasks.read(reply);
     NewHandData.saveNewHandTaskInfo(this.tasks.all);
     this.show();
-    const { voiceid, id } = claimGuide;
-    if (this.tasks.hasReward && NewHandData.readLocalReocde(voiceid, id) === 0) this.room.ui.point(claimGuide, () => this.card);
+    if (this.tasks.hasReward) this.room.ui.point(claimGuide, () => this.card);
   }
 
   private show(): void {

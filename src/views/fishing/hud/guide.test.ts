@@ -103,17 +103,23 @@ test('the window of the quests opens where a reward waits', () => {
   expect(window?.tabs.map(({ isChecked }) => isChecked)).toEqual([false, false, true]);
 });
 
-test('the first finished task is shown, and its reward is booked once', () => {
+test('the first finished task is shown once, and its reward is booked once', () => {
   come(10);
   room.ui.doShoot([{ x: 100, y: 300 }]);
-  hear('BYTaskInfoReq', {
-    Info: [
-      { ID: 1, Cnum: 60 },
-      { ID: 2, Cnum: 60 },
-    ],
-  });
-  clock.play(2, 30);
-  expect(NewHandData.getNewHandConfig()).toMatchObject({ voiceid: 'guide_claim' });
+  const tell = () =>
+    hear('BYTaskInfoReq', {
+      Info: [
+        { ID: 1, Cnum: 60 },
+        { ID: 2, Cnum: 60 },
+      ],
+    });
+  tell();
+  clock.play(3, 30);
+  expect([Mgr.getWin4()?.name, NewHandData.getNewHandConfig()]).toMatchObject(['Win4NewHand', { voiceid: 'guide_claim' }]);
+  // Each catch tells the tasks again, also while the hand points.
+  tell();
+  clock.play(20, 30);
+  expect(Mgr.getWin4()).toBeNull();
   sent = [];
   hear('BYTaskRewardReq', { ChairID: 0, Lottery: 12, Award: { Info: [{ ID: 2, Counts: 5 }] } });
   expect(PlayerRecord.Lottery()).toBe(12);
