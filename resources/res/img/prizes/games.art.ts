@@ -1,27 +1,14 @@
 import { bulge, deep } from '../../../../tools/art/cannons/parts';
+import { card, cardPane } from '../../../../tools/art/card';
 import { blend, down, line, oval, picture, place, shape, smooth, solid } from '../../../../tools/art/draw';
 import { goldCoin } from '../../../../tools/art/effects/coin';
 import { boxFrontOf, boxLidOf } from '../../../../tools/art/effects/surpriseBox';
 import { twice } from '../../../../tools/art/heads';
-import { glint, ink, star, thing } from '../../../../tools/art/items';
+import { ink, star, thing } from '../../../../tools/art/items';
 import { heap } from '../../../../tools/art/treasure';
 
-const outline = smooth('-58,-82 -58,-82 58,-82 58,-82 64,-76 64,-76 64,76 64,76 58,82 58,82 -58,82 -58,82 -64,76 -64,76 -64,-76 -64,-76');
-const pane = 'M-50 -68L50 -68L50 68L-50 68Z';
-/** 136 by 172: a pane of some colour in a cream border. */
-const card = (colour: string, drawing: string) =>
-  picture(
-    140,
-    176,
-    solid(outline, down('#ffffff', '#fff0cc 60%', '#f0d09a'), ink, 5) +
-      line(pane, deep(colour), 5) +
-      shape(pane, down(blend(colour, '#ffffff', 0.35), `${colour} 55%`, deep(colour))) +
-      drawing +
-      glint(46, -66, 10),
-  );
-
 const lattice = [-60, -30, 0, 30, 60].map((x) => `M${x - 34} -68L${x + 34} 68M${x + 34} -68L${x - 34} 68`).join('');
-const clip = (drawing: string) => `<g clip-path="url(#clip|${pane})">${drawing}</g>`;
+const clip = (drawing: string) => `<g clip-path="url(#clip|${cardPane})">${drawing}</g>`;
 
 /** A jester looks out of the card. */
 const jester =
