@@ -39,8 +39,8 @@ const side = 2400;
 /** For each unit of an icon. */
 const pixels = 1.5;
 
-/** So that the whole would reach so far from the middle. As pixels: the renderer fails on clipped parts that lie outside of a picture, as a large creature's would. */
-function fitted(look: Look, half: number, reach: number, [zoom, right = 0, up = 0]: View = [1]): string {
+/** A creature so that the whole would reach so far from the middle; what lies farther than `half` is cut off. As pixels: the renderer fails on clipped parts that lie outside of a picture, as a large creature's would. */
+export function fitted(look: Look, half: number, reach: number, [zoom, right = 0, up = 0]: View = [1]): string {
   const whole = picture(side, side, 'bones' in look ? portrait(look as SkeletonSource) : inset(Object.values(look)[0] as string, 'f'));
   const { left, top, width, height, scale } = renderPicture(whole, 0.1);
   const extent = Math.max(width, height) / 2;
