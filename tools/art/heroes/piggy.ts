@@ -13,38 +13,58 @@ const flower = (x: number, y: number) =>
   [0, 1, 2, 3, 4].map((i) => oval(x + Math.sin(i * 1.257) * 13, y - Math.cos(i * 1.257) * 13, 9, 9, '#fff4f8')).join('') +
   oval(x, y, 7, 7, gold);
 
+interface Bank {
+  ink: string;
+  skin: string;
+  /** Of snout, hooves and the inside of its ears. */
+  second: string;
+  /** Painted on its belly, and worn over it. */
+  marks: string;
+  wear: string;
+}
+
 const trunk = symmetric('0,-264 -72,-256 -124,-208 -140,-136 -122,-62 -74,-16 0,-8');
-export const pig = {
-  ears: sides((side) =>
-    draw(
-      at(0, 0, '48,-240 70,-284 104,-304 126,-292 128,-256 106,-220', side),
-      pink,
-      line(smooth(at(0, 0, '82,-242 108,-286', side), false), rose, 20),
-    ),
-  ),
-  feet: sides(
-    (side) =>
-      draw(at(0, 0, '72,-50 120,-56 122,-8 98,2 76,-6', side), rose) +
+/** A piggy bank seen from the front, its hooves on (0,0). */
+export function pigIn({ ink, skin, second, marks, wear }: Bank) {
+  const draw = pieces(ink);
+  return {
+    ears: sides((side) =>
       draw(
-        at(0, 0, '24,-40 72,-44 74,4 48,12 24,6', side),
-        pink,
-        line(side > 0 ? 'M24 -2Q48 10 76 -4' : 'M-24 -2Q-48 10 -76 -4', rose, 13),
+        at(0, 0, '48,-240 70,-284 104,-304 126,-292 128,-256 106,-220', side),
+        skin,
+        line(smooth(at(0, 0, '82,-242 108,-286', side), false), second, 20),
       ),
-  ),
-  body:
-    draw(trunk, pink, flower(-104, -86) + flower(104, -86) + flower(66, -34) + flower(-66, -34)) +
-    // Porcelain shines.
-    line('M-104 -188Q-92 -220 -62 -236', '#ffffffe0', 12) +
-    line('M-114 -162L-113 -158', '#ffffffe0', 11) +
-    ribbon('-122,-66 -60,-36 0,-28 60,-36 122,-66', red, 12, ink) +
-    bead(0, -26, 17, gold, ink) +
-    line('M-17 -24Q0 -18 17 -24', ink, 3.4),
-  snout:
-    draw(symmetric('0,-158 -30,-154 -46,-130 -34,-108 0,-102'), rose) +
-    sides((side) => oval(side * 15, -131, 6.4, 10, ink) + oval(side * 66, -130, 13, 8, '#ff4a7a70')) +
-    line('M-24 -92Q0 -78 24 -92', ink, 4.4),
-  slot: draw('-44,-272 0,-278 44,-272 46,-252 0,-258 -46,-252', gold, line('M-28 -264Q0 -268 28 -264', ink, 5)),
-};
+    ),
+    feet: sides(
+      (side) =>
+        draw(at(0, 0, '72,-50 120,-56 122,-8 98,2 76,-6', side), second) +
+        draw(
+          at(0, 0, '24,-40 72,-44 74,4 48,12 24,6', side),
+          skin,
+          line(side > 0 ? 'M24 -2Q48 10 76 -4' : 'M-24 -2Q-48 10 -76 -4', second, 13),
+        ),
+    ),
+    body:
+      draw(trunk, skin, marks) +
+      // Porcelain shines.
+      line('M-104 -188Q-92 -220 -62 -236', '#ffffffe0', 12) +
+      line('M-114 -162L-113 -158', '#ffffffe0', 11) +
+      wear,
+    snout:
+      draw(symmetric('0,-158 -30,-154 -46,-130 -34,-108 0,-102'), second) +
+      sides((side) => oval(side * 15, -131, 6.4, 10, ink) + oval(side * 66, -130, 13, 8, '#ff4a7a70')) +
+      line('M-24 -92Q0 -78 24 -92', ink, 4.4),
+    slot: draw('-44,-272 0,-278 44,-272 46,-252 0,-258 -46,-252', gold, line('M-28 -264Q0 -268 28 -264', ink, 5)),
+  };
+}
+export const pig = pigIn({
+  ink,
+  skin: pink,
+  second: rose,
+  marks: flower(-104, -86) + flower(104, -86) + flower(66, -34) + flower(-66, -34),
+  wear:
+    ribbon('-122,-66 -60,-36 0,-28 60,-36 122,-66', red, 12, ink) + bead(0, -26, 17, gold, ink) + line('M-17 -24Q0 -18 17 -24', ink, 3.4),
+});
 export const pigEyes = eyesOf({ at: [0, -184], apart: 46, r: 15, ink, iris: '#7a3a5a', brow: 5, stern: -2 });
 
 /** How it breaks. */
@@ -53,20 +73,21 @@ export const cracks = line(
   ink,
   6,
 );
-export const shards = (
-  ['-30,-20 16,-28 34,2 4,26 -24,14', '-22,-24 26,-14 20,20 -18,26', '-26,-10 6,-28 30,-6 12,24', '-18,-18 22,-20 14,22'] as const
-).map((corners, i) =>
-  draw(
-    corners.split(' ').flatMap((corner): Point[] => {
-      const [x = 0, y = 0] = corner.split(',').map(Number);
-      return [
-        [x, y],
-        [x, y],
-      ];
-    }),
-    i % 2 ? rose : pink,
-  ),
-);
+export const shardsOf = (ink: string, skin: string, second: string) =>
+  (['-30,-20 16,-28 34,2 4,26 -24,14', '-22,-24 26,-14 20,20 -18,26', '-26,-10 6,-28 30,-6 12,24', '-18,-18 22,-20 14,22'] as const).map(
+    (corners, i) =>
+      pieces(ink)(
+        corners.split(' ').flatMap((corner): Point[] => {
+          const [x = 0, y = 0] = corner.split(',').map(Number);
+          return [
+            [x, y],
+            [x, y],
+          ];
+        }),
+        i % 2 ? second : skin,
+      ),
+  );
+export const shards = shardsOf(ink, pink, rose);
 
 /** The hammer that opens it, its grip at (0,0). */
 export const hammer =

@@ -1,0 +1,111 @@
+import type { AnimationSource, SkeletonSource } from '#engine/animation/SkeletonSource';
+import { picture } from '../../../../tools/art/draw';
+import { coins, spark } from '../../../../tools/art/festive';
+import { halo } from '../../../../tools/art/heroes/hero';
+import { moneyPigShards, moneyPigs } from '../../../../tools/art/heroes/moneyPigs';
+import { cracks, hammer } from '../../../../tools/art/heroes/piggy';
+import { cut } from '../../../../tools/art/skeletons/cut';
+import { figure } from '../../../../tools/art/skeletons/figure';
+import { both, ease, sharp, together, wave } from '../../../../tools/art/skeletons/motion';
+import { shower } from '../../../../tools/art/skeletons/shower';
+
+const pigs = moneyPigs.map((pig) => picture(310, 290, pig, [155, 262]));
+const shards = moneyPigShards.map((all) => all.map((shard) => picture(90, 80, shard)));
+
+/** When the hammer lands, and when the pig bursts. */
+const [lands, bang] = [0.3, 0.46];
+const thrown = { from: [0, -110] as const, start: bang, flight: 1 };
+const burst = (name: string, up: number, seed: number) =>
+  shower(name, { ...thrown, things: shards[0] ?? [], count: 9, wide: 210, end: bang + 0.04, up, aside: 330, down: 130, depth: 5, seed });
+const [high, low] = [burst('high', 270, 5), burst('low', 60, 11)];
+const gold = shower('coin', {
+  ...thrown,
+  things: coins,
+  count: 28,
+  wide: 140,
+  end: bang + 0.4,
+  up: 290,
+  aside: 290,
+  down: 120,
+  depth: 4,
+  seed: 9,
+});
+
+const skeleton = figure({
+  root: { at: [0, 0] },
+  pig: { on: 'root', at: [0, 0], picture: pigs[0] },
+  cracks: { on: 'pig', at: [0, -110], drawing: cracks, scale: 0.84, alpha: 0, depth: 1 },
+  ...gold.limbs,
+  ...high.limbs,
+  ...low.limbs,
+  flash: { on: 'root', ...halo([0, -130], 290, '#ffe4c0'), alpha: 0, depth: 7 },
+  glint: { on: 'root', at: [0, -130], picture: spark, glow: true, alpha: 0, depth: 7, scale: 6 },
+  hammer: { on: 'root', at: [162, -276], picture: cut(hammer), scale: 1.1, alpha: 0, depth: 8 },
+});
+
+/** Another pig, and the shards that it breaks into. */
+const others = pigs.slice(1).map((pig, i) => {
+  const name = `${i + 2}`;
+  const own = [pig, ...(shards[i + 1] ?? [])];
+  const flying = Object.keys({ ...high.limbs, ...low.limbs });
+  return {
+    name,
+    pictures: Object.fromEntries(own.map((picture, k) => [`${name}_${k}`, picture])),
+    skin: { pig: `${name}_0`, ...Object.fromEntries(flying.map((slot, k) => [slot, `${name}_${1 + (k % 4)}`])) },
+  };
+});
+
+const breath: AnimationSource = {
+  duration: 2.4,
+  bones: { pig: { scaleY: wave(2.4, 0.018, { beats: 2, middle: 1 }), scaleX: wave(2.4, 0.01, { beats: 2, lag: 0.5, middle: 1 }) } },
+};
+
+/** Pig number `skin` as it waits, with the hammer over it, and its end. */
+export default {
+  ...skeleton,
+  pictures: Object.assign({}, skeleton.pictures, ...others.map((other) => other.pictures)),
+  skins: { '1': {}, ...Object.fromEntries(others.map(({ name, skin }) => [name, skin])) },
+  animations: {
+    waits: breath,
+    ready: together(breath, {
+      bones: {
+        hammer: {
+          angle: ease(0, -14, 0.5, -26, 0.9, -4, 1.2, -14, 1.7, -26, 2.1, -4, 2.4, -14),
+          y: ease(0, 0, 0.5, 14, 0.9, -8, 1.2, 0, 1.7, 14, 2.1, -8, 2.4, 0),
+        },
+      },
+      slots: { hammer: { alpha: sharp(0, 1) } },
+    }),
+    blow: {
+      duration: 2,
+      bones: {
+        ...gold.bones,
+        ...high.bones,
+        ...low.bones,
+        hammer: {
+          angle: [...ease(0, -14, 0.2, -58), ...sharp(lands, 64, lands + 0.04, 72), ...ease(0.44, 44, 0.6, 50)],
+          x: [...ease(0, 0, 0.2, 26), ...sharp(lands, -60, lands + 0.04, -62), ...ease(0.44, -40)],
+          y: [...ease(0, 0, 0.2, 34), ...sharp(lands, -24, lands + 0.04, -74), ...ease(0.44, 8)],
+        },
+        pig: {
+          scaleY: ease(0, 1, 0.2, 1.05, lands, 1, lands + 0.04, 0.72, lands + 0.11, 1.04, bang, 1.14),
+          scaleX: ease(0, 1, 0.2, 0.97, lands, 1, lands + 0.04, 1.18, lands + 0.11, 1, bang, 1.14),
+        },
+        flash: both(ease(bang - 0.06, 0.2, bang + 0.1, 1.1, bang + 0.5, 1.3)),
+        glint: { ...both(ease(bang - 0.04, 0.2, bang + 0.08, 1.2, bang + 0.4, 0.2)), angle: ease(bang, 0, bang + 0.4, 60) },
+      },
+      slots: {
+        ...gold.slots,
+        ...high.slots,
+        ...low.slots,
+        pig: { alpha: sharp(bang, 1, bang + 0.02, 0) },
+        cracks: { alpha: sharp(0, 0, lands, 0, lands + 0.01, 1, bang, 1, bang + 0.02, 0) },
+        hammer: { alpha: sharp(0, 1, 0.48, 1, 0.66, 0) },
+        flash: { alpha: ease(bang - 0.06, 0, bang + 0.02, 1, bang + 0.5, 0) },
+        glint: { alpha: ease(bang - 0.04, 0, bang + 0.02, 1, bang + 0.4, 0) },
+      },
+      events: [[bang, 'burst']],
+    },
+  },
+  aliases: { chuizi_1: 'ready', chuizi_2: 'blow' },
+} satisfies SkeletonSource;
