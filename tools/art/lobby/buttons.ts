@@ -8,6 +8,7 @@ import type { Language, Words } from '../effects/words';
 import { crown } from '../festive';
 import { disc, glasses } from '../hud';
 import { card, ink, star, thing } from '../items';
+import { redPacket } from '../redPacket';
 import { text } from '../text';
 import { white } from '../windows/materials';
 
@@ -64,6 +65,10 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
   season: [known(shops.season, 'x'), { zh_CN: '赛季', zh_TW: '賽季', en: 'Season', id: 'Musim' }],
   moon: [known(events.moon, 'y'), { zh_CN: '花好月圆', zh_TW: '花好月圓', en: 'Full moon', id: 'Purnama' }],
   crit: [known(shops.coin_crit, 'z'), { zh_CN: '金币暴击', zh_TW: '金幣暴擊', en: 'Coin crit', id: 'Koin kritis' }],
+  share: [
+    known(disc(glasses.welfare, place(0, 4, redPacket(9), { scale: 0.46, angle: -8 }), 0.74), 'd'),
+    { zh_CN: '红包', zh_TW: '紅包', en: 'Red packet', id: 'Angpao' },
+  ],
   more: [known(disc(glasses.menu, more, 0.8), 'u'), { zh_CN: '更多', zh_TW: '更多', en: 'More', id: 'Lainnya' }],
   match: [known(disc(glasses.call, place(0, 4, cup), 0.72), 'j'), { zh_CN: '比赛场', zh_TW: '比賽場', en: 'Contest', id: 'Lomba' }],
 };
