@@ -1,0 +1,12 @@
+import { line, picture, shape } from '../../../../tools/art/draw';
+import { huntShell, shellEdge } from '../../../../tools/art/huntShell';
+
+/** Where a prize of the palace lies, and the light that runs from one to the next. */
+export default {
+  shell: picture(140, 140, huntShell),
+  shell_lit: picture(
+    164,
+    164,
+    line(shellEdge, '#ff8a1e', 15) + line(shellEdge, '#ffe04a', 9) + line(shellEdge, '#ffffff', 3.4) + shape(shellEdge, '#fff6b048'),
+  ),
+};
