@@ -1,4 +1,5 @@
-import { across, dice, dots, down, line, oval, place, polygon, shape, slant, solid } from './draw';
+import { deep } from './cannons/parts';
+import { across, dice, dots, down, line, oval, picture, place, polygon, shape, slant, solid } from './draw';
 import { gold, ink, star, thing } from './items';
 
 /** A gold ingot shaped like a boat. */
@@ -88,3 +89,23 @@ export const diamond =
   facets('14,-9 0,38 40,-9', '#0f5cc8a0') +
   line('M-24 -30L-14 -9L0 -30L14 -9L24 -30M-38 -9L38 -9M-14 -9L0 36L14 -9', '#ffffff80', 1.8) +
   dots([[-20, -20]], '#ffffff', 5);
+
+/** A cut crystal that stands upright. */
+export const shard = (colour: string, half: number, top: number, foot: number) => {
+  const cut = top + half * 1.1;
+  return (
+    thing(
+      `0,${top} 0,${top} ${half},${cut} ${half},${cut} ${half * 0.8},${foot} ${half * 0.8},${foot} ${-half * 0.8},${foot} ${-half * 0.8},${foot} ${-half},${cut} ${-half},${cut}`,
+      colour,
+      3.2,
+    ) +
+    shape(
+      `M0 ${top + 3}L${-half + 2} ${cut}L${-half * 0.8 + 2} ${foot - 2}L${-half * 0.15} ${foot - 2}L${-half * 0.2} ${cut + 3}Z`,
+      '#ffffff66',
+    ) +
+    shape(`M${half - 2} ${cut}L${half * 0.8 - 2} ${foot - 2}L${half * 0.35} ${foot - 2}L${half * 0.4} ${cut + 3}Z`, `${deep(colour)}70`)
+  );
+};
+
+/** Something for sale, which stands on (0,0); as wide as a card's middle. */
+export const goods = (drawing: string, scale: number) => picture(150, 120, place(0, 0, drawing, { scale }), [75, 104]);

@@ -1,4 +1,4 @@
-import { clipped, down, line, oval, place, polygon, shape } from '../../../../tools/art/draw';
+import { clipped, dots, down, line, oval, place, polygon, shape } from '../../../../tools/art/draw';
 import { glint, icon, ink, star, thing } from '../../../../tools/art/items';
 
 const phoneFace =
@@ -29,8 +29,28 @@ const creditFace =
 
 const credit = icon(place(0, 0, creditFace, { angle: -14 }) + glint(30, -24, 8));
 
+const cart = 'M-26 -12L-18 -12L-12 10L12 10L17 -6L-16 -6';
+const shopping = icon(
+  place(
+    0,
+    0,
+    thing('-40,-27 -40,-27 40,-27 40,-27 40,27 40,27 -40,27 -40,27', '#ff8a2a') +
+      shape('M17 -27L27 -27L27 27L17 27Z', '#e0302a') +
+      place(-9, 2, line(cart, ink, 9) + line(cart, '#ffffff', 4.4) + dots('-9,17 9,17', ink, 9) + dots('-9,17 9,17', '#ffffff', 5)) +
+      place(
+        22,
+        -27,
+        thing('0,0 0,0 -17,-11 -19,2 -13,9', '#ff5a4a', 2.8) +
+          thing('0,0 0,0 17,-11 19,2 13,9', '#ff5a4a', 2.8) +
+          oval(0, 1, 4.4, 4.4, ink),
+      ),
+    { angle: -10, scale: 0.98 },
+  ) + glint(-28, 24, 8),
+);
+
 /** What is sent to the winner's home. */
 export default {
+  item_888: shopping,
   /** Phone credit: a shard, the card. */
   item_10514: icon(
     place(0, 2, line(piece, ink, 7.6) + clipped(piece, place(2, 0, creditFace, { scale: 1.15 })) + line(piece, '#ffffffb0', 1.8), {
@@ -39,6 +59,8 @@ export default {
   ),
   item_10515: credit,
   item_10523: phone,
+  /** The same phone, where lists of prizes don't say how it's come by. */
+  item_11000: phone,
   item_10524: icon(
     place(-3, 18, clipped(`${crack}L30 0L30 -60L-30 -60L-30 0Z`, phoneFace) + line(crack, ink, 4), {
       angle: 12,

@@ -1,23 +1,6 @@
-import { deep } from '../../../../tools/art/cannons/parts';
 import { ball, blend, glow, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
 import { glint, icon, ink, thing } from '../../../../tools/art/items';
-
-/** A cut crystal that stands upright. */
-const shard = (colour: string, half: number, top: number, foot: number) => {
-  const cut = top + half * 1.1;
-  return (
-    thing(
-      `0,${top} 0,${top} ${half},${cut} ${half},${cut} ${half * 0.8},${foot} ${half * 0.8},${foot} ${-half * 0.8},${foot} ${-half * 0.8},${foot} ${-half},${cut} ${-half},${cut}`,
-      colour,
-      3.2,
-    ) +
-    shape(
-      `M0 ${top + 3}L${-half + 2} ${cut}L${-half * 0.8 + 2} ${foot - 2}L${-half * 0.15} ${foot - 2}L${-half * 0.2} ${cut + 3}Z`,
-      '#ffffff66',
-    ) +
-    shape(`M${half - 2} ${cut}L${half * 0.8 - 2} ${foot - 2}L${half * 0.35} ${foot - 2}L${half * 0.4} ${cut + 3}Z`, `${deep(colour)}70`)
-  );
-};
+import { shard } from '../../../../tools/art/treasure';
 
 const cluster = (colour: string) =>
   place(-18, 6, shard(colour, 11, -24, 26), { angle: -24 }) +

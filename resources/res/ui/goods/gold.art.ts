@@ -1,9 +1,6 @@
-import { ball, blend, line, oval, picture, place, shape, smooth } from '../../../../tools/art/draw';
+import { ball, blend, line, oval, place, shape, smooth } from '../../../../tools/art/draw';
 import { gold, ink, star, thing } from '../../../../tools/art/items';
-import { diamond, heap, openChest } from '../../../../tools/art/treasure';
-
-/** As wide as a card's middle. */
-const goods = (drawing: string, scale: number) => picture(150, 120, place(0, 0, drawing, { scale }), [75, 104]);
+import { diamond, goods, heap, openChest } from '../../../../tools/art/treasure';
 
 const sack =
   place(0, 14, heap(48, 10, 6)) +
