@@ -1,0 +1,3 @@
+import { seasonTitles } from '../../../../../../tools/art/seasonTitles';
+
+export default seasonTitles('en');
