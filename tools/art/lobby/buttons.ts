@@ -11,6 +11,7 @@ import { card, ink, star, thing } from '../items';
 import { redPacket } from '../redPacket';
 import { text } from '../text';
 import { white } from '../windows/materials';
+import { stall } from './stall';
 
 const known = (drawing: string | undefined, name: string) => inset(drawing ?? '', name);
 
@@ -70,6 +71,7 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
     { zh_CN: '红包', zh_TW: '紅包', en: 'Red packet', id: 'Angpao' },
   ],
   more: [known(disc(glasses.menu, more, 0.8), 'u'), { zh_CN: '更多', zh_TW: '更多', en: 'More', id: 'Lainnya' }],
+  secret: [known(disc(glasses.event, stall, 0.68), 'd'), { zh_CN: '神秘商店', zh_TW: '神祕商店', en: 'Secret shop', id: 'Toko rahasia' }],
   match: [known(disc(glasses.call, place(0, 4, cup), 0.72), 'j'), { zh_CN: '比赛场', zh_TW: '比賽場', en: 'Contest', id: 'Lomba' }],
 };
 
