@@ -124,6 +124,7 @@ import shrimpspear from '../../resources/SpineFish/shrimpspear.skeleton';
 import swordfish from '../../resources/SpineFish/swordfish.skeleton';
 import templeturtle from '../../resources/SpineFish/templeturtle.skeleton';
 import turtleguardian from '../../resources/SpineFish/turtleguardian.skeleton';
+import zhinv from '../../resources/SpineFish/zhinv.skeleton';
 import type { Look, View } from './fishIcon';
 
 const head: View = [1.6, 0.4];
@@ -199,6 +200,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   317: [royaltang],
   318: [duck],
   319: [lightfish],
+  320: [zhinv, [1.7, 0, 0.35]],
   330: [yuebing],
   340: [moonlady, [1.7, 0, 0.35]],
   350: [dolphin, head],
