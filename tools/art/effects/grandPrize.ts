@@ -61,7 +61,8 @@ const field = (half: number, high: number) =>
     [-half + high * 0.8, high],
     [-half + high * 0.8, high],
   ]);
-const numberField = (colour: string) =>
+/** Where a great number stands: 450 wide. */
+export const numberField = (colour: string) =>
   line(field(214, 44), ink, 12) +
   shape(field(214, 44), down('#fffbd0', '#ffd23e 40%', '#c0700f')) +
   shape(field(202, 37), ink) +

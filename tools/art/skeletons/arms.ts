@@ -44,7 +44,7 @@ export function arms({ drawing, along, ink, joints }: Shape, all: Record<string,
 }
 
 /** Half the width at a place of a line that runs to the left. */
-function halfAt(along: string, x: number) {
+export function halfAt(along: string, x: number) {
   const points = along.split(' ').map((point) => point.split(',').map(Number));
   const i = points.findIndex(([next = 0]) => next <= x);
   const [fromX = 0, , from = 0] = points[i - 1] ?? [];

@@ -1,0 +1,49 @@
+import { clipped, down, inset, line, picture, place, polygon, shape } from '../../../../../tools/art/draw';
+import { drawArm } from '../../../../../tools/art/fish/arm';
+import { ink, metal, ring, steel } from '../../../../../tools/art/hud';
+import { glint } from '../../../../../tools/art/items';
+import { petrified } from '../../../../../tools/art/skeletons/petrified';
+import stones from '../../../img/item/stones.art';
+
+/** It leans to the right, like a wave. */
+const board = (inside: number) => {
+  const [x, y] = [125 - inside * 1.2, 39.5 - inside];
+  return polygon([
+    [-x + 8, -y],
+    [x + 8, -y],
+    [x - 8, y],
+    [-x - 8, y],
+  ]);
+};
+/** It reaches round the plate from behind. */
+const tentacle = (x: number, y: number, angle: number, length: number, curl: number) =>
+  drawArm(
+    { from: [x, y], angle, length, width: 12, tip: 2.4, curl, wave: 0 },
+    { paint: down('#ff9ac4', '#c8347e 50%', '#6a1668'), ink: '#2c0a30', outline: 2.6, suckers: '#ffd9a8', side: curl > 0 ? 1 : -1 },
+    0,
+  );
+const arms = tentacle(104, 30, 8, 78, -250) + tentacle(112, -4, -30, 56, -190) + tentacle(-84, 20, 140, 62, 170);
+
+/** How many soul stones there are: the count stands right of the stone. */
+const gauge = (rim: string, face: readonly string[], more = '') =>
+  picture(
+    300,
+    100,
+    arms +
+      line(board(5), ink, 13) +
+      line(board(5), rim, 8) +
+      shape(board(5), ink) +
+      shape(board(8), down(...face)) +
+      clipped(board(8), shape('M-140 -40H140V-14Q0 -2 -140 -14Z', '#ffffff48')) +
+      more +
+      place(-92, 0, ring('#7a2ad0', 34, rim)) +
+      place(-92, 0, inset(stones.item_10743 ?? '', 's'), { scale: 0.68 }),
+  );
+
+/** Only the rooms where he can be called load it. */
+export default {
+  /** The sea king's wrath can be called. */
+  xh: gauge(metal, ['#fffbe0', '#ffe07a 50%', '#ffb43a'], glint(106, -29, 11)),
+  /** It can't be yet. */
+  xhh: petrified(gauge(steel, ['#f4f6fc', '#ccd2e0 50%', '#9aa2b8']), 0.86),
+};
