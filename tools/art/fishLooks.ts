@@ -28,6 +28,7 @@ import leafydragon from '../../resources/Game/fishuv/fishgroup3/leafydragon.art'
 import narwhal from '../../resources/Game/fishuv/fishgroup3/narwhal.art';
 import oarfish from '../../resources/Game/fishuv/fishgroup3/oarfish.art';
 import sunfish from '../../resources/Game/fishuv/fishgroup3/sunfish.art';
+import colourtoad from '../../resources/Game/fishuv/fishgroup4/colourtoad.art';
 import crazypuffer from '../../resources/Game/fishuv/fishgroup4/crazypuffer.art';
 import goldenpig from '../../resources/Game/fishuv/fishgroup4/goldenpig.art';
 import goldentoad from '../../resources/Game/fishuv/fishgroup4/goldentoad.art';
@@ -38,7 +39,6 @@ import jewelturtle from '../../resources/Game/fishuv/fishgroup4/jewelturtle.art'
 import kingclown from '../../resources/Game/fishuv/fishgroup4/kingclown.art';
 import lanternray from '../../resources/Game/fishuv/fishgroup4/lanternray.art';
 import lasercrab from '../../resources/Game/fishuv/fishgroup4/lasercrab.art';
-import lightfish from '../../resources/Game/fishuv/fishgroup4/lightfish.art';
 import pearllobster from '../../resources/Game/fishuv/fishgroup4/pearllobster.art';
 import royaltang from '../../resources/Game/fishuv/fishgroup4/royaltang.art';
 import treasurechest from '../../resources/Game/fishuv/fishgroup4/treasurechest.art';
@@ -121,6 +121,7 @@ import shrimpbanner from '../../resources/SpineFish/shrimpbanner.skeleton';
 import shrimpglaive from '../../resources/SpineFish/shrimpglaive.skeleton';
 import shrimpshield from '../../resources/SpineFish/shrimpshield.skeleton';
 import shrimpspear from '../../resources/SpineFish/shrimpspear.skeleton';
+import stormlion from '../../resources/SpineFish/stormlion.skeleton';
 import swordfish from '../../resources/SpineFish/swordfish.skeleton';
 import templeturtle from '../../resources/SpineFish/templeturtle.skeleton';
 import turtleguardian from '../../resources/SpineFish/turtleguardian.skeleton';
@@ -181,6 +182,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   52: [humpback, head],
   54: [dragongirl, [1.5, 0, 0.25]],
   55: [greatHammerhead, head],
+  56: [stormlion, [1.7, 0.36, 0.24]],
   58: [dragonking, [1.7, 0, 0.35]],
   59: [plesiosaur, [1.5, 0.3, 0.3]],
   70: [weibing, [1.45, 0, 0.3]],
@@ -199,7 +201,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   316: [kingclown],
   317: [royaltang],
   318: [duck],
-  319: [lightfish],
+  319: [colourtoad],
   320: [zhinv, [1.7, 0, 0.35]],
   330: [yuebing],
   340: [moonlady, [1.7, 0, 0.35]],

@@ -35,7 +35,7 @@ const skeleton = figure({
   ...sparks.limbs,
 });
 
-/** The rainbow lightfish comes (`ru`) out of rings of its colours that close into one light, and goes (`chu`) as they open. */
+/** The toad of five colours comes (`ru`) out of rings of its colours that close into one light, and goes (`chu`) as they open. */
 export default {
   ...skeleton,
   animations: {
