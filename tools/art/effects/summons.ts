@@ -23,7 +23,8 @@ interface Summons {
 
 const duration = 2.6;
 
-const magic = (colour: string, light: string) => {
+/** A circle of signs that opens a way, 240 wide. */
+export const magic = (colour: string, light: string) => {
   const corners = circle(6, 84);
   return (
     oval(0, 0, 118, 118, glow(`${light}00 30%`, `${colour}70 70%`, `${colour}a0 92%`, `${colour}00`)) +
