@@ -1,0 +1,14 @@
+import { place } from '../../../../tools/art/draw';
+import { glint, icon } from '../../../../tools/art/items';
+import { blossom, fallen, rose } from '../../../../tools/art/rose';
+
+/** For someone dear: a rose, and pieces that make up a new one. */
+export default {
+  item_10587: icon(place(12, -15, rose, { angle: 28, scale: 0.88 }) + glint(30, -34, 7)),
+  item_10588: icon(
+    place(2, -12, blossom, { angle: -12, scale: 1.02 }) +
+      place(-24, 24, fallen('#ff5a78'), { angle: -52, scale: 0.74 }) +
+      place(20, 27, fallen(), { angle: 38, scale: 0.8 }) +
+      glint(30, -32, 7),
+  ),
+};
