@@ -1,4 +1,4 @@
-import { down, picture, shape } from '../draw';
+import { across, down, fadingDown, picture, shape } from '../draw';
 
 /** A beam of light that stands on (0,0), `half` wide at its foot and `top` at its upper end. Its sides are soft. */
 export function beam(high: number, half: number, top: number, colour: string, light = '#ffffff'): string {
@@ -11,4 +11,23 @@ export function beam(high: number, half: number, top: number, colour: string, li
   };
   const wide = 2 * Math.max(half, top) + 4;
   return picture(wide, high + half * 0.4 + 4, [1, 0.9, 0.79, 0.67, 0.54, 0.4].map(layer).join(''), [wide / 2, high + 2]);
+}
+
+/** A wide column of light on (0,0) that thins out evenly towards its sides and its top. */
+export function column(high: number, half: number, colour: string, light = '#ffffff'): string {
+  const glass = across(
+    `${colour}00`,
+    `${colour}50 16%`,
+    `${light}78 34%`,
+    `${light}94 44%`,
+    `${light}94 56%`,
+    `${light}78 66%`,
+    `${colour}50 84%`,
+    `${colour}00`,
+  );
+  const body = `M${-half} 0L${-half} ${high}L${half} ${high}L${half} 0Q0 ${-half * 0.6} ${-half} 0Z`;
+  return picture(2 * half, high + half * 0.4, `<g transform="scale(1 -1)">${fadingDown(high * 0.1, high, shape(body, glass))}</g>`, [
+    half,
+    high,
+  ]);
 }
