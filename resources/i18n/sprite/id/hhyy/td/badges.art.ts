@@ -1,0 +1,3 @@
+import { ceremonyBadges } from '../../../../../../tools/art/ceremony';
+
+export default ceremonyBadges('Mewah', 'Agung');

@@ -1,0 +1,15 @@
+import { picture, place } from '../../../../tools/art/draw';
+import { glint } from '../../../../tools/art/items';
+import { closed, luckyBags } from '../../../../tools/art/moonBags';
+
+/** The closed lucky bags of the full moon, from the ordinary to the legendary one. */
+export default Object.fromEntries(
+  luckyBags.map((bag, i) => [
+    `${i + 1}`,
+    picture(
+      168,
+      166,
+      place(0, 74, closed(bag), { scale: 0.72 }) + (i > 0 ? glint(46, -22, 6 + i * 2) : '') + (i > 2 ? glint(-50, 12, 8) : ''),
+    ),
+  ]),
+);
