@@ -41,3 +41,11 @@ export const fist =
 
 /** The whole hand with its fingertip at (0,0), turned clockwise. */
 export const glove = (angle: number) => place(0, 0, fist + finger, { angle, scale: 0.72 });
+
+/** The same hand held out to the left, its hollow palm at (0,0). */
+export const palm =
+  piece(smooth('62,8 62,8 150,44 150,44 132,92 132,92 50,44 50,44'), down('#3f74c8', '#1d3f86 60%', '#142a60')) +
+  piece(smooth('46,-2 46,-2 66,4 66,4 54,46 54,46 34,38 34,38'), gold) +
+  piece(smooth('-62,-10 -54,-16 -44,-10 -24,4 0,8 22,4 40,0 44,14 40,32 18,38 -12,34 -40,18 -60,2'), cloth) +
+  piece(smooth('4,10 -2,-6 2,-20 12,-24 20,-16 22,0 30,8 22,18'), cloth) +
+  line('M-40 8Q-30 16 -20 18M-30 20Q-18 26 -8 26', '#7f9cc6', 3);

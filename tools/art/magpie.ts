@@ -1,0 +1,34 @@
+import { down, line, oval, shape, smooth } from './draw';
+
+// A magpie that flies to the right, some 150 long; its shoulder is (0,0).
+
+const ink = '#16123c';
+const piece = (points: string, paint: string, width = 3) => {
+  const d = smooth(points);
+  return line(d, ink, width * 2) + shape(d, paint);
+};
+
+export const magpie =
+  piece('-20,4 -46,-4 -74,-10 -98,-4 -98,-4 -86,4 -90,14 -90,14 -62,16 -40,18 -18,18', down('#7ab0ff', '#2f56d0 55%', '#1a2f8a')) +
+  line('M-28 10Q-56 4 -84 4', '#a8d4ff', 3) +
+  piece('-28,8 -16,-6 8,-10 32,-4 40,10 30,22 8,28 -14,22', down('#ffffff', '#ffffff 50%', '#c0cdf0')) +
+  piece('14,-8 22,-24 38,-30 52,-24 57,-11 50,2 38,10 24,6', down('#5a6ac8', '#27307c 60%', '#171c54')) +
+  piece('55,-17 74,-9 74,-9 55,-5', down('#ffd86a', '#f0901e'), 2.6) +
+  oval(44, -14, 4.6, 5, '#ffffff') +
+  oval(45.2, -13.6, 2.6, 3, ink) +
+  line('M30 -22Q36 -26 43 -25', '#ffffff80', 3);
+
+/** Joined at (0,0), raised. */
+export const wing =
+  piece(
+    '12,8 10,-14 -4,-40 -26,-64 -44,-70 -44,-70 -42,-56 -54,-54 -54,-54 -46,-40 -54,-34 -54,-34 -40,-20 -42,-12 -42,-12 -20,4 -4,12',
+    down('#6a9aff', '#2f56d0 50%', '#1a2f8a'),
+  ) + piece('8,4 6,-12 -4,-28 -18,-40 -24,-26 -18,-8 -4,6', '#ffffff', 2.2);
+
+/** One that it has lost, 90 long. */
+export const feather =
+  line('M-48 7Q-30 4 -20 1', ink, 8) +
+  piece('-38,4 -20,-11 6,-16 30,-11 43,-2 43,-2 28,9 2,13 -20,11', down('#7aa8ff', '#3a62dc 55%', '#1f3494'), 3.4) +
+  shape(smooth('-36,4 -24,-7 -10,-11 -6,0 -12,10 -24,9'), '#ffffff') +
+  line('M2 -2L-6 -11M16 -3L9 -12M8 0L2 9M21 -1L16 7', '#1a2a80', 3) +
+  line('M-48 7Q-10 -1 30 -3', '#ffdf9a', 3.6);
