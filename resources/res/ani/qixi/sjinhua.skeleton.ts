@@ -6,10 +6,10 @@ import { flare, halo, orb } from '../../../../tools/art/effects/light';
 import { seen } from '../../../../tools/art/effects/moves';
 import { scatter } from '../../../../tools/art/effects/scatter';
 import { spark, sunburst } from '../../../../tools/art/festive';
-import { feather } from '../../../../tools/art/magpie';
 import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
 import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 import materials from '../../img/item/carnival.art';
+import finds from '../../img/item/finds.art';
 import love from '../pao/v10248.skeleton';
 import swans from '../pao/v10249.skeleton';
 
@@ -19,7 +19,7 @@ const far = 176;
 
 const pieces = [
   picture(260, 240, place(0, 24, portrait(love), { scale: 0.82 })),
-  picture(110, 110, place(0, 0, feather, { angle: -48 })),
+  finds.item_10753,
   materials.item_10754,
   materials.item_10755,
   materials.item_10756,
