@@ -1,5 +1,7 @@
 import type { PropInfo } from '../../.cache/proto/schema';
 import type { AwardItem } from '../GameUtils/AwardItem';
+import { fmtSecToLnShort } from '../GameUtils/func/durations';
+import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { awardToPropInfo } from './utils/awards';
 
 type Award = AwardItem | PropInfo | readonly (number | undefined)[];
@@ -14,6 +16,13 @@ export function awardItems(awards: Awards): AwardItem[] {
   if (typeof awards[0] !== 'number') return awards.flatMap(awardItems);
   const item = awardToPropInfo(awards);
   return item ? [item] : [];
+}
+
+/** What stands on an award's cell: how many, or how long it lasts. Lists of what can be won tell a length, what was won its end. */
+export function amountOf({ Counts = 0, Expire = 0, ShowExpire = Expire }: AwardItem): number | string {
+  const now = GlobalTimer.getServerTimeM();
+  const seconds = ShowExpire > now ? ShowExpire - now : ShowExpire;
+  return seconds > 0 ? fmtSecToLnShort(seconds) : Counts;
 }
 
 interface Answer {

@@ -42,6 +42,13 @@ export function fmtSecToLnH(seconds: number): string {
   return h > 0 ? text('common_24', h) : text('common_25', m);
 }
 
+/** In one unit, for small places: 7d, 36h, 30min. */
+export function fmtSecToLnShort(seconds: number): string {
+  const { whole, d, h } = split(seconds);
+  if (d > 0 && (d > 1 || h === 0)) return text('common_22', d);
+  return whole >= 3600 ? text('common_24', Math.floor(whole / 3600)) : text('common_25', Math.floor(whole / 60));
+}
+
 /** How long ago a moment was, in days and hours or in hours and minutes. */
 export function fmtSecToLnDHMNew(stamp: number): string {
   const { d, h, m } = split(time() - stamp);

@@ -1,12 +1,12 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { type Awards, awardItems } from '../awardItems';
+import { type Awards, amountOf, awardItems } from '../awardItems';
 import { CommProp } from '../CommProp';
 import { ResManager } from '../ResManager';
 
 const taken = 130;
 
-/** Shows awards side by side, each in a copy of its cell. */
+/** Shows awards side by side, each in a copy of its cell, with how many it is or how long it lasts. */
 export class ItemStrip extends Component {
   readonly cell!: Node;
   /** A tap on a cell explains its item. */
@@ -18,11 +18,12 @@ export class ItemStrip extends Component {
   fill(awards: Awards, isTaken = false): void {
     this.node.opacity = isTaken ? taken : 255;
     const items = awardItems(awards);
-    items.forEach(({ ID = 0, Counts = 0, Light = 0 }, i) => {
+    items.forEach((item, i) => {
+      const { ID = 0, Light = 0 } = item;
       const cell = this.cells[i] ?? this.addCell();
       cell.active = true;
       const prop = cell.getComponent(CommProp);
-      prop?.setData({ id: ID, num: Counts }, this.explains);
+      prop?.setData({ id: ID, num: amountOf(item) }, this.explains);
       prop?.sparkle(isTaken ? 0 : Light);
     });
     for (const cell of this.cells.slice(items.length)) cell.active = false;

@@ -62,6 +62,16 @@ test.each<[string, Partial<Layout>, unknown[], [number, number]]>([
     ],
     [200, 60],
   ],
+  [
+    'a centred grid',
+    { direction: 'grid', paddingRight: 50, centered: true },
+    [
+      ['a', -55, 90],
+      ['b', 0, 85],
+      ['d', -25, 60],
+    ],
+    [200, 200],
+  ],
 ])('%s', (_, values, expected, size) => {
   Object.assign(layout, values);
   add('a');

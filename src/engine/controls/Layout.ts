@@ -16,6 +16,8 @@ export class Layout extends Component {
   paddingBottom = 0;
   /** The node takes the size of its children: a row in width, the others in height. */
   resize = false;
+  /** Lines of a grid lie about its middle, however few children they have. */
+  centered = false;
 
   private changed = true;
   private busy = false;
@@ -86,26 +88,24 @@ export class Layout extends Component {
   private layGrid(children: Node[]): void {
     const { node, spacingX, spacingY, paddingLeft, paddingRight, paddingTop, paddingBottom } = this;
     const room = node.width - paddingLeft - paddingRight;
-    const places: { child: Node; x: number; y: number }[] = [];
-    let x = 0;
-    let y = 0;
-    let lineHeight = 0;
+    const lines: Node[][] = [];
     for (const child of children) {
-      if (x > 0 && x + child.width > room) {
-        x = 0;
-        y += lineHeight + spacingY;
-        lineHeight = 0;
+      const line = lines.at(-1);
+      if (line && total([...line, child], 'width', spacingX) <= room) line.push(child);
+      else lines.push([child]);
+    }
+    const heights = lines.map((line) => Math.max(...line.map(({ height }) => height)));
+    const high = heights.reduce((sum, height) => sum + height, 0) + spacingY * Math.max(0, lines.length - 1);
+    if (this.resize) node.height = paddingTop + high + paddingBottom;
+    let { top } = this;
+    lines.forEach((line, i) => {
+      let left = this.left + (this.centered ? (room - total(line, 'width', spacingX)) / 2 : 0);
+      for (const child of line) {
+        child.setPosition(left + child.anchorX * child.width, top - (1 - child.anchorY) * child.height);
+        left += child.width + spacingX;
       }
-      places.push({ child, x, y });
-      x += child.width + spacingX;
-      lineHeight = Math.max(lineHeight, child.height);
-    }
-    if (this.resize) node.height = paddingTop + y + lineHeight + paddingBottom;
-    const { left, top } = this;
-    for (const place of places) {
-      const { child } = place;
-      child.setPosition(left + place.x + child.anchorX * child.width, top - place.y - (1 - child.anchorY) * child.height);
-    }
+      top -= (heights[i] ?? 0) + spacingY;
+    });
   }
 
   private get left(): number {

@@ -168,10 +168,11 @@ export const Column = tag(Layout, ({ gap = 0, padding = 0, fit, ...props }: RowP
 );
 
 /** Children in lines, as many in each as the width holds. */
-export const Grid = tag(Layout, ({ gap = 0, padding = 0, fit, ...props }: RowProps) =>
+export const Grid = tag(Layout, ({ gap = 0, padding = 0, fit, centered, ...props }: RowProps & { centered?: boolean }) =>
   node(props, [
     part(Layout, {
       direction: 'grid',
+      centered,
       spacingX: gap,
       spacingY: gap,
       paddingLeft: padding,

@@ -7,13 +7,15 @@ const { form } = formsOf(parts);
 
 export interface ItemsProps extends Base, Pick<ItemProps, 'look' | 'size'> {
   gap?: number;
+  /** In lines of so many, each about the middle. */
+  columns?: number;
 }
 
 /** Awards side by side: `fill(awards)`. */
-export const Items = tag(ItemStrip, ({ look, size = 70, gap = 8, ...base }: ItemsProps) =>
-  form({ height: size, ...base }, ItemStrip, {}, ({ Row, Item }) => (
-    <Row gap={gap} fit>
-      <Item bindNode="cell" look={look} size={size} active={false} />
-    </Row>
-  )),
+export const Items = tag(ItemStrip, ({ look, size = 70, gap = 8, columns, ...base }: ItemsProps) =>
+  form({ height: size, ...base }, ItemStrip, {}, ({ Row, Grid, Item }) => {
+    const cell = <Item bindNode="cell" look={look} size={size} active={false} />;
+    if (columns === undefined) return <Row gap={gap} fit children={cell} />;
+    return <Grid gap={gap} fit centered width={columns * (size + gap)} children={cell} />;
+  }),
 );
