@@ -1,10 +1,10 @@
+import { Ladder } from '#common/forms/Ladder';
 import type { Step } from '#common/forms/LadderStep';
 import { Lights } from '#common/forms/Lights';
 import { Marquee } from '#common/forms/Marquee';
 import { RankList } from '#common/forms/RankList';
 import { Reel } from '#common/forms/Reel';
 import { Roll } from '#common/forms/Roll';
-import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { Shown, startClocks } from './pages/Shown';
@@ -17,7 +17,7 @@ export default prefab(Shown, ({ Node, Ranks, Ladder, Lights, Reel, Pay, Buy, Rol
       <Frame look="panel" width={560} height={440} x={-370} y={130} />
       <Ranks x={-370} y={130} height={420} />
       <Frame look="panel" width={560} height={320} x={300} y={190} />
-      <Ladder width={550} x={300} y={190} claim="tapped" />
+      <Ladder pinned width={550} x={300} y={190} claim="tapped" />
       <Lights x={80} y={-90} things={Array.from({ length: 10 }, (_, i) => cell(i))} mark={<Frame look="own" width={70} height={70} />} />
       <Frame look="well" width={90} height={90} x={340} y={-90} />
       <Reel
@@ -59,6 +59,7 @@ export const sample = (root: Node) => {
     const free = i < 2 ? 'done' : i === 2 ? 'claim' : 'ahead';
     return {
       level: i + 10,
+      great: i % 5 === 0,
       state,
       tracks: [
         { awards: [0, 20000], state: free },
@@ -66,7 +67,7 @@ export const sample = (root: Node) => {
       ],
     };
   });
-  root.getComponentsInChildren(Rows).at(-1)?.fill(steps);
+  root.getComponentInChildren(Ladder)?.fill(steps);
   root.getComponentInChildren(Lights)?.stopAt(7, { seconds: 0.8, rounds: 1 });
   root.getComponentInChildren(Reel)?.stopAt(2, { seconds: 0.8 });
   root.getComponentInChildren(Roll)?.roll(1234567, 0.8);

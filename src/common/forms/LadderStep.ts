@@ -18,6 +18,8 @@ export interface Step {
   readonly level: number;
   readonly state: 'reached' | 'now' | 'ahead';
   readonly tracks: readonly [free: Prize, paid: Prize];
+  /** Worth looking forward to. */
+  readonly great?: boolean;
 }
 
 /** What the page's method gets: the step, and which of its prizes was tapped. */

@@ -1,21 +1,24 @@
+import { Ladder as LadderScript } from '#common/forms/Ladder';
 import { LadderStep } from '#common/forms/LadderStep';
-import { Rows as RowsScript } from '#common/forms/Rows';
 import type { ConcreteComponent } from '#engine/Component';
 import { Clip } from '#engine/draw/Clip';
 import { part } from '../../Spec';
-import { tag } from '../../tag';
+import { type Base, type Handler, handlers, tag } from '../../tag';
 import { formsOf, parts } from './form';
-import { Rows, type RowsProps } from './rows';
+import { Rows } from './rows';
 import { Items } from './strip';
 
-const { prefab } = formsOf({ ...parts, Items });
+const { prefab, form } = formsOf({ ...parts, Items, Rows });
 const width = 104;
 
 const prize = ['0', '1'] as const;
 
-const step = (height: number) =>
+/** `awards` lie one above the other on each track. */
+const step = (height: number, awards: number) =>
   prefab(LadderStep, ({ Node, Frame, Claimable, Bar, Level, Items, Faces, Picture, RedPoint, TapArea }) => {
     const away = height / 4 + 8;
+    const size = Math.min(88, Math.floor((height / 2 - 46) / awards));
+    const [right, top] = [size / 2 - 2, (size * awards) / 2 - 2];
     return (
       <Node width={width} height={height}>
         <Node bindNode="light" active={false}>
@@ -28,28 +31,45 @@ const step = (height: number) =>
         <Level bind="bead" string="" />
         {prize.map((track, i) => (
           <Node y={i === 0 ? away : -away}>
-            <Items bindAll="awards" size={88} />
+            <Items bindAll="awards" size={size} columns={1} gap={3} />
             <Faces
               bindAll="states"
               shown="ahead"
               ways={{
-                claim: <RedPoint x={42} y={42} />,
+                claim: <RedPoint x={right} y={top} />,
                 done: <Picture src="res/ui/kit/stamp" scale={0.8} />,
                 ahead: <Node />,
-                locked: <Picture src="res/ui/page/lock" scale={0.72} x={38} y={40} />,
+                locked: <Picture src="res/ui/page/lock" scale={0.72} x={right - 4} y={top - 2} />,
               }}
             />
-            <TapArea width={94} height={94} click={['onPrize', track]} />
+            <TapArea width={94} height={size * awards} click={['onPrize', track]} />
           </Node>
         ))}
       </Node>
     );
   });
 
+export interface LadderProps extends Base {
+  /** The page's method for a prize that is tapped while it can be claimed: gets the step and its `track`. */
+  claim?: Handler;
+  /** How many awards a level can bring on a track. */
+  awards?: number;
+  /** The next great level stands at the end. */
+  pinned?: boolean;
+}
+
 // biome-ignore lint/suspicious/noExplicitAny: a page says what its steps are
-const AnyRows = RowsScript as ConcreteComponent<RowsScript<any>>;
+const AnyLadder = LadderScript as ConcreteComponent<LadderScript<any>>;
 
 /** Levels along a bar, with what each brings on a free track and a paid one: `fill(steps)`, `scrollTo(step)`. */
-export const Ladder = tag(AnyRows, ({ height = 314, ...props }: Omit<RowsProps, 'row' | 'horizontal'>) =>
-  Rows({ gap: 0, padding: 12, ...props, height, horizontal: true, row: step(height) }),
-);
+export const Ladder = tag(AnyLadder, ({ claim, awards = 1, pinned = false, width: whole = 540, height = 314, ...base }: LadderProps) => {
+  const row = step(height, awards);
+  const end = pinned ? width + 20 : 0;
+  return form({ ...base, width: whole, height }, AnyLadder, { claim: handlers(claim) }, ({ Node, Frame, Rows, Use }) => (
+    <Node>
+      <Rows bind="list" row={row} horizontal claim="onClaim" gap={0} padding={12} width={whole - end} height={height} x={-end / 2} />
+      {pinned && <Frame look="own" width={width + 14} height={height - 4} x={(whole - width) / 2 - 6} />}
+      {pinned && <Use prefab={row} bind="ahead" x={(whole - width) / 2 - 6} />}
+    </Node>
+  ));
+});

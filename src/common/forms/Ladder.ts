@@ -1,0 +1,45 @@
+import { Component } from '#engine/Component';
+import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
+import type { LadderStep, Step, StepClaim } from './LadderStep';
+import type { Rows } from './Rows';
+
+/** Levels along a bar. Where there is a place for it at their end, the next great one that isn't in sight stands there. */
+export class Ladder<Data extends Step = Step> extends Component {
+  readonly list!: Rows<Data>;
+  readonly ahead: LadderStep | null = null;
+  claim: ClickHandler[] = [];
+
+  private steps: readonly Data[] = [];
+  private pinned = -1;
+
+  override onLoad(): void {
+    this.list.node.events.on('scroll', this.pin, this);
+    this.pin();
+  }
+
+  fill(steps: readonly Data[]): void {
+    this.steps = steps;
+    this.list.fill(steps);
+    this.pinned = -1;
+    this.pin();
+  }
+
+  scrollTo(step: number, seconds = 0): void {
+    this.list.scrollTo(step, seconds);
+  }
+
+  onClaim(claim: StepClaim<Data>): void {
+    callAll(this.claim, claim);
+  }
+
+  private pin(): void {
+    const { ahead, list, steps } = this;
+    if (!ahead) return;
+    const inSight = Math.floor((list.offset.x + list.node.width) / ahead.node.width);
+    const next = steps.findIndex(({ great }, i) => great && i >= inSight);
+    const step = steps[next];
+    if (!step || next === this.pinned) return;
+    this.pinned = next;
+    ahead.fill(list, step, next);
+  }
+}
