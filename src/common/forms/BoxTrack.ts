@@ -22,10 +22,15 @@ export class BoxTrack extends Component {
   /** What a box holds. */
   readonly preview!: Node;
   readonly awards!: ItemStrip;
+  /** What lies there in place of boxes, and the marks over it. */
+  readonly prizes: ItemStrip[] = [];
+  readonly marks: Faces[] = [];
   /** Called with the box that the player opens. */
   open: ClickHandler[] = [];
   /** The part of the bar that ends at the last box. */
   reach = 1;
+  /** Behind the thresholds, as "%". */
+  unit = '';
 
   private rows: readonly PointsBox[] = [];
   private points = 0;
@@ -37,8 +42,12 @@ export class BoxTrack extends Component {
       const row = rows[i];
       box.node.active = row !== undefined;
       if (!row) return;
-      box.string = Utils.formatNumShow(row.at);
-      box.shown = row.taken ? 'taken' : points >= row.at ? 'ready' : 'shut';
+      const state = row.taken ? 'taken' : points >= row.at ? 'ready' : 'shut';
+      box.string = Utils.formatNumShow(row.at) + this.unit;
+      box.shown = state;
+      this.prizes[i]?.fill(row.awards, row.taken);
+      const mark = this.marks[i];
+      if (mark) mark.shown = state;
     });
     const part = partOf(points, rows);
     this.bar.progress = part < 1 ? part * this.reach * (rows.length / this.boxes.length) : 1;

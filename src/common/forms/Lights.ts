@@ -1,11 +1,13 @@
 import type { Node } from '#engine/Node';
 import { Spin } from './Spin';
 
-/** A light that runs over things in their order. */
+/** A light that runs over things in their order. None is lit before it has run or was put there. */
 export class Lights extends Spin {
   /** Code may give others. */
   things!: Node[];
   readonly mark!: Node;
+
+  override onLoad(): void {}
 
   protected get places(): number {
     return this.things.length;

@@ -17,8 +17,8 @@ import type { RedTypeName } from '../redPoints/RedType';
 export interface PageTab {
   /** Text key. */
   readonly text: string;
-  /** Path of the page's prefab. Tabs may share one. */
-  readonly page: string;
+  /** Path of the page's prefab. Tabs may share one. Without one the window itself shows what was chosen. */
+  readonly page?: string | undefined;
   /** What its red point tells: a type, or a type and a part of it. */
   readonly red?: RedTypeName | readonly [type: RedTypeName, part: number];
   /** The same by a number at the `RedDotManager`, for tabs at the side. */
@@ -84,9 +84,9 @@ export class Pages extends Component {
     this.chosen = index;
     if (tab.point) RecodeData.sendRecodeById(tab.point);
     callAll(this.change, tab);
-    const page = this.pages.get(tab.page);
+    const page = tab.page && this.pages.get(tab.page);
     if (page) hand(page, tab);
-    else this.load(tab);
+    else if (tab.page) this.load(tab, tab.page);
     this.showChosen();
   }
 
@@ -117,15 +117,15 @@ export class Pages extends Component {
     alertTxt(locked);
   }
 
-  private load(tab: PageTab): void {
-    assets.load('prefab', tab.page, (error, prefab) => {
-      if (!prefab) report(error, tab.page);
-      if (!prefab || !this.isValid || this.pages.has(tab.page)) return;
+  private load(tab: PageTab, path: string): void {
+    assets.load('prefab', path, (error, prefab) => {
+      if (!prefab) report(error, path);
+      if (!prefab || !this.isValid || this.pages.has(path)) return;
       const page = ResManager.instance().instantiateNode(prefab);
       const chosen = this.tabs[this.chosen];
-      const isChosen = chosen?.page === tab.page;
+      const isChosen = chosen?.page === path;
       hand(page, isChosen ? chosen : tab);
-      this.pages.set(tab.page, page);
+      this.pages.set(path, page);
       page.active = isChosen;
       this.place.addChild(page);
     });

@@ -97,7 +97,7 @@ function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, 
 /** One of several pages, above a window's content. Stands in `Tabs`. */
 export const Tab = tag(Toggle, (props: TabProps) => {
   const { text, string, width = 170, height = 58 } = props;
-  const room = { width: width - 22, height: height - 12, size: 25, wrap: true };
+  const room = { width: width - 14, height: height - 12, size: 25, wrap: true };
   return twoFaced(
     props,
     width,
@@ -123,7 +123,7 @@ export const SideTab = tag(Toggle, ({ icon, size = 25, ...props }: SideTabProps)
   const { text, string, width = 190, height = 68 } = props;
   // The picture takes a square.
   const left = icon ? height - 16 : 0;
-  const room = { width: width - 30 - left, height: height - 16, x: left / 2, size, wrap: true };
+  const room = { width: width - 18 - left, height: height - 8, x: left / 2, size, lineHeight: size * 1.04, wrap: true };
   const picture = icon ? <Picture name="icon" src={icon} x={(height - width) / 2 + 2} depth={1} /> : null;
   return twoFaced(
     { ...props, children: [picture, ...[props.children].flat()] },

@@ -91,6 +91,14 @@ export const TimeLeft = tag(CountdownScript, ({ string, width = 180, ...base }: 
   </Frame>
 ));
 
+/** A date, or the days from one to another, on such a plate. */
+export const Period = tag(Label, ({ string = '', width = 190, ...base }: Base & { string?: string }) => (
+  <Frame look="count" {...base} width={width} height={38}>
+    <Picture src="res/ui/page/clock" x={19 - width / 2} />
+    <Text string={string} size={22} x={15} width={width - 46} height={30} />
+  </Frame>
+));
+
 export interface PriceProps extends ButtonProps {
   /** What it costs, after the text, and the path of the picture of what is paid with. */
   cost?: string;
@@ -150,43 +158,49 @@ export const Level = tag(
   },
 );
 
+export interface BoxProps extends Base {
+  string?: string;
+  state?: 'shut' | 'ready' | 'taken';
+  /** Off: something else lies in its place. */
+  chest?: boolean;
+}
+
 /** A box that a number of points opens, with that number below it. */
-export const Box = tag(
-  FacesScript,
-  ({ string, state = 'shut', ...base }: Base & { string?: string; state?: 'shut' | 'ready' | 'taken' }) => {
-    const bead = (picture: string, outline: number) => (
-      <Picture src={picture} y={-50}>
-        <Text name="words" string={string ?? ''} size={22} outline={outline} width={44} height={34} y={2} />
-      </Picture>
-    );
-    const on = 'res/ui/page/bead_on';
-    return faces({ width: 90, height: 110, ...base }, state, {
-      shut: (
-        <Node>
-          <Picture src="res/ui/page/box_shut" scale={0.72} opacity={215} />
-          {bead('res/ui/theme/everyday/bead', dark)}
-        </Node>
-      ),
-      ready: (
-        <Node>
-          <Rays width={170} color={0xffe07a} />
+export const Box = tag(FacesScript, ({ string, state = 'shut', chest = true, ...base }: BoxProps) => {
+  const bead = (picture: string, outline: number) => (
+    <Picture src={picture} y={-50}>
+      <Text name="words" string={string ?? ''} size={22} outline={outline} width={56} height={34} y={2} />
+    </Picture>
+  );
+  const on = 'res/ui/page/bead_on';
+  return faces({ width: 90, height: 110, ...base }, state, {
+    shut: (
+      <Node>
+        {chest && <Picture src="res/ui/page/box_shut" scale={0.72} opacity={215} />}
+        {bead('res/ui/theme/everyday/bead', dark)}
+      </Node>
+    ),
+    ready: (
+      <Node>
+        <Rays width={170} color={0xffe07a} />
+        {chest && (
           <Node y={3} parts={[breathes()]}>
             <Picture src="res/ui/page/box_ready" scale={0.76} />
           </Node>
-          <RedPoint x={36} y={30} />
-          {bead(on, 0x7a3605)}
-        </Node>
-      ),
-      taken: (
-        <Node>
-          <Picture src="res/ui/page/box_empty" scale={0.72} opacity={150} />
-          <Picture src="res/ui/kit/stamp" scale={0.7} />
-          {bead(on, 0x7a3605)}
-        </Node>
-      ),
-    });
-  },
-);
+        )}
+        {chest && <RedPoint x={36} y={30} />}
+        {bead(on, 0x7a3605)}
+      </Node>
+    ),
+    taken: (
+      <Node>
+        {chest && <Picture src="res/ui/page/box_empty" scale={0.72} opacity={150} />}
+        {chest && <Picture src="res/ui/kit/stamp" scale={0.7} />}
+        {bead(on, 0x7a3605)}
+      </Node>
+    ),
+  });
+});
 
 export interface DayProps extends Base, Words {
   state?: 'ahead' | 'today' | 'taken' | 'missed';

@@ -10,25 +10,33 @@ export interface BoxesProps extends Base {
   count?: number;
   /** The page's method that opens a box: it gets its record. */
   open?: Handler;
+  /** What they bring lies there itself, in place of boxes. */
+  prizes?: boolean;
+  /** Behind the numbers, as "%". */
+  unit?: string;
 }
 
 /** Boxes over a bar, which open at so many points: `fill(points, boxes)`. */
-export const Boxes = tag(BoxTrack, ({ count = 5, open, width = 574, height = 122, ...base }: BoxesProps) => {
+export const Boxes = tag(BoxTrack, ({ count = 5, open, prizes = false, unit, width = 574, height = 122, ...base }: BoxesProps) => {
   const bar = width - 44;
   const end = 30;
   const step = (bar - end) / count;
   return form(
     { width, height, ...base },
     BoxTrack,
-    { open: handlers(open), reach: 1 - end / bar },
-    ({ Frame, Bar, Box, TapArea, Node, Items }) => (
+    { open: handlers(open), reach: 1 - end / bar, unit },
+    ({ Frame, Bar, Box, TapArea, Node, Items, Faces, RedPoint, Picture }) => (
       <Frame look="row">
         <Bar bind="bar" look="gold" width={bar} height={26} y={-29} />
-        {Array.from({ length: count }, (_, i) => (
-          <Box bindAll="boxes" x={(i + 1) * step - bar / 2} y={21}>
-            <TapArea width={Math.min(step, 100)} height={118} click={['onBox', `${i}`]} />
-          </Box>
-        ))}
+        {Array.from({ length: count }).flatMap((_, i) => {
+          const x = (i + 1) * step - bar / 2;
+          const marks = { ready: <RedPoint x={36} y={34} />, taken: <Picture src="res/ui/kit/stamp" scale={0.8} />, shut: <Node /> };
+          return [
+            <Box bindAll="boxes" chest={!prizes} x={x} y={21} />,
+            ...(prizes ? [<Items bindAll="prizes" size={74} x={x} y={31} />, <Faces bindAll="marks" x={x} y={31} ways={marks} />] : []),
+            <TapArea width={Math.min(step, 100)} height={118} x={x} y={21} click={['onBox', `${i}`]} />,
+          ];
+        })}
         <Node bindNode="preview" y={-92} depth={5} active={false}>
           <Frame look="tip" width={180} height={96} />
           <Items bind="awards" size={70} />

@@ -9,10 +9,12 @@ const { form } = formsOf(parts);
 
 export interface PagesProps extends Base {
   /** The pages; code may give others. */
-  tabs?: readonly (PageTab & { text: TextName; page: PagePath })[];
+  tabs?: readonly (PageTab & { text: TextName; page?: PagePath })[];
   /** The tabs stand at the left, and there may be any number of them. */
   side?: boolean;
   tabWidth?: number;
+  /** Of those at the side. */
+  tabHeight?: number;
   /** The window's method for when a tab has been chosen: gets its record. */
   change?: Handler;
   /** Off: the pages bring panels of their own. */
@@ -21,7 +23,7 @@ export interface PagesProps extends Base {
 
 /** Tabs on the edge of a panel, and a page for each. Size and place are the panel's. */
 export const Pages = tag(PagesScript, (props: PagesProps) => {
-  const { tabs, side, change, tabWidth = side ? 190 : 158, panel = true, width = 752, height = 482, ...base } = props;
+  const { tabs, side, change, tabWidth = side ? 190 : 158, tabHeight = 68, panel = true, width = 752, height = 482, ...base } = props;
   return form(
     { ...base, width, height },
     PagesScript,
@@ -30,9 +32,9 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
       <Node>
         {side ? (
           <Scroll fit x={-(width + tabWidth) / 2 - 8} width={tabWidth} height={height} parts={[part(ToggleGroup)]}>
-            <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} active={false}>
-              <RedPoint ids={[]} x={tabWidth / 2 - 14} y={22} />
-              <Picture name="clock" src="res/ui/page/clock" x={18 - tabWidth / 2} y={20} depth={2} active={false} />
+            <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} height={tabHeight} active={false}>
+              <RedPoint ids={[]} x={tabWidth / 2 - 14} y={tabHeight / 2 - 12} />
+              <Picture name="clock" src="res/ui/page/clock" x={18 - tabWidth / 2} y={tabHeight / 2 - 14} depth={2} active={false} />
             </SideTab>
           </Scroll>
         ) : (
