@@ -3,13 +3,19 @@ import * as basics from './basics';
 import * as buttons from './buttons';
 import * as controls from './controls';
 import * as display from './display';
+import { Barter } from './forms/barter';
 import { Boxes } from './forms/boxes';
+import { Draws } from './forms/draws';
 import { Code } from './forms/fields';
 import { Ladder } from './forms/ladder';
+import { Lines } from './forms/lines';
 import { Marquee } from './forms/marquee';
+import { Packs } from './forms/packs';
 import { Buy, Pay } from './forms/payment';
+import { Prizes } from './forms/prizes';
 import { Ranks } from './forms/ranks';
 import { Claims, Rows } from './forms/rows';
+import { Slots } from './forms/slots';
 import { Lights, Reel } from './forms/spins';
 import { Items } from './forms/strip';
 import { Pages } from './forms/tabs';
@@ -32,21 +38,27 @@ export const prefab = prefabsOf({
   ...items,
   ...numbers,
   ...pages,
+  Barter,
   Boxes,
   Buy,
   Claims,
   Code,
+  Draws,
   Frame,
   Items,
   Ladder,
   Lights,
+  Lines,
   Marquee,
+  Packs,
   Page,
   Pages,
   Pay,
+  Prizes,
   Ranks,
   Reel,
   Rows,
+  Slots,
   Title,
   Wheel,
   Window,

@@ -30,7 +30,7 @@ export interface RowsProps extends Base {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a page says what its rows show
-const AnyRows = RowsScript as ConcreteComponent<RowsScript<any>>;
+export const AnyRows = RowsScript as ConcreteComponent<RowsScript<any>>;
 
 /** A scrolling list: `fill(records)`. */
 export const Rows = tag(AnyRows, (props: RowsProps) => {

@@ -1,0 +1,34 @@
+import { Component } from '#engine/Component';
+import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
+import type { Label } from '#engine/text/Label';
+import { Utils } from '../../GameUtils/Utils';
+
+/** One draw or ten, for what an event counts by itself: the page's answers tell how much the player has. */
+export class Draws extends Component {
+  readonly owned!: Label;
+  /** What one draw costs, and ten. */
+  costs: readonly number[] = [];
+  /** Called with how many are drawn. */
+  draw: ClickHandler[] = [];
+  /** Called when the player has too little, and by the plus. */
+  lacks: ClickHandler[] = [];
+
+  private count = 0;
+
+  get have(): number {
+    return this.count;
+  }
+  set have(count: number) {
+    this.count = count;
+    this.owned.string = Utils.formatNumberJoinSymbol(count, ',');
+  }
+
+  onDraw(_event: unknown, way: string): void {
+    if (this.have < (this.costs[Number(way)] ?? 0)) callAll(this.lacks);
+    else callAll(this.draw, way === '0' ? 1 : 10);
+  }
+
+  onPlus(): void {
+    callAll(this.lacks);
+  }
+}

@@ -1,0 +1,38 @@
+import type { Node } from '#engine/Node';
+import type { Awards } from '../awardItems';
+import type { ItemStrip } from './ItemStrip';
+import { RowBase } from './Rows';
+
+/** A place for a prize, or a prize that can be put into one. */
+export interface Slot {
+  /** None in an empty place. */
+  readonly award?: Awards;
+  /** How good what it takes must be. */
+  readonly stars?: number;
+  /** It is chosen just now, or has been taken for a place and can't be tapped. */
+  readonly state?: 'now' | 'taken';
+}
+
+/** A cell of `Slots`. */
+export class SlotCell extends RowBase<Slot> {
+  readonly award!: ItemStrip;
+  readonly plus!: Node;
+  readonly light!: Node;
+  readonly stamp!: Node;
+  readonly stars!: Node[];
+
+  show({ award, stars = 0, state }: Slot): void {
+    this.award.explains = false;
+    this.award.fill(award, state === 'taken');
+    this.plus.active = !award;
+    this.light.active = state === 'now';
+    this.stamp.active = state === 'taken';
+    this.stars.forEach((star, i) => {
+      star.active = i < stars;
+    });
+  }
+
+  onTap(): void {
+    if (this.data?.state !== 'taken') this.act(null, 'tap');
+  }
+}

@@ -1,0 +1,97 @@
+import { PackCard } from '#common/forms/PackCard';
+import { tag } from '../../tag';
+import { dark, soft } from '../letters';
+import { formsOf, parts } from './form';
+import { Buy } from './payment';
+import { AnyRows, Rows, type RowsProps } from './rows';
+import { Items } from './strip';
+
+const { prefab } = formsOf({ ...parts, Buy, Items });
+
+const small = { size: 22, color: soft, outline: dark } as const;
+const gold = { outline: 0x7a3605, fade: 0xffd23e } as const;
+
+/** Awards above their price; the great one in a golden frame with rays. */
+const card = (width: number, height: number, great: boolean) =>
+  prefab(
+    PackCard,
+    ({ Node, Frame, Prize, Light, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => {
+      const [top, room, button] = [height / 2, width - 28, great ? 66 : 54];
+      const foot = 16 - top + button / 2;
+      // Between the title and what stands above the button.
+      const [above, below] = [top - (great ? 72 : 58), foot + button / 2 + 36];
+      // Two lines of awards, and two of words.
+      const size = Math.min(great ? 88 : 68, Math.floor((above - below - 70) / 2));
+      return (
+        <Node width={width} height={height}>
+          {great ? (
+            <Prize width={width - 8} height={height - 10} color={0xff6a34} rays={0xffe07a} />
+          ) : (
+            <Frame look="card" width={width} height={height}>
+              <Frame look="well" width={width - 16} height={40} y={top - 36} />
+              <Light width={width} height={height * 0.55} y={40} opacity={130} />
+            </Frame>
+          )}
+          <Text bind="title" text="" size={great ? 29 : 24} outline={dark} width={room} height={38} y={top - (great ? 46 : 35)} />
+          <Column gap={10} fit width={width} height={100} y={(above + below) / 2}>
+            <Items bind="awards" size={size} gap={6} columns={3} />
+            <Text bind="note" text="" {...small} lineHeight={25} width={room} wrap />
+          </Column>
+          <Row gap={18} fit height={28} y={below - 16}>
+            <Text bind="limit" string="" {...small} />
+            <Text bind="was" text="" {...small}>
+              <Fill bindNode="strike" color={0xff6a5a} height={3} />
+            </Text>
+          </Row>
+          <Buy bind="buy" look={great ? 'green' : 'yellow'} size={great ? 32 : 26} width={Math.min(room, 240)} height={button} y={foot} />
+          <Ribbon bind="locked" text="" look="grey" size={22} width={room} y={foot} />
+          <Ribbon bind="tag" text="" size={23} width={width + 10} height={48} y={top + 4} />
+          <Seal bind="seal" text="" scale={great ? 1.1 : 0.9} x={width / 2 - 22} y={top - (great ? 114 : 84)} />
+        </Node>
+      );
+    },
+    { alone: 1.4 },
+  );
+
+/** A line with its price at the end. */
+const line = (width: number) =>
+  prefab(PackCard, ({ Node, Frame, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => {
+    const right = width / 2;
+    const words = { align: 'left', width: 200, x: -100, wrap: true } as const;
+    return (
+      <Node width={width} height={104}>
+        <Frame look="row" width={width - 12} height={100} />
+        <Column gap={1} fit width={200} height={90} x={124 - right}>
+          <Node width={200} height={26}>
+            <Text bind="tag" text="" size={23} {...gold} {...words} height={28} />
+          </Node>
+          <Text bind="title" text="" size={23} lineHeight={23} outline={dark} {...words} />
+          <Text bind="note" text="" {...small} lineHeight={22} {...words} />
+        </Column>
+        <Items bind="awards" size={66} gap={5} anchor={[0, 0.5]} x={236 - right} />
+        <Row gap={12} fit height={26} x={right - 108} y={32}>
+          <Text bind="limit" string="" {...small} />
+          <Text bind="was" text="" {...small}>
+            <Fill bindNode="strike" color={0xff6a5a} height={3} />
+          </Text>
+        </Row>
+        <Buy bind="buy" width={166} height={54} x={right - 108} y={-12} />
+        <Ribbon bind="locked" text="" look="grey" size={22} width={176} x={right - 108} y={-12} />
+        <Seal bind="seal" text="" scale={0.66} x={right - 26} y={-28} />
+      </Node>
+    );
+  });
+
+export interface PacksProps extends Omit<RowsProps, 'row' | 'horizontal'> {
+  /** Cards side by side, a single great one, or lines. */
+  look?: 'cards' | 'great' | 'lines';
+}
+
+/** Goods for money: `fill(packs)`. As cards they are as high as the form, with room above for their ribbons. */
+export const Packs = tag(AnyRows, ({ look = 'cards', columns = 3, width = 736, height = 420, gap = 12, ...props }: PacksProps) => {
+  if (look === 'lines') return Rows({ ...props, gap: 6, width, height, row: line(width) });
+  const count = look === 'great' ? 1 : columns;
+  const margin = 26;
+  const row = card((width - 16 - gap * (count - 1)) / count, height - 2 * margin, look === 'great');
+  return Rows({ padding: margin, ...props, columns: count, gap, width, height, row });
+});

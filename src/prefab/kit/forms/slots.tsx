@@ -1,0 +1,43 @@
+import { SlotCell } from '#common/forms/SlotCell';
+import { tag } from '../../tag';
+import { formsOf, parts } from './form';
+import { AnyRows, Rows, type RowsProps } from './rows';
+import { Items } from './strip';
+
+const { prefab } = formsOf({ ...parts, Items });
+
+const slot = (size: number, stars: boolean) =>
+  prefab(SlotCell, ({ Node, Picture, Frame, Items, TapArea, Row }) => {
+    const height = size + 8 + (stars ? 18 : 0);
+    const y = stars ? -9 : 0;
+    return (
+      <Node width={size + 8} height={height}>
+        <Picture src="res/ui/kit/cell" scale={size / 104} y={y} />
+        <Picture bindNode="plus" src="res/ui/kit/plus" scale={size / 84} y={y} />
+        <Items bind="award" size={size} y={y} />
+        <Frame bindNode="light" look="prize" width={size + 10} height={size + 12} y={y - 1} />
+        <Picture bindNode="stamp" src="res/ui/kit/stamp" scale={size / 110} y={y} />
+        <Row gap={-4} fit height={24} y={height / 2 - 14}>
+          {[0, 1, 2].map(() => (
+            <Node bindNodes="stars" width={28} height={24} active={false}>
+              <Picture src="res/ui/page/new" scale={0.5} />
+            </Node>
+          ))}
+        </Row>
+        <TapArea width={size} height={size} y={y} click="onTap" />
+      </Node>
+    );
+  });
+
+export interface SlotsProps extends Omit<RowsProps, 'row' | 'horizontal'> {
+  /** Length of a cell's sides. */
+  size?: number;
+  /** With room for stars above the cells. */
+  stars?: boolean;
+}
+
+/** Places that the player fills with prizes, or the prizes to choose from: `fill(slots)`. */
+export const Slots = tag(AnyRows, ({ size = 84, stars = false, columns = 6, gap = 6, padding = 2, ...props }: SlotsProps) => {
+  const { width = (size + 8 + gap) * columns, height = size + 12 + (stars ? 18 : 0) } = props;
+  return Rows({ ...props, columns, gap, padding, width, height, row: slot(size, stars) });
+});
