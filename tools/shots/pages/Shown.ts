@@ -1,5 +1,6 @@
 import { CommProp } from '#common/CommProp';
 import { Countdown } from '#common/Countdown';
+import { Pages } from '#common/forms/Pages';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
@@ -25,4 +26,10 @@ export function startClocks(root: Node, ...seconds: number[]): void {
   root.getComponentsInChildren(Countdown).forEach((clock, i) => {
     clock.count(GlobalTimer.getServerTimeM() + (seconds[i] ?? 3600));
   });
+}
+
+/** Chooses one of its window's tabs, counted from 0. */
+export function chooseTab(root: Node, tab: number): void {
+  const pages = root.getComponentInChildren(Pages);
+  pages?.fill(pages.tabs, tab);
 }
