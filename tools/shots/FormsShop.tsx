@@ -13,9 +13,11 @@ export default prefab(Shown, ({ Node, Frame, Packs, Barter }) => (
     <Frame look="panel" width={746} height={310} x={-284} y={-210} />
     <Packs look="lines" buy="tapped" width={738} height={304} x={-284} y={-210} />
     <Frame look="panel" width={556} height={490} x={376} y={122} />
-    <Packs look="great" buy="tapped" width={370} height={490} x={376} y={122} />
+    <Packs look="great" buy="tapped" width={330} height={490} x={276} y={122} />
+    <Barter cards buy="tapped" width={190} height={470} x={546} y={122} />
     <Frame look="panel" width={556} height={230} x={376} y={-250} />
-    <Barter buy="tapped" width={548} height={224} x={376} y={-250} />
+    <Barter buy="tapped" width={548} height={114} x={376} y={-196} />
+    <Barter given={3} buy="tapped" width={548} height={114} x={376} y={-304} />
   </Node>
 ));
 
@@ -49,12 +51,26 @@ const packs: Pack[] = [
 ];
 
 export const sample = (root: Node) => {
-  const [cards, lines, great, barter] = root.getComponentsInChildren(Rows);
+  const [cards, lines, great, wares, barter, sets] = root.getComponentsInChildren(Rows);
   cards?.fill(packs);
   great?.fill(packs.slice(1, 2));
   lines?.fill(packs);
-  barter?.fill([
-    { cost: [10588, 100], have: 148, awards: [10587, 1], limit: [0, 5] },
-    { cost: [10777, 250], have: 90, awards: [0, 250_000], limit: [5, 5] },
+  wares?.fill([
+    { cost: [10585, 80], have: 146, awards: [10018, 2], limit: [0, 5] },
+    { cost: [10585, 260], have: 146, awards: [10341, 1], limit: [0, 1] },
+    { cost: [10585, 24], have: 146, awards: [10017, 3], limit: [5, 5] },
+  ] satisfies Offer[]);
+  barter?.fill([{ cost: [10588, 100], have: 148, awards: [10587, 1], limit: [0, 5] }] satisfies Offer[]);
+  sets?.fill([
+    {
+      cost: [
+        [10578, 1],
+        [10581, 1],
+        [10582, 2],
+      ],
+      have: [3, 4, 1],
+      awards: [10585, 12],
+      limit: [1, 10],
+    },
   ] satisfies Offer[]);
 };

@@ -7,11 +7,14 @@ import type { CommProp } from '../CommProp';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 
+type Cost = readonly [id: number, count: number];
+
 /** So much of this for that. */
 export interface Offer {
-  readonly cost: readonly [id: number, count: number];
-  /** How many of it the player has. */
-  readonly have: number;
+  /** One thing, or several that are given together. */
+  readonly cost: Cost | readonly Cost[];
+  /** How many of each the player has. */
+  readonly have: number | readonly number[];
   readonly awards: Awards;
   /** What it may bring besides. */
   readonly chance?: Awards;
@@ -21,24 +24,41 @@ export interface Offer {
 
 const [enough, short] = [0xa8ffb0, 0xff9a8a];
 
-/** A row of `Barter`. */
+/** A row or a card of `Barter`. */
 export class BarterOffer extends RowBase<Offer> {
-  readonly cost!: CommProp;
-  readonly count!: Label;
+  /** Each thing that is given, with its picture and its count. */
+  readonly things!: Node[];
+  readonly costs!: CommProp[];
+  readonly counts!: Label[];
   readonly awards!: ItemStrip;
-  readonly chance!: ItemStrip;
-  readonly maybe!: Node;
+  /** Cards have no room for these. */
+  readonly chance?: ItemStrip;
+  readonly maybe?: Node;
   readonly limit!: Label;
   readonly button!: Button;
+  /** Says what it costs, and not how many the player has. */
+  priced = false;
 
-  show({ cost: [id, count], have, awards, chance, limit }: Offer): void {
-    this.cost.setData({ id }, true);
-    this.count.string = `${have}/${count}`;
-    this.count.node.color = have < count ? short : enough;
+  show({ cost, have, awards, chance, limit }: Offer): void {
+    const costs = isOne(cost) ? [cost] : cost;
+    const owned = [have].flat();
+    this.things.forEach((thing, i) => {
+      const [id, count] = costs[i] ?? [];
+      thing.active = id !== undefined;
+      if (id === undefined || count === undefined) return;
+      const has = owned[i] ?? 0;
+      this.costs[i]?.setData({ id }, true);
+      const label = this.counts[i];
+      if (!label) return;
+      label.string = this.priced ? `${count}` : `${has}/${count}`;
+      label.node.color = has < count ? short : this.priced ? 0xffffff : enough;
+    });
     this.awards.fill(awards);
-    this.maybe.active = chance !== undefined;
-    this.chance.fill(chance);
+    if (this.maybe) this.maybe.active = chance !== undefined;
+    this.chance?.fill(chance);
     this.limit.string = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : '';
     this.button.interactable = !limit || limit[0] < limit[1];
   }
 }
+
+const isOne = (cost: Offer['cost']): cost is Cost => typeof cost[0] === 'number';

@@ -1,24 +1,34 @@
 import { BarterOffer } from '#common/forms/BarterOffer';
 import { type TextName, tag } from '../../tag';
-import { dark, soft } from '../letters';
+import { dark, ink, soft } from '../letters';
 import { formsOf, parts } from './form';
 import { AnyRows, Rows, type RowsProps } from './rows';
 import { Items } from './strip';
 
 const { prefab } = formsOf({ ...parts, Items });
 
-const offer = (width: number, text: TextName) =>
+const offer = (width: number, text: TextName, given: number) =>
   prefab(BarterOffer, ({ Node, Frame, Item, Text, Picture, Row, Column, Items, Button }) => {
     const right = width / 2;
+    const end = given === 1 ? 194 : 16 + given * 70;
     return (
       <Node width={width} height={98}>
         <Frame look="row" width={width - 12} height={94} />
-        <Frame look="well" width={176} height={64} x={106 - right}>
-          <Item bind="cost" look={null} size={62} x={-54} />
-          <Text bind="count" string="" size={24} outline={dark} width={104} height={34} x={32} y={1} />
-        </Frame>
-        <Picture src="res/ui/kit/arrow" scale={[-0.9, 0.9]} x={218 - right} />
-        <Row gap={16} fit anchor={[0, 0.5]} height={90} x={244 - right}>
+        {given === 1 ? (
+          <Frame look="well" bindNodes="things" width={176} height={64} x={106 - right}>
+            <Item bindAll="costs" look={null} size={62} x={-54} />
+            <Text bindAll="counts" string="" size={24} outline={dark} width={104} height={34} x={32} y={1} />
+          </Frame>
+        ) : (
+          Array.from({ length: given }, (_, i) => (
+            <Node bindNodes="things" x={50 + i * 70 - right}>
+              <Item bindAll="costs" size={62} y={12} />
+              <Text bindAll="counts" string="" size={23} outline={dark} width={68} height={28} y={-32} />
+            </Node>
+          ))
+        )}
+        <Picture src="res/ui/kit/arrow" scale={[-0.9, 0.9]} x={24 + end - right} />
+        <Row gap={16} fit anchor={[0, 0.5]} height={90} x={50 + end - right}>
           <Items bind="awards" size={72} gap={6} />
           <Column bindNode="maybe" gap={2} fit width={132}>
             <Text text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={130} wrap />
@@ -31,12 +41,39 @@ const offer = (width: number, text: TextName) =>
     );
   });
 
+/** What is had above what it costs. */
+const card = (width: number) =>
+  prefab(
+    BarterOffer,
+    ({ Node, Frame, Light, Item, Text, Row, Items, Button }) => (
+      <Node width={width} height={176}>
+        <Frame look="card" width={width} height={176}>
+          <Light width={width} height={130} y={12} opacity={130} />
+        </Frame>
+        <Text bind="limit" string="" size={22} color={soft} outline={dark} width={width - 12} height={28} y={68} />
+        <Items bind="awards" size={84} y={9} />
+        <Button bind="button" string="" look="yellow" small width={width - 18} height={48} y={-60} click={['act', 'buy']}>
+          <Row bindNodes="things" y={2} height={44} gap={4} fit>
+            <Item bindAll="costs" look={null} size={44} />
+            <Text bindAll="counts" string="" size={25} outline={ink.yellow} />
+          </Row>
+        </Button>
+      </Node>
+    ),
+    { priced: true },
+  );
+
 export interface BarterProps extends Omit<RowsProps, 'row' | 'horizontal'> {
-  /** Text key of the buttons. */
+  /** Text key of the rows' buttons. */
   text?: TextName;
+  /** So many things can be given together. */
+  given?: number;
+  /** Cards in so many columns, with the price on their buttons. */
+  cards?: boolean;
 }
 
 /** So much of this for that: `fill(offers)`. `buy` gets the offer also when the player has too little. */
-export const Barter = tag(AnyRows, ({ width = 560, text = 'game_147', ...props }: BarterProps) =>
-  Rows({ gap: 6, ...props, width, row: offer(width, text) }),
-);
+export const Barter = tag(AnyRows, ({ width = 560, text = 'game_147', given = 1, cards = false, gap = 6, ...props }: BarterProps) => {
+  const { columns = 1 } = props;
+  return Rows({ ...props, gap, width, row: cards ? card((width - 16 - gap * (columns - 1)) / columns) : offer(width, text, given) });
+});
