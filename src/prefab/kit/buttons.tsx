@@ -97,7 +97,7 @@ function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, 
 /** One of several pages, above a window's content. Stands in `Tabs`. */
 export const Tab = tag(Toggle, (props: TabProps) => {
   const { text, string, width = 170, height = 58 } = props;
-  const room = { width: width - 14, height: height - 12, size: 25, wrap: true };
+  const room = { width: width - 12, height: height - 8, size: 25, lineHeight: 26, wrap: true };
   return twoFaced(
     props,
     width,
