@@ -1,0 +1,47 @@
+import { prefab } from '../../src/prefab/kit';
+import { centreWindow } from './pages/centre';
+import { Shown } from './pages/Shown';
+
+const dark = 0x071a38;
+/** The richest stands in the middle. */
+const eggs = [
+  { most: '最高10万金币奖励', x: -238, size: 0.78 },
+  { most: '最高300万金币奖励', more: '有概率额外出产核弹！', x: 0, size: 1.12 },
+  { most: '最高50万金币奖励', more: '有概率额外出产分裂！', x: 238, size: 0.88 },
+] as const;
+
+/** Three golden eggs, and mallets for them. */
+const page = prefab(Shown, ({ Page, Node, Prize, Picture, Light, Text, Frame, Price, Count, Period, Glint }) => (
+  <Page theme="festival">
+    <Period string="2026.05.01 - 2026.05.08" width={310} x={-202} y={236} />
+    <Count icon="res/img/item/item_10128" iconScale={0.6} string="6" plus="tapped" width={170} x={266} y={236} />
+    <Prize width={714} height={424} y={-6} color={0x9a30b8} rays={0xffc06a}>
+      {eggs.map(({ most, x, size, ...egg }) => (
+        <Node x={x}>
+          <Picture src="res/ui/page/shadow" width={210 * size} height={44 * size} y={-70} />
+          <Light width={330 * size} height={400 * size} y={70} color={0xffd86a} opacity={150} />
+          <Picture src="res/ani/activity/zadan/egg" scale={size * 1.16} y={size * 133 - 75} />
+          <Frame look="well" width={222} height={66} y={-108} />
+          <Text text={most} size={23} outline={dark} fade={0xffe27a} width={216} height={30} y={'more' in egg ? -94 : -108} />
+          {'more' in egg && <Text text={egg.more} size={22} outline={dark} width={216} height={28} y={-122} />}
+          <Price
+            text="砸蛋"
+            look={x === 0 ? 'green' : 'yellow'}
+            coin="res/img/item/item_10128"
+            cost="1"
+            width={200}
+            height={54}
+            y={-172}
+            click="tapped"
+          />
+        </Node>
+      ))}
+      <Glint x={-40} y={170} />
+      <Glint x={62} y={90} after={1.3} />
+      <Glint x={220} y={120} after={2.4} />
+    </Prize>
+    <Text text="单笔充值每满10元即可获得1个锤子" size={22} color={0xffe0b4} outline={dark} width={710} height={28} y={-242} />
+  </Page>
+));
+
+export default centreWindow(page, 'activity_3015');
