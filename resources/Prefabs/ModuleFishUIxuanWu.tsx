@@ -1,12 +1,15 @@
+import { wholePanelFits } from '#common/forms/TopPanel';
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
+import { NeedsWidth } from '#prefab/kit/NeedsWidth';
+import { part } from '#prefab/Spec';
 import { iconSize, iconX, ModuleFishUIxuanWu } from '#views/fishing/bosses/ModuleFishUIxuanWu';
 import { guards } from '#views/fishing/bosses/worldBossKinds';
 import { stands } from '#views/fishing/fish/stages';
 import { bossPanel } from './room/bossPanel';
 
-const panel = bossPanel(6200);
+const panel = bossPanel('tortoise');
 const kinds = [...guards.keys()];
 const places = kinds.map((kind) => stands[kind] ?? [0, 0]);
 
@@ -33,10 +36,15 @@ export default prefab(ModuleFishUIxuanWu, ({ Edge, Fill, Node, Picture, Use }) =
     </Node>
     <Edge top={0} centerX={0}>
       <Use prefab={panel} bind="panel" />
-      <Node bindNode="iconsNode" y={-130} active={false}>
-        {kinds.map((kind, i) => (
-          <Picture bindAll="icons" src={`res/img/xuanWu/${guards.get(kind)?.picture}`} scale={iconSize} x={iconX(i)} />
-        ))}
+      {/* On narrow screens the stars in the sea tell as much. */}
+      <Node parts={[part(NeedsWidth, { width: wholePanelFits })]}>
+        <Node x={45} y={-61}>
+          <Node bindNode="iconsNode" active={false}>
+            {kinds.map((kind, i) => (
+              <Picture bindAll="icons" src={`res/img/xuanWu/${guards.get(kind)?.picture}`} scale={iconSize} x={iconX(i)} />
+            ))}
+          </Node>
+        </Node>
       </Node>
     </Edge>
   </Node>

@@ -32,9 +32,9 @@ export default prefab(ViewFishing, ({ Node, Edge, Use }) => (
     <Edge left={0} top={0}>
       <Node bindNode="panels" />
     </Edge>
-    {/* News lie under whatever the table itself shows. */}
+    {/* News lie under whatever the table itself shows: running ones over a panel's title, those of a great catch below it. */}
     <Edge centerX={0} top={24}>
-      <Use prefab={killNews} y={-76} />
+      <Use prefab={killNews} y={-114} />
       <Use prefab={horseLamp} />
     </Edge>
     <Edge left={0} top={0}>

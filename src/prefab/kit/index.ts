@@ -19,6 +19,7 @@ import { Slots } from './forms/slots';
 import { Lights, Reel } from './forms/spins';
 import { Items } from './forms/strip';
 import { Pages } from './forms/tabs';
+import { TopPanel } from './forms/topPanel';
 import { Frame } from './frames';
 import * as items from './items';
 import * as numbers from './numbers';
@@ -60,6 +61,7 @@ export const prefab = prefabsOf({
   Rows,
   Slots,
   Title,
+  TopPanel,
   Wheel,
   Window,
 });

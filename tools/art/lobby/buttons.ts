@@ -2,6 +2,7 @@ import entries from '../../../resources/res/ui/menu/entries.art';
 import medals from '../../../resources/res/ui/page/signs.art';
 import events from '../../../resources/res/ui/room/events.art';
 import shops from '../../../resources/res/ui/room/shops.art';
+import { cup } from '../cup';
 import { inset, line, picture, place, shape } from '../draw';
 import { pig } from '../effects/emblems/animals';
 import type { Language, Words } from '../effects/words';
@@ -22,14 +23,6 @@ const calendar =
   line('M-16 -33L-16 -23M16 -33L16 -23', '#ffe08a', 5) +
   line('M-14 10L-3 21L17 -2', ink, 14) +
   line('M-14 10L-3 21L17 -2', '#4fd83a', 8);
-
-const handles = 'M-17 -20C-40 -24 -36 6 -14 4M17 -20C40 -24 36 6 14 4';
-const cup =
-  line(handles, ink, 12) +
-  line(handles, '#ffc83a', 6) +
-  thing('-20,-30 -20,-30 20,-30 20,-30 17,2 5,13 -5,13 -17,2', '#ffbb2c') +
-  thing('-5,12 5,12 7,24 19,32 -19,32 -7,24', '#f0a02a') +
-  place(0, -11, shape(star(10), '#fff6c8'));
 
 /** A telescope's view of what else there is. */
 const more = [-24, 0, 24].map((x) => place(x, 0, shape(star(15), '#ffe08a'))).join('');

@@ -1,9 +1,10 @@
-import { call, delay, fadeOut, moveTo, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { clampPart, type ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TextKey } from '../../../../.cache/names';
+import type { TopPanel } from '../../../common/forms/TopPanel';
 import { Mgr } from '../../../common/Mgr';
 import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
@@ -11,20 +12,17 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { say } from '../../../i18n/say';
 
-/** How far above its place the panel waits, and the seconds of its way. */
-const away = 170;
-const slides = 0.8;
-/** Where the text ends. The time is in the middle: on narrow screens cannons reach over the ends of the panel. */
-const textEnds = { alone: 138, besideTime: 20 };
+/** Where the time and the strength stand when both are told; else each has the middle. */
+const together = { time: -140, strength: 52 };
 /** Seconds between two looks at the clock. */
 const lookEvery = 0.25;
 
 /** Tells at the screen's upper edge of a world boss: when it comes, how long it stays, how much of it is left. */
 export class BossPanel extends Component {
-  taskNode!: Node;
-  /** What is counted, and the time. */
-  lastTip!: Label;
+  readonly panel!: TopPanel;
   scoreLabel!: Label;
+  /** All that narrow screens have room for: the time or, without one, the strength. */
+  readonly brief!: Label;
   /** The strength, in three bars over one another. */
   proNode!: Node;
   bars!: ProgressBar[];
@@ -39,7 +37,7 @@ export class BossPanel extends Component {
   private until = 0;
 
   override onLoad(): void {
-    this.taskNode.y = away;
+    this.panel.wait();
     this.schedule(() => this.tick(), lookEvery);
   }
 
@@ -58,8 +56,7 @@ export class BossPanel extends Component {
   /** Seconds until what the text names; without any, the text stands alone. */
   countTo(text: TextKey, seconds = -1): void {
     this.until = seconds < 0 ? 0 : GlobalTimer.getServerTimeM() + seconds;
-    say(this.lastTip, text);
-    this.lastTip.node.x = seconds < 0 ? textEnds.alone : textEnds.besideTime;
+    say(this.panel.title, text);
     this.tick();
   }
 
@@ -72,6 +69,7 @@ export class BossPanel extends Component {
     this.proNode.active = true;
     for (const [i, bar] of this.bars.entries()) bar.progress = clampPart(thirds - i);
     this.bloodBarTxt.string = `X${Math.max(1, Math.ceil(thirds))}`;
+    this.tick();
   }
 
   hideStrength(): void {
@@ -79,7 +77,12 @@ export class BossPanel extends Component {
   }
 
   private tick(): void {
-    this.scoreLabel.string = this.until > 0 ? fmtSecToMMSS(this.left) : '';
+    const { scoreLabel, proNode, until } = this;
+    const areBoth = proNode.active && until > 0;
+    scoreLabel.string = until > 0 ? fmtSecToMMSS(this.left) : '';
+    scoreLabel.node.x = areBoth ? together.time : 0;
+    proNode.x = areBoth ? together.strength : 0;
+    this.brief.string = scoreLabel.string || (proNode.active ? this.bloodBarTxt.string : '');
   }
 
   /** A line in the middle of the screen, for a moment. */
@@ -101,7 +104,7 @@ export class BossPanel extends Component {
     if (this.isShow === isShow) return;
     this.isShow = isShow;
     LNotificationCenter.postNotification(isShow ? NotifyKey.ON_Hide_NORMAR_TOP : NotifyKey.ON_SHOW_NORMAR_TOP);
-    this.taskNode.stopAllActions();
-    this.taskNode.runAction(moveTo(slides, 0, isShow ? 0 : away));
+    if (isShow) this.panel.come();
+    else this.panel.leave();
   }
 }

@@ -23,9 +23,9 @@ const finale = 66;
 const falls = 0.8;
 const flies = 0.7;
 const dark = 0x50608a;
-/** Of the guards' pictures below the panel: how large they are, and where each lies. */
+/** Of the guards' pictures on the panel: how large they are, and where each lies. */
 export const iconSize = 0.26;
-export const iconX = (place: number): number => (place - 3) * 54 + 28;
+export const iconX = (place: number): number => (place - 3) * 54;
 const kinds = [...guards.keys()];
 
 /** The black tortoise's panel, and the constellation of its guards in the sea: the stars of those who fall go out. */
@@ -36,7 +36,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   /** Seven stars, and the six lines between them. */
   stars!: Node[];
   lines!: Node[];
-  /** The guards' pictures below the panel. */
+  /** The guards' pictures on the panel. */
   iconsNode!: Node;
   icons!: Sprite[];
 

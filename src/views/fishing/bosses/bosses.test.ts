@@ -11,7 +11,6 @@ import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
 import { Mgr } from '../../../common/Mgr';
 import { arrival } from '../../../common/testContent';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { ModuleKillFish } from '../hud/ModuleKillFish';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { ModuleFishUIxuanWu as ModulePanel } from './ModuleFishUIxuanWu';
@@ -123,15 +122,6 @@ test('the white tiger leaps out of its announcement, and no band tells of it onc
   expect(tiger?.y).toBeLessThan(-200);
   await pass(6);
   expect([(tiger?.y ?? 0) > 300, room.effectLayer.bossComing.node.active]).toEqual([true, false]);
-});
-
-test('news of great catches make room for the panel', async () => {
-  const news = room.node.getComponentInChildren(ModuleKillFish)?.nodeMain;
-  tortoiseComes();
-  await pass(1);
-  const below = news?.y;
-  hear('XuanWuStage1OverResp', { OverType: 2 });
-  expect([below, news?.y]).toEqual([-84, 0]);
 });
 
 test('a guard that fell when the last hunt ended stands in its place at the next one', async () => {

@@ -1,8 +1,6 @@
-import { moveTo } from '#engine/actions/index';
-import type { Node } from '#engine/Node';
-import { stage } from '#engine/Stage';
+import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
-import { FitsScreen } from '../../../common/FitsScreen';
+import type { TopPanel } from '../../../common/forms/TopPanel';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/whenGone';
 import { BagData } from '../../../data/BagData';
@@ -24,21 +22,13 @@ import type { Part, Room } from '../room/parts';
 const treasures = [10757, 10758, 10759];
 /** What the room's exchange sells for a day: lock, frenzy, two blessings. */
 const buffs = [10166, 10167, 10168, 10169];
-/** Where the panel stands below the screen's edge, and where it waits above it. */
-const [stands, waits] = [-40, 100];
-/** Screens as wide as this have room for it between the upper cannons; on others her face stands there alone. */
-const fits = 1280;
-const size = { whole: 500, face: 110 };
 /** Seconds after which an award is told whose own show takes longer. */
 const later = 4;
 const girlsScroll = 19;
 
 /** The third room's panel with the player's treasures. It also lets all awards of the dragon girl's sea fly to their seats. */
-export class ModuleFishUIDragonGirlLayer extends FitsScreen implements Part {
-  taskNode!: Node;
-  face!: Node;
-  /** All but her face. */
-  details!: Node;
+export class ModuleFishUIDragonGirlLayer extends Component implements Part {
+  readonly panel!: TopPanel;
   numLabs: Label[] = [];
 
   private room!: Room;
@@ -48,8 +38,8 @@ export class ModuleFishUIDragonGirlLayer extends FitsScreen implements Part {
   }
 
   override onLoad(): void {
-    this.taskNode.y = waits;
-    this.slide(stands, 0.4);
+    this.panel.wait();
+    this.panel.come();
     observe(this, 'GameLongnvConvertInfoResp', ({ DayInfo }) => {
       for (const { CfgTimes = 0, LeftTimes = 0, GetProp } of DayInfo) {
         const buff = GetProp?.ID ?? 0;
@@ -66,15 +56,8 @@ export class ModuleFishUIDragonGirlLayer extends FitsScreen implements Part {
     this.setNumLab();
   }
 
-  protected fit(): void {
-    const isWhole = stage.width >= fits;
-    this.details.active = isWhole;
-    this.face.x = isWhole ? -200 : 0;
-    this.taskNode.setSize(isWhole ? size.whole : size.face, 92);
-  }
-
-  readonly hideNode = (): void => this.slide(waits, 1);
-  readonly showNode = (): void => this.slide(stands, 1);
+  readonly hideNode = (): void => this.panel.leave();
+  readonly showNode = (): void => this.panel.come();
 
   onBtnClick(): void {
     RecodeData.sendRecodeById(106);
@@ -114,9 +97,4 @@ export class ModuleFishUIDragonGirlLayer extends FitsScreen implements Part {
   }
 
   private readonly query = (): void => SocketMananger.send('GameLongnvConvertInfoResp', {});
-
-  private slide(y: number, seconds: number): void {
-    this.taskNode.stopAllActions();
-    this.taskNode.runAction(moveTo(seconds, this.taskNode.x, y));
-  }
 }

@@ -8,8 +8,6 @@ import { setSpriteFrame } from '../../../common/utils/loading';
 import { News } from '../../../data/BroastcastData';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { Utils } from '../../../GameUtils/Utils';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
@@ -17,9 +15,8 @@ import { fishPicture } from './fishPicture';
 
 /** Seconds until a catch is news: its own show comes first. */
 const later = 24;
-/** How far the banner slides, and how much lower it stands while a world boss's panel is in its place. */
+/** How far the banner slides. */
 const way = 560;
-const lower = 84;
 
 /** Tells of great catches in rooms as high as this one, or higher: who, which fish, how much. */
 export class ModuleKillFish extends Component {
@@ -36,11 +33,6 @@ export class ModuleKillFish extends Component {
   override onLoad(): void {
     this.curLevel = GameSceneData.getCacheRoomInfo()?.Level ?? 0;
     observe(this, 'BroastcastMessage', this.onReceiveData);
-    const standsAt = (y: number) => () => {
-      this.nodeMain.y = y;
-    };
-    LNotificationCenter.addObserver(this, NotifyKey.ON_Hide_NORMAR_TOP, standsAt(-lower));
-    LNotificationCenter.addObserver(this, NotifyKey.ON_SHOW_NORMAR_TOP, standsAt(0));
   }
 
   onReceiveData({ MsgType, Params: [kill] }: Pick<BroastcastMessage, 'MsgType' | 'Params'>): void {

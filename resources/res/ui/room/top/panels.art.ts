@@ -1,0 +1,48 @@
+import { cup } from '../../../../../tools/art/cup';
+import { clipped, down, faded, line, picture, place, shape } from '../../../../../tools/art/draw';
+import { fitted, type Look, type View } from '../../../../../tools/art/fishIcon';
+import { fishLooks } from '../../../../../tools/art/fishLooks';
+import { night, ring } from '../../../../../tools/art/hud';
+import { glint } from '../../../../../tools/art/items';
+import dragongirl from '../../../ani/heroes/dragongirl.skeleton';
+
+const size = 100;
+const window = 'M-40 0A40 40 0 1 1 40 0A40 40 0 1 1 -40 0Z';
+const face = (glass: string, look: Look, view?: View) => picture(size, size, ring(glass, 45) + clipped(window, fitted(look, 41, 36, view)));
+const boss = (glass: string, kind: number) => {
+  const [look, view] = fishLooks[kind] ?? [{}];
+  return face(glass, look, view);
+};
+
+/** It hangs from the screen's edge, where its upper corners are out of sight. Its panel gives it a colour. */
+const board = (by: number, foot = 42) => {
+  const [x, y, r] = [60 - by, foot - by, 22 - by];
+  return `M${-x} -90V${y - r}Q${-x} ${y} ${-x + r} ${y}H${x - r}Q${x} ${y} ${x} ${y - r}V-90Z`;
+};
+const plate = picture(
+  120,
+  92,
+  faded(0.5, place(0, 3, shape(board(0, 43), '#020c1f'))) +
+    shape(board(2), night) +
+    faded(0.88, shape(board(4), down('#62626c', '#2c2c36'))) +
+    clipped(board(4), shape('M-60 -90H60V-9H-60Z', down('#ffffff 45%', '#9c9ca4'))) +
+    clipped(board(4), line('M-60 -8H60', night, 3)) +
+    line(board(5.4), '#ffffff', 2.6),
+);
+
+/** Panels that hang from the room's upper edge, and who looks out of them. */
+export default {
+  plate,
+  contest: picture(size, size, ring('#1f9a4a', 45) + place(0, 0, cup, { scale: 1.04 }) + glint(22, -20, 10)),
+  suits: boss('#1f5ae0', 91),
+  girl: face('#1f8ad0', dragongirl, [1.9, 0, 0.42]),
+  dragon: boss('#12806a', 1810),
+  skeleton: boss('#7a2ad0', 1100),
+  pig: boss('#d8780c', 313),
+  empress_1: boss('#1f6ae0', 600),
+  empress_2: boss('#8a2ad8', 610),
+  empress_3: boss('#c81e3a', 620),
+  king: boss('#b3261e', 58),
+  tiger: boss('#c0501a', 6100),
+  tortoise: boss('#1f7a4a', 6200),
+};
