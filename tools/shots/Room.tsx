@@ -1,5 +1,7 @@
+import { Countdown } from '#common/Countdown';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { calls } from '#views/fishing/hud/calls';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
 import seats from '../../resources/Prefabs/room/seats';
@@ -7,27 +9,49 @@ import ui from '../../resources/Prefabs/room/ui';
 import { BagData } from '../../src/data/BagData';
 import { PlayerRecord } from '../../src/data/PlayerRecord';
 import { GameSceneData } from '../../src/data/room/GameSceneData';
+import type { ScriptedPrefab } from '../../src/prefab/prefab';
 import type { Room as FishingRoom } from '../../src/views/fishing/room/parts';
+import { callColumn, running } from './pages/roomButtons';
+import { startClocks } from './pages/Shown';
+import { contest } from './pages/topPanels';
 
-/** Seats and buttons of the fishing room, with three at the table. */
-export default prefab(null, ({ Edge, Use }) => (
-  <Edge left={0} top={0}>
-    <Use prefab={seats} />
-    <Use prefab={ui} />
-  </Edge>
-));
+/** A table, with what hangs from the upper edge and what runs at the right one. */
+export const table = (panel: ScriptedPrefab, timed: ScriptedPrefab, boss?: string) =>
+  prefab(null, ({ Edge, Node, Spine, Use }) => (
+    <Node>
+      {boss !== undefined && <Spine src={boss} play="run" x={40} y={-10} scale={0.62} />}
+      <Use prefab={panel} />
+      <Edge left={0} top={0}>
+        <Use prefab={seats} />
+        <Use prefab={ui} />
+      </Edge>
+      <Edge left={46} centerY={-79}>
+        <Use prefab={callColumn} />
+      </Edge>
+      <Edge right={4} centerY={-79}>
+        <Use prefab={timed} />
+      </Edge>
+    </Node>
+  ));
 
-export const sample = (root: Node) => sitDown(root, 1);
+/** The fishing room in its fullest moment: four at the table, a contest, bets and star posts. */
+export default table(contest, running, 'SpineFish/dragonking');
+
+export const sample = (root: Node) => {
+  sitDown(root, 1);
+  startClocks(root, ...root.getComponentsInChildren(Countdown).map((_, i) => [134, 134, 1250, 24][i] ?? 60));
+};
 
 const items = { 10000: 8, 10001: 12, 10003: 5, 10104: 30 };
 const players = [
   { ChairID: 0, UserID: 1, NickName: 'Captain Coral', Score: 1_246_567, Diamond: 8800 },
   { ChairID: 1, UserID: 2, NickName: 'Admiral Ray', Score: 98_420_000, Diamond: 52_310, VipLevel: 8 },
   { ChairID: 2, UserID: 3, NickName: 'Robo Finn', Score: 356_200, Diamond: 1240 },
+  { ChairID: 3, UserID: 4, NickName: 'Tortuga', Score: 7_180_400, Diamond: 310 },
 ];
 const scene = {
-  BulletType: [6, 1021010302, 10208, 0],
-  BulletTimes: [100, 5000, 50, 0],
+  BulletType: [6, 1021010302, 10208, 10205],
+  BulletTimes: [10000, 50000, 20000, 10000],
   UserScore: [],
   GameType: [],
   BombPID: [],
@@ -40,23 +64,43 @@ const scene = {
 };
 
 /** Seats the players; `own` is the number of the one who looks. What follows `then` is shown, too. */
-export function sitDown(root: Node, own: number, then?: (seats: ModuleFishUInfoLayer, buttons: ModuleFishUILayer) => void): void {
-  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 1000 });
+export function sitDown(
+  root: Node,
+  own: number,
+  then?: (seats: ModuleFishUInfoLayer, buttons: ModuleFishUILayer) => void,
+  level = 4,
+): void {
+  const [MinCannon, MaxCannon, Cannon] = level === 4 ? [10000, 50000, 10000] : [100, 3000, 1000];
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon });
   for (const [item, count] of Object.entries(items)) BagData.setItemCnt(Number(item), count);
-  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 2, MinCannon: 100, MaxCannon: 3000 });
+  GameSceneData.cacheRoomInfo({ GameName: 'by', Level: level, MinCannon, MaxCannon });
   GameSceneData.onPlayerSitDown({ Info: players });
   GameSceneData.onReceiveData(scene);
   const seats = root.getComponentInChildren(ModuleFishUInfoLayer) as ModuleFishUInfoLayer;
   const buttons = root.getComponentInChildren(ModuleFishUILayer) as ModuleFishUILayer;
   const timeLeft = (item: string) => (item === 'split' ? 7.4 : 0);
-  const control = { isAutoShoot: false, suodingFish: null, timeLeft, timeOf: () => 20, runsAt: () => false };
+  const control = {
+    isAutoShoot: false,
+    suodingFish: null,
+    timeLeft,
+    timeOf: () => 20,
+    runsAt: () => false,
+    SceneType: 0,
+    panels: root,
+    cont: root,
+  };
   const room = { control, seats, ui: buttons, nets: { prepare() {} }, high: { crtVipEnterEffect() {} } } as unknown as FishingRoom;
   for (const part of [seats, buttons]) part.join(room);
   seats.scheduleOnce(() => {
     for (const chair of [0, 1, 2, 3]) seats.crtPlayerInfoView(chair, true);
     buttons.extraLayer.onBtnsInit();
     buttons.useItemLayer.crtItemMenu();
-    for (const [i, angle] of [36, -24, 210].entries()) seats.seats[i]?.setCannoeRotation(angle);
+    for (const [i, angle] of [36, -24, 210, 150].entries()) seats.seats[i]?.setCannoeRotation(angle);
+    const { extraLayer } = buttons;
+    // They fold behind one button.
+    for (const { button } of calls) extraLayer[button].node.active = false;
+    extraLayer.btn_GodOfWealth.look = () => {};
+    extraLayer.btn_GodOfWealth.node.active = true;
     then?.(seats, buttons);
   });
 }

@@ -114,17 +114,18 @@ export const Tab = tag(Toggle, (props: TabProps) => {
 export interface SideTabProps extends TabProps {
   /** Path of a picture before the text. */
   icon?: string;
+  iconScale?: number;
   /** Size of the letters. */
   size?: number;
 }
 
 /** One of several pages, at a window's left, or one of several choices. Stands in `Tabs`. */
-export const SideTab = tag(Toggle, ({ icon, size = 25, ...props }: SideTabProps) => {
+export const SideTab = tag(Toggle, ({ icon, iconScale, size = 25, ...props }: SideTabProps) => {
   const { text, string, width = 190, height = 68 } = props;
   // The picture takes a square.
   const left = icon ? height - 16 : 0;
   const room = { width: width - 18 - left, height: height - 8, x: left / 2, size, lineHeight: size * 1.04, wrap: true };
-  const picture = icon ? <Picture name="icon" src={icon} x={(height - width) / 2 + 2} depth={1} /> : null;
+  const picture = icon ? <Picture name="icon" src={icon} scale={iconScale} x={(height - width) / 2 + 2} depth={1} /> : null;
   return twoFaced(
     { ...props, children: [picture, ...[props.children].flat()] },
     width,

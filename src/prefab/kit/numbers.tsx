@@ -22,8 +22,8 @@ export const Growing = tag(NumericScrolling, ({ step, every, separator = ',', fr
   return <Text {...text} parts={[...parts, part(NumericScrolling, values)]} />;
 });
 
-/** How a time reads: 25:01:01, 62:05, "2 d 3 h 4 min", or with all that isn't zero. */
-const times = { clock: fmtSecToHHMMSS, minutes: fmtSecToMMSS, days: fmtSecToLnDHM, full: fmtSecToLnDHHMMSSnew };
+/** How a time reads: 25:01:01, 62:05, 24, "2 d 3 h 4 min", or with all that isn't zero. */
+const times = { clock: fmtSecToHHMMSS, minutes: fmtSecToMMSS, seconds: String, days: fmtSecToLnDHM, full: fmtSecToLnDHHMMSSnew };
 
 export interface CountdownProps extends Omit<TextProps, 'params'> {
   /** Text key around it, with {a} for the time. */

@@ -13,7 +13,7 @@ import { RedPoint } from './display';
 import { Frame } from './frames';
 import { dark, ink, soft } from './letters';
 import { breathes, turns } from './moves';
-import { Countdown } from './numbers';
+import { Countdown, type CountdownProps } from './numbers';
 
 interface Words {
   /** Text key. */
@@ -84,10 +84,10 @@ export const Ribbon = tag(Label, ({ look = 'red', text, string, params, size = 2
 ));
 
 /** How long something still lasts, on a plate with a clock: `count(until)`. */
-export const TimeLeft = tag(CountdownScript, ({ string, width = 180, ...base }: Base & { string?: string }) => (
+export const TimeLeft = tag(CountdownScript, ({ string, shape, width = 180, ...base }: Base & Pick<CountdownProps, 'string' | 'shape'>) => (
   <Frame look="count" {...base} width={width} height={38}>
     <Picture src="res/ui/page/clock" x={19 - width / 2} />
-    <Countdown string={string} size={22} x={15} width={width - 46} height={30} />
+    <Countdown string={string} shape={shape} size={22} x={15} width={width - 46} height={30} />
   </Frame>
 ));
 

@@ -1,0 +1,82 @@
+import { digits, foldedRow, outline, rowCaption, sideCaption } from '../../../resources/Prefabs/room/rows';
+import { prefab } from '../../../src/prefab/kit';
+import { breathes } from '../../../src/prefab/kit/moves';
+import { Shown } from './Shown';
+
+// What comes to the room's sides. They never hold more than five buttons one below the other: whatever is always there folds
+// behind one, and only what runs for a while stands beside them.
+
+const caption = { ...sideCaption, y: -45, font: digits } as const;
+const place = { width: 84, height: 118 } as const;
+
+/** Events of some minutes, side by side at the right edge; those that don't run leave no gap. */
+export const running = prefab(Shown, ({ Countdown, Frame, Node, Picture, PictureButton, RedPoint, Row, Text }) => (
+  <Row anchor={[1, 0.5]} height={118} gap={8} fit>
+    <Node name="king" {...place}>
+      <PictureButton src="res/ui/room/fishing_king" scale={0.84} click="tapped">
+        <Countdown {...caption} shape="minutes" />
+      </PictureButton>
+      {/* For three seconds, when it begins. */}
+      <Node name="bubble" y={78} parts={[breathes(0.04)]}>
+        <Frame look="tip" width={250} height={52} />
+        <Text text="contest_king_runs" size={22} outline={outline} width={226} height={34} />
+        <Picture src="res/ui/kit/tip_arrow" y={-30} />
+      </Node>
+    </Node>
+    <Node name="bet" {...place}>
+      <PictureButton src="res/ui/room/bet_toad" scale={0.84} click="tapped">
+        <Countdown {...caption} shape="minutes" color={0xffe37a} />
+      </PictureButton>
+    </Node>
+    <Node name="posts" {...place}>
+      <PictureButton src="res/ui/room/star_post" scale={0.84} click="tapped">
+        <Text string="3" {...caption} />
+      </PictureButton>
+      <RedPoint x={27} y={29} scale={0.84} />
+    </Node>
+  </Row>
+));
+
+const calls = [
+  { picture: 'call_lamp', cost: '10' },
+  { picture: 'call_horn', cost: '50' },
+  { picture: 'call_rocker', cost: '60' },
+  { picture: 'call_dragon', cost: '60' },
+];
+
+/** All that can be called into the sea, behind one button at the left edge. */
+export const callColumn = prefab(Shown, ({ Link, Node, Picture, PictureButton, Row, Text }) => (
+  <Node>
+    <PictureButton name="fold" src="res/ui/room/call_boss" scale={0.84} click="tapped">
+      <Link text="game_861" click="tapped" {...sideCaption} />
+    </PictureButton>
+    <Picture name="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
+    <Row name="row" {...foldedRow}>
+      {calls.map(({ picture, cost }) => (
+        <PictureButton src={`res/ui/room/${picture}`} y={14} click="tapped">
+          <Picture src="res/ui/room/item_diamond" x={-24} y={-50} />
+          <Text string={cost} {...rowCaption} font={digits} size={25} x={8} />
+        </PictureButton>
+      ))}
+    </Row>
+  </Node>
+));
+
+/** In second rooms, in place of bets and posts: each shot fills the lucky bag, and soul stones call the sea king's wrath. */
+export const collecting = prefab(Shown, ({ Bar, Node, PictureButton, Row, Text }) => (
+  <Row anchor={[1, 0.5]} height={118} gap={8} fit>
+    <Node name="bag" {...place}>
+      <PictureButton src="res/ui/room/lucky_bag" scale={0.84} click="tapped">
+        <Bar look="gold" value={0.55} width={104} height={32} y={-50}>
+          <Text string="11/20" font={digits} size={26} y={1} />
+        </Bar>
+      </PictureButton>
+    </Node>
+    {/* It comes out of the edge; with too few stones it is "xhh". */}
+    <Node name="wrath" width={150} height={118}>
+      <PictureButton src="res/ui/room/wrath/xh" scale={0.64} x={12} click="tapped">
+        <Text string="20/20" size={40} outline={0x7a2a06} x={20} y={1} />
+      </PictureButton>
+    </Node>
+  </Row>
+));
