@@ -4,7 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { ShopMall } from '#views/win1/shop/ShopMall';
 import { ShopPack } from '#views/win1/shop/ShopPack';
 
-const pack = prefab(ShopPack, ({ Node, Frame, Light, Picture, Text, Fill, Seal, Ribbon, Buy }) => (
+export const shopPack = prefab(ShopPack, ({ Node, Frame, Light, Picture, Text, Fill, Seal, Ribbon, Buy }) => (
   <Node width={162} height={230}>
     <Frame look="card" width={162} height={226} />
     <Light width={170} height={150} y={42} opacity={120} />
@@ -22,7 +22,7 @@ const pack = prefab(ShopPack, ({ Node, Frame, Light, Picture, Text, Fill, Seal, 
 /** Gold, or diamonds. */
 export default prefab(ShopMall, ({ Node, Rows }) => (
   <Node>
-    <Rows bind="packs" row={pack} columns={4} gap={8} padding={12} width={694} height={484} />
+    <Rows bind="packs" row={shopPack} columns={4} gap={8} padding={12} width={694} height={484} />
   </Node>
 ));
 

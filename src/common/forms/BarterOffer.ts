@@ -1,6 +1,8 @@
 import type { Button } from '#engine/controls/Button';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { Awards } from '../awardItems';
 import type { CommProp } from '../CommProp';
@@ -22,7 +24,8 @@ export interface Offer {
   readonly limit?: readonly [done: number, allowed: number];
 }
 
-const [enough, short] = [0xa8ffb0, 0xff9a8a];
+const [enough, lacking] = [0xa8ffb0, 0xff9a8a];
+const short = (number: number) => Utils.formatNumShow(number);
 
 /** A row or a card of `Barter`. */
 export class BarterOffer extends RowBase<Offer> {
@@ -31,10 +34,12 @@ export class BarterOffer extends RowBase<Offer> {
   readonly costs!: CommProp[];
   readonly counts!: Label[];
   readonly awards!: ItemStrip;
-  /** Cards have no room for these. */
+  /** Cards and short rows have no room for these. */
   readonly chance?: ItemStrip;
   readonly maybe?: Node;
-  readonly limit!: Label;
+  /** Short rows have a bar in its place. */
+  readonly limit?: Label;
+  readonly bar?: ProgressBar;
   readonly button!: Button;
   /** Says what it costs, and not how many the player has. */
   priced = false;
@@ -50,13 +55,14 @@ export class BarterOffer extends RowBase<Offer> {
       this.costs[i]?.setData({ id }, true);
       const label = this.counts[i];
       if (!label) return;
-      label.string = this.priced ? `${count}` : `${has}/${count}`;
-      label.node.color = has < count ? short : this.priced ? 0xffffff : enough;
+      label.string = this.priced ? `${count}` : this.bar ? `${short(has)}/${short(count)}` : `${has}/${count}`;
+      if (this.bar) this.bar.progress = Math.min(1, has / count);
+      label.node.color = has < count ? lacking : this.priced ? 0xffffff : enough;
     });
     this.awards.fill(awards);
     if (this.maybe) this.maybe.active = chance !== undefined;
     this.chance?.fill(chance);
-    this.limit.string = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : '';
+    if (this.limit) this.limit.string = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : '';
     this.button.interactable = !limit || limit[0] < limit[1];
   }
 }

@@ -25,6 +25,8 @@ export interface Claim {
   readonly lead?: string;
   /** Path of what it is about, for lists with pictures. */
   readonly picture?: string;
+  /** What it adds to the points of its list, for lists with points. */
+  readonly points?: number;
 }
 
 const order: readonly ClaimState[] = ['claim', 'go', 'wait', 'done'];
@@ -42,11 +44,13 @@ export class ClaimRow extends RowBase<Claim> {
   readonly awards!: ItemStrip;
   readonly face!: Faces;
   readonly lead!: Label;
+  readonly points: Label | null = null;
 
-  show({ text, params = [], have = 0, need, awards, state, picture, lead = 'tip_334' }: Claim): void {
+  show({ text, params = [], have = 0, need, awards, state, picture, points = 0, lead = 'tip_334' }: Claim): void {
     this.picture.node.active = picture !== undefined;
     if (picture) setSpriteFrame(this.picture, picture);
     say(this.words, text, ...params);
+    if (this.points) this.points.string = `+${points}`;
     this.bar.node.active = need !== undefined;
     if (need !== undefined) {
       this.bar.progress = need > 0 ? Math.min(1, have / need) : 1;

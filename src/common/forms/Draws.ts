@@ -6,7 +6,8 @@ import { Utils } from '../../GameUtils/Utils';
 /** One draw or ten, for what an event counts by itself: the page's answers tell how much the player has. */
 export class Draws extends Component {
   readonly owned!: Label;
-  /** What one draw costs, and ten. */
+  /** How many the buttons draw, and what that costs. */
+  counts: readonly number[] = [1, 10];
   costs: readonly number[] = [];
   /** Called with how many are drawn. */
   draw: ClickHandler[] = [];
@@ -25,7 +26,7 @@ export class Draws extends Component {
 
   onDraw(_event: unknown, way: string): void {
     if (this.have < (this.costs[Number(way)] ?? 0)) callAll(this.lacks);
-    else callAll(this.draw, way === '0' ? 1 : 10);
+    else callAll(this.draw, this.counts[Number(way)]);
   }
 
   onPlus(): void {

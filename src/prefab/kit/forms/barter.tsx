@@ -63,6 +63,26 @@ const card = (width: number) =>
     { priced: true },
   );
 
+/** For a column at a page's side. */
+const short = (width: number, text: TextName) =>
+  prefab(BarterOffer, ({ Node, Frame, Items, Item, Text, Bar, Button }) => {
+    const [left, room] = [-width / 2, width - 106];
+    const x = left + 98 + room / 2;
+    return (
+      <Node width={width} height={108}>
+        <Frame look="row" width={width - 4} height={104} />
+        <Items bind="awards" size={78} x={left + 50} />
+        <Node bindNodes="things" x={x} y={28}>
+          <Bar bind="bar" look="gold" width={room - 20} height={28} x={10}>
+            <Text bindAll="counts" string="" size={22} outline={dark} width={room - 50} height={28} x={6} y={1} />
+          </Bar>
+          <Item bindAll="costs" look={null} size={42} x={12 - room / 2} />
+        </Node>
+        <Button bind="button" text={text} small width={room} height={50} size={25} x={x} y={-20} click={['act', 'buy']} />
+      </Node>
+    );
+  });
+
 export interface BarterProps extends Omit<RowsProps, 'row' | 'horizontal'> {
   /** Text key of the rows' buttons. */
   text?: TextName;
@@ -70,10 +90,14 @@ export interface BarterProps extends Omit<RowsProps, 'row' | 'horizontal'> {
   given?: number;
   /** Cards in so many columns, with the price on their buttons. */
   cards?: boolean;
+  /** Rows for a column of some 250. */
+  short?: boolean;
 }
 
 /** So much of this for that: `fill(offers)`. `buy` gets the offer also when the player has too little. */
-export const Barter = tag(AnyRows, ({ width = 560, text = 'game_147', given = 1, cards = false, gap = 6, ...props }: BarterProps) => {
-  const { columns = 1 } = props;
-  return Rows({ ...props, gap, width, row: cards ? card((width - 16 - gap * (columns - 1)) / columns) : offer(width, text, given) });
+export const Barter = tag(AnyRows, (props: BarterProps) => {
+  const { width = 560, text = 'game_147', given = 1, cards = false, short: isShort = false, gap = 6, ...rows } = props;
+  const { columns = 1 } = rows;
+  const row = cards ? card((width - 16 - gap * (columns - 1)) / columns) : isShort ? short(width, text) : offer(width, text, given);
+  return Rows({ ...rows, gap, width, row });
 });

@@ -9,10 +9,12 @@ export interface DrawsProps extends Base {
   /** Text keys of the buttons, and what stands for {a} in them. */
   texts: readonly [one: TextName, ten: TextName];
   params?: readonly [one: number | string, ten: number | string];
-  /** The item that is paid with, and how many. */
-  item: number;
+  /** The item that is paid with, or the path of a picture for points that are no item. */
+  item: number | string;
   costs?: readonly [one: number, ten: number];
-  /** The page's method that draws: gets 1 or 10. */
+  /** How many the buttons draw. */
+  counts?: readonly [one: number, ten: number];
+  /** The page's method that draws: gets how many. */
   draw?: Handler;
   /** The page's method that leads to where more of the item is had. */
   lacks?: Handler;
@@ -24,11 +26,11 @@ const [looks, high, gap] = [['green', 'yellow'] as const, 72, 12];
 
 /** A draw or ten of them, and how much the player has to pay with: `have = count`. */
 export const Draws = tag(DrawsScript, (props: DrawsProps) => {
-  const { texts, params, item, costs = [1, 10], draw, lacks, column, width = column ? 250 : 480, ...base } = props;
+  const { texts, params, item, costs = [1, 10], counts = [1, 10], draw, lacks, column, width = column ? 250 : 480, ...base } = props;
   const wide = column ? width : (width - gap) / 2;
   const height = 50 + high * (column ? 2 : 1) + (column ? gap : 0);
-  const coin = `res/img/item/item_${item}`;
-  const given = { costs, draw: handlers(draw), lacks: handlers(lacks) };
+  const coin = typeof item === 'string' ? item : `res/img/item/item_${item}`;
+  const given = { counts, costs, draw: handlers(draw), lacks: handlers(lacks) };
   return form({ ...base, width, height }, DrawsScript, given, ({ Node, Count, Button, Text, Row, Picture }) => (
     <Node>
       <Count bind="owned" icon={coin} iconScale={0.56} plus={lacks && 'onPlus'} width={Math.min(width, 210)} y={height / 2 - 21} />

@@ -53,6 +53,37 @@ const card = (width: number, height: number, great: boolean) =>
     { alone: 1.4 },
   );
 
+const smallHeight = 208;
+
+/** For single things, in several lines: what they cost before stands beside them. */
+const smallCard = (width: number) =>
+  prefab(PackCard, ({ Node, Frame, Light, Column, Text, Fill, Items, Buy, Ribbon, Seal }) => {
+    const [right, top] = [width / 2, smallHeight / 2];
+    return (
+      <Node width={width} height={smallHeight + 8}>
+        <Node y={-4}>
+          <Frame look="card" width={width} height={smallHeight}>
+            <Frame look="well" width={width - 16} height={38} y={top - 30} />
+            <Light width={width} height={150} y={10} opacity={130} />
+          </Frame>
+          <Text bind="title" text="" size={24} outline={dark} width={width - 28} height={36} y={top - 29} />
+          <Items bind="awards" size={70} x={48 - right} y={18} />
+          <Column gap={2} fit width={width - 96} height={60} x={28} y={-3}>
+            <Text bind="was" text="" {...small} size={25}>
+              <Fill bindNode="strike" color={0xff6a5a} height={3} />
+            </Text>
+            <Text bind="note" text="" {...small} width={width - 96} height={26} />
+          </Column>
+          <Text bind="limit" string="" {...small} width={width - 24} height={28} y={-34} />
+          <Buy bind="buy" size={26} width={width - 20} height={50} y={34 - top} />
+          <Ribbon bind="locked" text="" look="grey" size={22} width={width - 16} y={34 - top} />
+          <Ribbon bind="tag" text="" size={22} width={width + 8} height={40} y={top + 6} />
+          <Seal bind="seal" text="" scale={0.68} x={right - 24} y={40} />
+        </Node>
+      </Node>
+    );
+  });
+
 /** A line with its price at the end. */
 const line = (width: number) =>
   prefab(PackCard, ({ Node, Frame, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => {
@@ -83,15 +114,17 @@ const line = (width: number) =>
   });
 
 export interface PacksProps extends Omit<RowsProps, 'row' | 'horizontal'> {
-  /** Cards side by side, a single great one, or lines. */
-  look?: 'cards' | 'great' | 'lines';
+  /** Cards side by side, a single great one, small ones in several lines, or lines. */
+  look?: 'cards' | 'great' | 'small' | 'lines';
 }
 
-/** Goods for money: `fill(packs)`. As cards they are as high as the form, with room above for their ribbons. */
+/** Goods for money: `fill(packs)`. Cards but small ones are as high as the form, with room above for their ribbons. */
 export const Packs = tag(AnyRows, ({ look = 'cards', columns = 3, width = 736, height = 420, gap = 12, ...props }: PacksProps) => {
   if (look === 'lines') return Rows({ ...props, gap: 6, width, height, row: line(width) });
   const count = look === 'great' ? 1 : columns;
   const margin = 26;
-  const row = card((width - 16 - gap * (count - 1)) / count, height - 2 * margin, look === 'great');
+  const room = (width - 16 - gap * (count - 1)) / count;
+  if (look === 'small') return Rows({ padding: 14, ...props, columns, gap: 10, width, height, row: smallCard(room) });
+  const row = card(room, height - 2 * margin, look === 'great');
   return Rows({ padding: margin, ...props, columns: count, gap, width, height, row });
 });

@@ -61,11 +61,11 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
   );
 });
 
-const claimRow = (width: number, pictures: boolean, awards: number) =>
+const claimRow = (width: number, pictures: boolean, awards: number, points: boolean) =>
   prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Caption, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;
-    const left = pictures ? 76 : 0;
+    const left = pictures || points ? 76 : 0;
     const strip = awards * 64;
     const room = width - 166 - strip - left;
     return (
@@ -86,7 +86,7 @@ const claimRow = (width: number, pictures: boolean, awards: number) =>
               <Node>
                 <Frame look="row" width={width - 12} height={88} />
                 <Button string="" look="yellow" {...button} click={['act', 'go']}>
-                  <Caption bind="lead" look="yellow" text="tip_334" size={26} width={99} height={42} />
+                  <Caption bind="lead" look="yellow" text="tip_334" size={26} lineHeight={23} wrap width={104} height={42} />
                 </Button>
               </Node>
             ),
@@ -112,6 +112,11 @@ const claimRow = (width: number, pictures: boolean, awards: number) =>
           y={15}
         />
         <Picture bind="picture" scale={0.74} x={54 - right} />
+        {points && (
+          <Picture src="res/ui/page/new" scale={1.16} x={52 - right}>
+            <Text bind="points" string="" size={23} outline={0x7a3605} width={62} height={30} y={-2} />
+          </Picture>
+        )}
         <Bar bind="bar" look="gold" width={room - 6} height={24} x={17 + left - right + room / 2} y={-27}>
           <Text bind="progress" string="" size={22} outline={dark} y={1} />
         </Bar>
@@ -123,11 +128,13 @@ const claimRow = (width: number, pictures: boolean, awards: number) =>
 export interface ClaimsProps extends Omit<RowsProps, 'row'> {
   /** Each begins with the picture that its record names. */
   pictures?: boolean;
+  /** Each begins with a star and the points that it brings. */
+  points?: boolean;
   /** How many awards fit side by side. */
   awards?: number;
 }
 
 /** Things to do, each with its progress, its awards and a button: `fill(claims)`. */
-export const Claims = tag(AnyRows, ({ width = 560, pictures = false, awards = 2, ...props }: ClaimsProps) =>
-  Rows({ ...props, width, row: claimRow(width, pictures, awards) }),
+export const Claims = tag(AnyRows, ({ width = 560, pictures = false, points = false, awards = 2, ...props }: ClaimsProps) =>
+  Rows({ ...props, width, row: claimRow(width, pictures, awards, points) }),
 );
