@@ -5,6 +5,7 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { AutoDefine } from '../../data/room/AutoDefine';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { ownPurse } from '../../data/room/ownPurse';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';
 import type { AwardItem } from '../../GameUtils/AwardItem';
@@ -15,7 +16,6 @@ import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
 import { observe } from '../../network/message/observe';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { SDKManager } from '../../platform/SDKManager';
 import { Alert } from '../Alert';
 import { showWin3AlertDrop } from '../mgr/awards';
@@ -104,10 +104,7 @@ function onRoom(charge: Charge): void {
   // The season's own data takes all the rest.
   if (Type === season) return;
   inRoom[Type]?.();
-  const shown = takeItems(charge, (gold) => {
-    GameSceneData.addPlayerScore(chair, gold);
-    SocketMananger.send('RedundantResp', { Type: AutoDefine.Charge, SubType: gold });
-  });
+  const shown = takeItems(charge, (gold) => ownPurse.addScore(gold, AutoDefine.Charge));
   showInRoom(Type, shown);
   post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, Type);
   post(NotifyKey.ON_RECHANGE_COMPLETED);

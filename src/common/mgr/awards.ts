@@ -3,6 +3,7 @@ import { guarded } from '#engine/report';
 import { BagData } from '../../data/BagData';
 import { diamonds, gold, tickets } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
+import { AutoDefine } from '../../data/room/AutoDefine';
 import { ownPurse } from '../../data/room/ownPurse';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { consoleLog } from '../../GameUtils/consoleLog';
@@ -10,7 +11,6 @@ import { G } from '../../GameUtils/G';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
-import { SocketMananger } from '../../network/socket/SocketMananger';
 import { wear } from '../wear';
 import { connectionLost } from './connectionLost';
 import type { ScriptOf } from './names';
@@ -33,8 +33,6 @@ interface Page {
 const itemsOnPage = 12;
 /** Seconds between two looks whether a page can be shown. */
 const lookAgain = 0.2;
-/** By this kind of event the other seats learn that a player's gold has grown. */
-const doubleEgg = 12;
 
 const pages: Page[] = [];
 /** A page is shown or waits for its moment. */
@@ -76,10 +74,7 @@ export function showAward(shown: AwardItem[] | null, real: AwardItem[] | null, d
   const items = real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.ShowExpire }));
   showWin3AlertDrop(items, null, false, () => {
     if (gamestate.chkCanSendInFishing()) {
-      for (const { ID = gold, Counts } of items) {
-        if (ID === gold) SocketMananger.send('RedundantResp', { Type: doubleEgg, SubType: Counts });
-      }
-      give(items, ownPurse);
+      give(items, { ...ownPurse, addScore: (coins) => ownPurse.addScore(coins, AutoDefine.doubleEgg) });
       for (const { ID = gold } of items) wear(ID);
     }
     LNotificationCenter.postNotification(G.NotifyKey.ON_RECHANGE_COMPLETED);

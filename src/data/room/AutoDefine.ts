@@ -14,7 +14,7 @@ export const AutoDefine = {
   Charge: 5,
   Jiujijin: 6,
   AwardPool: 7,
-  /** Gold that the sender has bet. */
+  /** Gold that the sender has paid. */
   SubScore: 8,
   AddTimeBullet: 9,
   SubTimeBullet: 10,

@@ -1,8 +1,14 @@
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { AutoDefine } from './AutoDefine';
 import { addPlayerDiamond, addPlayerScore, getUserChairId, updatePlayerLottery } from './seats';
 
 /** What the own seat shows of the player's money. It is the player's: whoever adds to it adds to the account as well. */
 export const ownPurse = {
-  addScore: (gold: number) => addPlayerScore(getUserChairId(), gold),
+  /** The other seats learn of it, and by `source` where it comes from: from an award, if nothing else is said. */
+  addScore(gold: number, source: number = gold < 0 ? AutoDefine.SubScore : AutoDefine.AwardPool): void {
+    addPlayerScore(getUserChairId(), gold);
+    SocketMananger.send('RedundantResp', { Type: source, SubType: Math.abs(gold) });
+  },
   addDiamond: (diamonds: number) => addPlayerDiamond(getUserChairId(), diamonds),
   setLottery: (tickets: number) => updatePlayerLottery(getUserChairId(), tickets),
 };

@@ -1,5 +1,4 @@
 import { empty } from '../../GameUtils/func/values';
-import { gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { SocketMananger } from '../../network/socket/SocketMananger';
@@ -110,13 +109,6 @@ export function addPlayerInfos(chair: Chair, item: number, count: number): void 
 export function addPlayerInfosWithPandora(chair: Chair, item: number, count: number): void {
   if (item === 0) SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: count });
   addPlayerInfos(chair, item, count);
-}
-
-/** Awards of windows that can open in a room as well. */
-export function onGetAwardInHall(awards: readonly { ID?: number; Counts?: number }[]): void {
-  if (!gamestate.chkCanSendInFishing()) return;
-  const own = getUserChairId();
-  for (const { ID = 0, Counts = 0 } of awards) addPlayerInfosWithPandora(own, ID, Counts);
 }
 
 /** The last news of the own diamonds told of more than before. */

@@ -82,7 +82,10 @@ test.each([
   open({ ActiveStatus: 0, Experience: 40 });
   tapText('game_1520', clock);
   clock.play(0.5);
-  expect(sent().filter((name) => !name.startsWith('WealthInfo'))).toEqual([`WealthActiveResp${twin}`, `WealthLevelUpResp${twin}`]);
+  expect(sent().filter((name) => !/^(WealthInfo|RedundantResp)/.test(name))).toEqual([
+    `WealthActiveResp${twin}`,
+    `WealthLevelUpResp${twin}`,
+  ]);
   const level = () => textsOf(Mgr.getWin2()).find((text) => /^\d$/.test(text));
   expect(level()).toBe('1');
   for (const next of ['2', '3', '4']) {

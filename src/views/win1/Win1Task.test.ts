@@ -67,7 +67,8 @@ test.each([
   sent();
   tap('art_13');
   tap('art_13');
-  expect(sent().slice(0, 2)).toEqual([[message, 0], ['TaskInfo']]);
+  const toServer = sent().filter(([name]) => name !== 'RedundantResp');
+  expect(toServer.slice(0, 2)).toEqual([[message, 0], ['TaskInfo']]);
 });
 
 test('a box opens at its points; the fourth is a pack; a weekly box is paid once', () => {

@@ -2,7 +2,8 @@ import { clock } from '#engine/time/Clock';
 import type { ResponseOf } from '../../../../proto/messages';
 import { BagData } from '../../../data/BagData';
 import { RecodeData } from '../../../data/RecodeData';
-import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AutoDefine } from '../../../data/room/AutoDefine';
+import { ownPurse } from '../../../data/room/ownPurse';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -42,12 +43,10 @@ export class Charity {
     this.used = UsedCounts;
     if (CharityScore > 0) {
       const { high, ui } = this.room;
-      const own = GameSceneData.getUserChairId() ?? 0;
       const more = PlusAward?.PlusAward?.Info ?? [];
       for (const { ID = 0, Counts = 0 } of more) BagData.updateItem(ID, Counts);
       if (more.length > 0) ui.refreshUI();
-      GameSceneData.addPlayerScore(own, CharityScore);
-      SocketMananger.send('RedundantResp', { Type: GameSceneData.AutoDefine.Jiujijin, SubType: CharityScore });
+      ownPurse.addScore(CharityScore, AutoDefine.Jiujijin);
       high.playJiujijin(CharityScore);
     }
     this.room.ui.onUserDataRefresh();

@@ -96,10 +96,6 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part {
     if (!GameSceneData.isOwnChair(ChairID)) return;
     const awards = (Award?.Info ?? []).map(({ ID = 0, Counts = 0, Expire }) => ({ ID, Counts, Expire }));
     Mgr.showWin3AlertDrop(awards);
-    // The other seats learn of the gold.
-    for (const { ID, Counts } of awards) {
-      if (ID === 0) SocketMananger.send('RedundantResp', { Type: GameSceneData.AutoDefine.AwardPool, SubType: Counts });
-    }
     if (Diamond) GameSceneData.updatePlayerDiamond(ChairID ?? 0, Diamond);
     if (Lottery) GameSceneData.updatePlayerLottery(ChairID ?? 0, Lottery);
     this.room.ui.onUserDataRefresh();

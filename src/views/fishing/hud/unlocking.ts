@@ -6,9 +6,9 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { ownPurse } from '../../../data/room/ownPurse';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import type { AwardItem } from '../../../GameUtils/AwardItem';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
 
 /** Reinforced stones pay for a new multiple. */
 export const stone = 10104;
@@ -56,12 +56,10 @@ export function bookUnlock({
   AwardProp,
   CfgExpireAward,
 }: ResponseOf<'UnlockCannon'>): AwardItem[] {
-  const own = GameSceneData.getUserChairId();
   const awards: AwardItem[] = [];
-  if (UserDiamond) GameSceneData.updatePlayerDiamond(own, UserDiamond);
+  if (UserDiamond) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), UserDiamond);
   if (AwardScore > 0) {
-    GameSceneData.addPlayerScore(own, AwardScore);
-    SocketMananger.send('RedundantResp', { Type: GameSceneData.AutoDefine.AwardPool, SubType: AwardScore });
+    ownPurse.addScore(AwardScore);
     awards.push({ ID: 0, Counts: AwardScore });
   }
   if (CannonStone !== undefined) BagData.setItemCnt(stone, CannonStone);
