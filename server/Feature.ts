@@ -1,4 +1,4 @@
-import type { MessageName, RequestOf } from '../proto/messages';
+import type { Draft, MessageName, RequestOf, ResponseOf } from '../proto/messages';
 import type { Line } from './Line';
 import type { Player } from './Player';
 import type { World } from './World';
@@ -10,8 +10,11 @@ import type { WebHandler } from './web/WebRequest';
  * Several servers may run in one process: what a feature remembers belongs to an account (`kept`), or in a WeakMap by player or world.
  */
 export interface Feature {
-  /** Messages of logged-in players. */
-  messages?: { [Name in MessageName]?: (player: Player, request: RequestOf<Name>) => void | Promise<void> };
+  /**
+   * Messages of logged-in players. What a handler returns is the answer: it goes out under the name that was asked. One of the
+   * lobby answers its twin of the rooms as well.
+   */
+  messages?: { [Name in MessageName]?: (player: Player, request: RequestOf<Name>) => Answer<Name> | Promise<Answer<Name>> };
   /** Messages that are answered whether or not someone has logged in on the line. */
   lineMessages?: { [Name in MessageName]?: (line: Line, request: RequestOf<Name>) => void | Promise<void> };
   /** Paths of the web backend. What a handler returns goes out as JSON, but a text or an `HtmlPage` as it is. */
@@ -27,6 +30,9 @@ export interface Feature {
   /** The server stops, after all have left. */
   stopped?(world: World): void;
 }
+
+// biome-ignore lint/suspicious/noConfusingVoidType: a handler that returns nothing has answered by itself, or not at all
+type Answer<Name extends MessageName> = Draft<ResponseOf<Name>> | void;
 
 /** `order` is the JSON object that was posted; what is returned goes back as JSON. */
 export type DirectorCommand = (order: Record<string, unknown>, world: World) => unknown;

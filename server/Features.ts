@@ -1,12 +1,13 @@
 import { readdir } from 'node:fs/promises';
 import type { MessageName } from '../proto/messages';
+import { roomTwins } from '../proto/twins';
 import type { DirectorCommand, Feature } from './Feature';
 import type { Line } from './Line';
 import type { Player } from './Player';
 import type { World } from './World';
 import type { WebHandler } from './web/WebRequest';
 
-type Handler<Who> = (who: Who, request: object) => void | Promise<void>;
+type Handler<Who> = (who: Who, request: object) => unknown;
 
 /** All features as one: who answers what, and who is told that a player comes or goes. */
 export class Features {
@@ -16,7 +17,7 @@ export class Features {
   readonly director: ReadonlyMap<string, DirectorCommand>;
 
   constructor(private readonly features: Readonly<Record<string, Feature>>) {
-    this.messages = this.gather('messages');
+    this.messages = withTwins(this.gather('messages'));
     this.lineMessages = this.gather('lineMessages');
     this.web = this.gather('web');
     this.director = this.gather('director');
@@ -74,4 +75,12 @@ export class Features {
     }
     return all;
   }
+}
+
+function withTwins(messages: Map<MessageName, Handler<Player>>): ReadonlyMap<MessageName, Handler<Player>> {
+  for (const [name, twin] of Object.entries(roomTwins) as [MessageName, MessageName][]) {
+    const handler = messages.get(name);
+    if (handler && !messages.has(twin)) messages.set(twin, handler);
+  }
+  return messages;
 }

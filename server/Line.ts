@@ -121,7 +121,11 @@ export class Line {
     }
     try {
       if (toLine) await toLine(this, request);
-      else if (toPlayer && this.player) await toPlayer(this.player, request);
+      else if (toPlayer && this.player) {
+        const { player } = this;
+        const answer = await toPlayer(player, request);
+        if (answer) player.send(name, answer as object);
+      }
     } catch (fault) {
       const isRefusal = fault instanceof Refusal;
       this.log(isRefusal ? `refused ${name}: ${fault.message}` : `failed at ${name}: ${(fault as Error).stack}`);

@@ -19,15 +19,15 @@ const surprise = keptToday('surprise', () => ({ until: 0 }));
 /** Events of a limited time: which run, and until when. */
 export default {
   messages: {
-    ActivityList: (player) => player.send('ActivityList', { Info: activities(player.clock) }),
-    DoubleDanTimeListResp: (player) => player.send('DoubleDanTimeListResp', { Info: seasons(player.clock) }),
+    ActivityList: (player) => ({ Info: activities(player.clock) }),
+    DoubleDanTimeListResp: (player) => ({ Info: seasons(player.clock) }),
     SCGetQiXiGift: tellLove,
     LongnvSurpriseGiftResp(player) {
       const now = player.clock.now() / 1000;
       const mine = surprise(player.account, player.clock.now());
       mine.until ||= now + SURPRISE;
       const LeftSeconds = Math.max(0, Math.ceil(mine.until - now));
-      player.send('LongnvSurpriseGiftResp', { IsActive: LeftSeconds > 0, LeftSeconds });
+      return { IsActive: LeftSeconds > 0, LeftSeconds };
     },
   },
   director: {

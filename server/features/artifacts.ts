@@ -12,9 +12,9 @@ const artifacts = kept('artifacts', () => ({ levels: [0, 0, 0] }));
 
 export default {
   messages: {
-    ArtifactResp: (player) => player.send('ArtifactResp', { IDS: artifacts(player.account).levels }),
-    ArtifactActivateReq: (player, { ID = 0 }) => player.send('ArtifactActivateReq', grow(player, ID, true)),
-    ArtifactLevelUpReq: (player, { ID = 0 }) => player.send('ArtifactLevelUpReq', grow(player, ID, false)),
+    ArtifactResp: (player) => ({ IDS: artifacts(player.account).levels }),
+    ArtifactActivateReq: (player, { ID = 0 }) => grow(player, ID, true),
+    ArtifactLevelUpReq: (player, { ID = 0 }) => grow(player, ID, false),
   },
 } satisfies Feature;
 

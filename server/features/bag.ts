@@ -22,7 +22,7 @@ export default {
       if (!spend(account, { ID, Counts: SellCounts })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       const SellScore = SellCounts * row.SellPrice;
       award(account, [{ ID: 0, Counts: SellScore }]);
-      player.send('SellProp', { ID, Counts: bag(account).items[ID], SellScore });
+      return { ID, Counts: bag(account).items[ID], SellScore };
     },
     GiveProp(player, { DestUserID = 0, Info }) {
       const { account, world, clock } = player;
@@ -46,7 +46,7 @@ export default {
       const { account, clock } = player;
       if (!mayUse(account, CannonID, clock.now())) throw new Refusal(ErrorCodeType.Prop_No_Prop);
       bag(account).cannon = CannonID;
-      player.send('ChangeCannonReq', { CannonID });
+      return { CannonID };
     },
   },
   // Its answer makes the client forget the old one.

@@ -32,8 +32,8 @@ const [tooFew, tooOften, unknown] = [1, 2, 3];
 /** Items for diamonds in fishing rooms, each a few times a day. */
 export default {
   messages: {
-    GameCplConvertInfoResp: (player) => player.send('GameCplConvertInfoResp', wares(player, 'Cpl')),
-    GameLongnvConvertInfoResp: (player) => player.send('GameLongnvConvertInfoResp', wares(player, 'Longnv')),
+    GameCplConvertInfoResp: (player) => wares(player, 'Cpl'),
+    GameLongnvConvertInfoResp: (player) => wares(player, 'Longnv'),
     GameCplConvertReq: (player, { PropID }) => sell(player, 'Cpl', 'GameCplConvertReq', PropID),
     GameLongnvConvertReq: (player, { PropID }) => sell(player, 'Longnv', 'GameLongnvConvertReq', PropID),
   },

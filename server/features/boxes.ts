@@ -38,7 +38,7 @@ export default {
       opened[ID] = (opened[ID] ?? 0) + count;
       const Info = draw(count, inside, new Dice(() => player.random()));
       award(account, Info);
-      player.send('UsePropLoginReq', { ID, LeftCounts: items[ID] ?? 0, LeftLimitCnts: left, Info: { Info } });
+      return { ID, LeftCounts: items[ID] ?? 0, LeftLimitCnts: left, Info: { Info } };
     },
   },
 } satisfies Feature;

@@ -7,8 +7,7 @@ const longest = 50;
 /** Who has lately found what in a dragon's treasure box. */
 export default {
   messages: {
-    LogonDivineDragonRankGameResp: (player) => player.send('LogonDivineDragonRankGameResp', { RankInfo: winners(player) }),
-    ByDivineDragonRankGameResp: (player) => player.send('ByDivineDragonRankGameResp', { RankInfo: winners(player) }),
+    LogonDivineDragonRankGameResp: (player) => ({ RankInfo: winners(player) }),
   },
 } satisfies Feature;
 

@@ -41,7 +41,7 @@ const redeemed = kept('giftCodes', () => ({ codes: [] as string[] }));
 
 export default {
   messages: {
-    ActivityUseCode: (player, { Code = '' }) => player.send('ActivityUseCode', redeem(player, Code.toUpperCase())),
+    ActivityUseCode: (player, { Code = '' }) => redeem(player, Code.toUpperCase()),
   },
 } satisfies Feature;
 

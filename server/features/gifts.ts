@@ -25,18 +25,17 @@ const headPicture = 8;
 /** The gift shop: items and goods for coupons, pearls and tokens. Nobody sends goods from here, so no address is kept. */
 export default {
   messages: {
-    GiftInfo: (player) => player.send('GiftInfo', giftInfoOf(player.account)),
-    GiftUserStockInfo: (player) => player.send('GiftUserStockInfo', stockFor(player)),
-    GiftExchange: (player, request) => player.send('GiftExchange', redeem(player, request)),
-    GameGiftExchange: (player, request) => player.send('GameGiftExchange', redeem(player, request)),
-    GiftExchangeRecord: (player) => player.send('GiftExchangeRecord', recordsOf(player.account, player.clock.now())),
-    AllGiftExchangeRecord: (player) => player.send('AllGiftExchangeRecord', newsOf(player.world, player.clock.now())),
+    GiftInfo: (player) => giftInfoOf(player.account),
+    GiftUserStockInfo: (player) => stockFor(player),
+    GiftExchange: (player, request) => redeem(player, request),
+    GiftExchangeRecord: (player) => recordsOf(player.account, player.clock.now()),
+    AllGiftExchangeRecord: (player) => newsOf(player.world, player.clock.now()),
     PhoneBillConvertReq(player, { PropID = 0, PhoneNumber = '', PropCount = 1 }) {
       const { account } = player;
       if (PropID !== phoneCredit || PropCount < 1) throw new Refusal(ErrorCodeType.Prop_No_Prop);
       if (!verifyPhoneNum(PhoneNumber)) throw new Refusal(ErrorCodeType.Retry);
       if (!spend(account, { ID: PropID, Counts: PropCount })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
-      player.send('PhoneBillConvertReq', { PropID, PropCount: bag(account).items[PropID] });
+      return { PropID, PropCount: bag(account).items[PropID] };
     },
   },
 } satisfies Feature;

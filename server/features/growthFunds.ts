@@ -16,10 +16,8 @@ const funds = kept('growthFunds', () => ({ claimed: {} as Record<number, number[
 /** Funds go on paying as the player's cannon grows. The first step is what the purchase itself brings. */
 export default {
   messages: {
-    GrowthfundInfoResp: (player) => player.send('GrowthfundInfoResp', { Info: fundsOf(player.account) }),
-    GrowthfundInfoResp_BY: (player) => player.send('GrowthfundInfoResp_BY', { Info: fundsOf(player.account) }),
-    GrowthfundAwardReq: (player, request) => player.send('GrowthfundAwardReq', claim(player, request)),
-    GrowthfundAwardReq_BY: (player, request) => player.send('GrowthfundAwardReq_BY', claim(player, request)),
+    GrowthfundInfoResp: (player) => ({ Info: fundsOf(player.account) }),
+    GrowthfundAwardReq: (player, request) => claim(player, request),
   },
 } satisfies Feature;
 

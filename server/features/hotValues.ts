@@ -22,18 +22,18 @@ export default {
   messages: {
     HotValueAwardInfoResp(player) {
       const { taken } = today(player.account, player.clock.now());
-      player.send('HotValueAwardInfoResp', {
+      return {
         NowHotValue: pointsOf(player),
         Cfg: steps.map(({ id, points, item, count }) => ({ ID: id, NeedValue: points, AwardCfg: { Info: [{ ID: item, Counts: count }] } })),
         State: steps.map(({ id }) => ({ AwardID: id, State: Number(taken.includes(id)) })),
-      });
+      };
     },
     HotValueGainAwardReq(player, { AwardID }) {
       const { taken } = today(player.account, player.clock.now());
       const step = steps.find(({ id }) => id === AwardID);
       if (!step || taken.includes(step.id) || pointsOf(player) < step.points) throw new Refusal(ErrorCodeType.Retry);
       taken.push(step.id);
-      player.send('HotValueGainAwardReq', { AwardID, RealAward: give(player, [[step.item, step.count]]) });
+      return { AwardID, RealAward: give(player, [[step.item, step.count]]) };
     },
   },
 } satisfies Feature;

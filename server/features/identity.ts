@@ -25,11 +25,10 @@ type Proof = { [Key in keyof RequestOf<'LogoffAccountReq'>]?: unknown };
 export default {
   messages: {
     BindAuth: async (player, request) => player.send('BindAuth', await verify(player, request)),
-    ByBindAuth: async (player, request) => player.send('ByBindAuth', await verify(player, request)),
 
     async LogoffAccountReq(player, request) {
       const ResCode = await applyForDeletion(player, request);
-      player.send('LogoffAccountReq', { ResCode });
+      return { ResCode };
     },
   },
   web: {

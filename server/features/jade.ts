@@ -20,7 +20,7 @@ const exchanges = keptToday('jade', () => ({ used: 0 }));
 /** Players change bullets into the jade that shots cost in the time temple, and back: at the table, and before they go there. */
 export default {
   messages: {
-    TempleExchangeTimes: (player) => player.send('TempleExchangeTimes', { LeftTimes: left(player.account, player.clock.now()) }),
+    TempleExchangeTimes: (player) => ({ LeftTimes: left(player.account, player.clock.now()) }),
     ExchangeProp: atTable(({ table, seat }, { Type, PropID = 0, Counts = 0 }, player) => {
       const LeftTimes = exchange(player, Type === 1, PropID, Counts);
       table.tellJade(seat);
@@ -30,12 +30,12 @@ export default {
       const { account, clock } = player;
       const { items } = bag(account);
       const Info = [JADE, ...templeMaterials.map(({ item }) => item)].map((ID) => ({ ID, Counts: items[ID] ?? 0 }));
-      player.send('TempleInfo', { LeftTimes: left(account, clock.now()), Cannon: account.profile.TimeCannon, Info: { Info } });
+      return { LeftTimes: left(account, clock.now()), Cannon: account.profile.TimeCannon, Info: { Info } };
     },
     TempleChange(player, { Type, PropId = 0, Counts = 0 }) {
       const LeftTimes = exchange(player, Type === 1, PropId, Counts);
       const { items } = bag(player.account);
-      player.send('TempleChange', { Bullet: items[JADE], Bomb: items[PropId], LeftTimes });
+      return { Bullet: items[JADE], Bomb: items[PropId], LeftTimes };
     },
   },
 } satisfies Feature;

@@ -48,25 +48,24 @@ export default {
     ActivityFinish(player) {
       const isFinished = (ladder: Ladder) => mine(player, ladder).claimed.length === stepsOf(ladder).length;
       const finished = Object.values(ladders).filter(isFinished);
-      player.send('ActivityFinish', { FinishID: finished.flatMap(({ event }) => activityOf(event) ?? []) });
+      return { FinishID: finished.flatMap(({ event }) => activityOf(event) ?? []) };
     },
     CatchInfoResp(player) {
       const { value, claimed } = mine(player, ladders.hunt);
-      player.send('CatchInfoResp', { UserValue: value, AwardID: claimed });
+      return { UserValue: value, AwardID: claimed };
     },
-    CatchAwardReq: (player, { AwardID }) => player.send('CatchAwardReq', claim(player, ladders.hunt, AwardID)),
-    CatchAwardReq_BY: (player, { AwardID }) => player.send('CatchAwardReq_BY', claim(player, ladders.hunt, AwardID)),
+    CatchAwardReq: (player, { AwardID }) => claim(player, ladders.hunt, AwardID),
     ActivityChargeQueryResp(player) {
       const { value, claimed } = mine(player, ladders.dayCharge);
-      player.send('ActivityChargeQueryResp', { Charge: Math.floor(value), AwardID: claimed });
+      return { Charge: Math.floor(value), AwardID: claimed };
     },
-    ActivityChargeAwardReq: (player, { AwardID }) => player.send('ActivityChargeAwardReq', claim(player, ladders.dayCharge, AwardID)),
+    ActivityChargeAwardReq: (player, { AwardID }) => claim(player, ladders.dayCharge, AwardID),
     ActivityWeekChargeQueryResp(player) {
       const { value, claimed } = mine(player, ladders.weekCharge);
-      player.send('ActivityWeekChargeQueryResp', { Charge: Math.floor(value), AwardID: claimed });
+      return { Charge: Math.floor(value), AwardID: claimed };
     },
     ActivityWeekChargeAwardReq(player, { AwardID }) {
-      player.send('ActivityWeekChargeAwardReq', claim(player, ladders.weekCharge, AwardID));
+      return claim(player, ladders.weekCharge, AwardID);
     },
   },
 } satisfies Feature;

@@ -59,12 +59,12 @@ export default {
       tellDraws(player);
       const now = clock.now();
       const { times, days } = progress(account);
-      player.send('GoodLuckGoldInfoReq', {
+      return {
         LeftTimes: timesADay - today(account, now).claims,
         LeftSeconds: Math.ceil(waits(account, now) / 1000),
         AwardTimes: times,
         AwardDays: days,
-      });
+      };
     },
     GoodLuckGoldAwardReq(player, { Type = 0 }) {
       const [row, takeCost] = [drawOf(Type), take[Type]];
@@ -74,7 +74,7 @@ export default {
       const Multiple = new Dice(() => player.random()).weigh(row.Content, (multiple) => 1 / multiple) ?? 1;
       const Score = luckySum(player.account, Type, Multiple);
       give(player, [[row.Award[0], Score]]);
-      player.send('GoodLuckGoldAwardReq', { Type, Multiple, Score });
+      return { Type, Multiple, Score };
     },
   },
 } satisfies Feature;

@@ -34,7 +34,7 @@ export default {
     tellMails(player);
   },
   messages: {
-    MailInfoResp: (player) => player.send('MailInfoResp', { MailInfo: boxOf(player).mails.map(rowOf) }),
+    MailInfoResp: (player) => ({ MailInfo: boxOf(player).mails.map(rowOf) }),
     PrivateMailInfo(player) {
       const MailInfo = boxOf(player).letters.map(({ id, sent, name, text, answered }) => ({
         MailID: id,
@@ -43,7 +43,7 @@ export default {
         InsertTime: timeOf(sent),
         Status: Number(answered),
       }));
-      player.send('PrivateMailInfo', { MailInfo });
+      return { MailInfo };
     },
     ReadMail(player, { MailID }) {
       const mail = boxOf(player).mails.find(({ id }) => id === MailID);

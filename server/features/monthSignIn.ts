@@ -37,7 +37,7 @@ export default {
       const AccAward = Object.keys(gifts)
         .map(Number)
         .filter((days) => days <= signed.length);
-      player.send('MonthSignInInfoResp', { IsSigned: isDone(player), SignDay: signed, AccCount: signed.length, AccAward });
+      return { IsSigned: isDone(player), SignDay: signed, AccCount: signed.length, AccAward };
     },
     SignInResp(player) {
       const { signed } = stateOf(player);

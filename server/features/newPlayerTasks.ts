@@ -47,10 +47,8 @@ followDeeds((account, deed, now) => {
 export default {
   entered: (player) => void present.set(player.account, player),
   messages: {
-    Task30DayInfosResp: (player) => player.send('Task30DayInfosResp', infoOf(player)),
-    TaskBy30DayInfoResp: (player) => player.send('TaskBy30DayInfoResp', infoOf(player)),
-    Task30DayAwardReq: (player, { TaskID }) => player.send('Task30DayAwardReq', claim(player, TaskID)),
-    TaskBy30DayAwardReq: (player, { TaskID }) => player.send('TaskBy30DayAwardReq', claim(player, TaskID)),
+    Task30DayInfosResp: (player) => infoOf(player),
+    Task30DayAwardReq: (player, { TaskID }) => claim(player, TaskID),
   },
 } satisfies Feature;
 

@@ -12,7 +12,7 @@ const [tooEarly, claimed] = [1, 2];
 /** Gold for the time spent at tables, a few times a day. */
 export default {
   messages: {
-    UprewardState: (player) => player.send('UprewardState', { AwardID: today(player.account, player.clock.now()).claimed }),
+    UprewardState: (player) => ({ AwardID: today(player.account, player.clock.now()).claimed }),
     Getreward(player, { AwardID = 0 }) {
       const { account, clock } = player;
       const mine = today(account, clock.now());
@@ -26,7 +26,7 @@ export default {
       const bonus = table('CfgOnlinereward1').findLast(({ multiple }) => multiple <= account.profile.Cannon)?.rewardadd ?? 0;
       const AwardScore = Math.floor((reward.num * (100 + bonus)) / 100);
       earn(account, 'Score', AwardScore);
-      player.send('Getreward', { ResCode: 0, AwardScore });
+      return { ResCode: 0, AwardScore };
     },
   },
 } satisfies Feature;

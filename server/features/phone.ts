@@ -26,7 +26,7 @@ export default {
         throw new Refusal(ErrorCodeType.BindPhone_CodeIncorrect);
       if (world.accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.BindPhone_PhoneBind);
       account.profile.Phone = Phone;
-      player.send('BindPhoneReq');
+      return {};
     },
   },
   web: {

@@ -28,12 +28,12 @@ export default {
     BankerInfoResp(player) {
       const { account, clock } = player;
       const most = mostSavings(account);
-      player.send('BankerInfoResp', {
+      return {
         NowMaxBankerScore: Math.floor(savings(account).gold),
         LimitMaxBankerScore: most,
         NowDayBankerScore: Math.floor(today(account, clock.now()).gold),
         LimitDayBankerScore: most * daily,
-      });
+      };
     },
   },
 } satisfies Feature;

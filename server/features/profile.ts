@@ -23,10 +23,10 @@ export default {
   messages: {
     UserInfo(player) {
       const { Level, VipLevel, Experience, Score, Diamond, NickName } = player.account.profile;
-      player.send('UserInfo', { Level, VipLevel, Experience, Score, Diamond, NickName });
+      return { Level, VipLevel, Experience, Score, Diamond, NickName };
     },
 
-    NickNameInfo: (player) => player.send('NickNameInfo', { Info: costOfRenaming(player) }),
+    NickNameInfo: (player) => ({ Info: costOfRenaming(player) }),
 
     ModifyNickName(player, { NickName: name = '' }) {
       const { account, world } = player;
@@ -37,7 +37,7 @@ export default {
       if (!pay(account, 'Diamond', cost.Counts)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       renames(account).count++;
       account.profile.NickName = name;
-      player.send('ModifyNickName', { Info: cost });
+      return { Info: cost };
     },
 
     ModifyUserInfo(player, { FaceID = 0 }) {
@@ -46,7 +46,7 @@ export default {
       const isBuiltIn = FaceID >= 1 && FaceID <= BUILT_IN_HEADS;
       if (!isBuiltIn && !(isItem && holds(account, FaceID, clock.now()))) throw new Refusal(ErrorCodeType.Prop_No_Prop);
       account.profile.FaceID = FaceID;
-      player.send('ModifyUserInfo');
+      return {};
     },
 
     async changePassword(player, { OldPasswd = '', NewPasswd = '' }) {
@@ -56,7 +56,7 @@ export default {
       account.password = await hashPassword(NewPasswd);
       // All others have to type it.
       account.devices = account.devices.slice(0, 1);
-      player.send('changePassword');
+      return {};
     },
   },
 } satisfies Feature;

@@ -12,8 +12,8 @@ const MOST = 9999;
 /** Items for diamonds, in rooms and in the lobby. */
 export default {
   messages: {
-    BuyProp: (player, wish) => player.send('BuyProp', sell(player, wish)),
-    BuyPropReq: (player, wish) => player.send('BuyPropReq', sell(player, wish)),
+    BuyProp: (player, wish) => sell(player, wish),
+    BuyPropReq: (player, wish) => sell(player, wish),
   },
 } satisfies Feature;
 

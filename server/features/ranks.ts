@@ -56,7 +56,7 @@ export default {
         return { UserID, NickName, Vip, FaceID, Value, CannonID: bag(account).cannon };
       });
       const UserValue = points && period ? pointsIn(player.account, points, period, now) : 0;
-      player.send('RankListInfoReq', { ID, Info, UserValue });
+      return { ID, Info, UserValue };
     },
     RankUserInfoReq(player, { TargetUserID = 0 }) {
       const account = player.world.accounts.find(TargetUserID);
@@ -67,7 +67,7 @@ export default {
       const looks = table('CfgCannonAndWing')
         .filter(({ ItemId }) => items[ItemId] && holds(account, ItemId, now))
         .map(({ ItemId }) => ({ ID: ItemId, Counts: 1, Expire: expires[ItemId] }));
-      player.send('RankUserInfoReq', {
+      return {
         UserID: account.id,
         NickName,
         Level,
@@ -77,7 +77,7 @@ export default {
         CurCannonID: cannon,
         WingProps: { Info: looks.filter(({ ID }) => isWing(ID)) },
         CannonProps: { Info: looks.filter(({ ID }) => !isWing(ID)) },
-      });
+      };
     },
   },
 } satisfies Feature;

@@ -11,7 +11,7 @@ export default {
   messages: {
     queryCharityAwardResp(player) {
       const { used } = claims(player.account, player.clock.now());
-      player.send('queryCharityAwardResp', { UsedCounts: used, TotalCounts: daily });
+      return { UsedCounts: used, TotalCounts: daily };
     },
     CharityAwardResp(player) {
       const { account, clock } = player;
@@ -19,7 +19,7 @@ export default {
       const CharityScore = account.profile.Score < below && today.used < daily ? coins : 0;
       if (CharityScore > 0) today.used++;
       earn(account, 'Score', CharityScore);
-      player.send('CharityAwardResp', { CharityScore, UsedCounts: today.used });
+      return { CharityScore, UsedCounts: today.used };
     },
   },
 } satisfies Feature;

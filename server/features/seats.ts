@@ -68,7 +68,7 @@ export default {
       tablesOf(player.world).leave(player);
       const { Score, Lottery } = player.account.profile;
       const RegisterDays = registrationDay(player.account, player.clock.now());
-      player.send('LogoutResp', { Score, Lottery, RegisterDays, ...takeOut(player.account) });
+      return { Score, Lottery, RegisterDays, ...takeOut(player.account) };
     },
   },
   left: (player) => tablesOf(player.world).lose(player),

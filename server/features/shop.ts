@@ -10,9 +10,9 @@ followDeeds((account, deed, now) => {
 /** Tells players what they have bought: ever, and of the packs of the day, the week and the month. */
 export default {
   messages: {
-    ShopItemList: (player) => player.send('ShopItemList', { FirstRecharge: purchases(player.account).FirstRecharge }),
-    DailyRecharge: (player) => player.send('DailyRecharge', { ID: packsOf.day(player.account, player.clock.now()).bought }),
-    WeeklyRechargeResp: (player) => player.send('WeeklyRechargeResp', { ID: packsOf.week(player.account, player.clock.now()).bought }),
-    MonthRechargeResp: (player) => player.send('MonthRechargeResp', { ID: packsOf.month(player.account, player.clock.now()).bought }),
+    ShopItemList: (player) => ({ FirstRecharge: purchases(player.account).FirstRecharge }),
+    DailyRecharge: (player) => ({ ID: packsOf.day(player.account, player.clock.now()).bought }),
+    WeeklyRechargeResp: (player) => ({ ID: packsOf.week(player.account, player.clock.now()).bought }),
+    MonthRechargeResp: (player) => ({ ID: packsOf.month(player.account, player.clock.now()).bought }),
   },
 } satisfies Feature;

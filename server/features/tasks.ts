@@ -90,7 +90,7 @@ export default {
   messages: {
     TaskInfo(player) {
       const mine = today(player.account, player.clock.now());
-      player.send('TaskInfo', {
+      return {
         TaskConfig: JSON.stringify(day.map(({ counts, ...row }) => row)),
         ActiveConfig: JSON.stringify(dayBoxes),
         TaskInfo: JSON.stringify({
@@ -98,39 +98,37 @@ export default {
           ActiveID: mine.opened,
           Task: day.map(({ ID }) => [ID, mine.done[ID] ?? 0, Number(mine.claimed.includes(ID))]),
         }),
-      });
+      };
     },
-    TaskRewardInfo: (player, { TaskID }) => player.send('TaskRewardInfo', claimDay(player, TaskID)),
-    TaskRewardInfo_BY: (player, { TaskID }) => player.send('TaskRewardInfo_BY', claimDay(player, TaskID)),
-    TaskActiveInfo: (player, { ActiveID }) => player.send('TaskActiveInfo', openDay(player, ActiveID)),
-    TaskActiveInfo_BY: (player, { ActiveID }) => player.send('TaskActiveInfo_BY', openDay(player, ActiveID)),
+    TaskRewardInfo: (player, { TaskID }) => claimDay(player, TaskID),
+    TaskActiveInfo: (player, { ActiveID }) => openDay(player, ActiveID),
     ActiveGiftPackReq(player) {
       open(today(player.account, player.clock.now()), packBox, dayBoxes[packBox - 1]?.Active);
-      player.send('ActiveGiftPackReq', { Award: give(player, pack) });
+      return { Award: give(player, pack) };
     },
 
     WeekTaskInfoResp(player) {
       const mine = thisWeek(player.account, player.clock.now());
       const state = (id: number, value: number) =>
         mine.claimed.includes(id) ? claimed : (mine.done[id] ?? 0) >= value ? claimable : running;
-      player.send('WeekTaskInfoResp', {
+      return {
         TaskInfos: table('CfgWeekTask').map(({ ID, Value }) => ({ TaskID: ID, TaskProgress: mine.done[ID], TaskState: state(ID, Value) })),
         GiftBoxAwardCfg: weekBoxes,
         GiftBoxAwardInfo: mine.opened,
         Active: mine.points,
-      });
+      };
     },
     WeekTaskAwardReq(player, { TaskID }) {
       const mine = thisWeek(player.account, player.clock.now());
       const row = table('CfgWeekTask').find(({ ID }) => ID === TaskID);
       claim(mine, row && { id: row.ID, need: row.Value, points: row.WeekReward });
-      player.send('WeekTaskAwardReq', { TaskID, Active: mine.points, CfgAwards: give(player, row?.Award ? [row.Award] : []) });
+      return { TaskID, Active: mine.points, CfgAwards: give(player, row?.Award ? [row.Award] : []) };
     },
     WeekTaskGiftBoxAwardReq(player, { GiftBoxID }) {
       const box = weekBoxes.find(({ ID }) => ID === GiftBoxID);
       open(thisWeek(player.account, player.clock.now()), GiftBoxID, box?.NeedActive);
       const awards = give(player, box ? [box.AwardCfg] : []);
-      player.send('WeekTaskGiftBoxAwardReq', { GiftBoxID, RealAwards: awards, CfgAwards: awards });
+      return { GiftBoxID, RealAwards: awards, CfgAwards: awards };
     },
   },
 } satisfies Feature;

@@ -22,7 +22,7 @@ export default {
       if (!spendAll(account, [...materials, { ID: DIAMONDS, Counts: now.Diomends }])) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       const hasWorked = player.random() < CHANCE;
       if (hasWorked) account.profile.TimeCannon = next.Times;
-      player.send('TempleUnlock', { Tag: hasWorked ? 1 : 0, Cannon: account.profile.TimeCannon });
+      return { Tag: hasWorked ? 1 : 0, Cannon: account.profile.TimeCannon };
     },
   },
 } satisfies Feature;

@@ -34,7 +34,7 @@ export default {
       if (AcvitityID !== ACTIVITY) throw new Refusal(ErrorCodeType.Retry);
       const claimed = levelTaken(player);
       const tiers = gifts.map((_, i) => ({ Value: i + 1, Award: awardsOf(i + 1), IsGot: i + 1 === claimed }));
-      player.send('ActivityInfo', { ActivityID: ACTIVITY, ActivityInfo: JSON.stringify(tiers) });
+      return { ActivityID: ACTIVITY, ActivityInfo: JSON.stringify(tiers) };
     },
     ActivityAward(player, { AcitvityID }) {
       const { account, clock } = player;
@@ -43,7 +43,7 @@ export default {
       if (AcitvityID !== ACTIVITY || !period || level < 1) throw new Refusal(ErrorCodeType.Retry);
       if (levelTaken(player)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
       Object.assign(taken(account), { level, start: period.start });
-      player.send('ActivityAward', { AcitvityID, Award: give(player, awardsOf(level)) });
+      return { AcitvityID, Award: give(player, awardsOf(level)) };
     },
   },
 } satisfies Feature;

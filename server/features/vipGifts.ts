@@ -23,9 +23,9 @@ export default {
       const { bought } = packsOf.vip(account, now);
       const next = nextVipPack(account, now);
       const Info = vipPacks().map(({ id }) => ({ GoodsID: id, BuyState: bought.includes(id) ? sold : id === next ? onSale : locked }));
-      player.send('VipGiftBagInfoResp', { Countdown: nextMonday(now) / 1000, Info });
+      return { Countdown: nextMonday(now) / 1000, Info };
     },
-    VipGiftRecordResp: (player) => player.send('VipGiftRecordResp', { Record: gifts(player.account).claimed }),
+    VipGiftRecordResp: (player) => ({ Record: gifts(player.account).claimed }),
     VipGiftUpGainReq(player, { GiftVipLevel = 0 }) {
       const { account } = player;
       const { claimed } = gifts(account);
@@ -33,7 +33,7 @@ export default {
       if (!level || account.profile.VipLevel < GiftVipLevel || claimed.includes(GiftVipLevel)) throw new Refusal(ErrorCodeType.Retry);
       claimed.push(GiftVipLevel);
       const awards = give(player, prizeOf(level));
-      player.send('VipGiftUpGainReq', { CfgAward: awards, FinalAward: awards });
+      return { CfgAward: awards, FinalAward: awards };
     },
   },
 } satisfies Feature;

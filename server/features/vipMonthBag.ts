@@ -35,13 +35,13 @@ export default {
   messages: {
     VipMonthBagInfoResp(player) {
       const lock = (VipLevel: number) => ({ VipLevel, UnLockState: Number(player.account.profile.VipLevel >= VipLevel) });
-      player.send('VipMonthBagInfoResp', {
+      return {
         GotState: draws(player.account, player.clock.now()).taken ? taken : open,
         AwardInfo: awards.map(({ item, count, level }) => ({ Award: { ID: item, Counts: count }, ...lock(level) })),
         MultipleInfo: multiples.map(({ times, level }) => ({ Multiple: times, ...lock(level) })),
-      });
+      };
     },
-    VipMonthBagAwardResp: (player) => player.send('VipMonthBagAwardResp', draw(player)),
+    VipMonthBagAwardResp: (player) => draw(player),
   },
 } satisfies Feature;
 

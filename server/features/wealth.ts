@@ -19,26 +19,16 @@ const tracks = ['HighAward', 'LowAward'] as const;
 /** Players' gods of wealth: they gather gold, grow with what falls from fish, and have funds that pay as they grow. */
 export default {
   messages: {
-    WealthInfoResp: (player) => player.send('WealthInfoResp', infoOf(player)),
-    WealthInfoResp_BY: (player) => player.send('WealthInfoResp_BY', infoOf(player)),
+    WealthInfoResp: (player) => infoOf(player),
     WealthActiveResp(player) {
       wake(player);
-      player.send('WealthActiveResp');
+      return {};
     },
-    WealthActiveResp_BY(player) {
-      wake(player);
-      player.send('WealthActiveResp_BY');
-    },
-    WealthGetScoreResp: (player) => player.send('WealthGetScoreResp', collect(player)),
-    WealthGetScoreResp_BY: (player) => player.send('WealthGetScoreResp_BY', collect(player)),
-    WealthLevelUpResp: (player) => player.send('WealthLevelUpResp', grow(player)),
-    WealthLevelUpResp_BY: (player) => player.send('WealthLevelUpResp_BY', grow(player)),
-    WealthOrderUpResp: (player) => player.send('WealthOrderUpResp', rise(player)),
-    WealthOrderUpResp_BY: (player) => player.send('WealthOrderUpResp_BY', rise(player)),
-    WealthfundItem: (player) => player.send('WealthfundItem', { WealthFunds: fundsOf(player.account) }),
-    WealthfundItem_BY: (player) => player.send('WealthfundItem_BY', { WealthFunds: fundsOf(player.account) }),
-    WealthFundAwardReq: (player, request) => player.send('WealthFundAwardReq', payFund(player, request)),
-    WealthFundAwardReq_BY: (player, request) => player.send('WealthFundAwardReq_BY', payFund(player, request)),
+    WealthGetScoreResp: (player) => collect(player),
+    WealthLevelUpResp: (player) => grow(player),
+    WealthOrderUpResp: (player) => rise(player),
+    WealthfundItem: (player) => ({ WealthFunds: fundsOf(player.account) }),
+    WealthFundAwardReq: (player, request) => payFund(player, request),
   },
 } satisfies Feature;
 

@@ -51,7 +51,7 @@ export default {
     WishInfoResp(player) {
       settle(player);
       const TotalPoolScore = poolOf(player.world, player.clock.now());
-      player.send('WishInfoResp', { LeftDrawCount: left(player), NeedCostScore: COST, TotalPoolScore });
+      return { LeftDrawCount: left(player), NeedCostScore: COST, TotalPoolScore };
     },
     WishDrawResp(player) {
       const { account, clock, world } = player;
@@ -61,25 +61,25 @@ export default {
       const { won } = new Dice(() => player.random()).weigh(prizes, ({ often }) => often) ?? {};
       const mine = wishes(account);
       if (won?.[0] === COINS) mine.wins = [{ time: clock.now(), coins: won[1] }, ...mine.wins].slice(0, keptWins);
-      player.send('WishDrawResp', {
+      return {
         LeftDrawCount: left(player),
         NeedCostScore: COST,
         WishPoolTotalSocre: poolOf(world, clock.now()),
         Prop: give(player, won ? [won] : []),
-      });
+      };
     },
     WishHitRecordResp(player) {
       const { accounts } = player.world;
       const today = midnight(player.clock.now());
       const best = ranked(accounts.all, 'peak', 'yesterday', today).slice(0, SHARES.length);
       const wins = accounts.all.flatMap((account) => wishes(account).wins.map((win) => ({ account, ...win })));
-      player.send('WishHitRecordResp', {
+      return {
         RankUserHitRecords: best.map(({ account }, place) => recordOf(account, shareOf(player.world, today, place))),
         LuckUserHitRecords: wins
           .sort((a, b) => b.time - a.time)
           .slice(0, toldWins)
           .map(({ account, coins }) => recordOf(account, coins)),
-      });
+      };
     },
   },
 } satisfies Feature;

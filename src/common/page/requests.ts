@@ -1,7 +1,8 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import type { MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
+import { roomTwins } from '../../../proto/twins';
 import { observe } from '../../network/message/observe';
-import { observeTwins, roomTwins, sendTwin, type TwinName } from '../../network/message/twins';
+import { observeTwins, sendTwin, type TwinName } from '../../network/message/twins';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { alertTxt, clearWaiting, waiting } from '../mgr/overlays';
 

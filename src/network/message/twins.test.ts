@@ -1,9 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import schema from '../../../.cache/proto/schema';
 import { messages } from '../../../proto/messages';
+import { roomTwins } from '../../../proto/twins';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { enterLobby } from '../testing/startClient';
-import { observeTwins, roomTwins, sendTwin, type TwinName } from './twins';
+import { observeTwins, sendTwin, type TwinName } from './twins';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 afterEach(() => gamestate.changeState(GameState.unknown));

@@ -1,42 +1,8 @@
-import type { Draft, MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
+import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
+import { roomTwins } from '../../../proto/twins';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../socket/SocketMananger';
 import { observe } from './observe';
-
-/** Lobby messages that a room's server knows under another name. Their bodies are the same. */
-export const roomTwins = {
-  BindAuth: 'ByBindAuth',
-  GiftExchange: 'GameGiftExchange',
-  GrowthfundInfoResp: 'GrowthfundInfoResp_BY',
-  GrowthfundAwardReq: 'GrowthfundAwardReq_BY',
-  TaskRewardInfo: 'TaskRewardInfo_BY',
-  TaskActiveInfo: 'TaskActiveInfo_BY',
-  Task30DayInfosResp: 'TaskBy30DayInfoResp',
-  Task30DayAwardReq: 'TaskBy30DayAwardReq',
-
-  CatchAwardReq: 'CatchAwardReq_BY',
-  SeriesRechargeAwardReq: 'SeriesRechargeAwardReq_BY',
-  NationalDayAwardReq: 'NationalDayAwardReq_BY',
-  AddRechargeAwardReq: 'AddRechargeAwardReq_BY',
-
-  WealthInfoResp: 'WealthInfoResp_BY',
-  WealthGetScoreResp: 'WealthGetScoreResp_BY',
-  WealthLevelUpResp: 'WealthLevelUpResp_BY',
-  WealthOrderUpResp: 'WealthOrderUpResp_BY',
-  WealthfundItem: 'WealthfundItem_BY',
-  WealthFundAwardReq: 'WealthFundAwardReq_BY',
-  WealthActiveResp: 'WealthActiveResp_BY',
-
-  LogonDivineDragonRankGameResp: 'ByDivineDragonRankGameResp',
-  WorldBossDailyInfoResp: 'byWorldBossDailyInfoResp',
-  WorldBossDailyAwardReq: 'byWorldBossDailyAwardReq',
-  CannonAndWingConvertInfoResp: 'CannonAndWingByConvertInfoResp',
-  CannonAndWingConvertReq: 'CannonAndWingByConvertReq',
-  XuanWuLoginDailyInfoResp: 'XuanWuByDailyInfoResp',
-  XuanWuLoginDailyAwardReq: 'XuanWuByDailyAwardReq',
-  XuanWuLoginConvertInfoResp: 'XuanWuByConvertInfoResp',
-  XuanWuLoginConvertReq: 'XuanWuByConvertReq',
-} as const satisfies { readonly [Name in MessageName]?: MessageName };
 
 export type TwinName = keyof typeof roomTwins;
 
