@@ -95,7 +95,7 @@ await window.betweenFrames();
 receive();
 gamestate.changeState(GameState.fishing);
 room.node.addComponent(Inbox);
-room.doAutoShoot(true);
+room.room.cannon.doAutoShoot(true);
 
 declare global {
   interface Window {

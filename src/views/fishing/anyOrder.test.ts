@@ -159,7 +159,7 @@ class Session {
   calmDown(): void {
     host.events.emit('show');
     this.finger.up();
-    this.room.doAutoShoot(false);
+    this.room.room.cannon.doAutoShoot(false);
     if (this.ownChair === null) this.enter();
     for (const arrive of this.late.splice(0)) arrive();
     for (const chair of chairs) {
@@ -249,7 +249,7 @@ class Session {
     () => host.events.emit(this.pick(['hide', 'show'])),
     () => this.finger.down({ x: this.below(1334), y: 150 + this.below(450) }),
     () => this.finger.up(),
-    () => this.room.doAutoShoot(this.below(2) === 0),
+    () => this.room.room.cannon.doAutoShoot(this.below(2) === 0),
     () => Mgr.showWin1('Win1Setting'),
     () => this.pick([Mgr.closeWin1, Mgr.closeWin3])(),
   ];

@@ -84,7 +84,7 @@ export class Finales {
     const count = () => {
       // Their worth is a part of the win.
       const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
-      if (DeadInfo.length > 0) control.dealFishDeadInfo({ ChairID: chair, DeadInfo }, false);
+      if (DeadInfo.length > 0) this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
       if (told.isLast && boss) this.end(boss, chair);
       if (UserOut || GlobalManager.isEnterBackGround) {
         claim.pay();
@@ -112,13 +112,13 @@ export class Finales {
   private end(boss: Fish, chair: number): void {
     this.room.fish.removeDeadFish(boss);
     boss.onDead(chair);
-    this.room.control.onFishGone(boss.fishId);
+    this.room.items.lock.drop(boss.fishId);
   }
 
   private count(key: string, finale: Finale, told: Told, win: DeadFish): void {
     const isOwn = GameSceneData.isOwnChair(win.ownerChairId);
     AudioManager.sound(finale.sounds.counts);
-    this.room.control.shakeScreen(isOwn ? 2 : 1);
+    this.room.scenery.shakeScreen(isOwn ? 2 : 1);
     if (isOwn && finale.isThunder) playOnce(this.room.high.plates, lightning, 'a2', middle());
     const fight = this.fights.get(key) ?? this.open(key, finale, told, win.ownerChairId);
     fight.told = told;

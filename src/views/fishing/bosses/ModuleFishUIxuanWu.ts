@@ -44,8 +44,8 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   private later: Result | null = null;
   private readonly fallen = new Set<number>();
 
-  join({ control }: Room): void {
-    control.cont.addChild(this.starNode);
+  join(room: Room): void {
+    room.cont.addChild(this.starNode);
   }
 
   override onLoad(): void {

@@ -70,11 +70,11 @@ export class WorldBosses {
   }
 
   private baihuBloodReduce(amount: number): void {
-    const { control, fish } = this.room;
+    const { fish } = this.room;
     if (this.harm) this.harm.show(amount, placeOfKind(fish, whiteTiger));
     else if (!this.isHarmAsked) {
       this.isHarmAsked = true;
-      showPrefab(control.cameraNode, 'room/harm', middle(), (node) => {
+      showPrefab(this.room.camera, 'room/harm', middle(), (node) => {
         this.harm = node?.getComponent(HarmNumbers) ?? null;
       });
     }
@@ -136,7 +136,7 @@ export class WorldBosses {
   private take(fish: Fish, end: () => void): void {
     this.room.fish.removeDeadFish(fish);
     end();
-    this.room.control.onFishGone(fish.fishId);
+    this.room.items.lock.drop(fish.fishId);
   }
 
   private guards(): Fish[] {

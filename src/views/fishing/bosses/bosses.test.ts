@@ -111,7 +111,7 @@ test('two bosses at once and another scene in the middle of their end leave noth
   await pass(5);
   hear('ChangeSceneResp', { SceneID: 0, RetainFishID: [] });
   await pass(25);
-  expect([layers(), coins(), room.isFirePaused]).toEqual([before, 800, false]);
+  expect([layers(), coins(), room.room.cannon.isPaused]).toEqual([before, 800, false]);
 });
 
 test('the white tiger leaps out of its announcement, and no band tells of it once more', async () => {

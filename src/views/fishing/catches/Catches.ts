@@ -131,7 +131,7 @@ export class Catches {
 
   /** Ends all fish with its id; false when there is none. */
   private kill({ ID = 0, ownerChairId }: DeadFish, isHeard = false): boolean {
-    const { fish, control } = this.room;
+    const { fish } = this.room;
     const caught = [...fish.getFishById(ID)];
     for (const one of caught) {
       one.ownerChairId = ownerChairId;
@@ -139,7 +139,7 @@ export class Catches {
       if (isHeard) one.chkAudio();
       one.onDead(ownerChairId);
     }
-    control.onFishGone(ID);
+    this.room.items.lock.drop(ID);
     return caught.length > 0;
   }
 }

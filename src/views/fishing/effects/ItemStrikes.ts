@@ -11,7 +11,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { type Call, calls } from '../hud/calls';
-import type { Claim, Control } from '../room/parts';
+import type { Claim, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { middle } from './placeOfCatch';
 import { playOnce } from './playOnce';
@@ -27,7 +27,7 @@ const calledAt = 150;
 export class ItemStrikes {
   constructor(
     private readonly layer: Node,
-    private readonly control: Pick<Control, 'dealFishDeadInfo'>,
+    private readonly room: Pick<Room, 'catches'>,
     /** Score and a name over a seat. */
     private readonly showPlate: (chair: number, score: number, name: string) => void,
     /** Coins fly from there to a seat. */
@@ -37,7 +37,7 @@ export class ItemStrikes {
   show(answer: UsePropResp, won: Claim): void {
     const deal = () => {
       won.pay();
-      this.control.dealFishDeadInfo(answer, false);
+      this.room.catches.deal(answer, false);
     };
     const call = calls.find(({ item }) => item === answer.PID);
     if (call) this.announce(call, answer.ChairID ?? 0);

@@ -85,15 +85,15 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     );
     observe(this, 'GhostKingOnDeadResq', (step) => {
       if (step.FishType === moonLady.type) this.doChangeEDead(step);
-      else showAttack(this.node, this.room.control.cont, step);
+      else showAttack(this.node, this.room.cont, step);
     });
   }
 
   /** The moon lady shoots for her catcher: fish die of it. With the last volley the win is known. */
   private doChangeEDead({ ChairId: chair = 0, FishInfo, Params, CurHitCount = 0, TotalHitCount = 0, UserOut }: FinaleStep): void {
-    const { control, ledger } = this.room;
+    const { ledger } = this.room;
     const DeadInfo = FishInfo.map((one) => ({ ...one, Score: 0 }));
-    if (DeadInfo.length > 0) control.dealFishDeadInfo({ ChairID: chair, DeadInfo }, false);
+    if (DeadInfo.length > 0) this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
     if (CurHitCount >= TotalHitCount && !UserOut) this.shows.tellWon(ledger.owe(chair, Params[2] ?? 0), moonLady.kind);
   }
 
@@ -110,8 +110,8 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (isOwn) {
       AudioManager.sound(look.sound);
       if (look.slow) {
-        this.room.control.slowDown(look.slow);
-        this.room.control.cameraNode.runAction(tremble());
+        this.room.fish.slowDown(look.slow);
+        this.room.camera.runAction(tremble());
       }
     }
     if (dead.KindID === crazyPuffer && dead.Type !== gameOver) flyToPaoTai(this.room.high.plates, at, chair);

@@ -85,15 +85,15 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.drops = new Drops(this.plates, this.gain, this.room.seats);
     this.strikes = new ItemStrikes(
       this.plates,
-      this.room.control,
+      this.room,
       (...win) => this.room.low.showPlate(...win),
       (from, chair, score) => this.payout.show(from, chair, score, undefined),
     );
     observe(this, 'onOnlyDrop', (message) => this.onOnlyDrop(message));
     observe(this, 'DropPropResp', (message) => this.KulouDropItem(message));
-    this.bossComing.layUnder(this.room.control.cont);
+    this.bossComing.layUnder(this.room.cont);
     // Over all fish, but under the seats.
-    this.room.control.cameraNode.addChild(this.warning.node);
+    this.room.camera.addChild(this.warning.node);
     this.warning.onEnd = () => {
       this.warning.node.active = false;
     };
@@ -121,7 +121,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     }
     if (quiet) return;
     if (isOwn && row?.coin_audio) AudioManager.sound(AudioManager.GAME_SFX.jinbidiaoluo);
-    if (!row || row.shake === 1) this.room.control.shakeScreenAct();
+    if (!row || row.shake === 1) this.room.scenery.shakeScreenAct();
   }
 
   payOut({ at, chair, score, kind }: Win): void {
@@ -134,7 +134,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.warning.setAnimation(0, 'animation');
     if (!row.title1) return;
     this.bossComing.node.position = this.node.convertToNodeSpace(middle());
-    this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.control.glodpigScore : 0);
+    this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.pushes.glodpigScore : 0);
   }
 
   /** A year beast leaps at the player, and is gone again. */

@@ -81,7 +81,7 @@ export class Shows {
   /** The layer lies over the seats. */
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'control' | 'high'>,
+    private readonly room: Pick<Room, 'control' | 'high' | 'cannon' | 'scenery'>,
   ) {
     this.plates = Slot.forChairs(layer);
   }

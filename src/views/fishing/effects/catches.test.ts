@@ -15,7 +15,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/rows/rooms';
 import { WinSpCardFish as CardGame } from '../../win1/WinSpCardFish';
 import { Ledger } from '../catches/Ledger';
-import type { Room } from '../room/parts';
+import { fakeRoom } from '../testing/fakeRoom';
 import { BigWin } from './BigWin';
 import { coinPlaces } from './coinPlaces';
 import { Payout } from './Payout';
@@ -44,8 +44,7 @@ beforeEach(() => {
   ledger = new Ledger((chair, score) => booked.push([chair, score]));
   canvas = new Node();
   stage.show('room', canvas);
-  const control = { node: canvas, isValid: true, shakeScreen() {}, doAutoShoot() {}, pauseFire: () => () => {} };
-  shows = new Shows(canvas, { control, high: { payOut: () => {} } } as unknown as Room);
+  shows = new Shows(canvas, fakeRoom({ high: { payOut: () => {} } }, canvas));
 });
 afterEach(() => {
   vi.restoreAllMocks();

@@ -1,12 +1,12 @@
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/whenGone';
 import type { Win1DragonGirlScorll } from '../../win1/Win1DragonGirlScorll';
-import type { Control } from '../room/parts';
+import type { Room } from '../room/parts';
 
 /** A scroll tells the own player's points. The cannon rests until it has gone. */
-export function tellPoints(control: Control, ...points: Parameters<Win1DragonGirlScorll['init']>): void {
+export function tellPoints({ cannon }: Pick<Room, 'cannon'>, ...points: Parameters<Win1DragonGirlScorll['init']>): void {
   Mgr.showWin1('Win1DragonGirlScorll', (window, scroll) => {
     scroll.init(...points);
-    whenGone(window, control.pauseFire('points are told'));
+    whenGone(window, cannon.pause('points are told'));
   });
 }

@@ -50,9 +50,9 @@ export class BossWatch {
 
   gone({ kindId, newType }: ModuleFishBase): void {
     if (!rowOf(kindId)) return;
-    if (!this.isThere(kindId)) this.room.control.outBossChangeBg(false, kindId);
+    if (!this.isThere(kindId)) this.room.scenery.outBossChangeBg(false, kindId);
     const left = this.shoal.all.findLast((fish) => fish.isLive && rowOf(fish.kindId));
-    if (!left) this.room.control.chkMusic();
+    if (!left) this.room.scenery.chkMusic();
     else if (loud.includes(newType)) play(rowOf(left.kindId));
   }
 
@@ -72,7 +72,7 @@ export class BossWatch {
 
   /** The sea and the music become the boss's. */
   private dress(row: BossRow): void {
-    if (this.isThere(row.kindId)) this.room.control.outBossChangeBg(true, row.kindId);
+    if (this.isThere(row.kindId)) this.room.scenery.outBossChangeBg(true, row.kindId);
     play(row);
   }
 }

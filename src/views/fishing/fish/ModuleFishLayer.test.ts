@@ -11,7 +11,7 @@ import { type SeatPlayerInfo, state } from '../../../data/room/state';
 import { loadTables } from '../../../data/testing/content';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
-import type { Room } from '../room/parts';
+import { fakeRoom } from '../testing/fakeRoom';
 import { ModuleFishLayer } from './ModuleFishLayer';
 
 const music = vi.spyOn(AudioManager, 'music').mockReturnValue();
@@ -42,15 +42,14 @@ beforeEach(() => {
 
 function openSea(): ModuleFishLayer {
   const made = new Node().addComponent(ModuleFishLayer);
-  const control = {
-    chkIsBingDong: () => isFrozen,
-    chkMusic: () => void calls.push('music of the room'),
-    onFishGone: (id: number) => void calls.push(`${id} is gone`),
-    outBossChangeBg: () => {},
-    scheduleOnce: (call: () => void, seconds: number) => made.scheduleOnce(call, seconds),
-  };
-  const high = { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`) };
-  made.join({ control, high } as unknown as Room);
+  const room = fakeRoom({
+    control: made,
+    items: { chkIsBingDong: () => isFrozen },
+    scenery: { chkMusic: () => void calls.push('music of the room') },
+    high: { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`) },
+  });
+  room.items.lock.drop = (id) => void calls.push(`${id} is gone`);
+  made.join(room);
   stage.scene?.addChild(made.node);
   made.schedule((dt) => made.doUpdate(dt));
   return made;

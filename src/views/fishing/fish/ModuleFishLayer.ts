@@ -124,7 +124,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   // Swimming
 
   doUpdate(dt: number): void {
-    this.sea.step(this.room.control.chkIsBingDong());
+    this.sea.step(this.room.items.chkIsBingDong());
     const isTurned = GameSceneData.chkIsMirror();
     const { all } = this.shoal;
     for (let i = all.length - 1; i >= 0; i--) {
@@ -175,7 +175,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   /** While the game is hidden nobody moves the fish, but they keep coming. */
   private sweep(): void {
     if (!GlobalManager.isEnterBackGround) return;
-    this.sea.step(this.room.control.chkIsBingDong());
+    this.sea.step(this.room.items.chkIsBingDong());
     for (const fish of this.shoal.all.filter(({ motion }) => motion.isOver(this.sea))) {
       this.shoal.remove(fish);
       this.bosses.gone(fish);
@@ -187,7 +187,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (fish.kindId === treasureBowl) this.room.low.Jubaop();
     this.removeDeadFish(fish);
     fish.onDeadSelf();
-    this.room.control.onFishGone(fish.fishId);
+    this.room.items.lock.drop(fish.fishId);
   }
 
   // What others ask

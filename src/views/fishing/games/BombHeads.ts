@@ -32,7 +32,7 @@ export class BombHeads {
     private readonly room: Room,
     private readonly clear: (chair: number) => void,
   ) {
-    this.marks = BombMarks.over(room.control.cameraNode, room.fish);
+    this.marks = BombMarks.over(room.camera, room.fish);
     observe(room.control, 'SelectBomb', (answer) => this.onSelectBomb(answer));
     observe(room.control, 'SendBomb', (answer) => this.onSendBomb(answer));
   }
@@ -63,17 +63,17 @@ export class BombHeads {
     ui.onUserDanToucBack(answer);
     if (GameSceneData.isOwnChair(chair)) {
       this.arm(SelectType);
-      if (!SelectType) this.room.control.setAutoPause(false);
+      if (!SelectType) this.room.cannon.setAutoPause(false);
     } else if (SelectType) this.clear(chair);
   }
 
   private onSendBomb(answer: ResponseOf<'SendBomb'>): void {
-    const { ui, ledger, control, seats } = this.room;
+    const { ui, ledger, seats } = this.room;
     const { ChairID: chair = 0, PID = 0, Score = 0, Counts = 0, SelectType = false } = answer;
     const [target = 0, marked = 0] = answer.FishID;
     if (GameSceneData.isOwnChair(chair)) {
       this.arm(false);
-      control.setAutoPause(false);
+      this.room.cannon.setAutoPause(false);
       if (marked) {
         BagData.addItemCnt(PID, -Counts);
         this.won.set(PID, (this.won.get(PID) ?? 0) + Score);
@@ -95,11 +95,11 @@ export class BombHeads {
     flyBomb(this.room, chair, target, (place) => {
       playOnce(this.room.high.plates, blast, blasts[PID] ?? 'bronze', place);
       AudioManager.sound(AudioManager.GAME_SFX.mineBomb);
-      control.shakeScreenAct();
+      this.room.scenery.shakeScreenAct();
       claim.pay();
       this.hold(chair, PID, SelectType);
       this.doomed.delete(target);
-      control.dealFishDeadInfo({ ChairID: chair, DeadInfo: [{ ID: target, KindID, Score, Params: [] }] }, false);
+      this.room.catches.deal({ ChairID: chair, DeadInfo: [{ ID: target, KindID, Score, Params: [] }] }, false);
     });
   }
 

@@ -78,8 +78,8 @@ export class FireRain {
     AudioManager.sound('effect/fire_sea');
     playOnce(high.plates, 'res/ani/powers/firerain', 'animation', turned({ x: PosX, y: PosY }));
     control.scheduleOnce(() => {
-      control.shakeScreenAct();
-      control.dealFishDeadInfo({ ChairID: chair, DeadInfo }, false);
+      this.room.scenery.shakeScreenAct();
+      this.room.catches.deal({ ChairID: chair, DeadInfo }, false);
       const dead = new Set(DeadInfo.map(({ ID }) => ID));
       for (const id of FishID) if (!dead.has(id)) for (const one of fish.getFishById(id)) makeDizzy(one);
     }, falls);

@@ -22,10 +22,9 @@ export class GirlsWheels {
   }
 
   open(kind: number, multiple: number): void {
-    const { control } = this.room;
-    control.doAutoShoot(false);
+    this.room.cannon.doAutoShoot(false);
     const prepare = (window: Parameters<typeof whenGone>[0]) => {
-      const goOn = control.pauseFire("the dragon girl's wheels");
+      const goOn = this.room.cannon.pause("the dragon girl's wheels");
       this.isOpen = true;
       window?.getComponent(Win1DragonGirlWheels)?.init(kind, multiple, this.book);
       whenGone(window, () => {

@@ -29,26 +29,25 @@ export class Laser {
 
   /** The seat holds it from now on, for so many fish; for none it gets its own cannon back. */
   changeJGPPao(chair: number, charges: number): void {
-    const { control, seats } = this.room;
+    const { seats } = this.room;
     GameSceneData.updatePlayerAttributeByField(chair, 'GameCounts', charges);
     seats.crtPlayerInfoView(chair, false);
-    if (charges > 0 && GameSceneData.isOwnChair(chair)) control.doAutoShoot(false);
+    if (charges > 0 && GameSceneData.isOwnChair(chair)) this.room.cannon.doAutoShoot(false);
     seats.onUserDataRefresh();
   }
 
   fire(chair: number, from: Point, angle: number): void {
-    const { control } = this.room;
     const isOwn = GameSceneData.isOwnChair(chair);
     if (isOwn) AudioManager.sound(AudioManager.GAME_SFX.leitingpaotai);
     const node = new Node('beam');
     const heading = rad(angle);
     const middle = { x: from.x + Math.sin(heading) * ahead, y: from.y + Math.cos(heading) * ahead };
-    node.position = control.cameraNode.convertToNodeSpace(middle);
+    node.position = this.room.camera.convertToNodeSpace(middle);
     node.rotation = angle - 90;
     node.setScale(1.6, 0.4);
     const sprite = node.addComponent(Sprite);
     sprite.blend = 'add';
-    control.cameraNode.addChild(node);
+    this.room.camera.addChild(node);
     playFrameAni(sprite, 'res/ui/jiguang', true, 'jiguang_', 9, false, null, 0, frame);
     const burn = () => isOwn && this.doReqThunderCrash(from, angle);
     node.runAction(sequence(scaleTo(strikes, 1.6, 2), call(burn), delay(stays), scaleTo(goes, 1.5, 0), removeSelf()));
@@ -71,7 +70,7 @@ export class Laser {
   }
 
   private onThunderCrashResp(answer: ResponseOf<'ThunderCrashReq'>): void {
-    const { control, ledger, seats } = this.room;
+    const { ledger, seats } = this.room;
     const { ChairID: chair = 0, Angle, Score, Lottery, Diamond, GameCounts = 0 } = answer;
     if (Angle !== undefined && !GameSceneData.isOwnChair(chair)) seats.fireAt(chair, Angle);
     // What was owed before is in the balance that is told.
@@ -82,7 +81,7 @@ export class Laser {
     if (Lottery) GameSceneData.updatePlayerLottery(chair, Lottery);
     if (Diamond) GameSceneData.updatePlayerDiamond(chair, Diamond);
     GameSceneData.updatePlayerAttributeByField(chair, 'GameCounts', GameCounts);
-    control.dealFishDeadInfo(answer);
+    this.room.catches.deal(answer);
     seats.onUserDataRefresh();
   }
 }

@@ -29,19 +29,19 @@ export class Rocket {
     observe(control, 'RocketFire', (answer) => this.onRocketFireResp(answer));
     observe(control, 'RocketCrash', (answer) => this.onRocketCrashResp(answer));
     observe(control, 'RocketAward', (answer) => this.onRocketAwardResp(answer));
-    observe(control, 'RocketBombFishResp', (answer) => control.dealFishDeadInfo(answer, false));
+    observe(control, 'RocketBombFishResp', (answer) => this.room.catches.deal(answer, false));
   }
 
   /** The seat gets it in place of its cannon. */
   begin(chair: number, { GameTime = 0, GameTimes = 1, Cannon = 0 }: ResponseOf<'SpecialGameRespX'>): void {
-    const { seats, control } = this.room;
+    const { seats } = this.room;
     if (GameSceneData.isOwnChair(chair)) {
       GameSceneData.setSpecialFishTime(GameTime);
       GameSceneData.setSpecialTimes(GameTimes * Cannon);
       GameSceneData.setRocketSwitch(true);
       GameSceneData.setRocketState(RocketState.ready);
       this.hasAsked = false;
-      control.setAutoPause(true);
+      this.room.cannon.setAutoPause(true);
       this.countdown.show(GameTime, () => this.startsByItself());
     }
     seats.crtPlayerInfoView(chair, false);
@@ -93,7 +93,7 @@ export class Rocket {
   }
 
   private onRocketFireResp({ ChairID: chair = 0, Angle = 0, GameTime = 0 }: ResponseOf<'RocketFire'>): void {
-    const { control, seats } = this.room;
+    const { seats } = this.room;
     const from = seats.getCannonWorldPos(chair);
     if (!from || !GameSceneData.getPlayerData(chair) || this.flights.has(chair)) return;
     if (GameSceneData.isOwnChair(chair)) {
@@ -105,7 +105,7 @@ export class Rocket {
     seats.fireAt(chair, degrees);
     const angle = degrees + (GameSceneData.getViewChairId(chair) >= 2 ? 180 : 0);
     AudioManager.sound(AudioManager.GAME_SFX.rocket_fire);
-    const flight = launchRocket(control, chair, from, angle, GameTime, () => this.rocketAwardReq(chair));
+    const flight = launchRocket(this.room, chair, from, angle, GameTime, () => this.rocketAwardReq(chair));
     this.flights.set(chair, flight);
   }
 
@@ -113,7 +113,7 @@ export class Rocket {
     AudioManager.sound(AudioManager.GAME_SFX.huojianpengyu);
     if (GameSceneData.isOwnChair(answer.ChairID)) GameSceneData.setRocketGameScore(answer.GameScore ?? 0);
     // All of it comes when the rocket has burst.
-    this.room.control.dealFishDeadInfo(answer, false);
+    this.room.catches.deal(answer, false);
   }
 
   private rocketAwardReq(chair: number): void {

@@ -8,7 +8,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { playFrameAni } from '../../../common/utils/strips';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import type { Control } from '../room/parts';
+import type { Room } from '../room/parts';
 import { Flight } from '../shots/Flight';
 
 const folder = 'res/img/rocket/';
@@ -25,7 +25,7 @@ const blastSize = 5;
 export class RocketFlight extends Component {
   static override readonly requires = [Sprite, BoxCollider];
 
-  control!: Control;
+  room!: Room;
   chairId = 0;
   /** Its blast is over. */
   onBurst: (() => void) | null = null;
@@ -63,7 +63,7 @@ export class RocketFlight extends Component {
   }
 
   onCollisionEnter(fish: Collider, self: Collider): void {
-    this.control.onCollision(fish, self);
+    this.room.hits.onCollision(fish, self);
   }
 
   private tumble(): void {
@@ -74,9 +74,9 @@ export class RocketFlight extends Component {
   }
 
   private burst(): void {
-    const { node, control } = this;
+    const { node, room } = this;
     AudioManager.sound(AudioManager.GAME_SFX.effct2);
-    control.shakeScreenAct();
+    room.scenery.shakeScreenAct();
     (this.getComponent(BoxCollider) as BoxCollider).enabled = false;
     node.rotation = 0;
     node.scale = blastSize;
@@ -91,23 +91,16 @@ export class RocketFlight extends Component {
 }
 
 /** Sends one off; `from` is the screen's point, `angle` is clockwise from straight up. */
-export function launchRocket(
-  control: Control,
-  chair: number,
-  from: Point,
-  angle: number,
-  seconds: number,
-  onBurst: () => void,
-): RocketFlight {
+export function launchRocket(room: Room, chair: number, from: Point, angle: number, seconds: number, onBurst: () => void): RocketFlight {
   const node = new Node('rocket');
   node.group = 'bullet_anim';
   node.scale = size;
   const rocket = node.addComponent(RocketFlight);
-  Object.assign(rocket, { control, chairId: chair, onBurst });
+  Object.assign(rocket, { room, chairId: chair, onBurst });
   // The origin of flights is the screen's upper left corner.
   Object.assign(rocket.flight, { x: from.x, y: from.y - stage.height, angle });
   rocket.place();
-  control.cameraNode.addChild(node);
+  room.camera.addChild(node);
   rocket.live(seconds);
   return rocket;
 }

@@ -136,7 +136,7 @@ export class SpecialGames {
     GameSceneData.setSpecialGameType(chair, message.GameType ?? 0);
     const game = this.games[message.GameType ?? 0];
     if (!game || !GameSceneData.getPlayerData(chair)) return;
-    if (game.rests && GameSceneData.isOwnChair(chair)) this.goOn = this.room.control.pauseFire('a special game');
+    if (game.rests && GameSceneData.isOwnChair(chair)) this.goOn = this.room.cannon.pause('a special game');
     game.begin?.(chair, message);
   }
 
@@ -205,7 +205,7 @@ export class SpecialGames {
   /** The god of wealth's points, or the beast's: on a scroll for their winner; the others see them fly to that seat. */
   private tellPoints(chair: number, { GameType = 0, GameScore = 0, GameIntegral = 0 }: Message): void {
     const tell = (...award: number[]) => LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, ...award);
-    if (GameSceneData.isOwnChair(chair)) tellPoints(this.room.control, GameType, GameIntegral, GameScore, GameIntegral);
+    if (GameSceneData.isOwnChair(chair)) tellPoints(this.room, GameType, GameIntegral, GameScore, GameIntegral);
     else if (GameType === wealthGame) tell(GameScore, TreasureKind.wealthAward, chair, GameIntegral);
     else tell(GameIntegral, TreasureKind.beastsPoints, chair);
   }

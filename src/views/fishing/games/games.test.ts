@@ -60,7 +60,7 @@ test('a bomb head is thrown at the fish that the player taps, and pays when it a
   clock.play(5, 30);
   expect([coins(own), room.fishLayer.getFishById(5)]).toEqual([90_500, []]);
   expect(GameSceneData.chkPlayerZhaDanTou(own)).toBe(false);
-  expect([...room.bombsWon]).toEqual([[10016, 90_000]]);
+  expect([...room.room.bombs.won]).toEqual([[10016, 90_000]]);
 });
 
 test('the laser takes the fish in its line, and the seat has its own cannon back when it is empty', () => {
@@ -92,7 +92,7 @@ test('a rocket starts by itself, meets fish on its way, and is paid when it has 
   hear('SpecialGameRespX', { ChairID: own, GameType: 14, GameOver: 1, GameScore: 700 });
   await arrival();
   clock.play(3, 30);
-  expect([coins(own), room.isFirePaused, GameSceneData.getRocketSwitch()]).toEqual([1200, false, false]);
+  expect([coins(own), room.room.cannon.isPaused, GameSceneData.getRocketSwitch()]).toEqual([1200, false, false]);
 });
 
 const other = 1;
@@ -116,7 +116,7 @@ test.each([
     hear('SpecialGameRespX', { ChairID: chair, GameType, GameOver: 1, GameScore: atEnd });
     await arrival();
     clock.play(3, 30);
-    expect([coins(chair), room.isFirePaused, GameSceneData.getSpecialGameType(chair)]).toEqual([500 + atOnce + atEnd, false, 0]);
+    expect([coins(chair), room.room.cannon.isPaused, GameSceneData.getSpecialGameType(chair)]).toEqual([500 + atOnce + atEnd, false, 0]);
     sent = [];
     finger.down({ x: 600, y: 400 });
     clock.play(0.5, 30);
@@ -148,7 +148,7 @@ test('a rain of fire falls where the player taps, and is paid when it has ended'
   hear('SpecialGameRespX', { ChairID: own, GameType: 15, GameOver: 1, GameScore: 800 });
   await arrival();
   clock.play(6, 30);
-  expect([coins(own), room.isFirePaused, GameSceneData.getSpecialPaoId(own)]).toEqual([1300, false, 0]);
+  expect([coins(own), room.room.cannon.isPaused, GameSceneData.getSpecialPaoId(own)]).toEqual([1300, false, 0]);
 });
 
 test('the folded row of bombs takes no taps', () => {

@@ -70,7 +70,7 @@ test.each([
 ] as const)('the wheels of kind %i turn by themselves, ask once, and pay when they have told the award', async (kind, request, seconds) => {
   const { room, play } = await catchGirl(kind);
   await play(seconds);
-  expect([asked(), room.isFirePaused]).toEqual([[request], true]);
+  expect([asked(), room.room.cannon.isPaused]).toEqual([[request], true]);
   hear('DrakanResqWheel', { ChairID: other, TurntableID: 2, EventID: 3, Award: { Info: [{ Counts: 7 }] } });
   hear(request, { ChairID: own, TurntableID: 8, EventID: 1, Times: 2640, Award });
   await play(5);
@@ -79,9 +79,9 @@ test.each([
   expect([coins(), sent.filter((name) => name === 'RedundantResp').length]).toEqual([400_500, 1]);
   // The great win is told, the award flies to the seat, then a scroll tells the points.
   for (let i = 0; i < 12 && !Mgr.getWin1(); i++) await play(1);
-  expect([textsOf(Mgr.getWin1())[0], PlayerRecord.getDrakanScore(), room.isFirePaused]).toEqual(['game_45', 2640, true]);
+  expect([textsOf(Mgr.getWin1())[0], PlayerRecord.getDrakanScore(), room.room.cannon.isPaused]).toEqual(['game_45', 2640, true]);
   await play(6);
-  expect([coins(), room.isFirePaused, Mgr.getWin1()]).toEqual([400_500, false, null]);
+  expect([coins(), room.room.cannon.isPaused, Mgr.getWin1()]).toEqual([400_500, false, null]);
 });
 
 test('the award is paid at once when its window has gone, and when the server turns a forgotten wheel', async () => {
@@ -90,7 +90,7 @@ test('the award is paid at once when its window has gone, and when the server tu
   hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 2, Award });
   room.node.getChildByName('Win1DragonGirlWheels')?.destroy();
   await play(0.2);
-  expect([coins(), room.isFirePaused]).toEqual([400_500, false]);
+  expect([coins(), room.room.cannon.isPaused]).toEqual([400_500, false]);
   hear('DrakanResqWheel', { ChairID: own, TurntableID: 8, EventID: 2, Award });
   expect(coins()).toBe(800_500);
 });

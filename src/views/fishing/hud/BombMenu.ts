@@ -172,14 +172,13 @@ export class BombMenu extends Component {
   }
 
   private domineClick(): void {
-    const { control } = this.room;
     RecodeData.sendRecodeById(100);
     if (PlayerRecord.Cannon() === 20) RecodeData.sendRecodeById(158);
     const own = GameSceneData.getUserChairId();
     const count = BagData.getItemCnt(nuclear);
     if (GameSceneData.getSpecialGameType(own) > 0 || GameSceneData.chkPlayerZhaDanTou(own)) Mgr.alertTxt('tip_92');
     else if (count === 0) this.buying.buy({ item: nuclear, vip: 0, use: () => this.domineClick() });
-    else if (!control.mineAble) Mgr.alertTxt('tip_162');
+    else if (!this.room.pushes.mineAble) Mgr.alertTxt('tip_162');
     else if (count < several) this.drop(1);
     else this.askHowMany(count);
   }

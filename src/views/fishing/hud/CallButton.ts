@@ -43,7 +43,7 @@ export class CallButton extends Component {
 
   refresh(): void {
     const { node, call, txt, icon, room } = this;
-    node.active = isHere(call) && !(call.changesSea && room.control.SceneType !== SceneType.DEFULT);
+    node.active = isHere(call) && !(call.changesSea && room.scenery.type !== SceneType.DEFULT);
     if (!node.active) return;
     const count = BagData.getItemCnt(call.item);
     const price = FuncCfg.getItemDataByID(call.item)?.BuyPrice ?? 0;

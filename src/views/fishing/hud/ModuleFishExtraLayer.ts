@@ -129,7 +129,7 @@ export class ModuleFishExtraLayer extends Component {
   }
 
   onYuShiBtnClicked(): void {
-    this.room.control.setAutoPause(true);
+    this.room.cannon.setAutoPause(true);
     Mgr.showWin1('Win1TimeChange');
   }
 
@@ -157,7 +157,7 @@ export class ModuleFishExtraLayer extends Component {
   }
 
   private choose(multiple: number): boolean {
-    if (this.room.control.plotBossState) {
+    if (this.room.cannon.plotBossState) {
       Mgr.alertTxt('tip_61');
       return false;
     }

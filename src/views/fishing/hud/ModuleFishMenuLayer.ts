@@ -55,14 +55,13 @@ export class ModuleFishMenuLayer extends FoldOut {
 
   /** Players who should know something first are asked. */
   handleExit(): void {
-    const { control } = this.room;
-    const text = farewell(control.bombsWon);
+    const text = farewell(this.room.bombs.won);
     if (text === null) this.doConfirmExit();
     else {
       Alert.confirm(
         text,
         () => this.doConfirmExit(),
-        () => control.setAutoPause(false),
+        () => this.room.cannon.setAutoPause(false),
       );
     }
   }
@@ -88,7 +87,7 @@ export class ModuleFishMenuLayer extends FoldOut {
   private open(point: number, show: () => void): void {
     this.fold();
     RecodeData.sendRecodeById(point);
-    this.room.control.setAutoPause(true);
+    this.room.cannon.setAutoPause(true);
     show();
   }
 }

@@ -74,11 +74,11 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
     const { girlsAward, wealthAward, wealthPoints, beastsPoints } = TreasureKind;
     const tellsPoints = isOwn && kind === girlsAward && extra > 0;
     // The cannon has rested for the wheel, and will for the points.
-    const goOn = tellsPoints ? this.room.control.pauseFire('points will be told') : null;
+    const goOn = tellsPoints ? this.room.cannon.pause('points will be told') : null;
     const begin = () =>
       this.fly(amount, kind, chair, () => {
         if (kind === wealthAward && extra) this.fly(extra, wealthPoints, chair);
-        if (tellsPoints) tellPoints(this.room.control, girlsScroll, extra);
+        if (tellsPoints) tellPoints(this.room, girlsScroll, extra);
         goOn?.();
       });
     if (kind === beastsPoints || (kind === wealthAward && !isOwn)) this.scheduleOnce(begin, later);

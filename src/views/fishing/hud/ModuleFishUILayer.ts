@@ -41,8 +41,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.room = room;
     this.charity = new Charity(room);
     this.guard = new ShotGuard(room);
-    this.lockProbe = TouchProbe.make(room.control, 'collsionTest');
-    this.bombProbe = TouchProbe.make(room.control, 'collisionTestForZhaDanTou');
+    this.lockProbe = TouchProbe.make(room, 'collsionTest');
+    this.bombProbe = TouchProbe.make(room, 'collisionTestForZhaDanTou');
     this.menuLayer.join(room);
     const buying = new Buying(this, () => this.refreshPurses());
     this.extraLayer.join(room, buying);
@@ -103,7 +103,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   // Shots
 
   doShoot(points: readonly Point[]): void {
-    if (this.room.control.notEnoughBullets) return;
+    if (this.room.shooting.notEnoughBullets) return;
     this.noOperationTime = 0;
     this.guide.onShot();
     this.extraLayer.onShot();
@@ -191,7 +191,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       if (!prefab || !this.isValid) return;
       const layer = ResManager.instance().instantiateNode(prefab);
       layer.components.find((part): part is Part => 'join' in part)?.join(this.room);
-      this.room.control.panels.addChild(layer);
+      this.room.panels.addChild(layer);
     });
   }
 }

@@ -92,18 +92,18 @@ export class ModuleFishUseItemLayer extends Component {
 
   override update(dt: number): void {
     if (stage.width !== this.width) this.arrange();
-    const { control, fish, seats } = this.room;
+    const { fish, seats } = this.room;
     for (const [i, prop] of props.entries()) {
       const { state } = prop;
       const button = this.buttons[i] as ModuleItemBtn;
-      const left = control.timeLeft(state);
+      const left = this.room.items.timeLeft(state);
       if (left <= 0) this.useAgain(prop);
       button.auto.active = isAutomatic(prop);
-      if (left > 0) button.showTime(left, control.timeOf(state));
+      if (left > 0) button.showTime(left, this.room.items.timeOf(state));
       else button.clearTimerBar();
     }
     const own = GameSceneData.getUserChairId();
-    const locked = control.suodingFish;
+    const locked = this.room.items.lock.fish;
     const cannon = locked && own !== null ? seats.getCannonWorldPos(own) : null;
     if (!locked || !cannon) {
       if (this.marker.node.active) this.marker.hide();
@@ -138,9 +138,8 @@ export class ModuleFishUseItemLayer extends Component {
 
   private beginAuto(prop: Prop): void {
     const { auto, item, state } = prop;
-    const { control } = this.room;
     if (!auto || G[auto.flag] || (BagData.getItemCnt(item) < 2 && !isFree(item)) || PlayerRecord.Cannon() < prop.cannon) return;
-    if (state === 'lock' && control.timeLeft('double') > 0) return;
+    if (state === 'lock' && this.room.items.timeLeft('double') > 0) return;
     G.SUODINGAUTO = G.KUANGBAOAUTO = false;
     G[auto.flag] = true;
     Mgr.alertTxt(auto.on);
@@ -179,7 +178,7 @@ export class ModuleFishUseItemLayer extends Component {
       Mgr.alertTxt('tip_92');
       return;
     }
-    if (this.room.control.timeLeft(state) > 0) {
+    if (this.room.items.timeLeft(state) > 0) {
       if (running) Mgr.alertTxt(running);
       return;
     }

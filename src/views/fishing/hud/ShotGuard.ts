@@ -12,13 +12,13 @@ export class ShotGuard {
   constructor(private readonly room: Room) {}
 
   doShoot(points: readonly Point[]): void {
-    const { control, bullets, seats } = this.room;
+    const { bullets, seats } = this.room;
     if (!this.chkCannonExpire()) {
-      control.changeToTargetPao();
+      this.room.cannon.wear();
       return;
     }
     if (!this.chkAutoCannonExpire()) {
-      control.doAutoShoot(false);
+      this.room.cannon.doAutoShoot(false);
       BagData.clearItem(autoFireCard);
     }
     const point = leftmost(points);
@@ -29,7 +29,7 @@ export class ShotGuard {
 
   /** What a shot costs. */
   getNeedScore(): number {
-    return GameSceneData.getPaoTimes(GameSceneData.getUserChairId()) * (this.room.control.doubleTempleing ? 2 : 1);
+    return GameSceneData.getPaoTimes(GameSceneData.getUserChairId()) * (this.room.items.runs('double') ? 2 : 1);
   }
 
   /** False for a cannon whose time is over. */
@@ -54,10 +54,9 @@ export class ShotGuard {
 
   /** The cannon rests until the window that helps the player has gone. */
   private refuse(): void {
-    const { control } = this.room;
-    control.doAutoShoot(false);
-    control.setAutoPause(true);
-    control.setNoBullets(true);
+    this.room.cannon.doAutoShoot(false);
+    this.room.cannon.setAutoPause(true);
+    this.room.shooting.notEnoughBullets = true;
     if (GameSceneData.isTimeTemple()) Mgr.showWin1('Win1TimeChange');
     else if (!Mgr.getWin1()) Mgr.showWin1('Win1BreakBag');
   }

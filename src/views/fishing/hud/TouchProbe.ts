@@ -3,7 +3,7 @@ import { CircleCollider } from '#engine/collision/CircleCollider';
 import type { Collider } from '#engine/collision/Collider';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
-import type { Control } from '../room/parts';
+import type { Room } from '../room/parts';
 
 /** As large as a finger's tip. */
 const radius = 30;
@@ -14,15 +14,15 @@ const pulse = 0.1;
 export class TouchProbe extends Component {
   static override readonly requires = [CircleCollider];
 
-  private control!: Control;
+  private room!: Room;
   /** Seconds that it still picks; null when that has no end. */
   private left: number | null = null;
 
-  static make(control: Control, group: 'collsionTest' | 'collisionTestForZhaDanTou'): TouchProbe {
+  static make(room: Room, group: 'collsionTest' | 'collisionTestForZhaDanTou'): TouchProbe {
     const node = new Node(group);
     node.group = group;
     const probe = node.addComponent(TouchProbe);
-    probe.control = control;
+    probe.room = room;
     probe.collider.radius = radius;
     probe.collider.enabled = false;
     return probe;
@@ -57,7 +57,7 @@ export class TouchProbe extends Component {
   /** The first fish counts. */
   onCollisionEnter(fish: Collider, self: Collider): void {
     this.rest();
-    this.control.onCollision(fish, self);
+    this.room.hits.onCollision(fish, self);
   }
 
   private get collider(): CircleCollider {

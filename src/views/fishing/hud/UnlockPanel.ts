@@ -144,15 +144,14 @@ export class UnlockPanel extends Component {
   }
 
   private offerStones(multiple: number, need: number, missing: number): void {
-    const { control } = this.room;
-    control.setAutoPause(true);
+    this.room.cannon.setAutoPause(true);
     const buy = () => {
-      control.setAutoPause(false);
+      this.room.cannon.setAutoPause(false);
       if (PlayerRecord.Diamond() < missing) Mgr.showShop(2);
       else SocketMananger.send('BuyProp', { ID: stone, Counts: missing });
     };
     const text = i18nMgr._getLabel('tip_59', [multiple, need, missing]);
-    Alert.alertTxtWithConfirmAndClose({ text }, buy, () => control.setAutoPause(false));
+    Alert.alertTxtWithConfirmAndClose({ text }, buy, () => this.room.cannon.setAutoPause(false));
   }
 
   private chkPaoCannUnLock(): boolean {

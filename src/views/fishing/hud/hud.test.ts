@@ -24,6 +24,7 @@ import { CommandManager } from '../../../network/message/CommandManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import { ModuleFishUInfoLayer } from '../seats/ModuleFishUInfoLayer';
+import { fakeRoom } from '../testing/fakeRoom';
 import { leaveFor } from './leaveFor';
 import { ModuleFishUILayer } from './ModuleFishUILayer';
 
@@ -41,7 +42,7 @@ const scene: GameScene = {
 let clock: ManualClock;
 let finger: Finger;
 let sent: [string, object][];
-let control: Record<string, unknown>;
+let room: Room;
 let ui: ModuleFishUILayer;
 let seats: ModuleFishUInfoLayer;
 /** Windows, toasts and shots. */
@@ -73,9 +74,9 @@ beforeEach(() => {
   enterRoom();
 });
 
-function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 90 }, Score = 1000, ChairID = 0): void {
+function enterRoom(info = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 90 }, Score = 1000, ChairID = 0): void {
   GameSceneData.clearPlayerData();
-  GameSceneData.cacheRoomInfo(room);
+  GameSceneData.cacheRoomInfo(info);
   GameSceneData.onPlayerSitDown({
     Info: [
       { ChairID, UserID: own, Score, Diamond: 10 },
@@ -88,21 +89,6 @@ function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
   const layers = [seatsPrefab, uiPrefab].map((prefab) => prefab.instantiate());
   seats = layers[0]?.getComponent(ModuleFishUInfoLayer) as ModuleFishUInfoLayer;
   ui = layers[1]?.getComponent(ModuleFishUILayer) as ModuleFishUILayer;
-  control = {
-    isAutoShoot: false,
-    notEnoughBullets: false,
-    suodingFish: null,
-    bombsWon: new Map(),
-    timeLeft: () => 0,
-    timeOf: () => 0,
-    doAutoShoot: () => {},
-    setAutoPause: (on: boolean) => seen.push(`pause ${on}`),
-    setNoBullets: () => {},
-    setEndWithNoBulletByZSS: () => seen.push('contest over'),
-    changeToTargetPao: () => seen.push('another cannon'),
-    fireSpecial: () => false,
-    onShoot: () => seen.push('shot'),
-  };
   greeted = [];
   const high = {
     crtVipEnterEffect: () => greeted.push('guest'),
@@ -110,8 +96,12 @@ function enterRoom(room = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     playJiujijin() {},
   };
   const fish = { getAllFishes: () => [], getAllFishesInScreen: () => 0 };
-  const joined = { control, ui, seats, fish, nets: { prepare() {} }, bullets: { chkCanShoot: () => true }, high } as unknown as Room;
-  for (const part of [seats, ui]) part.join(joined);
+  room = fakeRoom({
+    ...{ ui, seats, fish, high, nets: { prepare() {} }, bullets: { chkCanShoot: () => true } },
+    cannon: { setAutoPause: (on: boolean) => seen.push(`pause ${on}`), wear: () => seen.push('another cannon') },
+    shooting: { setEndWithNoBulletByZSS: () => seen.push('contest over'), onShoot: () => seen.push('shot') },
+  });
+  for (const part of [seats, ui]) part.join(room);
   for (const layer of layers) {
     layer.setPosition(-stage.width / 2, stage.height / 2);
     base.node.addChild(layer);
@@ -124,14 +114,15 @@ const answer = <Name extends MessageName>(name: Name, body: Draft<ResponseOf<Nam
   LNotificationCenter.postNotification(CommandManager.findMsg(name).key, body);
 
 test.each([
-  ['a paid one', 'by', 1, 1000, {}, 'shot'],
-  ['too little gold', 'by', 1, 9, {}, 'pause true, showWin1 Win1BreakBag'],
-  ['the double shot costs double', 'by', 1, 19, { doubleTempleing: true }, 'pause true, showWin1 Win1BreakBag'],
-  ['too few time bullets', 'temple', 1, 1000, {}, 'pause true, showWin1 Win1TimeChange'],
-  ['after a refusal', 'by', 1, 1000, { notEnoughBullets: true }, ''],
-])('a shot: %s', (_, GameName, Level, gold, state, expected) => {
+  ['a paid one', 'by', 1, 1000, 'shot'],
+  ['too little gold', 'by', 1, 9, 'pause true, showWin1 Win1BreakBag'],
+  ['the double shot costs double', 'by', 1, 19, 'pause true, showWin1 Win1BreakBag'],
+  ['too few time bullets', 'temple', 1, 1000, 'pause true, showWin1 Win1TimeChange'],
+  ['after a refusal', 'by', 1, 1000, ''],
+])('a shot: %s', (what, GameName, Level, gold, expected) => {
   enterRoom({ GameName, Level, MinCannon: 10, MaxCannon: 90 }, gold);
-  Object.assign(control, state);
+  if (what === 'the double shot costs double') room.items.states.start(0, 'double', 60);
+  room.shooting.notEnoughBullets = what === 'after a refusal';
   ui.doShoot([{ x: 600, y: 400 }]);
   expect(seen.join(', ')).toBe(expected);
 });
@@ -298,10 +289,7 @@ test('who leaves after throwing bomb heads reads first what they have won', () =
   const asked = vi.spyOn(Alert, 'confirm').mockImplementation(() => {});
   ui.menuLayer.doExitClick();
   expect([seen, asked.mock.calls.length]).toEqual([['showWin1 Win1ExitGame'], 0]);
-  control.bombsWon = new Map([
-    [10016, 90_000],
-    [10018, 1_500_000],
-  ]);
+  room.bombs.won.set(10016, 90_000).set(10018, 1_500_000);
   ui.menuLayer.doExitClick();
   const [[text, leave] = []] = asked.mock.calls;
   asked.mockRestore();

@@ -1,11 +1,11 @@
 import { FunSwitchManager } from '../../../common/FunSwitchManager';
-import type { RunningItem } from '../room/parts';
+import type { TimedState } from '../room/TimedStates';
 
 /** An item of the bar. */
 export interface Prop {
   item: number;
   /** What runs while it works. */
-  state: RunningItem;
+  state: TimedState;
   /** From the bar's middle. */
   x: number;
   /** On narrow screens, between the cannons, the bar has two rows. */

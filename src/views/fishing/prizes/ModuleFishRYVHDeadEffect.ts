@@ -28,7 +28,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
 
   override onLoad(): void {
     const { rootAni, cells, node, win } = this;
-    if (win.kind === mermaidQueen) this.goOn = this.room.control.pauseFire("the mermaid queen's reel");
+    if (win.kind === mermaidQueen) this.goOn = this.room.cannon.pause("the mermaid queen's reel");
     const { x, y } = this.isOwn ? this.middle() : this.seat();
     const text = padStart(`${win.times}`, cells.length, '0').slice(-cells.length);
     for (const [i, cell] of cells.entries()) {

@@ -87,7 +87,7 @@ export class PlotBoss extends PrizeShow {
     const { boss } = this;
     const { begins, strikes, sounds } = this.look;
     // Until its pictures are there nothing keeps the player from firing.
-    if (this.isOwn) this.goOn = this.room.control.pauseFire(heroStrikes);
+    if (this.isOwn) this.goOn = this.room.cannon.pause(heroStrikes);
     boss.onEvent = () => this.strike();
     if (begins) boss.setAnimation(0, begins);
     if (sounds.begins) this.sound(sounds.begins);

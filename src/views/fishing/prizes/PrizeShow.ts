@@ -20,12 +20,12 @@ const templeSize = 0.84;
  */
 export abstract class PrizeShow extends Component {
   protected win!: Win;
-  protected room!: Pick<Room, 'control'>;
+  protected room!: Pick<Room, 'cannon' | 'scenery'>;
   /** Its catcher sees it all over the screen. */
   protected readonly fillsScreen: boolean = false;
 
   /** Before any hook. */
-  init(win: Win, room: Pick<Room, 'control'>): void {
+  init(win: Win, room: Pick<Room, 'cannon' | 'scenery'>): void {
     this.win = win;
     this.room = room;
   }
@@ -59,7 +59,7 @@ export abstract class PrizeShow extends Component {
   }
 
   protected shake(times: number): void {
-    if (this.isOwn) this.room.control.shakeScreen(times);
+    if (this.isOwn) this.room.scenery.shakeScreen(times);
   }
 
   private end(at: Point): Point {

@@ -20,12 +20,12 @@ export abstract class PrizeWindow extends WinBase {
   private goOn: (() => void) | null = null;
 
   /** Before any hook. */
-  init(win: Win, { control }: Pick<Room, 'control'>): void {
+  init(win: Win, { cannon }: Pick<Room, 'cannon'>): void {
     this.win = win;
-    control.doAutoShoot(false);
+    cannon.doAutoShoot(false);
     // A timer of its own: games set `close` for their end.
     this.scheduleOnce(() => this.close(), longest);
-    this.goOn = control.pauseFire('the game of a caught fish');
+    this.goOn = cannon.pause('the game of a caught fish');
   }
 
   override onDestroy(): void {

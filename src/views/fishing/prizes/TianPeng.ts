@@ -56,7 +56,7 @@ export class TianPeng extends PrizeShow {
     this.scheduleOnce(() => this.leave(), longest);
     if (this.isOwn) {
       this.left = getRandomResut(win.times);
-      this.goOn = this.room.control.pauseFire('the marshal is fed');
+      this.goOn = this.room.cannon.pause('the marshal is fed');
       this.scheduleOnce(() => this.schedule(() => this.onTap(), 0.12), patience);
       return;
     }

@@ -3,11 +3,11 @@ import type { Node } from '#engine/Node';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Win } from '../effects/Shows';
-import type { Control, Room } from '../room/parts';
+import type { Room } from '../room/parts';
 import { PrizeShow } from './PrizeShow';
 
 /** For pictures: the player at the lower left has caught a prize fish in the middle of the sea. */
-export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'control'>] {
+export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'scenery'>] {
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 1 });
   GameSceneData.onPlayerSitDown({ Info: [{ ChairID: 0, UserID: 1 }] });
   const claim = { chair: 0, score: 0, pay() {} };
@@ -24,8 +24,8 @@ export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'control'>] {
     params: [],
     at: { x: 0, y: 0 },
   };
-  const control = { shakeScreen() {}, doAutoShoot() {}, pauseFire: () => () => {} } as unknown as Control;
-  return [{ ...whole, ...win }, { control }];
+  const room = { scenery: { shakeScreen() {} }, cannon: { doAutoShoot() {}, pause: () => () => {} } };
+  return [{ ...whole, ...win }, room as unknown as Pick<Room, 'cannon' | 'scenery'>];
 }
 
 export const showSample = (root: Node, win: Partial<Win>) =>

@@ -60,11 +60,11 @@ test('the scene begins with the wanted multiple; who comes back has the last one
 test('a freeze that ran already goes on for what is left of it', () => {
   enter();
   sitDown({ FreezeTime: 5 });
-  expect([room.chkIsBingDong(), GameSceneData.getFreezeTime()]).toEqual([true, 0]);
+  expect([room.room.items.chkIsBingDong(), GameSceneData.getFreezeTime()]).toEqual([true, 0]);
   clock.play(4.9, 20);
-  expect(room.chkIsBingDong()).toBe(true);
+  expect(room.room.items.chkIsBingDong()).toBe(true);
   clock.play(0.2, 20);
-  expect(room.chkIsBingDong()).toBe(false);
+  expect(room.room.items.chkIsBingDong()).toBe(false);
 });
 
 test('a server that tells no scene leaves nobody in an empty room, also after a lost connection', () => {

@@ -40,6 +40,25 @@ export class Items {
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.lock.forget();
   }
 
+  /** It runs for the own seat. */
+  runs(state: TimedState): boolean {
+    return this.states.has(GameSceneData.getUserChairId(), state);
+  }
+
+  /** Seconds that it still runs at the own seat, and that it runs in all; 0 when it doesn't. */
+  timeLeft(state: TimedState): number {
+    return this.timeOf(state) - this.states.passed(GameSceneData.getUserChairId(), state);
+  }
+
+  timeOf(state: TimedState): number {
+    return this.states.lasts(GameSceneData.getUserChairId(), state);
+  }
+
+  /** The sea is frozen, by whomever. */
+  chkIsBingDong(): boolean {
+    return this.states.some('freeze');
+  }
+
   /** The sea was frozen when the player came. */
   resumeFreeze(): void {
     const own = GameSceneData.getUserChairId();
@@ -73,7 +92,7 @@ export class Items {
   }
 
   private use(answer: Answer, isOwn: boolean): void {
-    const { ui, high, control, ledger } = this.room;
+    const { ui, high, ledger } = this.room;
     const { ChairID = 0, PID = 0, Duration = 0, Diamond, WinScore, Lottery } = answer;
     if (Diamond) GameSceneData.updatePlayerDiamond(ChairID, Diamond);
     // The time temple tells its balance by itself.
@@ -83,7 +102,7 @@ export class Items {
     if (Lottery) GameSceneData.updatePlayerLottery(ChairID, Lottery);
     const state = stateOf[PID];
     if (state) this.begin(ChairID, state, Duration, isOwn);
-    if (answer.DeadInfo.length > 0 && !isLater) control.dealFishDeadInfo(answer);
+    if (answer.DeadInfo.length > 0 && !isLater) this.room.catches.deal(answer);
     ui.doUsePropBack(answer);
     high.onUserItemBack(answer, claim);
   }

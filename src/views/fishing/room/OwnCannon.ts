@@ -26,7 +26,12 @@ export class OwnCannon {
     return () => this.pauses.delete(held);
   }
 
-  restsFor(reason: string): boolean {
+  /** A hero whom the player has beaten strikes, and holds it. */
+  get plotBossState(): boolean {
+    return this.restsFor(heroStrikes);
+  }
+
+  private restsFor(reason: string): boolean {
     for (const { description } of this.pauses) if (description === reason) return true;
     return false;
   }

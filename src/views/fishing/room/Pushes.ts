@@ -117,19 +117,18 @@ export class Pushes {
 
   /** The player has bought something. */
   private onRechangeCompleted(): void {
-    const { control } = this.room;
-    control.setAutoPause(false);
+    this.room.cannon.setAutoPause(false);
     this.onUpdateDataUIByAward();
-    if (!GameSceneData.isLittleGame()) control.changeToTargetPao();
+    if (!GameSceneData.isLittleGame()) this.room.cannon.wear();
   }
 
   /** The player has more than before. */
   private onUpdateDataUIByAward(): void {
     if (GameSceneData.isLittleGame()) return;
-    const { ui, control } = this.room;
+    const { ui } = this.room;
     if (this.pool) ui.updateAwardPool(this.pool);
     ui.onUserDataRefresh();
     ui.refreshUI();
-    control.setNoBullets(false);
+    this.room.shooting.notEnoughBullets = false;
   }
 }

@@ -93,7 +93,7 @@ export class Scenery {
     if (track) AudioManager.music(track);
   }
 
-  shakeScreen(times: number): void {
+  shakeScreen(times = 1): void {
     this.shake(FuncFishing.shakeScreen(times));
   }
 

@@ -7,11 +7,19 @@ import type { Claim, DeadFish } from '../../../data/room/DeadFish';
 import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { GuideRow } from '../../../data/rows/guides';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
-
+import type { Catches } from '../catches/Catches';
+import type { Ledger } from '../catches/Ledger';
 import type { Win } from '../effects/Shows';
-import type { Control, RunningItem } from './Control';
+import type { BombHeads } from '../games/BombHeads';
+import type { SpecialGames } from '../games/SpecialGames';
+import type { Hits } from '../shots/Hits';
+import type { Shooting } from '../shots/Shooting';
+import type { Items } from './Items';
+import type { OwnCannon } from './OwnCannon';
+import type { Pushes } from './Pushes';
+import type { Scenery } from './Scenery';
 
-export type { Claim, Control, DeadFish, RunningItem };
+export type { Claim, DeadFish };
 
 /**
  * What the parts of the fishing room offer each other. `ViewFishing` makes them and hands each this record through `join`,
@@ -19,7 +27,22 @@ export type { Claim, Control, DeadFish, RunningItem };
  * unless a name says otherwise: the origin is its lower left corner. Chairs are the server's, 0 to 3.
  */
 export interface Room {
-  readonly control: Control;
+  /** Timers, observers and windows of the room live on it. */
+  readonly control: Component;
+  /** Screen shakes move it. */
+  readonly camera: Node;
+  /** Between the sea and its fish; and between the sea and the news, from the upper left corner. */
+  readonly cont: Node;
+  readonly panels: Node;
+  readonly scenery: Scenery;
+  readonly cannon: OwnCannon;
+  readonly items: Items;
+  readonly pushes: Pushes;
+  readonly shooting: Shooting;
+  readonly hits: Hits;
+  readonly catches: Catches;
+  readonly games: SpecialGames;
+  readonly bombs: BombHeads;
   readonly fish: Fishes;
   readonly bullets: Bullets;
   readonly nets: Nets;
@@ -268,11 +291,4 @@ export interface HighEffects {
   /** The same for one whose god of wealth comes along. */
   crtCsEnterEffect(player: SeatPlayerInfo): void;
   updateTimeCnt(seconds: number): void;
-}
-
-/** Owns the money of every catch, from the server's answer to the payment. */
-export interface Ledger {
-  owe(chair: number, score: number, diamonds?: number): Claim;
-  /** The server has told a balance: what was owed before is in it. */
-  settle(chair?: number): void;
 }

@@ -60,7 +60,7 @@ export class CannonMenu extends Component {
       return;
     }
     RecodeData.sendRecodeById(85);
-    this.room.control.setAutoPause(true);
+    this.room.cannon.setAutoPause(true);
     Mgr.showWin1('Win1ChangeCannon');
   }
 

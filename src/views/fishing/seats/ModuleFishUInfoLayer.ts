@@ -69,12 +69,11 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
 
   override update(): void {
     if (stage.width !== this.width) this.arrange();
-    const { control } = this.room;
     for (const { chairId, freeTag, double, frenzy, cannon } of this.seats) {
       const chair = freeTag ? -1 : (chairId ?? -1);
-      double.show(control.runsAt(chair, 'double'));
-      frenzy.show(control.runsAt(chair, 'frenzy'));
-      cannon.split.show(control.runsAt(chair, 'split'));
+      double.show(this.room.items.states.has(chair, 'double'));
+      frenzy.show(this.room.items.states.has(chair, 'frenzy'));
+      cannon.split.show(this.room.items.states.has(chair, 'split'));
     }
   }
 

@@ -69,7 +69,7 @@ export class OwnSeat extends Component {
     if (node.parent !== seat.node) node.parent = seat.node;
     node.active = true;
     for (const part of [aside, gains.node, bullets]) part.x = seat.at.isLeft ? -Math.abs(part.x) : Math.abs(part.x);
-    this.showAuto(this.room.control.isAutoShoot);
+    this.showAuto(this.room.cannon.isAutoShoot);
     if (!entering || this.hasPlayed) return;
     this.showAutoShootTime();
     this.here.active = PlayerRecord.Cannon() <= newcomer;
@@ -87,9 +87,8 @@ export class OwnSeat extends Component {
     this.bulletCount.string = String(left);
     if (!isMatch || left > 0 || this.isContestOver) return;
     this.isContestOver = true;
-    const { control } = this.room;
-    control.doAutoShoot(false);
-    control.setEndWithNoBulletByZSS();
+    this.room.cannon.doAutoShoot(false);
+    this.room.shooting.setEndWithNoBulletByZSS();
     LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_END);
   }
 
@@ -101,21 +100,27 @@ export class OwnSeat extends Component {
   }
 
   doAutoClick(): void {
-    const { control, seats } = this.room;
-    const refusal = control.plotBossState ? 'tip_569' : seats.isjgping ? 'tip_73' : GameSceneData.getRocketSwitch() ? 'tip_74' : null;
+    const { seats } = this.room;
+    const refusal = this.room.cannon.plotBossState
+      ? 'tip_569'
+      : seats.isjgping
+        ? 'tip_73'
+        : GameSceneData.getRocketSwitch()
+          ? 'tip_74'
+          : null;
     if (refusal) {
       Mgr.alertTxt(refusal);
       return;
     }
     RecodeData.sendRecodeById(84);
     if (BagData.chkItemValid(autoFireCard)) {
-      control.doAutoShoot(true);
+      this.room.cannon.doAutoShoot(true);
       this.showAutoShootTime();
     } else Mgr.showWin1('Win1SuperVip');
   }
 
   doHandClick(): void {
-    this.room.control.doAutoShoot(false);
+    this.room.cannon.doAutoShoot(false);
   }
 
   onMinus(): void {

@@ -28,7 +28,7 @@ export class Relief {
       this.report();
       this.offer(seat);
     } else if (this.wasShort) {
-      this.room.control.setAutoPause(false);
+      this.room.cannon.setAutoPause(false);
       this.tip?.destroy();
     }
     this.wasShort = isShort;

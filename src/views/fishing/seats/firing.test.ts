@@ -4,7 +4,7 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loadTables } from '../../../data/testing/content';
 import { G } from '../../../GameUtils/G';
-import type { Room } from '../room/parts';
+import { fakeRoom } from '../testing/fakeRoom';
 import { SeatFiring } from './firing';
 
 const lists = { BulletType: [0, 0, 0, 0], BulletTimes: [10, 10, 10, 10], UserScore: [], GameType: [], BombPID: [], FishInfo: [] };
@@ -31,14 +31,14 @@ beforeEach(() => {
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7 });
   GameSceneData.onPlayerSitDown({ Info: [0, 1, 2].map((ChairID) => ({ ChairID, UserID: 7 + ChairID })) });
   GameSceneData.onReceiveData(structuredClone(scene));
-  const room = {
-    control: { onShoot, fireSpecial: () => false },
+  const room = fakeRoom({
+    shooting: { onShoot },
     fish: { getFishById: (id: number) => (id === fish ? [{ chkIsLive: () => isFishAlive }] : []) },
     bullets: {
       chkCanShoot: () => true,
       addFirendBullet: (_from: object, angle: number, id: number) => bullets.push([Math.round(angle), id]),
     },
-  };
+  });
   const seat = (chair: number | null | undefined) => ({
     isSelf: chair === own,
     cannonPoint: { x: 305, y: 86 },
@@ -47,7 +47,7 @@ beforeEach(() => {
       release = call;
     },
   });
-  firing = new SeatFiring(room as unknown as Room, seat, () => seat(own));
+  firing = new SeatFiring(room, seat, () => seat(own));
 });
 
 const shot = (more: Partial<GameFireResp>): GameFireResp => ({

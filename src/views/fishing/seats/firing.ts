@@ -57,12 +57,11 @@ export class SeatFiring {
     const seat = this.ownSeat();
     if (!seat) return;
     const angle = aim(seat, point);
-    const { control } = this.room;
     const own = GameSceneData.getUserChairId() ?? 0;
     seat.fire(() => {
       const from = mouth(seat, angle);
-      if (control.fireSpecial(own, from, angle)) return;
-      control.onShoot(from, angle);
+      if (this.room.games.fire(own, from, angle)) return;
+      this.room.shooting.onShoot(from, angle);
       playShot(own);
     });
   }
@@ -90,7 +89,7 @@ export class SeatFiring {
     const seat = this.seatOf(chair);
     if (!seat) return;
     const angle = turn(seat, chair, degrees);
-    seat.fire(() => this.room.control.fireSpecial(chair, mouth(seat, angle), angle));
+    seat.fire(() => this.room.games.fire(chair, mouth(seat, angle), angle));
   }
 
   private release(

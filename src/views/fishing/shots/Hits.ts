@@ -30,14 +30,14 @@ export class Hits {
       if (bullet?.isLive) this.meetBullet(fish, bullet);
     },
     collsionTest: (fish) => {
-      const { control, ui } = this.room;
-      if (!fish.chkIsSpecialCallFish() && !(isGuard(fish.kindId) && fish.chkInVisible())) control.doSuoDinging(fish);
+      const { ui } = this.room;
+      if (!fish.chkIsSpecialCallFish() && !(isGuard(fish.kindId) && fish.chkInVisible())) this.room.items.lock.pick(fish);
       ui.clearClollisionSp();
     },
-    collisionTestForZhaDanTou: (fish) => this.room.control.doSendBomb(fish),
+    collisionTestForZhaDanTou: (fish) => this.room.bombs.doSendBomb(fish),
     bullet_anim: (fish, other) => {
       const rocket = other.getComponent(RocketFlight);
-      if (rocket && fish.chkIsLive() && !fish.chkIsSpecialCallFish()) this.room.control.rocketPhysics(rocket.chairId, fish);
+      if (rocket && fish.chkIsLive() && !fish.chkIsSpecialCallFish()) this.room.games.meetRocket(rocket.chairId, fish);
     },
   };
 

@@ -6,7 +6,7 @@ import type { Point } from '#engine/Matrix';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { G } from '../../../GameUtils/G';
-import type { Bullet, Control } from '../room/parts';
+import type { Bullet, Room } from '../room/parts';
 import { bulletPicture, contactRect } from './arms';
 import { Flight } from './Flight';
 
@@ -31,7 +31,7 @@ export interface Shot {
 export class ModuleBullet extends Component implements Bullet {
   static override readonly requires = [Sprite, BoxCollider];
 
-  controller!: Control;
+  room!: Room;
   isLive = false;
   fishId: number | null = null;
   readonly isRocket = false;
@@ -70,7 +70,7 @@ export class ModuleBullet extends Component implements Bullet {
   }
 
   onCollisionEnter(other: Collider, self: Collider): void {
-    this.controller.onCollision(other, self);
+    this.room.hits.onCollision(other, self);
   }
 
   getChairId(): number {

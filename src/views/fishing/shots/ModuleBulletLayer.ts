@@ -28,9 +28,16 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
   }
 
   addBullet(from: Point, angle: number, bulletId: number, speed: number, fishId: number | null): void {
-    const { control } = this.room;
     const chair = GameSceneData.getUserChairId() ?? 0;
-    this.launch({ from, angle, bulletId, speed, fishId: control.issuoding ? fishId : null, chair, cannon: this.cannonOf(chair) });
+    this.launch({
+      from,
+      angle,
+      bulletId,
+      speed,
+      fishId: this.room.items.runs('lock') ? fishId : null,
+      chair,
+      cannon: this.cannonOf(chair),
+    });
   }
 
   addFirendBullet(
@@ -107,7 +114,7 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
     const node = new Node('bullet');
     node.group = 'bullet';
     const bullet = node.addComponent(ModuleBullet);
-    bullet.controller = this.room.control;
+    bullet.room = this.room;
     this.node.addChild(node);
     return bullet;
   }
@@ -115,7 +122,7 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
   /** The cannon that decides how a chair's bullets look and what they touch. */
   private cannonOf(chair: number, isDouble = false): number {
     const canDouble = GameSceneData.isByOrCPL() || GameSceneData.isRoom('temple') || GameSceneData.isRoom('match');
-    if (canDouble && (isDouble || this.room.control.runsAt(chair, 'double'))) return doubleShot;
+    if (canDouble && (isDouble || this.room.items.states.has(chair, 'double'))) return doubleShot;
     // What a special game has lent to the seat fires no bullets.
     return bareCannon(GameSceneData.getPaoId(chair) ?? 0);
   }

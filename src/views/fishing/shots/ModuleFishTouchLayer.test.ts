@@ -4,7 +4,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
-import type { Room } from '../room/parts';
+import { fakeRoom } from '../testing/fakeRoom';
 import { ModuleFishTouchLayer } from './ModuleFishTouchLayer';
 
 let heard: string[];
@@ -21,13 +21,13 @@ beforeEach(() => {
   fingers = [1, 2].map((id) => new Finger(clock, id));
   const layer = new Node();
   layer.setSize(1334, 750);
-  const control = {
+  const shooting = {
     doTouchesBegin: hear('begin'),
     doTouchesMoved: hear('move'),
     doTouchesEnded: hear('end'),
-    doTouchesCancelled: hear('cancel'),
+    doTouchesCancelled: () => heard.push('cancel'),
   };
-  layer.addComponent(ModuleFishTouchLayer).join({ control } as unknown as Room);
+  layer.addComponent(ModuleFishTouchLayer).join(fakeRoom({ shooting }));
   stage.show('test', layer);
 });
 
@@ -42,7 +42,7 @@ test('the finger put down last leads, and gives way to the one still held', () =
   right.up();
   left.move(10, 0, 0);
   left.cancel();
-  expect(heard).toEqual(['move 310', 'move 320', 'cancel 320']);
+  expect(heard).toEqual(['move 310', 'move 320', 'cancel']);
 });
 
 test('a finger that was held back leaves without a word', () => {

@@ -1,14 +1,14 @@
 import { Component } from '#engine/Component';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
-import type { Control, Part, Room } from '../room/parts';
+import type { Part, Room } from '../room/parts';
 
 /** Takes the touches that no button wants. Of several fingers the one put down last leads; when it goes, the one before takes over. */
 export class ModuleFishTouchLayer extends Component implements Part {
-  controller!: Control;
+  private room!: Room;
   private fingers: TouchEvent[] = [];
 
-  join({ control }: Room): void {
-    this.controller = control;
+  join(room: Room): void {
+    this.room = room;
   }
 
   override onLoad(): void {
@@ -21,21 +21,21 @@ export class ModuleFishTouchLayer extends Component implements Part {
 
   private onTouchStart(event: TouchEvent): void {
     this.fingers.push(event);
-    this.controller.doTouchesBegin([pointOf(event)]);
+    this.room.shooting.doTouchesBegin([pointOf(event)]);
   }
 
   private onTouchMove(event: TouchEvent): void {
     const place = this.fingers.findIndex(({ id }) => id === event.id);
     if (place >= 0) this.fingers[place] = event;
-    if (place === this.fingers.length - 1) this.controller.doTouchesMoved([pointOf(event)]);
+    if (place === this.fingers.length - 1) this.room.shooting.doTouchesMoved([pointOf(event)]);
   }
 
   private onTouchEnd(event: TouchEvent): void {
-    if (!this.passOn(event)) this.controller.doTouchesEnded([pointOf(event)]);
+    if (!this.passOn(event)) this.room.shooting.doTouchesEnded([pointOf(event)]);
   }
 
   private onTouchCancel(event: TouchEvent): void {
-    if (!this.passOn(event)) this.controller.doTouchesCancelled([pointOf(event)]);
+    if (!this.passOn(event)) this.room.shooting.doTouchesCancelled();
   }
 
   /** True while another finger still leads. */
@@ -43,7 +43,7 @@ export class ModuleFishTouchLayer extends Component implements Part {
     const before = this.fingers.at(-1);
     this.fingers = this.fingers.filter((finger) => finger.id !== id);
     const leader = this.fingers.at(-1);
-    if (leader && leader !== before) this.controller.doTouchesMoved([pointOf(leader)]);
+    if (leader && leader !== before) this.room.shooting.doTouchesMoved([pointOf(leader)]);
     return leader !== undefined;
   }
 }

@@ -29,13 +29,13 @@ export class Shooting implements Gun {
 
   doTouchesBegin(points: readonly Point[]): void {
     const [point] = points;
-    const { control, ui, seats } = this.room;
+    const { ui, seats } = this.room;
     this.notEnoughBullets = false;
-    if (!point || control.tapSpecial(point)) return;
+    if (!point || this.room.games.tap(point)) return;
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) ui.crtCollisionSpForZhaDanTou(points);
     else if (GameSceneData.getRocketSwitch()) ui.doShoot(points);
-    else if (control.plotBossState) Mgr.alertTxt('tip_72');
-    else if (control.issuoding && !seats.isjgping) {
+    else if (this.room.cannon.plotBossState) Mgr.alertTxt('tip_72');
+    else if (this.room.items.runs('lock') && !seats.isjgping) {
       ui.doRotCannon(points);
       ui.crtCollisionSp(points);
     } else this.trigger.begin(point);
@@ -66,11 +66,11 @@ export class Shooting implements Gun {
   /** The own cannon's shot has left it. */
   onShoot(from: Point, angle: number): void {
     this.bulletId4 = (this.bulletId4 < lastBulletId ? this.bulletId4 : 0) + numbersOfShot;
-    const { control, bullets } = this.room;
-    const fish = control.suodingFish;
+    const { bullets } = this.room;
+    const fish = this.room.items.lock.fish;
     if (!gamestate.chkCanSendInFishing() || (fish && !fish.chkIsLive())) return;
     const fishId = fish?.fishId ?? null;
-    const speed = control.baozouing ? G.BulletSpeed * 2 : G.BulletSpeed;
+    const speed = this.room.items.runs('frenzy') ? G.BulletSpeed * 2 : G.BulletSpeed;
     const BulletID = Array.from({ length: this.bulletCount() }, (_, place) => this.bulletId4 + place);
     for (const id of BulletID) bullets.addBullet(from, angle + sideAngle(id, fishId !== null), id, speed, fishId);
     if (PlayerRecord.Cannon() === firstMultiple) RecodeData.sendRecodeById(156);
@@ -81,14 +81,14 @@ export class Shooting implements Gun {
       Angle: (angle + 270) * G.BulletAngleConverTo,
       Cannon: GameSceneData.getPaoTimes(GameSceneData.getUserChairId()),
       FishID: fishId ?? 0,
-      Double: control.doubleTempleing,
+      Double: this.room.items.runs('double'),
     });
   }
 
   // What the trigger asks
 
   get interval(): number {
-    return shotInterval(this.cannon, this.room.control.baozouing);
+    return shotInterval(this.cannon, this.room.items.runs('frenzy'));
   }
 
   get steadyInterval(): number {
@@ -96,21 +96,20 @@ export class Shooting implements Gun {
   }
 
   get rests(): boolean {
-    const { control } = this.room;
-    return control.plotBossState || control.isFirePaused || this.zssBulletOver;
+    return this.room.cannon.plotBossState || this.room.cannon.isPaused || this.zssBulletOver;
   }
 
   get isAutoShoot(): boolean {
-    return this.room.control.isAutoShoot;
+    return this.room.cannon.isAutoShoot;
   }
 
   get isLocked(): boolean {
-    return this.room.control.suodingFish !== null;
+    return this.room.items.lock.fish !== null;
   }
 
   lockedPoint(): Point | null {
-    const { control, fish } = this.room;
-    const locked = control.suodingFish;
+    const { fish } = this.room;
+    const locked = this.room.items.lock.fish;
     return locked?.isValid && locked.chkIsLive() ? fish.getWorldPos(locked.fishId) : null;
   }
 
@@ -128,8 +127,8 @@ export class Shooting implements Gun {
 
   /** The split gives up to three, as far as the money goes. */
   private bulletCount(): number {
-    const { control, ui } = this.room;
-    if (!control.fenlieing) return 1;
+    const { ui } = this.room;
+    if (!this.room.items.runs('split')) return 1;
     const chair = GameSceneData.getUserChairId();
     const money = GameSceneData.isTimeTemple() ? GameSceneData.getPlayerTimeBulletCnt(chair) : GameSceneData.getPlayerScore(chair);
     return Math.max(1, Math.min(3, Math.floor(money / ui.getNeedScore())));

@@ -13,10 +13,10 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { fading } from '../fish/ends';
 import { ModuleFishBase } from '../fish/ModuleFishBase';
 import type { Room } from '../room/parts';
+import { fakeRoom } from '../testing/fakeRoom';
 import { Hits } from './Hits';
 import { ModuleBulletLayer } from './ModuleBulletLayer';
 import { ModuleNetLayer } from './ModuleNetLayer';
-import { Shooting } from './Shooting';
 
 const own = 7;
 const lists = { BulletType: [0, 0], BulletTimes: [10, 10], UserScore: [1000, 1000], GameType: [], BombPID: [], FishInfo: [] };
@@ -40,8 +40,7 @@ let clock: ManualClock;
 let sent: [string, object][];
 let sea: Node;
 let all: TestFish[];
-let control: Record<string, unknown>;
-let shooting: Shooting;
+let room: Room;
 let bullets: ModuleBulletLayer;
 let nets: ModuleNetLayer;
 
@@ -76,9 +75,7 @@ beforeEach(() => {
   canvas.addChild(layer);
   bullets = layer.addComponent(ModuleBulletLayer);
   nets = layer.addComponent(ModuleNetLayer);
-  control = { suodingFish: null, runsAt: () => false, onCollision: (...met: [never, never]) => hits.onCollision(...met) };
-  const room = {
-    control,
+  room = fakeRoom({
     bullets,
     nets,
     fish: {
@@ -87,9 +84,8 @@ beforeEach(() => {
       getWorldPos: (id: number) => all.find((fish) => fish.fishId === id)?.node.convertToWorldSpace({ x: 0, y: 0 }),
     },
     ui: { getNeedScore: () => 400 },
-  } as unknown as Room;
-  const hits = new Hits(room);
-  shooting = new Shooting(room);
+  });
+  Object.assign(room, { hits: new Hits(room) });
   bullets.join(room);
 });
 
@@ -117,7 +113,7 @@ const up = { x: 400, y: 100 };
 
 test('a shot is paid, hits the first fish on its way, and opens a net there', () => {
   const [near, far] = [add(400, 400), add(400, 600)];
-  shooting.onShoot(up, 0);
+  room.shooting.onShoot(up, 0);
   const [fire] = told('GameFire');
   expect(fire).toMatchObject({ BulletID: [3], Cannon: 10, FishID: 0 });
   play(0.5);
@@ -144,17 +140,18 @@ test.each([
 
 test('a bullet flies past other fish to the one that is locked, while that is in sight', () => {
   const [near, locked] = [add(400, 400), add(420, 600)];
-  Object.assign(control, { issuoding: true, suodingFish: locked });
-  shooting.onShoot(up, 0);
+  room.items.states.start(0, 'lock', 60);
+  room.items.lock.fish = locked;
+  room.shooting.onShoot(up, 0);
   play(0.6);
   expect([near.hits, locked.hits]).toEqual([0, 1]);
   locked.node.y = 2000;
-  shooting.onShoot(up, 0);
+  room.shooting.onShoot(up, 0);
   play(0.6);
   expect([near.hits, locked.hits]).toEqual([1, 1]);
   locked.isLive = false;
   sent = [];
-  shooting.onShoot(up, 0);
+  room.shooting.onShoot(up, 0);
   expect(sent).toEqual([]);
 });
 
@@ -170,9 +167,9 @@ test.each([
   [1000, 2],
   [1200, 3],
 ])('a split shot with %i coins has %i bullets', (coins, count) => {
-  control.fenlieing = true;
+  room.items.states.start(0, 'split', 60);
   GameSceneData.updatePlayerScore(0, coins);
-  shooting.onShoot(up, 10);
+  room.shooting.onShoot(up, 10);
   const headings = bullets.getAllBullets().map((bullet) => Math.round(bullet.rotation()));
   expect(headings).toEqual([10, 30, -10].slice(0, count));
   expect(told('GameFire')).toMatchObject([{ BulletID: [3, 4, 5].slice(0, count) }]);
@@ -180,11 +177,11 @@ test.each([
 
 test('numbers of bullets begin anew, and bullets are used again', () => {
   add(400, 400);
-  for (let i = 0; i < 3334; i++) shooting.onShoot({ x: 400, y: 395 }, 0);
+  for (let i = 0; i < 3334; i++) room.shooting.onShoot({ x: 400, y: 395 }, 0);
   expect(told('GameFire').at(-1)).toMatchObject({ BulletID: [10002] });
   play(0.1);
   const nodes = bullets.node.children.length;
-  shooting.onShoot(up, 0);
+  room.shooting.onShoot(up, 0);
   expect(told('GameFire').at(-1)).toMatchObject({ BulletID: [3] });
   expect(bullets.node.children.length).toBe(nodes);
   expect(bullets.chkCanShoot()).toBe(true);

@@ -1,0 +1,27 @@
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Items } from '../room/Items';
+import { OwnCannon } from '../room/OwnCannon';
+import type { Room } from '../room/parts';
+import { Shooting } from '../shots/Shooting';
+
+class Control extends Component {}
+
+/**
+ * A room around the part that a test is about. Cannon, items and shots are its own, in a calm sea without special games; what
+ * the test gives changes those, and is all that the others have. Its windows open on `node`.
+ */
+export function fakeRoom(given: { readonly [Part in keyof Room]?: object }, node = new Node()): Room {
+  const room = { control: node.addComponent(Control), ...given } as Room;
+  const calm = { type: 0, chkMusic() {}, outBossChangeBg() {}, shakeScreen() {}, shakeScreenAct() {} };
+  const own = {
+    scenery: calm,
+    games: { fire: () => false, tap: () => false },
+    bombs: { won: new Map() },
+    cannon: new OwnCannon(),
+    items: new Items(room),
+    shooting: new Shooting(room),
+  };
+  for (const [part, it] of Object.entries(own)) Object.assign(it, given[part as keyof Room]);
+  return Object.assign(room, own as object);
+}
