@@ -23,12 +23,15 @@ export class Features {
     this.director = this.gather('director');
   }
 
-  /** The features of the folder, by their file names. */
+  /** Whatever the folder's files export by default, by their paths. */
   static async load(): Promise<Record<string, Feature>> {
     const folder = new URL('./features/', import.meta.url);
-    const files = (await readdir(folder)).filter((file) => /^\w+\.ts$/.test(file));
+    const files = (await readdir(folder, { recursive: true }))
+      .map((file) => file.replaceAll('\\', '/'))
+      .filter((file) => /^[\w/]+\.ts$/.test(file));
     const modules = await Promise.all(files.map((file) => import(new URL(file, folder).href)));
-    return Object.fromEntries(files.map((file, place) => [file, modules[place].default as Feature]));
+    const features = files.map((file, place): [string, Feature] => [file, modules[place].default]);
+    return Object.fromEntries(features.filter(([, feature]) => feature));
   }
 
   connected(line: Line): void {

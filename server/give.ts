@@ -1,6 +1,6 @@
 import { type Award, award } from './accounts/award';
 import { endOf } from './accounts/bag';
-import { giftInfoOf } from './gifts/catalogue';
+import { giftInfoOf } from './features/gifts/catalogue';
 import type { Player } from './Player';
 
 const COUPONS = 2;

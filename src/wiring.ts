@@ -1,12 +1,12 @@
-import { Alert } from './common/Alert';
+import { ShopManager } from './common/charges/ShopManager';
 import { Mgr } from './common/Mgr';
 import { isIdle } from './common/mgr/handOver';
 import { sceneName } from './common/mgr/sceneBase';
 import { tell } from './common/mgr/tell';
-import { mayPopUp } from './common/popupRules';
-import { RedPointManager } from './common/RedPointManager';
-import { ShopManager } from './common/ShopManager';
+import { RedPointManager } from './common/redPoints/RedPointManager';
 import { UtilFunc } from './common/UtilFunc';
+import { Alert } from './common/windows/Alert';
+import { mayPopUp } from './common/windows/popupRules';
 import { BagData } from './data/BagData';
 import { FuncCfg } from './data/FuncCfg';
 import { HallBtnManager } from './data/HallBtnManager';

@@ -1,7 +1,7 @@
 import type { Key } from '#engine/animation/SkeletonSource';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
-import { ModuleFishUIDragonGirlLayer } from '#views/fishing/hud/ModuleFishUIDragonGirlLayer';
+import { ModuleFishUIDragonGirlLayer } from '#views/fishing/dragonGirl/ModuleFishUIDragonGirlLayer';
 import { digits, outline } from './room/rows';
 
 const treasures = [

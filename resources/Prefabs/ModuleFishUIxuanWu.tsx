@@ -6,7 +6,7 @@ import { NeedsWidth } from '#prefab/kit/NeedsWidth';
 import { part } from '#prefab/Spec';
 import { iconSize, iconX, ModuleFishUIxuanWu } from '#views/fishing/bosses/ModuleFishUIxuanWu';
 import { guards } from '#views/fishing/bosses/worldBossKinds';
-import { stands } from '#views/fishing/fish/stages';
+import { stands } from '#views/fishing/fish/great/stages';
 import { bossPanel } from './room/bossPanel';
 
 const panel = bossPanel('tortoise');

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { ZhuanPanAni } from '#views/fishing/effects/ZhuanPanAni';
+import { ZhuanPanAni } from '#views/fishing/wins/ZhuanPanAni';
 
 /** What a catch has paid, over its catcher's cannon. The plates of some cannons take the place of this one. */
 export default prefab(ZhuanPanAni, ({ Node, Spine, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { BanthuseBombNode } from '#views/fishing/hud/BanthuseBombNode';
+import { BanthuseBombNode } from '#views/fishing/bombs/BanthuseBombNode';
 import { digits } from './room/rows';
 
 /** In the middle of the room. */

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { CannonStage } from '#views/win1/userInfo/CannonStage';
+import { CannonStage } from '#views/profile/CannonStage';
 
 /** Where a cannon shows what it can. */
 export default prefab(CannonStage, ({ Node }) => <Node />);

@@ -1,4 +1,4 @@
-import { BgFit } from '#common/BgFit';
+import { BgFit } from '#common/screen/BgFit';
 import { DrawnFish } from '#GamePrefab/DrawnFish';
 import { Node } from '#prefab/kit/basics';
 import { prefab } from '#prefab/kit/index';

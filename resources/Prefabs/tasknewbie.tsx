@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { soft } from '#prefab/kit/letters';
-import { ModuleFishUITaskNewbieLayer } from '#views/fishing/hud/ModuleFishUITaskNewbieLayer';
+import { ModuleFishUITaskNewbieLayer } from '#views/fishing/newcomers/ModuleFishUITaskNewbieLayer';
 import type { Room } from '#views/fishing/room/parts';
 import { outline } from './room/rows';
 

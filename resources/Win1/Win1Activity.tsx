@@ -1,6 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { Win1Activity } from '#views/win1/Win1Activity';
+import { Win1Activity } from '#views/activities/Win1Activity';
 import { answers as ladders } from './Activity/activity3010';
 import { answers as chest } from './Activity/activity3061';
 import { answers as gift } from './Activity/activity6001';

@@ -1,6 +1,6 @@
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { Win1AgreeMent } from '#views/win1/Win1AgreeMent';
+import { Win1AgreeMent } from '#views/account/Win1AgreeMent';
 
 /** What a player agrees to who changes the phone; other agreements open in the browser. */
 export default prefab(Win1AgreeMent, ({ Window, Node, Frame, Scroll, Text, CheckBox, Button }) => (

@@ -1,7 +1,7 @@
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { Win1AlertUpdate } from '#views/win1/Win1AlertUpdate';
+import { Win1AlertUpdate } from '#views/settings/Win1AlertUpdate';
 
 /** What is new in this version. */
 export default prefab(Win1AlertUpdate, ({ Window, Frame, Spine, Text, Scroll }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1BindTel } from '#views/win1/Win1BindTel';
+import { Win1BindTel } from '#views/account/Win1BindTel';
 import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 580, height: 64 } as const;

@@ -1,6 +1,6 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import { prefab } from '#prefab/kit/index';
-import { Win1BreakBag } from '#views/win1/Win1BreakBag';
+import { Win1BreakBag } from '#views/offers/Win1BreakBag';
 
 /** Helps a player out whose gold doesn't pay a shot any more. */
 export default prefab(Win1BreakBag, ({ Window, HeroPlace, Picture, Text, Buy }) => (

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1ChangeCannonItemScr } from '#views/win1/bag/Win1ChangeCannonItemScr';
-import { Win1ChangeCannon } from '#views/win1/Win1ChangeCannon';
+import { Win1ChangeCannon } from '#views/bag/Win1ChangeCannon';
+import { Win1ChangeCannonItemScr } from '#views/bag/Win1ChangeCannonItemScr';
 import { wardrobe, wearCell } from './Bag/BagWear';
 
 const cell = wearCell(Win1ChangeCannonItemScr, ({ Faces, Node, Ribbon, Picture }) => (

@@ -4,7 +4,7 @@ import { UserConfigData } from '#data/UserConfigData';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { Win1Chat } from '#views/win1/Win1Chat';
+import { Win1Chat } from '#views/fishing/seats/Win1Chat';
 
 /** So many lines the room remembers. */
 const lines = 9;

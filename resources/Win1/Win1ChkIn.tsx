@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { Win1ChkIn } from '#views/win1/Win1ChkIn';
-import { Win1ChkInItemScr } from '#views/win1/Win1ChkInItemScr';
+import { Win1ChkIn } from '#views/welfare/Win1ChkIn';
+import { Win1ChkInItemScr } from '#views/welfare/Win1ChkInItemScr';
 
 const ink = 0x4c0812;
 const size = { width: 101, height: 98 };

@@ -2,9 +2,9 @@ import { FuncCfg } from '#data/FuncCfg';
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { TableRow } from '#views/win1/seats/TableRow';
-import { listTables } from '#views/win1/seats/tables';
-import { Win1ChooseSeats } from '#views/win1/Win1ChooseSeats';
+import { TableRow } from '#views/lobby/tables/TableRow';
+import { listTables } from '#views/lobby/tables/tables';
+import { Win1ChooseSeats } from '#views/lobby/tables/Win1ChooseSeats';
 
 const table = prefab(TableRow, ({ Node, Frame, Text, Bar, TapArea }) => (
   <Node width={164} height={104}>

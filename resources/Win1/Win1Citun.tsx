@@ -1,7 +1,7 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
-import { Win1Citun } from '#views/win1/Win1Citun';
+import { Win1Citun } from '#views/fishing/games/Win1Citun';
 
 /** The game of the crazy puffer. */
 export default prefab(Win1Citun, ({ Button, Frame, Light, Node, Picture, Rays, TapArea, Text, Window }) => (

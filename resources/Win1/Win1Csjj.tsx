@@ -2,9 +2,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
-import { CaishenJjItemStr } from '#views/win1/godofwealth/CaishenJjItemStr';
-import { CaishenJjStr } from '#views/win1/godofwealth/CaishenJjStr';
-import { Win1Csjj } from '#views/win1/Win1Csjj';
+import { CaishenJjItemStr } from '#views/wealth/CaishenJjItemStr';
+import { CaishenJjStr } from '#views/wealth/CaishenJjStr';
+import { Win1Csjj } from '#views/wealth/Win1Csjj';
 import { answers as wealth } from './godofwealth/godofwealthtype1';
 
 const size = { width: 376, height: 50 };

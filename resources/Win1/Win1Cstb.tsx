@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
-import { Win1Cstb } from '#views/win1/Win1Cstb';
+import { Win1Cstb } from '#views/wealth/Win1Cstb';
 
 const outline = 0x4a1a05;
 

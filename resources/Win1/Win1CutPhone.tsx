@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1CutPhone } from '#views/win1/Win1CutPhone';
+import { Win1CutPhone } from '#views/account/Win1CutPhone';
 import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 580, height: 64 } as const;

@@ -1,7 +1,7 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
-import { Win1DragonGirlScorll } from '#views/win1/Win1DragonGirlScorll';
+import { Win1DragonGirlScorll } from '#views/fishing/dragonGirl/Win1DragonGirlScorll';
 
 const picture = (name: string) => `res/img/longnvduobao/lnzp/${name}`;
 /** Seconds in which it unrolls. */

@@ -2,7 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
-import { Win1DragonGirlWheels } from '#views/win1/Win1DragonGirlWheels';
+import { Win1DragonGirlWheels } from '#views/fishing/dragonGirl/Win1DragonGirlWheels';
 
 const slots = Array.from({ length: 8 }, (_, i) => i + 1);
 /** Slots of the first wheel that lead on, with the fish whose wheel that is. */

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1Exchange } from '#views/win1/Win1Exchange';
+import { Win1Exchange } from '#views/gifts/Win1Exchange';
 
 /** Gifts for codes. */
 export default prefab(Win1Exchange, ({ Window, HeroPlace, Picture, Edit, Text, Button }) => (

@@ -2,7 +2,7 @@ import { ConfigTables } from '#data/ConfigTables';
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { Win1ExitGame } from '#views/win1/Win1ExitGame';
+import { Win1ExitGame } from '#views/fishing/leaving/Win1ExitGame';
 import row from './Win1ExitGameItem';
 
 /** Shown to a player who wants to leave the room. */

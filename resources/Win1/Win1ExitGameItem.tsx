@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1ExitGameItemScr } from '#views/win1/Win1ExitGameItemScr';
+import { Win1ExitGameItemScr } from '#views/fishing/leaving/Win1ExitGameItemScr';
 
 /** An offer to a player who wants to leave the room. */
 export default prefab(Win1ExitGameItemScr, ({ Node, Frame, Text, Row, Button }) => (

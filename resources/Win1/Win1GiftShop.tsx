@@ -1,7 +1,7 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import { prefab } from '#prefab/kit/index';
-import { ART_ASIDE, GiftCard } from '#views/win1/gifts/GiftCard';
-import { Win1GiftShop } from '#views/win1/Win1GiftShop';
+import { ART_ASIDE, GiftCard } from '#views/gifts/GiftCard';
+import { Win1GiftShop } from '#views/gifts/Win1GiftShop';
 import type { Answers } from '../../src/network/testing/Answers';
 
 const dark = 0x071a38;

@@ -1,6 +1,6 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { Win1GlodPigWheels } from '#views/win1/Win1GlodPigWheels';
+import { Win1GlodPigWheels } from '#views/fishing/games/Win1GlodPigWheels';
 
 const symbols = [1, 2, 3, 4, 5, 6];
 

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1GodOfWealth } from '#views/win1/Win1GodOfWealth';
+import { Win1GodOfWealth } from '#views/wealth/Win1GodOfWealth';
 
 /** The player's god of wealth: his level, his tier, and the gold that he hunts. */
 export default prefab(Win1GodOfWealth, ({ Window, Pages, Count }) => (

@@ -1,7 +1,7 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import { prefab } from '#prefab/kit/index';
-import { Win1GrowthFund } from '#views/win1/Win1GrowthFund';
-import { Win1GrowthFundItem } from '#views/win1/Win1GrowthFundItem';
+import { Win1GrowthFund } from '#views/offers/Win1GrowthFund';
+import { Win1GrowthFundItem } from '#views/offers/Win1GrowthFundItem';
 import type { Answers } from '../../src/network/testing/Answers';
 
 const dark = 0x220a4c;

@@ -1,7 +1,7 @@
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { Win1HotUpdate } from '#views/win1/Win1HotUpdate';
+import { Win1HotUpdate } from '#views/settings/Win1HotUpdate';
 import loadingScreen from '../Prefabs/loadingScreen';
 
 /** Covers the screen while the game's files are brought up to date. */

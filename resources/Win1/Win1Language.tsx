@@ -1,6 +1,6 @@
 import { i18nMgr } from '#i18n/i18nMgr';
 import { prefab } from '#prefab/kit/index';
-import { Win1Language } from '#views/win1/Win1Language';
+import { Win1Language } from '#views/settings/Win1Language';
 
 /** The choice of the language. */
 export default prefab(Win1Language, ({ Window, Tabs, SideTab }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1LittleAgreeMent } from '#views/win1/Win1LittleAgreeMent';
+import { Win1LittleAgreeMent } from '#views/account/Win1LittleAgreeMent';
 
 /** Asks a player to accept the terms. */
 export default prefab(Win1LittleAgreeMent, ({ Window, Text, Row, Link, Button }) => (

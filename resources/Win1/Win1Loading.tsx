@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { moves } from '#prefab/kit/moves';
-import { Win1Loading } from '#views/win1/Win1Loading';
+import { Win1Loading } from '#views/dialogs/Win1Loading';
 import loadingScreen from '../Prefabs/loadingScreen';
 
 /** A hint that nobody could read to its end isn't begun: most changes are over by then. */

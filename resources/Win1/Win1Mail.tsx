@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { MailRow } from '#views/win1/mail/MailRow';
-import { Win1Mail } from '#views/win1/Win1Mail';
+import { MailRow } from '#views/mail/MailRow';
+import { Win1Mail } from '#views/mail/Win1Mail';
 
 const tab = { width: 210, height: 54 } as const;
 const line = { align: 'left', x: -286 } as const;

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1NewBag } from '#views/win1/Win1NewBag';
+import { Win1NewBag } from '#views/bag/Win1NewBag';
 
 const wear = 'Win1/Bag/BagWear';
 const tabs = [

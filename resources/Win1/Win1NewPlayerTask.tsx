@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { Win1NewPlayerTask } from '#views/win1/Win1NewPlayerTask';
+import { Win1NewPlayerTask } from '#views/tasks/Win1NewPlayerTask';
 
 const tab = { width: 190, height: 72, size: 23 } as const;
 

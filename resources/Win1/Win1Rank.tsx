@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1Rank } from '#views/win1/Win1Rank';
+import { Win1Rank } from '#views/ranks/Win1Rank';
 
 const page = 'Win1/Rank/RankPage';
 const tabs = [

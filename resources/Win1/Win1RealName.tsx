@@ -1,7 +1,7 @@
 import { ConfigTables } from '#data/ConfigTables';
 import { prefab } from '#prefab/kit/index';
 import { soft } from '#prefab/kit/letters';
-import { Win1RealName } from '#views/win1/Win1RealName';
+import { Win1RealName } from '#views/account/Win1RealName';
 
 const field = { width: 580, height: 64 } as const;
 

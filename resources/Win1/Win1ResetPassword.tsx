@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1ResetPassword } from '#views/win1/Win1ResetPassword';
+import { Win1ResetPassword } from '#views/account/Win1ResetPassword';
 import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 580, height: 64 } as const;

@@ -1,7 +1,7 @@
 import { UserConfigData } from '#data/UserConfigData';
 import { prefab } from '#prefab/kit/index';
 import type { TextName } from '#prefab/tag';
-import { Win1Setting } from '#views/win1/Win1Setting';
+import { Win1Setting } from '#views/settings/Win1Setting';
 
 /** Sound, service, agreements, and the ways out. */
 export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSwitch, Row, Button, Link }) => {

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { ShopWinScript } from '#views/win1/shop/ShopWinScript';
+import { ShopWinScript } from '#views/shop/ShopWinScript';
 
 const mall = 'Win1/Shop/ShopMall';
 const gifts = 'Win1/Shop/ShopGifts';

@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import type { TextName } from '#prefab/tag';
-import { VipCard } from '#views/win1/VipCard';
-import { Win1SuperVip } from '#views/win1/Win1SuperVip';
+import { VipCard } from '#views/vip/VipCard';
+import { Win1SuperVip } from '#views/vip/Win1SuperVip';
 
 /** `point` is the tracking point of its button. */
 const card = (name: TextName, daily: TextName, goods: number, point: number, look: 'silver' | 'gold') =>

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1Task } from '#views/win1/Win1Task';
+import { Win1Task } from '#views/tasks/Win1Task';
 
 /** Tasks of the day and of the week. */
 export default prefab(Win1Task, ({ Window, Pages, HeroPlace, Spine }) => (

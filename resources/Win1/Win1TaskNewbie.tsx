@@ -1,7 +1,7 @@
 import { NewbieTasks } from '#data/NewbieTasks';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { Win1TaskNewbie } from '#views/win1/Win1TaskNewbie';
+import { Win1TaskNewbie } from '#views/tasks/Win1TaskNewbie';
 
 const tab = { width: 182, height: 54 } as const;
 

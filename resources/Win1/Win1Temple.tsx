@@ -2,7 +2,7 @@ import { BagData } from '#data/BagData';
 import { templeMaterials } from '#data/templeMaterials';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { Win1Temple } from '#views/win1/temple/Win1Temple';
+import { Win1Temple } from '#views/temple/Win1Temple';
 import exchange from '../Prefabs/temple/exchange';
 
 const dark = 0x08291f;

@@ -1,7 +1,7 @@
 import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { Win1TimeChange } from '#views/win1/temple/Win1TimeChange';
+import { Win1TimeChange } from '#views/temple/Win1TimeChange';
 import exchange from '../Prefabs/temple/exchange';
 
 /** Bullets for the time temple's cannons. */

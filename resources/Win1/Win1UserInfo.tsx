@@ -4,8 +4,8 @@ import { UserConfigData } from '#data/UserConfigData';
 import { G } from '#GameUtils/G';
 import { LS } from '#GameUtils/LS';
 import { prefab } from '#prefab/kit/index';
-import { CannonCell } from '#views/win1/userInfo/CannonCell';
-import { Win1UserInfo } from '#views/win1/Win1UserInfo';
+import { CannonCell } from '#views/profile/CannonCell';
+import { Win1UserInfo } from '#views/profile/Win1UserInfo';
 import cannonStage from '../Prefabs/cannonStage';
 
 const dark = 0x071a38;

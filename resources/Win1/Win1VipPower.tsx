@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1VipPower } from '#views/win1/Win1VipPower';
+import { Win1VipPower } from '#views/vip/Win1VipPower';
 
 /** The VIP levels: what they allow, what is sold and given to each, and the month's draw. */
 export default prefab(Win1VipPower, ({ Window, Pages }) => (

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { Win1Newplayer } from '#views/win1/Win1Newplayer';
+import { Win1Newplayer } from '#views/guide/Win1Newplayer';
 
 /** The first thing that a new player sees in the lobby. */
 export default prefab(Win1Newplayer, ({ Window, Faces, Node, TapArea, Rays, HeroPlace, Spine, Picture, Speech, Button, Glint, Text }) => (

@@ -1,7 +1,7 @@
 import { SavedAccounts } from '#data/SavedAccounts';
 import { prefab } from '#prefab/kit/index';
-import { AccountRow } from '#views/item/AccountRow';
-import { WinAccount } from '#views/win1/WinAccount';
+import { AccountRow } from '#views/account/AccountRow';
+import { WinAccount } from '#views/account/WinAccount';
 
 const row = prefab(AccountRow, ({ TapArea, Frame, Picture, Text }) => (
   <TapArea width={560} height={72} click={['act', 'tap']}>

@@ -1,7 +1,7 @@
 import type { Key } from '#engine/animation/SkeletonSource';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
-import { Win2Piggy } from '#views/win1/Win2Piggy';
+import { Win2Piggy } from '#views/offers/Win2Piggy';
 import type { Answers } from '../../src/network/testing/Answers';
 
 const dark = 0x071a38;

@@ -2,7 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { sampleWin } from '#views/fishing/prizes/showSample';
-import { WinSpAlchemyFurnace } from '#views/win1/WinSpAlchemyFurnace';
+import { WinSpAlchemyFurnace } from '#views/fishing/prizes/WinSpAlchemyFurnace';
 
 const places = [-304, -152, 0, 152, 304];
 

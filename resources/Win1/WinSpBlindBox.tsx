@@ -1,9 +1,9 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
+import { PrizeBox } from '#views/fishing/prizes/PrizeBox';
 import { sampleWin } from '#views/fishing/prizes/showSample';
-import { PrizeBox } from '#views/win1/PrizeBox';
-import { WinSpBlindBox } from '#views/win1/WinSpBlindBox';
+import { WinSpBlindBox } from '#views/fishing/prizes/WinSpBlindBox';
 
 const box = prefab(PrizeBox, ({ Frame, Node, Picture, Text }) => (
   <Node>

@@ -2,7 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { moves, popsUp, sway } from '#prefab/kit/moves';
 import { sampleWin } from '#views/fishing/prizes/showSample';
-import { WinSpCardFish } from '#views/win1/WinSpCardFish';
+import { WinSpCardFish } from '#views/fishing/prizes/WinSpCardFish';
 
 const columns = 6;
 

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1Aclogin } from '#views/win1/Win1Aclogin';
+import { Win1Aclogin } from '#views/account/Win1Aclogin';
 import { CodePurpose } from '../../proto/CodePurpose';
 import { LoginWay } from '../../proto/LoginWay';
 

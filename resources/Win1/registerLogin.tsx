@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win1sign } from '#views/win1/Win1sign';
+import { Win1sign } from '#views/account/Win1sign';
 import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 580, height: 60 } as const;

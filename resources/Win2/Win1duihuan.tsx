@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { Win1duihuan } from '#views/win2/Win1duihuan';
+import { Win1duihuan } from '#views/gifts/Win1duihuan';
 
 const dark = 0x071a38;
 

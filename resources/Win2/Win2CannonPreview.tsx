@@ -1,6 +1,6 @@
 import { CannonData } from '#data/CannonData';
 import { prefab } from '#prefab/kit/index';
-import { Win2CannonPreview } from '#views/win2/Win2CannonPreview';
+import { Win2CannonPreview } from '#views/bag/Win2CannonPreview';
 import cannonStage from '../Prefabs/cannonStage';
 
 const dark = 0x071a38;

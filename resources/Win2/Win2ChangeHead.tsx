@@ -1,7 +1,7 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import { prefab } from '#prefab/kit/index';
-import { HeadItem } from '#views/item/HeadItem';
-import { Win2ChangeHead } from '#views/win2/Win2ChangeHead';
+import { HeadItem } from '#views/profile/HeadItem';
+import { Win2ChangeHead } from '#views/profile/Win2ChangeHead';
 
 const cell = prefab(HeadItem, ({ TapArea, Picture, Claimable }) => (
   <TapArea width={112} height={112} click={['act', 'tap']}>

@@ -1,6 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { Win2ChangeName } from '#views/win2/Win2ChangeName';
+import { Win2ChangeName } from '#views/profile/Win2ChangeName';
 
 /** Another name for the player. */
 export default prefab(Win2ChangeName, ({ Window, Edit, Text, Node, Row, Picture, Button }) => (

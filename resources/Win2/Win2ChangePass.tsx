@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win2ChangePass } from '#views/win2/Win2ChangePass';
+import { Win2ChangePass } from '#views/account/Win2ChangePass';
 
 const field = { icon: 'res/ui/form/password', password: true, max: 32, width: 540, height: 64 } as const;
 

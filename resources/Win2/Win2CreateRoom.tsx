@@ -2,7 +2,7 @@ import { FuncCfg } from '#data/FuncCfg';
 import type { Node as SceneNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { Win2CreateRoom } from '#views/win2/Win2CreateRoom';
+import { Win2CreateRoom } from '#views/lobby/tables/Win2CreateRoom';
 
 /** A private table, and what it costs. */
 export default prefab(Win2CreateRoom, ({ Window, Text, Row, Picture, Button }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win2DeleteAccount } from '#views/win2/Win2DeleteAccount';
+import { Win2DeleteAccount } from '#views/account/Win2DeleteAccount';
 import { CodePurpose } from '../../proto/CodePurpose';
 
 const field = { width: 600, height: 58 } as const;

@@ -1,6 +1,6 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import { prefab } from '#prefab/kit/index';
-import { Win2ExampleRecharge } from '#views/win2/offers/Win2ExampleRecharge';
+import { Win2ExampleRecharge } from '#views/offers/Win2ExampleRecharge';
 import offerCard from '../Prefabs/offers/offerCard';
 
 /** What the dearest rooms sell. */

@@ -3,8 +3,8 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { ThemeName } from '#prefab/kit/themes';
-import { BarterRow } from '#views/win2/offers/BarterRow';
-import { RoomBarter } from '#views/win2/offers/RoomBarter';
+import { BarterRow } from '#views/offers/BarterRow';
+import { RoomBarter } from '#views/offers/RoomBarter';
 import offerCard from '../Prefabs/offers/offerCard';
 
 const row = prefab(BarterRow, ({ Node, Frame, Items, Picture, Text, Pay }) => (

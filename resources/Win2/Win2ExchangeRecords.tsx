@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { ExchangeRecord } from '#views/win2/ExchangeRecord';
-import { Win2ExchangeRecords } from '#views/win2/Win2ExchangeRecords';
+import { ExchangeRecord } from '#views/gifts/ExchangeRecord';
+import { Win2ExchangeRecords } from '#views/gifts/Win2ExchangeRecords';
 import type { Answers } from '../../src/network/testing/Answers';
 
 const dark = 0x071a38;

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win2FirstCharge } from '#views/win2/Win2FirstCharge';
+import { Win2FirstCharge } from '#views/offers/Win2FirstCharge';
 
 const gold = { outline: 0x7a3605, fade: 0xffd23e } as const;
 

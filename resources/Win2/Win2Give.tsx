@@ -1,6 +1,6 @@
 import { BagData } from '#data/BagData';
 import { prefab } from '#prefab/kit/index';
-import { Win2Give } from '#views/win2/Win2Give';
+import { Win2Give } from '#views/bag/Win2Give';
 
 const dark = 0x071a38;
 

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
-import { Win2GodOfWealthUpGrade } from '#views/win2/Win2GodOfWealthUpGrade';
+import { Win2GodOfWealthUpGrade } from '#views/wealth/Win2GodOfWealthUpGrade';
 
 const outline = 0x4a1a05;
 

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
-import { Win2GodOfWealthUpLv } from '#views/win2/Win2GodOfWealthUpLv';
+import { Win2GodOfWealthUpLv } from '#views/wealth/Win2GodOfWealthUpLv';
 
 const outline = 0x4a1a05;
 const fact = { text: '', size: 26, outline, width: 560, height: 36 } as const;

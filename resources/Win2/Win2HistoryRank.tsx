@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win2HistoryRank } from '#views/win2/Win2HistoryRank';
+import { Win2HistoryRank } from '#views/ranks/Win2HistoryRank';
 
 /** More rankings than the leader board shows. */
 export default prefab(Win2HistoryRank, ({ Window, Pages, HeroPlace, Spine }) => (

@@ -2,8 +2,8 @@ import { MailData, MailPage } from '#data/MailData';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { MailAward } from '#views/win1/mail/MailAward';
-import { Win2MailInfo } from '#views/win2/Win2MailInfo';
+import { MailAward } from '#views/mail/MailAward';
+import { Win2MailInfo } from '#views/mail/Win2MailInfo';
 
 const button = { width: 210, height: 66 } as const;
 

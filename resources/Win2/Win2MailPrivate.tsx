@@ -2,7 +2,7 @@ import { LetterKind, MailData, MailPage } from '#data/MailData';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { Win2MailPrivate } from '#views/win2/Win2MailPrivate';
+import { Win2MailPrivate } from '#views/mail/Win2MailPrivate';
 
 /** A letter that the player writes. */
 export default prefab(Win2MailPrivate, ({ Window, Text, Edit, Button }) => (

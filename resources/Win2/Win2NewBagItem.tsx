@@ -1,6 +1,6 @@
 import { CannonData } from '#data/CannonData';
 import { prefab } from '#prefab/kit/index';
-import { Win2NewBagItem } from '#views/win2/Win2NewBagItem';
+import { Win2NewBagItem } from '#views/bag/Win2NewBagItem';
 import cannonStage from '../Prefabs/cannonStage';
 
 const dark = 0x071a38;

@@ -2,8 +2,8 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { OnlineRewardCard } from '#views/win2/OnlineRewardCard';
-import { Win2OnlineReward } from '#views/win2/Win2OnlineReward';
+import { OnlineRewardCard } from '#views/welfare/OnlineRewardCard';
+import { Win2OnlineReward } from '#views/welfare/Win2OnlineReward';
 
 const size = { width: 236, height: 106 };
 

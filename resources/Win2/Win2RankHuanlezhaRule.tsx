@@ -1,7 +1,7 @@
 import type { Node as SceneNode } from '#engine/Node';
 import { i18nMgr } from '#i18n/i18nMgr';
 import { prefab } from '#prefab/kit/index';
-import { Win2RankHuanlezhaRule } from '#views/win2/Win2RankHuanlezhaRule';
+import { Win2RankHuanlezhaRule } from '#views/dialogs/Win2RankHuanlezhaRule';
 
 /** Rules, or any other long text. */
 export default prefab(Win2RankHuanlezhaRule, ({ Window, Frame, Scroll, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win2ShenDengBuy } from '#views/win2/Win2ShenDengBuy';
+import { Win2ShenDengBuy } from '#views/offers/Win2ShenDengBuy';
 
 const dark = 0x071a38;
 

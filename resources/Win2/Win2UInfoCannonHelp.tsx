@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win2UInfoCannonHelp } from '#views/win2/Win2UInfoCannonHelp';
+import { Win2UInfoCannonHelp } from '#views/profile/Win2UInfoCannonHelp';
 
 /** What the badges of cannons mean. */
 export default prefab(Win2UInfoCannonHelp, ({ Window, Frame, Row, Picture, Text }) => (

@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { Win2WishRecord } from '#views/win2/Win2WishRecord';
-import { WishWinner } from '#views/win2/WishWinner';
+import { Win2WishRecord } from '#views/ranks/Win2WishRecord';
+import { WishWinner } from '#views/ranks/WishWinner';
 
 const size = { width: 144, height: 172 };
 const frames = ['rank_1', 'rank_2', 'rank_3', 'row', 'row'] as const;

@@ -1,6 +1,6 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { Win2holyMonsterResult } from '#views/win2/Win2holyMonsterResult';
+import { Win2holyMonsterResult } from '#views/fishing/bosses/Win2holyMonsterResult';
 
 /** The end of a world boss's visit. */
 export const bossResult = (skeleton: string, play: string, side: 1 | -1 = 1) =>

@@ -2,7 +2,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
-import { Win3AlertDrop } from '#views/win3/Win3AlertDrop';
+import { Win3AlertDrop } from '#views/dialogs/Win3AlertDrop';
 
 /** One page of received awards. */
 export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, Button }) => (

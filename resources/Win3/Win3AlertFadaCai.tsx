@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
-import { Win3AlertFadaCai } from '#views/win3/Win3AlertFadaCai';
+import { Win3AlertFadaCai } from '#views/fishing/wins/Win3AlertFadaCai';
 
 /** "Get rich!" */
 export default prefab(Win3AlertFadaCai, ({ Node, Picture, Spine, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win3AlertHaidaoCatch } from '#views/win3/Win3AlertHaidaoCatch';
+import { Win3AlertHaidaoCatch } from '#views/fishing/wins/Win3AlertHaidaoCatch';
 
 /** The pirate captain is caught. */
 export default prefab(Win3AlertHaidaoCatch, ({ Node, Picture, Spine, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win3AlertReward } from '#views/win3/Win3AlertReward';
+import { Win3AlertReward } from '#views/fishing/wins/Win3AlertReward';
 
 /** Gold that a game in the room has brought. */
 export default prefab(Win3AlertReward, ({ Node, Picture, Banner, Text, Button }) => (

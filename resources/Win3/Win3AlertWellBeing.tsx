@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
-import { Win3AlertWellBeing } from '#views/win3/Win3AlertWellBeing';
+import { Win3AlertWellBeing } from '#views/fishing/wins/Win3AlertWellBeing';
 
 /** A clam, a chest and a fountain of gold, one after the other. */
 export default prefab(Win3AlertWellBeing, ({ Node, Picture, Spine, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win3AlertmineAward } from '#views/win3/Win3AlertmineAward';
+import { Win3AlertmineAward } from '#views/fishing/wins/Win3AlertmineAward';
 
 /** What the bomber plane's mines have brought. */
 export default prefab(Win3AlertmineAward, ({ Node, Picture, Spine, Text }) => (

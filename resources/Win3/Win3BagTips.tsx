@@ -1,7 +1,7 @@
 import { Widget } from '#engine/controls/Widget';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
-import { Win3BagTips } from '#views/win3/Win3BagTips';
+import { Win3BagTips } from '#views/bag/Win3BagTips';
 import itemCard from '../Prefabs/bag/itemCard';
 
 /** A card that explains an item. */

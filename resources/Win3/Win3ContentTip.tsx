@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win3ContentTip } from '#views/win3/Win3ContentTip';
+import { Win3ContentTip } from '#views/dialogs/Win3ContentTip';
 
 /** The terms for real goods. */
 export default prefab(Win3ContentTip, ({ Window, Frame, Scroll, Text }) => (

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { Win3ExchangeCDKEY } from '#views/win3/Win3ExchangeCDKEY';
+import { Win3ExchangeCDKEY } from '#views/gifts/Win3ExchangeCDKEY';
 
 /** By which something that was redeemed is found or used. */
 export default prefab(Win3ExchangeCDKEY, ({ Window, HeroPlace, Picture, Frame, Text, Button }) => (

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
-import { Win3VipEffect } from '#views/win3/Win3VipEffect';
+import { Win3VipEffect } from '#views/vip/Win3VipEffect';
 
 /** What was drawn, times how much. */
 export default prefab(Win3VipEffect, ({ Node, Shade, Picture, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { Win3WebNotice } from '#views/win3/Win3WebNotice';
+import { Win3WebNotice } from '#views/dialogs/Win3WebNotice';
 
 /** A page of the web, as an agreement. */
 export default prefab(Win3WebNotice, ({ Window, Frame, WebPage }) => (

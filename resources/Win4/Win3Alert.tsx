@@ -1,6 +1,6 @@
-import { alertParams } from '#common/alertParams';
+import { alertParams } from '#common/windows/alertParams';
 import { prefab } from '#prefab/kit/index';
-import { Win3Alert } from '#views/win4/Win3Alert';
+import { Win3Alert } from '#views/dialogs/Win3Alert';
 
 /** The message box. */
 export default prefab(Win3Alert, ({ Window, Scroll, Text, Rich, Row, Button, CheckBox, CloseButton }) => (

@@ -1,7 +1,7 @@
 import { Widget } from '#engine/controls/Widget';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
-import { Win3Tips } from '#views/win4/Win3Tips';
+import { Win3Tips } from '#views/dialogs/Win3Tips';
 
 /** A bubble over the thing that it explains. A tap anywhere closes it. */
 export default prefab(Win3Tips, ({ Node, TapArea, Picture, Frame, Rich, Text }) => (

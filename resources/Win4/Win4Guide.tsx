@@ -5,7 +5,7 @@ import { Node } from '#engine/Node';
 import { resPaths } from '#GameUtils/resPaths';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
-import { Win4Guide } from '#views/win4/Win4Guide';
+import { Win4Guide } from '#views/guide/Win4Guide';
 
 /** A hand that taps on a copy of a control, over everything else. */
 export default prefab(Win4Guide, ({ Node: Group, Shade, Picture, Spine, TapArea }) => (

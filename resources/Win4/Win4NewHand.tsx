@@ -1,7 +1,7 @@
 import { TouchThrough } from '#engine/touch/TouchThrough';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
-import { Win4NewHand } from '#views/win4/Win4NewHand';
+import { Win4NewHand } from '#views/guide/Win4NewHand';
 
 /** A hand and a prompt that show newcomers what to tap. */
 export default prefab(Win4NewHand, ({ Node, Picture, Rich, Spine }) => (

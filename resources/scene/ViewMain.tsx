@@ -1,5 +1,5 @@
-import { BgFit } from '#common/BgFit';
-import { RedPointManager } from '#common/RedPointManager';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { BgFit } from '#common/screen/BgFit';
 import { HallBtnManager } from '#data/HallBtnManager';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
@@ -12,7 +12,7 @@ import { prefab } from '#prefab/kit/index';
 import { breathes, drifts, moves, popsUp, sway } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
 import { ViewMain } from '#views/ViewMain';
-import { hallButtons } from '../../server/hallButtons';
+import { hallButtons } from '../../server/features/lobby/hallButtons';
 import bubbles from '../Prefabs/bubbles';
 import coinBonus from '../Prefabs/coinBonus';
 import bars from '../Prefabs/hall/bars';

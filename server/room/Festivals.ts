@@ -1,5 +1,5 @@
 import { kept } from '../accounts/Account';
-import { calendarOf } from '../calendar';
+import { calendarOf } from '../features/activities/calendar';
 import { kinds } from './balance/tables';
 import type { Seat } from './seats/Seat';
 import type { Table } from './Table';

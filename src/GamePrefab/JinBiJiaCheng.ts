@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
-import { ResManager } from '../common/ResManager';
+import { ResManager } from '../common/res/ResManager';
 import { BagData } from '../data/BagData';
 import { CannonData } from '../data/CannonData';
 import { ConfigTables } from '../data/ConfigTables';

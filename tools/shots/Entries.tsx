@@ -1,8 +1,8 @@
-import { Countdown } from '#common/Countdown';
-import { itemLan } from '#common/itemLan';
-import { NumericScrolling } from '#common/NumericScrolling';
-import { RedPointManager } from '#common/RedPointManager';
-import { Res } from '#common/Res';
+import { itemLan } from '#common/items/itemLan';
+import { Countdown } from '#common/numbers/Countdown';
+import { NumericScrolling } from '#common/numbers/NumericScrolling';
+import { RedPointManager } from '#common/redPoints/RedPointManager';
+import { Res } from '#common/res/Res';
 import { UtilFunc } from '#common/UtilFunc';
 import { CannonData } from '#data/CannonData';
 import type { Node } from '#engine/Node';

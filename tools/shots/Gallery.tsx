@@ -1,5 +1,5 @@
-import { ComHeadItem } from '#common/ComHeadItem';
-import { CommProp, type PropInfo } from '#common/CommProp';
+import { ComHeadItem } from '#common/items/ComHeadItem';
+import { CommProp, type PropInfo } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 

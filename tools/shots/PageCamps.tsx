@@ -1,5 +1,5 @@
-import { ComHeadItem } from '#common/ComHeadItem';
 import { BoxTrack } from '#common/forms/BoxTrack';
+import { ComHeadItem } from '#common/items/ComHeadItem';
 import { Clip } from '#engine/draw/Clip';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';

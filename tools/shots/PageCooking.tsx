@@ -1,6 +1,6 @@
 import { Draws } from '#common/forms/Draws';
 import { Lights } from '#common/forms/Lights';
-import { NumericScrolling } from '#common/NumericScrolling';
+import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { centreWindow } from './pages/centre';

@@ -1,6 +1,6 @@
 import { ItemStrip } from '#common/forms/ItemStrip';
 import { Pages } from '#common/forms/Pages';
-import { NumericScrolling } from '#common/NumericScrolling';
+import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { carnivalWindow, LoveCard } from './pages/carnival';

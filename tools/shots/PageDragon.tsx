@@ -1,7 +1,7 @@
 import { Draws } from '#common/forms/Draws';
 import { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
-import { NumericScrolling } from '#common/NumericScrolling';
+import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { centreWindow } from './pages/centre';

@@ -1,6 +1,6 @@
-import { CommProp } from '#common/CommProp';
 import { Draws } from '#common/forms/Draws';
 import { Lights } from '#common/forms/Lights';
+import { CommProp } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { centreWindow } from './pages/centre';

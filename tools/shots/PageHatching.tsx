@@ -1,5 +1,5 @@
-import { Countdown } from '#common/Countdown';
 import { Rows } from '#common/forms/Rows';
+import { Countdown } from '#common/numbers/Countdown';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { prefab } from '../../src/prefab/kit';

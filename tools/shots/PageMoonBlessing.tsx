@@ -1,8 +1,8 @@
-import { CommProp } from '#common/CommProp';
 import { Draws } from '#common/forms/Draws';
 import { Lights } from '#common/forms/Lights';
 import { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
+import { CommProp } from '#common/items/CommProp';
 import { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';

@@ -1,6 +1,6 @@
-import { CommProp } from '#common/CommProp';
 import { Lights } from '#common/forms/Lights';
 import { Rows } from '#common/forms/Rows';
+import { CommProp } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './pages/Shown';

@@ -1,5 +1,5 @@
-import { CommProp } from '#common/CommProp';
 import { BoxTrack } from '#common/forms/BoxTrack';
+import { CommProp } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { dark } from '../../src/prefab/kit/letters';

@@ -1,6 +1,6 @@
 import type { LogEntry } from '#common/forms/LogLine';
 import { Rows } from '#common/forms/Rows';
-import { NumericScrolling } from '#common/NumericScrolling';
+import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { centreWindow } from './pages/centre';

@@ -1,4 +1,4 @@
-import { ComHeadItem } from '#common/ComHeadItem';
+import { ComHeadItem } from '#common/items/ComHeadItem';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { fillCells, Shown, startClocks } from './pages/Shown';

@@ -1,5 +1,5 @@
 import { RankList } from '#common/forms/RankList';
-import { NumericScrolling } from '#common/NumericScrolling';
+import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { centreWindow } from './pages/centre';

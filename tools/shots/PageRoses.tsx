@@ -1,6 +1,6 @@
-import { CommProp } from '#common/CommProp';
 import { BoxTrack } from '#common/forms/BoxTrack';
 import { Draws } from '#common/forms/Draws';
+import { CommProp } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './pages/Shown';

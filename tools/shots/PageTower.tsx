@@ -1,8 +1,8 @@
-import { CommProp } from '#common/CommProp';
 import { BoxTrack } from '#common/forms/BoxTrack';
 import { Draws } from '#common/forms/Draws';
 import { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
+import { CommProp } from '#common/items/CommProp';
 import { ScrollView } from '#engine/controls/ScrollView';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';

@@ -1,6 +1,6 @@
 import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
-import type { Pack } from '#views/win1/shop/packs';
+import type { Pack } from '#views/shop/packs';
 import { shopPack } from '../../resources/Win1/Shop/ShopMall';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './pages/Shown';

@@ -1,4 +1,4 @@
-import { NumericScrolling } from '#common/NumericScrolling';
+import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { Shown, startClocks } from './pages/Shown';

@@ -1,8 +1,8 @@
-import { Countdown } from '#common/Countdown';
+import { Countdown } from '#common/numbers/Countdown';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { calls } from '#views/fishing/hud/calls';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
+import { calls } from '#views/fishing/items/calls';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
 import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';

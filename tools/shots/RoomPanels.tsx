@@ -1,7 +1,7 @@
-import { Countdown } from '#common/Countdown';
 import { Marquee } from '#common/forms/Marquee';
 import { TopPanel } from '#common/forms/TopPanel';
-import { NumericScrolling } from '#common/NumericScrolling';
+import { Countdown } from '#common/numbers/Countdown';
+import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { startClocks } from './pages/Shown';

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { ItemCard } from '#views/win1/bag/ItemCard';
+import { ItemCard } from '#views/bag/ItemCard';
 
 const dark = 0x071a38;
 

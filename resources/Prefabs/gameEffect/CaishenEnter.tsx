@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { CaiShenEnter } from '#views/fishing/effects/CaiShenEnter';
+import { CaiShenEnter } from '#views/wealth/CaiShenEnter';
 
 /** The god of wealth comes with his player. */
 export default prefab(CaiShenEnter, ({ Node, Spine }) => (

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
-import { ModuleGetYuQuan } from '#views/fishing/effects/ModuleGetYuQuan';
+import { ModuleGetYuQuan } from '#views/fishing/payout/ModuleGetYuQuan';
 
 const outline = 0x04122b;
 

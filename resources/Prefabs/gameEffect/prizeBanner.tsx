@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { moves, sway } from '#prefab/kit/moves';
-import { PrizeBanner } from '#views/fishing/effects/PrizeBanner';
+import { PrizeBanner } from '#views/fishing/wins/PrizeBanner';
 
 /** Something rare that a seat has won. */
 export default prefab(PrizeBanner, ({ Node, Picture, Text }) => (

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { popsUp } from '#prefab/kit/moves';
-import { ModuleEffectCoinLayer } from '#views/fishing/effects/ModuleEffectCoinLayer';
+import { ModuleEffectCoinLayer } from '#views/fishing/payout/ModuleEffectCoinLayer';
 
 /** Relief has come. */
 export default prefab(ModuleEffectCoinLayer, ({ Frame, Node, Spine, Text }) => (

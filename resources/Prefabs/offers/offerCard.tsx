@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { OfferCard } from '#views/win2/offers/OfferCard';
+import { OfferCard } from '#views/offers/OfferCard';
 
 /** One of a room's offers. Its right stands in a line of its own: it is what the player looks for. */
 export default prefab(OfferCard, ({ Node, Frame, Light, Picture, Text, Items, Buy }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { BigWin } from '#views/fishing/effects/BigWin';
+import { BigWin } from '#views/fishing/wins/BigWin';
 
 /** A great win in the middle of the screen. */
 export default prefab(BigWin, ({ Node, Picture, Spine, Text }) => (

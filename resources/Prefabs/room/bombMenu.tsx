@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
-import { BombMenu } from '#views/fishing/hud/BombMenu';
-import { BombPicker } from '#views/fishing/hud/BombPicker';
+import { BombMenu } from '#views/fishing/bombs/BombMenu';
+import { BombPicker } from '#views/fishing/bombs/BombPicker';
 import itemButton from './itemButton';
 import { digits, sideCaption } from './rows';
 

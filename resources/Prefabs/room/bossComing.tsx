@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { ModuleBossComing } from '#views/fishing/effects/ModuleBossComing';
+import { ModuleBossComing } from '#views/fishing/bosses/ModuleBossComing';
 
 /** A boss comes: its face rides on the band, its titles over it. */
 export default prefab(ModuleBossComing, ({ Node, Picture, Spine, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { BigWin } from '#views/fishing/effects/BigWin';
+import { BigWin } from '#views/fishing/wins/BigWin';
 
 /** The treasure bowl has given all that it had. */
 export default prefab(BigWin, ({ Node, Spine, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { CallButton } from '#views/fishing/hud/CallButton';
+import { CallButton } from '#views/fishing/items/CallButton';
 import { digits } from './rows';
 
 /** At the screen's sides. Its number can be tapped, too. */

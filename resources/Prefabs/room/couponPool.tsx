@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { ModuleFishCouponLotteryTip } from '#views/fishing/hud/ModuleFishCouponLotteryTip';
+import { ModuleFishCouponLotteryTip } from '#views/fishing/pools/ModuleFishCouponLotteryTip';
 import { digits, outline, sideCaption } from './rows';
 
 const tag = { size: 22, width: 100, height: 28, y: 1 } as const;

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { DuckTimes } from '#views/fishing/fish/DuckTimes';
+import { DuckTimes } from '#views/fishing/fish/great/DuckTimes';
 
 /** What the lucky duck is worth by now. */
 export default prefab(DuckTimes, ({ Node, Picture, Text }) => (

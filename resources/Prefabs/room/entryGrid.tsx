@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import type { PartSpec } from '#prefab/Spec';
-import { EntryButton } from '#views/fishing/hud/EntryButton';
-import { EntryGrid } from '#views/fishing/hud/EntryGrid';
+import { EntryButton } from '#views/fishing/sideButtons/EntryButton';
+import { EntryGrid } from '#views/fishing/sideButtons/EntryGrid';
 import { rowCaption } from './rows';
 
 const entryButton = prefab(EntryButton, ({ Node, Bar, Picture, TapArea, Text }) => (

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { EffectIce } from '#views/fishing/effects/EffectIce';
+import { EffectIce } from '#views/fishing/items/EffectIce';
 
 /** The sea is frozen. */
 export default prefab(EffectIce, ({ Picture }) => <Picture src="res/ui/fish_ui/fish_ice5" />);

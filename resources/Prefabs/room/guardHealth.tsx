@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { GuardHealth } from '#views/fishing/fish/GuardHealth';
+import { GuardHealth } from '#views/fishing/fish/great/GuardHealth';
 
 /** Below a guard of the black tortoise, with the shield that stands about it as long as it isn't beaten. */
 export default prefab(GuardHealth, ({ Node, Picture, PictureBar, Spine }) => (

@@ -1,8 +1,8 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
-import { LockMarker } from '#views/fishing/hud/LockMarker';
-import { ModuleFishUseItemLayer } from '#views/fishing/hud/ModuleFishUseItemLayer';
-import { WeaponBar } from '#views/fishing/hud/WeaponBar';
+import { LockMarker } from '#views/fishing/items/LockMarker';
+import { ModuleFishUseItemLayer } from '#views/fishing/items/ModuleFishUseItemLayer';
+import { WeaponBar } from '#views/fishing/items/WeaponBar';
 import item from './itemButton';
 
 /** Both marks turn, one against the other. */

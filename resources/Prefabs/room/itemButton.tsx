@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { ModuleItemBtn } from '#views/fishing/hud/ModuleItemBtn';
+import { ModuleItemBtn } from '#views/fishing/items/ModuleItemBtn';
 import { digits, outline } from './rows';
 
 /** An item that can be used in the room. Its name can be tapped, too. */

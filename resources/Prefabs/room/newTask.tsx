@@ -1,7 +1,7 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import { UserConfigData } from '#data/UserConfigData';
 import { prefab } from '#prefab/kit/index';
-import { ModuleNewTask } from '#views/fishing/hud/ModuleNewTask';
+import { ModuleNewTask } from '#views/fishing/newcomers/ModuleNewTask';
 import { outline } from './rows';
 
 /** A newcomer's activity, with a sheet that tells for a moment how far it is. */

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { breathes, turns } from '#prefab/kit/moves';
-import { OnlineRewardButton } from '#views/fishing/hud/OnlineRewardButton';
+import { OnlineRewardButton } from '#views/fishing/sideButtons/OnlineRewardButton';
 import { digits, sideCaption } from './rows';
 
 const opens = 'onOnlineRewardBtnClicked';

@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { ModuleFishMenuLayer } from '#views/fishing/hud/ModuleFishMenuLayer';
+import { ModuleFishMenuLayer } from '#views/fishing/leaving/ModuleFishMenuLayer';
 import { foldedRow, rowCaption } from './rows';
 
 /** Folds out of the left edge. */

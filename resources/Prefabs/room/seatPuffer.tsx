@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { SeatPuffer } from '#views/fishing/effects/SeatPuffer';
+import { SeatPuffer } from '#views/fishing/games/SeatPuffer';
 
 /** Another player's puffer and what it is worth. */
 export default prefab(SeatPuffer, ({ Node, Picture, Text }) => (

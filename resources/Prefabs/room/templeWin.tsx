@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { BigWin } from '#views/fishing/effects/BigWin';
+import { BigWin } from '#views/fishing/wins/BigWin';
 
 /** The same in the time temple. */
 export default prefab(BigWin, ({ Node, Spine, Text }) => (

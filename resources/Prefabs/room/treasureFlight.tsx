@@ -1,6 +1,6 @@
 import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
-import { TreasureFlight } from '#views/fishing/effects/TreasureFlight';
+import { TreasureFlight } from '#views/fishing/dragonGirl/TreasureFlight';
 import type { Room } from '#views/fishing/room/parts';
 
 /** What somebody has won in the dragon girl's sea. */

@@ -1,4 +1,4 @@
-import { TransverseFit } from '#common/TransverseFit';
+import { TransverseFit } from '#common/screen/TransverseFit';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';

@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
-import { ModuleCsBtn } from '#views/fishing/hud/ModuleCsBtn';
+import { ModuleCsBtn } from '#views/wealth/ModuleCsBtn';
 import { digits, outline } from './rows';
 
 /** The god of wealth, what he has learnt below him, and for a moment beside him what his next level brings. */

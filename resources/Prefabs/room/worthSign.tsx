@@ -1,5 +1,5 @@
 import { prefab } from '#prefab/kit/index';
-import { WorthSign } from '#views/fishing/fish/WorthSign';
+import { WorthSign } from '#views/fishing/fish/great/WorthSign';
 
 /** What a great one is worth. */
 export default prefab(WorthSign, ({ Node, Picture, Text }) => (

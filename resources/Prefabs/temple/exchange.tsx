@@ -1,6 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { ExchangePanel } from '#views/win1/temple/ExchangePanel';
+import { ExchangePanel } from '#views/temple/ExchangePanel';
 
 /** Bullets on the left, jade on the right, and how many are to change. */
 export default prefab(ExchangePanel, ({ Node, Frame, Tabs, SideTab, Picture, Text, Slide, Button }) => {

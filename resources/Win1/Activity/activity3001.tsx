@@ -1,4 +1,4 @@
-import { Activity3001 } from '#views/win1/activity/Activity3001';
+import { Activity3001 } from '#views/activities/Activity3001';
 import { ladderPage } from './activity3010';
 
 /** Awards for the day's payments. */

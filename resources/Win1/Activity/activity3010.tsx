@@ -1,12 +1,12 @@
-import { RuleButton } from '#common/RuleButton';
+import { RuleButton } from '#common/windows/RuleButton';
 import type { ConcreteComponent } from '#engine/Component';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
-import { Activity3010 } from '#views/win1/activity/Activity3010';
-import type { LadderPage } from '#views/win1/activity/LadderPage';
+import { Activity3010 } from '#views/activities/Activity3010';
+import type { LadderPage } from '#views/activities/LadderPage';
 
 type Steps = LadderPage & Pick<Activity3010, 'onClaim' | 'onGo'>;
 

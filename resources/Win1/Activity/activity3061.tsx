@@ -1,11 +1,11 @@
-import { RuleButton } from '#common/RuleButton';
+import { RuleButton } from '#common/windows/RuleButton';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
-import { Activity3061 } from '#views/win1/activity/Activity3061';
-import { ChestPrize } from '#views/win1/activity/ChestPrize';
-import { ChestWinnerRow } from '#views/win1/activity/ChestWinnerRow';
+import { Activity3061 } from '#views/activities/Activity3061';
+import { ChestPrize } from '#views/activities/ChestPrize';
+import { ChestWinnerRow } from '#views/activities/ChestWinnerRow';
 
 const prize = (look: 'card' | 'well') =>
   prefab(ChestPrize, ({ Node, Frame, Item, Text }) => (

@@ -1,4 +1,4 @@
-import { Activity3063 } from '#views/win1/activity/Activity3063';
+import { Activity3063 } from '#views/activities/Activity3063';
 import { ladderPage } from './activity3010';
 
 /** Awards for the week's payments. */

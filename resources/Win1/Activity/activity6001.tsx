@@ -2,8 +2,8 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { Activity6001 } from '#views/win1/activity/Activity6001';
-import { Activity6001Item } from '#views/win1/activity/Activity6001Item';
+import { Activity6001 } from '#views/activities/Activity6001';
+import { Activity6001Item } from '#views/activities/Activity6001Item';
 
 const row = { width: 440, height: 84 };
 

@@ -1,7 +1,7 @@
 import { BagData } from '#data/BagData';
 import { prefab } from '#prefab/kit/index';
-import { BagItemScr } from '#views/win1/bag/BagItemScr';
-import { BagScript } from '#views/win1/bag/BagScript';
+import { BagItemScr } from '#views/bag/BagItemScr';
+import { BagScript } from '#views/bag/BagScript';
 import type { Answers } from '../../../src/network/testing/Answers';
 import itemCard from '../../Prefabs/bag/itemCard';
 

@@ -2,10 +2,10 @@ import type { ConcreteComponent } from '#engine/Component';
 import { prefab } from '#prefab/kit/index';
 import type { ScriptedPrefab } from '#prefab/prefab';
 import type { NodeSpec } from '#prefab/Spec';
-import { Wardrobe } from '#views/win1/bag/Wardrobe';
-import type { WearCell } from '#views/win1/bag/WearCell';
-import { WingItemScr } from '#views/win1/bag/WingItemScr';
-import { WingScript } from '#views/win1/bag/WingScript';
+import { Wardrobe } from '#views/bag/Wardrobe';
+import type { WearCell } from '#views/bag/WearCell';
+import { WingItemScr } from '#views/bag/WingItemScr';
+import { WingScript } from '#views/bag/WingScript';
 import cannonStage from '../../Prefabs/cannonStage';
 
 const dark = 0x071a38;

@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { RankPage } from '#views/win1/rank/RankPage';
+import { RankPage } from '#views/ranks/RankPage';
 
 const tab = { width: 130, height: 54 } as const;
 

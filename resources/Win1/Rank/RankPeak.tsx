@@ -3,8 +3,8 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
-import { RankPeak } from '#views/win1/rank/RankPeak';
-import { RankPlayerItem } from '#views/win1/rank/RankPlayerItem';
+import { RankPeak } from '#views/ranks/RankPeak';
+import { RankPlayerItem } from '#views/ranks/RankPlayerItem';
 import { answers as ranks } from './RankPage';
 
 const width = 116;

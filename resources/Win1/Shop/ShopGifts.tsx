@@ -1,7 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { GiftPack } from '#views/win1/shop/GiftPack';
-import { ShopGifts } from '#views/win1/shop/ShopGifts';
+import { GiftPack } from '#views/shop/GiftPack';
+import { ShopGifts } from '#views/shop/ShopGifts';
 
 const pack = prefab(GiftPack, ({ Node, Frame, Light, Picture, Text, Fill, Item, Seal, Ribbon, Buy }) => (
   <Node width={162} height={208}>

@@ -1,8 +1,8 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { ShopMall } from '#views/win1/shop/ShopMall';
-import { ShopPack } from '#views/win1/shop/ShopPack';
+import { ShopMall } from '#views/shop/ShopMall';
+import { ShopPack } from '#views/shop/ShopPack';
 
 export const shopPack = prefab(ShopPack, ({ Node, Frame, Light, Picture, Text, Fill, Seal, Ribbon, Buy }) => (
   <Node width={162} height={230}>

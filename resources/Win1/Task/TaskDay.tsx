@@ -3,8 +3,8 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
-import { TaskDay } from '#views/win1/task/TaskDay';
-import type { TaskWeek } from '#views/win1/task/TaskWeek';
+import { TaskDay } from '#views/tasks/TaskDay';
+import type { TaskWeek } from '#views/tasks/TaskWeek';
 
 /** A page of tasks; its origin is the middle of the window's panel. */
 export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComponent<Script>, points: TextName, note: TextName) =>

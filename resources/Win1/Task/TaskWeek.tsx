@@ -1,4 +1,4 @@
-import { TaskWeek } from '#views/win1/task/TaskWeek';
+import { TaskWeek } from '#views/tasks/TaskWeek';
 import { taskPage } from './TaskDay';
 
 /** The week's tasks. */

@@ -1,11 +1,11 @@
-import { RuleButton } from '#common/RuleButton';
+import { RuleButton } from '#common/windows/RuleButton';
 import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
-import { LuckyGiftItemScr } from '#views/win1/vip/LuckyGiftItemScr';
-import { LuckyGiftScr } from '#views/win1/vip/LuckyGiftScr';
+import { LuckyGiftItemScr } from '#views/vip/LuckyGiftItemScr';
+import { LuckyGiftScr } from '#views/vip/LuckyGiftScr';
 
 const size = { width: 112, height: 146 };
 const gap = 8;

@@ -1,10 +1,10 @@
-import { RuleButton } from '#common/RuleButton';
+import { RuleButton } from '#common/windows/RuleButton';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
-import { VipGiftItemScr } from '#views/win1/vip/VipGiftItemScr';
-import { VipGiftScr } from '#views/win1/vip/VipGiftScr';
+import { VipGiftItemScr } from '#views/vip/VipGiftItemScr';
+import { VipGiftScr } from '#views/vip/VipGiftScr';
 
 const row = { width: 720, height: 122 };
 

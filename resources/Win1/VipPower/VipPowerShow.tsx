@@ -1,6 +1,6 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import { prefab } from '#prefab/kit/index';
-import { VipPowerShowScr } from '#views/win1/vip/VipPowerShowScr';
+import { VipPowerShowScr } from '#views/vip/VipPowerShowScr';
 
 const ink = 0x220a4c;
 

@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { VipUpGiftScr } from '#views/win1/vip/VipUpGiftScr';
-import { VipUpItemScr } from '#views/win1/vip/VipUpItemScr';
+import { VipUpGiftScr } from '#views/vip/VipUpGiftScr';
+import { VipUpItemScr } from '#views/vip/VipUpItemScr';
 
 const row = { width: 720, height: 94 };
 const button = { text: 'tip_329', small: true, width: 140, height: 54, size: 26, x: 274, click: ['act', 'claim'] } as const;

@@ -3,7 +3,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
-import { godofwealthtype1 } from '#views/win1/godofwealth/godofwealthtype1';
+import { godofwealthtype1 } from '#views/wealth/godofwealthtype1';
 
 const gold = 0xffd66e;
 const level = { string: '', size: 28, outline: dark, fade: gold, width: 96, height: 40 } as const;

@@ -2,7 +2,7 @@ import { ToggleGroup } from '#engine/controls/ToggleGroup';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
-import { godofwealthtype2 } from '#views/win1/godofwealth/godofwealthtype2';
+import { godofwealthtype2 } from '#views/wealth/godofwealthtype2';
 
 const gold = 0xffd66e;
 const fact = { text: '', size: 24, outline: dark, align: 'left', width: 328, x: -164 } as const;

@@ -1,8 +1,8 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
-import { godofwealthtype3 } from '#views/win1/godofwealth/godofwealthtype3';
-import { godofwealthtype3Item } from '#views/win1/godofwealth/godofwealthtype3Item';
+import { godofwealthtype3 } from '#views/wealth/godofwealthtype3';
+import { godofwealthtype3Item } from '#views/wealth/godofwealthtype3Item';
 
 /** Middles and widths of the list's columns. */
 const columns = { level: [-228, 80], gain: [-116, 140], limit: [38, 160], time: [196, 146] } as const;

@@ -1,5 +1,5 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
-import { stageOf } from '../../../src/views/fishing/fish/stages';
+import { stageOf } from '../../../src/views/fishing/fish/great/stages';
 import type { Place } from '../../../src/views/fishing/fish/ways';
 import type { Swimmer } from '../balance/Tides';
 import { roads } from '../balance/tables';

@@ -17,9 +17,9 @@ import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
 import { observe } from '../../network/message/observe';
 import { SDKManager } from '../../platform/SDKManager';
-import { Alert } from '../Alert';
 import { showWin3AlertDrop } from '../mgr/awards';
 import { alertTxt, clearWaiting } from '../mgr/overlays';
+import { Alert } from '../windows/Alert';
 import { again, inLobby, inRoom } from './effects';
 
 type Charge = ResponseOf<'ChargeInLobbery'>;

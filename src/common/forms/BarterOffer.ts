@@ -4,8 +4,8 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
-import type { Awards } from '../awardItems';
-import type { CommProp } from '../CommProp';
+import type { Awards } from '../items/awardItems';
+import type { CommProp } from '../items/CommProp';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 

@@ -4,7 +4,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
 import { Utils } from '../../GameUtils/Utils';
-import type { Awards } from '../awardItems';
+import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 
 /** A box that opens at a number of points. */

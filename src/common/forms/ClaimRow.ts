@@ -3,7 +3,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { say } from '../../i18n/say';
-import type { Awards } from '../awardItems';
+import type { Awards } from '../items/awardItems';
 import { setSpriteFrame } from '../utils/loading';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';

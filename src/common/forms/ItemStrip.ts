@@ -1,8 +1,8 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { type Awards, amountOf, awardItems } from '../awardItems';
-import { CommProp } from '../CommProp';
-import { ResManager } from '../ResManager';
+import { type Awards, amountOf, awardItems } from '../items/awardItems';
+import { CommProp } from '../items/CommProp';
+import { ResManager } from '../res/ResManager';
 
 const taken = 130;
 

@@ -1,7 +1,7 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
-import type { Awards } from '../awardItems';
+import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 

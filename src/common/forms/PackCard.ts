@@ -2,7 +2,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
-import { type Awards, awardItems } from '../awardItems';
+import { type Awards, awardItems } from '../items/awardItems';
 import type { BuyButton } from './BuyButton';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';

@@ -8,10 +8,10 @@ import { Label } from '#engine/text/Label';
 import { RecodeData } from '../../data/RecodeData';
 import { say } from '../../i18n/say';
 import { alertTxt } from '../mgr/overlays';
-import { RedDot } from '../RedDot';
-import { RedPointManager } from '../RedPointManager';
-import { ResManager } from '../ResManager';
+import { RedDot } from '../redPoints/RedDot';
+import { RedPointManager } from '../redPoints/RedPointManager';
 import type { RedTypeName } from '../redPoints/RedType';
+import { ResManager } from '../res/ResManager';
 
 /** A tab and the page behind it. */
 export interface PageTab {

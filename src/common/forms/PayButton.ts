@@ -10,8 +10,8 @@ import { StepPaymentData } from '../../data/StepPaymentData';
 import { resPaths } from '../../GameUtils/resPaths';
 import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { ownedOf } from '../items/purse';
 import { alertTxt } from '../mgr/overlays';
-import { ownedOf } from '../purse';
 import { setSpriteFrame } from '../utils/loading';
 
 type ItemCount = readonly [id: number, count: number];

@@ -1,7 +1,7 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { say } from '../../i18n/say';
-import type { Awards } from '../awardItems';
+import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
-import type { Awards } from '../awardItems';
+import type { Awards } from '../items/awardItems';
 import type { RankRow } from './RankRow';
 import type { Rows } from './Rows';
 

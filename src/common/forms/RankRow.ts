@@ -2,7 +2,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { hideNickStr } from '../../GameUtils/func/texts';
-import type { ComHeadItem } from '../ComHeadItem';
+import type { ComHeadItem } from '../items/ComHeadItem';
 import { changleBigNum } from '../utilFunc/numbers';
 import { setSpriteFrame } from '../utils/loading';
 import type { ItemStrip } from './ItemStrip';

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/Node';
-import type { Awards } from '../awardItems';
+import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 

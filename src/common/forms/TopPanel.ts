@@ -3,7 +3,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
-import { FitsScreen } from '../FitsScreen';
+import { FitsScreen } from '../screen/FitsScreen';
 import { setSpriteFrame } from '../utils/loading';
 
 /** Who can look out of a panel, and the colour of its plate. */

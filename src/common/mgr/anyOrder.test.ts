@@ -14,13 +14,13 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import { ownPurse } from '../../data/room/ownPurse';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
-import { Win3Alert } from '../../views/win4/Win3Alert';
-import { Alert } from '../Alert';
+import { Win3Alert } from '../../views/dialogs/Win3Alert';
 import { Mgr } from '../Mgr';
-import { type Layer, SceneBase } from '../SceneBase';
 import { arrival } from '../testContent';
 import { gotoScene } from '../utils/gotoScene';
-import { WinBase } from '../WinBase';
+import { Alert } from '../windows/Alert';
+import { type Layer, SceneBase } from '../windows/SceneBase';
+import { WinBase } from '../windows/WinBase';
 import { sceneBase, sceneName } from './sceneBase';
 import { loadWindows } from './testScene';
 

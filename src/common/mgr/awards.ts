@@ -11,7 +11,7 @@ import { G } from '../../GameUtils/G';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
-import { wear } from '../wear';
+import { wear } from '../items/wear';
 import { connectionLost } from './connectionLost';
 import type { ScriptOf } from './names';
 import { sceneBase, sceneName } from './sceneBase';

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { cardBonus } from '../../data/cardBonus';
-import { ResManager } from '../ResManager';
+import { ResManager } from '../res/ResManager';
 import { Orders } from '../utils/Orders';
 import { tell } from './tell';
 

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
-import { alertParams } from '../alertParams';
+import { alertParams } from '../windows/alertParams';
 import type { ScriptOf } from './names';
 import { sceneBase, sceneName } from './sceneBase';
 

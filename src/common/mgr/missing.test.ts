@@ -5,8 +5,8 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { StepPaymentData } from '../../data/StepPaymentData';
-import { SceneBase } from '../SceneBase';
 import { arrival, useContent } from '../testContent';
+import { SceneBase } from '../windows/SceneBase';
 import { showWin1, showWin2 } from './windows';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});

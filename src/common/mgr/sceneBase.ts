@@ -1,6 +1,6 @@
 import { stage } from '#engine/Stage';
-import { SceneBase } from '../SceneBase';
-import { scenes } from '../scenes';
+import { SceneBase } from '../windows/SceneBase';
+import { scenes } from '../windows/scenes';
 
 /** The root of the running scene, with its windows; null before the first scene. */
 export function sceneBase(): SceneBase | null {

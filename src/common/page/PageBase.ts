@@ -4,7 +4,7 @@ import type { Draft, MessageName, RequestOf, ResponseOf } from '../../../proto/m
 import { roomTwins } from '../../../proto/twins';
 import { observe } from '../../network/message/observe';
 import { observeTwins, type TwinName } from '../../network/message/twins';
-import { type Awards, awardsIn } from '../awardItems';
+import { type Awards, awardsIn } from '../items/awardItems';
 import { earn } from './earnings';
 import { expect, request } from './requests';
 import { Talk } from './Talk';

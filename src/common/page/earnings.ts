@@ -1,5 +1,5 @@
 import type { MessageName, ResponseOf } from '../../../proto/messages';
-import { type Awards, awardItems } from '../awardItems';
+import { type Awards, awardItems } from '../items/awardItems';
 import { credit, showWin3AlertDrop } from '../mgr/awards';
 import { hearAnswers } from './requests';
 import type { Talk } from './Talk';

@@ -1,8 +1,8 @@
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import type { CannonRow } from '../../data/rows/items';
-import { DemoCannon } from '../DemoCannon';
-import { ModuleSpineAni } from '../ModuleSpineAni';
+import { ModuleSpineAni } from '../animations/ModuleSpineAni';
+import { DemoCannon } from '../items/DemoCannon';
 
 /** How far above the point that it turns about a cannon's middle lies. */
 const middle = 36;

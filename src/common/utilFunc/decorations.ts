@@ -2,9 +2,9 @@ import { repeatForever, rotateBy } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { PriceTag } from '../../GamePrefab/PriceTag';
-import { d } from '../d';
-import { ModuleUVAni } from '../ModuleUVAni';
-import { ResManager } from '../ResManager';
+import { d } from '../animations/d';
+import { ModuleUVAni } from '../animations/ModuleUVAni';
+import { ResManager } from '../res/ResManager';
 
 /** Sparkles over an icon, by their kind. */
 const sparkles: Partial<Record<number, { name: string; last: number; y: number }>> = {

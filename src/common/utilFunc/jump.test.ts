@@ -13,8 +13,8 @@ import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
-import { SceneBase } from '../SceneBase';
 import { UtilFunc } from '../UtilFunc';
+import { SceneBase } from '../windows/SceneBase';
 import { type JumpTarget, lobbyAction } from './jump';
 import { targets } from './jumpTargets';
 

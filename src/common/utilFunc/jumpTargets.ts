@@ -6,7 +6,6 @@ import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
-import { entries } from '../entries';
 import { showActivity, showDownApk, showRealNameWin, showShop, showWin1ChkIn, showWin1Rank } from '../mgr/features';
 import type { WindowName } from '../mgr/names';
 import { getMainName, showMatch } from '../mgr/navigation';
@@ -15,6 +14,7 @@ import { enterRoom, quickGame } from '../mgr/rooms';
 import { sceneName } from '../mgr/sceneBase';
 import { tell } from '../mgr/tell';
 import { showWin1, showWin2 } from '../mgr/windows';
+import { entries } from '../windows/entries';
 import { roomController } from './roomController';
 import { moonWindow, openInSpecialRoom } from './specialRoom';
 

@@ -1,7 +1,7 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { AwardItem } from '../../GameUtils/AwardItem';
-import { ResManager } from '../ResManager';
+import { ResManager } from '../res/ResManager';
 
 /** From a table's [id, count] or [id, count, seconds]. */
 export function awardToPropInfo(award: readonly number[] | null | undefined): Required<Omit<AwardItem, 'ShowExpire' | 'Light'>> | null {

@@ -2,7 +2,7 @@ import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
 import { tellMissing } from '../mgr/missing';
 import { closeWin1, showWin1 } from '../mgr/windows';
-import { scenes } from '../scenes';
+import { scenes } from '../windows/scenes';
 
 /** Milliseconds that the loading window stands at least: its bar fills and it doesn't flicker, yet nobody waits for it. */
 const fillTime = 600;

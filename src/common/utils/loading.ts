@@ -7,7 +7,7 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import type { Label } from '#engine/text/Label';
-import { ResManager } from '../ResManager';
+import { ResManager } from '../res/ResManager';
 import { Orders } from './Orders';
 
 // What can't be loaded is logged, and nothing is called back.

@@ -6,7 +6,7 @@ import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import type { Node } from '#engine/Node';
 import { guarded, report } from '#engine/report';
 import { FrameCallBack } from '../../GameUtils/FrameCallBack';
-import { ResManager } from '../ResManager';
+import { ResManager } from '../res/ResManager';
 import { Orders } from './Orders';
 
 /** Calls the node's `FrameCallBack`s whenever the frame with this index appears. It is read when the strip begins. */

@@ -1,4 +1,4 @@
-import { FitsScreen } from '#common/FitsScreen';
+import { FitsScreen } from '#common/screen/FitsScreen';
 import { stage } from '#engine/Stage';
 
 /** Makes its node smaller where the screen is too narrow for it, as on a 4:3 tablet. */

@@ -1,4 +1,4 @@
-import { ColorAssembler } from '#common/ColorAssembler';
+import { ColorAssembler } from '#common/animations/ColorAssembler';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Layout } from '#engine/controls/Layout';
 import { Widget } from '#engine/controls/Widget';

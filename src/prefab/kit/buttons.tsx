@@ -1,4 +1,4 @@
-import { TapToggle } from '#common/TapButton';
+import { TapToggle } from '#common/windows/TapButton';
 import { Button as ButtonControl } from '#engine/controls/Button';
 import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';

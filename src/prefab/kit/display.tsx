@@ -1,4 +1,4 @@
-import { RedDot } from '#common/RedDot';
+import { RedDot } from '#common/redPoints/RedDot';
 import type { Key } from '#engine/animation/SkeletonSource';
 import { Sprite } from '#engine/draw/Sprite';
 import type { Node as EngineNode } from '#engine/Node';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { TapToggle } from '#common/TapButton';
+import { TapToggle } from '#common/windows/TapButton';
 import { Component } from '#engine/Component';
 import { VirtualList } from '#engine/controls/VirtualList';
 import type { ScriptedPrefab } from '../prefab';

@@ -1,10 +1,10 @@
-import { ComHeadItem } from '#common/ComHeadItem';
-import { CommProp } from '#common/CommProp';
-import { CustomButton } from '#common/CustomButton';
-import type { EntryName } from '#common/entries';
-import { itemLan } from '#common/itemLan';
-import { ShowItemTipControler } from '#common/ShowItemTipControler';
-import { TapButton } from '#common/TapButton';
+import { ComHeadItem } from '#common/items/ComHeadItem';
+import { CommProp } from '#common/items/CommProp';
+import { itemLan } from '#common/items/itemLan';
+import { ShowItemTipControler } from '#common/items/ShowItemTipControler';
+import { CustomButton } from '#common/windows/CustomButton';
+import type { EntryName } from '#common/windows/entries';
+import { TapButton } from '#common/windows/TapButton';
 import { Sprite } from '#engine/draw/Sprite';
 import { Label } from '#engine/text/Label';
 import { PartRef, part, picture } from '../Spec';

@@ -1,6 +1,6 @@
-import { Countdown as CountdownScript } from '#common/Countdown';
 import { Roll } from '#common/forms/Roll';
-import { E_NumericScrollingType, NumericScrolling } from '#common/NumericScrolling';
+import { Countdown as CountdownScript } from '#common/numbers/Countdown';
+import { E_NumericScrollingType, NumericScrolling } from '#common/numbers/NumericScrolling';
 import { fmtSecToHHMMSS, fmtSecToLnDHHMMSSnew, fmtSecToLnDHM, fmtSecToMMSS } from '#GameUtils/func/durations';
 import { part } from '../Spec';
 import { type TextName, tag } from '../tag';

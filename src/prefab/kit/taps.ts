@@ -1,4 +1,4 @@
-import { TapButton } from '#common/TapButton';
+import { TapButton } from '#common/windows/TapButton';
 import { type PartSpec, part } from '../Spec';
 import { type Handler, handlers } from '../tag';
 

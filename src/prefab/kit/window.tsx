@@ -1,4 +1,4 @@
-import { RuleButton } from '#common/RuleButton';
+import { RuleButton } from '#common/windows/RuleButton';
 import type { Key } from '#engine/animation/SkeletonSource';
 import type { Node as EngineNode } from '#engine/Node';
 import { Label } from '#engine/text/Label';

@@ -1,8 +1,8 @@
 import { delay, repeatForever, rotateTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import type { EntryName } from '../../common/entries';
-import { RedPointManager } from '../../common/RedPointManager';
+import { RedPointManager } from '../../common/redPoints/RedPointManager';
+import type { EntryName } from '../../common/windows/entries';
 import { LuckyMoneyManager } from '../../data/LuckyMoneyManager';
 import { NewPlayerTaskData } from '../../data/NewPlayerTaskData';
 import type { ItemHallBtn } from './ItemHallBtn';

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { FunSwitchManager } from '../../common/FunSwitchManager';
+import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { UserConfigData } from '../../data/UserConfigData';
 import { LS } from '../../GameUtils/LS';
 import type { ItemInfoHallRoom } from './ItemInfoHallRoom';

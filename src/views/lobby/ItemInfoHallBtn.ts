@@ -1,9 +1,9 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { findEntry } from '../../common/entries';
-import { FunSwitchManager } from '../../common/FunSwitchManager';
 import { hasWindow } from '../../common/mgr/windows';
-import { RedPointManager } from '../../common/RedPointManager';
+import { RedPointManager } from '../../common/redPoints/RedPointManager';
+import { findEntry } from '../../common/windows/entries';
+import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import type { HallBtnRow } from '../../data/rows/hallButtons';
 import { i18nSprite } from '../../i18n/i18nSprite';
 

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { NumericScrolling } from '../../common/NumericScrolling';
+import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { RecodeData } from '../../data/RecodeData';
 import { Func } from '../../GameUtils/Func';
 import { RoomCard } from './RoomCard';

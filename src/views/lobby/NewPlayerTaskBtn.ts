@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { entries } from '../../common/entries';
 import { hasWindow } from '../../common/mgr/windows';
+import { entries } from '../../common/windows/entries';
 import { groupState, NewPlayerTaskData, opensIn, secondsLeftToday } from '../../data/NewPlayerTaskData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';

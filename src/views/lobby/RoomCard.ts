@@ -3,7 +3,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { Mgr } from '../../common/Mgr';
 import { tell } from '../../common/mgr/tell';
-import { maySit } from '../../common/seatGate';
+import { maySit } from '../../common/utilFunc/seatGate';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { RoomRow } from '../../data/rows/rooms';

@@ -1,4 +1,4 @@
-import { awardItems } from '../../common/awardItems';
+import { awardItems } from '../../common/items/awardItems';
 import { showWin3AlertDrop } from '../../common/mgr/awards';
 import { UserConfigData } from '../../data/UserConfigData';
 import { observe } from '../../network/message/observe';

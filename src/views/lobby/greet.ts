@@ -1,9 +1,9 @@
 import { AppConfig } from '../../cfg/AppConfig';
-import { Alert } from '../../common/Alert';
-import { FunSwitchManager } from '../../common/FunSwitchManager';
 import { Mgr } from '../../common/Mgr';
 import { handOver } from '../../common/mgr/handOver';
 import { getQueryHashString } from '../../common/utils/page';
+import { Alert } from '../../common/windows/Alert';
+import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';

@@ -1,6 +1,6 @@
-import { entries } from '../../common/entries';
 import { Mgr } from '../../common/Mgr';
 import { moonWindow, openInSpecialRoom } from '../../common/utilFunc/specialRoom';
+import { entries } from '../../common/windows/entries';
 import { RecodeData } from '../../data/RecodeData';
 
 /** Seconds until the windows of seasons and festivals, which ask at once for what the special room's server tells. */

@@ -3,8 +3,8 @@ import { addresses } from '../../cfg/addresses';
 import { Cfg_Ver } from '../../cfg/Cfg_Ver';
 import { ConfigerInfo } from '../../cfg/ConfigerInfo';
 import { fetchRecord } from '../../cfg/LoadRes';
-import { Alert } from '../../common/Alert';
 import { Mgr } from '../../common/Mgr';
+import { Alert } from '../../common/windows/Alert';
 import { decode } from '../../GameUtils/json';
 
 // What the web backend says before anyone has logged in.

@@ -1,6 +1,6 @@
-import { Cache } from '../../common/Cache';
 import { ChargeResults } from '../../common/charges/ChargeResults';
 import { Mgr } from '../../common/Mgr';
+import { Cache } from '../../common/res/Cache';
 import { ActivityData } from '../../data/ActivityData';
 import { ArtifactData } from '../../data/ArtifactData';
 import { BagData } from '../../data/BagData';

@@ -2,7 +2,7 @@ import type { Label } from '#engine/text/Label';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import { Mgr } from '../../common/Mgr';
 import { changleBigNum } from '../../common/utilFunc/numbers';
-import { WinBase } from '../../common/WinBase';
+import { WinBase } from '../../common/windows/WinBase';
 import { Draw, goodsOf, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
 
 /** Whoever leaves the offer of a paid draw hears once more what it may bring. */

@@ -1,8 +1,8 @@
 import { call, delay, fadeIn, fadeOut, repeatForever, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { Countdown } from '../../common/Countdown';
 import { Mgr } from '../../common/Mgr';
+import type { Countdown } from '../../common/numbers/Countdown';
 import { PageBase } from '../../common/page/PageBase';
 import { Draw, daysForWheel, LuckyMoneyManager, timesForDice } from '../../data/LuckyMoneyManager';
 import type { Faces } from '../../GamePrefab/Faces';

@@ -1,7 +1,7 @@
-import type { Countdown } from '../../common/Countdown';
 import type { Roll } from '../../common/forms/Roll';
 import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/WinBase';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { WinBase } from '../../common/windows/WinBase';
 import { Draw, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
 import type { Faces } from '../../GamePrefab/Faces';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';

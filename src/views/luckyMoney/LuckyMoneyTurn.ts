@@ -4,7 +4,7 @@ import type { ResponseOf } from '../../../proto/messages';
 import { appear, vanish } from '../../common/forms/reveal';
 import type { Wheel } from '../../common/forms/Wheel';
 import { Mgr } from '../../common/Mgr';
-import { WinBase } from '../../common/WinBase';
+import { WinBase } from '../../common/windows/WinBase';
 import { Draw, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { baseOf, goldOf } from './goldOf';

@@ -1,6 +1,6 @@
-import { CommProp } from '#common/CommProp';
-import { Countdown } from '#common/Countdown';
 import { Pages } from '#common/forms/Pages';
+import { CommProp } from '#common/items/CommProp';
+import { Countdown } from '#common/numbers/Countdown';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';

@@ -1,7 +1,7 @@
-import type { Awards } from '#common/awardItems';
-import { ComHeadItem } from '#common/ComHeadItem';
 import { ItemStrip } from '#common/forms/ItemStrip';
 import { RowBase } from '#common/forms/Rows';
+import type { Awards } from '#common/items/awardItems';
+import { ComHeadItem } from '#common/items/ComHeadItem';
 import { setSpriteFrame } from '#common/utils/loading';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Sprite } from '#engine/draw/Sprite';

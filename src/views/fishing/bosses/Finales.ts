@@ -1,6 +1,6 @@
 import type { Point } from '#engine/Matrix';
 import type { ResponseOf } from '../../../../proto/messages';
-import { whenGone } from '../../../common/whenGone';
+import { whenGone } from '../../../common/windows/whenGone';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';

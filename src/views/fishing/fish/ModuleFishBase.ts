@@ -10,11 +10,11 @@ import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { Fish } from '../room/parts';
 import { Bearing } from './Bearing';
 import { caught, type End, fading, fleeing } from './ends';
+import type { Course } from './great/stages';
 import { addHitShape } from './hitShape';
 import { Motion } from './Motion';
 import type { SeaClock } from './SeaClock';
 import { shadowOf } from './shadows';
-import type { Course } from './stages';
 
 /** The server's role of a fish that takes others with it. */
 const bomb = 5;

@@ -1,8 +1,8 @@
 import { stage } from '#engine/Stage';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { type Course, Stand } from './great/stages';
 import type { SeaClock } from './SeaClock';
-import { type Course, Stand } from './stages';
 import type { Place } from './ways';
 
 /** The way that a called fish has behind it when it appears. */

@@ -9,7 +9,7 @@ import { arrival } from '../../../common/testContent';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { BombMenu } from '../hud/BombMenu';
+import { BombMenu } from '../bombs/BombMenu';
 import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 

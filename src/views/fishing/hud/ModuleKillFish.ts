@@ -4,6 +4,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { BroastcastMessage } from '../../../../.cache/proto/schema';
+import { fishPicture } from '../../../common/res/fishPicture';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { News } from '../../../data/BroastcastData';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
@@ -11,7 +12,6 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Utils } from '../../../GameUtils/Utils';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
-import { fishPicture } from './fishPicture';
 
 /** Seconds until a catch is news: its own show comes first. */
 const later = 24;

@@ -2,9 +2,9 @@ import { call, delay, fadeOut, fadeTo, moveBy, moveTo, parallel, scaleTo, sequen
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { Res } from '../../../common/Res';
+import { wear } from '../../../common/items/wear';
 import { asItem } from '../../../common/res/cannons';
-import { wear } from '../../../common/wear';
+import { Res } from '../../../common/res/Res';
 import { boxPrizes } from '../../../data/boxPrizes';
 import { CannonData } from '../../../data/CannonData';
 import { getOpenBox, saveOpenBox } from '../../../data/room/savedCatches';

@@ -3,9 +3,9 @@ import type { Point } from '#engine/Matrix';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { middle, overItems } from '../effects/placeOfCatch';
-import type { Win } from '../effects/Shows';
 import type { Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
+import type { Win } from '../wins/Shows';
 
 /** Over a lower seat's cannon, under an upper one's. */
 const seatDistance = 215;

@@ -4,12 +4,12 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
-import { WinBase } from '../../../common/WinBase';
+import { WinBase } from '../../../common/windows/WinBase';
 import { AutoDefine } from '../../../data/room/AutoDefine';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import type { Win } from '../effects/Shows';
 import type { Room } from '../room/parts';
+import type { Win } from '../wins/Shows';
 
 /** Seconds after which a game has gone wrong: an answer is missing. */
 const longest = 85;

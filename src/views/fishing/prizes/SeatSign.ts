@@ -6,8 +6,8 @@ import { Node } from '#engine/Node';
 import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { observe } from '../../../network/message/observe';
-import type { Win } from '../effects/Shows';
 import { overCannon } from '../room/seatPlaces';
+import type { Win } from '../wins/Shows';
 
 const distance = 185;
 const size = 0.8;

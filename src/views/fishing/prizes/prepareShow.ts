@@ -1,7 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import { isRoom } from '../../../data/room/kinds';
 import { finales } from '../bosses/finaleSteps';
-import { stepsOf } from '../effects/steps';
+import { stepsOf } from '../wins/steps';
 import { isGameStep, isShowStep, prizeGames, prizeShows } from './prizeShows';
 
 const girlsWheels = ['Win1/Win1DragonGirlWheels', 'Win3/Win3AlertFadaCai', 'Prefabs/room/treasureFlight', 'Win1/Win1DragonGirlScorll'];

@@ -1,4 +1,4 @@
-import type { Win } from '../effects/Shows';
+import type { Win } from '../wins/Shows';
 
 /** Of the table's rings, from the outside in. */
 export const fieldsOf = [5, 4, 4, 4] as const;

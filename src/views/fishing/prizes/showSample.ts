@@ -2,8 +2,8 @@ import type { ComponentClass } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { Win } from '../effects/Shows';
 import type { Room } from '../room/parts';
+import type { Win } from '../wins/Shows';
 import { PrizeShow } from './PrizeShow';
 
 /** For pictures: the player at the lower left has caught a prize fish in the middle of the sea. */

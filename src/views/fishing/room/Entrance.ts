@@ -1,8 +1,8 @@
 import { guarded } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { ResponseOf } from '../../../../proto/messages';
-import { Alert } from '../../../common/Alert';
 import { Mgr } from '../../../common/Mgr';
+import { Alert } from '../../../common/windows/Alert';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { StepPaymentData } from '../../../data/StepPaymentData';

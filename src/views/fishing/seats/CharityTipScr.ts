@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { ResManager } from '../../../common/ResManager';
+import { ResManager } from '../../../common/res/ResManager';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { G } from '../../../GameUtils/G';

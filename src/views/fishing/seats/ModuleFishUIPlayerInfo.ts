@@ -1,9 +1,9 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import type { ComHeadItem } from '../../../common/ComHeadItem';
+import type { ComHeadItem } from '../../../common/items/ComHeadItem';
 import { Mgr } from '../../../common/Mgr';
-import { ResManager } from '../../../common/ResManager';
+import { ResManager } from '../../../common/res/ResManager';
 import { UtilFunc } from '../../../common/UtilFunc';
 import { LetterKind } from '../../../data/MailData';
 import { PlayerRecord } from '../../../data/PlayerRecord';

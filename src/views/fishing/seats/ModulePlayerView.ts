@@ -6,7 +6,7 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { CommonUtils } from '../../../common/CommonUtils';
-import { Res } from '../../../common/Res';
+import { Res } from '../../../common/res/Res';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
 import { FuncFishing } from '../room/FuncFishing';

@@ -1,7 +1,7 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
-import { ResManager } from '../../../common/ResManager';
+import { ResManager } from '../../../common/res/ResManager';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { besideCannon } from '../room/seatPlaces';
 import type { ModuleFishUIPlayerInfo } from './ModuleFishUIPlayerInfo';

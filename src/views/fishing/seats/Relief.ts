@@ -1,5 +1,5 @@
 import type { Node } from '#engine/Node';
-import { ResManager } from '../../../common/ResManager';
+import { ResManager } from '../../../common/res/ResManager';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';

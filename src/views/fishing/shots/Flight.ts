@@ -1,5 +1,5 @@
 import type { Point } from '#engine/Matrix';
-import { d } from '../../../common/d';
+import { d } from '../../../common/animations/d';
 import { getAngleByPos, rad } from '../../../GameUtils/func/angles';
 import { G } from '../../../GameUtils/G';
 

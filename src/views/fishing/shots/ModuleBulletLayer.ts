@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
-import { d } from '../../../common/d';
+import { d } from '../../../common/animations/d';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { consoleLog } from '../../../GameUtils/consoleLog';
 import { Pool } from '../room/Pool';

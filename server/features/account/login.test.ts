@@ -1,0 +1,93 @@
+import { describe, expect, it } from 'vitest';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { type MessageName, messageAt } from '../../../proto/messages';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+describe('login', () => {
+  it('greets, makes an account at the first login and finds it at the next', async () => {
+    let now = new Date(2026, 0, 30, 23, 59, 0, 500).getTime();
+    const RegisterDate = Math.floor(now / 1000);
+    const { port } = await startTestServer({ now: () => now });
+    const first = await Visitor.connect(port);
+    await first.next('ServerInited');
+    first.send('LoginFastReq', { UniqueID: 'anna', MachineID: 'phone' });
+    const record = await first.next('LoginFastReq');
+    expect(record).toMatchObject({ UserID: 100001, IsNew: true, RegisterDays: 1, RegisterDate, Lottery: 0 });
+
+    now = new Date(2026, 1, 1).getTime();
+    const second = await Visitor.connect(port);
+    second.send('LoginFastReq', { UniqueID: 'anna', MachineID: 'phone' });
+    expect(await second.next('LoginFastReq')).toEqual({ ...record, IsNew: false, RegisterDays: 3 });
+    second.send('LoginFastReq', { UniqueID: 'bert' });
+    expect(await second.next('LoginFastReq')).toMatchObject({ UserID: 100002, IsNew: true });
+  });
+
+  it('ends the login on another device, which is told and can do nothing more', async () => {
+    const { port, lines } = await startTestServer();
+    const old = await Visitor.enter(port, 'anna');
+    const fresh = await Visitor.enter(port, 'anna');
+    expect(await old.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.OtherMachineLogin });
+    old.send('SyncTime');
+    old.send('HeartBeat');
+    await old.next('HeartBeat');
+    expect(lines).toEqual(['guest: refused SyncTime before the login']);
+    fresh.send('SyncTime');
+    await fresh.next('SyncTime');
+  });
+
+  it('lets a player come back, but takes no stranger for one', async () => {
+    const { port } = await startTestServer();
+    await Visitor.enter(port, 'anna');
+    const again = await Visitor.connect(port);
+    again.send('ReconnectLoginFastReq', { UniqueID: 'anna' });
+    expect(await again.next('ReconnectLoginFastReq')).toMatchObject({ UserID: 100001 });
+    again.send('ReconnectLoginFastReq', { UniqueID: 'bert' });
+    expect(await again.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.BlackList });
+  });
+
+  it('tells what is switched on before it answers, and the figures when asked', async () => {
+    const { port } = await startTestServer({ director: true });
+    await direct(port, 'account', { who: 'anna', profile: { Diamond: 5 }, features: { switches: { NewUserGoFish: 1 } } });
+    const visitor = await Visitor.connect(port);
+    await visitor.next('ServerInited');
+    const order: (MessageName | undefined)[] = [];
+    visitor.socket.on('message', (frame: Buffer) => order.push(messageAt(frame.readUInt16LE(4), frame.readUInt16LE(6))));
+    visitor.send('LoginFastReq', { UniqueID: 'anna' });
+    await visitor.next('LoginFastReq');
+    expect(order.indexOf('LoginFastReq')).toBeGreaterThan(order.indexOf('UserConfigResp'));
+    expect(await visitor.next('UserConfigResp')).toMatchObject({ SpreaderConfig: expect.stringContaining('"NewUserGoFish":1') });
+    visitor.send('UserInfo', { UserID: 1 });
+    expect(await visitor.next('UserInfo')).toMatchObject({ Score: 10000, Diamond: 5, VipLevel: 0, NickName: 'Player100001' });
+  });
+
+  it.each([
+    ['no name', { MachineID: 'phone' }],
+    ['an endless name', { UniqueID: 'a'.repeat(65) }],
+  ])('refuses %s', async (_, request) => {
+    const { port } = await startTestServer();
+    const visitor = await Visitor.connect(port);
+    visitor.send('LoginFastReq', request);
+    expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.BlackList });
+  });
+
+  it('asks a new device for the password, and no device that was there before', async () => {
+    const { port } = await startTestServer({ director: true });
+    await Visitor.enter(port, 'anna');
+    await direct(port, 'account', { who: 'anna', password: 'secret' });
+
+    const attempts = [
+      { MachineID: 'tablet', LoginPass: '0', answer: 'OperateError' },
+      { MachineID: undefined, LoginPass: '', answer: 'OperateError' },
+      { MachineID: 'anna', LoginPass: '0', answer: 'LoginFastReq' },
+      { MachineID: 'tablet', LoginPass: 'secret', answer: 'LoginFastReq' },
+      { MachineID: 'tablet', LoginPass: '0', answer: 'LoginFastReq' },
+    ] as const;
+    const visitor = await Visitor.connect(port);
+    for (const { answer, ...request } of attempts) {
+      visitor.send('LoginFastReq', { UniqueID: 'anna', ...request });
+      await visitor.next(answer);
+    }
+  });
+});

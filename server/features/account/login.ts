@@ -1,0 +1,116 @@
+import { CodePurpose } from '../../../proto/CodePurpose';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { LoginWay } from '../../../proto/LoginWay';
+import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
+import type { Account } from '../../accounts/Account';
+import { deletion } from '../../accounts/deletion';
+import { checkPassword, hashPassword } from '../../accounts/password';
+import { registrationDay } from '../../accounts/registrationDay';
+import { proves } from '../../accounts/smsCodes';
+import { switchesOf } from '../../accounts/switches';
+import type { Feature } from '../../Feature';
+import type { Line } from '../../Line';
+import { Refusal } from '../../Refusal';
+import type { World } from '../../World';
+
+const LONGEST_NAME = 64;
+const DEVICES_KEPT = 8;
+/** Clients send it in place of a password. */
+const NOTHING_TYPED = '0';
+
+type Request = RequestOf<'LoginFastReq'>;
+
+/** Opens the account that a client names, a new one if there is none. */
+export default {
+  lineMessages: {
+    async LoginFastReq(line, request) {
+      const { account, isNew } = await open(line, request);
+      line.enter(account).send('LoginFastReq', { ...recordOf(account, line.world), IsNew: isNew });
+    },
+    async ReconnectLoginFastReq(line, request) {
+      // That client still shows a player, whom a new account would not be.
+      if (!findKnown(line.world, request)) throw new Refusal(ErrorCodeType.BlackList);
+      const { account } = await open(line, request);
+      line.enter(account).send('ReconnectLoginFastReq', recordOf(account, line.world));
+    },
+  },
+} satisfies Feature;
+
+/**
+ * What was typed must be right. Where nothing was, an account opens on the devices that have opened it before. One without
+ * a password and a phone opens for whoever knows its name: a visitor's is the device's own secret.
+ */
+async function open(line: Line, request: Request): Promise<{ account: Account; isNew: boolean }> {
+  const { world } = line;
+  const { UniqueID: name = '', MachineID: device = '' } = request;
+  if (!name || name.length > LONGEST_NAME || device.length > LONGEST_NAME) throw new Refusal(ErrorCodeType.BlackList);
+  const known = findKnown(world, request);
+  const account = known ? await openKnown(world, known, request) : await openNew(world, request);
+  const { finish } = deletion(account);
+  if (finish > 0) {
+    line.send('LoginLogoffFinishTimeResp', { FinishTime: finish, SpreaderConfig: switchesOf(account) });
+    throw new Refusal(ErrorCodeType.BlackList_20);
+  }
+  if (device) account.devices = [device, ...account.devices.filter((other) => other !== device)].slice(0, DEVICES_KEPT);
+  return { account, isNew: !known };
+}
+
+/** The account of that name or phone number, unless its time is over. */
+function findKnown(world: World, { UniqueID: name = '', AccountType: way }: Request): Account | undefined {
+  const isPhone = way === LoginWay.phoneAndCode || way === LoginWay.phoneAndPassword;
+  const account = isPhone ? world.accounts.findByPhone(name) : world.accounts.find(name);
+  if (!account) return undefined;
+  const { finish } = deletion(account);
+  if (finish === 0 || finish * 1000 > world.clock.now()) return account;
+  world.accounts.remove(account);
+  return undefined;
+}
+
+async function openKnown(world: World, account: Account, request: Request): Promise<Account> {
+  const { UniqueID: name = '', MachineID: device = '', LoginPass: secret = '', AccountType: way } = request;
+  const isTyped = secret !== '' && secret !== NOTHING_TYPED;
+  if (way === LoginWay.signUp && isTyped) throw new Refusal(ErrorCodeType.AccountUsed);
+  if (way === LoginWay.phoneAndCode && isTyped) {
+    if (!proves(world, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
+    return account;
+  }
+  const { password, devices, profile } = account;
+  const isRight = isTyped ? Boolean(password) && (await checkPassword(secret, password ?? '')) : devices.includes(device);
+  if ((password || profile.Phone) && !isRight) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
+  return account;
+}
+
+async function openNew(world: World, request: Request): Promise<Account> {
+  const { UniqueID: name = '', LoginPass: secret = '', AccountType: way = LoginWay.visitor, Phone = '', Code } = request;
+  const { accounts, clock } = world;
+  if (way === LoginWay.visitor) return accounts.create(name, clock.now());
+  if (way === LoginWay.phoneAndCode && secret !== NOTHING_TYPED) {
+    if (!proves(world, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
+    return withPhone(newByPhone(world, name), name);
+  }
+  if (way !== LoginWay.signUp || secret === '' || secret === NOTHING_TYPED) throw new Refusal(ErrorCodeType.NotRegister);
+  if (Phone && accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.Register_BindPhone_PhoneBind);
+  if (Phone && !proves(world, Phone, CodePurpose.signUp, Code)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
+  const password = await hashPassword(secret);
+  if (accounts.find(name)) throw new Refusal(ErrorCodeType.AccountUsed);
+  return withPhone(Object.assign(accounts.create(name, clock.now()), { password }), Phone);
+}
+
+/** Somebody may have taken the number for a name. */
+function newByPhone({ accounts, clock }: World, phone: string): Account {
+  return accounts.create(accounts.find(phone) ? `phone ${phone}` : phone, clock.now());
+}
+
+function withPhone(account: Account, phone: string): Account {
+  if (phone) account.profile.Phone = phone;
+  return account;
+}
+
+function recordOf(account: Account, world: World): Draft<ResponseOf<'LoginFastReq'>> {
+  return {
+    ...account.profile,
+    UserID: account.id,
+    RegisterDate: Math.floor(account.created / 1000),
+    RegisterDays: registrationDay(account, world.clock.now()),
+  };
+}

@@ -1,0 +1,85 @@
+import { CodePurpose } from '../../../proto/CodePurpose';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { verifyPhoneNum } from '../../../src/common/utils/texts';
+import { hashPassword } from '../../accounts/password';
+import { proves, sendCode } from '../../accounts/smsCodes';
+import type { Feature } from '../../Feature';
+import { Refusal } from '../../Refusal';
+import type { World } from '../../World';
+import type { WebRequest } from '../../web/WebRequest';
+
+/** What the page shows with an answer; a status of 0 says that nothing was done. */
+const done = (msg: string) => ({ status: 1, msg });
+const refused = (msg: string) => ({ status: 0, msg });
+
+const forUnusedPhones = [CodePurpose.signUp, CodePurpose.newPhone];
+const forBoundPhones = [CodePurpose.resetPassword, CodePurpose.currentPhone, CodePurpose.deletion];
+
+/** What players do with a phone from outside the game: codes by SMS, a forgotten password, another number. */
+export default {
+  messages: {
+    /** For an account that has none yet. */
+    BindPhoneReq(player, { Phone = '', Code }) {
+      const { account, world } = player;
+      if (account.profile.Phone) throw new Refusal(ErrorCodeType.BindPhone_Binded);
+      if (!verifyPhoneNum(Phone) || !proves(world, Phone, CodePurpose.newPhone, Code))
+        throw new Refusal(ErrorCodeType.BindPhone_CodeIncorrect);
+      if (world.accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.BindPhone_PhoneBind);
+      account.profile.Phone = Phone;
+      return {};
+    },
+  },
+  web: {
+    'GET /home/aliyunsms/sendSms'({ query: { phone = '', type } }, world) {
+      const purpose = Number(type);
+      if (!verifyPhoneNum(phone) || !(purpose in CodePurpose)) return refused('请输入正确的手机号');
+      const owner = world.accounts.findByPhone(phone);
+      if (owner && forUnusedPhones.includes(purpose)) return refused('该手机号已被使用');
+      if (!owner && forBoundPhones.includes(purpose)) return refused('该手机号未绑定账号');
+      sendCode(world, phone, purpose);
+      return done('验证码已发送');
+    },
+
+    async 'POST /api/account/resetPwd'({ body }, world) {
+      const [phone, pwd] = [String(body.phone), String(body.pwd ?? '')];
+      const account = world.accounts.findByPhone(phone);
+      if (!pwd || !account || !proves(world, phone, CodePurpose.resetPassword, body.code)) return refused('请输入正确的验证码');
+      account.password = await hashPassword(pwd);
+      // Whoever knew the old one has to type the new one.
+      account.devices = [];
+      world.accounts.save(account);
+      return done('密码重置成功');
+    },
+
+    /** Proves the phone that is bound now. The code has to come again with the new phone's. */
+    'GET /api/account/changephone': ({ query }, world) =>
+      provesOwn(query.oldphone, query.code, world, true) ? done('验证成功') : refused('请输入正确的验证码'),
+
+    'POST /api/account/changephone': ({ body }, world) => bindNewPhone(body, world),
+  },
+  director: {
+    /** `{ phone, purpose }`: sends a code, a `CodePurpose`, and tells it. */
+    code: ({ phone, purpose }, world) => ({ code: sendCode(world, String(phone), purpose as CodePurpose) }),
+  },
+} satisfies Feature;
+
+async function bindNewPhone({ oldphone, oldcode, newphone, code, pwd }: WebRequest['body'], world: World) {
+  const phone = String(newphone);
+  const account = world.accounts.findByPhone(String(oldphone));
+  if (!pwd || !verifyPhoneNum(phone)) return refused('请输入正确的手机号');
+  if (world.accounts.findByPhone(phone)) return refused('该手机号已被使用');
+  if (!account || !provesOwn(oldphone, oldcode, world, true) || !proves(world, phone, CodePurpose.newPhone, code)) {
+    return refused('请输入正确的验证码');
+  }
+  provesOwn(oldphone, oldcode, world);
+  account.profile.Phone = phone;
+  account.password = await hashPassword(String(pwd));
+  // The player is in the game on the latest one.
+  account.devices = account.devices.slice(0, 1);
+  world.accounts.save(account);
+  return done('手机号修改成功');
+}
+
+function provesOwn(phone: unknown, code: unknown, world: World, keep = false): boolean {
+  return proves(world, String(phone), CodePurpose.currentPhone, code, keep);
+}

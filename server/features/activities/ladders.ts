@@ -1,0 +1,95 @@
+import type { AwardStep } from '../../../src/data/ActivityData';
+import type { Account } from '../../accounts/Account';
+import { keptThisWeek, keptToday } from '../../accounts/keptToday';
+import { followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { tablesOf } from '../../room/Tables';
+import { table } from '../../tables';
+import { activityOf, calendarOf, type EventName } from './calendar';
+
+/** How a claim ends. */
+const [done, unknown, playing, again, early] = [1, 2, 3, 4, 5];
+
+/** What counts towards the steps, and the numbers of those that have been claimed. */
+const progress = () => ({ value: 0, claimed: [] as number[] });
+
+interface Ladder {
+  event: EventName;
+  /** The number of its first step. */
+  first: number;
+  /** Others pay in the lobby only. */
+  inRooms: boolean;
+  of(account: Account, now: number): ReturnType<typeof progress>;
+}
+
+const ladders = {
+  /** Fish caught today. */
+  hunt: { event: 'hunt', first: 0, inRooms: true, of: keptToday('hunt', progress) },
+  /** Money paid today, in yuan. */
+  dayCharge: { event: 'dayCharge', first: 0, inRooms: false, of: keptToday('dayCharge', progress) },
+  /** The same for the week. */
+  weekCharge: { event: 'weekCharge', first: 1, inRooms: false, of: keptThisWeek('weekCharge', progress) },
+} satisfies Record<string, Ladder>;
+
+followDeeds((account, deed, now) => {
+  if (deed.what === 'catch') ladders.hunt.of(account, now).value++;
+  if (deed.what === 'buy') {
+    const { Pay = 0 } = table('CfgQuickRecharge').find(({ ID }) => ID === deed.goods) ?? {};
+    for (const { of } of [ladders.dayCharge, ladders.weekCharge]) of(account, now).value += Pay / 10;
+  }
+});
+
+/** Activities with steps that each pay once. */
+export default {
+  messages: {
+    /** Activities in which nothing is left for the player. */
+    ActivityFinish(player) {
+      const isFinished = (ladder: Ladder) => mine(player, ladder).claimed.length === stepsOf(ladder).length;
+      const finished = Object.values(ladders).filter(isFinished);
+      return { FinishID: finished.flatMap(({ event }) => activityOf(event) ?? []) };
+    },
+    CatchInfoResp(player) {
+      const { value, claimed } = mine(player, ladders.hunt);
+      return { UserValue: value, AwardID: claimed };
+    },
+    CatchAwardReq: (player, { AwardID }) => claim(player, ladders.hunt, AwardID),
+    ActivityChargeQueryResp(player) {
+      const { value, claimed } = mine(player, ladders.dayCharge);
+      return { Charge: Math.floor(value), AwardID: claimed };
+    },
+    ActivityChargeAwardReq: (player, { AwardID }) => claim(player, ladders.dayCharge, AwardID),
+    ActivityWeekChargeQueryResp(player) {
+      const { value, claimed } = mine(player, ladders.weekCharge);
+      return { Charge: Math.floor(value), AwardID: claimed };
+    },
+    ActivityWeekChargeAwardReq(player, { AwardID }) {
+      return claim(player, ladders.weekCharge, AwardID);
+    },
+  },
+} satisfies Feature;
+
+/** Nothing counts before its time, or after it. */
+function mine({ account, clock }: Player, { event, of }: Ladder) {
+  return calendarOf(clock).current(event) ? of(account, clock.now()) : progress();
+}
+
+function stepsOf({ event }: Ladder): AwardStep[] {
+  const row = table('CfgActivity').find(({ ID }) => ID === activityOf(event));
+  return row ? JSON.parse(row.Award).Awards : [];
+}
+
+function claim(player: Player, ladder: Ladder, AwardID = 0) {
+  const { value, claimed } = mine(player, ladder);
+  const step = stepsOf(ladder)[AwardID - ladder.first];
+  const refuse = (ResCode: number) => ({ ResCode, AwardID });
+  if (!step) return refuse(unknown);
+  const place = tablesOf(player.world).placeOf(player);
+  if (!ladder.inRooms && place && place.keptTill === undefined) return refuse(playing);
+  if (claimed.includes(AwardID)) return refuse(again);
+  if (value < step.Value) return refuse(early);
+  claimed.push(AwardID);
+  give(player, step.Award);
+  return { ResCode: done, AwardID };
+}

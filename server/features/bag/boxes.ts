@@ -1,0 +1,54 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { type Award, award, spend } from '../../accounts/award';
+import { bag } from '../../accounts/bag';
+import { keptToday } from '../../accounts/keptToday';
+import type { Feature } from '../../Feature';
+import { Refusal } from '../../Refusal';
+import { Dice } from '../../room/Dice';
+
+/** What lies in a box, one of these, and how often. */
+const contents: Readonly<Record<number, readonly (readonly [item: number, count: number, weight: number])[]>> = {
+  20000: [
+    [0, 5000, 30],
+    [0, 20_000, 12],
+    [1, 2, 14],
+    [10001, 2, 14],
+    [10003, 1, 12],
+    [10000, 1, 10],
+    [10006, 1, 6],
+    [10016, 1, 2],
+  ],
+};
+const TIMES_A_DAY = 50;
+
+const today = keptToday('boxes', () => ({ opened: {} as Record<number, number> }));
+
+/** Players open boxes, several at a time, and so many a day. */
+export default {
+  messages: {
+    UsePropLoginReq(player, { ID = 0, UseMun = 0 }) {
+      const { account, clock } = player;
+      const inside = contents[ID];
+      if (!inside || UseMun < 1) throw new Refusal(ErrorCodeType.Prop_No_Prop);
+      const { opened } = today(account, clock.now());
+      const { items } = bag(account);
+      const left = TIMES_A_DAY - (opened[ID] ?? 0);
+      const count = Math.min(UseMun, left);
+      if (count > 0 && !spend(account, { ID, Counts: count })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      opened[ID] = (opened[ID] ?? 0) + count;
+      const Info = draw(count, inside, new Dice(() => player.random()));
+      award(account, Info);
+      return { ID, LeftCounts: items[ID] ?? 0, LeftLimitCnts: left, Info: { Info } };
+    },
+  },
+} satisfies Feature;
+
+/** The same things of several boxes count as one. */
+function draw(boxes: number, inside: readonly (readonly [number, number, number])[], dice: Dice): Award[] {
+  const won = new Map<number, number>();
+  for (let i = 0; i < boxes; i++) {
+    const [item, count] = dice.weigh(inside, ([, , weight]) => weight) ?? [0, 0];
+    won.set(item, (won.get(item) ?? 0) + count);
+  }
+  return [...won].map(([ID, Counts]) => ({ ID, Counts }));
+}

@@ -1,0 +1,25 @@
+import type { Feature } from '../../Feature';
+import { hallButtons } from '../lobby/hallButtons';
+
+const here = '127.0.0.1';
+
+/** What the web backend says about the channel, and about where its players are: this server has one channel, at home. */
+export default {
+  web: {
+    'GET /api/Conf/common_channel': () => ({
+      showFullName: 0,
+      IPConfig: [here],
+      AnimalOpenVip: [-1],
+      QiLinOpenVip: [-1],
+      ButtonConfig: hallButtons,
+    }),
+    'GET /client/common_conf': () => ({}),
+    // Channel -2 asks whether the login is open.
+    'GET /client/get_channel': ({ query }) => ({
+      config: JSON.stringify(query.SpreaderID === '-2' ? { LoginGameNotice: 0 } : { Noticeeject: 0, FitAgeShow: 1 }),
+    }),
+    // No channel has a newer version than the one it plays.
+    'GET /hotup/versions': () => ({ versions: {}, packageUrl: {} }),
+    'GET /json': () => ({ short_name: 'CN', ip: here }),
+  },
+} satisfies Feature;

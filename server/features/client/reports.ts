@@ -1,0 +1,33 @@
+import type { Feature } from '../../Feature';
+import type { World } from '../../World';
+
+const longest = 2000;
+const points = new WeakMap<World, Record<string, number>>();
+
+/** Takes what clients report about their players' ways and their own faults. */
+export default {
+  web: {
+    'GET /api/task/user_Burying_point'({ query }, world) {
+      const counts = countsOf(world);
+      const point = String(Number(query.point_ID));
+      counts[point] = (counts[point] ?? 0) + 1;
+    },
+    'GET /home/log/info_log': ({ query }, world) => write('client', query.msg, world),
+    'POST /home/log/error_log': ({ body }, world) => write(`fault of ${body.key}`, body.msg, world),
+  },
+  director: {
+    /** `{}`: how often each tracking point has been reached. */
+    points: (_order, world) => countsOf(world),
+  },
+} satisfies Feature;
+
+function countsOf(world: World): Record<string, number> {
+  const counts = points.get(world) ?? {};
+  points.set(world, counts);
+  return counts;
+}
+
+/** Anyone may call, so the text must not end the log's line or flood it. */
+function write(who: string, text: unknown, world: World): void {
+  world.log(JSON.stringify(`${who}: ${text}`.slice(0, longest)));
+}

@@ -1,0 +1,115 @@
+import type { Award } from '../../accounts/award';
+import type { Feature } from '../../Feature';
+import { formations, type Kind, kinds, robots } from '../../room/balance/tables';
+import type { FishRecord } from '../../room/fish/Fish';
+import { isSpecialGame } from '../../room/games/Games';
+import type { Seat } from '../../room/seats/Seat';
+import type { Table } from '../../room/Table';
+import { type Place, tablesOf } from '../../room/Tables';
+import type { World } from '../../World';
+
+/**
+ * Shows whatever can be seen at a fishing table. `who` is a seated player's id or name; without it the first table is meant.
+ * Steps of bosses and special games are messages: `push` sends them.
+ */
+export default {
+  director: {
+    /** `{ kind, count?, path?, seconds?, ...more }`: a fish of any kind comes, or a school. `more` goes into its record, like `Type` or `Params`. Answers the ids. */
+    fish({ who, kind, count, path, seconds, ...more }, world) {
+      const { table } = placeOf(who, world);
+      const row = { ...(kinds.get(Number(kind)) ?? stranger(kind)), ...(seconds ? { seconds: Number(seconds) } : {}) };
+      const fish = table.sea.send(row, world.clock.now(), optional(count, 'count'), optional(path, 'path'));
+      table.announce(fish, more as FishRecord);
+      return fish.map(({ id }) => id);
+    },
+
+    /** `{ boss, announced? }`: the white tiger (6100) or the black tortoise (6200) comes, announced by so many seconds. */
+    visit({ who, boss, announced = 3 }, world) {
+      placeOf(who, world).table.visits.begin(world.clock.now(), whole(boss, 'boss'), whole(announced, 'announced'));
+    },
+
+    /** `{ name? }`: a formation sweeps the sea. */
+    formation({ who, name }, world) {
+      const formation = formations.find((one) => name === undefined || one.name === name);
+      if (!formation) throw new Error(`the formations are ${formations.map((one) => one.name).join(', ')}`);
+      placeOf(who, world).table.sea.sendFormation(formation, world.clock.now());
+    },
+
+    /** `{ fish?, kind?, chair?, worth?, items?, part?, ...more }`: a fish is caught, by its id or the first of a kind; with `part` only once of the times that it takes. `more` goes into the record of the dead, like `Type` or `Params`; `items` are `{ ID, Counts }`. */
+    catch({ who, fish: id, kind, chair, worth, items, part, ...more }, world) {
+      const { table, seat: own } = placeOf(who, world);
+      const seat = chair === undefined ? own : seatOn(table, chair);
+      const fish = table.sea.all().find((one) => (id === undefined ? one.swimmer.kind.kind === kind : one.id === id));
+      if (!fish) throw new Error('there is no such fish in the sea');
+      const times = optional(worth, 'worth') ?? fish.swimmer.kind.worth[0];
+      if (table.visits.hit(seat, fish, times, seat.multiple)) return;
+      if (!part) fish.swimmer.lives = 1;
+      table.catches.settle('GameCrash', seat, fish, times, seat.multiple, (items ?? []) as Award[], more as FishRecord);
+    },
+
+    /** `{ game, chair?, worth?, ...more }`: a seat has won a special game: 6 the puffer, 9 the koi, 13 the laser, 14 the rocket, 15 the fire rain, 23 the dragon king's gold, 32 a golden pig, whose `PokeValue` names its three symbols. */
+    game({ who, game, chair, worth, ...more }, world) {
+      const { table, seat: own } = placeOf(who, world);
+      const seat = chair === undefined ? own : seatOn(table, chair);
+      if (!isSpecialGame(game)) throw new Error(`there is no special game ${game}`);
+      table.games.begin(seat, game, (optional(worth, 'worth') ?? 100) * seat.multiple, seat.multiple, more);
+    },
+
+    /** `{ chair, robot? }`: a robot of that temper sits down; without one, the robot on that chair gets up. */
+    seat({ who, chair, robot }, world) {
+      const { table } = placeOf(who, world);
+      const temper = robots.tempers.find(({ name }) => name === robot);
+      table.robots.makeRoom(whole(chair, 'chair'));
+      if (temper) table.robots.come(world.clock.now(), whole(chair, 'chair'), temper);
+      else if (robot !== undefined) throw new Error(`the tempers are ${robots.tempers.map(({ name }) => name).join(', ')}`);
+    },
+
+    /** `{ coins, chair? }`: what somebody at the table has. */
+    coins({ who, coins, chair }, world) {
+      const { table, seat: own } = placeOf(who, world);
+      const seat = chair === undefined ? own : seatOn(table, chair);
+      seat.account.profile.Score = whole(coins, 'coins');
+      table.refresh(seat);
+    },
+
+    /** `{ on? }`: the sea empties and the robots leave; from then on only what is sent comes, until it is told `on: false`. */
+    still({ who, on = true }, world) {
+      const { table } = placeOf(who, world);
+      table.sea.still(on === true);
+      if (on !== true) {
+        table.robots.begin(0, world.clock.now());
+        return;
+      }
+      table.robots.end();
+      for (const seat of table.seats.values()) table.show(seat);
+    },
+  },
+} satisfies Feature;
+
+function placeOf(who: unknown, world: World): Place {
+  const tables = tablesOf(world);
+  const account = who === undefined ? undefined : world.accounts.find(who as string | number);
+  const place = who === undefined ? tables.first : account && tables.placeOf({ account });
+  if (!place) throw new Error(who === undefined ? 'nobody sits at a table' : `${who} sits at no table`);
+  return place;
+}
+
+function seatOn(table: Table, chair: unknown): Seat {
+  const seat = table.seats.get(whole(chair, 'chair'));
+  if (!seat) throw new Error(`nobody sits on chair ${chair}`);
+  return seat;
+}
+
+/** A kind that comes to no sea by itself. */
+function stranger(kind: unknown): Kind {
+  return { kind: whole(kind, 'kind'), name: '', worth: [50, 50], road: 'stage', seconds: 60 };
+}
+
+function optional(value: unknown, name: string): number | undefined {
+  return value === undefined ? undefined : whole(value, name);
+}
+
+function whole(value: unknown, name: string): number {
+  if (!Number.isSafeInteger(value) || (value as number) < 0) throw new Error(`${name} is a whole number`);
+  return value as number;
+}

@@ -1,0 +1,99 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { type Award, award, spend } from '../../accounts/award';
+import { bag } from '../../accounts/bag';
+import { registrationDay } from '../../accounts/registrationDay';
+import type { Feature } from '../../Feature';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { bestPoints } from '../../room/rewards/bestPoints';
+import { findRoom, type Room } from '../../room/rooms';
+import { onlineTime } from '../../room/seats/onlineTime';
+import { isPrivate, tablesOf } from '../../room/Tables';
+import { takeOut } from '../gifts/pearls';
+
+const [coins, jade] = [0, 10005];
+const privateFee = 100_000;
+const freeFrom = 8;
+
+/** The room that a player looks at who is still to choose a table. */
+const choosing = new WeakMap<Player, Room>();
+
+/** Seats players at the tables of fishing rooms. */
+export default {
+  messages: {
+    LoginResp(player, { ServerID, AutoSit }) {
+      const room = findRoom(ServerID);
+      if (!room) throw new Refusal(ErrorCodeType.ServerClosed);
+      const tables = tablesOf(player.world);
+      const isBack = tables.placeOf(player)?.table.room.id === room.id;
+      if (!isBack) check(player, room);
+      player.send('LoginResp', recordOf(player));
+      if (AutoSit) {
+        sit(player, room);
+      } else {
+        choosing.set(player, room);
+        player.send('GameDeskType', { DeskPlayerCount: tables.counts(room) });
+      }
+    },
+    PlayerSitDown(player, { TableID = 0 }) {
+      const room = choosing.get(player);
+      const isTable = room && tablesOf(player.world).counts(room)[TableID] !== undefined;
+      if (!isTable) throw new Refusal(ErrorCodeType.Match_No_Table);
+      const fee = feeFor(player, room, TableID);
+      if (!spend(player.account, fee)) throw new Refusal(ErrorCodeType.Gold_Min_Limit);
+      try {
+        sit(player, room, TableID);
+      } catch (refusal) {
+        award(player.account, [fee]);
+        throw refusal;
+      }
+    },
+    /** A room without a sea, for windows that want the player seated. */
+    SpecialLoginResp(player) {
+      tablesOf(player.world).leave(player);
+      player.send('SpecialLoginResp', recordOf(player));
+      const { id: UserID, profile } = player.account;
+      player.send('PlayerSitDown', { Info: [{ ...profile, ChairID: 0, UserID }] });
+      const four = [0, 0, 0, 0];
+      player.send('GameScene', {
+        BulletType: four,
+        BulletTimes: [10, 0, 0, 0],
+        UserScore: [profile.Score, 0, 0, 0],
+        GameType: four,
+        BombPID: four,
+      });
+    },
+    LogoutResp(player) {
+      tablesOf(player.world).leave(player);
+      const { Score, Lottery } = player.account.profile;
+      const RegisterDays = registrationDay(player.account, player.clock.now());
+      return { Score, Lottery, RegisterDays, ...takeOut(player.account) };
+    },
+  },
+  left: (player) => tablesOf(player.world).lose(player),
+  stopped: (world) => tablesOf(world).stop(),
+} satisfies Feature;
+
+/** A private table costs coins, in the temple's first mode jade; nothing from a high VIP level on. */
+function feeFor({ account }: Player, { GameName, Level }: Room, table: number): Award {
+  const isFree = !isPrivate(table) || account.profile.VipLevel >= freeFrom;
+  return { ID: GameName === 'temple' && Level === 1 ? jade : coins, Counts: isFree ? 0 : privateFee };
+}
+
+function check({ account: { profile } }: Player, { MinScoreLimit, MinVipLimit }: Room): void {
+  if (profile.Score < MinScoreLimit) throw new Refusal(ErrorCodeType.Gold_Min_Limit);
+  if (profile.VipLevel < MinVipLimit) throw new Refusal(ErrorCodeType.Vip_Min_Limit);
+}
+
+function sit(player: Player, room: Room, number?: number): void {
+  choosing.delete(player);
+  if (!tablesOf(player.world).sit(player, room, number)) throw new Refusal(ErrorCodeType.Match_Full_Table);
+}
+
+function recordOf(player: Player): Draft<ResponseOf<'LoginResp'>> {
+  const { account, clock } = player;
+  const { items, expires } = bag(account);
+  const PropInfo = Object.entries(items).map(([id, Counts]) => ({ ID: Number(id), Counts, Expire: expires[Number(id)] }));
+  return { ...account.profile, ...bestPoints(account, clock.now()), UserID: account.id, PropInfo, OnlineTime: onlineTime(player) };
+}

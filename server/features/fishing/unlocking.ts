@@ -1,0 +1,42 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { award, spend } from '../../accounts/award';
+import { bag } from '../../accounts/bag';
+import { earn } from '../../accounts/purse';
+import type { Feature } from '../../Feature';
+import { Refusal } from '../../Refusal';
+import { players } from '../../room/balance/tables';
+import { luckOf } from '../../room/seats/luck';
+import { atTable } from '../../room/Tables';
+import { table as config } from '../../tables';
+
+/** Reinforced stones. */
+const STONE = 10104;
+const HIGHEST = 300_000;
+
+/** Players unlock the next multiple for stones. It brings coins, items, and some lucky shots. */
+export default {
+  messages: {
+    UnlockCannon: atTable(({ table, seat: { account, chair } }) => {
+      const { profile } = account;
+      const next = config('CfgUnLockConnon').find(({ multiple }) => multiple > profile.Cannon);
+      if (!next || next.multiple > HIGHEST) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
+      if (!spend(account, { ID: STONE, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      profile.Cannon = next.multiple;
+      luckOf(account).gift += players.gift.unlock;
+      const Info = (players.unlocks.find(({ multiple }) => multiple === next.multiple)?.items ?? []).map(([ID, Counts]) => ({
+        ID,
+        Counts,
+      }));
+      award(account, Info);
+      earn(account, 'Score', next.score);
+      table.tell('UnlockCannon', {
+        ChairID: chair,
+        Cannon: next.multiple,
+        UserDiamond: profile.Diamond,
+        CannonStone: bag(account).items[STONE],
+        AwardScore: next.score,
+        AwardProp: { Info },
+      });
+    }),
+  },
+} satisfies Feature;

@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('gives a code’s gift once, and says why there is none', async () => {
+  const { port } = await startTestServer();
+  const anna = await Visitor.enter(port, 'anna');
+  const redeem = async (Code: string) => {
+    anna.send('ActivityUseCode', { Code });
+    return anna.next('ActivityUseCode');
+  };
+  const { ResCode, Award } = await redeem('ahoy');
+  expect([ResCode, Award?.Info[0]]).toEqual([0, { ID: 20000, Counts: 3 }]);
+  expect(await redeem('AHOY')).toMatchObject({ ResCode: 3 });
+  expect(await redeem('constructor')).toMatchObject({ ResCode: 2 });
+  expect(await redeem('CAPTAIN')).toMatchObject({ ResCode: 4, CanUseVip: 2 });
+  await anna.next('BackPackResp');
+  anna.send('BackPackResp');
+  const { Info } = await anna.next('BackPackResp');
+  const now = Date.now() / 1000;
+  expect(Info?.Info.find(({ ID }) => ID === 10202)?.Expire).toBeGreaterThan(now + 2 * 86_400);
+  expect(Info?.Info).toContainEqual({ ID: 20000, Counts: 3 });
+});

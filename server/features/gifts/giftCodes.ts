@@ -1,0 +1,58 @@
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { kept } from '../../accounts/Account';
+import type { Feature } from '../../Feature';
+import { give, tellDuration } from '../../give';
+import type { Player } from '../../Player';
+
+const DAY = 86_400;
+
+interface Gift {
+  awards: [id: number, count: number, seconds?: number][];
+  /** The lowest VIP level that may have it. */
+  vip?: number;
+}
+
+/** What players get for a code, once each. The welcome mail names the first. */
+const gifts: Readonly<Record<string, Gift>> = {
+  AHOY: {
+    awards: [
+      [20000, 3],
+      [10202, 1, 3 * DAY],
+    ],
+  },
+  CORALREEF: {
+    awards: [
+      [0, 20_000],
+      [10003, 3],
+      [10309, 1, 3 * DAY],
+    ],
+  },
+  CAPTAIN: {
+    vip: 2,
+    awards: [
+      [1, 50],
+      [10512, 1],
+    ],
+  },
+};
+
+const [done, unknown, usedBefore, needsVip] = [0, 2, 3, 4];
+const redeemed = kept('giftCodes', () => ({ codes: [] as string[] }));
+
+export default {
+  messages: {
+    ActivityUseCode: (player, { Code = '' }) => redeem(player, Code.toUpperCase()),
+  },
+} satisfies Feature;
+
+function redeem(player: Player, code: string): Draft<ResponseOf<'ActivityUseCode'>> {
+  const { account } = player;
+  const gift = Object.hasOwn(gifts, code) ? gifts[code] : undefined;
+  const { codes } = redeemed(account);
+  if (!gift) return { ResCode: unknown };
+  if (codes.includes(code)) return { ResCode: usedBefore };
+  if (gift.vip && account.profile.VipLevel < gift.vip) return { ResCode: needsVip, CanUseVip: gift.vip };
+  codes.push(code);
+  give(player, gift.awards);
+  return { ResCode: done, Award: tellDuration(gift.awards) };
+}

@@ -1,0 +1,101 @@
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { type Account, kept } from '../../accounts/Account';
+import { keptToday } from '../../accounts/keptToday';
+import { midnight, timeOf } from '../../days';
+import type { World } from '../../World';
+import { atOnce, byPost, type Gift, giftOf, gifts } from './catalogue';
+
+const minute = 60_000;
+
+/** What a player has redeemed. */
+interface Order {
+  readonly gift: number;
+  readonly at: number;
+  /** Digits by which goods are found, and those that a card also asks for. */
+  readonly number: string;
+  readonly pin: string;
+}
+
+/** Of all these players see the latest. */
+const [remembered, shown] = [500, 50];
+const orders = kept('gifts', () => ({ orders: [] as Order[] }));
+
+/** Coupons spent on goods and tokens used today. */
+export const spentToday = keptToday('giftsSpent', () => ({ coupons: 0, tokens: 0 }));
+
+/** Players of other tables redeem as well: one in so many milliseconds. */
+const APART = 20 * minute;
+const OTHERS = { first: 10001, count: 89_999 };
+
+/** The hours at which the shelves are filled. */
+const hours = [9, 13, 20];
+/** Goods are on their way after so long. */
+const PACKING = 10 * minute;
+
+interface Redeemed {
+  readonly who: number;
+  readonly gift: Gift;
+  readonly at: number;
+}
+
+export function remember(account: Account, gift: Gift, now: number, random: () => number): void {
+  const digits = (count: number) => Array.from({ length: count }, () => Math.floor(random() * 10)).join('');
+  const mine = orders(account);
+  mine.orders = [{ gift: gift.id, at: now, number: digits(12), pin: digits(6) }, ...mine.orders].slice(0, remembered);
+}
+
+/** The player's own records, the latest first. */
+export function recordsOf(account: Account, now: number): Draft<ResponseOf<'GiftExchangeRecord'>> {
+  const Info = orders(account)
+    .orders.slice(0, shown)
+    .flatMap(({ gift: id, at, number, pin }) => {
+      const gift = giftOf(id);
+      if (!gift) return [];
+      const isSent = gift.delivery === atOnce || now >= at + PACKING;
+      const record = { ...told({ who: account.id, gift, at }), OrderID: number, Status: Number(isSent) };
+      // Credit needs no number, it is there.
+      const tracked = isSent && gift.delivery !== atOnce;
+      return tracked ? { ...record, CardID: number, CardPsd: gift.delivery === byPost ? '' : pin } : record;
+    });
+  return { Info };
+}
+
+/** The latest of everybody's. */
+export function newsOf(world: World, now: number): Draft<ResponseOf<'AllGiftExchangeRecord'>> {
+  const latest = redeemed(world, now - 24 * 60 * minute, now)
+    .sort((a, b) => b.at - a.at)
+    .slice(0, 10);
+  return { Info: latest.map(told) };
+}
+
+/** How many of each are gone since the shelves were filled. */
+export function soldOf(world: World, now: number): Map<number, number> {
+  const sold = new Map<number, number>();
+  for (const { gift } of redeemed(world, filledAt(now), now)) sold.set(gift.id, (sold.get(gift.id) ?? 0) + 1);
+  return sold;
+}
+
+function filledAt(now: number): number {
+  const at = (day: number, hour: number) => new Date(day).setHours(hour, 0, 0, 0);
+  const yesterday = midnight(now) - 1;
+  return hours.map((hour) => at(now, hour)).findLast((time) => time <= now) ?? at(yesterday, hours.at(-1) ?? 0);
+}
+
+function redeemed(world: World, from: number, now: number): Redeemed[] {
+  const ours = world.accounts.all.flatMap((account) =>
+    orders(account).orders.flatMap(({ gift: id, at }) => {
+      const gift = at >= from ? giftOf(id) : undefined;
+      return gift ? [{ who: account.id, gift, at }] : [];
+    }),
+  );
+  const theirs: Redeemed[] = [];
+  for (let turn = Math.ceil(from / APART); turn * APART <= now; turn++) {
+    // Far apart from one turn to the next, and the same whoever asks.
+    const chance = (turn * 2654435761) % 2 ** 32;
+    const gift = gifts[chance % gifts.length];
+    if (gift) theirs.push({ who: OTHERS.first + (chance % OTHERS.count), gift, at: turn * APART });
+  }
+  return [...ours, ...theirs];
+}
+
+const told = ({ who, gift, at }: Redeemed) => ({ UserID: who, Time: timeOf(at), Titile: gift.name, Icon: gift.picture });

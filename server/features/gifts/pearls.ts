@@ -1,0 +1,34 @@
+import { type Account, kept } from '../../accounts/Account';
+import { earn } from '../../accounts/purse';
+import { followDeeds } from '../../deeds';
+import { gifts, leastVip } from './catalogue';
+
+/** A catch of so many times its price brings a pearl with the smallest cannon; each ten times greater one brings as much more. */
+const WORTH = 20;
+
+const mine = kept('pearls', () => ({ part: 0, won: 0 }));
+
+followDeeds((account, deed) => {
+  if (deed.what !== 'catch') return;
+  const pearls = mine(account);
+  pearls.part += (deed.worth / WORTH) * Math.log10(deed.price);
+  const whole = Math.floor(pearls.part);
+  pearls.part -= whole;
+  pearls.won += whole;
+  earn(account, 'FishScore', whole);
+});
+
+/**
+ * The pearls that a player takes out of a room. Clients then ask whether to go to the gift shop: they are told of what was won
+ * only when there is something to be had for it.
+ */
+export function takeOut(account: Account): { FishScore: number; VarFishScore: number } {
+  const { FishScore, Score, VipLevel } = account.profile;
+  const pearls = mine(account);
+  const { won } = pearls;
+  pearls.won = 0;
+  const isEnough = gifts.some(
+    (gift) => gift.price.pearls && gift.price.pearls <= FishScore && (gift.price.gold ?? 0) <= Score && leastVip(gift) <= VipLevel,
+  );
+  return { FishScore, VarFishScore: isEnough ? won : 0 };
+}

@@ -1,0 +1,65 @@
+import { type HallBtnRow, HallBtnType } from '../../../src/data/rows/hallButtons';
+
+type Row = [id: number, name: string, picture: string, limits?: Partial<HallBtnRow>];
+
+const [inside, left, bottom, right] = [0, 1, 2, 3];
+
+/** The lobby's buttons, bar by bar in their order. What nobody can use on this server yet, like festivals, has none. */
+const bars: [section: number, rows: Row[]][] = [
+  [
+    left,
+    [
+      [1, 'goldBtn', 'free', { Type: HallBtnType.drawer, DrawerContain: '4,2,18,3' }],
+      [5, 'vipBtn', 'vip'],
+      [6, 'goldCardBtn', 'card'],
+      [9, 'rankBtn', 'rank', { MultipleLimit: 50 }],
+    ],
+  ],
+  [
+    bottom,
+    [
+      [11, 'bagBtn', 'bag'],
+      [12, 'giftBtn', 'gift'],
+      [13, 'taskBtn', 'task'],
+      [15, 'mailBtn', 'mail'],
+    ],
+  ],
+  [
+    right,
+    [
+      [17, 'newPlayerTaskBtn', 'newbie'],
+      [14, 'activityBtn', 'activity'],
+      // Between here and the left bar the news run: a fourth button would lie under them on a tablet.
+      [23, 'moreBtn', 'more', { Type: HallBtnType.drawer, DrawerContain: '10,8,7,20,16,22', MultipleLimit: 100 }],
+    ],
+  ],
+  [
+    inside,
+    [
+      [4, 'btnChkin', 'signin'],
+      [2, 'btnOntimereward', 'online'],
+      [18, 'pigBtn', 'piggy'],
+      [3, 'exchangeBtn', 'exchange'],
+      [10, 'caiShenBtn', 'wealth'],
+      [8, 'findDragonBtn', 'hunt'],
+      [7, 'growBtn', 'growth'],
+      [20, 'SaiJiBtn', 'season'],
+      [16, 'ArtifactBtn', 'artifact'],
+      [22, 'coinCritBtn', 'crit'],
+    ],
+  ],
+];
+
+export const hallButtons: HallBtnRow[] = bars.flatMap(([Section, rows]) =>
+  rows.map(([Id, NodeName, ResName, limits], i) => ({
+    Id,
+    Type: Section === inside ? HallBtnType.inside : HallBtnType.plain,
+    Section,
+    Order: i + 1,
+    NodeName,
+    ResName,
+    MultipleLimit: 0,
+    VipLimit: 0,
+    ...limits,
+  })),
+);

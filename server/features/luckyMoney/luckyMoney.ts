@@ -1,0 +1,91 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { type Account, kept } from '../../accounts/Account';
+import { keptToday } from '../../accounts/keptToday';
+import { followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { Dice } from '../../room/Dice';
+import { drawTaken, tellDraws } from '../shop/charge';
+import { drawOf, luckySum, paidDraws } from './luckySums';
+
+/** Sums a day. One is a thousand shots for whoever has reached the second room. */
+const timesADay = 1;
+/** A newcomer, for whom it is ten times as much, gets the first one after so many milliseconds. */
+const patience = 30 * 60_000;
+/** Sums until the free dice, and days with a sum until the free wheel. */
+const [timesForDice, daysForWheel] = [5, 4];
+
+const today = keptToday('luckyMoneyToday', () => ({ claims: 0 }));
+/** `paid`: draws that wait for their player, by the goods. */
+const progress = kept('luckyMoney', () => ({ times: 0, days: 0, paid: {} as Record<number, number> }));
+
+followDeeds((account, deed) => {
+  if (deed.what !== 'buy' || !paidDraws[deed.goods]) return;
+  const { paid } = progress(account);
+  paid[deed.goods] = (paid[deed.goods] ?? 0) + 1;
+});
+
+/** By a draw's type: takes what it costs, or refuses. */
+const take: Record<number, (player: Player) => void> = {
+  1({ account, clock }) {
+    const [day, mine] = [today(account, clock.now()), progress(account)];
+    if (day.claims >= timesADay || waits(account, clock.now()) > 0) throw new Refusal(ErrorCodeType.Retry);
+    if (day.claims === 0) mine.days = Math.min(daysForWheel, mine.days + 1);
+    mine.times = Math.min(timesForDice, mine.times + 1);
+    day.claims++;
+  },
+  2({ account }) {
+    const mine = progress(account);
+    if (mine.times < timesForDice) throw new Refusal(ErrorCodeType.Retry);
+    mine.times = 0;
+  },
+  3: (player) => takePaid(player, 3),
+  4({ account }) {
+    const mine = progress(account);
+    if (mine.days < daysForWheel) throw new Refusal(ErrorCodeType.Retry);
+    mine.days = 0;
+  },
+  5: (player) => takePaid(player, 5),
+};
+
+/** Lucky money: a sum a day, and dice and wheels that multiply it. */
+export default {
+  messages: {
+    GoodLuckGoldInfoReq(player) {
+      const { account, clock } = player;
+      // The lobby asks whenever the player comes back to it.
+      tellDraws(player);
+      const now = clock.now();
+      const { times, days } = progress(account);
+      return {
+        LeftTimes: timesADay - today(account, now).claims,
+        LeftSeconds: Math.ceil(waits(account, now) / 1000),
+        AwardTimes: times,
+        AwardDays: days,
+      };
+    },
+    GoodLuckGoldAwardReq(player, { Type = 0 }) {
+      const [row, takeCost] = [drawOf(Type), take[Type]];
+      if (!row || !takeCost) throw new Refusal(ErrorCodeType.Retry);
+      takeCost(player);
+      // What is worth twice as much comes half as often. The daily sum has no multiples.
+      const Multiple = new Dice(() => player.random()).weigh(row.Content, (multiple) => 1 / multiple) ?? 1;
+      const Score = luckySum(player.account, Type, Multiple);
+      give(player, [[row.Award[0], Score]]);
+      return { Type, Multiple, Score };
+    },
+  },
+} satisfies Feature;
+
+/** Milliseconds until a newcomer may claim. */
+const waits = ({ created }: Account, now: number) => Math.max(0, created + patience - now);
+
+function takePaid({ account }: Player, type: number): void {
+  const { paid } = progress(account);
+  const id = Object.keys(paid).find((one) => paidDraws[Number(one)] === type && paid[Number(one)]);
+  if (!id) throw new Refusal(ErrorCodeType.Retry);
+  paid[Number(id)] = (paid[Number(id)] ?? 0) - 1;
+  drawTaken(account, Number(id));
+}

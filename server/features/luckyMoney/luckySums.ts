@@ -1,0 +1,13 @@
+import type { Account } from '../../accounts/Account';
+import { table } from '../../tables';
+
+/** The paid draws of lucky money, by the goods that they are sold as. */
+export const paidDraws: Readonly<Partial<Record<number, number>>> = { 9022: 3, 9023: 5 };
+
+export const drawOf = (type: number) => table('CfgHyj').find(({ ID }) => ID === type);
+
+/** The coins that a draw brings with that multiple. The player's VIP level adds to them. */
+export function luckySum({ profile }: Account, type: number, multiple: number): number {
+  const bonus = table('CfgVipPower')[profile.VipLevel - 1]?.LuckyAdd ?? 0;
+  return Math.round(((drawOf(type)?.Award[1] ?? 0) * (100 + bonus) * multiple) / 100);
+}

@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('a mail pays what is in it once and is gone after two weeks; letters reach their reader and can be answered', async () => {
+  const { port } = await startTestServer({ director: true });
+  const [anna, bo] = [await Visitor.enter(port, 'anna'), await Visitor.enter(port, 'bo')];
+  const isLit = async (visitor: Visitor) => (await visitor.next('ReddotPush')).Key.includes('1_0');
+  expect(await isLit(anna)).toBe(true);
+
+  anna.send('MailInfoResp');
+  const [mail] = (await anna.next('MailInfoResp')).MailInfo;
+  expect(mail).toMatchObject({ Title: 'mail_welcome', Status: 0, Attach: true });
+  anna.send('ReadMail', { MailID: mail?.MailID });
+  expect(await anna.next('ReadMail')).toMatchObject({ Status: 1, ContentFromat: ['Player100001'] });
+  expect(await isLit(anna)).toBe(true);
+  anna.send('AttachMail', { MailID: -1 });
+  expect((await anna.next('AttachMail')).MailID).toEqual([mail?.MailID]);
+  expect(await isLit(anna)).toBe(false);
+  anna.send('AttachMail', { MailID: -1 });
+  expect(await anna.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Happy_Bomb_Got });
+
+  const letter = { ToUser: 100002, Content: ' Ahoy! ', ReplyID: 0 };
+  anna.send('SendLetterReq', letter);
+  expect(await anna.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Vip_Min_Limit });
+  for (const who of ['anna', 'bo']) await direct(port, 'account', { who, profile: { VipLevel: 1 } });
+  anna.send('SendLetterReq', letter);
+  await anna.next('SendLetterReq');
+  const letters = async (visitor: Visitor) => {
+    visitor.send('PrivateMailInfo');
+    return (await visitor.next('PrivateMailInfo')).MailInfo;
+  };
+  const [received] = await letters(bo);
+  expect(received).toMatchObject({ From: 'Player100001', Content: 'Ahoy!', Status: 0 });
+  bo.send('SendLetterReq', { ToUser: 0, Content: 'Ahoy yourself', ReplyID: received?.MailID });
+  await bo.next('SendLetterReq');
+  expect([(await letters(bo))[0]?.Status, (await letters(anna))[0]?.Content]).toEqual([1, 'Ahoy yourself']);
+
+  await direct(port, 'clock', { forward: 15 * 24 * 3600 });
+  bo.send('MailInfoResp');
+  expect([(await bo.next('MailInfoResp')).MailInfo, await letters(bo)]).toEqual([[], []]);
+});

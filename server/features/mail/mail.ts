@@ -1,0 +1,100 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { kept } from '../../accounts/Account';
+import { timeOf } from '../../days';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+import { claimed, hasAwards, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from './mails';
+
+const all = -1;
+const longest = 200;
+/** Clients offer it from this level on. */
+const vipToWrite = 1;
+
+const greeted = kept('welcomeMail', () => ({ sent: false }));
+
+/** Mails from the game with what waits in them, and letters between players. */
+export default {
+  entered(player) {
+    const { account, clock } = player;
+    const mine = greeted(account);
+    if (!mine.sent) {
+      mine.sent = true;
+      const awards = [{ ID: 10001, Counts: 3 }];
+      sendMail(account, clock.now(), {
+        title: 'mail_welcome',
+        text: 'mail_welcome_text',
+        textParams: [account.profile.NickName ?? ''],
+        awards,
+      });
+    }
+    tellMails(player);
+  },
+  messages: {
+    MailInfoResp: (player) => ({ MailInfo: boxOf(player).mails.map(rowOf) }),
+    PrivateMailInfo(player) {
+      const MailInfo = boxOf(player).letters.map(({ id, sent, name, text, answered }) => ({
+        MailID: id,
+        From: name,
+        Content: text,
+        InsertTime: timeOf(sent),
+        Status: Number(answered),
+      }));
+      return { MailInfo };
+    },
+    ReadMail(player, { MailID }) {
+      const mail = boxOf(player).mails.find(({ id }) => id === MailID);
+      if (!mail) throw new Refusal(ErrorCodeType.Retry);
+      if (mail.status === unread) mail.status = read;
+      const { status: Status, text: Content, textParams: ContentFromat, awards: Attach } = mail;
+      player.send('ReadMail', { MailID, Status, Content, ContentFromat, Attach });
+      tellMails(player);
+    },
+    AttachMail(player, { MailID }) {
+      const due = boxOf(player).mails.filter((mail) => hasAwards(mail) && (MailID === all || mail.id === MailID));
+      if (due.length === 0) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+      for (const mail of due) mail.status = claimed;
+      const awards = due.flatMap((mail) => mail.awards);
+      const { Info } = give(
+        player,
+        awards.map(({ ID, Counts }) => [ID, Counts] as const),
+      );
+      player.send('AttachMail', { MailID: due.map(({ id }) => id), Attach: Info, CfgAttach: awards });
+      tellMails(player);
+    },
+    DeleteMail(player, { MailID }) {
+      const box = boxOf(player);
+      box.mails = box.mails.filter(({ id }) => MailID !== all && id !== MailID);
+      player.send('DeleteMail', { MailID });
+      tellMails(player);
+    },
+    DeletePrivateMail(player) {
+      boxOf(player).letters = [];
+      player.send('DeletePrivateMail');
+      tellMails(player);
+    },
+    SendLetterReq(player, { ToUser = 0, Content = '', ReplyID = 0 }) {
+      const { account, world, clock } = player;
+      const text = Content.trim().slice(0, longest);
+      const answered = boxOf(player).letters.find(({ id }) => id === ReplyID);
+      const to = world.accounts.find(answered?.from ?? ToUser);
+      if (!text || !to || to === account) throw new Refusal(ErrorCodeType.Retry);
+      if (account.profile.VipLevel < vipToWrite) throw new Refusal(ErrorCodeType.Vip_Min_Limit);
+      if (table('CfgSensitive').some((word) => text.includes(word))) throw new Refusal(ErrorCodeType.NickName_Spechars);
+      sendLetter(to, clock.now(), { from: account.id, name: account.profile.NickName ?? '', text });
+      if (answered) answered.answered = true;
+      player.send('SendLetterReq');
+      const reader = world.players.find((one) => one.account === to);
+      if (reader) tellMails(reader);
+    },
+  },
+} satisfies Feature;
+
+const boxOf = ({ account, clock }: Player) => mailbox(account, clock.now());
+
+function rowOf({ id, sent, status, title, titleParams, awards }: Mail): Draft<ResponseOf<'MailInfoResp'>['MailInfo'][number]> {
+  return { MailID: id, Title: title, TitleFormat: titleParams, InsertTime: timeOf(sent), Status: status, Attach: awards.length > 0 };
+}

@@ -1,0 +1,65 @@
+import { ReddotModule } from '../../../proto/ReddotModule';
+import { type Account, kept } from '../../accounts/Account';
+import type { Award } from '../../accounts/award';
+import type { Player } from '../../Player';
+import { redPoint } from '../../redPoints';
+
+export const [unread, read, claimed] = [0, 1, 2];
+/** Milliseconds after which mails are thrown away, and how many a player keeps. What is still to be fetched stays beyond that. */
+const lasts = 15 * 24 * 3600_000;
+const most = 100;
+
+export interface Mail {
+  id: number;
+  sent: number;
+  status: number;
+  /** Text keys with their parameters. */
+  title: string;
+  titleParams?: string[];
+  text: string;
+  textParams?: string[];
+  awards: Award[];
+}
+
+interface Letter {
+  id: number;
+  sent: number;
+  /** Its author's account. */
+  from: number;
+  name: string;
+  text: string;
+  answered: boolean;
+}
+
+const boxes = kept('mails', () => ({ next: 1, mails: [] as Mail[], letters: [] as Letter[] }));
+
+/** Something in it is still to be fetched. */
+export const hasAwards = ({ status, awards }: Mail): boolean => status !== claimed && awards.length > 0;
+
+/** What a player has got, the latest first. */
+export function mailbox(account: Account, now: number) {
+  const box = boxes(account);
+  const isKept = ({ sent }: { sent: number }) => sent + lasts > now;
+  if (!box.mails.every(isKept)) box.mails = box.mails.filter(isKept);
+  if (!box.letters.every(isKept)) box.letters = box.letters.filter(isKept);
+  return box;
+}
+
+/** Sends a player a mail from the game, with awards that wait in it. */
+export function sendMail(account: Account, now: number, mail: Omit<Mail, 'id' | 'sent' | 'status'>): void {
+  const box = mailbox(account, now);
+  const mails = [{ ...mail, id: box.next++, sent: now, status: unread }, ...box.mails];
+  box.mails = mails.filter((one, place) => place < most || hasAwards(one));
+}
+
+export function sendLetter(account: Account, now: number, letter: Pick<Letter, 'from' | 'name' | 'text'>): void {
+  const box = mailbox(account, now);
+  box.letters = [{ ...letter, id: box.next++, sent: now, answered: false }, ...box.letters].slice(0, most);
+}
+
+/** Lights the mail's red point while there is something new. */
+export function tellMails(player: Player): void {
+  const { mails, letters } = mailbox(player.account, player.clock.now());
+  const hasNews = mails.some((mail) => mail.status === unread || hasAwards(mail));
+  redPoint(player, ReddotModule.M_Mail, hasNews || letters.some(({ answered }) => !answered));
+}

@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+const lock = 10001;
+
+async function enter(items: object, Diamond = 0) {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const change = { who: 'anna', profile: { Diamond, Cannon: 500, Score: 1e6 }, features: { bag: { items } } };
+  const { id: user } = JSON.parse((await direct(port, 'account', change)).reply);
+  const buy = async (goods: number) => {
+    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${goods}`, result: 'pay' });
+    await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  };
+  return { anna, buy };
+}
+
+it('sells items for diamonds, each a few times a day', async () => {
+  const { anna } = await enter({ [lock]: 0 }, 80);
+  const buy = async (PropID: number) => {
+    anna.send('GameCplConvertReq', { PropID });
+    return anna.next('GameCplConvertReq');
+  };
+  for (let i = 4; i >= 0; i--)
+    expect(await buy(lock)).toMatchObject({ ResCode: 0, UserDiamond: 5 + 15 * i, RealAward: { ID: lock, Counts: 10 } });
+  expect([(await buy(lock)).ResCode, (await buy(10003)).ResCode, (await buy(1)).ResCode]).toEqual([2, 1, 3]);
+});
+
+it('who has bought the right to lock needs no item for it in that room, and all see it', async () => {
+  const { anna, buy } = await enter({ [lock]: 0 });
+  const { chair } = await anna.sit(102);
+  const use = async () => {
+    anna.send('UseProp', { PID: lock, Counts: 1 });
+    return (await anna.next('UseProp')).ResCode;
+  };
+  expect(await use()).toBe(3);
+  anna.heardOf('UserInfoPush');
+  await buy(7020);
+  expect(await anna.next('UserInfoPush')).toMatchObject({ ChairID: chair, RechType: [7020] });
+  expect(await use()).toBe(0);
+  anna.send('LogoutResp');
+  await anna.next('LogoutResp');
+  anna.heard = [];
+  await anna.sit(101);
+  expect(await use()).toBe(3);
+});

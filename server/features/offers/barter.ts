@@ -1,0 +1,68 @@
+import { award, spend } from '../../accounts/award';
+import { keptToday } from '../../accounts/keptToday';
+import type { Feature } from '../../Feature';
+import type { Player } from '../../Player';
+
+type Ware = readonly [item: number, count: number, diamonds: number, daily: number];
+
+/** What the shops of the second and third rooms give for diamonds: cheaper than one by one. */
+const shops = {
+  Cpl: [
+    [10001, 10, 15, 5],
+    [10003, 10, 30, 5],
+    [10000, 5, 20, 5],
+    [10022, 2, 15, 5],
+  ],
+  Longnv: [
+    [10001, 15, 20, 5],
+    [10003, 10, 30, 5],
+    [10000, 10, 35, 5],
+    [10006, 5, 30, 5],
+    [10512, 1, 40, 3],
+  ],
+} as const satisfies Record<string, readonly Ware[]>;
+type Shop = keyof typeof shops;
+
+/** How often each ware was bought today, by its item. */
+const sales = keptToday('barter', (): Record<Shop, Record<number, number>> => ({ Cpl: {}, Longnv: {} }));
+
+const DIAMONDS = 1;
+const [tooFew, tooOften, unknown] = [1, 2, 3];
+
+/** Items for diamonds in fishing rooms, each a few times a day. */
+export default {
+  messages: {
+    GameCplConvertInfoResp: (player) => wares(player, 'Cpl'),
+    GameLongnvConvertInfoResp: (player) => wares(player, 'Longnv'),
+    GameCplConvertReq: (player, { PropID }) => sell(player, 'Cpl', 'GameCplConvertReq', PropID),
+    GameLongnvConvertReq: (player, { PropID }) => sell(player, 'Longnv', 'GameLongnvConvertReq', PropID),
+  },
+} satisfies Feature;
+
+function wares({ account, clock }: Player, shop: Shop) {
+  const sold = sales(account, clock.now())[shop];
+  return {
+    DayInfo: shops[shop].map(([ID, Counts, diamonds, CfgTimes]) => ({
+      CostProp: { ID: DIAMONDS, Counts: diamonds },
+      GetProp: { ID, Counts },
+      CfgTimes,
+      LeftTimes: CfgTimes - (sold[ID] ?? 0),
+    })),
+  };
+}
+
+function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLongnvConvertReq', item?: number): void {
+  const { account, clock } = player;
+  const sold = sales(account, clock.now())[shop];
+  const [ID = 0, Counts = 0, price = 0, daily = 0] = shops[shop].find(([ware]) => ware === item) ?? [];
+  const refuse = (ResCode: number) => player.send(answer, { ResCode });
+  if (!ID) refuse(unknown);
+  else if ((sold[ID] ?? 0) >= daily) refuse(tooOften);
+  else if (!spend(account, { ID: DIAMONDS, Counts: price })) refuse(tooFew);
+  else {
+    sold[ID] = (sold[ID] ?? 0) + 1;
+    const CfgAward = { ID, Counts };
+    award(account, [CfgAward]);
+    player.send(answer, { ResCode: 0, UserDiamond: account.profile.Diamond, CfgAward, RealAward: CfgAward });
+  }
+}

@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+const [goods, cannon, week] = [3000, 10210, 7 * 86_400];
+
+it('the first charge lends a cannon for a week, raises the multiple, and completes what newcomers are to catch', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  await anna.sit();
+  const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: 'a', result: 'pay' });
+  await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  const bought = await anna.next('ChargeInGame');
+  expect(bought).toMatchObject({ Type: 4, Cannon: 100, Award: [{ ID: 0, Counts: 800_000 }] });
+  expect(bought.CfgExpireAward?.Info).toContainEqual(expect.objectContaining({ ID: cannon, Expire: week }));
+  const until = bought.BackPack?.Info.find(({ ID }) => ID === cannon)?.Expire ?? 0;
+  expect(until - Date.now() / 1000).toBeCloseTo(week, -1);
+
+  anna.send('BYTaskInfoReq');
+  const [task] = (await anna.next('BYTaskInfoReq')).Info;
+  anna.send('BYTaskRewardReq', { ID: task?.ID ?? 0 });
+  expect((await anna.next('BYTaskRewardReq')).Award?.Info).toHaveLength(1);
+});

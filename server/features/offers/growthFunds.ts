@@ -1,0 +1,51 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { type Account, kept } from '../../accounts/Account';
+import { purchases } from '../../accounts/purchases';
+import type { Feature } from '../../Feature';
+import { give, tellDuration } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+
+const [claimable, locked, claimed] = [0, 1, 2];
+
+/** The steps that have been claimed, by the funds' goods. */
+const funds = kept('growthFunds', () => ({ claimed: {} as Record<number, number[]> }));
+
+/** Funds go on paying as the player's cannon grows. The first step is what the purchase itself brings. */
+export default {
+  messages: {
+    GrowthfundInfoResp: (player) => ({ Info: fundsOf(player.account) }),
+    GrowthfundAwardReq: (player, request) => claim(player, request),
+  },
+} satisfies Feature;
+
+/** Those that still have something for the player. */
+function fundsOf(account: Account) {
+  return table('CfgGrowthfund')
+    .map(({ ID }) => ({ GoodsID: ID, Status: statesOf(account, ID) }))
+    .filter(({ Status }) => Status.some((state) => state !== claimed));
+}
+
+function statesOf(account: Account, goods: number): number[] {
+  const steps = table('CfgGrowthfund').find(({ ID }) => ID === goods)?.Award.AwardInfo ?? [];
+  const isBought = purchases(account).FirstRecharge.includes(goods);
+  const taken = funds(account).claimed[goods] ?? [];
+  return steps.map(({ ID, GetCannon }, place) => {
+    if (!isBought) return locked;
+    if (place === 0 || taken.includes(ID)) return claimed;
+    return account.profile.Cannon >= GetCannon ? claimable : locked;
+  });
+}
+
+function claim(player: Player, { GoodsID = 0, AwardIndex = 0 }): Draft<ResponseOf<'GrowthfundAwardReq'>> {
+  const { account } = player;
+  const step = table('CfgGrowthfund')
+    .find(({ ID }) => ID === GoodsID)
+    ?.Award.AwardInfo.find(({ ID }) => ID === AwardIndex);
+  if (!step || statesOf(account, GoodsID)[AwardIndex - 1] !== claimable) throw new Refusal(ErrorCodeType.Retry);
+  const mine = funds(account).claimed;
+  mine[GoodsID] = [...(mine[GoodsID] ?? []), AwardIndex];
+  return { AwardIndex, Award: give(player, step.Award), CfgAward: tellDuration(step.Award) };
+}

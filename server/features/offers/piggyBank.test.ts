@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+const hammer = 8001;
+
+it('keeps a part of the gold that is shot, up to a day’s limit, and a hammer gives it back', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const change = { who: 'anna', profile: { Score: 1e6, Cannon: 1000 }, features: { piggyBank: { gold: 100_000 } } };
+  const { id: user } = JSON.parse((await direct(port, 'account', change)).reply);
+  const figures = async () => {
+    anna.send('BankerInfoResp');
+    return anna.next('BankerInfoResp');
+  };
+  await anna.sit(101);
+  anna.send('GameFire', { BulletID: [1], Speed: 1, Angle: 1 });
+  const { UserScore = 0 } = await anna.next('GameFire');
+  anna.send('LogoutResp');
+  const { Score = 0 } = await anna.next('LogoutResp');
+  const full = { LimitMaxBankerScore: 1_200_000, LimitDayBankerScore: 360_000 };
+  expect(await figures()).toEqual({
+    ...full,
+    NowMaxBankerScore: 100_000 + Math.floor(UserScore / 20),
+    NowDayBankerScore: Math.floor(UserScore / 20),
+  });
+
+  const buy = (goods: number, order = 1) => {
+    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${order}`, result: 'pay' });
+    return fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  };
+  // That is another VIP level's.
+  expect((await buy(hammer + 1)).status).toBe(404);
+  await buy(hammer);
+  const told = await anna.next('ChargeInLobbery');
+  expect([told.Type, told.Score]).toEqual([50, Score + 100_000 + Math.floor(UserScore / 20)]);
+  expect(await figures()).toMatchObject({ NowMaxBankerScore: 0 });
+  // Nobody pays for an empty bank, as from a second page that was open.
+  expect(await (await buy(hammer, 2)).text()).toContain('Nothing was charged');
+});

@@ -1,0 +1,39 @@
+import { HAMMER } from '../../../src/data/piggyBank';
+import { keptToday } from '../../accounts/keptToday';
+import { mostSavings, savings } from '../../accounts/piggyBank';
+import { followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { table } from '../../tables';
+
+/** Of the gold that a player shoots with, and the part of the whole bank that may come in a day. */
+const [saved, daily] = [0.05, 0.3];
+
+const today = keptToday('piggyBankToday', () => ({ gold: 0 }));
+
+followDeeds((account, deed, now) => {
+  const bank = savings(account);
+  if (deed.what === 'fire') {
+    const most = mostSavings(account);
+    const day = today(account, now);
+    const gold = Math.max(0, Math.min(deed.gold * saved, most - bank.gold, most * daily - day.gold));
+    bank.gold += gold;
+    day.gold += gold;
+  }
+  if (deed.what === 'buy' && table('CfgPreferential').some(({ id, type }) => id === deed.goods && type === HAMMER)) bank.gold = 0;
+});
+
+/** A bank that fills while the player shoots, and that a hammer opens. */
+export default {
+  messages: {
+    BankerInfoResp(player) {
+      const { account, clock } = player;
+      const most = mostSavings(account);
+      return {
+        NowMaxBankerScore: Math.floor(savings(account).gold),
+        LimitMaxBankerScore: most,
+        NowDayBankerScore: Math.floor(today(account, clock.now()).gold),
+        LimitDayBankerScore: most * daily,
+      };
+    },
+  },
+} satisfies Feature;

@@ -1,0 +1,67 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { chkValidString } from '../../../src/GameUtils/func/texts';
+import { kept } from '../../accounts/Account';
+import { holds } from '../../accounts/bag';
+import { checkPassword, hashPassword } from '../../accounts/password';
+import { pay } from '../../accounts/purse';
+import type { Feature } from '../../Feature';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+
+const DIAMONDS = 1;
+const RENAMING = 50;
+const LONGEST_NAME = 12;
+/** Everyone has these; the others are items. */
+const BUILT_IN_HEADS = 12;
+const HEAD_PICTURE = 8;
+
+const renames = kept('renames', () => ({ count: 0 }));
+
+/** What players are called, look like and log in with. */
+export default {
+  messages: {
+    UserInfo(player) {
+      const { Level, VipLevel, Experience, Score, Diamond, NickName } = player.account.profile;
+      return { Level, VipLevel, Experience, Score, Diamond, NickName };
+    },
+
+    NickNameInfo: (player) => ({ Info: costOfRenaming(player) }),
+
+    ModifyNickName(player, { NickName: name = '' }) {
+      const { account, world } = player;
+      if (!chkValidString(name) || name.length > LONGEST_NAME) throw new Refusal(ErrorCodeType.NickName_Illegal);
+      if (table('CfgSensitive').includes(name)) throw new Refusal(ErrorCodeType.NickName_Spechars);
+      if (world.accounts.isNickNameUsed(name)) throw new Refusal(ErrorCodeType.NickName_Exist);
+      const cost = costOfRenaming(player);
+      if (!pay(account, 'Diamond', cost.Counts)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      renames(account).count++;
+      account.profile.NickName = name;
+      return { Info: cost };
+    },
+
+    ModifyUserInfo(player, { FaceID = 0 }) {
+      const { account, clock } = player;
+      const isItem = table('CfgItem').some(({ ID, ItemType }) => ID === FaceID && ItemType === HEAD_PICTURE);
+      const isBuiltIn = FaceID >= 1 && FaceID <= BUILT_IN_HEADS;
+      if (!isBuiltIn && !(isItem && holds(account, FaceID, clock.now()))) throw new Refusal(ErrorCodeType.Prop_No_Prop);
+      account.profile.FaceID = FaceID;
+      return {};
+    },
+
+    async changePassword(player, { OldPasswd = '', NewPasswd = '' }) {
+      const { account } = player;
+      if (!NewPasswd) throw new Refusal(ErrorCodeType.Passwd_Empty);
+      if (!account.password || !(await checkPassword(OldPasswd, account.password))) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
+      account.password = await hashPassword(NewPasswd);
+      // All others have to type it.
+      account.devices = account.devices.slice(0, 1);
+      return {};
+    },
+  },
+} satisfies Feature;
+
+/** The first time is free. */
+function costOfRenaming({ account }: Player) {
+  return { ID: DIAMONDS, Counts: renames(account).count === 0 ? 0 : RENAMING };
+}

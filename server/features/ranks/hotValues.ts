@@ -1,0 +1,39 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { keptToday } from '../../accounts/keptToday';
+import { pointsIn } from '../../accounts/rankPoints';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+
+/** What so many peak points of a day bring. */
+const steps = [
+  { id: 1, points: 25_000, item: 0, count: 20_000 },
+  { id: 2, points: 50_000, item: 10001, count: 10 },
+  { id: 3, points: 75_000, item: 1, count: 30 },
+  { id: 4, points: 100_000, item: 0, count: 300_000 },
+] as const;
+
+const today = keptToday('hotValues', () => ({ taken: [] as number[] }));
+const pointsOf = ({ account, clock }: Player) => pointsIn(account, 'peak', 'today', clock.now());
+
+/** Boxes for the day's peak points. */
+export default {
+  messages: {
+    HotValueAwardInfoResp(player) {
+      const { taken } = today(player.account, player.clock.now());
+      return {
+        NowHotValue: pointsOf(player),
+        Cfg: steps.map(({ id, points, item, count }) => ({ ID: id, NeedValue: points, AwardCfg: { Info: [{ ID: item, Counts: count }] } })),
+        State: steps.map(({ id }) => ({ AwardID: id, State: Number(taken.includes(id)) })),
+      };
+    },
+    HotValueGainAwardReq(player, { AwardID }) {
+      const { taken } = today(player.account, player.clock.now());
+      const step = steps.find(({ id }) => id === AwardID);
+      if (!step || taken.includes(step.id) || pointsOf(player) < step.points) throw new Refusal(ErrorCodeType.Retry);
+      taken.push(step.id);
+      return { AwardID, RealAward: give(player, [[step.item, step.count]]) };
+    },
+  },
+} satisfies Feature;

@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest';
+import { midnight } from '../../days';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+const day = 86_400;
+
+it('takes coins for three wishes a day, and mails the best of a day their share of the pool', async () => {
+  const { port } = await startTestServer({ director: true });
+  const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
+  // Wishes close before midnight.
+  const noon = midnight(Date.now()) + 1.5 * day * 1000;
+  await direct(port, 'clock', { forward: (noon - Date.now()) / 1000 });
+  const anna = await Visitor.enter(port, 'anna');
+  const start = midnight(noon);
+  await account({ profile: { Score: 10_000 }, features: { rankPoints: { days: [{ start, peak: 60_000, boss: 0 }] } } });
+  let paid = 0;
+  for (let left = 2; left >= 0; left--) {
+    anna.send('WishDrawResp');
+    const { LeftDrawCount, NeedCostScore = 0, Prop } = await anna.next('WishDrawResp');
+    expect(LeftDrawCount).toBe(left);
+    paid += NeedCostScore - (Prop?.Info.find(({ ID }) => ID === 0)?.Counts ?? 0);
+  }
+  anna.send('WishDrawResp');
+  await anna.next('OperateError');
+  expect((await account()).profile.Score).toBe(10_000 - paid);
+
+  anna.send('HotValueGainAwardReq', { AwardID: 2 });
+  anna.send('HotValueGainAwardReq', { AwardID: 2 });
+  anna.send('HotValueGainAwardReq', { AwardID: 3 });
+  expect((await anna.next('HotValueGainAwardReq')).RealAward?.Info).toHaveLength(1);
+  anna.send('HotValueAwardInfoResp');
+  expect((await anna.next('HotValueAwardInfoResp')).State.map(({ State }) => State)).toEqual([0, 1, 0, 0]);
+  expect(anna.heardOf('HotValueGainAwardReq')).toEqual([]);
+
+  await direct(port, 'clock', { forward: day });
+  const later = await Visitor.enter(port, 'anna');
+  later.send('WishInfoResp');
+  expect((await later.next('WishInfoResp')).LeftDrawCount).toBe(3);
+  later.send('WishHitRecordResp');
+  const { RankUserHitRecords } = await later.next('WishHitRecordResp');
+  const shares = (await account()).features.mails.mails.filter(({ title }: { title: string }) => title === 'mail_peak');
+  expect(shares).toHaveLength(1);
+  expect(shares[0].awards[0].Counts).toBeGreaterThan(200_000);
+  expect(RankUserHitRecords.map(({ Score }) => Score)).toEqual([shares[0].awards[0].Counts]);
+});

@@ -1,0 +1,139 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { type Account, kept } from '../../accounts/Account';
+import { pay } from '../../accounts/purse';
+import { ranked } from '../../accounts/rankPoints';
+import { midnight } from '../../days';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { Dice } from '../../room/Dice';
+import type { World } from '../../World';
+import { sendMail, tellMails } from '../mail/mails';
+
+const COST = 1000;
+const WISHES_A_DAY = 3;
+/** Milliseconds before midnight in which nobody wishes. */
+const CLOSED = 600_000;
+
+/** Coins in the pool at midnight, and what comes in by itself each second. */
+const POOL = { begins: 2_000_000, grows: 25 };
+/** Per cent of the day's pool for the best by peak points. */
+const SHARES = [10, 6, 4, 3, 2];
+/** Days for which shares are still paid, as long as a mail lies. */
+const PAID_FOR = 15;
+
+const COINS = 0;
+/** What a hundred wishes win. */
+const prizes: readonly { often: number; won?: readonly [item: number, count: number] }[] = [
+  { often: 40 },
+  { often: 25, won: [COINS, 1000] },
+  { often: 15, won: [10000, 1] },
+  { often: 12, won: [COINS, 3000] },
+  { often: 6, won: [1, 10] },
+  { often: 2, won: [COINS, 20_000] },
+];
+
+/** Coins that wishes have brought: of each player the latest are kept, and told of all together. */
+const [keptWins, toldWins] = [10, 50];
+
+/** The latest day and the latest win come first. `settled`: the day up to which the pool's shares are paid. */
+const wishes = kept('wishes', () => ({
+  days: [] as { start: number; count: number }[],
+  wins: [] as { time: number; coins: number }[],
+  settled: 0,
+}));
+
+/** For some coins a day players may win something; the coins fill a pool for the day's best. */
+export default {
+  welcomed: settle,
+  messages: {
+    WishInfoResp(player) {
+      settle(player);
+      const TotalPoolScore = poolOf(player.world, player.clock.now());
+      return { LeftDrawCount: left(player), NeedCostScore: COST, TotalPoolScore };
+    },
+    WishDrawResp(player) {
+      const { account, clock, world } = player;
+      if (left(player) === 0) throw new Refusal(ErrorCodeType.Retry);
+      if (!pay(account, 'Score', COST)) throw new Refusal(ErrorCodeType.Retry);
+      today(account, clock.now()).count++;
+      const { won } = new Dice(() => player.random()).weigh(prizes, ({ often }) => often) ?? {};
+      const mine = wishes(account);
+      if (won?.[0] === COINS) mine.wins = [{ time: clock.now(), coins: won[1] }, ...mine.wins].slice(0, keptWins);
+      return {
+        LeftDrawCount: left(player),
+        NeedCostScore: COST,
+        WishPoolTotalSocre: poolOf(world, clock.now()),
+        Prop: give(player, won ? [won] : []),
+      };
+    },
+    WishHitRecordResp(player) {
+      const { accounts } = player.world;
+      const today = midnight(player.clock.now());
+      const best = ranked(accounts.all, 'peak', 'yesterday', today).slice(0, SHARES.length);
+      const wins = accounts.all.flatMap((account) => wishes(account).wins.map((win) => ({ account, ...win })));
+      return {
+        RankUserHitRecords: best.map(({ account }, place) => recordOf(account, shareOf(player.world, today, place))),
+        LuckUserHitRecords: wins
+          .sort((a, b) => b.time - a.time)
+          .slice(0, toldWins)
+          .map(({ account, coins }) => recordOf(account, coins)),
+      };
+    },
+  },
+} satisfies Feature;
+
+function today(account: Account, now: number) {
+  const mine = wishes(account);
+  const start = midnight(now);
+  const day = mine.days.find((one) => one.start === start) ?? { start, count: 0 };
+  if (mine.days[0] !== day) mine.days = [day, ...mine.days].slice(0, PAID_FOR + 1);
+  return day;
+}
+
+function left({ account, clock }: Player): number {
+  const now = clock.now();
+  return now >= dayAfter(now) - CLOSED ? 0 : WISHES_A_DAY - today(account, now).count;
+}
+
+/** What the pool of that moment's day held then. */
+function poolOf(world: World, moment: number): number {
+  const start = midnight(moment);
+  const count = world.accounts.all.reduce((sum, account) => sum + (wishes(account).days.find((day) => day.start === start)?.count ?? 0), 0);
+  return POOL.begins + Math.floor(((moment - start) / 1000) * POOL.grows) + count * COST;
+}
+
+/** Of the pool of the day that ended at that midnight. `place`: from 0. */
+const shareOf = (world: World, end: number, place: number): number => Math.floor((poolOf(world, end - 1) * (SHARES[place] ?? 0)) / 100);
+
+function recordOf({ profile: { NickName, FaceID, VipLevel } }: Account, Score: number) {
+  return { UserName: NickName, FaceID, VipLevel, Score };
+}
+
+/** Pays by mail what the player has won as one of the best of days that are over. */
+function settle(player: Player): void {
+  const { account, clock, world } = player;
+  const mine = wishes(account);
+  const now = clock.now();
+  const first = Math.max(mine.settled || midnight(account.created), midnight(now - PAID_FOR * 86_400_000));
+  mine.settled = midnight(now);
+  for (let day = first; day < mine.settled; day = dayAfter(day)) {
+    const end = dayAfter(day);
+    const place = ranked(world.accounts.all, 'peak', 'yesterday', end).findIndex((one) => one.account === account);
+    const share = shareOf(world, end, place);
+    if (share === 0) continue;
+    sendMail(account, now, {
+      title: 'mail_peak',
+      text: 'mail_peak_text',
+      textParams: [`${place + 1}`],
+      awards: [{ ID: 0, Counts: share }],
+    });
+    tellMails(player);
+  }
+}
+
+function dayAfter(time: number): number {
+  const date = new Date(midnight(time));
+  return date.setDate(date.getDate() + 1);
+}

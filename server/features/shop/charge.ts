@@ -1,0 +1,162 @@
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { bonusCards } from '../../../src/data/bonusCards';
+import { isGoldDoubled, mallPrize } from '../../../src/data/mall';
+import { prizeOf } from '../../../src/data/offerPrize';
+import { HAMMER } from '../../../src/data/piggyBank';
+import type { OfferRow } from '../../../src/data/rows/offers';
+import { type Account, kept } from '../../accounts/Account';
+import { award, spend } from '../../accounts/award';
+import { bag, holds, lend } from '../../accounts/bag';
+import { ownHammer, savings } from '../../accounts/piggyBank';
+import { purchases } from '../../accounts/purchases';
+import { tellDeed } from '../../deeds';
+import type { Player } from '../../Player';
+import { tablesOf } from '../../room/Tables';
+import { table } from '../../tables';
+import type { World } from '../../World';
+
+type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
+
+/** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
+const kinds: Readonly<Record<number, number>> = {
+  1: 8,
+  2: 13,
+  3: 14,
+  4: 15,
+  8: 16,
+  40: 17,
+  14: 43,
+  15: 44,
+  21: 42,
+  26: 49,
+  28: 4,
+  29: 50,
+  34: 56,
+};
+const [step, firstCharge] = [1, 28];
+const GOLD = 0;
+/** They fetch what they bring by a message of their own. */
+const luckyMoney = [82, 83];
+/** What comes out of the piggy bank was the player's before: nothing adds to it. */
+const ownGold = 50;
+const firstCannon = 100;
+
+/** Cannons that packs only lend, and for how many seconds. */
+const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
+
+/** Purchases that the player hasn't heard of yet, and draws that were told but not taken: the connection may have been lost. */
+const unheard = kept('charges', () => ({ waiting: [] as Charge[], untaken: [] as Charge[] }));
+
+/** What is sold to a player under that number, and how it is called. */
+export function goodsOf(id: number, account: Account) {
+  const price = table('CfgQuickRecharge').find((row) => row.ID === id);
+  const pack = table('CfgShopInfo').find((row) => row.ID === id);
+  if (price && pack) {
+    const { item, count } = mallPrize(pack, isGoldDoubled(purchases(account).FirstRecharge));
+    return { id, price, name: price.Desc, items: [{ ID: item, Counts: count }], kind: pack.Type, cannon: 0 };
+  }
+  const offer = table('CfgPreferential').find((row) => row.id === id);
+  if (!offer || !price) return undefined;
+  const isHammer = offer.type === HAMMER;
+  if (isHammer && offer !== ownHammer(account)) return undefined;
+  const inside = [{ ID: GOLD, Counts: Math.floor(savings(account).gold) }];
+  const items = isHammer ? inside : prizeOf(offer).map(([ID, Counts]) => ({ ID, Counts }));
+  return { id, price, name: price.Desc, items, kind: kinds[offer.type] ?? offer.type, cannon: cannonBy(offer) };
+}
+
+/** The multiple that comes with the first charge, or with a step of the ladder. */
+function cannonBy({ type, gift_desc3 }: OfferRow): number {
+  return type === firstCharge ? firstCannon : type === step ? Number(gift_desc3) : 0;
+}
+
+export type Goods = NonNullable<ReturnType<typeof goodsOf>>;
+
+/** The player has paid: gives what was bought, and tells it now or at the next login. */
+export function charge(world: World, account: Account, { id, price, items: sold, kind, cannon }: Goods): void {
+  const { profile } = account;
+  const { items, card } = withBonus(account, sold, kind, world.clock.now());
+  const place = tablesOf(world).placeOf({ account });
+  const isPlaying = place !== undefined && place.keptTill === undefined;
+  const isDraw = luckyMoney.includes(kind);
+  if (!isDraw) hand(account, items, world.clock.now());
+  profile.TotalRecharge += price.Pay / 10;
+  const reached = table('CfgVipPower').findLast(({ Recharge }) => Recharge <= profile.TotalRecharge);
+  profile.VipLevel = Math.max(profile.VipLevel, reached?.vipLevel ?? 0);
+  profile.Cannon = Math.max(profile.Cannon, cannon);
+  const { FirstRecharge } = purchases(account);
+  if (!FirstRecharge.includes(id)) FirstRecharge.push(id);
+  tellDeed(account, { what: 'buy', goods: id }, world.clock.now());
+
+  const told: Charge = {
+    Type: kind,
+    UserID: account.id,
+    Score: profile.Score,
+    Diamond: profile.Diamond,
+    SMoney: profile.SMoney,
+    VipLevel: profile.VipLevel,
+    Recharge: profile.TotalRecharge,
+    Cannon: profile.Cannon,
+    CfgExpireAward: { Info: isDraw ? [] : items.map((item) => ({ ...item, Expire: lent[item.ID] })) },
+    BackPack: { Info: countsOf(account, card ? [...items, { ID: card, Counts: 0 }] : items) },
+  };
+  const player = world.players.find((one) => one.account === account);
+  // Nobody draws at a table.
+  if (!player || (isPlaying && isDraw)) unheard(account).waiting.push(told);
+  else if (isDraw) unheard(account).untaken.push(told);
+  // There the purse is the seat's: it takes the gold by itself.
+  if (isPlaying) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
+  else player?.send('ChargeInLobbery', told);
+  // The whole table sees what the seat has a right to now.
+  if (place) place.table.tellCannon(place.seat);
+  world.accounts.save(account);
+}
+
+function hand(account: Account, items: Goods['items'], now: number): void {
+  award(
+    account,
+    items.filter(({ ID }) => !lent[ID]),
+  );
+  for (const { ID } of items) if (lent[ID]) lend(account, ID, lent[ID], now);
+}
+
+/** After a login: what was paid while the player was away. The balances of the login know of it. */
+export function tellUnheard(player: Player): void {
+  const mine = unheard(player.account);
+  const isDraw = ({ Type }: Charge) => luckyMoney.includes(Type ?? 0);
+  const others = mine.waiting.filter((told) => !isDraw(told));
+  mine.waiting = [...mine.waiting.filter(isDraw), ...mine.untaken.splice(0)];
+  for (const told of others) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
+}
+
+/** Draws wait until the player is in the lobby. */
+export function tellDraws(player: Player): void {
+  const mine = unheard(player.account);
+  mine.untaken.push(...mine.waiting);
+  for (const told of mine.waiting.splice(0)) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
+}
+
+/** The player has taken a draw that was sold as these goods. */
+export function drawTaken(account: Account, goods: number): void {
+  const { untaken } = unheard(account);
+  const kind = goodsOf(goods, account)?.kind;
+  const place = untaken.findIndex(({ Type }) => Type === kind);
+  if (place >= 0) untaken.splice(place, 1);
+}
+
+/** A card, the VIP level and wings add to gold that is bought. The best card is used up by it. */
+function withBonus(account: Account, items: Goods['items'], kind: number, now: number): { items: Goods['items']; card?: number } {
+  if (!items.some(({ ID }) => ID === GOLD) || kind === ownGold) return { items };
+  const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
+  if (card) spend(account, { ID: card, Counts: 1 });
+  const percent = table('CfgAddtip')
+    .filter(({ Type, Value }) => (Type === 1 ? Value === account.profile.VipLevel : holds(account, Value, now)))
+    .reduce((sum, { Addnum }) => sum + Addnum, 0);
+  const more = 1 + part + percent / 100;
+  return { card, items: items.map((item) => (item.ID === GOLD ? { ...item, Counts: Math.round(item.Counts * more) } : item)) };
+}
+
+/** As the bag has them now. */
+function countsOf(account: Account, items: Goods['items']) {
+  const { items: counts, expires } = bag(account);
+  return items.filter(({ ID }) => ID > 2).map(({ ID }) => ({ ID, Counts: counts[ID] ?? 0, Expire: expires[ID] }));
+}

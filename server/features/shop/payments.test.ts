@@ -1,0 +1,56 @@
+import { expect, it } from 'vitest';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+/** Goods of the ladder's first step: 1,200,000 coins, 60 diamonds and 10 reinforced stones. */
+const goods = 7001;
+
+it('sells each order once, for the price of the tables, to players in the lobby, at a table and away', async () => {
+  const { port } = await startTestServer({ director: true });
+  const visitor = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const address = `http://127.0.0.1:${port}/pay`;
+  const visit = async (fields: object) => {
+    const form = new URLSearchParams({ user, goods: `${goods}`, language: 'en', ...fields });
+    return (await fetch(address, { method: 'POST', body: form })).text();
+  };
+  expect(await (await fetch(`${address}?user=${user}&goods=${goods}`)).text()).toMatch(/Coin.* × 1,200,000.*\$ 0\.99/s);
+  expect(await (await fetch(`${address}?user=${user}&goods=9023`)).text()).toContain('× 1,000,000 – 60,000,000');
+  expect((await fetch(`${address}?user=${user}&goods=1`)).status).toBe(404);
+
+  expect(await visit({ order: 'a', result: 'hang' })).toContain('still thinking');
+  expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
+  expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
+  await visit({ order: 'b', result: 'fail' });
+  await visit({ order: 'b', result: 'pay' });
+  expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 8, Score: 1_210_000, Diamond: 60, Recharge: 6 });
+  expect(visitor.heardOf('ChargeInLobbery')).toEqual([]);
+
+  const first = { goods: '3000', result: 'pay' };
+  expect(await visit({ ...first, order: 'e' })).toContain('Paid');
+  expect(await visit({ ...first, order: 'f' })).toContain('Nothing was charged');
+  await visitor.next('ChargeInLobbery');
+
+  await visitor.sit();
+  // A card adds half, and is used up.
+  await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
+  await visit({ order: 'c', result: 'pay' });
+  const charged = await visitor.next('ChargeInGame');
+  expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 1_800_000 }] });
+  expect(charged.BackPack?.Info).toContainEqual(expect.objectContaining({ ID: 10732, Counts: 0 }));
+  // One that was lent is the player's own then.
+  const [lent, end] = [10204, Math.floor(Date.now() / 1000) + 3600];
+  await direct(port, 'account', { who: 'anna', features: { bag: { items: { [lent]: 1 }, expires: { [lent]: end } } } });
+  await visit({ goods: '7002', order: 'h', result: 'pay' });
+  expect((await visitor.next('ChargeInGame')).BackPack?.Info.find(({ ID }) => ID === lent)).toEqual({ ID: lent, Counts: 2 });
+
+  await direct(port, 'drop', { who: 'anna' });
+  await visit({ order: 'd', result: 'pay' });
+  const again = await Visitor.enter(port, 'anna');
+  expect(await again.next('ChargeInLobberyAgain')).toMatchObject({ Type: 8, Cached: 1, Award: [] });
+  expect(again.heardOf('ChargeInLobbery')).toEqual([]);
+  // The old seat is still kept, but the player is in the lobby.
+  await visit({ order: 'g', result: 'pay' });
+  expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 8, UserID: user });
+});

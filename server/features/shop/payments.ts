@@ -1,0 +1,125 @@
+import { randomUUID } from 'node:crypto';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { mayBuy } from '../../accounts/limitedPacks';
+import type { Feature } from '../../Feature';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+import { type Language, languages, textOf } from '../../texts';
+import type { World } from '../../World';
+import { HtmlPage } from '../../web/HtmlPage';
+import { HttpError } from '../../web/HttpError';
+import type { WebRequest } from '../../web/WebRequest';
+import { drawOf, luckySum, paidDraws } from '../luckyMoney/luckySums';
+import { charge, type Goods, goodsOf, tellUnheard } from './charge';
+
+/** What the page says, language by language as in the game's texts. */
+const words = {
+  title: ['沙盒支付', '沙盒支付', 'Sandbox payment', 'Pembayaran uji'],
+  note: [
+    '这里不会扣真钱。请选择这次支付的结果。',
+    '這裡不會扣真錢。請選擇這次支付的結果。',
+    'No real money moves here. Choose how this payment ends.',
+    'Tidak ada uang sungguhan di sini. Pilih hasil pembayaran ini.',
+  ],
+  pay: ['支付', '支付', 'Pay', 'Bayar'],
+  fail: ['支付失败', '支付失敗', 'Let it fail', 'Gagalkan'],
+  hang: ['一直等待', '一直等待', 'Let it hang', 'Biarkan menunggu'],
+  paid: ['支付成功，请回到游戏。', '支付成功，請回到遊戲。', 'Paid. Go back to the game.', 'Lunas. Kembali ke permainan.'],
+  failed: [
+    '支付失败，没有扣款。请回到游戏。',
+    '支付失敗，沒有扣款。請回到遊戲。',
+    'The payment failed. Nothing was charged.',
+    'Pembayaran gagal. Tidak ada yang ditagih.',
+  ],
+  hanging: ['银行仍在处理……', '銀行仍在處理……', 'The bank is still thinking…', 'Bank masih memproses…'],
+} as const;
+
+/** Orders that have come to an end: a page that is sent twice pays once. */
+const ended = new WeakMap<World, Set<string>>();
+
+/** Sells things for money that isn't real. Goods that cost nothing go without the page. */
+export default {
+  welcomed: tellUnheard,
+  messages: {
+    ChargeInLobbery: takeFree,
+    ChargeInGame: takeFree,
+  },
+  web: {
+    'GET /pay': (request, world) => page(find(request.query, world), randomUUID()),
+    'POST /pay': ({ body }, world) => {
+      const order = find(body, world);
+      const id = String(body.order ?? '');
+      const orders = ended.get(world) ?? new Set();
+      ended.set(world, orders);
+      if (body.result === 'hang') return page(order, id, 'hanging');
+      const isNew = id !== '' && !orders.has(id);
+      orders.add(id);
+      const isRefused = isNew && !mayBuy(order.account, order.goods.id, world.clock.now());
+      if (body.result !== 'pay' || isRefused) return page(order, '', 'failed');
+      if (isNew) charge(world, order.account, order.goods);
+      return page(order, '', 'paid');
+    },
+  },
+} satisfies Feature;
+
+function takeFree(player: Player, { GoodsID = 0 }: { GoodsID?: number }): void {
+  const goods = goodsOf(GoodsID, player.account);
+  // What costs money is paid for on the page.
+  if (!goods || goods.price.Pay > 0) throw new Refusal(ErrorCodeType.Prop_No_Prop);
+  if (!mayBuy(player.account, GoodsID, player.clock.now())) throw new Refusal(ErrorCodeType.Retry);
+  charge(player.world, player.account, goods);
+}
+
+/** Who buys what, and reads which language. */
+function find(fields: WebRequest['body'], world: World) {
+  const account = world.accounts.find(Number(fields.user));
+  const goods = account && goodsOf(Number(fields.goods), account);
+  if (!account || !goods) throw new HttpError(404, 'there is no such player, or nothing such for sale');
+  const language = languages.find((one) => one === fields.language) ?? 'en';
+  return { account, goods, language };
+}
+
+type Order = ReturnType<typeof find>;
+
+const style = `body { margin: 0 auto; max-width: 26em; padding: 2em 1.5em; font: 1.1em/1.6 system-ui, sans-serif; color: #dcecff; background: #0c2a58; text-align: center }
+h1 { color: #ffd25a; font-size: 1.5em } ul { list-style: none; padding: 1em; background: #143c78; border-radius: 1em } .price { font-size: 2em; color: #fff }
+button { display: block; width: 100%; margin: .6em 0; padding: .7em; border: 0; border-radius: 1em; font: inherit; color: #fff; background: #2a5ca8; cursor: pointer }
+button[value=pay] { background: #2fa84a; font-weight: bold }`;
+
+/** Without an end it asks for one. */
+function page({ account, goods, language }: Order, order: string, end?: 'paid' | 'failed' | 'hanging'): HtmlPage {
+  const say = (key: keyof typeof words) => words[key][languages.indexOf(language)];
+  const fields = { user: account.id, goods: goods.id, language, order };
+  const hidden = Object.entries(fields).map(([name, value]) => `<input type="hidden" name="${name}" value="${escaped(`${value}`)}">`);
+  const button = (result: 'pay' | 'fail' | 'hang') => `<button name="result" value="${result}">${say(result)}</button>`;
+  const choices = end === 'hanging' ? button('pay') + button('fail') : button('pay') + button('fail') + button('hang');
+  const form = `<form method="post" action="/pay">${hidden.join('')}${choices}</form>`;
+  const draw = drawOf(paidDraws[goods.id] ?? 0);
+  // What a draw will bring isn't known before.
+  const counts = draw ? [Math.min(...draw.Content), Math.max(...draw.Content)].map((by) => luckySum(account, draw.ID, by)) : null;
+  const items = goods.items.map(
+    ({ ID, Counts }) => `<li>${nameOf(ID, language)} × ${(counts ?? [Counts]).map((count) => count.toLocaleString('en')).join(' – ')}</li>`,
+  );
+  return new HtmlPage(
+    `<!doctype html><html lang="${language.replace('_', '-')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say('title')}</title><style>${style}</style>
+<h1>${say('title')}</h1><p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceOf(goods, language)}</p>
+<p>${say(end ?? 'note')}</p>${end === 'paid' || end === 'failed' ? '' : form}</html>`,
+  );
+}
+
+function nameOf(item: number, language: Language): string {
+  const rows = [
+    ...table('CfgItem').map(({ ID, Name }) => [ID, Name] as const),
+    ...table('CfgCannonAndWing').map((row) => [row.ItemId, row.Name] as const),
+  ];
+  return escaped(textOf(rows.find(([id]) => id === item)?.[1] ?? `${item}`, language));
+}
+
+/** As the game says it. */
+function priceOf({ price: { Pay, Mpay, IPay } }: Goods, language: Language): string {
+  if (language === 'en') return `$ ${Mpay}`;
+  return language === 'id' ? `IDR ${IPay}` : `￥ ${Pay / 10}`;
+}
+
+const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('doubles gold until the first is bought, and sells a pack once in its period', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  let orders = 0;
+  const buy = async (goods: number) => {
+    const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: `${++orders}`, result: 'pay' });
+    return (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text();
+  };
+  for (const [goods, Type, Score, Diamond] of [
+    [1000, 1, 3_130_000, 0],
+    [1000, 1, 4_690_000, 0],
+    [1011, 2, 4_690_000, 330],
+    [4002, 6, 5_290_000, 330],
+  ] as const) {
+    expect(await buy(goods)).toContain('Paid');
+    expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type, Score, Diamond });
+  }
+  expect(await buy(4002)).toContain('Nothing was charged');
+
+  anna.send('ChargeInLobbery', { GoodsID: 4007 });
+  expect(await anna.next('ChargeInLobbery')).toMatchObject({ Score: 5_340_000 });
+  anna.send('ChargeInLobbery', { GoodsID: 4007 });
+  anna.send('DailyRecharge');
+  expect(await anna.next('DailyRecharge')).toMatchObject({ ID: [4002, 4007] });
+  expect(anna.heardOf('ChargeInLobbery')).toEqual([]);
+});

@@ -1,0 +1,35 @@
+import { expect, it } from 'vitest';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it("a newcomer's tasks count shots, multiple and VIP on their own days, and pay once; what is lent for days runs out", async () => {
+  const { port } = await startTestServer({ director: true });
+  const visitor = await Visitor.enter(port, 'anna');
+  const states = async (...ids: number[]) => {
+    visitor.send('Task30DayInfosResp');
+    const { TaskInfos } = await visitor.next('Task30DayInfosResp');
+    return ids.map((id) => TaskInfos.find(({ TaskID }) => TaskID === id)?.TaskState);
+  };
+  // Checking in, shots, multiple, VIP; and the next day's.
+  expect(await states(300, 301, 302, 303, 304)).toEqual([1, 2, 2, 2, 0]);
+  const change = { profile: { Cannon: 1000, VipLevel: 1, Score: 1_000_000 }, features: { newPlayerTasks: { done: { 301: 999 } } } };
+  await direct(port, 'account', { who: 'anna', ...change });
+  await visitor.sit(102);
+  visitor.send('GameFire', { BulletID: [1], Speed: 1, Angle: 0 });
+  await visitor.next('GameFire');
+  expect(new Set(visitor.heardOf('UpdateTask30DayCanDoneTaskResp').map(({ CanDoneTaskID }) => CanDoneTaskID))).toEqual(
+    new Set([301, 302, 303]),
+  );
+
+  visitor.send('TaskBy30DayAwardReq', { TaskID: 301 });
+  const { RealAwards, CfgAwards } = await visitor.next('TaskBy30DayAwardReq');
+  expect(CfgAwards?.Info).toEqual([{ ID: 10201, Counts: 1, Expire: 3 * 86_400 }]);
+  expect(Math.abs((RealAwards?.Info[0]?.Expire ?? 0) - Date.now() / 1000 - 3 * 86_400)).toBeLessThan(60);
+  visitor.send('TaskBy30DayAwardReq', { TaskID: 301 });
+  expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Happy_Bomb_Got });
+
+  await direct(port, 'clock', { forward: 24 * 3600 });
+  expect(await states(300, 301, 304, 306)).toEqual([1, 3, 2, 2]);
+});

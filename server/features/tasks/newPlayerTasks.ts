@@ -1,0 +1,100 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { type Account, kept } from '../../accounts/Account';
+import { registrationDay } from '../../accounts/registrationDay';
+import { type Deed, followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give, tellDuration } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+
+type Task = ReturnType<typeof tasks>[number];
+
+/** How far a player is after a deed: `before` was counted already. */
+type Rule = (account: Account, before: number, deed?: Deed) => number;
+
+const checksIn: Rule = (_account, before, deed) => before + Number(deed?.what === 'enter');
+const fires: Rule = (_account, before, deed) => before + (deed?.what === 'fire' && deed.room.Level > 1 ? deed.bullets : 0);
+const hasMultiple: Rule = ({ profile }) => profile.Cannon;
+const hasVip: Rule = ({ profile }) => profile.VipLevel;
+
+const tasks = () => table('CfgMonthTask');
+/** Each group has one of each kind, in this order. */
+const rules = [checksIn, fires, hasMultiple, hasVip];
+const ruleOf = (task: Task) =>
+  rules[
+    tasks()
+      .filter(({ TaskGroup }) => TaskGroup === task.TaskGroup)
+      .indexOf(task)
+  ] ?? checksIn;
+
+const [closed, claimable, running, claimed] = [0, 1, 2, 3];
+
+/** By the tasks' numbers: what was counted, and which have paid. */
+const progress = kept('newPlayerTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
+/** Who is to be told at once. */
+const present = new WeakMap<Account, Player>();
+
+followDeeds((account, deed, now) => {
+  const done = follow(account, now, deed);
+  // Who has just come asks by themselves.
+  if (deed.what === 'enter') return;
+  for (const CanDoneTaskID of done) present.get(account)?.send('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID });
+});
+
+/** The tasks of a player's first weeks. A group counts only on its own days. */
+export default {
+  entered: (player) => void present.set(player.account, player),
+  messages: {
+    Task30DayInfosResp: (player) => infoOf(player),
+    Task30DayAwardReq: (player, { TaskID }) => claim(player, TaskID),
+  },
+} satisfies Feature;
+
+/** Counts, and answers the tasks that are done since. */
+function follow(account: Account, now: number, deed?: Deed): number[] {
+  const { done } = progress(account);
+  const today = registrationDay(account, now);
+  return tasks()
+    .filter(({ RegisterTime }) => RegisterTime.includes(today))
+    .flatMap((task) => {
+      const { TaskId, TaskValue } = task;
+      const before = done[TaskId] ?? 0;
+      if (before >= TaskValue) return [];
+      const after = Math.min(TaskValue, ruleOf(task)(account, before, deed));
+      if (after !== before) done[TaskId] = after;
+      return after >= TaskValue ? [TaskId] : [];
+    });
+}
+
+function infoOf({ account, clock }: Player): Draft<ResponseOf<'Task30DayInfosResp'>> {
+  follow(account, clock.now());
+  const DayIndex = registrationDay(account, clock.now());
+  const mine = progress(account);
+  const stateOf = ({ TaskId, TaskValue, RegisterTime }: Task) => {
+    if (mine.claimed.includes(TaskId)) return claimed;
+    if ((mine.done[TaskId] ?? 0) >= TaskValue) return claimable;
+    return (RegisterTime[0] ?? 0) > DayIndex ? closed : running;
+  };
+  const endOf = ({ IsBig, RegisterTime }: Task) =>
+    IsBig ? new Date(account.created).setHours(24 * (RegisterTime.at(-1) ?? 0), 0, 0, 0) / 1000 : undefined;
+  return {
+    DayIndex,
+    TaskInfos: tasks().map((task) => ({
+      TaskID: task.TaskId,
+      TaskProgress: mine.done[task.TaskId],
+      TaskState: stateOf(task),
+      ExpireTime: endOf(task),
+    })),
+  };
+}
+
+function claim(player: Player, id?: number): Draft<ResponseOf<'Task30DayAwardReq'>> {
+  const mine = progress(player.account);
+  const task = tasks().find(({ TaskId }) => TaskId === id);
+  if (!task || mine.claimed.includes(task.TaskId)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+  if ((mine.done[task.TaskId] ?? 0) < task.TaskValue) throw new Refusal(ErrorCodeType.Retry);
+  mine.claimed.push(task.TaskId);
+  return { TaskID: id, RealAwards: give(player, task.TaskReward), CfgAwards: tellDuration(task.TaskReward) };
+}

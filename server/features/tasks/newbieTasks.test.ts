@@ -1,0 +1,40 @@
+import { expect, it } from 'vitest';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import type { Account } from '../../accounts/Account';
+import { tellDeed } from '../../deeds';
+import type { Room } from '../../room/rooms';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('counts what newcomers catch, each kind for its own task, and pays a task once', async () => {
+  const { port } = await startTestServer({ director: true });
+  const account = { profile: { Cannon: 10 }, features: {} } as Account;
+  const caught = { what: 'catch', room: {} as Room, isBoss: false, price: 10, worth: 2 } as const;
+  for (let i = 0; i < 60; i++) tellDeed(account, { ...caught, kind: i < 20 ? 9 : 1 }, 0);
+  account.profile.Cannon = 100;
+  tellDeed(account, { ...caught, kind: 10 }, 0);
+  await direct(port, 'account', { who: 'anna', features: account.features });
+  const anna = await Visitor.enter(port, 'anna');
+  const { chair } = await anna.sit();
+  const tasks = async () => {
+    anna.send('BYTaskInfoReq');
+    const { Info } = await anna.next('BYTaskInfoReq');
+    return [1, 2, 11, 12].map((id) => Info.find(({ ID }) => ID === id)).map((task) => [task?.Cnum ?? 0, task?.IsGot]);
+  };
+  expect(await tasks()).toEqual([
+    [50, 0],
+    [60, 0],
+    [15, 0],
+    [0, 0],
+  ]);
+  anna.send('BYTaskRewardReq', { ID: 1 });
+  expect(await anna.next('BYTaskRewardReq')).toMatchObject({ ChairID: chair, Lottery: 5, Award: { Info: [{ ID: 2, Counts: 5 }] } });
+  for (const [ID, ErrorCode] of [
+    [1, ErrorCodeType.Happy_Bomb_Got],
+    [2, ErrorCodeType.Retry],
+  ]) {
+    anna.send('BYTaskRewardReq', { ID });
+    expect(await anna.next('OperateError')).toEqual({ ErrorCode });
+  }
+});

@@ -1,0 +1,168 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { keptThisWeek, keptToday } from '../../accounts/keptToday';
+import { type Deed, followDeeds, tellDeed } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+
+type ItemCount = readonly [id: number, count: number];
+/** Whether a deed counts for a task. */
+type Rule = (deed: Deed) => boolean;
+
+const enters: Rule = ({ what }) => what === 'enter';
+const catches: Rule = ({ what }) => what === 'catch';
+const catchesPrecious: Rule = (deed) => deed.what === 'catch' && deed.worth >= 20;
+const catchesIn =
+  (...levels: number[]): Rule =>
+  (deed) =>
+    deed.what === 'catch' && deed.room.GameName === 'by' && levels.includes(deed.room.Level);
+const usesItem: Rule = ({ what }) => what === 'useItem';
+
+/** As clients have them, with what counts. `Type` tells where a client leads. */
+const day: readonly { ID: number; Type: number; Total: number; Active: number; Award: ItemCount; counts: Rule }[] = [
+  { ID: 103, Type: 1, Total: 1, Active: 10, Award: [0, 2000], counts: enters },
+  { ID: 0, Type: 1, Total: 100, Active: 30, Award: [0, 10000], counts: catches },
+  { ID: 101, Type: 1, Total: 5, Active: 20, Award: [1, 5], counts: catchesPrecious },
+  { ID: 102, Type: 1, Total: 3, Active: 20, Award: [10001, 2], counts: usesItem },
+  { ID: 6, Type: 7, Total: 50, Active: 20, Award: [0, 30000], counts: catchesIn(2) },
+  { ID: 7, Type: 8, Total: 50, Active: 20, Award: [0, 100000], counts: catchesIn(3) },
+  { ID: 8, Type: 9, Total: 50, Active: 20, Award: [1, 20], counts: catchesIn(4) },
+];
+const dayBoxes: readonly { ID: number; Active: number; Award: ItemCount }[] = [
+  { ID: 1, Active: 20, Award: [0, 5000] },
+  { ID: 2, Active: 40, Award: [10000, 2] },
+  { ID: 3, Active: 60, Award: [0, 20000] },
+  { ID: 4, Active: 80, Award: [1, 10] },
+  { ID: 5, Active: 100, Award: [10001, 5] },
+];
+/** What is in the box that clients ask for by its points. */
+const pack: readonly ItemCount[] = [
+  [1, 10],
+  [0, 30000],
+  [20000, 2],
+];
+const packBox = 4;
+
+/** What counts for the rows of `CfgWeekTask`. */
+const weekRules: Readonly<Record<number, Rule>> = {
+  1001: catchesIn(3, 4),
+  1002: catches,
+  1003: catches,
+  1004: catchesPrecious,
+  1005: usesItem,
+  1006: enters,
+  1007: catchesIn(2),
+  1008: catchesIn(4),
+};
+const weekBoxes: readonly { ID: number; NeedActive: number; AwardCfg: ItemCount }[] = [
+  { ID: 1, NeedActive: 40, AwardCfg: [0, 50000] },
+  { ID: 2, NeedActive: 100, AwardCfg: [10000, 5] },
+  { ID: 3, NeedActive: 180, AwardCfg: [1, 30] },
+  { ID: 4, NeedActive: 280, AwardCfg: [0, 300000] },
+  { ID: 5, NeedActive: 400, AwardCfg: [10018, 1] },
+];
+const [claimable, running, claimed] = [1, 2, 3];
+
+/** How far a player is, and what has been claimed, by the ids of tasks and boxes. */
+const progress = () => ({ points: 0, done: {} as Record<number, number>, claimed: [] as number[], opened: [] as number[] });
+type Progress = ReturnType<typeof progress>;
+const today = keptToday('dayTasks', progress);
+const thisWeek = keptThisWeek('weekTasks', progress);
+/** Each day counts once for those who come often. */
+const seenToday = keptToday('dayTaskSeen', () => ({ seen: false }));
+
+followDeeds((account, deed, now) => {
+  count(today(account, now), day, deed);
+  const isAgain = deed.what === 'enter' && seenToday(account, now).seen;
+  if (!isAgain)
+    count(
+      thisWeek(account, now),
+      Object.entries(weekRules).map(([id, counts]) => ({ ID: Number(id), counts })),
+      deed,
+    );
+  if (deed.what === 'enter') seenToday(account, now).seen = true;
+});
+
+/** The tasks of the day and of the week, with boxes for the points that they give. */
+export default {
+  entered: ({ account, clock }) => tellDeed(account, { what: 'enter' }, clock.now()),
+  messages: {
+    TaskInfo(player) {
+      const mine = today(player.account, player.clock.now());
+      return {
+        TaskConfig: JSON.stringify(day.map(({ counts, ...row }) => row)),
+        ActiveConfig: JSON.stringify(dayBoxes),
+        TaskInfo: JSON.stringify({
+          Active: mine.points,
+          ActiveID: mine.opened,
+          Task: day.map(({ ID }) => [ID, mine.done[ID] ?? 0, Number(mine.claimed.includes(ID))]),
+        }),
+      };
+    },
+    TaskRewardInfo: (player, { TaskID }) => claimDay(player, TaskID),
+    TaskActiveInfo: (player, { ActiveID }) => openDay(player, ActiveID),
+    ActiveGiftPackReq(player) {
+      open(today(player.account, player.clock.now()), packBox, dayBoxes[packBox - 1]?.Active);
+      return { Award: give(player, pack) };
+    },
+
+    WeekTaskInfoResp(player) {
+      const mine = thisWeek(player.account, player.clock.now());
+      const state = (id: number, value: number) =>
+        mine.claimed.includes(id) ? claimed : (mine.done[id] ?? 0) >= value ? claimable : running;
+      return {
+        TaskInfos: table('CfgWeekTask').map(({ ID, Value }) => ({ TaskID: ID, TaskProgress: mine.done[ID], TaskState: state(ID, Value) })),
+        GiftBoxAwardCfg: weekBoxes,
+        GiftBoxAwardInfo: mine.opened,
+        Active: mine.points,
+      };
+    },
+    WeekTaskAwardReq(player, { TaskID }) {
+      const mine = thisWeek(player.account, player.clock.now());
+      const row = table('CfgWeekTask').find(({ ID }) => ID === TaskID);
+      claim(mine, row && { id: row.ID, need: row.Value, points: row.WeekReward });
+      return { TaskID, Active: mine.points, CfgAwards: give(player, row?.Award ? [row.Award] : []) };
+    },
+    WeekTaskGiftBoxAwardReq(player, { GiftBoxID }) {
+      const box = weekBoxes.find(({ ID }) => ID === GiftBoxID);
+      open(thisWeek(player.account, player.clock.now()), GiftBoxID, box?.NeedActive);
+      const awards = give(player, box ? [box.AwardCfg] : []);
+      return { GiftBoxID, RealAwards: awards, CfgAwards: awards };
+    },
+  },
+} satisfies Feature;
+
+type Claimer = Parameters<typeof give>[0];
+
+function claimDay(player: Claimer, id?: number) {
+  const mine = today(player.account, player.clock.now());
+  const row = day.find(({ ID }) => ID === id);
+  claim(mine, row && { id: row.ID, need: row.Total, points: row.Active });
+  const [Award] = give(player, row ? [row.Award] : []).Info;
+  return { TaskID: id, Active: mine.points, Award };
+}
+
+function openDay(player: Claimer, id?: number) {
+  const box = dayBoxes.find(({ ID }) => ID === id && ID !== packBox);
+  open(today(player.account, player.clock.now()), id, box?.Active);
+  give(player, box ? [box.Award] : []);
+  return { ActiveID: id };
+}
+
+function claim(mine: Progress, task: { id: number; need: number; points: number } | undefined): void {
+  if (!task || mine.claimed.includes(task.id)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+  if ((mine.done[task.id] ?? 0) < task.need) throw new Refusal(ErrorCodeType.Retry);
+  mine.claimed.push(task.id);
+  mine.points += task.points;
+}
+
+function open(mine: Progress, id: number | undefined, at: number | undefined): void {
+  if (id === undefined || at === undefined || mine.opened.includes(id)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+  if (mine.points < at) throw new Refusal(ErrorCodeType.Retry);
+  mine.opened.push(id);
+}
+
+function count(mine: Progress, rows: readonly { ID: number; counts: Rule }[], deed: Deed): void {
+  for (const { ID, counts } of rows) if (counts(deed)) mine.done[ID] = (mine.done[ID] ?? 0) + 1;
+}

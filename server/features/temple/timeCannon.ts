@@ -1,0 +1,28 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { templeMaterials } from '../../../src/data/templeMaterials';
+import { spendAll } from '../../accounts/award';
+import type { Feature } from '../../Feature';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+
+const DIAMONDS = 1;
+/** An attempt may fail; what it takes is gone either way. */
+const CHANCE = 0.6;
+
+/** Players raise their highest multiple in the time temple step by step. */
+export default {
+  messages: {
+    TempleUnlock(player) {
+      const { account } = player;
+      const steps = table('CfgTempleOfTime');
+      const step = steps.findLastIndex(({ Times }) => Times <= account.profile.TimeCannon);
+      const [now, next] = [steps[step], steps[step + 1]];
+      if (!now || !next) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
+      const materials = templeMaterials.map(({ column, item }) => ({ ID: item, Counts: now[column] }));
+      if (!spendAll(account, [...materials, { ID: DIAMONDS, Counts: now.Diomends }])) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      const hasWorked = player.random() < CHANCE;
+      if (hasWorked) account.profile.TimeCannon = next.Times;
+      return { Tag: hasWorked ? 1 : 0, Cannon: account.profile.TimeCannon };
+    },
+  },
+} satisfies Feature;

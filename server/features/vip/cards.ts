@@ -1,0 +1,90 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { type Account, kept } from '../../accounts/Account';
+import { bag } from '../../accounts/bag';
+import { keptToday } from '../../accounts/keptToday';
+import { purchases } from '../../accounts/purchases';
+import { followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+
+/** What each card pays a day. */
+const pay = {
+  MonthCard: [
+    [0, 100_000],
+    [1, 20],
+  ],
+  WeekCard: [
+    [0, 50_000],
+    [1, 10],
+  ],
+  GoldCard: [
+    [0, 200_000],
+    [10001, 2],
+  ],
+} as const;
+type Card = keyof typeof pay;
+
+const [waits, taken] = [1, 2];
+const renewed = keptToday('cards', () => ({ today: false }));
+
+/** Cards that end, by the goods that bring them, and how many days each lasts. */
+const sold: Readonly<Record<number, readonly [card: 'WeekCard' | 'GoldCard', days: number]>> = {
+  7060: ['WeekCard', 7],
+  7061: ['GoldCard', 30],
+};
+const DAY = 86_400;
+/** With a card the cannon fires by itself. */
+const AUTO_FIRE = 10301;
+/** When each ends, in seconds on the server's clock. */
+const ends = kept('cardEnds', () => ({ WeekCard: 0, GoldCard: 0 }));
+
+followDeeds((account, deed, now) => {
+  const [card, days] = (deed.what === 'buy' && sold[deed.goods]) || [];
+  if (!card || !days) return;
+  const seconds = now / 1000;
+  const mine = ends(account);
+  mine[card] = Math.floor(Math.max(mine[card], seconds) + days * DAY);
+  purchases(account)[card] = waits;
+  const { items, expires } = bag(account);
+  // Who has automatic fire for ever keeps it.
+  const isForEver = (items[AUTO_FIRE] ?? 0) > 1 && !expires[AUTO_FIRE];
+  if (!isForEver) expires[AUTO_FIRE] = Math.ceil(Math.max(expires[AUTO_FIRE] ?? 0, seconds) + days * DAY);
+});
+
+/** The cards that pay their owner every day. */
+export default {
+  entered({ account, clock }) {
+    const day = renewed(account, clock.now());
+    if (day.today) return;
+    day.today = true;
+    const cards = purchases(account);
+    for (const card of ['WeekCard', 'GoldCard'] as const) if (cards[card] && daysLeft(account, card, clock.now()) === 0) cards[card] = 0;
+    for (const card of Object.keys(pay) as Card[]) if (cards[card] === taken) cards[card] = waits;
+  },
+  messages: {
+    MonthCard: (player) => claim(player, 'MonthCard'),
+    WeekCard: (player) => claim(player, 'WeekCard'),
+    GoldCard: (player) => claim(player, 'GoldCard'),
+    GetWeekCardInfo: (player) => tellDays(player, 'GetWeekCardInfo', 'WeekCard'),
+    GetGoldCardInfo: (player) => tellDays(player, 'GetGoldCardInfo', 'GoldCard'),
+  },
+} satisfies Feature;
+
+function tellDays(player: Player, message: 'GetWeekCardInfo' | 'GetGoldCardInfo', card: 'WeekCard' | 'GoldCard'): void {
+  player.send(message, { LeftDays: daysLeft(player.account, card, player.clock.now()) });
+}
+
+function daysLeft(account: Account, card: 'WeekCard' | 'GoldCard', now: number): number {
+  return Math.max(0, Math.ceil((ends(account)[card] - now / 1000) / DAY));
+}
+
+function claim(player: Player, card: Card): void {
+  const cards = purchases(player.account);
+  // Its answer may have been lost with the connection, and the client asks again.
+  if (cards[card] === taken) throw new Refusal(ErrorCodeType.MonthCard_Award_Got);
+  if (cards[card] !== waits) throw new Refusal(ErrorCodeType.Retry);
+  cards[card] = taken;
+  player.send(card, { Award: give(player, pay[card]).Info });
+}

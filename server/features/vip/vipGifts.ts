@@ -1,0 +1,39 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { prizeOf } from '../../../src/data/offerPrize';
+import { kept } from '../../accounts/Account';
+import { nextVipPack, packsOf, vipPacks } from '../../accounts/limitedPacks';
+import { nextMonday } from '../../days';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+
+/** The VIP levels whose gift the player has taken. */
+const gifts = kept('vipGifts', () => ({ claimed: [] as number[] }));
+
+/** States of a pack. */
+const [locked, onSale, sold] = [0, 1, 2];
+
+/** A gift for each VIP level, once, and a pack for each that is sold once a week. */
+export default {
+  messages: {
+    VipGiftBagInfoResp(player) {
+      const { account, clock } = player;
+      const now = clock.now();
+      const { bought } = packsOf.vip(account, now);
+      const next = nextVipPack(account, now);
+      const Info = vipPacks().map(({ id }) => ({ GoodsID: id, BuyState: bought.includes(id) ? sold : id === next ? onSale : locked }));
+      return { Countdown: nextMonday(now) / 1000, Info };
+    },
+    VipGiftRecordResp: (player) => ({ Record: gifts(player.account).claimed }),
+    VipGiftUpGainReq(player, { GiftVipLevel = 0 }) {
+      const { account } = player;
+      const { claimed } = gifts(account);
+      const level = table('CfgVipPower').find(({ vipLevel }) => vipLevel === GiftVipLevel);
+      if (!level || account.profile.VipLevel < GiftVipLevel || claimed.includes(GiftVipLevel)) throw new Refusal(ErrorCodeType.Retry);
+      claimed.push(GiftVipLevel);
+      const awards = give(player, prizeOf(level));
+      return { CfgAward: awards, FinalAward: awards };
+    },
+  },
+} satisfies Feature;

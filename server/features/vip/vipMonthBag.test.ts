@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('draws once a month from what the VIP level has unlocked, and pays it as often as drawn', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const draw = async () => {
+    anna.send('VipMonthBagAwardResp');
+    return anna.next('VipMonthBagAwardResp');
+  };
+  const wealth = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile;
+  expect((await draw()).ResCode).toBe(1);
+  await direct(port, 'account', { who: 'anna', profile: { VipLevel: 3 } });
+  const before = await wealth();
+  const { Award, Multiple = 0 } = await draw();
+  const [{ ID = 0, Counts = 0 } = {}] = Award?.Info ?? [];
+  const money = ID === 0 ? 'Score' : 'Diamond';
+  expect((await wealth())[money] - before[money]).toBe(Counts * Multiple);
+  expect((await draw()).ResCode).toBe(2);
+  await direct(port, 'clock', { forward: 31 * 86_400 });
+  const later = await Visitor.enter(port, 'anna');
+  later.send('VipMonthBagInfoResp');
+  const { GotState, AwardInfo } = await later.next('VipMonthBagInfoResp');
+  expect([GotState, AwardInfo.filter(({ UnLockState }) => UnLockState).length]).toEqual([1, 2]);
+});

@@ -1,0 +1,62 @@
+import { keptThisMonth } from '../../accounts/keptToday';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { Dice } from '../../room/Dice';
+
+/** What can be drawn, and the VIP level from which on. */
+const awards = [
+  { item: 0, count: 100_000, level: 3 },
+  { item: 1, count: 50, level: 3 },
+  { item: 10001, count: 10, level: 4 },
+  { item: 0, count: 500_000, level: 5 },
+  { item: 10041, count: 3, level: 7 },
+  { item: 0, count: 2_000_000, level: 9 },
+] as const;
+/** How many times it is paid. */
+const multiples = [
+  { times: 1, level: 3 },
+  { times: 2, level: 3 },
+  { times: 3, level: 5 },
+  { times: 4, level: 7 },
+  { times: 5, level: 9 },
+  { times: 6, level: 11 },
+] as const;
+
+/** States of the month's draw: whoever is below the first level is led to the shop by the client. */
+const [open, taken] = [1, 2];
+/** Results of a draw. */
+const [done, tooEarly, takenBefore] = [0, 1, 2];
+
+const draws = keptThisMonth('vipMonthBag', () => ({ taken: false }));
+
+/** Once a month VIP players draw an award, and how many times they get it. */
+export default {
+  messages: {
+    VipMonthBagInfoResp(player) {
+      const lock = (VipLevel: number) => ({ VipLevel, UnLockState: Number(player.account.profile.VipLevel >= VipLevel) });
+      return {
+        GotState: draws(player.account, player.clock.now()).taken ? taken : open,
+        AwardInfo: awards.map(({ item, count, level }) => ({ Award: { ID: item, Counts: count }, ...lock(level) })),
+        MultipleInfo: multiples.map(({ times, level }) => ({ Multiple: times, ...lock(level) })),
+      };
+    },
+    VipMonthBagAwardResp: (player) => draw(player),
+  },
+} satisfies Feature;
+
+function draw(player: Player) {
+  const { account, clock } = player;
+  const dice = new Dice(() => player.random());
+  const mine = draws(account, clock.now());
+  if (mine.taken) return { ResCode: takenBefore };
+  const one = <Thing extends { level: number }>(things: readonly Thing[]) =>
+    dice.pick(things.filter(({ level }) => level <= account.profile.VipLevel));
+  const [award, multiple] = [one(awards), one(multiples)];
+  if (!award || !multiple) return { ResCode: tooEarly };
+  mine.taken = true;
+  const { item, count } = award;
+  give(player, [[item, count * multiple.times]]);
+  // The client multiplies by itself.
+  return { ResCode: done, Award: { Info: [{ ID: item, Counts: count }] }, Multiple: multiple.times };
+}

@@ -1,0 +1,56 @@
+import { expect, it } from 'vitest';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('the god of wealth gathers an hour a day and no more than his purse holds, grows with his experience, and his funds pay what was reached', async () => {
+  const noon = new Date(2026, 0, 5, 12).getTime();
+  const { port } = await startTestServer({ director: true, now: () => noon });
+  const visitor = await Visitor.enter(port, 'anna');
+  const ask = async <Name extends 'WealthInfoResp' | 'WealthGetScoreResp' | 'WealthLevelUpResp' | 'WealthOrderUpResp'>(name: Name) => {
+    visitor.send(name);
+    return visitor.next(name);
+  };
+  const wait = (hours: number) => direct(port, 'clock', { forward: hours * 3600 });
+  const set = (wealth: object, wisdom: number, Cannon = 1000) =>
+    direct(port, 'account', { who: 'anna', profile: { Cannon }, features: { wealth, bag: { items: { 12001: wisdom } } } });
+
+  visitor.send('WealthActiveResp');
+  await visitor.next('WealthActiveResp');
+  expect(await ask('WealthInfoResp')).toMatchObject({ ActiveStatus: 0, Seconds: 0 });
+  await set({}, 0);
+  visitor.send('WealthActiveResp');
+  await visitor.next('WealthActiveResp');
+
+  await wait(0.25);
+  expect((await ask('WealthGetScoreResp')).Score).toBe(1500 * 15);
+  await wait(48);
+  expect((await ask('WealthInfoResp')).Seconds).toBe((60_000 / 1500) * 60);
+  expect(await ask('WealthGetScoreResp')).toMatchObject({ Score: 60_000, Seconds: 0 });
+  expect((await ask('WealthGetScoreResp')).Score).toBe(0);
+
+  expect(await ask('WealthLevelUpResp')).toMatchObject({ ResCode: 1, Level: 1 });
+  await set({}, 35);
+  const grown = await ask('WealthLevelUpResp');
+  expect(grown).toMatchObject({ ResCode: 0, Award: { Info: [{ ID: 10001 }, { ID: 0 }] } });
+  expect([grown.Level ?? 0, (await ask('WealthInfoResp')).Experience]).toEqual([expect.any(Number), grown.Experience]);
+  expect(grown.Level).toBeGreaterThan(1);
+  expect(await ask('WealthOrderUpResp')).toMatchObject({ ResCode: 1, Order: 1 });
+
+  await set({ Level: 50 }, 1e9);
+  expect(await ask('WealthLevelUpResp')).toMatchObject({ ResCode: 1, Level: 50 });
+  expect(await ask('WealthOrderUpResp')).toMatchObject({ ResCode: 0, Order: 2 });
+  expect((await ask('WealthLevelUpResp')).Level).toBe(100);
+
+  expect((await visitor.sit()).Info.find(({ UserID }) => UserID === 100001)).toMatchObject({ WealthLevel: 100 });
+
+  const claim = async () => {
+    visitor.send('WealthFundAwardReq_BY', { Order: 1, Type: 2 });
+    return (await visitor.next('WealthFundAwardReq_BY')).Award?.Info[0]?.Counts;
+  };
+  expect(await claim()).toBeUndefined();
+  await direct(port, 'account', { who: 'anna', features: { purchases: { FirstRecharge: [8802] } } });
+  expect([await claim(), await claim()]).toEqual([7_400_000, undefined]);
+  visitor.send('WealthfundItem_BY');
+  expect((await visitor.next('WealthfundItem_BY')).WealthFunds[0]).toEqual({ Order: 1, Level: [0, 50], Status: [0, 1] });
+});

@@ -1,0 +1,110 @@
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { goldOf } from '../../../src/data/goldHunt';
+import type { Account } from '../../accounts/Account';
+import { spend } from '../../accounts/award';
+import { purchases } from '../../accounts/purchases';
+import { gather, levelOf, WISDOM, wealth, wisdom } from '../../accounts/wealth';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { table } from '../../tables';
+
+/** The cannon multiple from which a player can have one. */
+const ActiveCannon = 1000;
+const [done, refused] = [0, 1];
+/** The family of offers that sells the funds: for each order the deluxe one, then the usual one. */
+const fundOffers = 80;
+const tracks = ['HighAward', 'LowAward'] as const;
+
+/** Players' gods of wealth: they gather gold, grow with what falls from fish, and have funds that pay as they grow. */
+export default {
+  messages: {
+    WealthInfoResp: (player) => infoOf(player),
+    WealthActiveResp(player) {
+      wake(player);
+      return {};
+    },
+    WealthGetScoreResp: (player) => collect(player),
+    WealthLevelUpResp: (player) => grow(player),
+    WealthOrderUpResp: (player) => rise(player),
+    WealthfundItem: (player) => ({ WealthFunds: fundsOf(player.account) }),
+    WealthFundAwardReq: (player, request) => payFund(player, request),
+  },
+} satisfies Feature;
+
+function infoOf({ account, clock }: Player): Draft<ResponseOf<'WealthInfoResp'>> {
+  const { ActiveStatus, Level, Order, Seconds, TotalSeconds } = gather(account, clock.now());
+  return { ActiveStatus, ActiveCannon, Level, Order, Experience: wisdom(account), ...wholeSeconds({ Seconds, TotalSeconds }) };
+}
+
+function wake({ account, clock }: Player): void {
+  const god = gather(account, clock.now());
+  if (god.ActiveStatus === 1 || account.profile.Cannon < ActiveCannon) return;
+  Object.assign(god, { ActiveStatus: 1, counted: clock.now() });
+}
+
+/** The gold that waits. */
+function collect(player: Player): Draft<ResponseOf<'WealthGetScoreResp'>> {
+  const god = gather(player.account, player.clock.now());
+  const level = levelOf(god.Level);
+  const Score = level ? goldOf(level, god.Seconds) : 0;
+  if (Score > 0) give(player, [[0, Score]]);
+  god.Seconds = 0;
+  return { Score, ...wholeSeconds(god) };
+}
+
+/** As many levels as his experience is enough for, but none of an order that he hasn't reached. */
+function grow(player: Player): Draft<ResponseOf<'WealthLevelUpResp'>> {
+  const { account } = player;
+  const god = gather(account, player.clock.now());
+  const awards = new Map<number, number>();
+  const before = god.Level;
+  for (;;) {
+    const next = levelOf(god.Level + 1);
+    if (god.ActiveStatus !== 1 || !next || next.Stage > god.Order) break;
+    if (!spend(account, { ID: WISDOM, Counts: levelOf(god.Level)?.Exp ?? 0 })) break;
+    god.Level++;
+    for (const [id, count] of next.LevelAward) awards.set(id, (awards.get(id) ?? 0) + count);
+  }
+  const answer = { Level: god.Level, Experience: wisdom(account) };
+  return god.Level === before ? { ResCode: refused, ...answer } : { ResCode: done, ...answer, Award: give(player, [...awards]) };
+}
+
+/** From the last level of an order the way leads into the next one. */
+function rise({ account }: Player): Draft<ResponseOf<'WealthOrderUpResp'>> {
+  const god = wealth(account);
+  const isAtEnd = god.ActiveStatus === 1 && (levelOf(god.Level + 1)?.Stage ?? 0) > god.Order;
+  if (isAtEnd) god.Order++;
+  return { ResCode: isAtEnd ? done : refused, Order: god.Order };
+}
+
+const funds = () => table('CfgPreferential').filter(({ type }) => type === fundOffers);
+
+function fundsOf(account: Account): Draft<ResponseOf<'WealthfundItem'>['WealthFunds'][number]>[] {
+  const { paid } = wealth(account);
+  const { FirstRecharge } = purchases(account);
+  const offers = funds();
+  return Array.from({ length: offers.length / tracks.length }, (_, i) => {
+    const goods = offers.slice(tracks.length * i, tracks.length * (i + 1)).map(({ id }) => id);
+    return { Order: i + 1, Level: goods.map((id) => paid[id] ?? 0), Status: goods.map((id) => Number(FirstRecharge.includes(id))) };
+  });
+}
+
+/** All that a bought fund owes up to the god's level. Nothing: an answer without an award. */
+function payFund(player: Player, { Order = 0, Type = 0 }): Draft<ResponseOf<'WealthFundAwardReq'>> {
+  const { account } = player;
+  const track = tracks[Type - 1];
+  const offer = funds()[tracks.length * (Order - 1) + Type - 1];
+  const god = wealth(account);
+  const before = god.paid[offer?.id ?? 0] ?? 0;
+  const due = table('CfgCsjj').filter((row) => row.Type === Order && row.Level > before && row.Level <= god.Level);
+  if (!track || !offer || due.length === 0 || !purchases(account).FirstRecharge.includes(offer.id)) return { Order, Type, Level: before };
+  const Level = due.at(-1)?.Level ?? before;
+  god.paid[offer.id] = Level;
+  return { Order, Type, Level, Award: give(player, [[0, due.reduce((sum, row) => sum + row[track][1], 0)]]) };
+}
+
+const wholeSeconds = ({ Seconds, TotalSeconds }: { Seconds: number; TotalSeconds: number }) => ({
+  Seconds: Math.floor(Seconds),
+  TotalSeconds: Math.floor(TotalSeconds),
+});

@@ -1,0 +1,64 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ReddotModule } from '../../../proto/ReddotModule';
+import { readMonthSignIn } from '../../../src/data/monthSignIn';
+import { keptThisMonth } from '../../accounts/keptToday';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { redPoint } from '../../redPoints';
+import { table } from '../../tables';
+
+/** The days of the month on which the player has signed in. */
+const thisMonth = keptThisMonth('monthSignIn', () => ({ signed: [] as number[] }));
+
+/** What comes with the reward after so many days: a warhead, and coins for the dragon king's treasure. */
+const gifts: Readonly<Record<number, [item: number, count: number][]>> = {
+  5: [
+    [10016, 1],
+    [10186, 10],
+  ],
+  15: [
+    [10017, 1],
+    [10186, 20],
+  ],
+  25: [
+    [10018, 1],
+    [10186, 30],
+  ],
+};
+
+/** A reward for each day on which a player comes; the days that are missed cost nothing but the month's last rewards. */
+export default {
+  entered: (player) => redPoint(player, ReddotModule.M_Sign, !isDone(player)),
+  messages: {
+    MonthSignInInfoResp(player) {
+      const { signed } = stateOf(player);
+      const AccAward = Object.keys(gifts)
+        .map(Number)
+        .filter((days) => days <= signed.length);
+      return { IsSigned: isDone(player), SignDay: signed, AccCount: signed.length, AccAward };
+    },
+    SignInResp(player) {
+      const { signed } = stateOf(player);
+      const reward = month().days[signed.length];
+      if (!reward || isDone(player)) throw new Refusal(ErrorCodeType.Already_Signed);
+      signed.push(today(player));
+      const [item, count] = reward.Award;
+      const times = month().times[player.account.profile.VipLevel]?.TImes ?? 1;
+      const gift = gifts[signed.length];
+      player.send('SignInResp', { Award: give(player, [[item, count * times]]), Info: gift && give(player, gift) });
+      redPoint(player, ReddotModule.M_Sign, false);
+    },
+  },
+} satisfies Feature;
+
+const month = () => readMonthSignIn(table('CfgMonth_Signin'));
+const stateOf = ({ account, clock }: Player) => thisMonth(account, clock.now());
+const today = ({ clock }: Player) => new Date(clock.now()).getDate();
+
+/** Nothing waits today. A long month has more days than rewards. */
+function isDone(player: Player): boolean {
+  const { signed } = stateOf(player);
+  return signed.includes(today(player)) || signed.length >= month().days.length;
+}

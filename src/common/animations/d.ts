@@ -1,0 +1,87 @@
+import { Sprite } from '#engine/draw/Sprite';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { RichText } from '#engine/text/RichText';
+import { labelRTF, type RichLabelOptions } from '../../GamePrefab/labelRTF';
+import { type LabelOptions, labelTTF } from '../../GamePrefab/labelTTF';
+import { Cache } from '../res/Cache';
+import { BgFit } from '../screen/BgFit';
+import { setLabelFont, setSpriteFrame, setSpriteFrameFromAtlas } from '../utils/loading';
+import { ModuleSpineAni } from './ModuleSpineAni';
+import { NodeBase } from './NodeBase';
+
+/** The screen's measures in design units, and nodes made by code. Whoever makes one adds it to a parent. */
+export const d = {
+  get w(): number {
+    return stage.width;
+  },
+  get h(): number {
+    return stage.height;
+  },
+  /** The middle. */
+  get cx(): number {
+    return stage.width / 2;
+  },
+  get cy(): number {
+    return stage.height / 2;
+  },
+
+  /** How much a background grows to cover a screen wider than the design. */
+  getBgScale(): number {
+    return BgFit.scale();
+  },
+
+  /** For shows that were drawn for a screen 1136 wide. */
+  getBgScale2(): number {
+    return stage.width / 1136;
+  },
+
+  node(): NodeBase {
+    return new Node().addComponent(NodeBase);
+  },
+
+  /** A picture by its path, by its name in an atlas, or loaded already; none for an empty path. */
+  sp(frame: string | SpriteFrame | null, atlas = '', ready?: (sprite: Sprite) => void): Sprite | null {
+    if (!frame) return null;
+    const sprite = d.node().node.addComponent(Sprite);
+    if (typeof frame !== 'string') sprite.frame = frame;
+    else if (atlas) setSpriteFrameFromAtlas(sprite, atlas, frame);
+    else setSpriteFrame(sprite, frame);
+    ready?.(sprite);
+    sprite.customSize = false;
+    sprite.trimmed = false;
+    return sprite;
+  },
+
+  richText({ text = '', fs, color, width }: RichLabelOptions): RichText {
+    const label = d.node().node.addComponent(RichText);
+    if (fs) label.fontSize = fs;
+    if (color !== undefined) label.node.color = color;
+    if (width) label.maxWidth = width;
+    label.string = text;
+    return label;
+  },
+
+  richTTF(options: RichLabelOptions): labelRTF {
+    const made = Cache.getPrefab('labelRTF')?.instantiate() ?? new Node();
+    return made.addComponent(labelRTF).init(options);
+  },
+
+  labelTTF(options: LabelOptions): labelTTF {
+    const made = Cache.getPrefab('labelTTF')?.instantiate() ?? new Node();
+    return made.addComponent(labelTTF).init(options);
+  },
+
+  /** In a bitmap font, which may arrive later. */
+  labelBMFC(text: string | number, font: string): labelTTF {
+    const made = d.labelTTF({ text: String(text) });
+    if (font) setLabelFont(made.label, font);
+    return made;
+  },
+
+  /** A skeletal animation that follows the language. */
+  i18nSpine(path: string, animation = ''): ModuleSpineAni {
+    return ModuleSpineAni.new(path, animation).setI18nSpine();
+  },
+};

@@ -1,0 +1,104 @@
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { observe } from '../../network/message/observe';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { RedDotManager } from '../redPoints/RedDotManager';
+
+/** Pages of the shop. */
+export const ShopType = { gold: 1, diamonds: 2, daily: 3, weekly: 4, monthly: 5, cannon: 6 } as const;
+
+/** Packs that can each be bought once in a period. One of them is free. */
+interface Period {
+  readonly message: 'DailyRecharge' | 'WeeklyRechargeResp' | 'MonthRechargeResp';
+  readonly free: number;
+  /** Its number at the `RedDotManager`. */
+  readonly dot: number;
+  /** When the next one begins. */
+  readonly next: (now: Date) => Date;
+}
+
+const daysAfter = (date: Date, days: number) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+
+const periods: Readonly<Record<number, Period>> = {
+  [ShopType.daily]: { message: 'DailyRecharge', free: 4007, dot: 100, next: (now) => daysAfter(now, 1) },
+  // A week begins on Monday.
+  [ShopType.weekly]: { message: 'WeeklyRechargeResp', free: 7094, dot: 101, next: (now) => daysAfter(now, 7 - ((now.getDay() + 6) % 7)) },
+  [ShopType.monthly]: {
+    message: 'MonthRechargeResp',
+    free: 9024,
+    dot: 102,
+    next: (now) => new Date(now.getFullYear(), now.getMonth() + 1, 1),
+  },
+};
+
+/** A charge that changes nothing here. */
+const otherCharge = 1000;
+
+/** What the player has bought of the shop's packs, and whether a free one waits. */
+export class ShopManager {
+  static readonly instance = new ShopManager();
+
+  private readonly bought = new Map<number, readonly number[]>();
+  private isFollowing = false;
+  /** A player is logged in. */
+  private isRunning = false;
+
+  /** After each login. */
+  init(): void {
+    this.clear();
+    this.isRunning = true;
+    if (!this.isFollowing) this.follow();
+    this.ask();
+  }
+
+  /** For the login scene: the next player has bought other things. */
+  clear(): void {
+    this.isRunning = false;
+    this.bought.clear();
+  }
+
+  /** Whether a pack of the period, or a step of the cannon's ladder, can't be bought any more. */
+  isBought(type: number, goods: number): boolean {
+    if (type === ShopType.cannon) return StepPaymentData.isPaid(goods);
+    return this.bought.get(type)?.includes(goods) ?? false;
+  }
+
+  /** Whether the free pack of the period waits. */
+  isFreeWaiting(type: number): boolean {
+    const free = periods[type]?.free;
+    return free !== undefined && !this.isBought(type, free);
+  }
+
+  /** When the packs of the period come again, in seconds on the server's clock; 0 for those that never do. */
+  comesAgain(type: number): number {
+    const next = periods[type]?.next(new Date(GlobalTimer.getServerTimer()));
+    return next ? next.getTime() / 1000 : 0;
+  }
+
+  private follow(): void {
+    this.isFollowing = true;
+    for (const [key, { message, dot }] of Object.entries(periods)) {
+      const type = Number(key);
+      observe(this, message, ({ ID }: { ID?: number[] }) => {
+        this.bought.set(type, ID ?? []);
+        if (this.isFreeWaiting(type)) RedDotManager.instance.openRedDot(dot);
+        else RedDotManager.instance.closeRedDot(dot);
+        LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_GIFT_INFO, type);
+      });
+    }
+    LNotificationCenter.addObserver(this, 'InterDayRefesh', this.ask);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, (kind: number) => {
+      if (kind === otherCharge) return;
+      LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_VIP_INFO);
+      this.ask();
+      LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_GIFT_INFO, ShopType.cannon);
+    });
+  }
+
+  private ask(): void {
+    if (!this.isRunning) return;
+    for (const { message } of Object.values(periods)) SocketMananger.send(message);
+  }
+}

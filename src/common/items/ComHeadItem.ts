@@ -1,0 +1,23 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import { hideNickStr } from '../../GameUtils/func/texts';
+import { resPaths } from '../../GameUtils/resPaths';
+import { setSpriteFrame } from '../utils/loading';
+
+/** A player's head picture and name. */
+export class ComHeadItem extends Component {
+  bg: Sprite | null = null;
+  head: Sprite | null = null;
+  nameLb: Label | null = null;
+  /** Lies over the head, as the badge of a rank: whoever needs it sets its picture. */
+  t: Sprite | null = null;
+
+  setHead(id: number): void {
+    if (this.head) setSpriteFrame(this.head, resPaths.imgIco(id));
+  }
+
+  setName(nickname: string): void {
+    if (this.nameLb) this.nameLb.string = hideNickStr(nickname);
+  }
+}

@@ -1,0 +1,82 @@
+import { call, delay, fadeOut, moveTo, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import type { CannonRow } from '../../data/rows/items';
+import { ModuleSpineAni } from '../animations/ModuleSpineAni';
+import { tell } from '../mgr/tell';
+import { ResManager } from '../res/ResManager';
+import { setSpriteFrameFromAtlas } from '../utils/loading';
+import { whenGone } from '../windows/whenGone';
+
+const mouth = 120;
+const target = 220;
+/** Shots before the plate with a great win is shown. */
+const shotsToWin = 7;
+
+/** A cannon in a shop's window: it fires one shot after the other, and now and then shows what a hit may win. */
+export class DemoCannon extends Component {
+  row: CannonRow | null = null;
+
+  private cannon!: ModuleSpineAni;
+  private bullet!: Node;
+  private shots = 0;
+
+  override onLoad(): void {
+    const { node, row } = this;
+    if (!row) return;
+    this.bullet = new Node('bullet');
+    setSpriteFrameFromAtlas(this.bullet.addComponent(Sprite), 'res/ui/zidan', row.Bullet);
+    this.bullet.y = mouth;
+    this.bullet.active = false;
+    node.addChild(this.bullet);
+    this.cannon = ModuleSpineAni.new(row.AniPath, 'animation').addto(node).pos(0, -90);
+    this.cannon.setAnimationCacheMode('shared');
+    this.cannon.setAnimationEnded(() => this.fired());
+    this.shoot();
+  }
+
+  private shoot(): void {
+    this.cannon.playAni('animation');
+  }
+
+  private fired(): void {
+    const { bullet } = this;
+    this.shots++;
+    this.cannon.playStand(true);
+    bullet.active = true;
+    bullet.runAction(
+      sequence(
+        moveTo(0.1, 0, target),
+        call(() => {
+          bullet.active = false;
+          bullet.y = mouth;
+          if (this.shots > shotsToWin) this.showWin();
+          else this.shoot();
+        }),
+      ),
+    );
+  }
+
+  private showWin(): void {
+    this.shots = 1;
+    ResManager.instance().loadPrefab('Prefabs/ZhuanPan', (_error, prefab) => {
+      if (!this.isValid) return;
+      if (!prefab) {
+        this.shoot();
+        return;
+      }
+      const plate = prefab.instantiate();
+      plate.y = target;
+      const turntable = this.row?.turntableAni;
+      if (turntable) tell(plate, 'ZhuanPanAni', 'playSpAni', turntable);
+      tell(plate, 'ZhuanPanAni', 'setScore', '1000000');
+      tell(plate, 'ZhuanPanAni', 'setFishName', 'art_61');
+      plate.setScale(0);
+      this.node.addChild(plate);
+      plate.runAction(sequence(scaleTo(0.2, 1), scaleTo(0.1, 1.2), scaleTo(0.1, 1), delay(2.5), fadeOut(0.3), removeSelf()));
+      // It may also go by itself.
+      whenGone(plate, () => this.isValid && this.shoot());
+    });
+  }
+}

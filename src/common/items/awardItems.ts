@@ -1,0 +1,43 @@
+import type { PropInfo } from '../../../.cache/proto/schema';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { fmtSecToLnShort } from '../../GameUtils/func/durations';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { awardToPropInfo } from '../utils/awards';
+
+type Award = AwardItem | PropInfo | readonly (number | undefined)[];
+
+/** Items as messages have them, rows of a table ([id, count] or [id, count, seconds]), or a list of these. */
+export type Awards = Award | readonly (Award | null | undefined)[] | null | undefined;
+
+export function awardItems(awards: Awards): AwardItem[] {
+  if (!awards) return [];
+  if ('Info' in awards) return awards.Info ?? [];
+  if (!Array.isArray(awards)) return [awards as AwardItem];
+  if (typeof awards[0] !== 'number') return awards.flatMap(awardItems);
+  const item = awardToPropInfo(awards);
+  return item ? [item] : [];
+}
+
+/** What stands on an award's cell: how many, or how long it lasts. Lists of what can be won tell a length, what was won its end. */
+export function amountOf({ Counts = 0, Expire = 0, ShowExpire = Expire }: AwardItem): number | string {
+  const now = GlobalTimer.getServerTimeM();
+  const seconds = ShowExpire > now ? ShowExpire - now : ShowExpire;
+  return seconds > 0 ? fmtSecToLnShort(seconds) : Counts;
+}
+
+interface Answer {
+  Award?: Awards;
+  /** What is given, and the same as it is to be shown: there a limit is a length and no moment. */
+  RealAward?: Awards;
+  RealAwards?: Awards;
+  FinalAward?: Awards;
+  CfgAward?: Awards;
+  CfgAwards?: Awards;
+}
+
+/** The awards of an answer, under whichever names its fields have. */
+export function awardsIn({ Award, RealAward, RealAwards, FinalAward, CfgAward, CfgAwards }: Answer): AwardItem[] {
+  const shown = awardItems(CfgAwards ?? CfgAward ?? Award);
+  const real = awardItems(RealAwards ?? RealAward ?? FinalAward);
+  return real.length > 0 ? real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.Expire })) : shown;
+}

@@ -1,0 +1,27 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { CannonData } from '../../data/CannonData';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { Utils } from '../../GameUtils/Utils';
+import { asItem } from '../res/cannons';
+import { Res } from '../res/Res';
+
+/** An item of an award with its short count. */
+export class itemLan extends Component {
+  itemNode: Node | null = null;
+  label: Label | null = null;
+
+  initWithCfg({ ID = 0, Counts = 0 }: AwardItem): void {
+    this.itemNode?.destroyAllChildren();
+    const item = Res.imgItem(ID);
+    if (CannonData.isCannonorWing(ID)) item.setScale(asItem);
+    this.itemNode?.addChild(item);
+    if (this.label) this.label.string = Utils.formatNumShow(Counts);
+  }
+
+  /** From a table's [id, count, …]. */
+  initWithArray([ID, Counts]: readonly number[]): void {
+    this.initWithCfg({ ID, Counts });
+  }
+}

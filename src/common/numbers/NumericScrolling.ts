@@ -1,0 +1,43 @@
+import { Component } from '#engine/Component';
+import { Label } from '#engine/text/Label';
+import { Utils } from '../../GameUtils/Utils';
+import { RollingNumber } from './RollingNumber';
+
+export enum E_NumericScrollingType {
+  /** Up to a value. */
+  section = 0,
+  /** Without end. */
+  Incremental = 1,
+}
+
+/** Lets the number on its label grow, as that of a pool. */
+export class NumericScrolling extends Component {
+  static override readonly requires = [Label];
+  static override readonly single = true;
+
+  scrollingType = E_NumericScrollingType.Incremental;
+  /** Seconds between two steps. */
+  scrollingSpeed = 0.02;
+  addValue = 1000;
+  /** Between groups of three digits. */
+  separator = '';
+  /** Up to a value it grows from this part of it. */
+  sectionStartRatio = 0.8;
+
+  private count: RollingNumber | null = null;
+
+  setData(value: number): void {
+    const isSection = this.scrollingType === E_NumericScrollingType.section;
+    const start = isSection ? Math.round(value * this.sectionStartRatio) : value;
+    this.count = new RollingNumber(start, isSection ? value : Number.POSITIVE_INFINITY, this.addValue);
+    this.schedule(this.roll, this.scrollingSpeed);
+  }
+
+  private readonly roll = (): void => {
+    const { count } = this;
+    const label = this.getComponent(Label);
+    if (!count || !label) return;
+    if (!count.advance()) this.unschedule(this.roll);
+    label.string = Utils.formatNumberJoinSymbol(count.value, this.separator);
+  };
+}

@@ -1,0 +1,172 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Prefab } from '#engine/assets/Prefab';
+import { Node } from '#engine/Node';
+import type { MessageName, ResponseOf } from '../../../proto/messages';
+import { ConfigTables } from '../../data/ConfigTables';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { CommandManager } from '../../network/message/CommandManager';
+import { arrival, useContent } from '../testContent';
+import { RedPointManager } from './RedPointManager';
+
+vi.spyOn(console, 'debug').mockImplementation(() => {});
+const { getRedState, onSetItemRedIcon, productPointInfo } = RedPointManager;
+
+let prefabArrives: (prefab: Prefab) => void;
+useContent({
+  prefabs: {
+    'Toast/redPointPre': new Promise<Prefab>((done) => {
+      prefabArrives = done;
+    }),
+  },
+});
+
+beforeEach(() => RedPointManager.init());
+
+const tell = <Name extends MessageName>(name: Name, reply?: ResponseOf<Name>) =>
+  LNotificationCenter.postNotification(CommandManager.findMsg(name).key, reply);
+const button = () => Object.assign(new Node('button'), { width: 100, height: 60 });
+const shown = (node: Node) => node.children.map((point) => [point.x, point.y, point.active]);
+
+test('a button that came before the prefab gets its point with it', async () => {
+  const mail = button();
+  onSetItemRedIcon(mail, 'mail');
+  productPointInfo('mail', true);
+  expect(mail.children).toEqual([]);
+  prefabArrives({ instantiate: () => new Node('red') });
+  await arrival();
+  expect(shown(mail)).toEqual([[42.5, 25.5, true]]);
+});
+
+test('a point follows its part, and moves to another button only when its own has gone', () => {
+  const [first, second] = [button(), button()];
+  onSetItemRedIcon(first, 'hzjActive', 101, -1, 0);
+  onSetItemRedIcon(second, 'hzjActive', 101);
+  expect([shown(first), shown(second)]).toEqual([[[-50, 0, false]], []]);
+  productPointInfo('hzjActive', 1, 101);
+  productPointInfo('hzjActive', true, 102);
+  expect(shown(first)).toEqual([[-50, 0, true]]);
+  first.destroy();
+  productPointInfo('hzjActive', 0, 101);
+  onSetItemRedIcon(second, 'hzjActive', 101);
+  expect(shown(second)).toEqual([[42.5, 25.5, false]]);
+});
+
+test('the button for free gold shows what waits in two others', () => {
+  const free = button();
+  onSetItemRedIcon(free, 'freeBtn');
+  productPointInfo('phoneBlind', true);
+  expect(shown(free)[0]?.[2]).toBe(true);
+  productPointInfo('phoneBlind', false);
+  expect(shown(free)[0]?.[2]).toBe(false);
+});
+
+test('a push lights what it names and nothing else', () => {
+  tell('ReddotPush', { Key: ['1_0', '4_0', '5_0'] });
+  expect([getRedState('mail'), getRedState('sign'), getRedState('qiri'), RedPointManager.chkWarnForSign()]).toEqual([true, false, true, 1]);
+  tell('ReddotPush', undefined);
+  expect(getRedState('mail')).toBe(true);
+  tell('ReddotPush', { Key: ['4_2', '2_0'] });
+  expect([getRedState('mail'), getRedState('sign'), getRedState('qiri'), RedPointManager.chkWarnForSign()]).toEqual([
+    false,
+    true,
+    false,
+    2,
+  ]);
+  tell('ReddotPush', { Key: [] });
+  expect([getRedState('sign'), RedPointManager.chkWarnForSign()]).toEqual([false, 0]);
+});
+
+test('the VIP button shows the gift of a level that the player has reached, until it is claimed', () => {
+  const prize = [[0, 0, 1000]];
+  vi.spyOn(ConfigTables, 'find').mockReturnValue([1, 2, 3].map((vipLevel) => ({ vipLevel, prize })) as never);
+  PlayerRecord.setVipLevel(2);
+  const waits = (...Record: number[]) => {
+    tell('VipGiftRecordResp', { Record });
+    return getRedState('vipPower');
+  };
+  expect([waits(), waits(2), waits(2, 1)]).toEqual([true, true, false]);
+});
+
+test.each<[name: MessageName, replies: object[], lit: [type: Parameters<typeof getRedState>[0], part: number, on: boolean][]]>([
+  [
+    'ActivityRedDotResp',
+    [
+      {
+        ActivityState: [
+          { ID: 105, State: 1 },
+          { ID: 107, State: 1 },
+          { ID: 101, State: 1 },
+          { ID: 300, State: 1 },
+        ],
+      },
+      {
+        ActivityState: [
+          { ID: 102, State: 1 },
+          { ID: 103, State: 0 },
+        ],
+      },
+    ],
+    [
+      ['xsdzz', 0, false],
+      ['qlsf', 107, false],
+      ['hzjActive', 101, false],
+      ['hzjActive', 102, true],
+      ['hzjActive', 103, false],
+      ['hzjActive', 300, true],
+    ],
+  ],
+  [
+    'XinShouRedDotResp',
+    [{ Info: [{ ActivityID: 1, Days: [2, 6] }] }, { Info: [{ ActivityID: 3, Days: [1] }] }],
+    [
+      ['newPlayerActive', 12, false],
+      ['newPlayerActive', 16, true],
+      ['newPlayerActive', 31, true],
+    ],
+  ],
+  [
+    'ZhanLingRedDotResp',
+    [
+      { WhatWeek: [2], SuperLevel: true, Shop: true },
+      { WhatWeek: [7], CntAward: true },
+    ],
+    [
+      ['sjZL', 2, false],
+      ['sjZL', 7, true],
+      ['sjZL', 11, false],
+      ['sjZL', 13, true],
+      ['sjZL', 15, false],
+    ],
+  ],
+  [
+    'SCQiXiChuangGuanRed',
+    [
+      { ShowRed: true, Level: 3 },
+      { ShowRed: false, Level: 3 },
+    ],
+    [['qixicg', 3, true]],
+  ],
+])('%s switches its own points', (name, replies, lit) => {
+  for (const reply of replies) tell(name, reply);
+  expect(lit.map(([type, part]) => [type, part, getRedState(type, part)])).toEqual(lit);
+});
+
+test('an offer can be bought until the server names it', () => {
+  expect(RedPointManager.checkCanBuy(8001)).toBe(true);
+  tell('DailyRecharge', { ID: [8001] });
+  expect([RedPointManager.checkCanBuy(8001), RedPointManager.checkCanBuy(8002)]).toEqual([false, true]);
+});
+
+test('tasks light their button while a reward or a box waits', () => {
+  const day = (Active: number, claimed: number) => ({
+    TaskConfig: JSON.stringify([{ ID: 1, Type: 1, Total: 1, Active: 20 }]),
+    ActiveConfig: JSON.stringify([{ ID: 7, Active: 20, Award: [0, 5] }]),
+    TaskInfo: JSON.stringify({ Active, ActiveID: [], Task: [[1, 1, claimed]] }),
+  });
+  const lit = [day(0, 0), day(0, 1), day(20, 1)].map((reply) => {
+    tell('TaskInfo', reply);
+    return getRedState('task');
+  });
+  expect(lit).toEqual([true, false, true]);
+});

@@ -1,0 +1,22 @@
+import { assets } from '#engine/assets/Assets';
+import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { checkSensitive } from '../../GameUtils/func/texts';
+import { resPaths } from '../../GameUtils/resPaths';
+import { crtActivityCannon, getPaoPos, PaoWinAni } from './cannons';
+import * as items from './items';
+
+/** Paths by short names, and nodes that show items, heads, cannons and wings. Whoever asks for a node adds it to a parent. */
+export const Res = {
+  ...resPaths,
+  ...items,
+  crtActivityCannon,
+  getPaoPos,
+  PaoWinAni,
+  /** Whether the whole text is one of the forbidden words. */
+  chkSensitive: checkSensitive,
+
+  /** A picture of the fishing room, which has loaded it. */
+  imgFishUI(name: string): SpriteFrame | null {
+    return assets.get('atlas', 'res/ui/fish_ui')?.frame(name) ?? null;
+  },
+};

@@ -1,0 +1,26 @@
+import { Component } from '#engine/Component';
+import { AppConfig } from '../../cfg/AppConfig';
+import { consoleLog } from '../../GameUtils/consoleLog';
+
+/** Platforms that lay something of their own over a part of the screen. */
+const covering = [10002, 10005, 10013, 10031, 10041];
+
+/** Moves its node out of the way of the platform's own buttons. */
+export class PosFit extends Component {
+  /** To the left. */
+  xMoveDistance = 0;
+  /** Down. */
+  yMoveDistance = 0;
+
+  override onLoad(): void {
+    if (!this.isNeedMove()) return;
+    const { node, xMoveDistance, yMoveDistance } = this;
+    node.x -= xMoveDistance;
+    node.y -= yMoveDistance;
+    consoleLog('PosFit', node.x, node.y, xMoveDistance, yMoveDistance);
+  }
+
+  isNeedMove(): boolean {
+    return covering.includes(AppConfig.release.APP_PLAT);
+  }
+}

@@ -1,0 +1,27 @@
+import { GameServiceOptionData } from '../../data/GameServiceOptionData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import type { RoomRow } from '../../data/rows/rooms';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { alertTxt } from '../mgr/overlays';
+
+/** Whether the player may choose a table in a room, by its server's limits. If not, they are told the first reason. */
+export function maySit({ GameName, Level }: Pick<RoomRow, 'GameName' | 'Level'>): boolean {
+  const server = GameServiceOptionData.getSerConf(GameName, Level);
+  if (!server) return refuse('tip_37');
+  const { MinVipLimit = 0, MinCannon = 0, MinScoreLimit = 0, MaxScoreLimit = 0 } = server;
+  const gold = PlayerRecord.Score();
+  if (MinVipLimit > PlayerRecord.VipLevel()) {
+    StepPaymentData.openRechargeShow('tip_39');
+    return false;
+  }
+  if (MinCannon > PlayerRecord.Cannon()) return refuse(i18nMgr._getLabel('tip_40') + MinCannon);
+  if (MinScoreLimit > gold) return refuse('tip_41', MinScoreLimit);
+  if (MaxScoreLimit > 0 && gold > MaxScoreLimit) return refuse('game_339', MaxScoreLimit);
+  return true;
+}
+
+function refuse(text: string, ...params: number[]): false {
+  alertTxt(text, params);
+  return false;
+}

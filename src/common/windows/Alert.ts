@@ -1,0 +1,65 @@
+import type { ScriptOf } from '../mgr/names';
+import { showWin4Alert } from '../mgr/windows';
+import { type AlertOptions, alertParams } from './alertParams';
+
+type Call = (() => void) | null | undefined;
+
+const rich = 1;
+const [confirm, cancel, yes, no, giftShop] = ['game_1357', 'common_7', 'common_8', 'common_9', 'game_20'];
+
+/** Message boxes in the shapes that features need. A text is a text key or a ready text; a button without a function only closes. */
+export const Alert = {
+  /** Confirm and cancel. */
+  confirm(txt: string, onConfirm?: Call, onCancel?: Call): void {
+    Alert.Win3Alert({ txt, ttype: rich, desc1: confirm, desc1Func: onConfirm, desc2: cancel, desc2Func: onCancel });
+  },
+
+  /** Yes and no. */
+  confirmTF(txt: string, onYes?: Call, onNo?: Call): void {
+    Alert.Win3Alert({ txt, ttype: rich, desc1: yes, desc1Func: onYes, desc2: no, desc2Func: onNo });
+  },
+
+  /** Can be cancelled only with `onCancel`. Kind 1 leads to the gift shop. */
+  confirmNew(txt: string, onConfirm?: Call, onCancel?: Call, kind = 0): void {
+    const desc1 = kind === 0 ? confirm : giftShop;
+    Alert.Win3Alert({ txt, ttype: rich, desc1, desc1Func: onConfirm, desc2: onCancel ? cancel : null, desc2Func: onCancel });
+  },
+
+  /** With texts of the caller's on the buttons. */
+  confirmAuto(txt: string, first?: string | null, second?: string | null, onConfirm?: Call, onCancel?: Call, close?: unknown): void {
+    const desc = { desc1: first || confirm, desc1Func: onConfirm, desc2: second || cancel, desc2Func: onCancel };
+    Alert.Win3Alert({ txt, ...desc, close: isSet(close) });
+  },
+
+  /** `onConfirm` learns whether the player doesn't want to be asked again, if there is an `onCancel`. */
+  confirmWithChkBox(txt: string, onConfirm?: ((checked?: boolean) => void) | null, onCancel?: Call): void {
+    const desc = { desc1: confirm, desc1Func: onConfirm, desc2: onCancel ? cancel : null, desc2Func: onCancel };
+    Alert.Win3Alert({ txt, ...desc, showChkBox: true });
+  },
+
+  /** One button. */
+  alertTxt(txt: string, onConfirm?: Call, close?: unknown, onClose?: Call): void {
+    Alert.Win3Alert({ txt, desc1: confirm, desc1Func: onConfirm, close: isSet(close), closeFunc: onClose });
+  },
+
+  alertTxtWithConfirmAndClose({ text }: { text: string }, onConfirm?: Call, onClose?: Call): void {
+    Alert.Win3Alert({ txt: text, ttype: rich, desc1: confirm, desc1Func: onConfirm, close: true, closeFunc: onClose });
+  },
+
+  /** The button in the corner only closes. */
+  alertTxtWithConfirmAndCancel({ text }: { text: string }, onConfirm?: Call, onCancel?: Call): void {
+    const desc = { desc1: confirm, desc1Func: onConfirm, desc2: cancel, desc2Func: onCancel };
+    Alert.Win3Alert({ txt: text, ttype: rich, ...desc, close: true });
+  },
+
+  /** Takes the place of a message box that is shown, whose functions are then not called. */
+  Win3Alert(options: AlertOptions): void {
+    const params = alertParams(options);
+    showWin4Alert((window) => (window.getComponent('Win3Alert') as ScriptOf<'Win3Alert'> | null)?.setParams(params));
+  },
+};
+
+/** Tables and older callers write 0 for no, and null counts as yes. */
+function isSet(flag: unknown): boolean {
+  return flag !== undefined && flag !== false && flag !== 0;
+}

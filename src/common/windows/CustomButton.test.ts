@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import { RecodeData } from '../../data/RecodeData';
+import { UserConfigData } from '../../data/UserConfigData';
+import { Mgr } from '../Mgr';
+import { enterScene, loadWindows } from '../mgr/testScene';
+import { RedPointManager } from '../redPoints/RedPointManager';
+import { CustomButton } from './CustomButton';
+
+vi.spyOn(console, 'debug').mockImplementation(() => {});
+const tracked = vi.spyOn(RecodeData, 'sendRecodeById').mockImplementation(() => {});
+const window = { instantiate: () => new Node() };
+let clock: ManualClock;
+
+beforeEach(async () => {
+  clock = ManualClock.install();
+  tracked.mockClear();
+  await loadWindows({ 'Win1/Win1Task': window, 'Win2/Win2Piggy': window, 'Toast/redPointPre': { instantiate: () => new Node() } });
+  enterScene();
+});
+afterEach(() => {
+  UserConfigData.SpreaderConfig = null;
+  stage.scene?.destroy();
+});
+
+function put(btnName: string, showWinType = 1): Node {
+  const node = new Node(btnName);
+  node.setSize(100, 100);
+  Object.assign(node.addComponent(CustomButton), { btnName, showWinType });
+  stage.scene?.getChildByName('Canvas')?.addChild(node);
+  return node;
+}
+
+test.each<[name: string, layer: number, switches: Record<string, unknown>, shown: boolean]>([
+  ['shopBtn', 1, {}, true],
+  ['shopBtn', 0, {}, false],
+  ['nothingBtn', 1, {}, false],
+  ['pigBtn', 2, { Piggy: [0, 0] }, true],
+  ['pigBtn', 2, { Piggy: [1000, 0] }, false],
+])('%s on layer %i with %j is there: %s', (name, layer, switches, shown) => {
+  UserConfigData.SpreaderConfig = switches;
+  expect(put(name, layer).active).toBe(shown);
+});
+
+test('two quick taps open the window once, and are tracked once', () => {
+  UserConfigData.SpreaderConfig = { Piggy: [0, 0] };
+  const opened = vi.spyOn(window, 'instantiate');
+  const finger = new Finger(clock);
+  const button = put('taskBtn');
+  finger.tap(button);
+  Mgr.closeWin1();
+  finger.tap(button);
+  expect([opened.mock.calls.length, tracked.mock.calls]).toEqual([1, [[33]]]);
+  clock.play(0.4);
+  finger.tap(put('pigBtn', 2));
+  expect(Mgr.getwinName()).toEqual([null, 'Win2Piggy', null, null]);
+});
+
+test('a button whose feature has a red point carries it where its picture ends', () => {
+  RedPointManager.init();
+  const [mail, shop] = [put('mailBtn'), put('shopBtn')];
+  RedPointManager.productPointInfo('mail', true);
+  expect([mail, shop].map((node) => node.children.map(({ x, y, active }) => [x, y, active]))).toEqual([[[35, 30, true]], []]);
+});

@@ -1,0 +1,115 @@
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { switchDefaults } from '../../data/switchDefaults';
+import { UserConfigData } from '../../data/UserConfigData';
+import { LS } from '../../GameUtils/LS';
+import { isWeiDuan } from '../utils/platform';
+import { type Entry, entries } from './entries';
+
+/** Buttons whose switch has another name. */
+const renamed = Object.fromEntries(
+  Object.entries<Entry>(entries).flatMap(([button, entry]) => (entry.switch ? [[button, entry.switch]] : [])),
+);
+
+/** Values that the server sends with the switches, and that no button is named after. */
+const settings: readonly string[] = [
+  'DeleteUserShow',
+  'downGiftShow',
+  'downGiftPrize',
+  'downGiftUrl',
+  'qiHangShengDianSwitch',
+  'cplSwitch',
+  'jiaNianHuaShow',
+  'PropGiftShow',
+  'fPropBagShow',
+  'bandPhoneTitle',
+  'FishNoShow',
+] satisfies (keyof typeof switchDefaults)[];
+
+const ownNames = Object.keys(switchDefaults).filter((key) => !settings.includes(key) && !Object.values(renamed).includes(key));
+
+/** Whether a switch's value opens its feature to the player. */
+type Rule = (value: unknown) => boolean;
+
+const isOne: Rule = (value) => value === 1;
+const fromVip: Rule = (value) => PlayerRecord.VipLevel() >= Number(value);
+const fromCannonAndVip: Rule = (value) => hasReached(...pairOf(value));
+const untilPhoneIsBound: Rule = (value) => value === 1 && !PlayerRecord.chkPhoneBinded();
+
+const rules: Partial<Record<string, Rule>> = {
+  bandPhone: untilPhoneIsBound,
+  LoginRepairRes: untilPhoneIsBound,
+  Dragonmine: fromVip,
+  growfundVIP: fromVip,
+  bag: fromVip,
+  sign: fromVip,
+  fuhaoRankVip: fromVip,
+  weeklylimitedVIP: fromVip,
+  TempleShowOpenVip: fromVip,
+  MysteriousShop: (value) => {
+    const [vip, cannon] = pairOf(value);
+    return hasReached(cannon, vip);
+  },
+  Piggy: fromCannonAndVip,
+  OpenFaBao: fromCannonAndVip,
+  NewUserActivity: fromCannonAndVip,
+  GameiconShow: fromCannonAndVip,
+  act: (value) => value === 0,
+  realName: (value) => value === 1 && !PlayerRecord.getIsAuth(),
+  ZLShow: (value) => isSeasonRoom() && fromCannonAndVip(value),
+  downGiftShow: (value) => (isWeiDuan() ? isGiftForDownload() : hasDownloads() && fromCannonAndVip(value)),
+};
+
+/** Tells which features are open to the player. Ask again whenever an entry is shown: nobody hears of a change. */
+export const FunSwitchManager = {
+  /** The switch behind each button. A button that isn't here is always open. */
+  switchName: { ...Object.fromEntries(ownNames.map((key) => [key, key])), ...renamed } as Readonly<Partial<Record<string, string>>>,
+
+  getSwitchState(key: string): boolean {
+    return (rules[key] ?? isOne)(UserConfigData.findCfg<unknown>(key));
+  },
+
+  /** Locking on may run by itself. */
+  isOpenAutoSuodingSkill(): boolean {
+    return PlayerRecord.VipLevel() >= autoSkills()[0];
+  },
+
+  /** Frenzy may run by itself. */
+  isOpenAutoKuangbaoSkill(): boolean {
+    return PlayerRecord.VipLevel() >= autoSkills()[1];
+  },
+};
+
+/** A missing number is reached by nobody. */
+function pairOf(value: unknown): [first: number, second: number] {
+  const [first, second] = Array.isArray(value) ? value : [];
+  return [Number(first), Number(second)];
+}
+
+function hasReached(cannon: number, vip: number): boolean {
+  return PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
+}
+
+function autoSkills(): [number, number] {
+  return pairOf(UserConfigData.findCfg<unknown>('AutoSkill', [2, 2]));
+}
+
+/** The season goes on in the usual rooms and one of the temple's, and wherever no room has been chosen. */
+function isSeasonRoom(): boolean {
+  const room = GameSceneData.getCacheRoomInfo();
+  return !room || GameSceneData.isByOrCPL() || (room.GameName === 'temple' && room.Level === 2);
+}
+
+/** For players of the desktop client that the gift was meant for, until they have taken it. */
+function isGiftForDownload(): boolean {
+  const isTaken = LS.get(`downGiftShowGet${PlayerRecord.UserID()}`, 'false') === 'true';
+  const channels: unknown = UserConfigData.findCfg('downGifCode', []);
+  return !isTaken && Array.isArray(channels) && channels.map(Number).includes(PlayerRecord.getRegisterId());
+}
+
+function hasDownloads(): boolean {
+  return ['downGiftUrl', 'downGiftUrl2'].every((key) => {
+    const address = UserConfigData.findCfg<unknown>(key);
+    return typeof address === 'string' && address !== '';
+  });
+}

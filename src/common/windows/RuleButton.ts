@@ -1,0 +1,14 @@
+import { Component } from '#engine/Component';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { showWin2RankHuanlezhaRule } from '../mgr/features';
+
+/** Opens a window's rules when its node is tapped. */
+export class RuleButton extends Component {
+  /** Text key. */
+  rules = '';
+  theme = '';
+
+  override onLoad(): void {
+    this.node.events.on('click', () => showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.rules), '', this.theme));
+  }
+}

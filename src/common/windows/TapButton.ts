@@ -1,0 +1,27 @@
+import { Button } from '#engine/controls/Button';
+import { Toggle } from '#engine/controls/Toggle';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { AudioManager } from '../../GameUtils/AudioManager';
+
+const sound = () => AudioManager.sound(AudioManager.GAME_SFX.tap);
+
+/** The game's button: every tap that counts is heard, and for a moment it takes no other. */
+export class TapButton extends Button {
+  /** Seconds. */
+  restAfterTap = 0.3;
+  silent = false;
+
+  protected override tapped(event: TouchEvent): void {
+    if (!this.silent) sound();
+    if (this.restAfterTap > 0) this.rest(this.restAfterTap);
+    super.tapped(event);
+  }
+}
+
+/** The game's toggle, which may be tapped as often as one likes. */
+export class TapToggle extends Toggle {
+  protected override tapped(event: TouchEvent): void {
+    sound();
+    super.tapped(event);
+  }
+}

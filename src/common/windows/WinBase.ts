@@ -1,0 +1,50 @@
+import { Button } from '#engine/controls/Button';
+import { Label } from '#engine/text/Label';
+import { say } from '../../i18n/say';
+import { sceneBase } from '../mgr/sceneBase';
+import { PageBase } from '../page/PageBase';
+import { ResManager } from '../res/ResManager';
+import { Entrance } from './Entrance';
+
+/** What nearly every window is built on: it pops up, and a mask behind it keeps touches from the scene. */
+export abstract class WinBase extends PageBase {
+  static override readonly requires = [Entrance];
+
+  /** Off: the window is open at once. */
+  noaction = true;
+  isBlockInput = true;
+
+  /** Closes the window on whatever layer it stands. With the last full window the next pop-up may come, and cannons fire again. */
+  readonly close = (): void => {
+    const base = sceneBase();
+    if (base) base.closeWindow(this.node);
+    else ResManager.instance().destroyNode(this.node);
+  };
+
+  /** Whether the cross is there: a story may hide it while it plays. When an answer fails to come, it is back. */
+  set canClose(can: boolean) {
+    const cross = this.node.getComponentsInChildren(Button).find(({ node }) => node.name === 'closeBtn');
+    if (cross) cross.node.active = can;
+  }
+
+  /** The text on the title's plate. */
+  get titleLabel(): Label | null {
+    return this.node.getComponentsInChildren(Label).find(({ node }) => node.name === 'titleText') ?? null;
+  }
+
+  /** In place of the prefab's title: a text key, or a text as it is. */
+  setTitle(text: string, ...params: (string | number)[]): void {
+    const { titleLabel } = this;
+    if (titleLabel) say(titleLabel, text, ...params);
+  }
+
+  /** For the window's script: it is fully open. Here a story begins. */
+  onEnterComplete(): void | Promise<void> {}
+
+  protected override unanswered(): void {
+    this.canClose = true;
+  }
+
+  /** For windows that close themselves. */
+  closeNode(): void {}
+}

@@ -1,0 +1,66 @@
+import type { WindowName } from '../mgr/names';
+import type { RedTypeName } from '../redPoints/RedType';
+
+/** A way from the lobby or the room into a window. */
+export interface Entry {
+  readonly window: WindowName;
+  /** The tracking point of its taps. */
+  readonly point?: number;
+  /** The server's switch that opens it, where that isn't named after the button. */
+  readonly switch?: string;
+  /** What its red point tells. */
+  readonly red?: RedTypeName;
+  /** Where the red point lies on a picture that doesn't fill its corner, in halves of the button's size. */
+  readonly redAt?: readonly [x: number, y: number];
+}
+
+const inward = [0.7, 0.6] as const;
+
+/** Every entry by its button's name. The buttons themselves, the switches, the red points and the jumps read this table. */
+export const entries = {
+  bagBtn: { window: 'Win1NewBag', point: 26, switch: 'bag', redAt: inward },
+  giftBtn: { window: 'Win1GiftShop', point: 29, switch: 'giftSwitch', redAt: inward },
+  taskBtn: { window: 'Win1Task', point: 33, red: 'task', redAt: inward },
+  mailBtn: { window: 'Win1Mail', point: 35, switch: 'email', red: 'mail', redAt: inward },
+  activityBtn: { window: 'Win1Activity', point: 114, switch: 'act', red: 'active', redAt: inward },
+  shopBtn: { window: 'Win1Shop' },
+  seriousShopBtn: { window: 'Win1MyseriousShop', point: 82, switch: 'MysteriousShop' },
+  exchangeBtn: { window: 'Win1Exchange', point: 47, switch: 'GiftCodeShow' },
+  goldCardBtn: { window: 'Win1SuperVip', point: 10 },
+  vipBtn: { window: 'Win1VipPower', point: 14, red: 'vipPower' },
+  growBtn: { window: 'Win1GrowthFund', point: 20, red: 'growthFund' },
+  btnChkin: { window: 'Win1ChkIn', point: 46, red: 'sign' },
+  btnOntimereward: { window: 'Win1ontimeReward', point: 45 },
+  newPlayerTaskBtn: { window: 'Win1NewPlayerTask' },
+  findDragonBtn: { window: 'Win1TreasureHunt', point: 48, switch: 'Dragonmine' },
+  btn_red: { window: 'Win1RedPackets', red: 'redPack' },
+  shareBtn: { window: 'Win1NewRedPackets', switch: 'share' },
+  phoneBtn: { window: 'Win1BindTel', switch: 'bandPhone', red: 'phoneBlind' },
+  pigBtn: { window: 'Win2Piggy', switch: 'Piggy' },
+  bottleBtn: { window: 'Win1Bottle' },
+  ArtifactBtn: { window: 'Win1Artifact', switch: 'OpenFaBao', red: 'ArtifactBtn', redAt: inward },
+  rankBtn: { window: 'Win1Rank', point: 67 },
+  caiShenBtn: { window: 'Win1GodOfWealth', red: 'caiShenBtn' },
+  coinCritBtn: { window: 'Win1CoinCrit' },
+  btnCrab: { window: 'Win2ExampleRecharge' },
+  firstchargeBtn: { window: 'Win2FirstCharge' },
+  csjjBtn: { window: 'Win1Csjj' },
+  seaLegend: { window: 'Win1seaLegend' },
+  callBossBtn: { window: 'Win1holyMonsterFish' },
+  callBossBtnXuanWu: { window: 'Win1XuanWufish' },
+  xwGiftBtn: { window: 'Win2XuanWuGift' },
+  sdhdBtn: { window: 'Win1ActivityDE', red: 'hzjActive' },
+  qlsfBtn: { window: 'Win1ActivityQLSF', red: 'qlsf' },
+  xsdzzBtn: { window: 'Win1XunShouDaZuoZhan', red: 'xsdzz' },
+  qixiBtn: { window: 'Win1QiXiCG', red: 'qixicg' },
+  qixiJNHBtn: { window: 'Win1QiXiJQJH' },
+  nextRoomBtn: { window: 'Win1WanFaPreview' },
+  surpriseBtn: { window: 'Win1JingXiLB' },
+  qhsdBtn: { window: 'Win1QiHangShengDian' },
+  btnHHYY: { window: 'Win1HuaHaoYueYuan' },
+  SaiJiBtn: { window: 'Win1SaiJi', switch: 'ZLShow', red: 'sjZL', redAt: [0.7, 0.2] },
+} as const satisfies Record<string, Entry>;
+
+export type EntryName = keyof typeof entries;
+
+export const findEntry = (button: string): Entry | undefined => (Object.hasOwn(entries, button) ? entries[button as EntryName] : undefined);

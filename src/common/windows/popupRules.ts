@@ -1,0 +1,52 @@
+import { ActivityData } from '../../data/ActivityData';
+import { CaiShenData } from '../../data/CaiShenData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { LuckyMoneyManager } from '../../data/LuckyMoneyManager';
+import { NewHandData } from '../../data/NewHandData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { UserConfigData } from '../../data/UserConfigData';
+import { LS } from '../../GameUtils/LS';
+import { QiRi } from '../redPoints/messages';
+import { RedPointManager } from '../redPoints/RedPointManager';
+import { FunSwitchManager } from './FunSwitchManager';
+
+const { getSwitchState } = FunSwitchManager;
+/** The family of the lucky bags, and the Qixi carnival among the activities. */
+const [luckyBags, carnival] = [37, 3065];
+
+/** When a row of `CfgPopupUi` has something to say. Those that aren't here always have. */
+const rules: Partial<Record<number, () => boolean>> = {
+  1: () => !UserConfigData.chkHasFirstRecharge() && (NewHandData.getNewHandTaskInfo() ?? []).some(({ IsGet }) => IsGet !== -1),
+  3: () => StepPaymentData.isHidePaymentEntrance() && UserConfigData.findCfg('newCharge') === 1,
+  9: () => LS.get(`${PlayerRecord.UserID()}sevenday`) !== '1' && RedPointManager.chkWarnForSign() === QiRi.waiting,
+  10: roomHasOffers,
+  12: () => RedPointManager.getRedState('sign') && getSwitchState('sign'),
+  15: () => getSwitchState('MysteriousShop'),
+  16: () => !FuncCfg.getPaymentCfg(luckyBags).some(({ id }) => UserConfigData.getFirstRecharge(id)),
+  17: () => getSwitchState('downGiftShow'),
+  20() {
+    const [goldPerSecond, seconds] = CaiShenData.getOnHookInfos();
+    return goldPerSecond * seconds > 0;
+  },
+  // Nobody is greeted with something that can't be claimed. Unless the server has told it, anything may wait.
+  21: () => !LuckyMoneyManager.instance.isKnown || [1, 2, 3].some((type) => LuckyMoneyManager.instance.checkCanGetByType(type)),
+  22: () => ActivityData.isActivityOpen(carnival) && UserConfigData.findCfg('jiaNianHuaShow').length > 0,
+  23: () => ActivityData.getHHYYIsOpen(),
+  25: () => CaiShenData.getStatus() === 1,
+  26: () => getSwitchState('bandPhone'),
+};
+
+export const mayPopUp = (popup: number): boolean => rules[popup]?.() ?? true;
+
+/** The smallest room has no offers, and the highest and the temple's second none for everybody. */
+function roomHasOffers(): boolean {
+  const room = GameSceneData.getCacheRoomInfo();
+  if (!room) return false;
+  const isUsual = GameSceneData.isByOrCPL();
+  if (isUsual && (room.Level === 1 || (room.Level === 4 && PlayerRecord.VipLevel() < 2))) return false;
+  if (room.GameName === 'temple' && room.Level === 2) return false;
+  const [bought] = GameSceneData.checkRechargeType(GameSceneData.getUserChairId());
+  return bought.includes(0);
+}

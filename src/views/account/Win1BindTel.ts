@@ -1,0 +1,29 @@
+import { hasFault } from '../../common/forms/input';
+import type { SmsCode } from '../../common/forms/SmsCode';
+import { Mgr } from '../../common/Mgr';
+import { verifyPhoneNum } from '../../common/utils/texts';
+import { WinBase } from '../../common/windows/WinBase';
+import { UserData } from '../../data/UserData';
+import { chkValidCode } from '../../GameUtils/func/texts';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+/** Binds a phone to an account that has none: with it the player gets in from any device. */
+export class Win1BindTel extends WinBase {
+  readonly code!: SmsCode;
+
+  async onSure(): Promise<void> {
+    const { phone: Phone, phoneBox, string: Code } = this.code;
+    const isWrong = hasFault(
+      [!verifyPhoneNum(phoneBox?.string ?? ''), '请输入正确的手机号'],
+      // No code has been asked for, or it isn't one.
+      [Phone === '' || !chkValidCode(Code), '请输入正确的验证码'],
+    );
+    if (isWrong) return;
+    await this.ask('BindPhoneReq', { Phone, Code });
+    UserData.setPhone(Phone);
+    for (const key of [NotifyKey.ON_UPDATE_BIND_PHONE, NotifyKey.ON_UPDATE_USER_INFO]) LNotificationCenter.postNotification(key);
+    Mgr.alertTxt('手机号绑定成功');
+    this.close();
+  }
+}

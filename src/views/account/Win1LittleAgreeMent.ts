@@ -1,0 +1,26 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+
+/** Asks a player who wants to log in to accept the terms first. */
+export class Win1LittleAgreeMent extends WinBase {
+  /** The login scene's own tick for them. */
+  private agreeTog: Toggle | null = null;
+
+  onShowWin(toggle: Toggle | null): void {
+    this.agreeTog = toggle;
+  }
+
+  onAgreeBtnClicked(): void {
+    if (this.agreeTog) this.agreeTog.isChecked = true;
+    this.close();
+  }
+
+  onXieYiBtnClicked(): void {
+    Mgr.showWin1AgreeMent(1);
+  }
+
+  onYinSiBtnClicked(): void {
+    Mgr.showWin1AgreeMent(2);
+  }
+}

@@ -1,0 +1,140 @@
+import type { EditBox } from '#engine/controls/EditBox';
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { TextKey } from '../../../.cache/names';
+import { LoginWay } from '../../../proto/LoginWay';
+import { Cfg_Ver } from '../../cfg/Cfg_Ver';
+import { hasFault, textsIn } from '../../common/forms/input';
+import type { SmsCode } from '../../common/forms/SmsCode';
+import { Mgr } from '../../common/Mgr';
+import { showRealNameWin } from '../../common/mgr/features';
+import { postRecord } from '../../common/page/askWeb';
+import { verifyPhoneNum } from '../../common/utils/texts';
+import { Alert } from '../../common/windows/Alert';
+import { WinBase } from '../../common/windows/WinBase';
+import { SavedAccounts } from '../../data/SavedAccounts';
+import { UserConfigData } from '../../data/UserConfigData';
+import { UserData } from '../../data/UserData';
+import { chkValidCode } from '../../GameUtils/func/texts';
+import { G } from '../../GameUtils/G';
+import { isIdentityNumber, isRealName } from '../../GameUtils/identity';
+import { LS } from '../../GameUtils/LS';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+interface Kind {
+  title: TextKey;
+  says: TextKey;
+  terms: TextKey;
+  notAgreed: TextKey;
+  /** What the server's answers mean. */
+  results: readonly TextKey[];
+}
+
+const deletion: Kind = {
+  title: '注销账号',
+  says: '注销账号，系统会将您账号数据全部清除',
+  terms: '注销协议',
+  notAgreed: '您未勾选《注销账号协议》，请勾选后再试！',
+  results: [
+    '您的注销账号申请已提交成功！',
+    '未实名认证',
+    '未绑定手机',
+    '账号信息错误',
+    '手机号不一致',
+    '验证码错误',
+    '身份信息错误',
+    '未知错误',
+  ],
+};
+const withdrawal: Kind = {
+  title: '撤回注销账号',
+  says: '撤回注销账号成功后，即可正常登录游戏',
+  terms: '撤回注销账号协议',
+  notAgreed: '您未勾选《撤回注销账号协议》，请勾选后再试！',
+  results: ['恭喜您成功撤回了注销账号操作，请重新登录游戏！', '手机号不一致', '验证码错误', '身份信息错误', '未知错误'],
+};
+/** Of a deletion: the player needs a verified name first. */
+const notVerified = 1;
+/** Channels from this number on have a form without phone and code. */
+const firstChannelForm = 200;
+
+/** Has the account deleted, or keeps it after all. */
+export class Win2DeleteAccount extends WinBase {
+  readonly says!: Label;
+  readonly accountLabel!: Label;
+  readonly realName!: EditBox;
+  readonly idCard!: EditBox;
+  readonly phone!: EditBox;
+  readonly code!: SmsCode;
+  readonly byPhone!: Node;
+  readonly agree!: Toggle;
+
+  private kind = deletion;
+
+  /** 0 deletes, 1 takes that back. */
+  setWinType(type: number): void {
+    this.kind = type === 1 ? withdrawal : deletion;
+  }
+
+  override onLoad(): void {
+    this.setTitle(this.kind.title);
+    say(this.says, this.kind.says);
+    // A visitor's account is the device's secret.
+    this.accountLabel.string = Number(LS.get(G.cur_login_type)) === LoginWay.visitor ? UserData.NickName() : accountName();
+    this.byPhone.active = isOfficial();
+  }
+
+  onAgreement(): void {
+    const address = Cfg_Ver.URL_DELETION_TERMS(this.kind === withdrawal, isOfficial());
+    Mgr.showWin3('Win3WebNotice', (_window, notice) => notice.setNoticeInfo(address, this.kind.terms));
+  }
+
+  async onDeal(): Promise<void> {
+    const [Name, IDCard, Phone, Code] = textsIn(this.realName, this.idCard, this.phone, this.code);
+    const asksPhone = isOfficial();
+    const isWrong = hasFault(
+      [!isRealName(Name), '姓名输入错误，请重新输入！'],
+      [!isIdentityNumber(IDCard), '身份证号码输入错误，请重新输入！'],
+      [asksPhone && !verifyPhoneNum(Phone), '手机号码输入错误，请重新输入！'],
+      [asksPhone && !chkValidCode(Code), '请输入正确的验证码'],
+      [!this.agree.isChecked, this.kind.notAgreed],
+    );
+    if (isWrong) return;
+    const form = { Account: accountName(), IDCard, Name, SpreaderType: asksPhone ? 1 : 2, ...(asksPhone && { Phone, Code }) };
+    await (this.kind === withdrawal ? this.keep(form) : this.delete(form));
+  }
+
+  private async delete(form: object): Promise<void> {
+    const { ResCode = 0 } = await this.ask('LogoffAccountReq', form);
+    if (ResCode !== 0) {
+      this.tell(ResCode, ResCode === notVerified ? showRealNameWin : undefined);
+      return;
+    }
+    // If the connection came back, it would bring the player in again.
+    SocketMananger.disconnect(false);
+    this.tell(ResCode, () => Mgr.showLogin());
+  }
+
+  private async keep(form: object): Promise<void> {
+    const answer = await postRecord(Cfg_Ver.URL_ACCOUNTLOGOFF(), form);
+    if (typeof answer?.errcode !== 'number' || !this.isValid) return;
+    if (answer.errcode !== 0) {
+      this.tell(answer.errcode);
+      return;
+    }
+    Mgr.alertTxt('恭喜您成功撤回了注销账号操作，请重新登录游戏！');
+    this.close();
+  }
+
+  private tell(result: number, then?: () => void): void {
+    Alert.alertTxt(i18nMgr._getLabel(this.kind.results[result] ?? '未知错误'), then);
+  }
+}
+
+/** Whose account it is: who logged in last. */
+const accountName = () => LS.get(G.cur_login_account) || SavedAccounts.getRegisterAccount()[0]?.userName || '';
+
+const isOfficial = () => Number(UserConfigData.findCfg('DeleteUserShow')[1]) < firstChannelForm;

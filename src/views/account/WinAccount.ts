@@ -1,0 +1,18 @@
+import { LoginWay } from '../../../proto/LoginWay';
+import type { Rows } from '../../common/forms/Rows';
+import { WinBase } from '../../common/windows/WinBase';
+import { type SavedAccount, SavedAccounts } from '../../data/SavedAccounts';
+import { logInAs } from '../login/logInAs';
+
+/** The accounts that have logged in on this device: one tap enters again. */
+export class WinAccount extends WinBase {
+  readonly accounts!: Rows<SavedAccount>;
+
+  override start(): void {
+    this.accounts.fill(SavedAccounts.getRegisterAccount());
+  }
+
+  onChoose({ userName, acType }: SavedAccount): void {
+    logInAs(userName, acType || LoginWay.account);
+  }
+}

@@ -1,0 +1,21 @@
+import { Mgr } from '../../common/Mgr';
+import { LadderPage, type Step } from './LadderPage';
+
+/** Awards for what the player has paid today. */
+export class Activity3001 extends LadderPage {
+  protected readonly activity = 3001;
+  protected readonly text = 'activity_day_step';
+
+  override onLoad(): void {
+    this.asks('ActivityChargeQueryResp', ({ Charge = 0, AwardID }) => this.show(Charge, AwardID));
+    this.pays('ActivityChargeAwardReq');
+  }
+
+  onClaim({ id }: Step): void {
+    this.sends('ActivityChargeAwardReq', { AwardID: id });
+  }
+
+  onGo(): void {
+    Mgr.showShop(1);
+  }
+}

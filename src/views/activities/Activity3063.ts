@@ -1,0 +1,21 @@
+import { Mgr } from '../../common/Mgr';
+import { LadderPage, type Step } from './LadderPage';
+
+/** Awards for what the player has paid this week. */
+export class Activity3063 extends LadderPage {
+  protected readonly activity = 3063;
+  protected readonly text = 'activity_week_step';
+
+  override onLoad(): void {
+    this.asks('ActivityWeekChargeQueryResp', ({ Charge = 0, AwardID }) => this.show(Charge, AwardID));
+    this.pays('ActivityWeekChargeAwardReq');
+  }
+
+  onClaim({ id }: Step): void {
+    this.sends('ActivityWeekChargeAwardReq', { AwardID: id });
+  }
+
+  onGo(): void {
+    Mgr.showShop(1);
+  }
+}

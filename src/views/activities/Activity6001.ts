@@ -1,0 +1,54 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { Rows } from '../../common/forms/Rows';
+import { PageBase } from '../../common/page/PageBase';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { Alert } from '../../common/windows/Alert';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { decode } from '../../GameUtils/json';
+import type { VipTier } from './Activity6001Item';
+import { type ActivityTab, sayPeriod } from './ActivityTab';
+
+const activity = { AcvitityID: 6001 };
+/** From this VIP level on nobody is advised to rise before the gift is taken. */
+const generous = 10;
+
+/** One free gift for each VIP player: the higher the level, the larger. */
+export class Activity6001 extends PageBase {
+  readonly timeLabel!: Label;
+  /** The player's VIP level. */
+  readonly badge!: Sprite;
+  readonly state!: Faces;
+  readonly list!: Rows<VipTier>;
+
+  setTab(tab: ActivityTab): void {
+    sayPeriod(this.timeLabel, tab.activity);
+  }
+
+  override onLoad(): void {
+    this.asks('ActivityInfo', ({ ActivityInfo = '[]' }) => this.show(decode<VipTier[]>(ActivityInfo)), activity);
+    this.earns('ActivityAward');
+  }
+
+  onVipBtnClicked(): void {
+    StepPaymentData.openRechargeShow();
+  }
+
+  onGetBtnClicked(): void {
+    const level = PlayerRecord.VipLevel();
+    const claim = () => this.sends('ActivityAward', { AcitvityID: activity.AcvitityID, AwardID: 0 });
+    if (level <= 0) StepPaymentData.openRechargeShow('activity_vip_none');
+    else if (level >= generous) claim();
+    else Alert.confirmAuto('activity_vip_once', 'activity_vip_rise', 'activity_claim_now', () => this.onVipBtnClicked(), claim, true);
+  }
+
+  private show(tiers: readonly VipTier[]): void {
+    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${PlayerRecord.VipLevel()}`);
+    this.state.shown = tiers.some(({ IsGot }) => IsGot) ? 'done' : 'claim';
+    const rows = tiers.toReversed();
+    this.list.fill(rows);
+    this.list.scrollTo(rows.findIndex(({ Value }) => Value <= Math.max(1, PlayerRecord.VipLevel())) - 1);
+  }
+}

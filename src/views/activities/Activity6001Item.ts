@@ -1,0 +1,28 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { RowBase } from '../../common/forms/Rows';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { PlayerRecord } from '../../data/PlayerRecord';
+
+/** The gift of a VIP level, as the server tells it. */
+export interface VipTier {
+  readonly Value: number;
+  readonly Award: readonly [id: number, count: number][];
+  readonly IsGot: boolean;
+}
+
+export class Activity6001Item extends RowBase<VipTier> {
+  readonly badge!: Sprite;
+  readonly awards!: ItemStrip;
+  /** Around the gift of the player's own level. */
+  readonly own!: Node;
+  readonly taken!: Node;
+
+  show({ Value, Award, IsGot }: VipTier): void {
+    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${Value}`);
+    this.awards.fill(Award, IsGot);
+    this.own.active = Value === PlayerRecord.VipLevel();
+    this.taken.active = IsGot;
+  }
+}

@@ -1,0 +1,15 @@
+import type { Label } from '#engine/text/Label';
+import type { PageTab } from '../../common/forms/Pages';
+import type { Activity } from '../../data/ActivityData';
+import { Func } from '../../GameUtils/Func';
+import { say } from '../../i18n/say';
+
+/** A tab of the activity centre. Its page learns from it when the activity runs. */
+export interface ActivityTab extends PageTab {
+  readonly activity: Activity;
+}
+
+/** Says from which day to which an activity runs. */
+export function sayPeriod(label: Label, { StartTime = 0, EndTime = 0 }: Activity): void {
+  say(label, 'tip_392', Func.timeStampToYYMMDD(StartTime), Func.timeStampToYYMMDD(EndTime));
+}

@@ -1,0 +1,16 @@
+import type { Label } from '#engine/text/Label';
+import { RowBase } from '../../common/forms/Rows';
+import type { CommProp } from '../../common/items/CommProp';
+import type { BoxPrize } from '../../data/boxPrizes';
+import { say } from '../../i18n/say';
+
+/** Something from the dragon's chest, and how much of it. */
+export class ChestPrize extends RowBase<BoxPrize> {
+  readonly item!: CommProp;
+  readonly words!: Label;
+
+  show({ item, text, light }: BoxPrize): void {
+    this.item.setData({ id: item, effId: light }, true);
+    say(this.words, text);
+  }
+}

@@ -1,0 +1,30 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { RowBase } from '../../common/forms/Rows';
+import type { ComHeadItem } from '../../common/items/ComHeadItem';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { fmtSecToLnDHMNew } from '../../GameUtils/func/durations';
+import { hideNickStr } from '../../GameUtils/func/texts';
+import type { ChestWinner } from './Activity3061';
+import type { ChestPrize } from './ChestPrize';
+
+/** Who has won a prize, and how long ago. The latest stands out. */
+export class ChestWinnerRow extends RowBase<ChestWinner> {
+  readonly frame!: Faces;
+  readonly head!: ComHeadItem;
+  readonly badge!: Sprite;
+  readonly words!: Label;
+  readonly ago!: Label;
+  readonly prize!: ChestPrize;
+
+  show({ FaceID = 0, VipLevel = 0, NickName = '', RecordTime = 0, prize }: ChestWinner, index: number): void {
+    this.frame.shown = index === 0 ? 'latest' : 'row';
+    this.head.setHead(FaceID);
+    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${VipLevel}`);
+    this.words.string = hideNickStr(NickName);
+    this.ago.string = fmtSecToLnDHMNew(RecordTime);
+    this.prize.node.active = prize !== undefined;
+    if (prize) this.prize.show(prize);
+  }
+}

@@ -1,0 +1,49 @@
+import type { Label } from '#engine/text/Label';
+import { byState, type Claim } from '../../common/forms/ClaimRow';
+import type { Rows } from '../../common/forms/Rows';
+import { alertTxt } from '../../common/mgr/overlays';
+import { PageBase } from '../../common/page/PageBase';
+import { ladderOf } from '../../data/activityLadder';
+import { type ActivityTab, sayPeriod } from './ActivityTab';
+
+/** What the player is told by the code of a refused claim. Other codes are success. */
+const refusals: Readonly<Record<number, string>> = { 0: 'tip_13', 2: 'tip_14', 3: 'tip_15', 4: 'tip_16', 5: 'tip_17', 6: 'tip_13' };
+
+/** A step, with the number by which the server knows it. */
+export interface Step extends Claim {
+  readonly id: number;
+}
+
+/** Steps towards one value, each with an award of its own. */
+export abstract class LadderPage extends PageBase {
+  readonly timeLabel!: Label;
+  readonly list!: Rows<Step>;
+
+  /** The activity whose steps these are, and the text key of what it takes to reach one. */
+  protected abstract readonly activity: number;
+  protected abstract readonly text: string;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
+  protected show(value: number, claimed: readonly number[]): void {
+    const { text } = this;
+    const steps = ladderOf(this.activity, value, claimed);
+    this.list.fill(steps.map((step) => ({ ...step, text, params: [step.need], have: Math.min(value, step.need) })).sort(byState));
+  }
+
+  /** The answers of this name pay steps, or say why not. */
+  protected pays(name: 'CatchAwardReq' | 'ActivityChargeAwardReq' | 'ActivityWeekChargeAwardReq'): void {
+    this.earns(name, ({ ResCode = 0, AwardID = 0 }) => {
+      return refusals[ResCode] ? null : ladderOf(this.activity).find(({ id }) => id === AwardID)?.awards;
+    });
+    this.hears(name, ({ ResCode = 0 }) => {
+      const refusal = refusals[ResCode];
+      if (!refusal) return;
+      alertTxt(refusal);
+      // The day may have changed since the steps were told.
+      this.refresh();
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import { AppConfig } from '../../cfg/AppConfig';
+import type { Pages } from '../../common/forms/Pages';
+import { WinBase } from '../../common/windows/WinBase';
+import type { Activity } from '../../data/ActivityData';
+import { RecodeData } from '../../data/RecodeData';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import type { ActivityTab } from './ActivityTab';
+import { activityPages } from './activityPages';
+
+/** The activity centre: a tab for each activity that runs and has something left for the player. */
+export class Win1Activity extends WinBase {
+  readonly pages!: Pages;
+
+  private readonly visited = new Set<number>();
+
+  override onLoad(): void {
+    this.asks('ActivityList', ({ Info }) => this.list(Info), { SpreaderID: AppConfig.release.APP_CHANEL });
+    // Pages lead to each other.
+    LNotificationCenter.addObserver(this, 'ChangeActivity', (id: number) => this.pages.choose(this.placeOf(id)));
+  }
+
+  onPage({ activity: { ActivityID: id = 0 } }: ActivityTab): void {
+    const { point } = activityPages[id] ?? {};
+    if (point && !this.visited.has(id)) RecodeData.sendRecodeById(point);
+    this.visited.add(id);
+  }
+
+  private async list(running: readonly Activity[]): Promise<void> {
+    const { FinishID } = await this.ask('ActivityFinish');
+    const shown = running.filter(({ ActivityID: id = 0 }) => id in activityPages && !FinishID.includes(id));
+    const { activity } = (this.pages.tabs[this.pages.current] as ActivityTab | undefined) ?? {};
+    const tabs = shown.sort(byPlace).map((one): ActivityTab => {
+      const { ActivityID: id = 0, ActivityName: text = '' } = one;
+      const { isLimited } = activityPages[id] ?? {};
+      return { text, page: `Win1/Activity/activity${id}`, isLimited, red: ['active', id], activity: one };
+    });
+    const current = tabs.findIndex((tab) => tab.activity.ActivityID === activity?.ActivityID);
+    this.pages.fill(tabs, Math.max(0, current));
+  }
+
+  private placeOf(id: number): number {
+    return (this.pages.tabs as readonly ActivityTab[]).findIndex(({ activity }) => activity.ActivityID === id);
+  }
+}
+
+function byPlace(a: Activity, b: Activity): number {
+  return (b.Sort ?? 0) - (a.Sort ?? 0) || (b.ActivityID ?? 0) - (a.ActivityID ?? 0);
+}

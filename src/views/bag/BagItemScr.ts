@@ -1,0 +1,19 @@
+import type { Node } from '#engine/Node';
+import { RowBase } from '../../common/forms/Rows';
+import type { CommProp } from '../../common/items/CommProp';
+import { Utils } from '../../GameUtils/Utils';
+import type { BagItem } from './bagItems';
+
+const missing = 110;
+
+/** A cell of the bag. What the player doesn't have is pale. */
+export class BagItemScr extends RowBase<BagItem> {
+  readonly cell!: CommProp;
+  readonly choosedTip!: Node;
+
+  show({ row, count, isChosen }: BagItem): void {
+    this.cell.setData({ id: row.ID, num: Utils.formatNumShow(count) });
+    this.cell.node.opacity = count > 0 ? 255 : missing;
+    this.choosedTip.active = isChosen;
+  }
+}

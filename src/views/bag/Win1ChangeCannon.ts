@@ -1,0 +1,106 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { Mgr } from '../../common/Mgr';
+import { jump } from '../../common/utilFunc/jump';
+import { WinBase } from '../../common/windows/WinBase';
+import { CannonData } from '../../data/CannonData';
+import { packCannonWing } from '../../data/cannonWing';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { G } from '../../GameUtils/G';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { say } from '../../i18n/say';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import type { Wardrobe } from './Wardrobe';
+import { finestFirst, type Wearable, wearables } from './wearables';
+
+type Category = 'all' | 'own' | 'notown';
+type Action = 'equip' | 'unequip' | 'obtain';
+
+const wingTab = '2';
+const names = { equip: 'tip_388', unequip: 'tip_390', obtain: 'tip_389' } as const;
+/** Prizes of festivals: there is no way to them from here. */
+const eventPrizes = [10212, 10213, 10214, 10215, 10216, 10217, 10218, 10219, 10220, 10221, 10311];
+/** The `JumpType` of those that only a text tells how to obtain. */
+const onlyTold = 3;
+
+/** Changes the look of the own cannon at the table, and its wings. */
+export class Win1ChangeCannon extends WinBase {
+  readonly wardrobe!: Wardrobe;
+  readonly allToggle!: Toggle;
+  readonly btnEquip!: Node;
+  readonly labEquip!: Label;
+
+  private isWing = false;
+  private chosen: Wearable | null = null;
+
+  override onLoad(): void {
+    this.wardrobe.onChosen = (item) => this.crtLeftPaoInfo(item);
+    this.wardrobe.onOpened = () => this.doEquip();
+    this.hears('ChangeBulletType', () => this.close());
+    this.showCategory('all');
+  }
+
+  /** Automatic fire goes on behind it. */
+  override onEnable(): void {
+    LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
+  }
+
+  changeShowBtn(_event: TouchEvent, tab: string): void {
+    this.isWing = tab === wingTab;
+    for (const label of this.allToggle.node.getComponentsInChildren(Label)) say(label, this.isWing ? 'tip_387' : 'tip_386');
+    this.allToggle.isChecked = true;
+    this.showCategory('all');
+  }
+
+  doClickCategory(_event: TouchEvent, category: Category): void {
+    this.showCategory(category);
+  }
+
+  doEquip(): void {
+    const { chosen, isWing } = this;
+    const action = chosen && actionFor(chosen);
+    if (!action) return;
+    const { ItemId, Get, JumpType, JumpPrompt } = chosen.row;
+    if (action === 'obtain') {
+      if (JumpType === onlyTold) Mgr.alertTxt(JumpPrompt);
+      else jump(Get);
+      return;
+    }
+    const [cannon, wing] = worn();
+    const wingThen = action === 'unequip' ? null : isWing ? ItemId : wing;
+    SocketMananger.send('ChangeBulletType', { BulletType: packCannonWing(isWing ? cannon : ItemId, wingThen) });
+  }
+
+  private showCategory(category: Category): void {
+    const { isWing } = this;
+    const [cannon, wing] = worn();
+    const rows = isWing ? CannonData.getAllWing() : finestFirst(CannonData.getAllCannon());
+    const shown = rows.filter((row) => category === 'all' || CannonData.chkIsValid(row) === (category === 'own'));
+    // There is always something to see.
+    if (shown.length === 0) return;
+    const other = isWing ? CannonData.getCannonCfg(cannon) : CannonData.getWingCfg(wing ?? 0);
+    this.wardrobe.fill(wearables(shown, isWing ? wing : cannon), other);
+  }
+
+  private crtLeftPaoInfo(item: Wearable): void {
+    this.chosen = item;
+    const action = actionFor(item);
+    this.btnEquip.active = action !== null;
+    if (action) say(this.labEquip, names[action]);
+  }
+}
+
+/** The own seat's. */
+function worn(): [cannon: number, wing: number | null] {
+  const own = GameSceneData.getUserChairId();
+  return [GameSceneData.getPaoId(own) ?? CannonData.getPaoId(), GameSceneData.getWingId(own)];
+}
+
+/** There is always a cannon; wings can be taken off. */
+function actionFor({ row, isWorn }: Wearable): Action | null {
+  if (isWorn) return row.CannonType === 1 ? 'unequip' : null;
+  if (CannonData.chkIsValid(row)) return 'equip';
+  return eventPrizes.includes(row.ItemId) ? null : 'obtain';
+}

@@ -1,0 +1,102 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import BagItems, { sample } from '../../../resources/Win1/Bag/BagItems';
+import BagWear from '../../../resources/Win1/Bag/BagWear';
+import Win1NewBag from '../../../resources/Win1/Win1NewBag';
+import Win2NewBagItem from '../../../resources/Win2/Win2NewBagItem';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { arrival } from '../../common/testContent';
+import { BagData } from '../../data/BagData';
+import { CannonData } from '../../data/CannonData';
+import { ConfigTables } from '../../data/ConfigTables';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+import { UserConfigData } from '../../data/UserConfigData';
+import { actionOf } from './itemActions';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({
+    'Win1/Win1NewBag': Win1NewBag,
+    'Win1/Bag/BagItems': BagItems,
+    'Win1/Bag/BagWear': BagWear,
+    'Win2/Win2NewBagItem': Win2NewBagItem,
+  });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.replace({ UserID: 7, Score: 0, Cannon: 100, VipLevel: 3, PropInfo: [], CrabProp: [] });
+  enterScene();
+  server = playServer({
+    BackPackResp: () => ({}),
+    SellProp: ({ ID, SellCounts = 0 }) => ({ ID, Counts: 0, SellScore: SellCounts * 100 }),
+    ChangeCannonReq: ({ CannonID }) => ({ CannonID }),
+  });
+  sample();
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+});
+
+function open(): Node {
+  Mgr.showWin1('Win1NewBag');
+  clock.play(0.6);
+  return Mgr.getWin1() as Node;
+}
+function tap(text: string): void {
+  tapText(text, clock);
+  clock.play(0.6);
+}
+const sent = () => server.take().map(([name, body]) => [name, ...Object.values(body)]);
+
+test.each([
+  [10000, 3, null],
+  [10016, 0, 'give'],
+  [10016, 1, 'sell'],
+  [10022, 0, 'buy'],
+  [10004, 0, 'challenge'],
+  [10529, 0, 'use'],
+  [20000, 0, 'open'],
+])('item %i offers a player of VIP level %i: %s', (id, VipLevel, action) => {
+  PlayerRecord.setVipLevel(VipLevel);
+  UserConfigData.setTotalController({ IPConfig: [''] });
+  const row = ConfigTables.find('CfgItem').find(({ ID }) => ID === id);
+  expect(row && actionOf(row)).toBe(action);
+});
+
+test('what is sold goes whole, and its gold comes', () => {
+  const texts = textsOf(open());
+  expect(texts).toContain('tip_284: 1');
+  expect(texts).not.toContain('CfgItem1455');
+  sent();
+  const count = BagData.getItemCnt(10016);
+  tap('4.1K');
+  tap('tip_526');
+  expect(sent()).toEqual([['SellProp', 10016, count]]);
+  expect([BagData.getItemCnt(10016), PlayerRecord.Score()]).toEqual([0, count * 100]);
+  expect(textsOf(Mgr.getWin1())).toContain('tip_284: 0');
+});
+
+test('a cannon is put on under the wings that are worn, and then stands first', async () => {
+  open();
+  tap('game_849');
+  const first = () => textsOf(Mgr.getWin1()).find((text) => /^CfgCannonAndWing10/.test(text));
+  expect(first()).toBe(CannonData.getCannonCfg(10207)?.Name);
+  sent();
+  // The last of those in sight is the plain one.
+  tap('tip_455');
+  expect(textsOf(Mgr.getWin2())).toContain(CannonData.getCannonCfg(0)?.Desc);
+  tap('tip_388');
+  expect(sent()).toEqual([['ChangeCannonReq', 10305]]);
+  await arrival();
+  clock.play(0.5);
+  expect([Mgr.getWin2(), CannonData.getPaoId(), first()]).toEqual([null, 0, CannonData.getCannonCfg(0)?.Name]);
+});

@@ -1,0 +1,20 @@
+import { Component } from '#engine/Component';
+import { Mgr } from '../../common/Mgr';
+import { FuncCfg } from '../../data/FuncCfg';
+import type { ItemCard } from './ItemCard';
+
+/** An item's card over whatever shows it, with what can be done with it. A tap beside it closes it. */
+export class Win3BagTips extends Component {
+  readonly card!: ItemCard;
+
+  init(itemId: number, x: number, y: number): void {
+    this.node.setPosition(x, y);
+    const row = FuncCfg.getItemDataByID(itemId);
+    if (row) this.card.show(row);
+    this.card.onSelling = () => Mgr.closeWin3();
+  }
+
+  onCloseBtnClicked(): void {
+    Mgr.closeWin3();
+  }
+}

@@ -1,0 +1,47 @@
+import type { PageTab } from '../../common/forms/Pages';
+import { Mgr } from '../../common/Mgr';
+import { PageBase } from '../../common/page/PageBase';
+import { jump } from '../../common/utilFunc/jump';
+import { CannonData } from '../../data/CannonData';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import type { Wardrobe } from './Wardrobe';
+import { finestFirst, type Wearable, wearables } from './wearables';
+
+interface WearTab extends PageTab {
+  readonly isWing?: boolean;
+}
+
+/** All cannons, or all wings, what is worn first. */
+export class WingScript extends PageBase {
+  readonly wardrobe!: Wardrobe;
+
+  private isWing = false;
+
+  setTab({ isWing = false }: WearTab): void {
+    this.isWing = isWing;
+    if (this.life.loaded) this.showItems();
+  }
+
+  override onLoad(): void {
+    this.wardrobe.onOpened = open;
+    this.wardrobe.onAsked = (item) => {
+      if (CannonData.chkIsValid(item.row)) open(item);
+      else jump(item.row.Get);
+    };
+    LNotificationCenter.addObserver(this, 'changePao', this.showItems);
+    this.hears('BackPackResp', () => this.showItems());
+    this.showItems();
+  }
+
+  private showItems(): void {
+    const { isWing } = this;
+    const [cannon, wing] = [CannonData.getPaoId(), CannonData.getWingId()];
+    const all = finestFirst(isWing ? CannonData.getAllWing() : CannonData.getAllCannon());
+    const items = wearables(all, isWing ? wing : cannon).sort((a, b) => Number(b.isWorn) - Number(a.isWorn));
+    this.wardrobe.fill(items, isWing ? CannonData.getCannonCfg(cannon) : CannonData.getWingCfg(wing));
+  }
+}
+
+function open({ row, isWorn }: Wearable): void {
+  Mgr.showWin2('Win2NewBagItem', (_window, card) => card.setItemInfo(row, isWorn));
+}

@@ -1,0 +1,22 @@
+import { BagData } from '../../data/BagData';
+import { FuncCfg } from '../../data/FuncCfg';
+import type { ItemRow } from '../../data/rows/items';
+import { UserConfigData } from '../../data/UserConfigData';
+
+/** An item in the bag's list, which also shows what the player could have. */
+export interface BagItem {
+  readonly row: ItemRow;
+  count: number;
+  isChosen: boolean;
+}
+
+/** Phone credit and what is pieced together for it, while there is none to win. */
+const phoneBills: readonly number[] = [10514, 10515, 10523];
+
+export function bagItems(): BagItem[] {
+  const hidden = [...UserConfigData.findCfg<number[]>('fPropBagShow', []), ...(UserConfigData.huaFeiDisable() ? phoneBills : [])];
+  return FuncCfg.getAllItems()
+    .filter(({ ID, Isvisible }) => Isvisible && !hidden.includes(ID))
+    .sort((a, b) => a.Order - b.Order)
+    .map((row) => ({ row, count: BagData.getItemCnt(row.ID), isChosen: false }));
+}

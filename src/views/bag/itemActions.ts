@@ -1,0 +1,150 @@
+import { repeat, rotateTo, sequence } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import type { TextKey } from '../../../.cache/names';
+import { Mgr } from '../../common/Mgr';
+import { showMatch } from '../../common/mgr/navigation';
+import { request } from '../../common/page/requests';
+import { Alert } from '../../common/windows/Alert';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import type { ItemRow } from '../../data/rows/items';
+import { UserConfigData } from '../../data/UserConfigData';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { ItemCard } from './ItemCard';
+
+/** What a player can do with an item. */
+export type ItemAction = 'give' | 'open' | 'buy' | 'sell' | 'view' | 'redeem' | 'use' | 'challenge';
+
+const treasureChest = 20000;
+const [phoneShard, matchTicket] = [10524, 10529];
+const timeStones = [10004, 10005];
+/** The multiples from which phone credit is paid out and contests are open. */
+const [creditMultiple, matchMultiple] = [15_000, 10_000];
+/** Seconds for which a box shakes before it shows what was in it. */
+const openingTime = 2;
+
+const [box, phoneBill, used] = [10, 5, 6];
+
+/** Some items could be handled in several ways: the last that holds is offered. */
+const rules: readonly [action: ItemAction, holds: (row: ItemRow) => boolean][] = [
+  ['give', ({ GiveVip }) => GiveVip !== -1 && mayGive()],
+  ['open', ({ ItemType }) => ItemType === box],
+  ['buy', ({ Buy }) => Buy === 1],
+  ['sell', ({ Sell, VipLevel }) => Sell === 1 && PlayerRecord.VipLevel() >= VipLevel],
+  ['view', ({ Compose }) => Compose === 1],
+  ['redeem', ({ ItemType }) => ItemType === phoneBill],
+  ['use', ({ ItemType }) => ItemType === used],
+  ['challenge', ({ ID }) => timeStones.includes(ID)],
+];
+
+export const actionOf = (row: ItemRow): ItemAction | null => rules.findLast(([, holds]) => holds(row))?.[0] ?? null;
+
+const names: Record<ItemAction, TextKey> = {
+  give: 'tip_489',
+  open: 'tip_522',
+  buy: 'tip_524',
+  sell: 'tip_526',
+  view: 'tip_475',
+  redeem: 'game_147',
+  use: 'tip_320',
+  challenge: 'tip_530',
+};
+
+/** The words on the button. */
+export const actionName = (action: ItemAction, { ID }: ItemRow): TextKey =>
+  action === 'open' && ID === treasureChest ? 'game_1589' : names[action];
+
+/** Those that are missing happen in a room. */
+const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: ItemCard) => void } = {
+  give({ ID, GiveVip }, count) {
+    if (GiveVip > PlayerRecord.VipLevel()) Mgr.alertTxt('game_240');
+    else if (count <= 0) Mgr.alertTxt('tip_521');
+    else Mgr.showWin2('Win2Give', (_window, gift) => gift.init(ID));
+  },
+  open({ ID }, count, card) {
+    if (count <= 0) Mgr.alertTxt('game_280');
+    else open(card, ID, ID === treasureChest ? count : 1);
+  },
+  buy: ({ ID }) => Mgr.showWin2('Win2ShenDengBuy', (_window, heap) => heap.init(ID)),
+  sell({ ID, Name, SellPrice }, count, card) {
+    const sell = () => {
+      sellItems(card, ID, count);
+      card.onSelling?.();
+    };
+    if (count <= 0) Mgr.alertTxt('game_280');
+    else if (!card.onSelling) sell();
+    else Alert.alertTxtWithConfirmAndCancel({ text: i18nMgr._getLabel('tip_525', [count, Name, count * SellPrice]) }, sell);
+  },
+  redeem({ ID, Name }, count) {
+    if (PlayerRecord.Cannon() < creditMultiple) Mgr.alertTxt('tip_527');
+    else if (count <= 0) Mgr.alertTxt('game_280');
+    else Mgr.showWin2('Win1duihuan', (_window, form) => form.init({ ID, Desc: Name, Icon: `item_${ID}`, Type: 1, UseType: 1 }));
+  },
+  use({ ID }) {
+    if (ID === phoneShard) Mgr.alertTxt('tip_529');
+    if (ID !== matchTicket) return;
+    if (PlayerRecord.Cannon() < matchMultiple) Mgr.alertTxt('tip_528');
+    else if (PlayerRecord.VipLevel() < leastVip('matchSwitchVip')) Mgr.alertTxt('tip_28');
+    else showMatch();
+  },
+};
+
+/** Off: the button only says what the item is for. */
+export const canAct = (action: ItemAction): boolean => action in deeds;
+
+export function act(action: ItemAction, row: ItemRow, card: ItemCard): void {
+  deeds[action]?.(row, BagData.getItemCnt(row.ID), card);
+}
+
+/** The player gets the gold even if the page has gone by then. */
+function sellItems(owner: ItemCard, ID: number, SellCounts: number): void {
+  request({
+    owner,
+    name: 'SellProp',
+    body: { ID, SellCounts },
+    answered({ Counts = 0, SellScore = 0 }) {
+      BagData.setItemCnt(ID, Counts);
+      BagData.updateItem(0, SellScore);
+      LNotificationCenter.postNotification(NotifyKey.ON_BAG_DATA_UPDATE);
+      Mgr.alertTxt(`${i18nMgr._getLabel('tip_459').trimEnd()} ${SellScore} ${i18nMgr._getLabel('tip_458')}` as string);
+    },
+  });
+}
+
+/** What was in it is the player's at once, and shown when the box has opened. */
+function open(card: ItemCard, ID: number, UseMun: number): void {
+  request({
+    owner: card,
+    name: 'UsePropLoginReq',
+    body: { ID, UseMun },
+    answered({ LeftLimitCnts = 0, LeftCounts = 0, Info }) {
+      if (LeftLimitCnts === 0) {
+        Mgr.alertTxt('tip_476');
+        return;
+      }
+      const items = Info?.Info ?? [];
+      for (const { ID: won = 0, Counts = 0, Expire } of items) BagData.updateItem(won, Counts, Expire);
+      BagData.setItemCnt(ID, LeftCounts);
+      LNotificationCenter.postNotification(NotifyKey.ON_BAG_DATA_UPDATE);
+      if (!card.isValid) return;
+      shake(card.itemIcon.node);
+      card.scheduleOnce(() => Mgr.showWin3AlertDrop(items, null, false), openingTime);
+    },
+  });
+}
+
+function shake(node: Node): void {
+  const swing = 0.1;
+  node.stopAllActions();
+  node.runAction(sequence(repeat(sequence(rotateTo(swing, 9), rotateTo(swing, -9)), openingTime / swing / 2), rotateTo(swing, 0)));
+}
+
+/** Nobody at home gives things away but for those whom the channel trusts. */
+function mayGive(): boolean {
+  return PlayerRecord.VipLevel() >= leastVip('itemGiveVip') && (!UserConfigData.isLand || UserConfigData.isIpWhite());
+}
+
+/** The channel may ask for a VIP level. */
+const leastVip = (key: string) => Number(UserConfigData.getControllerByKey(key)) || 0;

@@ -1,0 +1,110 @@
+import { backOut, call, delay, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { Layout } from '#engine/controls/Layout';
+import { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { Label } from '#engine/text/Label';
+import { wear } from '../../common/items/wear';
+import type { AwardOptions } from '../../common/mgr/awards';
+import { asItem } from '../../common/res/cannons';
+import { Res } from '../../common/res/Res';
+import { ResManager } from '../../common/res/ResManager';
+import { UtilFunc } from '../../common/UtilFunc';
+import { WinBase } from '../../common/windows/WinBase';
+import { CannonData } from '../../data/CannonData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { Func } from '../../GameUtils/Func';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+const itemsInLine = 6;
+const itemWidth = 150;
+const gap = 60;
+const lineGap = 30;
+/** Seconds. */
+const closesAfter = 3;
+/** Height of the band about one line and about two. */
+const bandHeights = [220, 386] as const;
+
+/** Points that come with an award and aren't shown. */
+const hidden = [100, 101, 102];
+/** Their pictures bring a frame of their own. */
+const framed = [10800, 10801, 10802];
+
+/** "You received": one page of awards. The queue of `Mgr` opens it, and goes on when it has gone. */
+export class Win3AlertDrop extends WinBase {
+  /** What an item looks like; hidden itself. */
+  readonly itemNode!: Node;
+  readonly parentNode!: Node;
+  readonly title!: Skeleton;
+  /** The title's text, which rides on its plate. */
+  readonly titleText!: Node;
+  readonly band!: Node;
+
+  onSetDropInfos(items: AwardItem[], { isDoubleVip = false }: AwardOptions = {}): void {
+    const columns = items.length > itemsInLine ? Math.ceil(items.length / 2) : items.length;
+    const width = itemWidth * columns + gap * (columns - 1);
+    const layout = this.parentNode.getComponent(Layout);
+    if (layout && columns < items.length) {
+      layout.direction = 'grid';
+      layout.spacingY = lineGap;
+      layout.node.width = width;
+    }
+    this.parentNode.setScale(Math.min(1, (stage.width - gap) / width));
+    this.band.height = bandHeights[columns < items.length ? 1 : 0];
+    for (const item of items) if (!hidden.includes(item.ID ?? 0)) this.addItem(item, isDoubleVip);
+    this.scheduleOnce(this.close, closesAfter);
+  }
+
+  override onLoad(): void {
+    this.title.attach(this.titleText, 'plate');
+  }
+
+  /** Title and items come once the window stands. */
+  override onEnterComplete(): void {
+    const { title, parentNode } = this;
+    AudioManager.sound(AudioManager.GAME_SFX.reward);
+    title.node.active = true;
+    title.setAnimation(0, 'open');
+    title.addAnimation(0, 'idle', true);
+    parentNode.children.forEach((cell, i) => {
+      const shine = call(() => {
+        const frame = cell.getChildByName('bg');
+        if (frame?.getComponent(Sprite)) UtilFunc.addTeXiao(frame, 1, 1);
+      });
+      cell.runAction(sequence(delay(0.1 + 0.05 * i), scaleTo(0.25, 1).easing(backOut), shine));
+    });
+  }
+
+  private addItem(item: AwardItem, isDoubleVip: boolean): void {
+    const { itemNode, parentNode } = this;
+    const cell = ResManager.instance().instantiateNode(itemNode);
+    cell.active = true;
+    cell.setScale(0);
+    const { ID = 0 } = item;
+    const frame = cell.getChildByName('bg');
+    const icon = Res.imgItem(ID);
+    icon.setScale(CannonData.isCannonorWing(ID) ? asItem : 0.8);
+    frame?.addChild(icon);
+    if (framed.includes(ID)) frame?.getComponent(Sprite)?.destroy();
+    const [place, text] = describe(item);
+    const label = cell.getChildByName(place)?.getComponent(Label);
+    if (label) label.string = text;
+    const double = cell.getChildByName('vipDouble');
+    if (double) double.active = isDoubleVip;
+    parentNode.addChild(cell);
+    wear(ID);
+  }
+}
+
+/** How many, or for how long, and the label that says it. */
+function describe({ ID = 0, Counts = 0, Expire = 0, ShowExpire = 0 }: AwardItem): [label: 'numLabel' | 'desLabel', text: string] {
+  const row = Counts === 0 ? FuncCfg.getItemDataByID(ID) : undefined;
+  if (row) return ['desLabel', i18nMgr._getLabel(row.Title)];
+  if (ShowExpire > 0) return ['desLabel', Func.fmtSecToLnDHM(ShowExpire)];
+  if (Expire > 0) return ['desLabel', Func.fmtSecToLnDHM(Expire - GlobalTimer.getServerTimeM())];
+  return ['numLabel', Func.converToBigZhCNStr(Counts)];
+}

@@ -1,0 +1,19 @@
+import type { Label } from '#engine/text/Label';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** Room above and below the text, together. */
+const padding = 40;
+
+/** What players accept when they redeem real goods. */
+export class Win3ContentTip extends WinBase {
+  readonly desLabel!: Label;
+
+  override onEnable(): void {
+    const { desLabel } = this;
+    desLabel.string = i18nMgr._getLabel(FuncCfg.getDefineValue('Change_Desc')?.Desc ?? '');
+    const page = desLabel.node.parent;
+    if (page) page.height = desLabel.node.height + padding;
+  }
+}

@@ -1,0 +1,235 @@
+import { call, delay, fadeIn, fadeOut, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
+import { Mgr } from '../../../common/Mgr';
+import { Res } from '../../../common/res/Res';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { middle } from '../effects/placeOfCatch';
+import { showPrefab } from '../effects/showPrefab';
+import type { Buying } from '../items/Buying';
+import type { ModuleItemBtn } from '../items/ModuleItemBtn';
+import type { Room } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
+import { BanthuseBombNode } from './BanthuseBombNode';
+import type { BombPicker } from './BombPicker';
+
+interface Bomb {
+  item: number;
+  /** Tracking point. */
+  point: number;
+  /** Said when there is none; the nuclear bomb is sold instead. */
+  none?: string;
+}
+
+const nuclear = 10041;
+const bombs: readonly Bomb[] = [
+  { item: nuclear, point: 100 },
+  { item: 10018, point: 99, none: 'tip_163' },
+  { item: 10017, point: 98, none: 'tip_161' },
+  { item: 10016, point: 97, none: 'tip_93' },
+];
+/** Milliseconds in which nothing else can be chosen. */
+const cools = 2000;
+/** Seconds that the row stays open by itself: when the player comes, and when a bomb has dropped. */
+const opensFor = 5;
+const dropOpensFor = 10;
+/** With so many nuclear bombs the player is asked how many. */
+const several = 3;
+/** The picker stands there over the own cannon. */
+const pickerAt = 195;
+
+/** Bombs that the player can choose from, and the one that is chosen. */
+export class BombMenu extends Component {
+  total!: Label;
+  arrow!: Node;
+  row!: Node;
+  buttons!: ModuleItemBtn[];
+  /** A tap puts the chosen one away. */
+  cancelSp!: Node;
+  timerBar!: Node;
+  timerSp!: Sprite;
+  picker!: BombPicker;
+
+  private room!: Room;
+  private buying!: Buying;
+  private danTouFold = true;
+  /** When the last choice was made; null when that has passed. */
+  private chosenAt: number | null = null;
+  private pid = 0;
+  /** How many there were at the last look. */
+  private known = Number.POSITIVE_INFINITY;
+
+  join(room: Room, buying: Buying): void {
+    this.room = room;
+    this.buying = buying;
+  }
+
+  get useCount(): number {
+    return this.picker.useCount;
+  }
+
+  override onLoad(): void {
+    for (const [i, bomb] of bombs.entries()) {
+      const button = this.buttons[i] as ModuleItemBtn;
+      button.callFunc = () => (bomb.item === nuclear ? this.domineClick() : this.choose(bomb));
+      button.init(Res.imgItemPath(bomb.item));
+      button.nameArea.active = false;
+    }
+  }
+
+  /** The scene is there: shows for a moment what there is. */
+  crtDanToucMenu(): void {
+    this.node.active = !GameSceneData.isTimeTemple() && !GameSceneData.isRoom('match');
+    this.known = Number.POSITIVE_INFINITY;
+    this.refreshUI();
+    const own = GameSceneData.getUserChairId();
+    this.pid = GameSceneData.getCurUseDanTouByChairId(own) ?? 0;
+    this.cancelSp.active = this.pid > 0;
+    // The line may have been cut while one was chosen.
+    if (this.pid === 0) this.picker.close();
+    if (this.node.active && this.countAll() > 0 && this.danTouFold) this.dantouFold(opensFor);
+  }
+
+  refreshUI(): void {
+    for (const [i, { item }] of bombs.entries()) {
+      const button = this.buttons[i] as ModuleItemBtn;
+      const count = BagData.getItemCnt(item);
+      if (count > 0 || item !== nuclear) button.updateItemCounts(count);
+      else button.showPrice(FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0);
+    }
+    const count = this.countAll();
+    this.total.string = String(count);
+    // One has dropped for the player.
+    if (count > this.known && this.danTouFold) this.dantouFold(dropOpensFor);
+    this.known = count;
+  }
+
+  /** Stays open from now on, for a hand that points at the nuclear bomb. */
+  showNuclear(): Node {
+    if (this.danTouFold) this.dantouFold();
+    this.row.stopAllActions();
+    this.row.opacity = 255;
+    return (this.buttons[0] as ModuleItemBtn).node;
+  }
+
+  doDanTouClick(): void {
+    if (this.chosenAt !== null) Mgr.alertTxt('tip_91');
+    else if (this.cancelSp.active) SocketMananger.send('SelectBomb', { PID: this.pid });
+    else this.dantouFold();
+  }
+
+  /** Somebody has chosen a bomb head, put it away, or thrown it. */
+  onUserDanToucBack({ ChairID, PID = 0, SelectType = false }: { ChairID?: number; PID?: number; SelectType?: boolean }): void {
+    if (!GameSceneData.isOwnChair(ChairID)) return;
+    this.refreshUI();
+    if (SelectType) {
+      this.pid = PID;
+      this.cool();
+      return;
+    }
+    this.pid = 0;
+    this.chosenAt = null;
+    this.cancelSp.active = this.timerBar.active = false;
+    this.picker.close();
+  }
+
+  override update(): void {
+    if (this.chosenAt === null) return;
+    const left = 1 - (clock.now() - this.chosenAt) / cools;
+    this.timerSp.fillRange = left;
+    if (left > 0) return;
+    this.chosenAt = null;
+    this.timerBar.active = false;
+    this.cancelSp.active = this.pid > 0;
+  }
+
+  private countAll(): number {
+    return bombs.reduce((sum, { item }) => sum + BagData.getItemCnt(item), 0);
+  }
+
+  private choose({ item, point, none = '' }: Bomb): void {
+    const own = GameSceneData.getUserChairId();
+    if (GameSceneData.chkPlayerZhaDanTou(own) || !gamestate.chkCanSendInFishing()) return;
+    if (GameSceneData.getSpecialGameType(own) > 0) Mgr.alertTxt('tip_92');
+    else if (BagData.getItemCnt(item) <= 0) Mgr.alertTxt(none);
+    else {
+      RecodeData.sendRecodeById(point);
+      GameSceneData.setDantouid(item);
+      this.picker.open(item, BagData.getItemCnt(item), this.node.convertToNodeSpace(overCannon(own, pickerAt, pickerAt)));
+      this.cool();
+      SocketMananger.send('SelectBomb', { PID: item });
+      this.dantouFold();
+    }
+  }
+
+  private domineClick(): void {
+    RecodeData.sendRecodeById(100);
+    if (PlayerRecord.Cannon() === 20) RecodeData.sendRecodeById(158);
+    const own = GameSceneData.getUserChairId();
+    const count = BagData.getItemCnt(nuclear);
+    if (GameSceneData.getSpecialGameType(own) > 0 || GameSceneData.chkPlayerZhaDanTou(own)) Mgr.alertTxt('tip_92');
+    else if (count === 0) this.buying.buy({ item: nuclear, vip: 0, use: () => this.domineClick() });
+    else if (!this.room.pushes.mineAble) Mgr.alertTxt('tip_162');
+    else if (count < several) this.drop(1);
+    else this.askHowMany(count);
+  }
+
+  private askHowMany(count: number): void {
+    const layer = this.room.ui.node;
+    showPrefab(layer, 'banthuseBombNode', middle(), (node) =>
+      node?.getComponent(BanthuseBombNode)?.init(count, (chosen) => this.drop(chosen)),
+    );
+  }
+
+  private drop(Counts: number): void {
+    if (!gamestate.chkCanSendInFishing()) return;
+    this.cool();
+    if (!this.danTouFold) this.dantouFold();
+    SocketMananger.send('UseProp', { PID: nuclear, Counts });
+  }
+
+  private cool(): void {
+    this.chosenAt = clock.now();
+    this.timerBar.active = true;
+    this.cancelSp.active = false;
+  }
+
+  /** Opens the row, for so many seconds if they are given, or closes it. */
+  private dantouFold(seconds?: number): void {
+    const { row, arrow } = this;
+    this.danTouFold = !this.danTouFold;
+    arrow.scaleX *= -1;
+    row.stopAllActions();
+    if (this.danTouFold) {
+      row.runAction(
+        sequence(
+          fadeOut(0.1),
+          call(() => {
+            row.active = false;
+          }),
+        ),
+      );
+      return;
+    }
+    row.active = true;
+    row.opacity = 0;
+    row.runAction(
+      seconds
+        ? sequence(
+            fadeIn(0.1),
+            delay(seconds),
+            call(() => this.dantouFold()),
+          )
+        : fadeIn(0.1),
+    );
+  }
+}

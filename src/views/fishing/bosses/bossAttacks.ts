@@ -1,0 +1,57 @@
+import type { Node } from '#engine/Node';
+import { middle } from '../effects/placeOfCatch';
+import { playOnce } from '../effects/playOnce';
+import type { FinaleStep } from './finaleSteps';
+
+/** What is seen all over the sea when a boss strikes. */
+interface Attack {
+  /** Which of a step's numbers tells whether it strikes (0). Without one each step does. */
+  phase?: 0 | 1;
+  /** The skeleton, what it plays, and how high over the middle. */
+  plays(step: FinaleStep): readonly [path: string, animation: string, y: number] | null;
+  /** What the same skeleton plays behind the fish. */
+  behind?: string;
+}
+
+/** The maid, the princess and the queen, and the queen's last strike. */
+const palace = [-170, -20, -250] as const;
+const last = -140;
+
+/** The Rock Star begins his last song. */
+const rockStar: Attack = {
+  plays: ({ CurHitCount = 0, IsKill }) => (IsKill && CurHitCount <= 1 ? ['res/ani/newfishani/rock_on', 'animation', 0] : null),
+};
+
+/** By the server's type. */
+const attacks: Readonly<Record<number, Attack>> = {
+  44: rockStar,
+  63: rockStar,
+  48: {
+    phase: 0,
+    behind: 'beijing',
+    plays: ({ Params, CurHitCount = 0, TotalHitCount = 0 }) => {
+      const rank = Math.min(2, Math.max(0, Math.floor(((Params[1] ?? 600) - 600) / 10)));
+      const isLast = rank === 2 && CurHitCount >= TotalHitCount - 1;
+      return ['res/ani/empress/gongji', isLast ? '2' : '1', isLast ? last : (palace[rank] ?? 0)];
+    },
+  },
+  64: {
+    phase: 1,
+    plays: ({ CurHitCount = 0, TotalHitCount = 0 }) => [
+      `res/ani/zhinv/7xiBoss_A${CurHitCount + 1 < TotalHitCount ? 1 : 2}`,
+      'animation',
+      0,
+    ],
+  },
+};
+
+export function showAttack(layer: Node, sea: Node, step: FinaleStep): void {
+  const attack = attacks[step.FishType ?? 0];
+  if (!attack || step.UserOut || (attack.phase !== undefined && step.Params[attack.phase] !== 0)) return;
+  const shown = attack.plays(step);
+  if (!shown) return;
+  const [path, animation, y] = shown;
+  const at = middle();
+  playOnce(layer, path, animation, { x: at.x, y: at.y + y });
+  if (attack.behind) playOnce(sea, path, attack.behind, at);
+}

@@ -1,0 +1,57 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { whenGone } from '../../../common/windows/whenGone';
+import { BagData } from '../../../data/BagData';
+import { AutoDefine } from '../../../data/room/AutoDefine';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Claim, Room } from '../room/parts';
+import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
+
+/** The own player has caught the dragon girl, and turns her wheels in a window. What they win is owed until that has told it, or has gone. */
+export class GirlsWheels {
+  private isOpen = false;
+  private won: { claim: Claim; diamonds: number } | null = null;
+
+  constructor(private readonly room: Room) {
+    observe(room.control, 'DrakanResqWheel', (result) => GameSceneData.isOwnChair(result.ChairID) && this.keep(result));
+    observe(room.control, 'DrakanSuperReq', (result) => this.keep(result));
+  }
+
+  open(kind: number, multiple: number): void {
+    this.room.cannon.doAutoShoot(false);
+    const prepare = (window: Parameters<typeof whenGone>[0]) => {
+      const goOn = this.room.cannon.pause("the dragon girl's wheels");
+      this.isOpen = true;
+      window?.getComponent(Win1DragonGirlWheels)?.init(kind, multiple, this.book);
+      whenGone(window, () => {
+        this.isOpen = false;
+        this.book();
+        goOn();
+      });
+    };
+    Mgr.showWin('Win1/Win1DragonGirlWheels', prepare, G.DEPTH.WIN4);
+  }
+
+  private keep({ Award, Diamond = 0 }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq'>): void {
+    this.book();
+    const [coins, ...treasures] = Award?.Info ?? [];
+    for (const { ID = 0, Counts = 0, Expire } of treasures) BagData.updateItem(ID, Counts, Expire);
+    this.won = { claim: this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0), diamonds: Diamond };
+    if (!this.isOpen) this.book();
+  }
+
+  private readonly book = (): void => {
+    const { won } = this;
+    this.won = null;
+    if (!won || !this.room.control.isValid) return;
+    const { claim, diamonds } = won;
+    claim.pay();
+    SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: claim.score });
+    GameSceneData.updatePlayerDiamond(claim.chair, diamonds);
+    LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_BOSS_REFRESH);
+  };
+}

@@ -1,0 +1,100 @@
+import { Component } from '#engine/Component';
+import type { Label } from '#engine/text/Label';
+import type { TopPanel } from '../../../common/forms/TopPanel';
+import { Mgr } from '../../../common/Mgr';
+import { whenGone } from '../../../common/windows/whenGone';
+import { BagData } from '../../../data/BagData';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { middle } from '../effects/placeOfCatch';
+import { showPrefab } from '../effects/showPrefab';
+import type { Part, Room } from '../room/parts';
+import { TreasureFlight } from './TreasureFlight';
+import { tellPoints } from './tellPoints';
+import { TreasureKind } from './treasureAwards';
+
+/** The horn, the ingot and the necklace. */
+const treasures = [10757, 10758, 10759];
+/** What the room's exchange sells for a day: lock, frenzy, two blessings. */
+const buffs = [10166, 10167, 10168, 10169];
+/** Seconds after which an award is told whose own show takes longer. */
+const later = 4;
+const girlsScroll = 19;
+
+/** The third room's panel with the player's treasures. It also lets all awards of the dragon girl's sea fly to their seats. */
+export class ModuleFishUIDragonGirlLayer extends Component implements Part {
+  readonly panel!: TopPanel;
+  numLabs: Label[] = [];
+
+  private room!: Room;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    this.panel.wait();
+    this.panel.come();
+    observe(this, 'GameLongnvConvertInfoResp', ({ DayInfo }) => {
+      for (const { CfgTimes = 0, LeftTimes = 0, GetProp } of DayInfo) {
+        const buff = GetProp?.ID ?? 0;
+        if (CfgTimes > LeftTimes && buffs.includes(buff)) GameSceneData.setExampleExchangeBuff(GameSceneData.getUserChairId(), buff);
+      }
+    });
+    LNotificationCenter.addObserver(this, 'onSceneInited', this.query);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CLOSE_LONGNV_SCORE, this.aniRun);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.setNumLab);
+    // While a world boss or a contest has the upper edge.
+    LNotificationCenter.addObserver(this, NotifyKey.ON_Hide_NORMAR_TOP, this.hideNode);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_SHOW_NORMAR_TOP, this.showNode);
+    if (gamestate.chkCanSendInFishing()) this.query();
+    this.setNumLab();
+  }
+
+  readonly hideNode = (): void => this.panel.leave();
+  readonly showNode = (): void => this.panel.come();
+
+  onBtnClick(): void {
+    RecodeData.sendRecodeById(106);
+    Mgr.showWin1('Win1DragonGirlTreasureNew');
+  }
+
+  readonly setNumLab = (): void => {
+    for (const [i, label] of this.numLabs.entries()) label.string = `${BagData.getItemCnt(treasures[i] ?? 0)}`;
+  };
+
+  /** An award flies to the seat that has won it. The kinds are those of `treasureAwards`. */
+  private readonly aniRun = (amount: number, kind: number, chair: number, extra = 0): void => {
+    const isOwn = GameSceneData.isOwnChair(chair);
+    const { girlsAward, wealthAward, wealthPoints, beastsPoints } = TreasureKind;
+    const tellsPoints = isOwn && kind === girlsAward && extra > 0;
+    // The cannon has rested for the wheel, and will for the points.
+    const goOn = tellsPoints ? this.room.cannon.pause('points will be told') : null;
+    const begin = () =>
+      this.fly(amount, kind, chair, () => {
+        if (kind === wealthAward && extra) this.fly(extra, wealthPoints, chair);
+        if (tellsPoints) tellPoints(this.room, girlsScroll, extra);
+        goOn?.();
+      });
+    if (kind === beastsPoints || (kind === wealthAward && !isOwn)) this.scheduleOnce(begin, later);
+    else begin();
+  };
+
+  private fly(amount: number, kind: number, chair: number, done: () => void = () => {}): void {
+    if (!GameSceneData.checkIsExit(chair)) {
+      done();
+      return;
+    }
+    showPrefab(this.room.high.plates, 'room/treasureFlight', middle(), (flight) => {
+      flight?.getComponent(TreasureFlight)?.init(amount, kind, chair, this.room);
+      whenGone(flight, () => this.isValid && done());
+    });
+  }
+
+  private readonly query = (): void => SocketMananger.send('GameLongnvConvertInfoResp', {});
+}

@@ -1,0 +1,63 @@
+import { scaleTo, sequence } from '#engine/actions/index';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { playFrameAni } from '../../../common/utils/strips';
+import { padStart } from '../../../common/utils/texts';
+import { WinBase } from '../../../common/windows/WinBase';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+
+/** Seconds until the digits are known, from then until the first stands and from one to the next, and until the scroll goes. */
+const times = { begins: 1, first: 1.5, more: 0.5, all: 4 };
+/** For a digit that passes. */
+const passes = 0.03;
+
+/** A scroll unrolls and tells the points of one event. The best ones of the day are remembered. */
+export class Win1DragonGirlScorll extends WinBase {
+  /** What the points are for: wealth, the dragon girl, the beast. */
+  title1!: Node;
+  titel2!: Node;
+  titel3!: Node;
+  /** The units first, and what rolls in the place of each. */
+  nums: Label[] = [];
+  anis: Sprite[] = [];
+
+  private score = 0;
+
+  /** Before any hook. The kinds are those of special games; 19 is the dragon girl's wheel. */
+  init(kind: number, score: number, _coins = 0, extra = 0): void {
+    this.score = score;
+    this.title1.active = kind === 20;
+    this.titel2.active = kind === 19;
+    this.titel3.active = kind === 22;
+    const { getDrakanScore, setDrakanScore, getMammonScore, setMammonScore, getDragonScore, setDragonScore } = PlayerRecord;
+    if (kind === 19 && score > (getDrakanScore() ?? 0)) setDrakanScore(score);
+    if (kind === 20 && extra > (getMammonScore() ?? 0)) setMammonScore(extra);
+    if (kind === 22 && extra > (getDragonScore() ?? 0)) setDragonScore(extra);
+  }
+
+  override onLoad(): void {
+    for (const ani of this.anis) playFrameAni(ani, 'res/ani/reel', true, 'shuzi_', 9, true, null, 0, passes);
+    AudioManager.sound('effect/turntable_runing_0');
+    this.scheduleOnce(() => this.tell(), times.begins);
+  }
+
+  private tell(): void {
+    const digits = padStart(`${this.score}`, this.nums.length, '0');
+    for (const [place, num] of this.nums.entries()) {
+      num.string = digits.at(-1 - place) ?? '0';
+      this.scheduleOnce(() => this.stop(place), times.first + place * times.more);
+    }
+    this.scheduleOnce(() => this.close(), times.all);
+  }
+
+  private stop(place: number): void {
+    const num = this.nums[place]?.node;
+    this.anis[place]?.node.destroy();
+    if (!num) return;
+    num.active = true;
+    num.runAction(sequence(scaleTo(0.08, 1.3), scaleTo(0.1, 1)));
+    AudioManager.sound('effect/turntable_selected');
+  }
+}

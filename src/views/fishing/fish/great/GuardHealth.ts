@@ -1,0 +1,26 @@
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import { Sprite } from '#engine/draw/Sprite';
+import { setSpriteFrame } from '../../../../common/utils/loading';
+
+/** Down to which part of its strength a guard's bar has which colour. */
+const colours = [
+  [0.75, 'img_8'],
+  [0.5, 'img_3'],
+  [0.25, 'img_14'],
+  [0, 'img_4'],
+] as const;
+
+/** How strong a guard still is. */
+export class GuardHealth extends Component {
+  bar!: ProgressBar;
+
+  /** In tenths of a per cent. */
+  show(strength: number): void {
+    const { bar } = this;
+    bar.progress = strength / 1000;
+    const sprite = bar.bar?.getComponent(Sprite);
+    const [, colour] = colours.find(([least]) => bar.progress > least) ?? colours[3];
+    if (sprite) setSpriteFrame(sprite, `res/img/xuanWu/${colour}`);
+  }
+}

@@ -1,0 +1,119 @@
+import type { FishItemInfo } from '../../../../../.cache/proto/schema';
+import { FuncCfg } from '../../../../data/FuncCfg';
+import type { FishRow } from '../../../../data/rows/rooms';
+import { AudioManager } from '../../../../GameUtils/AudioManager';
+import { dying, type End } from '../ends';
+import { addHitShape } from '../hitShape';
+import { type Bones, lookOf } from '../looks';
+import { playOver } from '../playOver';
+import type { SeaClock } from '../SeaClock';
+import { ModuleStagedFish } from './ModuleStagedFish';
+import type { Course } from './stages';
+
+/** Whose looks and shape it has in its second form. */
+const dragonGod = 200;
+/** The god's head: beaten, he laughs coins while he strikes. */
+const head: Bones = { skeletons: ['res/ani/newfishani/logjsqj'], moves: { swims: 'jiesuang', strikes: ['jiesuang'] } };
+/** Seconds after which the god roars first, and again. */
+const roars = { first: 10, every: 50 };
+/** And between two snorts of his. */
+const snorts = 8;
+const sound = (name: string) => AudioManager.sound(`effect/bossDragon/${name}`);
+
+/** The thunder god's dragon. Before its last fight it turns into the god himself. */
+export class ModuleBossDragon extends ModuleStagedFish {
+  bossDragonLevel: 1 | 2 = 1;
+  protected readonly roles = [62];
+
+  override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
+    super.init(row, record, course, sea);
+    const [hit = 0, hits = 0] = record.Params ?? [];
+    if (hits > 0 && hit + 1 >= hits) this.turnIntoGod();
+  }
+
+  override playStruck([hit = 0, hits = 0]: readonly number[]): void {
+    sound('L_Hou1');
+    if (this.bossDragonLevel === 2) this.act(['gongji']);
+    else if (hit + 1 < hits) this.act(['2'], () => sound('L_Dj1'));
+    else {
+      sound('L_Qie_1');
+      this.act(['2', '3'], () => this.BossDragonAni2());
+    }
+  }
+
+  BossDragonAni2(): void {
+    this.turnIntoGod();
+    this.show(true);
+    AudioManager.music('bg/L_Bgm2');
+  }
+
+  override strike(blow: number, chair: number): void {
+    if (this.look !== head) {
+      sound('L_Dead_1');
+      this.look = head;
+      this.show(false);
+    }
+    super.strike(blow, chair);
+  }
+
+  BossDragonAttackM(): void {
+    if (!this.isLive || this.inVisible) return;
+    sound('L_Hou2');
+    sound('L_Chao_1');
+    if (this.play('gongji') > 0) this.picture.addAnimation(0, this.look.moves.swims, true);
+  }
+
+  protected override arrive(isNew: boolean): void {
+    if (!isNew) {
+      super.arrive(isNew);
+      return;
+    }
+    sound(`L_Chu${this.bossDragonLevel}`);
+    if (this.bossDragonLevel === 2) {
+      sound('L_Chu_1');
+      this.act(['chuchang']);
+      return;
+    }
+    sound('L_Quan');
+    sound('L_Quan_1');
+    playOver(this, 'res/ani/bossDragon/longshenrc', 'qczs');
+    this.act(['1', 'move']);
+  }
+
+  /** The god rises once more, and his treasure falls to the ground. */
+  protected override die(): End {
+    sound('L_Diao');
+    this.look = lookOfGod() ?? this.look;
+    this.show(false);
+    return super.die();
+  }
+
+  protected override leave(): End {
+    const seconds = this.play(this.look.moves.leaves);
+    return seconds > 0 ? dying(seconds) : super.leave();
+  }
+
+  private turnIntoGod(): void {
+    const god = FuncCfg.getFishCfg(dragonGod);
+    const look = lookOfGod();
+    if (!god || !look) return;
+    this.bossDragonLevel = 2;
+    this.look = look;
+    this.fishCfg = { ...this.fishCfg, scale: god.scale, circle: god.circle, vertex: god.vertex };
+    this.removePhysicsBody();
+    addHitShape(this.node, this.fishCfg);
+    this.schedule(() => {
+      if (this.isLive && !this.inVisible) sound('L_Dj2');
+    }, snorts);
+    this.scheduleOnce(() => {
+      this.BossDragonAttackM();
+      this.schedule(() => this.BossDragonAttackM(), roars.every);
+    }, roars.first);
+  }
+}
+
+function lookOfGod(): Bones | null {
+  const god = FuncCfg.getFishCfg(dragonGod);
+  const look = god && lookOf(god);
+  return look && 'moves' in look ? look : null;
+}

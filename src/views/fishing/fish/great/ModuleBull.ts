@@ -1,0 +1,110 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import { setSpriteFrame } from '../../../../common/utils/loading';
+import { AudioManager } from '../../../../GameUtils/AudioManager';
+import { overCannon } from '../../room/seatPlaces';
+import { type End, toCannon } from '../ends';
+import type { SeaClock } from '../SeaClock';
+import { ModuleStagedFish } from './ModuleStagedFish';
+import { Stand } from './stages';
+
+/** Seconds and height of a leap, and what it plays: up, and down again. */
+const leaps = {
+  usual: { seconds: 0.5, height: 190, plays: ['tiaoyue1', 'tiaoyue3'] },
+  /** From the middle to the middle. */
+  wild: { seconds: 1, height: 300, plays: ['tiao2', 'tiao3'] },
+} as const;
+/** Length of the rope's picture. */
+const ropeLength = 600;
+/** Seconds for which it crouches before it gives in. */
+const crouches = 1.2;
+
+/** The raging bull. When it is beaten its catcher throws a rope about it, and it leaps around at the rope's end. */
+export class ModuleBull extends ModuleStagedFish {
+  protected readonly roles = [45];
+  private rope: Node | null = null;
+  private catcher = -1;
+  /** Where it has leapt to. */
+  private station = 0;
+
+  override strike(blow: number, chair: number, station = 0): void {
+    super.strike(blow, chair, station);
+    if (!this.rope) this.tie(chair);
+    else this.leap(station);
+  }
+
+  override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
+    const goesOn = super.swim(sea, dt, isTurned);
+    this.pull();
+    return goesOn;
+  }
+
+  override onDestroy(): void {
+    this.rope?.destroy();
+  }
+
+  /** It crouches, and is pulled to its catcher's cannon. */
+  protected override die(): End {
+    this.play('dunxia');
+    AudioManager.sound('effect/cow/Niu_jiao');
+    return (fish, time, dt) => {
+      this.pull();
+      return time < crouches || toCannon(fish, time - crouches, dt);
+    };
+  }
+
+  private tie(chair: number): void {
+    const { node } = this;
+    this.catcher = chair;
+    this.rope = new Node('rope');
+    this.rope.anchorX = 0;
+    this.rope.zIndex = node.zIndex;
+    setSpriteFrame(this.rope.addComponent(Sprite), 'res/img/cow/img_1');
+    node.parent?.addChild(this.rope);
+    AudioManager.sound('effect/cow/Niu_siwang');
+    this.effect('yqsbao', 'bao');
+    this.effect('sengzi', 'shengzi');
+    this.goOnWith(['zhengzha']);
+  }
+
+  private leap(station: number): void {
+    const { course } = this.motion;
+    if (!(course instanceof Stand)) return;
+    const isWild = station === 0 && this.station === 0;
+    const { seconds, height, plays } = isWild ? leaps.wild : leaps.usual;
+    this.station = station;
+    course.goTo(station, seconds, height);
+    this.goOnWith(plays);
+    if (isWild) this.scheduleOnce(() => this.effect('sengzi', 'baozha'), seconds);
+  }
+
+  private goOnWith(names: readonly string[]): void {
+    if (this.playAll(names) > 0) this.picture.addAnimation(0, 'zhengzha', true);
+  }
+
+  /** The rope runs from the cannon to the bull. */
+  private pull(): void {
+    const { rope, node } = this;
+    if (!rope) return;
+    const { x, y } = overCannon(this.catcher, 40, 40);
+    const [dx, dy] = [node.x - x, node.y - y];
+    rope.setPosition(x, y);
+    rope.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
+    rope.setScale(Math.hypot(dx, dy) / ropeLength, 1);
+    rope.opacity = node.opacity;
+  }
+
+  /** Played once on it. */
+  private effect(name: string, animation: string): void {
+    assets.load('skeleton', `res/ani/newfishani/${name}`, (_error, data) => {
+      if (!data || !this.isValid) return;
+      const effect = new Node(name).addComponent(Skeleton);
+      effect.data = data;
+      effect.onEnd = () => effect.node.destroy();
+      effect.setAnimation(0, animation);
+      this.node.addChild(effect.node);
+    });
+  }
+}

@@ -1,0 +1,119 @@
+import { Skeleton } from '#engine/animation/Skeleton';
+import { Collider } from '#engine/collision/Collider';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import { playFrameAni } from '../../../../common/utils/strips';
+import { FuncCfg } from '../../../../data/FuncCfg';
+import { AudioManager } from '../../../../GameUtils/AudioManager';
+import { type End, fading } from '../ends';
+import { ModuleSpineFish } from '../ModuleSpineFish';
+import type { SeaClock } from '../SeaClock';
+
+/** Seconds of her age at which she taunts the players. */
+const taunts = { first: 15, every: 30 };
+/** Of her skeleton, beside the strips of her movements. */
+const size = 0.76;
+const lower = 10;
+/** In the table of her movements, attacks stand under her level and so much. */
+const attacksOf = 100;
+
+/** A lady of the dragon palace: she enters, taunts and vanishes as strips of pictures show it, and stands as a skeleton between. */
+export class ModuleFishLgnh extends ModuleSpineFish {
+  private clip!: Sprite;
+  private nextTaunt = taunts.first;
+
+  override show(isNew: boolean): void {
+    super.show(isNew);
+    if (isNew) this.enter();
+  }
+
+  /** Shots fly through her until she stands. */
+  private enter(): void {
+    const colliders = this.node.getComponents(Collider);
+    for (const collider of colliders) collider.enabled = false;
+    this.scheduleOnce(() => {
+      for (const collider of colliders) if (collider.isValid) collider.enabled = true;
+    }, this.playClip('chuxian'));
+  }
+
+  override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
+    const goesOn = super.swim(sea, dt, isTurned);
+    const age = this.motion.age(sea);
+    this.picture.node.color = this.clip.node.color = this.node.color;
+    if (age >= this.nextTaunt) {
+      // Whoever comes late doesn't see them all at once.
+      if (age < this.nextTaunt + 1) this.NHTX();
+      this.nextTaunt += taunts.every * Math.max(1, Math.ceil((age - this.nextTaunt) / taunts.every));
+    }
+    return goesOn;
+  }
+
+  NHTX(): void {
+    AudioManager.sound(`effect/empress/lgnh${this.NHLevel}bt`);
+    this.playClip('tiaoxin');
+  }
+
+  /** Beaten, she sinks down, rises again and strikes the sea for her catcher. */
+  override strike(blow: number, chair: number, station?: number): void {
+    super.strike(blow, chair, station);
+    if (blow > 1) {
+      this.playClip(blow % 2 === 1 ? 'gongji1' : 'gongji2');
+      return;
+    }
+    AudioManager.sound(`effect/empress/lgnh${this.NHLevel}d`);
+    this.scheduleOnce(() => {
+      AudioManager.sound(`effect/empress/lgnh${this.NHLevel}e`);
+      this.playClip('gongji1');
+    }, this.playClip('siwang'));
+  }
+
+  protected override makePicture(): Skeleton {
+    const [stands, moves] = [new Node('stands'), new Node('moves')];
+    for (const node of [stands, moves]) this.node.addChild(node);
+    stands.setScale(size);
+    stands.y = -lower;
+    this.clip = moves.addComponent(Sprite);
+    const skeleton = stands.addComponent(Skeleton);
+    skeleton.cacheMode = 'shared';
+    return skeleton;
+  }
+
+  protected override leave(): End {
+    return fading(this.playClip('xiaoshi') - 0.1);
+  }
+
+  private get NHLevel(): number {
+    return Number(this.fishCfg.fileName.at(-1));
+  }
+
+  /** One of her movements, once; gives its seconds. */
+  private playClip(name: string): number {
+    const { clip, picture, NHLevel } = this;
+    const rows = FuncCfg.findCfg('CfgLongGongNv');
+    const attack = rows.find(({ type, aniName }) => type === attacksOf + NHLevel && aniName === name);
+    // Who has no attacks of her own calls her beasts.
+    const isAttack = name.startsWith('gongji');
+    const row = attack ?? rows.find(({ type, aniName }) => type === NHLevel && aniName === (isAttack ? 'zhaoguai' : name));
+    if (!row) return 0;
+    const fileName = attack ? `lgnvhuang${NHLevel}gongji` : this.fishCfg.fileName;
+    const { startId, longness, speed } = row;
+    const end = () => {
+      clip.node.active = false;
+      picture.node.active = true;
+    };
+    clip.node.active = true;
+    picture.node.active = false;
+    playFrameAni(
+      clip,
+      `Game/fishuv/${fileName}`,
+      true,
+      `${fileName}_`,
+      startId + longness - 1,
+      false,
+      this.isLive ? end : null,
+      startId,
+      1 / speed,
+    );
+    return longness / speed;
+  }
+}

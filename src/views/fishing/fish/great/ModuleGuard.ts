@@ -1,0 +1,52 @@
+import type { FishItemInfo } from '../../../../../.cache/proto/schema';
+import { loadPrefab } from '../../../../common/utils/loading';
+import type { FishRow } from '../../../../data/rows/rooms';
+import { type End, floundering } from '../ends';
+import { ModuleUVFish } from '../ModuleUVFish';
+import type { SeaClock } from '../SeaClock';
+import { GuardHealth } from './GuardHealth';
+import type { Course } from './stages';
+
+/** From its middle, as large as on the screen. */
+const below = 92;
+/** How far it bobs, and the seconds for down and up. */
+const bobs = { way: 7, seconds: 1.2 };
+
+/** One of the seven who guard the black tortoise, in a shield. Its strength stands below it. */
+export class ModuleGuard extends ModuleUVFish {
+  private health: GuardHealth | null = null;
+  private strength = 0;
+
+  override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
+    super.init(row, record, course, sea);
+    this.strength = record.XuanWuHP ?? 0;
+    loadPrefab('Prefabs/room/guardHealth', (prefab) => {
+      if (!this.isValid || !this.isLive) return;
+      const node = prefab.instantiate();
+      node.setPosition(0, -below / row.scale);
+      node.setScale(1 / row.scale);
+      this.node.addChild(node);
+      this.health = node.getComponent(GuardHealth);
+      this.health?.show(this.strength);
+    });
+  }
+
+  override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
+    const goesOn = super.swim(sea, dt, isTurned);
+    this.node.y -= (bobs.way / 2) * (1 - Math.cos((this.motion.age(sea) / bobs.seconds) * 2 * Math.PI));
+    return goesOn;
+  }
+
+  /** In tenths of a per cent. */
+  setXuanwuTPro(strength: number): void {
+    this.strength = strength;
+    this.health?.show(strength);
+  }
+
+  protected override die(): End {
+    this.health?.node.destroy();
+    this.look = { ...this.look, stem: `${this.look.stem}2` };
+    this.show();
+    return floundering;
+  }
+}

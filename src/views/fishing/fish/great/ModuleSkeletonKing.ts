@@ -1,0 +1,103 @@
+import type { FishItemInfo } from '../../../../../.cache/proto/schema';
+import type { ResponseOf } from '../../../../../proto/messages';
+import type { FishRow } from '../../../../data/rows/rooms';
+import { AudioManager } from '../../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../../GameUtils/NotifyKey';
+import { dying, type End } from '../ends';
+import { playOver } from '../playOver';
+import type { SeaClock } from '../SeaClock';
+import { ModuleStagedFish } from './ModuleStagedFish';
+import { type Course, Stand } from './stages';
+
+/** How he gets to another place: he vanishes and comes up there. Else he leaps. */
+const vanishes = 1;
+const leap = 0.8;
+/** He grows with every time that he is beaten, and with every strike. */
+const size = { first: 0.8, more: 0.01, last: 0.9, strike: 0.02 };
+/** His licks climb so high. */
+const licks = 10;
+/** What his stage's lamps show: as usual, when he is nearly beaten, and while he strikes. */
+const [usual, hot, wild] = [0, 1, 2];
+const sound = (name: string) => AudioManager.sound(`effect/kulou/${name}`);
+const light = (mood: number) => LNotificationCenter.postNotification(NotifyKey.ON_SEA_MOOD, mood);
+
+/** The numbers say how often he was beaten, and how often that takes. */
+const isNearlyBeaten = ([hit = 0, hits = 0]: readonly number[]) => hit + 1 === hits;
+
+/** The Rock Star, king of the skeletons, plays on five places of his stage. */
+export class ModuleSkeletonKing extends ModuleStagedFish {
+  protected readonly roles = [44, 63];
+
+  override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
+    super.init(row, record, course, sea);
+    if (isNearlyBeaten(record.Params ?? [])) light(hot);
+  }
+
+  protected override changes({ FishInfo, OtherType = 0 }: ResponseOf<'FishInfoChangeResp'>): void {
+    this.upHumanSkeleonPos(FishInfo?.Params[4] ?? 0, OtherType);
+  }
+
+  upHumanSkeleonPos(station: number, how: number): void {
+    const { course } = this.motion;
+    if (!this.isLive || !(course instanceof Stand)) return;
+    if (how !== vanishes) {
+      sound('rock_tiao');
+      course.goTo(station, leap);
+      this.act(['tianyue']);
+      return;
+    }
+    sound('rock_chu');
+    this.act(['xiaoshi'], () => {
+      course.goTo(station);
+      this.appears();
+    });
+  }
+
+  override playStruck(params: readonly number[]): void {
+    const isLast = isNearlyBeaten(params);
+    this.fishCfg = { ...this.fishCfg, scale: isLast ? size.last : size.first + size.more * (params[0] ?? 0) };
+    sound('rock_baoji');
+    this.act(['tanzou2']);
+    if (!isLast) return;
+    AudioManager.music('bg/scene1/bgm2');
+    light(hot);
+  }
+
+  override strike(blow: number, chair: number): void {
+    super.strike(blow, chair);
+    this.fishCfg = { ...this.fishCfg, scale: size.last + size.strike * (blow - 1) };
+    sound(`kulou_kuang_${Math.min(licks, Math.max(1, blow))}`);
+    if (blow > 1) return;
+    AudioManager.music('bg/scene1/bgm3');
+    light(wild);
+  }
+
+  protected override arrive(isNew: boolean): void {
+    if (isNew) this.appears();
+    else super.arrive(isNew);
+  }
+
+  /** The concert is over: he bows, and sinks into the ground. */
+  protected override die(): End {
+    sound('rock_win_end');
+    light(usual);
+    const seconds = this.playAll(['chenggong', 'xiaoshi']);
+    return seconds > 0 ? dying(seconds) : super.die();
+  }
+
+  /** He loses his head, and sinks into the ground. */
+  protected override leave(): End {
+    light(usual);
+    sound('rock_taopao');
+    AudioManager.music('bg/scene1/bgm4');
+    playOver(this, 'res/ani/newfishani/miss', 'miss');
+    const seconds = this.playAll(['duantou', 'xiaoshi']);
+    return seconds > 0 ? dying(seconds) : super.leave();
+  }
+
+  private appears(): void {
+    sound('rock_ru');
+    this.act(['chuxian']);
+  }
+}

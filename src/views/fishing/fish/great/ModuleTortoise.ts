@@ -1,0 +1,60 @@
+import type { FishItemInfo } from '../../../../../.cache/proto/schema';
+import type { FishRow } from '../../../../data/rows/rooms';
+import { AudioManager } from '../../../../GameUtils/AudioManager';
+import { dying, type End } from '../ends';
+import type { SeaClock } from '../SeaClock';
+import { ModuleStagedFish } from './ModuleStagedFish';
+import type { Course } from './stages';
+
+/** Strengths in tenths of a per cent. */
+const sealed = 1000;
+const weak = 10;
+/** Seconds between two sounds of it. */
+const speaks = 5;
+const sound = (name: string) => AudioManager.sound(`effect/xuanwu/${name}`);
+
+/** What it does for as long as it isn't disturbed, and its voice meanwhile. */
+const moods = { sealed: ['fengyin', 'X_Fen'], walks: ['yidong', 'X_Zou'], weak: ['xuruo', 'X_Ruo'] } as const;
+
+/** The black tortoise: sealed while its guards stand, hunted afterwards, weak in the end. */
+export class ModuleTortoise extends ModuleStagedFish {
+  protected readonly roles = [66];
+  private mood: keyof typeof moods = 'walks';
+
+  override init(row: FishRow, record: FishItemInfo, course: Course, sea: SeaClock): void {
+    super.init(row, record, course, sea);
+    const { XuanWuHP } = record;
+    this.mood = XuanWuHP === sealed ? 'sealed' : XuanWuHP === weak ? 'weak' : 'walks';
+    this.inVisible = XuanWuHP === sealed;
+    this.schedule(() => this.isLive && sound(moods[this.mood][1]), speaks);
+  }
+
+  /** The seal breaks. */
+  xuanwuJF(): void {
+    this.mood = 'walks';
+    sound('X_Jie');
+    this.act(['fengyin', 'jipo', 'jiefeng']);
+  }
+
+  /** A part of its strength is gone. */
+  xuanwuJP(): void {
+    sound('X_Pai');
+    this.act(['jipo']);
+  }
+
+  /** One more, and it is beaten. */
+  xuanwuXR(): void {
+    this.mood = 'weak';
+    this.inVisible = false;
+    this.picture.setAnimation(0, moods.weak[0], true);
+  }
+
+  protected override arrive(): void {
+    this.picture.setAnimation(0, moods[this.mood][0], true);
+  }
+
+  protected override leave(): End {
+    const seconds = this.play('taopao');
+    return seconds > 0 ? dying(seconds) : super.leave();
+  }
+}

@@ -1,0 +1,41 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import { setSpriteFrame } from '../../../../common/utils/loading';
+import { observe } from '../../../../network/message/observe';
+import { FishTag } from '../FishTag';
+
+const weaver = 320;
+/** How high it hangs over the weaver, and over the bull. */
+const [high, low] = [330, 190];
+/** The server's types of those whose worth may change. */
+const roles: readonly unknown[] = [45, 64];
+/** Up to these the weaver's first signs hold. */
+const tiers = [300, 1000, 1500];
+
+/** Some great ones carry a sign with what they are worth, until they are beaten. */
+export class WorthSign extends FishTag {
+  board!: Sprite;
+  worth!: Label;
+
+  protected get above(): number {
+    return this.fish.kindId === weaver ? high : low;
+  }
+
+  override onLoad(): void {
+    this.tell(this.fish.Times);
+    observe(this, 'FishInfoChangeResp', ({ FishInfo }) => {
+      if (FishInfo?.ID === this.fish.fishId && roles.includes(FishInfo.Type) && FishInfo.Times) this.tell(FishInfo.Times);
+    });
+  }
+
+  override lateUpdate(): void {
+    if (this.fish.isValid && this.fish.inVisible) this.node.destroy();
+    else super.lateUpdate();
+  }
+
+  private tell(worth: number): void {
+    const tier = tiers.filter((most) => worth > most).length + 1;
+    this.worth.string = `x${worth}`;
+    setSpriteFrame(this.board, this.fish.kindId === weaver ? `res/img/zhinv/sign_${tier}` : 'res/img/cow/img_4');
+  }
+}

@@ -1,0 +1,77 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import type { ManualClock } from '#engine/time/ManualClock';
+import { arrival } from '../../../../common/testContent';
+import { GameSceneData } from '../../../../data/room/GameSceneData';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../../testing/openRoom';
+import type { ViewFishing } from '../../ViewFishing';
+import { ModuleBossDragon } from './ModuleBossDragon';
+
+let room: ViewFishing;
+let clock: ManualClock;
+
+beforeAll(() => prepareRooms());
+beforeEach(() => {
+  ({ room, clock } = openRoom({ Level: 4 }));
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+});
+afterAll(() => stage.scene?.destroy());
+
+const comes = (KindID: number, Params: number[]) => {
+  hear('FishOut', { Info: { ID: 1, KindID, Path: 75, LifeTime: 90, CreateTime: clock.now(), Params } });
+  clock.play(0.1, 20);
+  return room.fishLayer.getFishById(1)[0];
+};
+const isBeaten = (KindID: number, Params: number[]) => {
+  hear('GameCrash', { ChairID: 0, Cannon: 10, DeadInfo: [{ ID: 1, KindID, Type: 62, Score: 100, Times: 10, Params }] });
+  clock.play(0.5, 20);
+};
+
+test.each([1100, 1121, 1810])('boss %i pays each time that it is beaten, and is gone with the last', async (kind) => {
+  comes(kind, [0, 3, 0, 0, 0]);
+  const lives = [1, 2, 3].map((hit) => {
+    isBeaten(kind, [hit, 3]);
+    return room.fishLayer.getFishById(1).length;
+  });
+  for (let i = 0; i < 5; i++) {
+    await arrival();
+    clock.play(1, 20);
+  }
+  expect([lives, GameSceneData.getPlayerData(0)?.Score]).toEqual([[1, 1, 0], 800]);
+});
+
+test('the Rock Star stands where the server says, and leaps to his next place', () => {
+  const king = comes(1100, [0, 3, 0, 0, 2]);
+  const place = () => Math.round((king?.node.x ?? 0) - stage.width / 2);
+  expect(place()).toBe(300);
+  hear('FishInfoChangeResp', { FishInfo: { ID: 1, Type: 44, Params: [0, 3, 0, 0, 1] }, OtherType: 2 });
+  clock.play(0.4, 20);
+  expect([Math.abs(place()) < 300, king?.chkIsLive()]).toEqual([true, true]);
+  clock.play(1, 20);
+  expect(place()).toBe(-300);
+  hear('FishInfoChangeResp', { FishInfo: { ID: 1, Type: 44, Params: [0, 3, 0, 0, 0] }, OtherType: 1 });
+  clock.play(1, 20);
+  expect([place(), king?.chkInVisible()]).toEqual([0, false]);
+});
+
+test('before its last fight the dragon is a god, also for those who come later', () => {
+  const level = () => (room.fishLayer.getFishById(1)[0] as ModuleBossDragon).bossDragonLevel;
+  expect([comes(1810, [0, 3]) instanceof ModuleBossDragon, level()]).toEqual([true, 1]);
+  isBeaten(1810, [1, 3]);
+  expect(level()).toBe(1);
+  isBeaten(1810, [2, 3]);
+  expect(level()).toBe(2);
+  sitDown({ FishInfo: [{ ID: 1, KindID: 1810, Path: 75, LifeTime: 90, CreateTime: clock.now(), Params: [2, 3] }] });
+  expect(level()).toBe(2);
+});
+
+test('a year beast can be hit once it has come, and stands still while it roars', () => {
+  const beast = comes(1400, []);
+  const seen = [5, 12, 28, 31, 36].map((age, i, ages) => {
+    clock.play(age - (ages[i - 1] ?? 0.1), 20);
+    return { isHidden: beast?.chkInVisible(), x: Math.round(beast?.node.x ?? 0) };
+  });
+  expect(seen.map(({ isHidden }) => isHidden)).toEqual([true, false, false, false, false]);
+  expect([seen[3]?.x, seen[4]?.x === seen[3]?.x]).toEqual([seen[2]?.x, false]);
+});

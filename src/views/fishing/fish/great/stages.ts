@@ -1,0 +1,140 @@
+import { stage } from '#engine/Stage';
+import type { Place } from '../ways';
+import { beasts } from './beastActs';
+
+/** What leads a fish through its life. */
+export interface Course {
+  /** Sets the place at an age in seconds. */
+  at(age: number, place: Place): void;
+  /** It stands upright in the same height for those across the table, too. */
+  readonly isStaged?: boolean;
+}
+
+/** Where a fish stands, from the middle of the screen. */
+export class Stand implements Course {
+  readonly isStaged = true;
+  private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0, height: 0 };
+  private looksLeft = false;
+
+  constructor(
+    private x: number,
+    private y: number,
+    private readonly rises: boolean,
+  ) {}
+
+  at(age: number, place: Place): void {
+    const { move } = this;
+    // It sets out at the first moment that is asked for.
+    if (Number.isNaN(move.since)) move.since = age;
+    const part = move.seconds > 0 ? Math.min(1, (age - move.since) / move.seconds) : 1;
+    place.x = stage.width / 2 + move.from.x + (this.x - move.from.x) * part;
+    place.y = stage.height / 2 + move.from.y + (this.y - move.from.y) * part - (this.rises ? depthAt(age) : 0);
+    place.y += 4 * move.height * part * (1 - part);
+    place.angle = this.looksLeft ? 180 : 0;
+  }
+
+  /** Another of the Rock Star's places. With a height it leaps there, and looks where it goes. */
+  goTo(station: number, seconds = 0, height = 0): void {
+    const from = { x: this.x, y: this.y };
+    this.move = { from, since: Number.NaN, seconds, height };
+    [this.x, this.y] = stations[station] ?? middle;
+    if (height && this.x !== from.x) this.looksLeft = this.x < from.x;
+  }
+}
+
+/** From side to side along the middle of the screen, first to the right. */
+class Walk implements Course {
+  readonly isStaged = true;
+
+  constructor(private readonly rises: boolean) {}
+
+  at(age: number, place: Place): void {
+    const reach = Math.max(1, stage.width / 2 - walk.edge);
+    const way = (age * walk.speed + reach) % (4 * reach);
+    const isBack = way > 2 * reach;
+    place.x = stage.width / 2 + (isBack ? 3 * reach - way : way - reach);
+    place.y = stage.height / 2 + walk.y - (this.rises ? depthAt(age) : 0);
+    place.angle = isBack ? 180 : 0;
+  }
+}
+
+/** The white tiger leaps out of its announcement, walks in its first stage, stands in the second and runs in the last. */
+class Prowl implements Course {
+  readonly isStaged = true;
+  private readonly walk = new Walk(false);
+
+  constructor(private readonly rises: boolean) {}
+
+  at(age: number, place: Place): void {
+    const [walks = 0, stands = 0] = tigerStages;
+    const runs = Math.max(0, age - walks - stands);
+    this.walk.at(Math.min(age, walks) + runs * haste, place);
+    if (this.rises) place.y -= depthAt(Math.max(0, age - announced));
+  }
+}
+
+/** The black tortoise hardly leaves its place. */
+class Sway implements Course {
+  readonly isStaged = true;
+
+  at(age: number, place: Place): void {
+    place.x = stage.width / 2 + sway.reach * Math.sin((age / sway.seconds) * 2 * Math.PI);
+    place.y = stage.height / 2 + sway.y;
+    place.angle = 0;
+  }
+}
+
+const sway = { reach: 70, seconds: 24, y: -10 };
+/** So much faster the tiger runs, and for so many seconds clouds hide it at first. */
+const haste = 7;
+const announced = 3.8;
+const rise = { seconds: 1.5, depth: 650, beyond: 1.7 };
+/** Units in a second, the nearest to a side, and the height from the middle. */
+const walk = { speed: 30, edge: 350, y: 30 };
+const middle: readonly [number, number] = [0, -30];
+
+/** Kinds that stand somewhere else than in the middle. */
+export const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
+  319: [0, 0],
+  320: [0, -190],
+  340: [0, -180],
+  600: [0, 20],
+  610: [0, 20],
+  620: [0, 20],
+  6210: [-210, 100],
+  6220: [-330, -13],
+  6230: [-190, -105],
+  6240: [-25, 20],
+  6250: [145, 95],
+  6260: [295, 5],
+  6270: [180, -75],
+};
+/** The places of the Rock Star's stage; he changes between them. */
+export const stations: readonly (readonly [x: number, y: number])[] = [
+  [0, 0],
+  [-300, 55],
+  [300, 55],
+  [-300, -60],
+  [300, -60],
+];
+export const rockStars: readonly number[] = [1100, 1121];
+/** Seconds of the white tiger's stages. */
+export const tigerStages: readonly number[] = [30, 30, 30];
+/** Kinds that stand in the middle. */
+const inMiddle = [200, 210, 1810, 4500, 6000];
+const walkers = [115, 116, 1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000];
+
+/** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
+export function stageOf(kind: number, rises = false, station = 0): Course | null {
+  if (kind === 6100) return new Prowl(rises);
+  if (kind === 6200) return new Sway();
+  if (walkers.includes(kind)) return new Walk(rises && !(kind in beasts));
+  const place = (rockStars.includes(kind) ? stations[station] : stands[kind]) ?? (inMiddle.includes(kind) ? middle : null);
+  return place && new Stand(...place, rises);
+}
+
+/** How far below its place a fish still is that rises from the ground: it comes a little too high, and sinks back. */
+function depthAt(age: number): number {
+  const left = Math.max(0, 1 - age / rise.seconds);
+  return rise.depth * left * left * ((rise.beyond + 1) * left - rise.beyond);
+}

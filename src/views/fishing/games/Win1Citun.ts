@@ -1,0 +1,124 @@
+import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
+import type { Button } from '#engine/controls/Button';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Res } from '../../../common/res/Res';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { playFrameAni } from '../../../common/utils/strips';
+import { WinBase } from '../../../common/windows/WinBase';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { jade } from '../../../data/money';
+import { AutoDefine } from '../../../data/room/AutoDefine';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { idlePuffer } from './puffer';
+
+/** How much larger each blow makes the puffer, and how large it gets at most. */
+const growth = { step: 0.07, most: 1.75 };
+/** By how much a blow raises the chance of a burst, in per cent. */
+const risk = 5;
+const usualTime = 60;
+/** Seconds after which the game has gone wrong: its end was not told. */
+const longest = 75;
+/** Seconds for which its remains are looked at. */
+const rest = 2;
+
+/** The crazy puffer: each blow raises its prize, until the player takes that or the puffer bursts with all of it. */
+export class Win1Citun extends WinBase {
+  hetunNode!: Sprite;
+  /** What the prize is paid in. */
+  money!: Sprite;
+  goldText!: Label;
+  chance!: Label;
+  time!: Label;
+  /** A hint that the puffer wants to be hit. */
+  aniHand!: Node;
+  /** Shows a blow. */
+  clickSp!: Node;
+  btn_reward!: Button;
+  hitBtn!: Button;
+
+  private startScore = 0;
+  private blows = 0;
+  private last = usualTime;
+  private isOver = false;
+
+  /** Before any hook. */
+  init({ GameScore = 0 }: Pick<ResponseOf<'SpecialGameRespX'>, 'GameScore'>): void {
+    this.startScore = GameScore;
+  }
+
+  override onLoad(): void {
+    this.last = FuncCfg.getDefineValue('HetunPop')?.Value1 || usualTime;
+    this.goldText.string = UtilFunc.changleBigNum(this.startScore);
+    if (GameSceneData.isTimeTemple()) setSpriteFrame(this.money, Res.imgItemPath(jade));
+    this.tellRisk();
+    idlePuffer(this.hetunNode);
+    this.hears('DolphinHitResp', ({ ChairID, GameScore = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tellBlow(GameScore));
+    // Its prize is told over the seat.
+    this.hears('SpecialGameRespX', ({ ChairID, GameOver, GameScore = 0 }) => {
+      if (GameSceneData.isOwnChair(ChairID) && GameOver && GameScore > 0) this.close();
+    });
+    this.schedule(this.onTimeCount, 1);
+    this.onTimeCount();
+    this.scheduleOnce(this.close, longest);
+  }
+
+  doClick(): void {
+    if (this.isOver) return;
+    this.aniHand.active = false;
+    this.sends('DolphinHitResp');
+  }
+
+  doClickReward(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.sends('DolphinAwardResp');
+  }
+
+  private readonly onTimeCount = (): void => {
+    this.time.string = `${this.last}`;
+    if (this.last === 0) this.doClickReward();
+    this.last = Math.max(0, this.last - 1);
+  };
+
+  private tellBlow(prize: number): void {
+    const { hetunNode, goldText, clickSp, startScore } = this;
+    this.blows++;
+    SocketMananger.send('RedundantResp', { Type: AutoDefine.CiTun, SubType: prize });
+    if (prize <= 0) {
+      this.burst();
+      return;
+    }
+    const size = Math.min(growth.most, 1 + growth.step * this.blows);
+    hetunNode.node.runAction(sequence(scaleTo(0.07, size * 0.82, size * 1.1), scaleTo(0.12, size * 1.12), scaleTo(0.1, size)));
+    clickSp.active = true;
+    clickSp.setScale(0.4);
+    clickSp.opacity = 255;
+    clickSp.runAction(sequence(scaleTo(0.14, 1.4), fadeOut(0.1)));
+    AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
+    UtilFunc.startUpdateText(goldText.node, goldText, startScore, prize, 0.1);
+    goldText.node.runAction(sequence(scaleTo(0.12, 1.3), scaleTo(0.12, 1)));
+    this.startScore = prize;
+    this.tellRisk();
+  }
+
+  private tellRisk(): void {
+    this.chance.string = `${risk * (this.blows + 1)}%`;
+  }
+
+  private burst(): void {
+    const { hetunNode, goldText, btn_reward, hitBtn } = this;
+    this.isOver = true;
+    this.unschedule(this.onTimeCount);
+    btn_reward.interactable = hitBtn.interactable = false;
+    goldText.string = '0';
+    AudioManager.sound(AudioManager.GAME_SFX.effct2);
+    playFrameAni(hetunNode, 'res/ui/hetunbaozha', true, 'hetun_Baozha_Ani_', 29, false, null, 10, 0.06);
+    hetunNode.node.runAction(sequence(delay(rest), call(this.close)));
+  }
+}

@@ -1,0 +1,63 @@
+import { fadeTo, repeatForever, scaleTo, sequence } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { RichText } from '#engine/text/RichText';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { Reel } from '../../../common/forms/Reel';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { WinBase } from '../../../common/windows/WinBase';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+
+/** The first symbol. It brings a share of the pig's pool; the others bring these multiples. */
+const wealth = 1;
+const multiples = [0, 20, 30, 50, 80, 100];
+/** Seconds until the first reel stands, and from one to the next. */
+const spins = { first: 2.4, more: 1 };
+const rest = 1.8;
+
+/** Three reels tell what was in a golden pig. */
+export class Win1GlodPigWheels extends WinBase {
+  reels: Reel[] = [];
+  scores: Label[] = [];
+  said!: Node;
+  tips!: RichText;
+  /** Shines when the last reel stands. */
+  shine!: Node;
+
+  private message: Partial<ResponseOf<'SpecialGameRespX'>> = {};
+
+  /** Before any hook. */
+  init(message: Partial<ResponseOf<'SpecialGameRespX'>>): void {
+    this.message = message;
+  }
+
+  override async onEnterComplete(): Promise<void> {
+    const symbols = Array.from(`${this.message.PokeValue ?? 0}`.padStart(3, '2'), Number);
+    await Promise.all(this.reels.map((reel, i) => this.spin(reel, i, symbols)));
+    this.tell(symbols);
+    await this.wait(rest);
+    this.close();
+  }
+
+  private async spin(reel: Reel, place: number, symbols: readonly number[]): Promise<void> {
+    const symbol = symbols[place] ?? 2;
+    await reel.stopAt(symbol - 1, { seconds: spins.first + place * spins.more, rounds: 4 + place * 2 });
+    AudioManager.sound('effect/turntable_selected');
+    const score = this.scores[place];
+    // The god of wealth's share counts alone.
+    if (!score || symbols.includes(wealth)) return;
+    score.string = `+${UtilFunc.changleBigNum((multiples[symbol - 1] ?? 0) * (this.message.Cannon ?? 0))}`;
+    score.node.runAction(sequence(scaleTo(0.1, 1.6), scaleTo(0.14, 1)));
+  }
+
+  private tell(symbols: readonly number[]): void {
+    const gods = symbols.filter((symbol) => symbol === wealth).length;
+    if (gods > 0) this.tips.string = i18nMgr._getLabel('game_499', [gods, `${this.message.PokeMultiple ?? 0}%`]);
+    else if (symbols.every((symbol) => symbol === symbols[0])) this.tips.string = i18nMgr._getLabel('game_500');
+    this.said.active = this.tips.string !== '';
+    this.shine.active = true;
+    this.shine.runAction(repeatForever(sequence(fadeTo(0.3, 90), fadeTo(0.3, 255))));
+    AudioManager.sound(AudioManager.GAME_SFX.caiJinPan);
+  }
+}

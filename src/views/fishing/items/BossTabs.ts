@@ -1,0 +1,36 @@
+import { Component } from '#engine/Component';
+import type { Button } from '#engine/controls/Button';
+import { Sprite } from '#engine/draw/Sprite';
+import { Label } from '#engine/text/Label';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { ResManager } from '../../../common/res/ResManager';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { hornsFor, type TempleBoss, templeBosses } from '../../../data/room/templeBosses';
+
+/** Horns that a boss of the temple takes. */
+export const hornsOf = ({ type }: TempleBoss) => hornsFor(type, FuncCfg.getDefineValue('JinBiYuZhao')?.Value5);
+
+/** The bosses that a horn can call in the temple, each with the horns that it takes. */
+export class BossTabs extends Component {
+  /** What one looks like. */
+  template!: Button;
+
+  /** Opens, or closes again. */
+  toggle(choose: (boss: TempleBoss) => void): void {
+    const { node, template } = this;
+    node.active = !node.active;
+    for (const child of [...node.children]) if (child !== template.node) child.destroy();
+    for (const boss of templeBosses.filter(({ level }) => GameSceneData.isRoom('temple', level))) {
+      const tab = ResManager.instance().instantiateNode(template.node);
+      tab.active = true;
+      CommonUtils.setSpriteFrame(tab.getComponent(Sprite) as Sprite, `res/ui/room/boss_${boss.type}`);
+      (tab.getComponentInChildren(Label) as Label).string = `${hornsOf(boss)}`;
+      tab.events.on('click', () => {
+        node.active = false;
+        choose(boss);
+      });
+      node.addChild(tab);
+    }
+  }
+}

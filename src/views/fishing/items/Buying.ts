@@ -1,0 +1,66 @@
+import type { Component } from '#engine/Component';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { Alert } from '../../../common/windows/Alert';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { stone } from '../multiples/unlocking';
+
+const soulStone = 10743;
+
+/** An item that is missing, and what to do as soon as there is one. */
+interface Wish {
+  item: number;
+  /** How many are missing; one if it isn't told. */
+  count?: number;
+  /** The least VIP level that it is sold to, and what is said to others. */
+  vip: number;
+  vipText?: string;
+  use(): void;
+}
+
+/** Buys items for diamonds, and goes on with what they were bought for. All that is bought in the room is booked here. */
+export class Buying {
+  private wish: Wish | null = null;
+
+  /** `booked` is called when something has come. */
+  constructor(
+    owner: Component,
+    private readonly booked: () => void,
+  ) {
+    observe(owner, 'BuyProp', (answer) => this.onBuyPropCallback(answer));
+  }
+
+  buy(wish: Wish): void {
+    const { item, count = 1, vip, vipText = i18nMgr._getLabel('tip_169', [vip]) } = wish;
+    const toShop = () => Mgr.showShop(2);
+    if (PlayerRecord.Diamond() < count * (FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0)) Alert.confirm('tip_168', toShop);
+    else if (PlayerRecord.VipLevel() < vip) Alert.alertTxt(vipText, toShop, true);
+    else {
+      this.wish = wish;
+      Mgr.waiting();
+      SocketMananger.send('BuyProp', { ID: item, Counts: count });
+    }
+  }
+
+  private onBuyPropCallback({ Diamond, Info }: ResponseOf<'BuyProp'>): void {
+    Mgr.clearWaiting();
+    if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
+    for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) {
+      BagData.addItemCnt(ID, Counts);
+      if (ID === stone) SocketMananger.send('UnlockCannon', {});
+      if (ID === soulStone) LNotificationCenter.postNotification('update_jingpo');
+    }
+    const { wish } = this;
+    this.wish = null;
+    this.booked();
+    // An earlier one may have been refused.
+    if (wish && Info?.Info.some(({ ID }) => ID === wish.item)) wish.use();
+  }
+}

@@ -1,0 +1,110 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { Mgr } from '../../../common/Mgr';
+import { Alert } from '../../../common/windows/Alert';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { TempleBoss } from '../../../data/room/templeBosses';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import { SceneType } from '../room/Scenery';
+import { type BossTabs, hornsOf } from './BossTabs';
+import type { Buying } from './Buying';
+import { type Call, isHere } from './calls';
+
+/** Calls something into the sea: uses the item for it, or offers one. */
+export class CallButton extends Component {
+  picture!: Sprite;
+  /** How many there are, or what one costs. */
+  txt!: Label;
+  icon!: Node;
+  timeDown!: Node;
+  timeSp!: Sprite;
+  /** In the temple the player chooses who is called. */
+  tabs: BossTabs | null = null;
+
+  private call!: Call;
+  private room!: Room;
+  private buying!: Buying;
+  private restsUntil = 0;
+
+  join(call: Call, room: Room, buying: Buying): void {
+    Object.assign(this, { call, room, buying });
+    CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${call.picture}`);
+  }
+
+  refresh(): void {
+    const { node, call, txt, icon, room } = this;
+    node.active = isHere(call) && !(call.changesSea && room.scenery.type !== SceneType.DEFULT);
+    if (!node.active) return;
+    const count = BagData.getItemCnt(call.item);
+    const price = FuncCfg.getItemDataByID(call.item)?.BuyPrice ?? 0;
+    icon.active = count === 0 && price > 0;
+    txt.string = call.takes > 1 ? `${count}/${call.takes}` : `${icon.active ? price : count}`;
+  }
+
+  override update(): void {
+    const left = (this.restsUntil - clock.now()) / 1000;
+    if (this.timeDown.active !== left > 0) this.timeDown.active = left > 0;
+    if (left > 0) this.timeSp.fillRange = left / this.call.rests;
+  }
+
+  onCall(): void {
+    const { call } = this;
+    if (clock.now() < this.restsUntil || !gamestate.chkCanSendInFishing() || this.isRefused()) return;
+    if (this.tabs && GameSceneData.isRoom('temple')) this.tabs.toggle((boss) => this.callBoss(boss));
+    else if (BagData.getItemCnt(call.item) >= call.takes) this.use();
+    else if (!call.question) Mgr.alertTxt(call.none ?? '');
+    else this.offer();
+  }
+
+  private use(): void {
+    const { item, takes, rests } = this.call;
+    this.restsUntil = clock.now() + rests * 1000;
+    SocketMananger.send('UseProp', { PID: item, Counts: takes, FishID: [] });
+  }
+
+  private isRefused(): boolean {
+    const refusal = this.call.refusal?.(this.room.fish);
+    if (refusal) Mgr.alertTxt(refusal);
+    return Boolean(refusal);
+  }
+
+  /** Missing horns are bought first. Somebody else's boss may have come while the player chose. */
+  private callBoss(boss: TempleBoss): void {
+    if (this.isRefused()) return;
+    const { item } = this.call;
+    const horns = hornsOf(boss);
+    const missing = horns - BagData.getItemCnt(item);
+    if (missing <= 0) SocketMananger.send('UseProp', { PID: item, Counts: horns, FishID: [], FishType: boss.type });
+    else Alert.confirm(i18nMgr._getLabel('tip_49', [horns, boss.name]), () => this.buy(missing, () => this.callBoss(boss)));
+  }
+
+  private buy(count: number, use: () => void): void {
+    const { item } = this.call;
+    const vip = FuncCfg.getItemDataByID(item)?.VipLevel ?? 0;
+    this.buying.buy({ item, count, vip, vipText: `${i18nMgr._getLabel('tip_57')}${vip}`, use });
+  }
+
+  private offer(): void {
+    const { question, asksOnce } = this.call;
+    const buy = () => this.buy(1, () => this.onCall());
+    if (!asksOnce) Alert.confirm(question, buy);
+    else if (PlayerRecord.getDoNotTips()) buy();
+    else {
+      const confirm = (isChecked?: boolean) => {
+        if (isChecked) PlayerRecord.setDoNotTips();
+        buy();
+      };
+      Alert.confirmWithChkBox(question, confirm, () => {});
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import type { Node } from '#engine/Node';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { middle } from '../effects/placeOfCatch';
+import { Slot } from '../effects/Slot';
+import { EffectIce } from './EffectIce';
+
+/** The frost of each chair that has frozen the sea. */
+export class Frosts {
+  private readonly slots: readonly Slot[];
+
+  constructor(layer: Node) {
+    this.slots = Slot.forChairs(layer);
+  }
+
+  /** Melts over so many seconds. */
+  begin(chair: number, seconds: number): void {
+    this.end(chair);
+    AudioManager.sound(AudioManager.GAME_SFX.bingdong);
+    this.slots[chair]?.show('room/frost', middle(), (frost) => frost.getComponent(EffectIce)?.doEnd(seconds));
+  }
+
+  end(chair: number): void {
+    this.slots[chair]?.clear();
+  }
+
+  clear(): void {
+    for (const slot of this.slots) slot.clear();
+  }
+}

@@ -1,0 +1,97 @@
+import { call, delay, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { UsePropResp } from '../../../../.cache/proto/schema';
+import { Mgr } from '../../../common/Mgr';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { middle } from '../effects/placeOfCatch';
+import { playOnce } from '../effects/playOnce';
+import type { Claim, Room } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
+import { type Call, calls } from './calls';
+import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
+
+const nuclearBomb = 10041;
+const skillAxe = 10522;
+const soulStone = 10743;
+/** From the cannon. */
+const calledAt = 150;
+
+/** Items that strike all over the sea. What they have caught is dealt with when they strike. */
+export class ItemStrikes {
+  constructor(
+    private readonly layer: Node,
+    private readonly room: Pick<Room, 'catches'>,
+    /** Score and a name over a seat. */
+    private readonly showPlate: (chair: number, score: number, name: string) => void,
+    /** Coins fly from there to a seat. */
+    private readonly toss: (from: Point, chair: number, score: number) => void,
+  ) {}
+
+  show(answer: UsePropResp, won: Claim): void {
+    const deal = () => {
+      won.pay();
+      this.room.catches.deal(answer, false);
+    };
+    const call = calls.find(({ item }) => item === answer.PID);
+    if (call) this.announce(call, answer.ChairID ?? 0);
+    if (answer.PID === nuclearBomb) this.bomb(answer, deal);
+    else if (answer.PID === skillAxe) {
+      AudioManager.sound(AudioManager.GAME_SFX.lianxubaozha);
+      playOnce(this.layer, 'res/ani/zhanfu', 'animation', middle(), deal);
+    } else if (isTempleWeapon(answer.PID ?? 0)) {
+      const { ChairID: chair = 0, PID = 0, WinScore: score = 0 } = answer;
+      playXiYouPlotSkill(this.layer, chair, PID, () => {
+        deal();
+        this.toss(middle(), chair, score);
+      });
+    } else if (answer.PID === soulStone) {
+      LNotificationCenter.postNotification('play_haiwangzhinu', answer);
+      deal();
+    }
+  }
+
+  /** Something was called: it is heard, and a great one is shown over the caller's cannon. */
+  private announce({ sound, show }: Call, chair: number): void {
+    if (sound) AudioManager.sound(sound);
+    if (show) playOnce(this.layer, `res/ani/callboss/${show}`, 'animation', overCannon(chair, calledAt, calledAt));
+  }
+
+  /** A plane crosses the sea and drops it. */
+  private bomb({ ChairID: chair = 0, WinScore: score = 0 }: UsePropResp, deal: () => void): void {
+    const { planeComing, bombFly, mineBomb } = AudioManager.GAME_SFX;
+    const high = -stage.height / 3;
+    const { x, y } = this.layer.convertToNodeSpace(middle());
+    const plane = this.add('fishui_plane', stage.width + 200, high);
+    AudioManager.sound(planeComing);
+    const drop = () => {
+      AudioManager.sound(bombFly);
+      const bomb = this.add('fishui_mine2', x, high);
+      bomb.setScale(1.5);
+      const explode = () => {
+        AudioManager.sound(mineBomb);
+        playOnce(this.layer, 'res/ani/blast', 'nuclear', middle(), deal);
+      };
+      bomb.runAction(sequence(parallel(moveTo(0.5, x, y), scaleTo(0.5, 0.6)), call(explode), removeSelf()));
+    };
+    const award = () => {
+      if (GameSceneData.isOwnChair(chair)) Mgr.showWin3('Win3AlertmineAward', (_window, script) => script?.init(score));
+      else this.showPlate(chair, score, FuncCfg.getItemDataByID(nuclearBomb)?.Name ?? '');
+    };
+    plane.runAction(sequence(moveTo(1, x, high), call(drop), moveTo(1, -200, high), delay(2), call(award), removeSelf()));
+  }
+
+  private add(picture: string, x: number, y: number): Node {
+    const node = new Node(picture);
+    setSpriteFrame(node.addComponent(Sprite), `res/img/fishing/${picture}`);
+    node.setPosition(x, y);
+    this.layer.addChild(node);
+    return node;
+  }
+}

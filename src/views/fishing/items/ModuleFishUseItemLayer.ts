@@ -1,0 +1,220 @@
+import { call, delay, fadeIn, fadeOut, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { clock } from '#engine/time/Clock';
+import { Mgr } from '../../../common/Mgr';
+import { Res } from '../../../common/res/Res';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { G } from '../../../GameUtils/G';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { LS } from '../../../GameUtils/LS';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import { isWideScreen } from '../room/seatPlaces';
+import { isFree } from '../seats/buffs';
+import type { Buying } from './Buying';
+import type { LockMarker } from './LockMarker';
+import type { ModuleItemBtn } from './ModuleItemBtn';
+import { type Prop, props } from './props';
+import type { WeaponBar } from './WeaponBar';
+
+/** Above the bar. */
+const weaponsAt = { wide: 92, narrow: 176 };
+/** The tip's way from its button. */
+const tipAbove = 78;
+/** Milliseconds after which a use that nobody has answered may be asked for again. */
+const patience = 3000;
+
+/** The items that the player can use, at the bottom of the screen. */
+export class ModuleFishUseItemLayer extends Component {
+  /** The plate behind the buttons. */
+  bar!: Node;
+  buttons!: ModuleItemBtn[];
+  weapons!: WeaponBar;
+  marker!: LockMarker;
+  /** Tells once a day that a long press uses an item again and again. */
+  skillTip!: Node;
+
+  private room!: Room;
+  private buying!: Buying;
+  private readonly asked = new Map<number, number>();
+  private width = 0;
+
+  join(room: Room, buying: Buying): void {
+    this.room = room;
+    this.buying = buying;
+    this.weapons.join(room);
+  }
+
+  override onLoad(): void {
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.refreshUI);
+    for (const [i, prop] of props.entries()) {
+      const button = this.buttons[i] as ModuleItemBtn;
+      button.callFunc = () => this.doPropTap(prop);
+      if (prop.auto) button.touchTapFunc = () => (prop.auto?.isOpen() ? this.beginAuto(prop) : this.doPropTap(prop));
+      button.init(Res.imgItemPath(prop.item));
+      button.nameLabel.string = i18nMgr._getLabel(FuncCfg.getItemDataByID(prop.item)?.Name ?? '');
+    }
+  }
+
+  /** The scene is there: shows what this room allows. */
+  crtItemMenu(): void {
+    this.arrange();
+    this.weapons.begin();
+    this.refreshUI();
+  }
+
+  buttonOf(item: number): ModuleItemBtn | undefined {
+    return this.buttons[props.findIndex((prop) => prop.item === item)];
+  }
+
+  refreshUI(): void {
+    this.weapons.refresh();
+    for (const [i, { item, cannon }] of props.entries()) {
+      const button = this.buttons[i] as ModuleItemBtn;
+      const count = BagData.getItemCnt(item);
+      if (count > 0) button.updateItemCounts(count);
+      else if (isFree(item)) button.showFree();
+      else button.showPrice(FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0);
+      if (PlayerRecord.Cannon() >= cannon) button.clearLock();
+      else button.initLock(`${cannon}${i18nMgr._getLabel('game_113')}`);
+    }
+  }
+
+  override update(dt: number): void {
+    if (stage.width !== this.width) this.arrange();
+    const { fish, seats } = this.room;
+    for (const [i, prop] of props.entries()) {
+      const { state } = prop;
+      const button = this.buttons[i] as ModuleItemBtn;
+      const left = this.room.items.timeLeft(state);
+      if (left <= 0) this.useAgain(prop);
+      button.auto.active = isAutomatic(prop);
+      if (left > 0) button.showTime(left, this.room.items.timeOf(state));
+      else button.clearTimerBar();
+    }
+    const own = GameSceneData.getUserChairId();
+    const locked = this.room.items.lock.fish;
+    const cannon = locked && own !== null ? seats.getCannonWorldPos(own) : null;
+    if (!locked || !cannon) {
+      if (this.marker.node.active) this.marker.hide();
+      return;
+    }
+    const space = this.marker.node;
+    this.marker.follow(locked, space.convertToNodeSpace(fish.getWorldPos(locked.fishId)), space.convertToNodeSpace(cannon), dt);
+  }
+
+  /** The answer to a use of the player's own. */
+  doUsePropBack({ PID = 0 }: { PID?: number }): void {
+    this.asked.delete(PID);
+  }
+
+  closeTip(): void {
+    this.skillTip.stopAllActions();
+    this.skillTip.active = false;
+  }
+
+  private doPropTap(prop: Prop): void {
+    const { auto } = prop;
+    if (auto) this.hintAtAuto(prop);
+    if (auto && G[auto.flag]) {
+      G[auto.flag] = false;
+      Mgr.alertTxt(auto.off);
+      return;
+    }
+    // The rage locks by itself.
+    if (prop.state === 'double') G.SUODINGAUTO = false;
+    this.doPropClick(prop);
+  }
+
+  private beginAuto(prop: Prop): void {
+    const { auto, item, state } = prop;
+    if (!auto || G[auto.flag] || (BagData.getItemCnt(item) < 2 && !isFree(item)) || PlayerRecord.Cannon() < prop.cannon) return;
+    if (state === 'lock' && this.room.items.timeLeft('double') > 0) return;
+    G.SUODINGAUTO = G.KUANGBAOAUTO = false;
+    G[auto.flag] = true;
+    Mgr.alertTxt(auto.on);
+  }
+
+  /** Ends what was to run by itself when none is left. */
+  private useAgain(prop: Prop): void {
+    if (!prop.auto || !isAutomatic(prop) || GameSceneData.getSpecialGameType(GameSceneData.getUserChairId()) > 0) return;
+    if (BagData.getItemCnt(prop.item) > 0 || isFree(prop.item)) this.use(prop);
+    else G[prop.auto.flag] = false;
+  }
+
+  private hintAtAuto({ auto, item }: Prop): void {
+    const key = `HASPOP${PlayerRecord.UserID()}`;
+    const today = new Date(GlobalTimer.getServerTimer()).toDateString();
+    if (!auto?.isOpen() || LS.get(key, '') === today) return;
+    LS.set(key, today);
+    const { skillTip } = this;
+    const { x = 0, y = 0 } = this.buttonOf(item)?.node ?? {};
+    Object.assign(skillTip, { active: true, opacity: 0, x, y: y + tipAbove });
+    skillTip.runAction(
+      sequence(
+        fadeIn(0.5),
+        delay(1.5),
+        fadeOut(0.5),
+        call(() => this.closeTip()),
+      ),
+    );
+  }
+
+  private doPropClick(prop: Prop): void {
+    const { item, state, running } = prop;
+    // A rocket goes its own way: nothing but the frost helps.
+    if (GameSceneData.getRocketSwitch() && state !== 'freeze') return;
+    if (this.room.seats.isjgping && state !== 'freeze') {
+      Mgr.alertTxt('tip_92');
+      return;
+    }
+    if (this.room.items.timeLeft(state) > 0) {
+      if (running) Mgr.alertTxt(running);
+      return;
+    }
+    const hasRight = BagData.getItemCnt(item) === 0 && isFree(item);
+    // Who has bought the right to rage needs no multiple for it.
+    if (PlayerRecord.Cannon() < prop.cannon && !(hasRight && state === 'double')) Mgr.alertTxt('tip_167');
+    else if (BagData.getItemCnt(item) > 0 || hasRight) this.use(prop);
+    else this.buying.buy({ item, vip: prop.vip, use: () => this.use(prop) });
+  }
+
+  private use({ item, point, sound }: Prop): void {
+    const before = this.asked.get(item) ?? Number.NEGATIVE_INFINITY;
+    if (!gamestate.chkCanSendInFishing() || clock.now() - before < patience) return;
+    this.asked.set(item, clock.now());
+    RecodeData.sendRecodeById(point);
+    SocketMananger.send('UseProp', { PID: item, Counts: 1 });
+    if (sound) AudioManager.sound(sound);
+  }
+
+  private arrange(): void {
+    this.width = stage.width;
+    const isWide = isWideScreen();
+    const isMatch = GameSceneData.isRoom('match');
+    this.bar.active = isWide;
+    for (const [i, { x, narrow, matchX }] of props.entries()) {
+      const { node, nameArea } = this.buttons[i] as ModuleItemBtn;
+      nameArea.active = isWide;
+      node.active = !isMatch || matchX !== null;
+      if (isMatch) node.setPosition(matchX ?? 0, 0);
+      else if (isWide) node.setPosition(x, 0);
+      else node.setPosition(...narrow);
+    }
+    this.weapons.node.y = isWide ? weaponsAt.wide : weaponsAt.narrow;
+  }
+}
+
+function isAutomatic({ auto }: Prop): boolean {
+  return auto !== undefined && G[auto.flag];
+}

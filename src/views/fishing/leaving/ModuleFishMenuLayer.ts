@@ -1,0 +1,93 @@
+import type { Node } from '#engine/Node';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { Alert } from '../../../common/windows/Alert';
+import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { G } from '../../../GameUtils/G';
+import { GameState, gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Room } from '../room/parts';
+import { FoldOut } from '../sideButtons/FoldOut';
+import { farewell } from './farewell';
+import { leaveFor, settle } from './leaveFor';
+
+/** The room's menu, and every way out of the room. */
+export class ModuleFishMenuLayer extends FoldOut {
+  kefuBtnNode!: Node;
+  fishGroupBtnNode!: Node;
+
+  private room!: Room;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    observe(this, 'ExitAbandonMatch', this.requestLeave);
+    observe(this, 'LogoutResp', this.onGameOver);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_SERVER_KILL_PLAYER, this.doConfirmExit);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, this.handleExit);
+    this.kefuBtnNode.active = FunSwitchManager.getSwitchState('Kefu');
+    this.fishGroupBtnNode.active = !GameSceneData.isRoom('match');
+  }
+
+  doKeFuClick(): void {
+    this.open(112, () => Mgr.showWin1('Win1Feedback'));
+  }
+
+  doSettingClick(): void {
+    this.open(113, () => Mgr.showWin1('Win1Setting'));
+  }
+
+  doFishGroupClick(): void {
+    this.open(111, () => Mgr.showWin2('Win1FishGroup'));
+  }
+
+  doExitClick(): void {
+    this.fold();
+    RecodeData.sendRecodeById(110);
+    this.handleExit();
+  }
+
+  /** Players who should know something first are asked. */
+  handleExit(): void {
+    const text = farewell(this.room.bombs.won);
+    if (text === null) this.doConfirmExit();
+    else {
+      Alert.confirm(
+        text,
+        () => this.doConfirmExit(),
+        () => this.room.cannon.setAutoPause(false),
+      );
+    }
+  }
+
+  /** Who was thrown out leaves without a question. */
+  doConfirmExit(): void {
+    if (GameSceneData.chkIsKickFromFish(true)) this.requestLeave();
+    else Mgr.showWin1('Win1ExitGame');
+  }
+
+  private requestLeave(): void {
+    if (!gamestate.chkCanSendInFishing()) return;
+    gamestate.changeState(GameState.isexiting);
+    SocketMananger.send('LogoutResp', {});
+  }
+
+  /** The server has settled the account. */
+  private onGameOver(settlement: ResponseOf<'LogoutResp'>): void {
+    settle(settlement);
+    leaveFor(GameSceneData.getSendExitState());
+  }
+
+  private open(point: number, show: () => void): void {
+    this.fold();
+    RecodeData.sendRecodeById(point);
+    this.room.cannon.setAutoPause(true);
+    show();
+  }
+}

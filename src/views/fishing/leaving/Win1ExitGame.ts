@@ -1,0 +1,71 @@
+import type { Component } from '#engine/Component';
+import type { VirtualList } from '#engine/controls/VirtualList';
+import type { Node } from '#engine/Node';
+import { LoadRes } from '../../../cfg/LoadRes';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { roomController } from '../../../common/utilFunc/roomController';
+import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
+import { WinBase } from '../../../common/windows/WinBase';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { OutPromptRow, RoomRow } from '../../../data/rows/rooms';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { GameState, gamestate } from '../../../GameUtils/gamestate';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { Win1ExitGameItemScr } from './Win1ExitGameItemScr';
+
+/** Offers that only some players get. */
+const phoneBill = 29;
+const bindPhone = 26;
+
+/** Asks a player who wants to leave the room, and offers what else there is to do. */
+export class Win1ExitGame extends WinBase {
+  readonly list!: VirtualList;
+  promtList: OutPromptRow[] = [];
+
+  private controller: Component | null = null;
+
+  override onLoad(): void {
+    this.controller = roomController();
+    this.promtList = (currentRoom()?.OutPrompt ?? []).flatMap((id) => findOffer(id) ?? []);
+    this.list.count = this.promtList.length;
+  }
+
+  onListVRender(row: Node, index: number): void {
+    const offer = this.promtList[index];
+    if (offer) row.getComponent(Win1ExitGameItemScr)?.setItemInfo(offer, this.controller);
+  }
+
+  onBackToHallBtnClicked(): void {
+    if (gamestate.chkCanSendInFishing()) {
+      // Whatever was to follow an earlier leave that never came.
+      GameSceneData.setSendExitState(null);
+      gamestate.changeState(GameState.isexiting);
+      SocketMananger.send('LogoutResp', {});
+    }
+    this.close();
+  }
+}
+
+/** The row of the room that the player is in; the table's first one if it has none. */
+function currentRoom(): RoomRow | undefined {
+  const { GameName, Level } = GameSceneData.getCacheRoomInfo() ?? {};
+  const table = FuncCfg.findCfg('CfgStart');
+  const rooms = table.filter((row) => row.GameName === GameName);
+  return (rooms.length > 1 ? rooms.find((row) => row.Level === Level) : rooms[0]) ?? table[0];
+}
+
+/** None when it isn't open to the player. */
+function findOffer(id: number): OutPromptRow | null {
+  if (id === phoneBill && !mayWinPhoneBills()) return null;
+  if (id === bindPhone && !FunSwitchManager.getSwitchState('bandPhone')) return null;
+  const offer = FuncCfg.findCfg('CfgOutPrompt').find((row) => row.Id === id);
+  return offer && UtilFunc.checkGameJumpState(offer) ? offer : null;
+}
+
+function mayWinPhoneBills(): boolean {
+  const isOff = CommonUtils.specialDo() && UserConfigData.huaFeiDisable();
+  return !isOff && PlayerRecord.VipLevel() >= LoadRes.getAreaSwitch('exitPhoneBill');
+}

@@ -1,0 +1,60 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import { Mgr } from '../../../common/Mgr';
+import { Res } from '../../../common/res/Res';
+import { ResManager } from '../../../common/res/ResManager';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { OutPromptRow } from '../../../data/rows/rooms';
+import { i18nLabel } from '../../../i18n/i18nLabel';
+
+const [room, inRoom, lobby] = [1, 2, 3];
+/** Rooms that the client has. The others are for its app. */
+const rooms = [10001, 10002, 10003, 10004, 10008, 10009, 10010];
+
+/** One of the things that a leaving player could do instead. */
+export class Win1ExitGameItemScr extends Component {
+  readonly desLabel!: Label;
+  /** Each prize is shown in a copy of it. */
+  readonly awardItem!: Node;
+  readonly parentNode!: Node;
+
+  private info: OutPromptRow | null = null;
+  private controller: Component | null = null;
+
+  setItemInfo(info: OutPromptRow, controller: Component | null): void {
+    this.info = info;
+    this.controller = controller;
+    const title = this.desLabel.getComponent(i18nLabel);
+    if (title) title.string = info.TargetTitle;
+    ResManager.instance().destroyAllChildrenNode(this.parentNode);
+    for (const [id, count] of info.ShowPrize) this.addPrize(id, count);
+  }
+
+  onGoBtnClicked(): void {
+    const { info, controller } = this;
+    if (!info) return;
+    Mgr.closeWin1();
+    const { GoType, GoTarget } = info;
+    if (GoType === lobby || (GoType === room && rooms.includes(GoTarget))) {
+      GameSceneData.setSendExitState('jump', 1, info, controller);
+      return;
+    }
+    if (GoType === inRoom) UtilFunc.gameJump(info);
+    else Mgr.showDownApk();
+  }
+
+  private addPrize(id: number, count: number): void {
+    const { awardItem, parentNode } = this;
+    const cell = ResManager.instance().instantiateNode(awardItem);
+    const item = Res.imgItem(id);
+    item.scale = 0.7;
+    cell.active = true;
+    cell.y = 0;
+    cell.getChildByName('item')?.addChild(item);
+    const label = cell.getComponentInChildren(Label);
+    if (label) label.string = `x${count}`;
+    parentNode.addChild(cell);
+  }
+}

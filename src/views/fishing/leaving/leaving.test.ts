@@ -1,0 +1,36 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { expect, test, vi } from 'vitest';
+import { Node } from '#engine/Node';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { arrival } from '../../../common/testContent';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+
+for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+setFlagsFromString('--expose-gc');
+const collectGarbage = runInNewContext('gc') as () => void;
+
+test('rooms that were left leave nothing behind', async () => {
+  reportErrorsTo(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
+  await prepareRooms();
+  const left: WeakRef<Node>[] = [];
+  for (let i = 0; i < 8; i++) {
+    const { room, clock } = openRoom();
+    room.setParams({ UserID: own, ServerID: 101 });
+    sitDown();
+    hear('FishOut', { Info: { ID: 1, KindID: 59, Path: 75, LifeTime: 20, CreateTime: clock.now() - 5000 } });
+    clock.play(2, 60);
+    hear('GameCrash', { ChairID: 0, Cannon: 10, DeadInfo: [{ ID: 1, Score: 500 }] });
+    clock.play(1, 60);
+    left.push(new WeakRef(room.node));
+    await arrival();
+  }
+  stage.show('end', new Node());
+  await arrival();
+  await arrival();
+  collectGarbage();
+  expect(left.slice(0, -2).filter((scene) => scene.deref()).length).toBe(0);
+});

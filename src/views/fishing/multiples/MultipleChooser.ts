@@ -1,0 +1,47 @@
+import { Component } from '#engine/Component';
+import type { Button } from '#engine/controls/Button';
+import { Sprite } from '#engine/draw/Sprite';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { ResManager } from '../../../common/res/ResManager';
+
+const step = { x: 108, y: 56 };
+/** Longer lists have longer rows. */
+const columnsFor = (count: number) => (count > 10 ? 6 : 5);
+
+/** The multiples that the player may shoot with, over the own cannon. */
+export class MultipleChooser extends Component {
+  /** What one looks like. */
+  chip!: Button;
+  chips!: Node;
+
+  /** Rows lie over `at`: they begin there, or end there when `endsThere`. */
+  open(multiples: readonly number[], current: number, at: Point, endsThere: boolean, choose: (multiple: number) => void): void {
+    this.close();
+    this.node.active = true;
+    this.chips.position = at;
+    const columns = columnsFor(multiples.length);
+    const left = endsThere ? (1 - columns) * step.x : 0;
+    const top = Math.ceil(multiples.length / columns) - 1;
+    for (const [i, multiple] of multiples.entries()) {
+      const chip = ResManager.instance().instantiateNode(this.chip.node);
+      chip.active = true;
+      chip.setPosition(left + (i % columns) * step.x, (top - Math.floor(i / columns)) * step.y);
+      this.chips.addChild(chip);
+      const label = chip.getComponentInChildren(Label) as Label;
+      label.string = String(multiple);
+      if (multiple === current) {
+        CommonUtils.setSpriteFrame(chip.getComponent(Sprite) as Sprite, 'res/ui/room/multiple_chosen');
+        label.node.color = 0xffffff;
+      }
+      chip.events.on('click', () => choose(multiple));
+    }
+  }
+
+  close(): void {
+    this.node.active = false;
+    this.chips.destroyAllChildren();
+  }
+}

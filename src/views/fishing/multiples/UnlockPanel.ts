@@ -1,0 +1,205 @@
+import { call, delay, moveTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { Alert } from '../../../common/windows/Alert';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { G } from '../../../GameUtils/G';
+import { gamestate } from '../../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { playOnce } from '../effects/playOnce';
+import { endGuide, holdsUnlock } from '../newcomers/HandGuide';
+import type { Room } from '../room/parts';
+import { cannonPlace } from '../room/seatPlaces';
+import type { UnlockHint } from './UnlockHint';
+import { bookUnlock, nextOffer, nextStep, secondBarrel, stone } from './unlocking';
+
+/** Seconds that the sheet stays out when nothing can be unlocked, and after which what can be is. */
+const outFor = 4;
+const unlocksAfter = 10;
+const slideTime = 0.2;
+/** Their page in the shop. */
+const cannonOffers = 6;
+/** So far the sheet goes back behind the screen's edge. */
+const away = 330;
+
+/** Which multiple comes next, and what it takes. It slides out of the screen's edge when there is news, and unlocks by itself. */
+export class UnlockPanel extends Component {
+  /** What slides. */
+  innerNode!: Node;
+  /** Flat towards the screen's edge. */
+  sheets!: Sprite[];
+  numLabel!: Label;
+  canNotUnLockNode!: Node;
+  progress!: ProgressBar;
+  stones!: Label;
+  canUnLockNode!: Node;
+  award!: Label;
+  /** Leads to an offer that unlocks several at once. */
+  btn_jump!: Node;
+  txt_time!: Label;
+  hint!: UnlockHint;
+
+  private room!: Room;
+  /** 1 at the right edge, -1 at the left one. */
+  private side: 1 | -1 = 1;
+  private isOut = false;
+  private isPending = false;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    observe(this, 'UnlockCannon', this.onUnLockPaoTimes);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePaoUpUI);
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON, this.resumeAutoUnlockCannon);
+    this.innerNode.x = away;
+    this.updatePaoUpUI();
+  }
+
+  /** Goes over to that edge of the screen. */
+  standAt(edge: Node, side: 1 | -1): void {
+    const { node, innerNode } = this;
+    if (side !== this.side) {
+      for (const part of [node, this.hint.node, innerNode, ...innerNode.children]) part.x *= -1;
+      for (const sheet of this.sheets) sheet.node.scaleX *= -1;
+    }
+    this.side = side;
+    if (node.parent !== edge) node.parent = edge;
+  }
+
+  /** Stones, money or the multiple may have changed. */
+  updatePaoUpUI(): void {
+    const step = GameSceneData.isTimeTemple() ? null : nextStep();
+    this.node.active = step !== null;
+    if (!step) return;
+    const { multiple, need, have, score } = step;
+    const isReady = need <= have;
+    this.numLabel.string = i18nMgr._getLabel('game_1476', [multiple]);
+    this.canUnLockNode.active = isReady;
+    this.canNotUnLockNode.active = !isReady;
+    const offered = isReady ? null : nextOffer();
+    this.btn_jump.active = offered !== null;
+    this.txt_time.string = `${i18nMgr._getLabel('game_1619')} ${i18nMgr._getLabel('game_1620', [offered ?? 0])}`;
+    this.award.string = UtilFunc.changleBigNum(score);
+    this.progress.progress = have / need;
+    this.stones.string = `${have}/${need}`;
+    if (!isReady) return;
+    if (!this.isOut) this.slideOut();
+    this.autoUnlockCannon();
+  }
+
+  /** Out, and in again soon if it can't be used. */
+  slideOut(): void {
+    const { innerNode } = this;
+    this.isOut = true;
+    innerNode.stopAllActions();
+    innerNode.runAction(
+      sequence(
+        moveTo(slideTime, 0, 0),
+        delay(outFor),
+        call(() => this.chkPaoCannUnLock() || this.slideIn()),
+      ),
+    );
+  }
+
+  onPaoJumBtnClicked(): void {
+    Mgr.showShop(cannonOffers);
+  }
+
+  /** The first tap shows what it takes, the next one unlocks. */
+  onPaoBtnClicked(): void {
+    RecodeData.sendRecodeById(96);
+    if (this.isOut) this.doPaoUPClick();
+    else this.slideOut();
+  }
+
+  private slideIn(): void {
+    this.isOut = false;
+    this.innerNode.runAction(moveTo(slideTime, away * this.side, 0));
+  }
+
+  private doPaoUPClick(): void {
+    const step = nextStep();
+    if (!step) return;
+    if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) {
+      Mgr.alertTxt('tip_58');
+      return;
+    }
+    GameSceneData.setAutoUnlockCannon(false);
+    const missing = step.need - step.have;
+    if (missing > 0) this.offerStones(step.multiple, step.need, missing);
+    else SocketMananger.send('UnlockCannon', {});
+  }
+
+  private offerStones(multiple: number, need: number, missing: number): void {
+    this.room.cannon.setAutoPause(true);
+    const buy = () => {
+      this.room.cannon.setAutoPause(false);
+      if (PlayerRecord.Diamond() < missing) Mgr.showShop(2);
+      else SocketMananger.send('BuyProp', { ID: stone, Counts: missing });
+    };
+    const text = i18nMgr._getLabel('tip_59', [multiple, need, missing]);
+    Alert.alertTxtWithConfirmAndClose({ text }, buy, () => this.room.cannon.setAutoPause(false));
+  }
+
+  private chkPaoCannUnLock(): boolean {
+    const step = nextStep();
+    return step !== null && step.need <= step.have;
+  }
+
+  private autoUnlockCannon(): void {
+    if (this.isPending) return;
+    this.isPending = true;
+    this.scheduleOnce(() => {
+      this.isPending = false;
+      if (!gamestate.chkCanSendInFishing() || !this.chkPaoCannUnLock()) return;
+      if (holdsUnlock()) this.autoUnlockCannon();
+      else if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) Mgr.alertTxt('tip_58');
+      else if (GameSceneData.autoUnlockCannonState()) {
+        endGuide();
+        SocketMananger.send('UnlockCannon', {});
+      }
+    }, unlocksAfter);
+  }
+
+  private resumeAutoUnlockCannon(): void {
+    GameSceneData.setAutoUnlockCannon(true);
+    if (this.chkPaoCannUnLock()) this.autoUnlockCannon();
+  }
+
+  /** It looks different from now on. */
+  private pointAtCannon(): void {
+    const at = cannonPlace(GameSceneData.getUserChairId());
+    const tap = () => playOnce(this.room.high.plates, 'res/ani/hand/tap', 'tap', at);
+    tap();
+    this.scheduleOnce(tap, 1.2);
+  }
+
+  private onUnLockPaoTimes(answer: ResponseOf<'UnlockCannon'>): void {
+    if (GameSceneData.isOwnChair(answer.ChairID)) {
+      const awards = bookUnlock(answer);
+      Mgr.showWin3AlertDrop(awards, null, false, () => {
+        if (answer.Cannon === secondBarrel.multiple) this.pointAtCannon();
+        this.resumeAutoUnlockCannon();
+      });
+      const [highest] = GameSceneData.changlePaoTimes();
+      if (highest) SocketMananger.send('ChangeBulletTimes', { BulletTimes: highest });
+      this.room.ui.onUserDataRefresh();
+      this.room.ui.refreshUI();
+      if (!this.chkPaoCannUnLock()) this.slideOut();
+    }
+    this.updatePaoUpUI();
+  }
+}

@@ -1,0 +1,82 @@
+import type { ResponseOf } from '../../../../proto/messages';
+import { wear } from '../../../common/items/wear';
+import { BagData } from '../../../data/BagData';
+import { CannonData } from '../../../data/CannonData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { ownPurse } from '../../../data/room/ownPurse';
+import { StepPaymentData } from '../../../data/StepPaymentData';
+import type { AwardItem } from '../../../GameUtils/AwardItem';
+
+/** Reinforced stones pay for a new multiple. */
+export const stone = 10104;
+/** With this multiple the plain cannon gets its second barrel, which is shown as an award. */
+export const secondBarrel = { multiple: 40, item: 10211 };
+const offersFrom = 500;
+/** Stand in the list of awards, but are none. */
+const notAwards = [100, 101];
+
+export interface UnlockStep {
+  multiple: number;
+  /** Stones that it takes, and that the player has. */
+  need: number;
+  have: number;
+  /** Gold that it brings. */
+  score: number;
+}
+
+/** What comes after the player's multiple; null after the highest. */
+export function nextStep(): UnlockStep | null {
+  const multiple = FuncCfg.getNextPaoTimes(PlayerRecord.Cannon());
+  if (FuncCfg.chkIsMaxTime(PlayerRecord.Cannon()) || multiple < 0) return null;
+  return {
+    multiple,
+    need: FuncCfg.getNeedDiamond(multiple),
+    have: BagData.getItemCnt(stone),
+    score: FuncCfg.getUnLockTimeScore(multiple),
+  };
+}
+
+/** The next multiple that an offer of the shop leads to at once; null for players who are still to earn their first ones. */
+export function nextOffer(): number | null {
+  const multiple = PlayerRecord.Cannon();
+  if (multiple < offersFrom) return null;
+  const offered = StepPaymentData.getLastAllData().map(({ gift_desc3 }) => Number(gift_desc3) || 0);
+  return offered.sort((a, b) => a - b).find((one) => one > multiple) ?? null;
+}
+
+/** Books a multiple that the player has unlocked with all that it brings, and gives what there is to show. */
+export function bookUnlock({
+  UserDiamond,
+  AwardScore = 0,
+  CannonStone,
+  Cannon,
+  AwardProp,
+  CfgExpireAward,
+}: ResponseOf<'UnlockCannon'>): AwardItem[] {
+  const awards: AwardItem[] = [];
+  if (UserDiamond) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), UserDiamond);
+  if (AwardScore > 0) {
+    ownPurse.addScore(AwardScore);
+    awards.push({ ID: 0, Counts: AwardScore });
+  }
+  if (CannonStone !== undefined) BagData.setItemCnt(stone, CannonStone);
+  if (Cannon) {
+    PlayerRecord.setCannon(Cannon);
+    RecodeData.sendRecodeByCannon(Cannon, 1);
+  }
+  for (const [i, { ID = 0, Counts = 0, Expire }] of (AwardProp?.Info ?? []).entries()) {
+    if (notAwards.includes(ID) || Counts <= 0) continue;
+    awards.push({ ID, Counts, Expire, ShowExpire: CfgExpireAward?.Info[i]?.Expire });
+    if (ID === stone && CannonStone !== undefined) continue;
+    BagData.addItemCnt(ID, Counts, Expire);
+    wear(ID);
+  }
+  if (Cannon === secondBarrel.multiple) {
+    awards.push({ ID: secondBarrel.item, Counts: 1 });
+    CannonData.initVipCannon();
+  }
+  return awards;
+}

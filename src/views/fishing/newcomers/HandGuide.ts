@@ -1,0 +1,180 @@
+import { assets } from '#engine/assets/Assets';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { clock } from '#engine/time/Clock';
+import { Mgr } from '../../../common/Mgr';
+import type { WindowName } from '../../../common/mgr/names';
+import { BagData } from '../../../data/BagData';
+import { CaiShenData } from '../../../data/CaiShenData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { type Guide, NewHandData } from '../../../data/NewHandData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { GuideRow } from '../../../data/rows/guides';
+import { LS } from '../../../GameUtils/LS';
+import { stone } from '../multiples/unlocking';
+
+/** Where hands point. A target that isn't there gets none. */
+export interface GuideTargets {
+  sea(): Point;
+  upgrade(): Node;
+  /** Opens what hides it. */
+  nuclear(): Node;
+  autoFire(): Node;
+  item(id: number): Node | undefined;
+  /** The god of wealth. */
+  wealth(): Node;
+  /** Another hand shows something. */
+  isTaught(): boolean;
+}
+
+type Target = (targets: GuideTargets) => Node | Point | undefined;
+
+/** By the multiple that the player has reached. */
+const byMultiple: Partial<Record<number, Target>> = {
+  10: (targets) => targets.upgrade(),
+  20: (targets) => targets.nuclear(),
+  60: (targets) => targets.autoFire(),
+  80: (targets) => targets.nuclear(),
+  300: (targets) => targets.item(10000),
+  400: (targets) => targets.item(10006),
+};
+/** What opens in place of a hand, by the row's style. Others only count as seen. */
+const windows: Partial<Record<number, WindowName>> = {
+  1: 'Win2FirstCharge',
+  5: 'Win1BindTel',
+  8: 'Win1WanFaPreview',
+  10: 'Win1WanFaPreview',
+  12: 'Win1WanFaPreview',
+};
+/** After so many looks no window seems to follow the last one. */
+const calmEnough = 2;
+/** At the first multiple, players who have fewer stones than the next one takes are greeted. */
+const [first, firstNeeds] = [10, 10];
+/** The nuclear bomb is shown before the next multiple comes by itself. */
+const bombStep = 20;
+
+const isNew = ({ voiceid, id }: GuideRow) => NewHandData.readLocalReocde(voiceid, id) === 0;
+const now = () => FuncCfg.getNewHandCfg(PlayerRecord.Cannon());
+
+const hand = 'Win4/Win4NewHand';
+
+/** Shown once to those whose god of wealth can be woken. */
+const wealthGuide = { id: 1, unlockmultiple: 100, operation: 'game_1591', voiceid: '' } as GuideRow;
+/** Seconds that it takes to read that. */
+const reading = 4;
+
+interface Step {
+  guide: Guide;
+  where: Target;
+}
+
+/** A hand that shows newcomers what is new with each of their multiples. Each step comes once, and never over a window. */
+export class HandGuide {
+  /** Somebody wants it shown as soon as nothing is in the way. */
+  private asked: Step | null = null;
+  /** Looks since something was in the way. */
+  private calm = 0;
+  private begunAt = 0;
+  /** The state in which there was nothing to show. */
+  private known = 0;
+
+  constructor(private readonly targets: GuideTargets) {}
+
+  show(guide: Guide, where: Target): void {
+    this.asked = { guide, where };
+  }
+
+  /** To be called now and then. */
+  look(): void {
+    const isFree = this.targets.upgrade().active && !this.targets.isTaught() && !Mgr.isWaiting() && !Mgr.getwinName().some(Boolean);
+    this.calm = isFree ? this.calm + 1 : 0;
+    if (this.calm < calmEnough) return;
+    const step = this.asked ?? this.due();
+    if (!step) return;
+    // A window that has to be loaded first keeps the player from playing.
+    if (assets.get('prefab', hand)) this.begin(step);
+    else {
+      this.asked = step;
+      assets.load('prefab', hand, () => {});
+    }
+  }
+
+  /** What was found to be known isn't looked up again: the device's storage is slow. */
+  private due(): Step | null {
+    const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(stone) >= firstNeeds);
+    if (reached === this.known) return null;
+    const step = due() ?? dueWealth();
+    if (!step) this.known = reached;
+    return step;
+  }
+
+  private begin({ guide, where }: Step): void {
+    this.asked = null;
+    // It may have been asked for again while it was shown.
+    if (guide !== 'guide_welcome' && !isNew(guide)) return;
+    const at = where(this.targets);
+    if (!at) return;
+    this.begunAt = clock.now();
+    NewHandData.setNewHandState(true);
+    const point = at instanceof Node ? at.convertToWorldSpace({ x: 0, y: 0 }) : at;
+    Mgr.showWin4('Win4NewHand', (_window, script) => script.init(point, guide));
+  }
+
+  /** Who fires needs no greeting any more, and has seen the god of wealth after a moment. */
+  onShot(): void {
+    if (!NewHandData.getNewHandState()) return;
+    const guide = NewHandData.getNewHandConfig();
+    const isRead = clock.now() - this.begunAt > reading * 1000;
+    if (guide === 'guide_welcome' || (guide === wealthGuide && isRead)) Mgr.closeWin4();
+  }
+}
+
+/** The step of the player's multiple, if it is still to be shown. */
+function due(): Step | null {
+  const row = now();
+  if (!row) return null;
+  if (row.unlockmultiple === first && BagData.getItemCnt(stone) < firstNeeds) {
+    return NewHandData.readLocalReocde('guide_welcome', 0) === 0 ? { guide: 'guide_welcome', where: ({ sea }) => sea() } : null;
+  }
+  if (!isNew(row)) return null;
+  const where = byMultiple[row.unlockmultiple];
+  if (row.windowstyle > 0) openOnce(row);
+  else if (row.needguide > 0 && where) return { guide: row, where };
+  return null;
+}
+
+function dueWealth(): Step | null {
+  const needed = CaiShenData.getActiviteLv();
+  const canWake = needed > 0 && PlayerRecord.Cannon() >= needed && CaiShenData.getStatus() !== 1;
+  const key = `${PlayerRecord.UserID()}CsxtActive`;
+  if (!canWake || !GameSceneData.isRoom('by', 2) || LS.get(key) === 'TRUE') return null;
+  LS.set(key, 'TRUE');
+  return { guide: wealthGuide, where: ({ wealth }) => wealth() };
+}
+
+/** The next multiple must not come by itself: there is something to see first. */
+export function holdsUnlock(): boolean {
+  const row = now();
+  return row !== null && isNew(row) && (row.windowstyle > 0 || row.unlockmultiple === bombStep);
+}
+
+/** The player goes on to the next multiple: what the hand would still show is known. */
+export function endGuide(): void {
+  const row = now();
+  if (!row?.needguide) return;
+  if (NewHandData.getNewHandState()) Mgr.closeWin4();
+  else if (isNew(row)) NewHandData.saveToLocal(row.voiceid, row.id);
+}
+
+function openOnce(row: GuideRow): void {
+  NewHandData.saveToLocal(row.voiceid, row.id);
+  const window = windows[row.windowstyle];
+  if (!window) return;
+  // Nobody has asked for it: a window that isn't there is no news.
+  const open = window.startsWith('Win2') ? Mgr.showWin2 : Mgr.showWin1;
+  Mgr.popUp(
+    () => open(window),
+    () => {},
+  );
+}

@@ -1,0 +1,105 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { Mgr } from '../../../common/Mgr';
+import { fishPicture } from '../../../common/res/fishPicture';
+import { Res } from '../../../common/res/Res';
+import { NewbieTasks } from '../../../data/NewbieTasks';
+import { NewHandData } from '../../../data/NewHandData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { GuideRow } from '../../../data/rows/guides';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { newcomersUntil } from '../hud/roomLayers';
+import type { Part, Room } from '../room/parts';
+
+/** Seconds until the player's progress is asked for: when they come, and when they have caught something. */
+const askAfter = 1;
+/** The hand at the first reward, told from the guide's other steps by its voice. */
+const claimGuide = { id: 0, voiceid: 'guide_claim', operation: 'side_claim' } as GuideRow;
+
+/** What newcomers are to catch next, how far they are, and what it brings. */
+export class ModuleFishUITaskNewbieLayer extends Component implements Part {
+  card!: Node;
+  aimImg!: Sprite;
+  proLabel!: Label;
+  newbieTaskRewardIcon!: Sprite;
+  newbieTaskRewardText!: Label;
+  /** A reward waits. */
+  red!: Node;
+
+  private readonly tasks = new NewbieTasks();
+  private room!: Room;
+  private isAsking = false;
+  /** All have been claimed. */
+  private isOver = false;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override start(): void {
+    observe(this, 'BYTaskInfoReq', this.onReceiveData);
+    observe(this, 'BYTaskRewardReq', this.onShowReward);
+    observe(this, 'GameCrash', ({ ChairID, DeadInfo }) => {
+      if (GameSceneData.isOwnChair(ChairID) && DeadInfo.length > 0) this.askSoon();
+    });
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, () => this.askSoon());
+    this.askSoon();
+  }
+
+  onTaskBtnClicked(): void {
+    Mgr.showWin1('Win1TaskNewbie', (_window, list) => list.setTaskInfo(this.tasks));
+  }
+
+  private askSoon(): void {
+    // The first charge completes all of them, and makes the cannon a grown one.
+    const isNewcomer = PlayerRecord.Cannon() < newcomersUntil || UserConfigData.chkHasFirstRecharge();
+    if (this.isAsking || this.isOver || !isNewcomer) return;
+    this.isAsking = true;
+    this.scheduleOnce(() => {
+      this.isAsking = false;
+      SocketMananger.send('BYTaskInfoReq', {});
+    }, askAfter);
+  }
+
+  onReceiveData(reply: ResponseOf<'BYTaskInfoReq'>): void {
+    this.tasks.read(reply);
+    NewHandData.saveNewHandTaskInfo(this.tasks.all);
+    this.show();
+    if (this.tasks.hasReward) this.room.ui.point(claimGuide, () => this.card);
+  }
+
+  private show(): void {
+    const { next, hasReward } = this.tasks;
+    const task = next ?? (hasReward ? this.tasks.all.at(-1) : null);
+    this.card.active = Boolean(task);
+    this.isOver = !task;
+    this.red.active = hasReward;
+    if (!task) return;
+    const [item, count] = task.Award;
+    CommonUtils.setSpriteFrame(this.aimImg, fishPicture(task.KindID));
+    this.proLabel.string = `${task.Progress}/${task.Total}`;
+    CommonUtils.setSpriteFrame(this.newbieTaskRewardIcon, Res.imgItemPath(item));
+    this.newbieTaskRewardText.string = `X${count}`;
+  }
+
+  /** What the player has now is told beside the award. */
+  private onShowReward({ ChairID, Diamond, Lottery, Award }: ResponseOf<'BYTaskRewardReq'>): void {
+    if (!GameSceneData.isOwnChair(ChairID)) return;
+    const awards = (Award?.Info ?? []).map(({ ID = 0, Counts = 0, Expire }) => ({ ID, Counts, Expire }));
+    Mgr.showWin3AlertDrop(awards);
+    if (Diamond) GameSceneData.updatePlayerDiamond(ChairID ?? 0, Diamond);
+    if (Lottery) GameSceneData.updatePlayerLottery(ChairID ?? 0, Lottery);
+    this.room.ui.onUserDataRefresh();
+    this.room.ui.refreshUI();
+    this.askSoon();
+  }
+}

@@ -1,0 +1,191 @@
+import { call, delay, moveTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { RichText } from '#engine/text/RichText';
+import type { ResponseOf } from '../../../../proto/messages';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { Mgr } from '../../../common/Mgr';
+import { RedPointManager } from '../../../common/redPoints/RedPointManager';
+import { Res } from '../../../common/res/Res';
+import { ResManager } from '../../../common/res/ResManager';
+import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
+import { NewHandData } from '../../../data/NewHandData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { NewPlayerHand } from '../../../GamePrefab/NewPlayerHand';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+import { observe } from '../../../network/message/observe';
+
+/** The guide's name for its steps: the activity opens, its bullets are complete. */
+const guide = 'playerSev';
+type Step = 0 | 1;
+/** Seconds that its sheet stays out, and how far that goes back behind the screen's edge. */
+const outFor = 4;
+const slideTime = 0.2;
+const away = 330;
+/** The tracking points of a tap, the second one for players of that multiple. */
+const taps = { all: 94, early: 160, earlyCannon: 30 };
+
+/** A newcomer's activity: so many bullets of some multiple earn a draw of cards, and cards a prize. */
+export class ModuleNewTask extends Component {
+  /** All of it: hidden while there is no activity. */
+  bar!: Node;
+  innerNode!: Node;
+  iconImg!: Sprite;
+  proLabel!: Label;
+  titleLab!: Label;
+  desRich!: RichText;
+  /** The bullets are complete; some are missing; the cannon's multiple is too small. */
+  lockNode!: Node;
+  unLockNode!: Node;
+  upCannon!: Node;
+  probar!: ProgressBar;
+  red!: Node;
+
+  private isOpen = false;
+  /** The player hasn't been told of it yet. */
+  private isNews = false;
+  private bullets: ResponseOf<'XinShouTotalBulletsResp'> | null = null;
+  private needed = 0;
+  private readonly hands: Partial<Record<Step, NewPlayerHand>> = {};
+  private side: 1 | -1 = 1;
+
+  /** A hand points at it. */
+  get isGuiding(): boolean {
+    return Object.values(this.hands).some(({ isValid, node }) => isValid && node.awake);
+  }
+
+  override onLoad(): void {
+    observe(this, 'XinShouActivityStatusResp', ({ Open }) => this.activityStatusResp(Open === true));
+    observe(this, 'XinShouTotalBulletsResp', this.xinShouTotalBulletsResp);
+    for (const name of ['GameCrash', 'WorldBossCrashReq'] as const) observe(this, name, (reply) => this.onAttackCallBack(reply));
+    for (const name of [G.NotifyKey.ON_RECHANGE_COMPLETED, G.NotifyKey.ON_NEW_ACTIVE]) {
+      LNotificationCenter.addObserver(this, name, this.activeCont);
+    }
+    CommonUtils.setSpriteFrame(this.iconImg, Res.imgItemPath(Number(convert()[5] ?? 2)));
+    this.schedule(() => {
+      this.red.active = RedPointManager.getRedState('newPlayerActive');
+    }, 1);
+  }
+
+  /** Goes over to that edge of the screen: 1 for the left one. */
+  standAt(edge: Node, side: 1 | -1): void {
+    if (side !== this.side) for (const part of [this.node, this.innerNode]) part.x *= -1;
+    this.side = side;
+    if (this.node.parent !== edge) this.node.parent = edge;
+  }
+
+  onItemClicked(): void {
+    for (const step of [0, 1] as const) this.endHand(step);
+    Mgr.showWin1('Win1PlaySev');
+    RecodeData.sendRecodeById(taps.all);
+    if (PlayerRecord.Cannon() === taps.earlyCannon) RecodeData.sendRecodeById(taps.early);
+  }
+
+  activityStatusResp(isOpen: boolean): void {
+    this.isOpen = isOpen;
+    this.activeCont();
+    if (!isOpen && Mgr.getWin1()?.name === 'Win1PlaySev') Mgr.closeWin1();
+  }
+
+  private readonly activeCont = (): void => {
+    const wasThere = this.bar.active;
+    this.bar.active = this.isOpen && GameSceneData.isByOrCPL() && FunSwitchManager.getSwitchState('NewUserActivity');
+    this.isNews &&= this.bar.active;
+    if (!this.bar.active || wasThere) return;
+    this.showBullets();
+    this.isNews = true;
+  };
+
+  /** Its sheet comes out where a hint shows the own seat, which players who fire have found. */
+  onShot(): void {
+    if (!this.isNews) return;
+    this.isNews = false;
+    this.slideOut();
+    this.guide(0);
+  }
+
+  xinShouTotalBulletsResp(bullets: ResponseOf<'XinShouTotalBulletsResp'>): void {
+    this.bullets = bullets;
+    if (this.bar.active) this.showBullets();
+  }
+
+  private onAttackCallBack({ ChairID, LeftBullets }: { ChairID?: number; LeftBullets?: number }): void {
+    if (!this.bar.active || !GameSceneData.isOwnChair(ChairID) || LeftBullets === undefined) return;
+    this.needed = LeftBullets;
+    this.setPro();
+  }
+
+  private showBullets(): void {
+    const { LeftBullets = 0, MinCannon = 0, UserGoldCard = 0 } = this.bullets ?? {};
+    const [, , ratio = 100, total = 5000] = convert();
+    this.needed = LeftBullets;
+    this.proLabel.string = `${UserGoldCard * Number(ratio)}/${total}`;
+    say(this.titleLab, 'game_1003', MinCannon);
+    this.setPro();
+  }
+
+  private setPro(): void {
+    if (!this.bullets) return;
+    const { TotalBullets = 0, MinCannon = 0 } = this.bullets;
+    const isTooSmall = GameSceneData.getPaoTimes(GameSceneData.getUserChairId()) < MinCannon;
+    const isDone = this.needed <= 0;
+    this.upCannon.active = isTooSmall;
+    this.lockNode.active = !isTooSmall && isDone;
+    this.unLockNode.active = !isTooSmall && !isDone;
+    this.desRich.string = i18nMgr._getLabel('game_1002', [this.needed]);
+    this.probar.progress = TotalBullets > 0 ? 1 - this.needed / TotalBullets : 0;
+    if (isTooSmall) return;
+    if (!isDone) this.endHand(1);
+    else if (!this.hands[0]?.isValid) this.guide(1);
+  }
+
+  /** Out for a moment, and in again. */
+  private slideOut(): void {
+    const { innerNode, side } = this;
+    const out = innerNode.x;
+    innerNode.stopAllActions();
+    innerNode.x = out - away * side;
+    innerNode.runAction(
+      sequence(
+        moveTo(slideTime, out, innerNode.y),
+        delay(outFor),
+        moveTo(slideTime, out - away * side, innerNode.y),
+        call(() => {
+          innerNode.x = out;
+          innerNode.active = false;
+        }),
+      ),
+    );
+    innerNode.active = true;
+  }
+
+  /** Each step is shown once. */
+  private guide(step: Step): void {
+    if (NewHandData.readLocalReocde(guide, step) > 0) return;
+    NewHandData.saveToLocal(guide, step);
+    ResManager.instance().loadPrefab('Prefabs/NewPlayerHand', (_error, prefab) => {
+      if (!prefab || !this.isValid) return;
+      const hand = ResManager.instance().instantiateNode(prefab).getComponent(NewPlayerHand) as NewPlayerHand;
+      this.bar.addChild(hand.node);
+      hand.setTipType(step, this.side);
+      this.hands[step] = hand;
+    });
+  }
+
+  private endHand(step: Step): void {
+    if (this.hands[step]?.isValid) this.hands[step]?.onTipClicked();
+    delete this.hands[step];
+  }
+}
+
+/** What gold cards are changed for: among others what one counts, how much it takes, and the prize. */
+const convert = () => UserConfigData.findCfg('NewUserActivityConvert');

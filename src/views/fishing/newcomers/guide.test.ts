@@ -1,0 +1,128 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import { MemoryStorage, useStorage } from '#engine/host/storage';
+import { reportErrorsTo } from '#engine/report';
+import type { ManualClock } from '#engine/time/ManualClock';
+import tasknewbie from '../../../../resources/Prefabs/tasknewbie';
+import Win1Setting from '../../../../resources/Win1/Win1Setting';
+import Win1TaskNewbie from '../../../../resources/Win1/Win1TaskNewbie';
+import hand from '../../../../resources/Win4/Win4NewHand';
+import { Mgr } from '../../../common/Mgr';
+import { BagData } from '../../../data/BagData';
+import { type Guide, NewHandData } from '../../../data/NewHandData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { Win4NewHand } from '../../guide/Win4NewHand';
+import { Win1TaskNewbie as Quests } from '../../tasks/Win1TaskNewbie';
+import { hear, openRoom, prepareRooms, sitDown } from '../testing/openRoom';
+import type { ViewFishing } from '../ViewFishing';
+import { ModuleFishUITaskNewbieLayer } from './ModuleFishUITaskNewbieLayer';
+
+let sent: string[];
+let clock: ManualClock;
+let room: ViewFishing;
+
+beforeAll(async () => {
+  reportErrorsTo(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.spyOn(assets, 'preload').mockImplementation(() => {});
+  await prepareRooms({
+    'Win4/Win4NewHand': hand,
+    'Win1/Win1Setting': Win1Setting,
+    'Win1/Win1TaskNewbie': Win1TaskNewbie,
+    'Prefabs/tasknewbie': tasknewbie,
+  });
+  vi.spyOn(SocketMananger, 'send').mockImplementation((name) => sent.push(name) > 0);
+});
+beforeEach(() => {
+  sent = [];
+  useStorage(new MemoryStorage());
+  NewHandData.setNewHandConfig('guide_welcome');
+});
+
+function come(cannon: number, stones = 3): void {
+  ({ room, clock } = openRoom({}, cannon));
+  BagData.clearData();
+  BagData.setItemCnt(10104, stones);
+  sitDown();
+  clock.play(2.5, 30);
+}
+
+/** The step that a hand shows now. */
+function shown(): Guide | number | null {
+  if (Mgr.getWin4()?.name !== 'Win4NewHand') return null;
+  const guide = NewHandData.getNewHandConfig();
+  return guide === 'guide_welcome' || !guide ? guide : guide.unlockmultiple;
+}
+
+test('newcomers are greeted until they fire, and never again', () => {
+  come(10);
+  expect(shown()).toBe('guide_welcome');
+  room.ui.doShoot([{ x: 100, y: 300 }]);
+  expect(shown()).toBeNull();
+  come(10);
+  expect(shown()).toBeNull();
+});
+
+test.each([10, 20, 60, 80, 300, 400])(
+  'with the multiple %i a hand points at something on the screen, once, and gives up by itself',
+  (cannon) => {
+    come(cannon, cannon === 10 ? 10 : 0);
+    expect(shown()).toBe(cannon);
+    const { x, y } = Mgr.getWin4()?.getComponent(Win4NewHand)?.handNode.position ?? { x: 9999, y: 0 };
+    expect(Math.abs(x) < 667 && Math.abs(y) < 375).toBe(true);
+    clock.play(16, 30);
+    expect(shown()).toBeNull();
+    come(cannon, cannon === 10 ? 10 : 0);
+    expect(shown()).toBeNull();
+  },
+);
+
+test('a hand waits for a window to close, and the next multiple for the hand that shows the bomb', () => {
+  come(20, 15);
+  Mgr.closeWin4();
+  useStorage(new MemoryStorage());
+  NewHandData.setNewHandConfig('guide_welcome');
+  Mgr.showWin1('Win1Setting');
+  clock.play(11, 30);
+  expect([shown(), sent.includes('UnlockCannon')]).toEqual([null, false]);
+  Mgr.closeWin1();
+  clock.play(2, 30);
+  expect(shown()).toBe(20);
+  clock.play(26, 30);
+  expect([shown(), sent.includes('UnlockCannon')]).toEqual([null, true]);
+});
+
+test('the window of the quests opens where a reward waits', () => {
+  come(10);
+  room.ui.doShoot([{ x: 100, y: 300 }]);
+  hear('BYTaskInfoReq', { Info: [{ ID: 23, Cnum: 1 }] });
+  room.node.getComponentInChildren(ModuleFishUITaskNewbieLayer)?.onTaskBtnClicked();
+  clock.play(1, 30);
+  const window = Mgr.getWin1()?.getComponent(Quests);
+  expect(window?.tabs.map(({ isChecked }) => isChecked)).toEqual([false, false, true]);
+});
+
+test('the first finished task is shown once, and its reward is booked once', () => {
+  come(10);
+  room.ui.doShoot([{ x: 100, y: 300 }]);
+  const tell = () =>
+    hear('BYTaskInfoReq', {
+      Info: [
+        { ID: 1, Cnum: 60 },
+        { ID: 2, Cnum: 60 },
+      ],
+    });
+  tell();
+  clock.play(3, 30);
+  expect([Mgr.getWin4()?.name, NewHandData.getNewHandConfig()]).toMatchObject(['Win4NewHand', { voiceid: 'guide_claim' }]);
+  // Each catch tells the tasks again, also while the hand points.
+  tell();
+  clock.play(20, 30);
+  expect(Mgr.getWin4()).toBeNull();
+  sent = [];
+  hear('BYTaskRewardReq', { ChairID: 0, Lottery: 12, Award: { Info: [{ ID: 2, Counts: 5 }] } });
+  expect(PlayerRecord.Lottery()).toBe(12);
+  hear('BYTaskRewardReq', { ChairID: 0, Award: { Info: [{ ID: 0, Counts: 2000 }] } });
+  expect([PlayerRecord.Score(), sent]).toEqual([2500, expect.arrayContaining(['RedundantResp'])]);
+});

@@ -1,0 +1,153 @@
+import { call, delay, fadeOut, moveBy, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { cloneNode } from '#engine/clone';
+import type { Point } from '#engine/Matrix';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { Label } from '#engine/text/Label';
+import type { PropItemInfo } from '../../../../.cache/proto/schema';
+import { Res } from '../../../common/res/Res';
+import { diamonds } from '../../../data/money';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { middle } from '../effects/placeOfCatch';
+import { showPrefab } from '../effects/showPrefab';
+import type { Seats } from '../room/parts';
+import { besideCannon, overCannon } from '../room/seatPlaces';
+import { PrizeBanner } from '../wins/PrizeBanner';
+import { flies, flights } from './itemFlights';
+import { everywhere, heap } from './itemPlaces';
+import { ModuleGetYuQuan } from './ModuleGetYuQuan';
+
+const goldBullet = 10018;
+const bombHeads: readonly number[] = [10016, 10017, goldBullet];
+/** Experience of the god of wealth, and his button. */
+const experience = 12001;
+const wealthButton = 'btn_GodOfWealth';
+/** Items whose count stands beside the seat while they fly there. */
+const told: readonly number[] = [2, 10005];
+
+const iconSize = 0.7;
+/** So many bomb heads fill the screen, in the temple. */
+const manyBombHeads = 20;
+
+/** What a catch has dropped besides coins. */
+export interface Dropping {
+  items: readonly PropItemInfo[];
+  chair: number;
+  /** The screen's point. */
+  from: Point;
+  /** Another effect tells of it already. */
+  isQuiet?: boolean;
+  /** The multiple of the shot, for fish that are caught for their coupons. */
+  multiple?: number;
+}
+
+/** Items that burst out of a fish and fly to whoever caught it. */
+export class Drops {
+  constructor(
+    private readonly layer: Node,
+    /** "+1" where a flight ends. */
+    private readonly gain: Node,
+    private readonly seats: Pick<Seats, 'getIconWorldPos'>,
+  ) {}
+
+  show({ items, chair, from, isQuiet = false, multiple }: Dropping): void {
+    const isOwn = GameSceneData.isOwnChair(chair);
+    // Only the own god of wealth learns.
+    const fallen = items.filter(({ ID = 0, Counts = 0 }) => Counts > 0 && ID > 0 && (ID !== experience || isOwn));
+    if (fallen.length > 1 && isOwn && !isQuiet) AudioManager.sound(AudioManager.GAME_SFX.diamond_drop);
+    for (const { ID = 0, Counts = 0 } of fallen) {
+      if (ID === experience) LNotificationCenter.postNotification('caishenExp', Counts);
+      if (flights[ID]) this.flyAlone(ID, from, chair);
+      else this.scatter(ID, Counts, from, chair, isQuiet);
+    }
+    for (const id of told) {
+      const count = fallen.reduce((sum, { ID, Counts = 0 }) => (ID === id ? sum + Counts : sum), 0);
+      if (count > 0) this.tell(id, count, chair, multiple);
+    }
+  }
+
+  /** Something falls from nowhere in particular, as from a pool. */
+  shower(id: number, count: number, chair: number): void {
+    this.scatter(id, count, middle(), chair, true);
+    this.tell(id, count, chair);
+  }
+
+  /** The count beside the seat. */
+  private tell(id: number, count: number, chair: number, multiple?: number): void {
+    showPrefab(this.layer, 'gameEffect/ModuleGetYuQuan', besideCannon(chair, 165, 70), (node) =>
+      node?.getComponent(ModuleGetYuQuan)?.setQuanInfo(id, count, multiple),
+    );
+  }
+
+  private flyAlone(id: number, from: Point, chair: number): void {
+    const icon = this.iconAt(id, from);
+    const to = this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 0));
+    const flight = flights[id]?.(icon.position, to);
+    icon.setScale(0.25);
+    if (flight) icon.runAction(sequence(flight, removeSelf()));
+  }
+
+  private scatter(id: number, count: number, from: Point, chair: number, isQuiet: boolean): void {
+    const isOwn = GameSceneData.isOwnChair(chair);
+    const isGreat = id === goldBullet || (GameSceneData.isRoom('temple') && bombHeads.includes(id));
+    const places = isGreat && count >= manyBombHeads ? everywhere() : heap(from, iconsOf(id, count));
+    const to = this.layer.convertToNodeSpace(this.targetOf(id, chair));
+    for (const [i, { x, y, delay: before, wait }] of places.entries()) {
+      const icon = this.iconAt(id, { x, y });
+      // The first one speaks for all.
+      const leaves = () => {
+        if (i === 0 && isOwn && !isQuiet) AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
+        if (i === 0 && isGreat) this.celebrate(id, count, chair);
+      };
+      const lands = () => i === 0 && !isGreat && this.float(`+${count}`, to);
+      const waits = sequence(delay(before), scaleTo(0.4, iconSize), delay(1 + wait), call(leaves));
+      icon.setScale(0);
+      icon.runAction(sequence(waits, flies(icon.position, to), call(lands), removeSelf()));
+    }
+  }
+
+  /** Diamonds fly to their number, experience to the button of whoever gains it, all else to the cannon. */
+  private targetOf(id: number, chair: number): Point {
+    const button = id === experience ? stage.scene && findBelow(stage.scene, wealthButton) : null;
+    return button?.convertToWorldSpace({ x: 0, y: 0 }) ?? this.seats.getIconWorldPos(chair, id === diamonds ? 2 : 0);
+  }
+
+  /** A rare prize over the seat that won it. */
+  private celebrate(id: number, count: number, chair: number): void {
+    showPrefab(this.layer, 'gameEffect/prizeBanner', overCannon(chair, 140, 140), (node) =>
+      node?.getComponent(PrizeBanner)?.init(Res.imgItem(id), `x${count}`, GameSceneData.isOwnChair(chair)),
+    );
+  }
+
+  private iconAt(id: number, place: Point): Node {
+    const icon = Res.imgItem(id);
+    icon.position = this.layer.convertToNodeSpace(place);
+    this.layer.addChild(icon);
+    return icon;
+  }
+
+  private float(text: string, { x, y }: Point): void {
+    const node = cloneNode(this.gain);
+    const label = node.getComponent(Label);
+    if (label) label.string = text;
+    node.setPosition(x, y + 30);
+    node.active = true;
+    this.layer.addChild(node);
+    node.runAction(sequence(delay(1), moveBy(0.4, 0, 30), fadeOut(0.4), removeSelf()));
+  }
+}
+
+/** One icon stands for many points of experience: for tens of them, hundreds, and so on. */
+function iconsOf(id: number, count: number): number {
+  return id === experience ? Math.floor(count / 10 ** Math.floor(Math.log10(Math.max(1, count - 1)))) : count;
+}
+
+function findBelow(node: Node, name: string): Node | null {
+  for (const child of node.children) {
+    const found = child.name === name ? child : findBelow(child, name);
+    if (found) return found;
+  }
+  return null;
+}

@@ -1,0 +1,106 @@
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { Mgr } from '../../../common/Mgr';
+import { RollingNumber } from '../../../common/numbers/RollingNumber';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { say } from '../../../i18n/say';
+import { poolState, stageTags } from './couponPool';
+
+type Pool = Partial<ResponseOf<'PoolInfoResp'>>;
+
+/** Seconds that the banner stays, and between two steps of its number, which takes so many. */
+const staysFor = 5;
+const stepEvery = 0.016;
+const steps = 100;
+
+/** The player's fish coupons, and for a moment the pool from which they are drawn, whenever it has grown. */
+export class ModuleFishCouponLotteryTip extends Component {
+  labFishTick!: Label;
+  nodeFishCouponTip!: Node;
+  labCurPool!: Label;
+  labCurStateTitle!: Label;
+  labCurStateTag!: Label;
+  labNextStateTag!: Label;
+  currentPlate!: Sprite;
+  nextPlate!: Sprite;
+  proBarPool!: ProgressBar;
+  /** A draw waits. */
+  nodeRedPoint!: Node;
+
+  private config: ResponseOf<'PoolInfoResp'>['Config'] = [];
+  private roll: RollingNumber | null = null;
+  private targetPoolGrade = 0;
+
+  override onLoad(): void {
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.onUpdateFishCoupon);
+    this.onUpdateFishCoupon();
+  }
+
+  refresh({ AwardPool = 0, Config = [] }: Pool): void {
+    if (this.config.length === 0) this.config = Config;
+    if (this.config.length === 0 || AwardPool === this.targetPoolGrade) return;
+    const shown = this.targetPoolGrade === 0 ? AwardPool : Math.min(this.roll?.value ?? 0, AwardPool);
+    this.targetPoolGrade = AwardPool;
+    this.roll = new RollingNumber(shown, AwardPool, Math.max(1, Math.ceil((AwardPool - shown) / steps)));
+    this.schedule(this.step, stepEvery);
+    this.showStage();
+    this.handleNodeFishCouponTipShow(true);
+  }
+
+  handleNodeFishCouponTipShow(shown: boolean, hidesAgain = true): void {
+    this.unschedule(this.hide);
+    this.nodeFishCouponTip.active = shown;
+    if (shown && hidesAgain) this.scheduleOnce(this.hide, staysFor);
+  }
+
+  onClickTip(): void {
+    this.handleNodeFishCouponTipShow(false);
+    RecodeData.sendRecodeById(95);
+    Mgr.showWin1('Win1FishCouponLottery');
+  }
+
+  onClickFishCoupon(): void {
+    this.handleNodeFishCouponTipShow(!this.nodeFishCouponTip.active);
+  }
+
+  private onUpdateFishCoupon(): void {
+    this.labFishTick.string = UtilFunc.changleBigNum(PlayerRecord.Lottery());
+  }
+
+  private readonly hide = () => this.handleNodeFishCouponTipShow(false);
+
+  private readonly step = () => {
+    if (!this.roll?.advance()) this.unschedule(this.step);
+    this.labCurPool.string = UtilFunc.changleBigNum(this.roll?.value ?? 0);
+  };
+
+  private showStage(): void {
+    const { stage, next, part } = poolState(this.targetPoolGrade, this.config);
+    const canDraw = next !== 0;
+    this.proBarPool.progress = part;
+    this.currentPlate.node.active = canDraw;
+    this.nodeRedPoint.active = canDraw;
+    say(this.labCurStateTitle, canDraw ? 'game_1566' : 'game_1567');
+    showTag(this.currentPlate, this.labCurStateTag, Math.max(0, stage));
+    showTag(this.nextPlate, this.labNextStateTag, next);
+  }
+}
+
+/** A stage's name on its plate. */
+function showTag(plate: Sprite, label: Label, stage: number): void {
+  const tag = stageTags[stage];
+  if (!tag) return;
+  CommonUtils.setSpriteFrame(plate, `res/ui/room/stage_${stage}`);
+  say(label, tag.text);
+  label.node.color = tag.color;
+  label.outlineColor = tag.outline;
+}

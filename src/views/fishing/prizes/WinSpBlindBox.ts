@@ -1,0 +1,182 @@
+import { call, delay, moveTo, parallel, repeat, rotateTo, scaleTo, sequence } from '#engine/actions/index';
+import type { Label } from '#engine/text/Label';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { MathUtil } from '../../../GameUtils/MathUtil';
+import { say } from '../../../i18n/say';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { PrizeBox } from './PrizeBox';
+import { PrizeWindow } from './PrizeWindow';
+
+type Levels = NonNullable<ReturnType<typeof GameSceneData.getLuckBoxDeadInfo>>;
+
+const places = [-290, 0, 290];
+/** If the server doesn't say how long something lasts. */
+const usual = { choose: 10, see: 3, guess: 10, swaps: 5, swapping: 250, stands: 5 };
+/** Seconds in which the server must have told what is in the boxes. */
+const patience = 6;
+/** For which the open boxes are looked at. */
+const rest = 4;
+
+/**
+ * The player chooses how hard the game shall be, sees three prizes, follows their boxes while they swap, and guesses
+ * where the best one is. The server says what was in the box.
+ */
+export class WinSpBlindBox extends PrizeWindow {
+  /** One for each place. */
+  boxArr: PrizeBox[] = [];
+  tip!: Label;
+  cutDown!: Label;
+
+  private levels: Levels = [];
+  private chooseLevel = 0;
+  private canChoose = false;
+  /** The prize that was guessed, by its id. */
+  private choose = 0;
+  private left = 0;
+  private atEnd: (() => void) | null = null;
+
+  override onLoad(): void {
+    observe(this, 'LuckBoxDeadInfoResp', ({ luckBoxCfg }) => this.begin(luckBoxCfg));
+    observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tell());
+    this.schedule(this.tick, 1);
+    this.scheduleOnce(() => this.levels.length === 0 && this.close(), patience);
+    this.begin(GameSceneData.getLuckBoxDeadInfo() ?? []);
+  }
+
+  override onDestroy(): void {
+    GameSceneData.onLuckBoxDeadInfoResp(null);
+    super.onDestroy();
+  }
+
+  onBoxBtnClicked(_event: unknown, place: string): void {
+    const x = places[Number(place)] ?? 0;
+    if (this.chooseLevel === 0) this.doChooseLevel(Number(place) + 1);
+    else this.guess(this.boxArr.find(({ node }) => Math.abs(node.x - x) < 1));
+  }
+
+  private begin(levels: Levels): void {
+    if (this.levels.length > 0 || levels.length === 0) return;
+    this.levels = levels;
+    AudioManager.sound('effect/mh/mh_ui');
+    for (const [i, box] of this.boxArr.entries()) box.dress(levels[i]?.Level ?? i + 1);
+    this.countDown('prizes_choose', levels[0]?.ChooseDifficultyTime ?? usual.choose, () => this.doChooseLevel(1));
+  }
+
+  private readonly tick = (): void => {
+    if (!this.atEnd) return;
+    this.left = Math.max(0, this.left - 1);
+    this.cutDown.string = `${this.left}`;
+    if (this.left > 0) return;
+    const act = this.atEnd;
+    this.atEnd = null;
+    act();
+  };
+
+  /** Something is to be done, and happens by itself when the time is over. */
+  private countDown(text: 'prizes_choose' | 'prizes_watch' | 'prizes_guess', seconds: number, atEnd: () => void): void {
+    say(this.tip, text);
+    this.left = seconds;
+    this.cutDown.string = `${seconds}`;
+    this.atEnd = atEnd;
+  }
+
+  private say(text: 'prizes_swap' | 'prizes_pity' | 'prizes_won'): void {
+    say(this.tip, text);
+    this.cutDown.string = '';
+    this.atEnd = null;
+  }
+
+  private get level(): Levels[number] | undefined {
+    return this.levels[this.chooseLevel - 1];
+  }
+
+  private doChooseLevel(level: number): void {
+    const chosen = this.boxArr[level - 1];
+    if (this.chooseLevel > 0 || !chosen) return;
+    this.chooseLevel = level;
+    this.atEnd = null;
+    for (const box of this.boxArr) if (box !== chosen) box.node.runAction(scaleTo(0.3, 0));
+    chosen.node.runAction(
+      sequence(
+        delay(0.4),
+        repeat(sequence(rotateTo(0.05, -15), rotateTo(0.05, 15)), 4),
+        rotateTo(0.05, 0),
+        call(() => this.reveal(chosen.node.x)),
+      ),
+    );
+  }
+
+  /** Three boxes of that kind come out of the chosen one, and show what is in them. */
+  private reveal(x: number): void {
+    for (const [i, box] of this.boxArr.entries()) {
+      box.dress(this.chooseLevel);
+      box.hold(this.level?.Award[i] ?? {});
+      box.node.setPosition(x, 0);
+      box.node.setScale(1);
+      box.node.runAction(
+        sequence(
+          moveTo(0.6, places[i] ?? 0, 0),
+          delay(0.2),
+          call(() => box.open()),
+        ),
+      );
+    }
+    AudioManager.sound('effect/mh/mh_ui');
+    this.scheduleOnce(() => this.countDown('prizes_watch', this.level?.SeeTime ?? usual.see, () => this.doStartGame()), 0.9);
+  }
+
+  private doStartGame(): void {
+    for (const box of this.boxArr) box.close();
+    this.say('prizes_swap');
+    this.scheduleOnce(() => this.doChange(this.level?.ChangePosMaxCount ?? usual.swaps), 0.8);
+  }
+
+  /** Two of them change places, again and again. */
+  private doChange(left: number): void {
+    if (left <= 0) {
+      this.canChoose = true;
+      this.countDown('prizes_guess', this.level?.ChooseLuckBoxTime ?? usual.guess, () => this.guess(this.least));
+      return;
+    }
+    const { ChangePosTime = usual.swapping, ChangePosMaxCount = usual.swaps, StopAniTime = usual.stands } = this.level ?? {};
+    const seconds = ChangePosTime / 100 / ChangePosMaxCount;
+    const stays = MathUtil.random(0, 2);
+    const [one, other] = this.boxArr.filter((_, i) => i !== stays);
+    if (!one || !other) return;
+    const [from, to] = [one.node.x, other.node.x];
+    AudioManager.sound('effect/mh/mh_huan');
+    one.pass(to, seconds, 1);
+    other.pass(from, seconds, -1);
+    this.scheduleOnce(() => this.doChange(left - 1), seconds + StopAniTime / 100);
+  }
+
+  private get least(): PrizeBox | undefined {
+    return this.boxArr.toSorted((one, another) => one.score - another.score)[0];
+  }
+
+  private guess(box: PrizeBox | undefined): void {
+    if (!this.canChoose || !box) return;
+    this.canChoose = false;
+    this.choose = box.prize;
+    this.atEnd = null;
+    box.node.runAction(parallel(scaleTo(0.15, 1.12)));
+    SocketMananger.send('LuckBoxGainAwardReq', { OnlyOpCode: this.level?.OnlyCode, LevelID: this.chooseLevel, ID: box.prize });
+  }
+
+  /** The server has answered. */
+  private tell(): void {
+    const best = Math.max(...this.boxArr.map(({ score }) => score));
+    const chosen = this.boxArr.find(({ prize }) => prize === this.choose);
+    chosen?.open();
+    this.scheduleOnce(() => {
+      for (const box of this.boxArr) if (box !== chosen) box.open();
+    }, 1.2);
+    const hasWon = chosen?.score === best;
+    this.say(hasWon ? 'prizes_won' : 'prizes_pity');
+    AudioManager.sound(hasWon ? 'effect/mh/mh_high' : 'effect/mh/mh_low');
+    if (chosen) this.endsAt(chosen.node);
+    this.scheduleOnce(this.close, rest);
+  }
+}

@@ -1,0 +1,114 @@
+import { call, fadeOut, parallel, scaleTo, sequence } from '#engine/actions/index';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { changleBigNum } from '../../../common/utilFunc/numbers';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { PrizeWindow } from './PrizeWindow';
+
+/** What a card brings, as a catch tells it. */
+enum Outcome {
+  Coins = 1,
+  ManyCoins = 2,
+  Joker = 3,
+}
+const pictures: Readonly<Record<number, string>> = {
+  [Outcome.Coins]: 'card_coin',
+  [Outcome.ManyCoins]: 'card_coins',
+  [Outcome.Joker]: 'card_joker',
+};
+
+/** If the tables don't say how long it lasts. */
+const usualTime = 60;
+/** Seconds between two cards that turn by themselves, and for which the last state is looked at. */
+const pace = 0.3;
+const rest = 2.5;
+
+/**
+ * Twelve cards lie face down: coins, and jokers that take a heart each. What the next card brings is decided already,
+ * whichever it is. With the last heart the rest is only shown; with the end of time the rest turns by itself.
+ */
+export class WinSpCardFish extends PrizeWindow {
+  cards: Sprite[] = [];
+  hearts: Node[] = [];
+  fenLb!: Label;
+  time!: Label;
+  /** Copied for what a card has brought. */
+  gain!: Label;
+
+  private readonly closed = new Set<number>();
+  private outcomes: (readonly [Outcome, number])[] = [];
+  private won = 0;
+  private hert = 2;
+  private timeN = 0;
+
+  override onLoad(): void {
+    const { params } = this.win;
+    this.outcomes = this.cards.map((_, i) => [params[2 * i] ?? 0, params[2 * i + 1] ?? 0]);
+    for (const i of this.cards.keys()) this.closed.add(i);
+    this.timeN = FuncCfg.getDefineValue('BeiKe')?.Value1 || usualTime;
+    this.time.string = `${this.timeN}`;
+    this.schedule(this.uptTime, 1);
+  }
+
+  btnOpenBeike(_event: unknown, card: string): void {
+    if (this.timeN > 0 && this.hert > 0) this.turn(Number(card));
+  }
+
+  private readonly uptTime = (): void => {
+    this.timeN = Math.max(0, this.timeN - 1);
+    this.time.string = `${this.timeN}`;
+    if (this.timeN === 0) this.openAllCard();
+  };
+
+  private turn(index: number): void {
+    const card = this.cards[index];
+    if (!card || !this.closed.delete(index)) return;
+    const [outcome, coins] = this.outcomes.shift() ?? [Outcome.Coins, 0];
+    const counts = this.hert > 0;
+    if (outcome === Outcome.Joker && counts) this.hert--;
+    else if (outcome !== Outcome.Joker && counts) this.won += coins;
+    AudioManager.sound('effect/A3047/dian');
+    const show = () => {
+      setSpriteFrame(card, `res/img/prizes/${pictures[outcome] ?? 'card_coin'}`);
+      if (!counts) card.node.color = 0x9a9aa8;
+      else if (outcome === Outcome.Joker) this.loseHeart();
+      else this.gainCoins(card.node, coins);
+    };
+    card.node.runAction(sequence(scaleTo(0.12, 0, 1.08), call(show), scaleTo(0.14, 1)));
+    if (this.closed.size === 0) this.end();
+    else if (this.hert === 0 && counts) this.scheduleOnce(() => this.openAllCard(), 1);
+  }
+
+  private loseHeart(): void {
+    const heart = this.hearts[this.hert];
+    AudioManager.sound('effect/mh/mh_low');
+    heart?.runAction(sequence(scaleTo(0.12, 1.6), parallel(scaleTo(0.3, 0.2), fadeOut(0.3))));
+  }
+
+  private gainCoins(card: Node, coins: number): void {
+    this.tellGain(this.gain, coins, card.parent?.position ?? card.position);
+    this.fenLb.string = changleBigNum(this.won);
+    this.fenLb.node.runAction(sequence(scaleTo(0.1, 1.3), scaleTo(0.16, 1)));
+  }
+
+  private openAllCard(): void {
+    this.unschedule(this.uptTime);
+    this.timeN = 0;
+    this.schedule(this.turnNext, pace);
+  }
+
+  private readonly turnNext = (): void => {
+    const [next] = this.closed;
+    if (next !== undefined) this.turn(next);
+    else this.unschedule(this.turnNext);
+  };
+
+  private end(): void {
+    this.unschedule(this.uptTime);
+    this.endsAt(this.fenLb.node);
+    this.scheduleOnce(this.close, rest);
+  }
+}

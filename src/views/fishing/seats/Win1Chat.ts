@@ -1,0 +1,60 @@
+import type { EditBox } from '#engine/controls/EditBox';
+import type { Label } from '#engine/text/Label';
+import { clock } from '#engine/time/Clock';
+import { hasFault } from '../../../common/forms/input';
+import { Mgr } from '../../../common/Mgr';
+import { Alert } from '../../../common/windows/Alert';
+import { WinBase } from '../../../common/windows/WinBase';
+import { BagData } from '../../../data/BagData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { bullhorn } from '../../../data/room/chat';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+
+/** Who has reached that VIP level needs no bullhorns. */
+const freeFrom = 10;
+const typed = 4;
+/** Milliseconds between two tries. */
+const pause = 1000;
+const [ownColor, othersColor] = [0xffe37a, 0xffffff];
+
+/** What was last said at the table, and a line of the player's own. */
+export class Win1Chat extends WinBase {
+  readonly text!: EditBox;
+  /** From the oldest line to the newest. */
+  readonly lines: Label[] = [];
+  readonly bullhorns!: Label;
+
+  private triedAt = Number.NEGATIVE_INFINITY;
+
+  override onLoad(): void {
+    this.hears('UserChat', ({ UserID, ErrorCode }) => {
+      if (UserID === PlayerRecord.UserID() && !ErrorCode) this.text.string = '';
+      this.reflush_info();
+    });
+    this.reflush_info();
+  }
+
+  onBtnSend(): void {
+    const UserMsg = this.text.string.trim();
+    if (BagData.getItemCnt(bullhorn) <= 0 && PlayerRecord.VipLevel() < freeFrom) {
+      Alert.confirmAuto('tip_82', 'game_77', 'game_78', () => Mgr.showShop(), this.close, false);
+      return;
+    }
+    const isTooEarly = clock.now() - this.triedAt < pause;
+    if (!isTooEarly) this.triedAt = clock.now();
+    const isBad = FuncCfg.getItemSensitive().includes(UserMsg);
+    if (hasFault([isTooEarly, 'tip_462'], [UserMsg === '', 'tip_463'], [isBad, 'tip_148'])) return;
+    this.sends('UserChat', { UserMsg, MsgType: typed });
+  }
+
+  reflush_info(): void {
+    this.bullhorns.string = `x${BagData.getItemCnt(bullhorn)}`;
+    const said = GameSceneData.get_all_chat_info();
+    for (const [i, line] of this.lines.entries()) {
+      const { NickName = '', UserMsg = '', UserID } = said[i] ?? {};
+      line.string = said[i] ? `${NickName}: ${UserMsg}` : '';
+      line.node.color = UserID === PlayerRecord.UserID() ? ownColor : othersColor;
+    }
+  }
+}

@@ -1,0 +1,54 @@
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { CommonUtils } from '../../../common/CommonUtils';
+import { RedPointManager } from '../../../common/redPoints/RedPointManager';
+import { type Entry, entries } from '../../../common/windows/entries';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import type { Events } from './Events';
+import { openSideButton, type SideButton } from './sideButtons';
+
+/** One row of the side buttons' table: shows itself as long as its rule says so, with what there is to tell. */
+export class EntryButton extends Component {
+  picture!: Sprite;
+  text!: Label;
+  gauge!: ProgressBar;
+  red!: Node;
+
+  private row!: SideButton;
+  private events!: Events;
+  private shownPicture = '';
+
+  join(row: SideButton, events: Events): void {
+    Object.assign(this, { row, events });
+    this.node.name = row.entry;
+    this.look();
+  }
+
+  /** Something waits behind it. */
+  get isLit(): boolean {
+    const { red } = entries[this.row.entry] as Entry;
+    return this.node.active && red !== undefined && RedPointManager.getRedState(red);
+  }
+
+  /** To be called now and then. */
+  look(): void {
+    const { row, events, node } = this;
+    node.active = row.shows(events);
+    if (!node.active) return;
+    const [picture, text] = [row.picture, row.text].map((one) => (typeof one === 'function' ? one(events) : one)) as [string, string];
+    if (picture !== this.shownPicture) CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${picture}`);
+    this.shownPicture = picture;
+    this.text.string = row.tells?.(events) || i18nMgr._getLabel(text);
+    const grown = row.grown?.(events) ?? null;
+    this.gauge.node.active = grown !== null;
+    this.gauge.progress = grown ?? 0;
+    this.red.active = this.isLit;
+  }
+
+  onTap(): void {
+    openSideButton(this.row, this.events);
+  }
+}

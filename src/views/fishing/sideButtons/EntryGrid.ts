@@ -1,0 +1,52 @@
+import { Component } from '#engine/Component';
+import { Layout } from '#engine/controls/Layout';
+import { ResManager } from '../../../common/res/ResManager';
+import { EntryButton } from './EntryButton';
+import type { Events } from './Events';
+import type { SideButton } from './sideButtons';
+
+/** Buttons in lines. They come and go by their rules. */
+export class EntryGrid extends Component {
+  static override readonly requires = [Layout];
+
+  /** What one of them looks like. */
+  template!: EntryButton;
+  /** So many stand in a line. */
+  inLine = 6;
+  /** Of those that show. */
+  count = 0;
+
+  private buttons: EntryButton[] = [];
+
+  fill(rows: readonly SideButton[], events: Events): void {
+    for (const { node } of this.buttons) node.destroy();
+    this.buttons = rows.map((row) => {
+      const button = ResManager.instance().instantiateNode(this.template.node).getComponent(EntryButton) as EntryButton;
+      this.node.addChild(button.node);
+      button.join(row, events);
+      return button;
+    });
+    this.look();
+  }
+
+  /** Something waits behind one of them. */
+  get isLit(): boolean {
+    return this.buttons.some(({ isLit }) => isLit);
+  }
+
+  find(entry: string): EntryButton | undefined {
+    return this.buttons.find(({ node }) => node.active && node.name === entry);
+  }
+
+  /** To be called now and then. */
+  look(): void {
+    this.count = 0;
+    for (const button of this.buttons) {
+      button.look();
+      if (button.node.active) this.count++;
+    }
+    const { spacingX, paddingLeft, paddingRight } = this.getComponent(Layout) as Layout;
+    const columns = Math.min(this.count, this.inLine);
+    this.node.width = paddingLeft + columns * (this.template.node.width + spacingX) - spacingX + paddingRight;
+  }
+}

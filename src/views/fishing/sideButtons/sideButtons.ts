@@ -1,0 +1,248 @@
+import { AppConfig } from '../../../cfg/AppConfig';
+import { Mgr } from '../../../common/Mgr';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { moonWindow } from '../../../common/utilFunc/specialRoom';
+import { type EntryName, entries } from '../../../common/windows/entries';
+import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
+import { ActivityData } from '../../../data/ActivityData';
+import { CaiShenData } from '../../../data/CaiShenData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { groupState, NewPlayerTaskData, opensIn } from '../../../data/NewPlayerTaskData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { RecodeData } from '../../../data/RecodeData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { StepPaymentData } from '../../../data/StepPaymentData';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { fmtSecToHHMMSS, fmtSecToMMSS } from '../../../GameUtils/func/durations';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { type Events, isGreatRoom } from './Events';
+
+/** The columns that fold out: events of a limited time, and gifts for newcomers. */
+export type Column = 'xshdBtn' | 'xsflBtn';
+
+/** A button of the room that leads to an event or a gift. Its rules are asked again every second. */
+export interface SideButton {
+  column: Column;
+  entry: EntryName;
+  /** In the room's own pictures. */
+  picture: string | ((events: Events) => string);
+  text: string | ((events: Events) => string);
+  shows(events: Events): boolean;
+  /** What stands below it in place of its text while there is something to tell. */
+  tells?(events: Events): string;
+  /** How far something has grown, from 0 to 1; null for nothing. */
+  grown?(events: Events): number | null;
+  /** The first room has it, too, beside the sea: its players need few. */
+  early?: boolean;
+  /** In place of its entry's window. */
+  opens?(events: Events): void;
+}
+
+const { isRoom, isByOrCPL } = GameSceneData;
+const isTemple = () => isRoom('temple');
+const isDearRoom = () => isRoom('by', 3) || isRoom('by', 4);
+const hasReached = (cannon = Number.POSITIVE_INFINITY, vip = 0) => PlayerRecord.Cannon() >= cannon && PlayerRecord.VipLevel() >= vip;
+const [tiger, tortoise, carnival] = [3036, 3067, 3065];
+/** Gold for those who buy it in their first days; after the cannon's multiple it is too late. */
+const firstCharge = { channelWithout: 652, untilCannon: 100, soldIn: 37 };
+
+/** In their order. */
+export const sideButtons: readonly SideButton[] = [
+  { column: 'xshdBtn', entry: 'activityBtn', picture: 'activity', text: 'side_centre', shows: () => !isTemple() },
+  {
+    column: 'xshdBtn',
+    entry: 'sdhdBtn',
+    picture: 'eggs',
+    text: 'side_eggs',
+    shows: (events) => events.runs('eggs'),
+    opens: (events) => events.open('eggs', 'Win1ActivityDE'),
+  },
+  {
+    column: 'xshdBtn',
+    entry: 'qlsfBtn',
+    picture: 'qilin',
+    text: 'side_qilin',
+    shows: (events) => events.runs('qilin') && UserConfigData.qlsfOpen(),
+    opens: (events) => events.open('qilin', 'Win1ActivityQLSF'),
+    tells: ({ beast }) => (beast && 'comesAt' in beast ? timeUntil(beast.comesAt, fmtSecToMMSS) : ''),
+    grown: ({ beast }) => (beast && 'strength' in beast ? beast.strength : null),
+  },
+  {
+    column: 'xshdBtn',
+    entry: 'xsdzzBtn',
+    picture: 'taming',
+    text: 'side_taming',
+    shows: (events) => events.runs('taming') && UserConfigData.xsdzzOpen(),
+    opens: (events) => events.open('taming', 'Win1XunShouDaZuoZhan'),
+  },
+  {
+    column: 'xshdBtn',
+    entry: 'qixiBtn',
+    picture: ({ loves }) => (loves === 'gift' ? 'love_gift' : 'love_test'),
+    text: ({ loves }) => (loves === 'gift' ? 'side_love_gift' : 'side_love_test'),
+    shows: ({ loves }) => loves !== null,
+    opens: ({ loves }) => Mgr.showWin1(loves === 'gift' ? 'Win1QiXiGift' : 'Win1QiXiCG'),
+  },
+  {
+    column: 'xshdBtn',
+    entry: 'qixiJNHBtn',
+    picture: 'love_party',
+    text: 'side_carnival',
+    shows: () => ActivityData.isActivityOpen(carnival) && isGreatRoom() && UserConfigData.findCfg('jiaNianHuaShow').length > 0,
+  },
+  {
+    column: 'xshdBtn',
+    entry: 'btnHHYY',
+    picture: 'moon',
+    text: 'side_moon',
+    shows: () => isGreatRoom() && ActivityData.getHHYYIsOpen(),
+    opens: () => Mgr.showWin1(moonWindow()),
+  },
+  {
+    column: 'xshdBtn',
+    entry: 'callBossBtn',
+    picture: 'boss_tiger',
+    text: 'side_tiger',
+    shows: () => isDearRoom() && ActivityData.isActivityOpen(tiger),
+  },
+  { column: 'xshdBtn', entry: 'callBossBtnXuanWu', picture: 'boss_tortoise', text: 'side_tortoise', shows: hasTortoise },
+  { column: 'xshdBtn', entry: 'xwGiftBtn', picture: 'tortoise_gift', text: 'side_tortoise_gift', shows: hasTortoise },
+  {
+    column: 'xshdBtn',
+    entry: 'surpriseBtn',
+    picture: 'surprise',
+    text: 'side_surprise',
+    shows: ({ surpriseUntil }) => GlobalTimer.getServerTimeM() < surpriseUntil,
+    tells: ({ surpriseUntil }) => timeUntil(surpriseUntil, fmtSecToHHMMSS),
+  },
+  { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
+
+  { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', early: true, shows: () => !isTemple() },
+  {
+    column: 'xsflBtn',
+    entry: 'nextRoomBtn',
+    picture: 'next_room',
+    early: true,
+    text: 'side_next',
+    shows: () => nextRoomCannon() > PlayerRecord.Cannon(),
+    tells: () => i18nMgr._getLabel('game_1620', [nextRoomCannon()]),
+    grown: () => PlayerRecord.Cannon() / nextRoomCannon(),
+    opens: () => Mgr.showWin1(isRoom('by', 1) ? 'Win1CrabPreview' : 'Win1WanFaPreview'),
+  },
+  {
+    column: 'xsflBtn',
+    entry: 'firstchargeBtn',
+    picture: 'first_charge',
+    text: 'side_first',
+    early: true,
+    shows: hasFirstCharge,
+    opens: openFirstCharge,
+  },
+  {
+    column: 'xsflBtn',
+    entry: 'btnCrab',
+    picture: () => offersHere()?.picture ?? '',
+    text: 'side_offers',
+    shows: () => offersHere() !== undefined,
+    opens() {
+      RecodeData.sendRecodeById(offersHere()?.point ?? 0);
+      UtilFunc.gameJump({ GoType: 4, GoTarget: 40010 });
+    },
+  },
+  {
+    column: 'xsflBtn',
+    entry: 'newPlayerTaskBtn',
+    picture: 'newbie_tasks',
+    early: true,
+    text: 'side_newbie',
+    shows: () => newPlayerTasks() !== null,
+    tells: () => newPlayerTasks() ?? '',
+  },
+  {
+    column: 'xsflBtn',
+    entry: 'qhsdBtn',
+    picture: 'voyage',
+    text: 'side_voyage',
+    shows: ({ voyage }) => voyage !== null,
+    tells: ({ voyage }) => (voyage?.gold ? UtilFunc.changleBigNum(voyage.gold) : ''),
+    grown: ({ voyage }) => voyage?.part ?? null,
+  },
+  {
+    column: 'xsflBtn',
+    entry: 'csjjBtn',
+    picture: 'wealth_fund',
+    text: 'side_fund',
+    shows: () => !isRoom('temple', 1) && CaiShenData.getStatus() === 1,
+  },
+  {
+    column: 'xsflBtn',
+    entry: 'growBtn',
+    picture: 'growth',
+    text: 'side_growth',
+    shows: ({ hasFund }) => hasFund && !isTemple() && FunSwitchManager.getSwitchState('growfundVIP'),
+  },
+  { column: 'xsflBtn', entry: 'coinCritBtn', picture: 'coin_crit', text: 'side_crit', shows: () => !isTemple() },
+  {
+    column: 'xsflBtn',
+    entry: 'seaLegend',
+    picture: 'legend',
+    text: 'side_legend',
+    shows: () => isByOrCPL() && hasReached(...UserConfigData.findCfg<number[]>('ShowSeaKing', [])),
+  },
+];
+
+/** Rooms that sell something of their own, with the tracking points of its button. */
+const offers = [
+  { rooms: ['by', 'cpl'], level: 2, vip: 0, picture: 'offer_crab', point: 89 },
+  { rooms: ['by'], level: 3, vip: 0, picture: 'offer_pearl', point: 107 },
+  { rooms: ['by'], level: 4, vip: 2, picture: 'offer_royal', point: 109 },
+];
+const offersHere = () =>
+  offers.find(({ rooms, level, vip }) => rooms.some((room) => isRoom(room, level)) && PlayerRecord.VipLevel() >= vip);
+
+function openFirstCharge(): void {
+  if (isRoom('cpl')) Mgr.showWin1('Win1LuckyBag');
+  else Mgr.showWin2('Win2FirstCharge');
+}
+
+export function openSideButton({ entry, opens }: SideButton, events: Events): void {
+  const { window, point } = entries[entry] as { window: string; point?: number };
+  if (point) RecodeData.sendRecodeById(point);
+  if (opens) opens(events);
+  else if (window.startsWith('Win2')) Mgr.showWin2(window);
+  else Mgr.showWin1(window);
+}
+
+function timeUntil(moment: number, write: (seconds: number) => string): string {
+  const left = moment - GlobalTimer.getServerTimeM();
+  return left > 0 ? write(left) : '';
+}
+
+/** The multiple that opens the next room; 0 when there is none. */
+function nextRoomCannon(): number {
+  const { GameName = '', Level = 0 } = GameSceneData.getCacheRoomInfo() ?? {};
+  return (GameName === 'by' && FuncCfg.getServerCfg('by', Level + 1)?.MinCannon) || 0;
+}
+
+function hasTortoise(): boolean {
+  return isDearRoom() && PlayerRecord.VipLevel() >= 2 && ActivityData.isActivityOpen(tortoise);
+}
+
+function hasFirstCharge(): boolean {
+  if (!StepPaymentData.playerGiftbagIsShow() || AppConfig.release.APP_CHANEL === firstCharge.channelWithout) return false;
+  if (PlayerRecord.Cannon() >= firstCharge.untilCannon) return false;
+  if (isRoom('by')) return !UserConfigData.chkHasFirstRecharge();
+  return isRoom('cpl') && !FuncCfg.getPaymentCfg(firstCharge.soldIn).some(({ id }) => UserConfigData.getFirstRecharge(id));
+}
+
+/** When the next group of tasks opens, "" while one is open, null when there is nothing to do. */
+function newPlayerTasks(): string | null {
+  const tasks = NewPlayerTaskData.getInstance();
+  const today = PlayerRecord.RegistDay();
+  const group = hasReached(...UserConfigData.findCfg<number[]>('ShowNewGift', [])) ? tasks.chkNewOpen(today) : undefined;
+  if (!group || tasks.isAllGet()) return null;
+  const [state, seconds] = tasks.getLastTime(group, today);
+  if (state === groupState.over) return null;
+  return state === groupState.open ? '' : opensIn(seconds);
+}

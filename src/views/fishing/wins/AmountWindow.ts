@@ -1,0 +1,34 @@
+import { guarded } from '#engine/report';
+import type { Label } from '#engine/text/Label';
+import { UtilFunc } from '../../../common/UtilFunc';
+import { WinBase } from '../../../common/windows/WinBase';
+import { whenGone } from '../../../common/windows/whenGone';
+
+/** Celebrates an amount of gold won in the room, and closes by itself. */
+export abstract class AmountWindow extends WinBase {
+  /** Each has an entrance of its own. */
+  override noaction = false;
+  /** Shows the amount. */
+  readonly label!: Label;
+
+  /** Lets the number grow from 0. `seconds` is the measure of `UtilFunc.startUpdateText`: it takes up to five times as long. */
+  protected roll(amount: number, seconds: number, done?: () => void): void {
+    const { label } = this;
+    UtilFunc.startUpdateText(label.node, label, 0, amount, seconds, done);
+  }
+
+  /**
+   * Calls once after the window has gone, whoever closed it: callers credit the amount then. `call` may run earlier, by
+   * what this gives back.
+   */
+  protected afterwards(call: (() => void) | null | undefined): () => void {
+    let due = call;
+    const settle = () => {
+      const now = due;
+      due = null;
+      if (now) guarded('end of a celebration', now);
+    };
+    if (call) whenGone(this.node, settle);
+    return settle;
+  }
+}

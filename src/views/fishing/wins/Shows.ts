@@ -1,0 +1,249 @@
+import { call, delay, fadeOut, moveBy, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { assets } from '#engine/assets/Assets';
+import type { ComponentClass } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import { Mgr } from '../../../common/Mgr';
+import { ResManager } from '../../../common/res/ResManager';
+import { changleBigNum } from '../../../common/utilFunc/numbers';
+import { setLabelFont } from '../../../common/utils/loading';
+import { whenGone } from '../../../common/windows/whenGone';
+import { CannonData } from '../../../data/CannonData';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { middle } from '../effects/placeOfCatch';
+import { Slot } from '../effects/Slot';
+import { showPrefab } from '../effects/showPrefab';
+import { PrizeShow } from '../prizes/PrizeShow';
+import { PrizeWindow } from '../prizes/PrizeWindow';
+import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '../prizes/prizeShows';
+import { SeatSign } from '../prizes/SeatSign';
+import type { Claim, Room } from '../room/parts';
+import { overCannon } from '../room/seatPlaces';
+import { BigWin } from './BigWin';
+import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
+import type { Step } from './steps';
+import { ZhuanPanAni } from './ZhuanPanAni';
+
+/** Over a lower seat's cannon, under an upper one's; two cannons are taller. */
+const plateDistance = 165;
+const tallCannons: readonly unknown[] = [10212, 10213];
+const tallDistance = 200;
+/** Seconds until a win in the third room may be followed by the day's surprise. */
+const surpriseAfter = 2.5;
+/** Only the own win is in the player's way. */
+const ownPlate = 0.8;
+const othersPlate = 0.6;
+const digitsDistance = 150;
+const ownDigits = 0.7;
+const othersDigits = 0.45;
+
+/** Over the cannon; a small one rises lower. */
+const gains = [
+  { distance: 60, size: 0.8 },
+  { distance: 120, size: 1.2 },
+] as const;
+
+/** It has a great win of its own. */
+const treasureBowl = 1300;
+
+/** What there is to tell of a catch. */
+export interface Win {
+  claim: Claim;
+  chair: number;
+  score: number;
+  /** The part of it that a rune has added. */
+  runeScore: number;
+  /** The fish's multiple, its id and its kind. */
+  times: number;
+  fishId: number;
+  kind: number;
+  /** Text key for its plate; "" for a catch that has none. */
+  name: string;
+  /** Its plate comes up with a gong. */
+  gong: boolean;
+  /** What else the server has told, as its kind of death has it. */
+  params: readonly number[];
+  /** The screen's point where the last thing was shown: coins fly from there. */
+  at: Point;
+}
+
+/** Plays what a catch shows beside its coins, step by step, and pays the catcher when it is over, however it ends. */
+export class Shows {
+  private bigWinShown = false;
+  private readonly plates: readonly Slot[];
+  /** Catches whose worth is still being played for. */
+  private readonly played = new Set<Win>();
+
+  /** The layer lies over the seats. */
+  constructor(
+    private readonly layer: Node,
+    private readonly room: Pick<Room, 'control' | 'high' | 'cannon' | 'scenery'>,
+  ) {
+    this.plates = Slot.forChairs(layer);
+  }
+
+  play(win: Win, steps: readonly Step[]): void {
+    const [step, ...further] = steps;
+    const next = () => this.play(win, further);
+    if (!step || !this.layer.isValid) win.claim.pay();
+    else if (isShowStep(step)) this.show(prizeShows[step], win, next);
+    else if (isGameStep(step)) this.game(step, win, next);
+    else this[step](win, next);
+  }
+
+  private pay({ claim }: Win, next: () => void): void {
+    claim.pay();
+    next();
+  }
+
+  private plate({ chair, score, name, gong }: Win, next: () => void): void {
+    if (name) this.showPlate(chair, score, name, gong);
+    next();
+  }
+
+  private gain(win: Win, next: () => void): void {
+    const { distance, size } = gains[win.params[0] === 0 ? 0 : 1];
+    const node = new Node('gain');
+    const label = node.addComponent(Label);
+    label.fontSize = 40;
+    label.string = `+${win.score}`;
+    setLabelFont(label, GameSceneData.isOwnChair(win.chair) ? 'res/font/jin25' : 'res/font/yin25');
+    node.position = this.layer.convertToNodeSpace(overCannon(win.chair, distance, distance));
+    node.setScale(0.5 * size);
+    this.layer.addChild(node);
+    node.runAction(
+      sequence(
+        scaleTo(0.3, 1.6 * size),
+        parallel(scaleTo(0.5, 1.2 * size), moveBy(0.2, 0, 20)),
+        parallel(scaleTo(0.2, size), moveBy(0.6, 0, 60), fadeOut(0.6)),
+        removeSelf(),
+      ),
+    );
+    whenGone(node, () => this.pay(win, next));
+  }
+
+  private coins(win: Win, next: () => void): void {
+    this.room.high.payOut(win);
+    next();
+  }
+
+  /** What a game has won, or a boss that strikes for its catcher. It is paid with the end of that. */
+  tellWon(claim: Claim, kind: number): void {
+    const win = [...this.played].find((one) => one.chair === claim.chair && one.kind === kind);
+    if (win) Object.assign(win, { claim, score: claim.score });
+    else claim.pay();
+  }
+
+  private game(step: GameStep, win: Win, next: () => void): void {
+    const { window, sign } = prizeGames[step];
+    const over = this.plays(win, next);
+    if (!GameSceneData.isOwnChair(win.chair)) {
+      whenGone(SeatSign.show(this.layer, sign, win), over);
+      return;
+    }
+    const { control } = this.room;
+    assets.load('prefab', `Win1/${window}`, (_error, prefab) => {
+      const game = prefab && control.isValid ? ResManager.instance().instantiateNode(prefab) : null;
+      game?.getComponent(PrizeWindow as ComponentClass<PrizeWindow>)?.init(win, this.room);
+      if (game) control.node.addChild(game, G.DEPTH.WIN1);
+      whenGone(game, over);
+    });
+  }
+
+  /** Its worth may change until `next` is called by what this answers. */
+  private plays(win: Win, next: () => void): () => void {
+    this.played.add(win);
+    return () => {
+      this.played.delete(win);
+      next();
+    };
+  }
+
+  private show(path: string, win: Win, goOn: () => void): void {
+    const next = this.plays(win, goOn);
+    showPrefab(this.layer, path, win.at, (node) => {
+      node?.getComponent(PrizeShow as ComponentClass<PrizeShow>)?.init(win, this.room);
+      whenGone(node, next);
+    });
+  }
+
+  /** Takes the place of the chair's last one. */
+  showPlate(chair: number, score: number, name: string, gong: boolean): void {
+    if (score <= 0 || !GameSceneData.getPlayerData(chair)) return;
+    const cannon = GameSceneData.getPaoId(chair);
+    const distance = tallCannons.includes(cannon) ? tallDistance : plateDistance;
+    this.plates[chair]?.show('ZhuanPan', overCannon(chair, distance, distance), (plate) => {
+      const script = plate.getComponent(ZhuanPanAni);
+      if (!script) return;
+      script.setScore(changleBigNum(score));
+      script.setFishName(name);
+      script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
+      if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound()), 0.2);
+      if (GameSceneData.isOwnChair(chair) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
+        script.scheduleOnce(() => LNotificationCenter.postNotification('checkJxLBInfo'), surpriseAfter);
+      }
+      plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
+    });
+  }
+
+  private bigWin(win: Win, next: () => void): void {
+    if (GameSceneData.isOwnChair(win.chair)) this.bigWinForAll(win, next);
+    else this.pay(win, next);
+  }
+
+  /** One at a time: a second one has to do with its plate. */
+  private bigWinForAll(win: Win, next: () => void): void {
+    if (this.bigWinShown) {
+      next();
+      return;
+    }
+    this.bigWinShown = true;
+    const over = () => {
+      this.bigWinShown = false;
+      this.pay(win, next);
+    };
+    const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
+    showPrefab(this.layer, win.kind === treasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
+      node?.getComponent(BigWin)?.init(win.score, win.runeScore, () => win.claim.pay());
+      whenGone(node, over);
+    });
+  }
+
+  private digits(win: Win, next: () => void): void {
+    this.rollTimes(win, next);
+  }
+
+  /** A multiple goes to a seat and rolls in. A game's has no fish. */
+  rollTimes({ chair, times, fishId, kind }: Pick<Win, 'chair' | 'times' | 'kind'> & { fishId: number | null }, next: () => void): void {
+    const display = ModuleQiCaiJinLi.new(times, fishId, kind);
+    const { node } = display;
+    const to = this.layer.convertToNodeSpace(overCannon(chair, digitsDistance, digitsDistance));
+    const goes = () => node.runAction(sequence(delay(2), removeSelf()));
+    node.position = this.layer.convertToNodeSpace(middle());
+    node.scale = GameSceneData.isOwnChair(chair) ? ownDigits : othersDigits;
+    this.layer.addChild(node);
+    node.runAction(
+      sequence(
+        moveTo(1, to.x, to.y),
+        call(() => display.showNumbers(goes)),
+      ),
+    );
+    whenGone(node, next);
+  }
+
+  private pirate({ chair, score }: Win, next: () => void): void {
+    if (!GameSceneData.isOwnChair(chair)) next();
+    else Mgr.showWin3('Win3AlertHaidaoCatch', (_window, script) => script?.init(score, next));
+  }
+}
+
+/** The richer rooms have a gong of their own. */
+function plateSound(): string {
+  const { caiJinPan, caiJinPan1 } = AudioManager.GAME_SFX;
+  const level = GameSceneData.getCacheRoomInfo()?.Level ?? 0;
+  return GameSceneData.isRoom('temple') || (GameSceneData.isByOrCPL() && level >= 3) ? caiJinPan1 : caiJinPan;
+}

@@ -1,0 +1,25 @@
+import type { Node } from '#engine/Node';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { AmountWindow } from './AmountWindow';
+
+/** A pirate is caught, and with him his gold. */
+export class Win3AlertHaidaoCatch extends AmountWindow {
+  /** His treasure, which bursts out a little later. */
+  readonly ani1!: Node;
+
+  init(amount: number, done: (() => void) | null = null): void {
+    this.afterwards(done);
+    this.roll(amount, 2, () => this.scheduleOnce(this.close, 2.5));
+  }
+
+  override onEnable(): void {
+    this.scheduleOnce(() => {
+      this.ani1.active = true;
+    }, 0.8);
+  }
+
+  override onDisable(): void {
+    LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
+  }
+}

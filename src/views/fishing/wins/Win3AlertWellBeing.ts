@@ -1,0 +1,45 @@
+import { call, delay, fadeOut, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { AmountWindow } from './AmountWindow';
+
+/** Seconds after the number has been rolled at which the caller goes on. */
+const goesOnAfter = 3;
+/** Seconds after which it closes also when a show could not be loaded. */
+const longest = 8;
+
+/** Three shows, one over the other; with the end of the last one all of them fade. */
+export class Win3AlertWellBeing extends AmountWindow {
+  readonly ani!: Skeleton;
+  readonly ani1!: Skeleton;
+  readonly ani2!: Skeleton;
+
+  init(amount: number, endCall: (() => void) | null = null): void {
+    const goOn = this.afterwards(endCall);
+    this.roll(amount, 0.3, () => this.scheduleOnce(goOn, goesOnAfter));
+  }
+
+  override onEnable(): void {
+    const { ani1, ani2 } = this;
+    this.scheduleOnce(() => show(ani1), 0.5);
+    this.scheduleOnce(() => show(ani2), 1.5);
+    ani2.onEnd = () => this.fade();
+    this.scheduleOnce(this.close, longest);
+  }
+
+  override onDisable(): void {
+    LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
+  }
+
+  private fade(): void {
+    const { ani, ani1, ani2 } = this;
+    ani2.node.runAction(fadeOut(1));
+    ani1.node.runAction(sequence(delay(0.5), fadeOut(1)));
+    ani.node.runAction(sequence(delay(2), fadeOut(0.3), call(this.close)));
+  }
+}
+
+function show(skeleton: Skeleton): void {
+  skeleton.node.active = true;
+}

@@ -1,0 +1,161 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { assets } from '#engine/assets/Assets';
+import type { Component } from '#engine/Component';
+import { Sprite } from '#engine/draw/Sprite';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { Label } from '#engine/text/Label';
+import { ManualClock } from '#engine/time/ManualClock';
+import bigWin from '../../../../resources/Prefabs/room/bigWin';
+import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
+import WinSpCardFish from '../../../../resources/Win1/WinSpCardFish';
+import { arrival, useContent } from '../../../common/testContent';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { FishRow } from '../../../data/rows/rooms';
+import { Ledger } from '../catches/Ledger';
+import { coinPlaces } from '../payout/coinPlaces';
+import { Payout } from '../payout/Payout';
+import { WinSpCardFish as CardGame } from '../prizes/WinSpCardFish';
+import { fakeRoom } from '../testing/fakeRoom';
+import { BigWin } from './BigWin';
+import { Shows } from './Shows';
+import { stepsOf } from './steps';
+import { ZhuanPanAni } from './ZhuanPanAni';
+
+const own = 0;
+const other = 1;
+const angel = 310;
+
+let clock: ManualClock;
+let canvas: Node;
+let paid: [chair: number, score: number][];
+let ledger: Ledger;
+let shows: Shows;
+
+beforeEach(() => {
+  clock = ManualClock.install();
+  useContent({ prefabs: { 'Prefabs/room/bigWin': bigWin, 'Prefabs/ZhuanPan': ZhuanPan, 'Win1/WinSpCardFish': WinSpCardFish } });
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7 });
+  GameSceneData.clearPlayerData();
+  GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7 }, { ChairID: other, UserID: 8 }] });
+  const booked: typeof paid = [];
+  paid = booked;
+  ledger = new Ledger((chair, score) => booked.push([chair, score]));
+  canvas = new Node();
+  stage.show('room', canvas);
+  shows = new Shows(canvas, fakeRoom({ high: { payOut: () => {} } }, canvas));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  stage.scene?.destroy();
+});
+
+function catches(chair: number, score: number, kind = angel, death = 0): void {
+  const claim = ledger.owe(chair, score);
+  const win = {
+    claim,
+    chair,
+    score,
+    runeScore: 0,
+    times: 1,
+    fishId: 1,
+    kind,
+    name: 'art_119',
+    gong: false,
+    params: [],
+    at: { x: 0, y: 0 },
+  };
+  shows.play(win, stepsOf(kind, death, false));
+}
+const counts = () => [BigWin, ZhuanPanAni].map((type) => canvas.getComponentsInChildren<Component>(type).length);
+
+test('a great win is paid when it has been counted, to others at once', async () => {
+  catches(own, 900);
+  catches(other, 500);
+  await arrival();
+  expect(paid).toEqual([[other, 500]]);
+  clock.play(2);
+  expect(paid).toEqual([
+    [other, 500],
+    [own, 900],
+  ]);
+});
+
+test('one great win is shown at a time; the second is paid with its plate', async () => {
+  catches(own, 900);
+  catches(own, 70);
+  await arrival();
+  expect([counts(), paid]).toEqual([[1, 1], [[own, 70]]]);
+});
+
+test.each([
+  ['is taken away', () => canvas.destroyAllChildren()],
+  ['goes with its scene', () => stage.show('lobby', new Node())],
+])('a show that %s pays all the same, once', async (_how, breaks) => {
+  catches(own, 900);
+  await arrival();
+  breaks();
+  clock.play(10);
+  expect(paid).toEqual([[own, 900]]);
+});
+
+test('a show that can not be loaded pays all the same', () => {
+  vi.spyOn(assets, 'load').mockImplementation((_kind, _path, done) => done(new Error('no such file'), null));
+  catches(own, 900);
+  clock.play(1);
+  expect(paid).toEqual([[own, 900]]);
+});
+
+test.each([
+  [3, false, [2, 3, 4]],
+  [6, false, [2, 3, 4, 5, 6, 3]],
+  [20, false, [2, 3, 4, 5, 6, 3, 4, 5, 6, 7]],
+  [12, true, [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 3, 4]],
+])('%i coins, in the temple: %s, fly in this order', (count, isTemple, order) => {
+  expect(coinPlaces(count, isTemple).map(({ index }) => index)).toEqual(order);
+});
+
+const fish = (effect1: number) => ({ effect1, coinsfont: 1 }) as FishRow;
+
+test('every coin rings at the purse, the first one tells the gain; they are used again', () => {
+  const heard: string[] = [];
+  const template = (type: typeof Label | typeof Sprite) => {
+    const node = new Node();
+    node.addComponent<Label | Sprite>(type);
+    node.active = false;
+    return node;
+  };
+  const [numbers, coins] = [new Node(), new Node()];
+  canvas.addChild(numbers);
+  canvas.addChild(coins);
+  const looks = { gold: template(Label), silver: template(Label), coin: template(Sprite), numbers, coins };
+  const payout = new Payout(looks, {
+    getIconWorldPos: () => ({ x: 40, y: 40 }),
+    doCoinAni: (chair) => heard.push(`ring ${chair}`),
+    doCoinAddAni: (gain, chair) => heard.push(`+${gain} ${chair}`),
+  });
+  const settle = () => {
+    for (let i = 0; i < 200; i++) payout.update(1 / 60);
+  };
+  payout.show({ x: 600, y: 300 }, other, 240, fish(6));
+  settle();
+  expect(heard).toEqual(['ring 1', '+240 1', 'ring 1', 'ring 1']);
+  for (let i = 0; i < 12; i++) payout.show({ x: 600, y: 300 }, own, 240, fish(10));
+  settle();
+  expect([coins.children.length, coins.children.some(({ active }) => active)]).toEqual([51, false]);
+  payout.show({ x: 600, y: 300 }, 3, 240, fish(2));
+  settle();
+  expect(heard.filter((one) => one.endsWith('3'))).toEqual([]);
+});
+
+test('a game of cards closes by itself soon after its last card, and what it has won is told', async () => {
+  catches(own, 900, 750, 53);
+  await arrival();
+  const [game] = canvas.getComponentsInChildren(CardGame);
+  for (const card of game?.cards.keys() ?? []) game?.btnOpenBeike(null, `${card}`);
+  clock.play(4);
+  expect(game?.isValid).toBe(false);
+  await arrival();
+  expect(counts()).toEqual([1, 0]);
+});

@@ -1,0 +1,67 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { RowBase } from '../../common/forms/Rows';
+import type { CommProp } from '../../common/items/CommProp';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { type Gift, GiftPage } from '../../data/giftShop';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { converToBigZhCNStr } from '../../GameUtils/func/numbers';
+import { resPaths } from '../../GameUtils/resPaths';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+
+/** A gift, and whether it is on the shelf. */
+export interface Ware {
+  readonly gift: Gift;
+  readonly stock: 'there' | 'gone' | 'untold';
+}
+
+const DAY = 86_400;
+
+/** Where the picture stands while there is something to read beside it. */
+export const ART_ASIDE = -72;
+
+/** A gift with its price, and how far the player is. */
+export class GiftCard extends RowBase<Ware> {
+  readonly title!: Label;
+  readonly art!: Node;
+  readonly item!: CommProp;
+  readonly picture!: Sprite;
+  /** What stands beside the picture. */
+  readonly side!: Faces;
+  readonly price!: Label;
+  readonly days!: Label;
+  readonly tokens!: Label;
+  readonly bar!: ProgressBar;
+  readonly progress!: Label;
+  readonly way!: Faces;
+  readonly coupons!: Label;
+
+  show({ gift, stock }: Ware): void {
+    const { PageType, Icon = '', Desc = '', Award, Lottery = 0, Integral = 0, Gold = 0, YiLing = 0 } = gift;
+    const { Counts = 1, Expire = 0 } = Award ?? {};
+    const isPearls = PageType === GiftPage.pearls;
+    const isGoods = PageType === GiftPage.goods;
+    this.title.string = isGoods ? i18nMgr._getLabel(Desc) : `${i18nMgr._getLabel(Desc)} x${Counts}`;
+
+    this.item.node.active = !isGoods;
+    this.picture.node.active = isGoods;
+    if (isGoods) setSpriteFrame(this.picture, resPaths.imgItemByname(Icon));
+    else this.item.setData({ id: Number(Icon) });
+
+    this.side.shown = isPearls ? 'price' : isGoods ? stock : Expire > 0 ? 'days' : '';
+    this.art.x = this.side.shown ? ART_ASIDE : 0;
+    say(this.price, 'tip_254', converToBigZhCNStr(Integral), converToBigZhCNStr(Gold));
+    say(this.days, 'common_22', Math.round(Expire / DAY));
+    this.tokens.string = converToBigZhCNStr(YiLing);
+
+    const [have, need] = isPearls ? [PlayerRecord.FishScore(), Integral] : [PlayerRecord.Lottery(), Lottery];
+    this.bar.progress = Math.min(1, have / (need || 1));
+    this.progress.string = `${converToBigZhCNStr(Math.min(have, need))}/${converToBigZhCNStr(need)}`;
+    this.way.shown = isPearls ? 'pearls' : 'coupons';
+    this.coupons.string = converToBigZhCNStr(Lottery);
+  }
+}

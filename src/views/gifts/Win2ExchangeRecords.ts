@@ -1,0 +1,27 @@
+import type { Marquee } from '../../common/forms/Marquee';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import type { Redeemed } from './ExchangeRecord';
+
+/** What the player has redeemed, below what others have. */
+export class Win2ExchangeRecords extends WinBase {
+  readonly news!: Marquee;
+  readonly list!: Rows<Redeemed>;
+
+  private infos: readonly string[] = [];
+
+  /** The lines about others, which the opener has. */
+  setInfos(infos: readonly string[]): void {
+    this.infos = infos;
+  }
+
+  override onLoad(): void {
+    for (const text of this.infos) this.news.say(text);
+    this.asks('GiftExchangeRecord', ({ Info }) => this.list.fill(Info));
+  }
+
+  onLookBtnClicked(record: Redeemed): void {
+    Mgr.showWin3('Win3ExchangeCDKEY', (_window, card) => card.setExchangeInfo(record));
+  }
+}

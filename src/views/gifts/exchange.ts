@@ -1,0 +1,71 @@
+import type { ResponseOf } from '../../../proto/messages';
+import { AppConfig } from '../../cfg/AppConfig';
+import { Mgr } from '../../common/Mgr';
+import { hearAnswers } from '../../common/page/requests';
+import { Alert } from '../../common/windows/Alert';
+import { BagData } from '../../data/BagData';
+import type { Gift } from '../../data/giftShop';
+import { diamonds, gold, tickets, vouchers } from '../../data/money';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { UserConfigData } from '../../data/UserConfigData';
+import { gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+/** In place of an item: goods have been ordered. */
+const ordered = 100;
+/** Channels whose players find no records. */
+const withoutRecords = [20, 30, 31, 32, 33, 50, 51, 52, 100];
+
+/** Whether the player can pay for a gift and may have it; if not, the player is told why. */
+export function canRedeem({ Lottery = 0, YiLing = 0, Integral = 0, Gold = 0, Vip = 0 }: Gift, byTokens: boolean): boolean {
+  const vip = PlayerRecord.VipLevel();
+  const least = UserConfigData.findCfg('gift');
+  const isShort = Integral > PlayerRecord.FishScore() || Gold > PlayerRecord.Score();
+  const faults = [
+    [PlayerRecord.Lottery() < Lottery, 'tip_257'],
+    [byTokens && PlayerRecord.YiLingCounts() < YiLing, 'tip_258'],
+    [isShort, 'tip_260'],
+    [vip < least, 'tip_261', least],
+    [vip < Vip, 'tip_262', Vip],
+  ] as const;
+  const fault = faults.find(([isWrong]) => isWrong);
+  if (fault) Mgr.alertTxt(fault[1], fault.slice(2) as number[]);
+  return !fault;
+}
+
+/** Takes what exchanges bring, from whichever window they were asked for and whether or not that is still open. */
+export function hearExchanges(): void {
+  hearAnswers('GiftExchange', settle);
+}
+
+function settle(reply: ResponseOf<'GiftExchange'>): void {
+  const { Integral, YiLingCounts = 0, Prop, PropCfg } = reply;
+  if (!Prop) return;
+  const { ID = 0, Counts = 0, Expire } = Prop;
+  PlayerRecord.setFishScore(Integral);
+  PlayerRecord.setYiLingCounts(YiLingCounts);
+  takeMoney(reply, ID, Counts);
+  if (ID === vouchers) PlayerRecord.setSMoney(PlayerRecord.SMoney() + Counts);
+  else if (ID > vouchers && ID !== ordered) BagData.addItemCnt(ID, Counts, Expire);
+  LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
+  if (ID !== ordered) Mgr.showWin3AlertDrop([{ ID, Counts, ShowExpire: PropCfg?.Expire }], null, false);
+  else Alert.alertTxt(withoutRecords.includes(AppConfig.release.APP_CHANEL) ? 'tip_265' : 'tip_264');
+}
+
+/** Gold and coupons are told with what was given, diamonds without it. */
+function takeMoney({ Score = 0, Lottery = 0, Diamond = 0 }: ResponseOf<'GiftExchange'>, item: number, count: number): void {
+  if (!gamestate.chkCanSendInFishing()) {
+    PlayerRecord.setScore(Score);
+    PlayerRecord.setLottery(Lottery);
+    PlayerRecord.setDiamond(item === diamonds ? Diamond + count : Diamond);
+    return;
+  }
+  const own = GameSceneData.getUserChairId();
+  const before = (money: number, balance: number) => (item === money ? balance - count : balance);
+  GameSceneData.updatePlayerScore(own, before(gold, Score));
+  GameSceneData.updatePlayerLottery(own, before(tickets, Lottery));
+  GameSceneData.updatePlayerDiamond(own, Diamond);
+  GameSceneData.addPlayerInfosWithPandora(own, item, count);
+}

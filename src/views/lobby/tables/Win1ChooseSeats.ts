@@ -1,0 +1,103 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
+import type { Rows } from '../../../common/forms/Rows';
+import { Mgr } from '../../../common/Mgr';
+import { ResManager } from '../../../common/res/ResManager';
+import { maySit } from '../../../common/utilFunc/seatGate';
+import { Alert } from '../../../common/windows/Alert';
+import { WinBase } from '../../../common/windows/WinBase';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { RoomRow } from '../../../data/rows/rooms';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { Func } from '../../../GameUtils/Func';
+import { GameState, gamestate } from '../../../GameUtils/gamestate';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { i18nSprite } from '../../../i18n/i18nSprite';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { listTables, seats, type TableEntry } from './tables';
+
+/** The tables of a room, for players who want to choose theirs. The room's server tells them to whom it has let in without a seat. */
+export class Win1ChooseSeats extends WinBase {
+  /** The gate that the player has come from, and its name. */
+  readonly gate!: Skeleton;
+  readonly titleImg!: Node;
+  /** Leads to the private tables; where there are none, a hint stands in its place. */
+  readonly creatBtn!: Node;
+  readonly clickTip!: Node;
+  readonly list!: Rows<TableEntry>;
+
+  private pServerCfg!: RoomRow;
+  private hasTable = false;
+  private waits = true;
+
+  /** Before the window opens. */
+  onSetWinInfo(room: RoomRow): void {
+    this.pServerCfg = room;
+    const isTemple = room.GameName === 'temple';
+    const hasPrivate = isTemple || room.Level === 4;
+    this.creatBtn.active = hasPrivate;
+    this.clickTip.active = !hasPrivate;
+    const name = this.titleImg.getComponent(i18nSprite);
+    if (name) name.string = isTemple ? `lobby/${room.Level === 1 ? 'JadeMode' : 'GoldenMode'}` : `lobby/${room.Level}`;
+    const skeleton = isTemple ? 'res/ani/lobby/temple' : `res/ani/lobby/classics/rukou${room.Level}`;
+    ResManager.instance().loadSpine(skeleton, (_error, data) => {
+      if (!data || !this.isValid) return;
+      this.gate.data = data;
+      this.gate.setAnimation(0, isTemple && room.Level === 1 ? 'animation02' : 'animation01', true);
+    });
+  }
+
+  override onLoad(): void {
+    this.hears('LoginResp', (login) => GameSceneData.onLoginResp(login));
+    this.hears('GameDeskType', ({ DeskPlayerCount }) => {
+      this.stopWaiting();
+      const tables = listTables(DeskPlayerCount, this.creatBtn.active);
+      this.list.fill(tables);
+      // From the first table with a free seat on.
+      this.list.scrollTo(tables.findIndex(({ Count }) => Count < seats));
+    });
+    Mgr.waiting();
+    const { ServerIDA, ServerIDB } = this.pServerCfg;
+    const ServerID = { 1: ServerIDA, 2: ServerIDB, 3: ServerIDA + 200 }[Func.getServerType()];
+    GameSceneData.cacheRoomInfo({ ...this.pServerCfg, ServerID });
+    SocketMananger.send('LoginResp', { UserID: PlayerRecord.UserID(), ServerID, AutoSit: false });
+  }
+
+  /** Who has chosen no table leaves the room's server. */
+  override onDestroy(): void {
+    this.stopWaiting();
+    if (this.hasTable) return;
+    gamestate.changeState(GameState.isexiting);
+    SocketMananger.send('LogoutResp', {});
+  }
+
+  onCreatBtnClicked(): void {
+    this.list.scrollToBottom(0.4);
+  }
+
+  onTable(table: TableEntry): void {
+    if (!maySit(this.pServerCfg)) return;
+    if (table.isPrivate) this.openPrivate(table);
+    else if (table.Count >= seats) Alert.alertTxt('game_406', null, true);
+    else this.sit(table);
+  }
+
+  /** Goes into the room, to that table. */
+  sit({ ID }: TableEntry): void {
+    this.hasTable = true;
+    Mgr.showViewFishing({ TableID: ID });
+  }
+
+  private openPrivate(table: TableEntry): void {
+    const vip = UserConfigData.findCfg('VipSuperRoom');
+    if (table.Count > 0) Alert.alertTxt('game_404', null, true);
+    else if (PlayerRecord.VipLevel() < vip) Alert.alertTxt(i18nMgr._getLabel('game_405') + vip, null, true);
+    else Mgr.showWin2('Win2CreateRoom', (_window, create) => create.setWinInfo(this.pServerCfg, table, this));
+  }
+
+  private stopWaiting(): void {
+    if (this.waits) Mgr.clearWaiting();
+    this.waits = false;
+  }
+}

@@ -1,0 +1,48 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import { Mgr } from '../../../common/Mgr';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { WinBase } from '../../../common/windows/WinBase';
+import { BagData } from '../../../data/BagData';
+import { jade } from '../../../data/money';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import type { RoomRow } from '../../../data/rows/rooms';
+import { resPaths } from '../../../GameUtils/resPaths';
+import type { TableEntry } from './tables';
+
+/** From this VIP level on a private table costs nothing. */
+const freeFrom = 8;
+const cost = 100_000;
+
+/** Who opens tables. */
+interface Chooser {
+  sit(table: TableEntry): void;
+}
+
+/** Opens a private table, for a fee that the server takes. */
+export class Win2CreateRoom extends WinBase {
+  readonly costNode!: Node;
+  readonly freeNode!: Node;
+  readonly coin!: Sprite;
+
+  private table!: TableEntry;
+  private chooser!: Chooser;
+  private takesJade = false;
+
+  setWinInfo({ GameName, Level }: RoomRow, table: TableEntry, chooser: Chooser): void {
+    this.table = table;
+    this.chooser = chooser;
+    this.takesJade = GameName === 'temple' && Level === 1;
+    const isFree = PlayerRecord.VipLevel() >= freeFrom;
+    this.costNode.active = !isFree;
+    this.freeNode.active = isFree;
+    if (this.takesJade) setSpriteFrame(this.coin, resPaths.imgItemPath(jade));
+  }
+
+  onCreate(): void {
+    const has = this.takesJade ? BagData.getItemCnt(jade) : PlayerRecord.Score();
+    if (this.costNode.active && has < cost) Mgr.alertTxt(this.takesJade ? 'tip_763' : 'tip_764');
+    else if (this.table.Count >= 1) Mgr.alertTxt('game_404');
+    else this.chooser.sit(this.table);
+  }
+}

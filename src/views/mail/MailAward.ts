@@ -1,0 +1,17 @@
+import type { Label } from '#engine/text/Label';
+import { RowBase } from '../../common/forms/Rows';
+import type { CommProp } from '../../common/items/CommProp';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
+import { converToZhCNStr } from '../../GameUtils/func/numbers';
+
+/** Something that came with a mail, and below it how many or for how long. */
+export class MailAward extends RowBase<AwardItem> {
+  readonly item!: CommProp;
+  readonly words!: Label;
+
+  show({ ID = 0, Counts = 0, Expire = 0 }: AwardItem): void {
+    this.item.setData({ id: ID }, true);
+    this.words.string = Expire > 0 ? fmtSecToLnDHM(Expire) : String(converToZhCNStr(Counts));
+  }
+}

@@ -1,0 +1,65 @@
+import { guarded } from '#engine/report';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { Rows } from '../../common/forms/Rows';
+import { Alert } from '../../common/windows/Alert';
+import { WinBase } from '../../common/windows/WinBase';
+import { MailData, MailPage } from '../../data/MailData';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { mailAwards } from './mailAwards';
+
+/** A mail from the game, with what came with it. */
+export class Win2MailInfo extends WinBase {
+  readonly content!: Label;
+  readonly time!: Label;
+  readonly awards!: Rows<AwardItem>;
+  /** Whether there is something to fetch. */
+  readonly state!: Faces;
+
+  private id = 0;
+
+  /** For the opener. */
+  setMailInfo(id: number): void {
+    this.id = id;
+  }
+
+  override onLoad(): void {
+    this.earns('AttachMail', mailAwards);
+    const { Title = '', TitleFormat, InsertTime = '', Info } = this.mail ?? {};
+    if (Title) this.setTitle(Title, ...(TitleFormat ?? []));
+    this.content.string = i18nMgr._getLabel(Info?.Content ?? '', Info?.ContentFromat);
+    this.time.string = InsertTime;
+    this.awards.fill(Info?.Attach ?? []);
+    this.showState();
+  }
+
+  async onGetBtnClicked(): Promise<void> {
+    await this.ask('AttachMail', { MailID: this.id });
+    this.showState();
+    void this.celebrate();
+  }
+
+  onDelBtnClicked(): void {
+    Alert.confirm(this.hasReward ? 'tip_826' : 'tip_825', () => guarded('mail', () => this.remove()));
+  }
+
+  /** What waits in it is fetched first: if that fails, the mail stays. */
+  private async remove(): Promise<void> {
+    if (this.hasReward) await this.onGetBtnClicked();
+    await this.ask('DeleteMail', { MailID: this.id });
+    this.close();
+  }
+
+  private get mail() {
+    return MailData.getMailMsg(MailPage.system, this.id);
+  }
+
+  private get hasReward(): boolean {
+    return this.mail !== undefined && MailData.hasReward(this.mail);
+  }
+
+  private showState(): void {
+    this.state.shown = this.hasReward ? 'claim' : this.mail?.Attach ? 'claimed' : 'empty';
+  }
+}

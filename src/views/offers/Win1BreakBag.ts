@@ -1,0 +1,35 @@
+import type { Label } from '#engine/text/Label';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import { Mgr } from '../../common/Mgr';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { WinBase } from '../../common/windows/WinBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { GameSceneData } from '../../data/room/GameSceneData';
+
+/** Rows for every client, and for this one. */
+const clients: readonly number[] = [0, 1];
+
+/** Gold that suits the room and the own multiple, for who can't pay a shot any more. Where there is none, the cannon fires again at once. */
+export class Win1BreakBag extends WinBase {
+  readonly gold!: Label;
+  readonly buy!: BuyButton;
+  multiple = GameSceneData.getPaoTimes(GameSceneData.getUserChairId());
+
+  override onLoad(): void {
+    const offer = offerFor(this.multiple);
+    if (!offer) {
+      Mgr.alertTxt('tip_36');
+      this.close();
+      return;
+    }
+    this.gold.string = changleBigNum(offer.score);
+    this.buy.goods = offer.payID;
+  }
+}
+
+function offerFor(multiple: number) {
+  return ConfigTables.find('cfgloseout').find(
+    ({ OS, gamename, level, cannonrange: [least, most] }) =>
+      clients.includes(OS) && GameSceneData.isRoom(gamename, level) && multiple >= least && multiple <= most,
+  );
+}

@@ -1,0 +1,96 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { Rows } from '../../common/forms/Rows';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { WinBase } from '../../common/windows/WinBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { RecodeData } from '../../data/RecodeData';
+import type { FundStep } from '../../data/schemas/growthFund';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { say } from '../../i18n/say';
+import { type Step, StepState } from './Win1GrowthFundItem';
+
+interface Fund {
+  readonly ID: number;
+  readonly Name: string;
+  readonly Status: readonly number[];
+  readonly AwardInfo: readonly FundStep[];
+}
+
+/** The first tab's. */
+const tabPoint = 21;
+
+/** Funds: packs that bring gold at once, and more with each multiple that the player's cannon reaches. */
+export class Win1GrowthFund extends WinBase {
+  readonly tabs!: Toggle[];
+  readonly fundName!: Label;
+  readonly atOnce!: Label;
+  readonly buy!: BuyButton;
+  /** In its place. */
+  readonly bought!: Node;
+  readonly list!: Rows<Step>;
+
+  private funds: Fund[] = [];
+  private chosen = 0;
+
+  override onLoad(): void {
+    this.asks('GrowthfundInfoResp', ({ Info }) => this.showFunds(Info));
+    this.earns('GrowthfundAwardReq', awardsOf);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_GROWTH_COMPLETED, this.refresh);
+  }
+
+  onToggleChecked(_event: unknown, tab: string): void {
+    this.chosen = Number(tab);
+    this.showFund();
+    RecodeData.sendRecodeById(tabPoint + this.chosen);
+  }
+
+  onGetBtnClicked({ step }: Step): void {
+    this.sends('GrowthfundAwardReq', { GoodsID: this.funds[this.chosen]?.ID, AwardIndex: step.ID });
+  }
+
+  /** A fund leaves the list when all of it has been claimed. */
+  private showFunds(infos: ResponseOf<'GrowthfundInfoResp'>['Info']): void {
+    const rows = ConfigTables.find('CfgGrowthfund');
+    this.funds = infos.flatMap(({ GoodsID, Status }) => {
+      const row = rows.find(({ ID }) => ID === GoodsID);
+      return row ? [{ ID: row.ID, Name: row.Name, Status, AwardInfo: row.Award.AwardInfo }] : [];
+    });
+    if (this.funds.length === 0) {
+      this.close();
+      return;
+    }
+    if (this.chosen >= this.funds.length) this.chosen = 0;
+    this.tabs.forEach((tab, i) => {
+      const fund = this.funds[i];
+      tab.node.active = fund !== undefined;
+      for (const label of fund ? tab.node.getComponentsInChildren(Label) : []) say(label, fund?.Name ?? '');
+    });
+    const tab = this.tabs[this.chosen];
+    if (tab) tab.isChecked = true;
+    this.showFund();
+  }
+
+  private showFund(): void {
+    const fund = this.funds[this.chosen];
+    if (!fund) return;
+    const { ID, Name, Status, AwardInfo } = fund;
+    say(this.fundName, Name);
+    this.atOnce.string = changleBigNum(AwardInfo[0]?.Award[0]?.[1] ?? 0);
+    this.buy.goods = ID;
+    const isBought = Status[0] !== StepState.locked;
+    this.buy.node.active = !isBought;
+    this.bought.active = isBought;
+    this.list.fill(AwardInfo.map((step, i) => ({ step, state: Status[i] ?? StepState.locked })).slice(1));
+  }
+}
+
+/** What is given tells when it ends, what it was called how long it lasts. */
+function awardsOf({ Award, CfgAward }: ResponseOf<'GrowthfundAwardReq'>): AwardItem[] {
+  return (Award?.Info ?? []).map((item) => ({ ...item, ShowExpire: CfgAward?.Info.find(({ ID }) => ID === item.ID)?.Expire ?? 0 }));
+}

@@ -1,0 +1,45 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { RowBase } from '../../common/forms/Rows';
+import type { CommProp } from '../../common/items/CommProp';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import type { FundStep } from '../../data/schemas/growthFund';
+import { fmtSecToLnDH } from '../../GameUtils/func/durations';
+import { converToZhCNStr } from '../../GameUtils/func/numbers';
+import { say } from '../../i18n/say';
+
+/** As the server tells it. */
+export const StepState = { claimable: 0, locked: 1, claimed: 2 } as const;
+
+const faces = ['claim', 'locked', 'claimed'];
+
+export interface Step {
+  readonly step: FundStep;
+  readonly state: number;
+}
+
+/** A step of a fund: the multiple that it waits for, how near the player is, and what it brings. */
+export class Win1GrowthFundItem extends RowBase<Step> {
+  readonly multiple!: Label;
+  readonly bar!: ProgressBar;
+  readonly cells!: Node[];
+  readonly items!: CommProp[];
+  readonly counts!: Label[];
+  readonly face!: Faces;
+
+  show({ step: { GetCannon, Award }, state }: Step): void {
+    say(this.multiple, 'game_502', GetCannon);
+    this.bar.progress = Math.min(1, PlayerRecord.Cannon() / GetCannon);
+    this.cells.forEach((cell, i) => {
+      const [id = 0, count = 0, seconds = 0] = Award[i] ?? [];
+      cell.active = i < Award.length;
+      if (!cell.active) return;
+      this.items[i]?.setData({ id }, true);
+      const label = this.counts[i];
+      if (label) label.string = seconds > 0 ? fmtSecToLnDH(seconds) : `${converToZhCNStr(count)}`;
+    });
+    this.face.shown = faces[state] ?? 'locked';
+  }
+}

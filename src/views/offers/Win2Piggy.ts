@@ -1,0 +1,102 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { RichText } from '#engine/text/RichText';
+import type { ResponseOf } from '../../../proto/messages';
+import { playFrameAni } from '../../common/utils/strips';
+import { Alert } from '../../common/windows/Alert';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { HAMMER, LEAST } from '../../data/piggyBank';
+import { converToZhCNStr } from '../../GameUtils/func/numbers';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { Utils } from '../../GameUtils/Utils';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { SDKManager } from '../../platform/SDKManager';
+
+/** With less than this part of the whole bank in it the player is asked before. */
+const worthwhile = 0.5;
+/** The hammer's pictures and the seconds of each; those in which the pig bursts, and those in which its gold is shown. */
+const [blows, blow, bursting, farewell] = [7, 0.05, 2, 2];
+
+/** The piggy bank: it has kept a part of the gold that the player shot with, and a hammer opens it. */
+export class Win2Piggy extends WinBase {
+  readonly dayLabel!: RichText;
+  readonly vipLabel!: RichText;
+  readonly numLabel!: Label;
+  readonly bar!: ProgressBar;
+  readonly priceLabel!: Label;
+  readonly pig!: Node;
+  readonly hammer!: Sprite;
+  readonly smash!: Skeleton;
+  readonly finalAni!: Skeleton;
+  /** Goes when the pig is broken. */
+  readonly offer!: Node;
+
+  private figures: ResponseOf<'BankerInfoResp'> | null = null;
+  private isBroken = false;
+
+  override onLoad(): void {
+    this.asks('BankerInfoResp', (figures) => this.bankerInfoResp(figures));
+    LNotificationCenter.addObserver(this, NotifyKey.ON_PIGGY_BUY_SUCCESS, this.addCoinEffect);
+    this.priceLabel.string = FuncCfg.getMePay(ownHammer()?.id ?? 0);
+  }
+
+  onBuyBtnClicked(): void {
+    const hammer = ownHammer();
+    if (!this.figures || !hammer) return;
+    const { NowMaxBankerScore: now = 0, LimitMaxBankerScore: most = 0 } = this.figures;
+    const pay = () => SDKManager.pay(hammer.id, { price: hammer.pay_money });
+    const open = async () => {
+      await this.breakOpen();
+      pay();
+    };
+    if (now < most * LEAST) Alert.alertTxt('tip_863');
+    else if (PlayerRecord.SMoney() < hammer.pay_money) pay();
+    else if (now < most * worthwhile) Alert.confirm('tip_864', open);
+    else void open();
+  }
+
+  private bankerInfoResp(figures: ResponseOf<'BankerInfoResp'>): void {
+    // What is shown breaking keeps what was in it.
+    if (this.isBroken) return;
+    this.figures = figures;
+    const { NowMaxBankerScore: now = 0, LimitMaxBankerScore: most = 0, NowDayBankerScore: today = 0, LimitDayBankerScore = 0 } = figures;
+    this.dayLabel.string = i18nMgr._getLabel('tip_865', [today, converToZhCNStr(LimitDayBankerScore)]);
+    this.vipLabel.string = i18nMgr._getLabel('tip_866', [most]);
+    this.numLabel.string = Utils.formatNumberJoinSymbol(now, ',');
+    this.bar.progress = Math.min(1, now / (most || 1));
+  }
+
+  /** The hammer has been paid. */
+  private async addCoinEffect(): Promise<void> {
+    await this.breakOpen();
+    this.smash.node.active = false;
+    this.finalAni.node.active = true;
+    this.finalAni.setAnimation(0, 'animation');
+    await this.wait(farewell);
+    this.close();
+  }
+
+  /** Once; whoever pays with vouchers sees it before the payment. */
+  private async breakOpen(): Promise<void> {
+    if (this.isBroken) return;
+    this.isBroken = true;
+    const { hammer, smash } = this;
+    this.offer.active = false;
+    hammer.node.active = true;
+    playFrameAni(hammer, 'res/ani/piggy/chui', true, 'cz_', blows, false, null, 1, blow);
+    await this.wait(blows * blow);
+    hammer.node.active = false;
+    this.pig.active = false;
+    smash.node.active = true;
+    smash.setAnimation(0, 'animation');
+    await this.wait(bursting);
+  }
+}
+
+const ownHammer = () => FuncCfg.getPaymentCfg(HAMMER)[PlayerRecord.VipLevel()];

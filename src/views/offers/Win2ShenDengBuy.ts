@@ -1,0 +1,49 @@
+import type { Label } from '#engine/text/Label';
+import type { PayButton } from '../../common/forms/PayButton';
+import type { CommProp } from '../../common/items/CommProp';
+import { Mgr } from '../../common/Mgr';
+import { request } from '../../common/page/requests';
+import { WinBase } from '../../common/windows/WinBase';
+import { BagData } from '../../data/BagData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { diamonds } from '../../data/money';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { say } from '../../i18n/say';
+
+const Counts = 100;
+
+/** Sells a hundred of an item at once. */
+export class Win2ShenDengBuy extends WinBase {
+  readonly item!: CommProp;
+  readonly nameLabel!: Label;
+  readonly desLabel!: Label;
+  readonly buy!: PayButton;
+
+  private id = 0;
+
+  init(id: number): void {
+    this.id = id;
+    const { Name = '', Description = '', BuyPrice = 0 } = FuncCfg.getItemDataByID(id) ?? {};
+    this.item.setData({ id, num: Counts });
+    say(this.nameLabel, Name);
+    say(this.desLabel, Description);
+    this.buy.cost = [diamonds, BuyPrice * Counts];
+  }
+
+  onBuy(): void {
+    request({
+      owner: this,
+      name: 'BuyPropReq',
+      body: { ID: this.id, Counts },
+      answered: ({ Diamond, Info }) => {
+        if (Diamond !== undefined) PlayerRecord.setDiamond(Diamond);
+        for (const { ID = 0, Counts: bought = 0 } of Info?.Info ?? []) BagData.updateItem(ID, bought);
+        LNotificationCenter.postNotification(NotifyKey.ON_BAG_DATA_UPDATE);
+        Mgr.alertTxt('tip_503');
+        if (this.isValid) this.close();
+      },
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import { BagData } from '../../data/BagData';
+import { UserData } from '../../data/UserData';
+import { G } from '../../GameUtils/G';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import type { HeadChoice } from './HeadItem';
+
+/** Everyone has these; the others are items. */
+const builtIn = Array.from({ length: 12 }, (_, i) => i + 1);
+
+/** Gives the player another head picture. */
+export class Win2ChangeHead extends WinBase {
+  readonly heads!: Rows<HeadChoice>;
+
+  private chosen = 0;
+
+  override start(): void {
+    this.choose(UserData.FaceID());
+  }
+
+  onChoose({ face }: HeadChoice): void {
+    this.choose(face);
+  }
+
+  async onSure(): Promise<void> {
+    const FaceID = this.chosen;
+    await this.ask('ModifyUserInfo', { FaceID });
+    UserData.setFaceId(FaceID);
+    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+    Mgr.alertTxt('tip_470');
+    this.close();
+  }
+
+  private choose(face: number): void {
+    this.chosen = face;
+    this.heads.fill([...builtIn, ...BagData.getAllHaveHeads()].map((one) => ({ face: one, isChosen: one === face })));
+  }
+}

@@ -1,0 +1,71 @@
+import type { RankUserInfoResp } from '../../../.cache/proto/schema';
+import { CannonData } from '../../data/CannonData';
+import { getCannonWing } from '../../data/cannonWing';
+import type { CannonRow } from '../../data/rows/items';
+import { UserData } from '../../data/UserData';
+import { maskName } from '../../GameUtils/func/texts';
+
+export interface OwnedCannon {
+  row: CannonRow;
+  /** Seconds on the server's clock; 0 for never. */
+  expire: number;
+}
+
+/** What a player's card shows. */
+export interface PlayerCard {
+  id: string;
+  name: string;
+  level: number;
+  face: number;
+  vip: number;
+  isHonoured: boolean;
+  /** The highest multiple. */
+  multiple: number;
+  wingCount: number;
+  /** In use. */
+  cannon: CannonRow | null;
+  wing: CannonRow | null;
+  cannons: OwnedCannon[];
+}
+
+const shownOwn = 3;
+
+export function ownCard(): PlayerCard {
+  const cannons = CannonData.getAllHaveCannon().sort((a, b) => b.Quality - a.Quality || a.ID - b.ID);
+  return {
+    id: `${UserData.UserID()}`,
+    name: UserData.NickName(),
+    level: UserData.Level(),
+    face: UserData.FaceID(),
+    vip: UserData.VipLevel(),
+    isHonoured: UserData.getUserDataByKey('isInPlusTime') === true,
+    multiple: UserData.Cannon(),
+    wingCount: CannonData.getAllHaveWing().length,
+    cannon: CannonData.getCannonCfg(CannonData.getPaoId()),
+    wing: CannonData.getWingCfg(CannonData.getWingId()),
+    cannons: cannons.slice(0, shownOwn).map((row) => ({ row, expire: row.Expire ?? 0 })),
+  };
+}
+
+/** Of somebody in the ranks, whose name and number are nobody else's business. */
+export function cardOf(player: RankUserInfoResp): PlayerCard {
+  const { UserID = 0, NickName = '', VipLevel = 0 } = player;
+  const [cannon, wing] = getCannonWing(player.CurCannonID ?? 0);
+  const cannons = (player.CannonProps?.Info ?? []).flatMap(({ ID = 0, Expire = 0 }) => {
+    const row = CannonData.getCannonCfg(ID);
+    return row ? [{ row, expire: Expire }] : [];
+  });
+  return {
+    id: maskName(`${UserID}`),
+    name: maskName(NickName),
+    level: player.Level ?? 0,
+    face: player.FaceID ?? 0,
+    vip: VipLevel,
+    isHonoured: player.isInPlusTime ?? false,
+    multiple: player.CannonTimes ?? 0,
+    wingCount: player.WingProps?.Info.length ?? 0,
+    cannon: CannonData.getCannonCfg(cannon || VipLevel),
+    wing: CannonData.getWingCfg(wing),
+    cannons: cannons.sort((a, b) => b.row.Order - a.row.Order || b.row.ID - a.row.ID),
+  };
+}

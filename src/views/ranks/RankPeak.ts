@@ -1,0 +1,133 @@
+import { moveTo, quadraticInOut } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import { Mgr } from '../../common/Mgr';
+import { credit } from '../../common/mgr/awards';
+import { alertTxt } from '../../common/mgr/overlays';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { gold } from '../../data/money';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RecodeData } from '../../data/RecodeData';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { PlayersPage } from './PlayersPage';
+import type { RankedPlayer, RankPlayerItem } from './RankPlayerItem';
+
+/** The best five of today and of yesterday. */
+const rankings = [202, 201];
+const titles = ['game_1364', 'game_1365'];
+/** From one row of cards to the next, and the seconds in which they slide. */
+const [step, slide] = [640, 1];
+const [records, history, wish] = [68, 69, 70];
+
+interface PeakBox extends PointsBox {
+  readonly id: number;
+}
+
+/** The best five with their cannons, boxes for the player's own peak points, and a pool at which to wish. */
+export class RankPeak extends PlayersPage {
+  /** Five cards each. */
+  readonly rows!: Node[];
+  readonly cards!: RankPlayerItem[];
+  readonly day!: Label;
+  readonly back!: Node;
+  readonly ahead!: Node;
+  readonly points!: Label;
+  readonly boxes!: BoxTrack;
+  readonly pool!: Label;
+  readonly cost!: Label;
+  readonly wishing!: Faces;
+
+  /** 0 today, 1 yesterday. */
+  private row = 0;
+  private readonly players: (readonly RankedPlayer[])[] = [[], []];
+  private price = 0;
+  private left = 0;
+
+  override onLoad(): void {
+    this.asks(
+      'RankListInfoReq',
+      ({ Info }) => this.initWishInfo(Info),
+      () => ({ ID: rankings[this.row] }),
+    );
+    this.asks('HotValueAwardInfoResp', (reply) => this.proNodeData(reply));
+    this.earns('HotValueGainAwardReq');
+    this.asks('WishInfoResp', (reply) => this.updateUi(reply, reply.TotalPoolScore));
+    this.earns('WishDrawResp', ({ Prop }) => {
+      // At a table the seat pays.
+      credit([{ ID: gold, Counts: -this.price }]);
+      LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
+      return Prop;
+    });
+  }
+
+  onTurn(_event: unknown, row: string): void {
+    this.row = Number(row);
+    say(this.day, titles[this.row] ?? '');
+    this.back.active = this.row === 1;
+    this.ahead.active = this.row === 0;
+    this.rows.forEach((node, i) => {
+      node.stopAllActions();
+      node.runAction(moveTo(slide, (i - this.row) * step, node.y).easing(quadraticInOut));
+    });
+    this.refresh();
+  }
+
+  onCard(_event: unknown, place: string): void {
+    const player = this.players[this.row]?.[Number(place)];
+    if (player) void this.onPlayer({ id: player.UserID });
+  }
+
+  onItemClicked({ id }: PeakBox): void {
+    this.sends('HotValueGainAwardReq', { AwardID: id });
+  }
+
+  async onToWish(): Promise<void> {
+    if (this.left === 0) alertTxt('tip_289');
+    else if (PlayerRecord.Score() < this.price) alertTxt('server_93');
+    else {
+      RecodeData.sendRecodeById(wish);
+      const reply = await this.ask('WishDrawResp');
+      this.updateUi(reply, reply.WishPoolTotalSocre);
+      if (reply.Prop?.Info.length) await this.celebrate();
+      else alertTxt('ui_wish_none');
+    }
+  }
+
+  onHistory(): void {
+    RecodeData.sendRecodeById(history);
+    Mgr.showWin2('Win2HistoryRank', (_window, ranks) => ranks.setType(0));
+  }
+
+  onAwardRecord(): void {
+    RecodeData.sendRecodeById(records);
+    Mgr.showWin2('Win2WishRecord');
+  }
+
+  private initWishInfo(players: readonly RankedPlayer[]): void {
+    this.players[this.row] = players;
+    const count = this.cards.length / rankings.length;
+    for (let i = 0; i < count; i++) this.cards[this.row * count + i]?.init(players[i]);
+  }
+
+  private proNodeData({ NowHotValue = 0, Cfg, State }: ResponseOf<'HotValueAwardInfoResp'>): void {
+    this.points.string = `${i18nMgr._getLabel('tip_292')} ${changleBigNum(NowHotValue)}`;
+    const boxes = Cfg.map(({ ID = 0, NeedValue = 0, AwardCfg }): PeakBox => {
+      const taken = State.some(({ AwardID, State: state }) => AwardID === ID && state === 1);
+      return { id: ID, at: NeedValue, awards: AwardCfg, taken };
+    });
+    this.boxes.fill(NowHotValue, boxes);
+  }
+
+  private updateUi({ LeftDrawCount = 0, NeedCostScore = 0 }: Partial<ResponseOf<'WishInfoResp'>>, total = 0): void {
+    [this.left, this.price] = [LeftDrawCount, NeedCostScore];
+    this.wishing.shown = LeftDrawCount > 0 ? 'open' : 'over';
+    this.pool.string = changleBigNum(total);
+    this.cost.string = LeftDrawCount > 0 ? i18nMgr._getLabel('tip_288', [NeedCostScore]) : '';
+  }
+}

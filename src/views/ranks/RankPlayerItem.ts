@@ -1,0 +1,51 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { ComHeadItem } from '../../common/items/ComHeadItem';
+import { asItem, PaoWinAni } from '../../common/res/cannons';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { CannonData } from '../../data/CannonData';
+import { getCannonWing } from '../../data/cannonWing';
+import { hideNickStr } from '../../GameUtils/func/texts';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+export type RankedPlayer = ResponseOf<'RankListInfoReq'>['Info'][number];
+
+/** One of the best five, with their cannon. */
+export class RankPlayerItem extends Component {
+  readonly head!: ComHeadItem;
+  readonly badge!: Sprite;
+  readonly words!: Label;
+  readonly points!: Label;
+  /** Holds the cannon, and the wings behind it. */
+  readonly stage!: Node;
+
+  private shown = '';
+
+  /** Without a player the place is empty. */
+  init(player: RankedPlayer | undefined): void {
+    this.node.active = player !== undefined;
+    if (!player) return;
+    const { FaceID = 0, NickName = '', Value = 0, Vip = 0, CannonID = 0 } = player;
+    this.head.setHead(FaceID);
+    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${Vip}`);
+    this.words.string = hideNickStr(NickName);
+    this.points.string = `${i18nMgr._getLabel('tip_290')}\n${changleBigNum(Value)}`;
+    const [cannon, wing] = getCannonWing(CannonID);
+    this.arm(cannon || Vip, wing);
+  }
+
+  private arm(cannon: number, wing: number): void {
+    const look = `${cannon} ${wing}`;
+    if (look === this.shown) return;
+    this.shown = look;
+    this.stage.destroyAllChildren();
+    const wings = PaoWinAni(CannonData.getWingCfg(wing));
+    wings.setScale(asItem * 1.2);
+    this.stage.addChild(wings);
+    this.stage.addChild(PaoWinAni(CannonData.getCannonCfg(cannon)));
+  }
+}

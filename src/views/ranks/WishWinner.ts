@@ -1,0 +1,29 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { ComHeadItem } from '../../common/items/ComHeadItem';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { converToBigZhCNStr } from '../../GameUtils/func/numbers';
+import { hideNickStr } from '../../GameUtils/func/texts';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+export type WishRecord = ResponseOf<'WishHitRecordResp'>['RankUserHitRecords'][number];
+
+/** One of yesterday's best, with their share of the wish pool. */
+export class WishWinner extends Component {
+  readonly head!: ComHeadItem;
+  readonly badge!: Sprite;
+  readonly words!: Label;
+  readonly prize!: Label;
+
+  show(record: WishRecord | undefined): void {
+    this.node.active = record !== undefined;
+    if (!record) return;
+    const { UserName = '', FaceID = 0, VipLevel = 0, Score = 0 } = record;
+    this.head.setHead(FaceID);
+    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${VipLevel}`);
+    this.words.string = hideNickStr(UserName);
+    this.prize.string = `${i18nMgr._getLabel('tip_309')}\n${converToBigZhCNStr(Score)}`;
+  }
+}

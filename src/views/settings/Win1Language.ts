@@ -1,0 +1,20 @@
+import { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { WinBase } from '../../common/windows/WinBase';
+import { i18nMgr, type LanguageCode } from '../../i18n/i18nMgr';
+
+/** The choice of the language. It takes effect at once. */
+export class Win1Language extends WinBase {
+  /** Its toggles are named after their languages. */
+  readonly nodeChooseLanguage!: Node;
+
+  override onLoad(): void {
+    const current = this.nodeChooseLanguage.getChildByName(i18nMgr.getLanguage())?.getComponent(Toggle);
+    if (current) current.isChecked = true;
+  }
+
+  onClickChangeLang(_event: TouchEvent, code: LanguageCode): void {
+    i18nMgr.setLanguage(code);
+  }
+}

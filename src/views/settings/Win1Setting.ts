@@ -1,0 +1,68 @@
+import { Component } from '#engine/Component';
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { AppConfig } from '../../cfg/AppConfig';
+import { Mgr } from '../../common/Mgr';
+import { tell } from '../../common/mgr/tell';
+import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
+import { WinBase } from '../../common/windows/WinBase';
+import { UserConfigData } from '../../data/UserConfigData';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { SDKManager } from '../../platform/SDKManager';
+
+/** Platforms that show the agreements themselves. */
+const withoutAgreements = [10076, 10077];
+
+const roomMenu = 'ModuleFishMenuLayer';
+
+/** Sound, customer service, the agreements, and the ways out. */
+export class Win1Setting extends WinBase {
+  readonly musicToggle!: Toggle;
+  readonly effectToggle!: Toggle;
+  readonly kefuBtn!: Node;
+  readonly logoffBtn!: Node;
+  readonly agreements!: Node;
+
+  override onEnable(): void {
+    this.kefuBtn.active = FunSwitchManager.getSwitchState('Kefu');
+    this.logoffBtn.active = UserConfigData.findCfg('DeleteUserShow')[0] === 1;
+    this.agreements.active = !withoutAgreements.includes(AppConfig.release.APP_PLAT);
+    this.effectToggle.isChecked = AudioManager.getEffectEnabled();
+    this.musicToggle.isChecked = AudioManager.getSoundEnabled();
+  }
+
+  onMusic(): void {
+    AudioManager.setSoundEnabled(this.musicToggle.isChecked);
+  }
+
+  onEffect(): void {
+    const { isChecked } = this.effectToggle;
+    AudioManager.setEffectEnabled(isChecked);
+    if (isChecked) AudioManager.resumeEffect();
+  }
+
+  onService(): void {
+    Mgr.showWin1('Win1Feedback');
+  }
+
+  /** Out of the lobby to the login; out of a room as its own exit button does. */
+  onExit(): void {
+    if (stage.scene?.name === Mgr.getMainName()) {
+      SDKManager.playerLoginOut();
+      return;
+    }
+    const menu = stage.scene?.getComponentsInChildren(Component).find((one) => one.constructor.name === roomMenu);
+    if (menu) tell(menu.node, roomMenu, 'doExitClick');
+  }
+
+  /** Kind 1: the terms; else the privacy policy. */
+  onAgreeBtnClicked(_event: TouchEvent, kind: string): void {
+    Mgr.showWin1AgreeMent(Number(kind));
+  }
+
+  onLogOffBtnClicked(): void {
+    Mgr.showWin2('Win2DeleteAccount');
+  }
+}

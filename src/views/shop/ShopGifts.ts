@@ -1,0 +1,51 @@
+import type { Node } from '#engine/Node';
+import { ShopManager, ShopType } from '../../common/charges/ShopManager';
+import type { Rows } from '../../common/forms/Rows';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { PageBase } from '../../common/page/PageBase';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { giftPacks, type Pack } from './packs';
+import type { ShopTab } from './ShopWinScript';
+
+const DAY = 86_400;
+
+/** Packs that can be bought once a day, a week or a month, or the steps of the cannon's ladder. */
+export class ShopGifts extends PageBase {
+  readonly packs!: Rows<Pack>;
+  /** Until the packs come again. */
+  readonly again!: Countdown;
+  /** In its place for the steps, which never do. */
+  readonly once!: Node;
+
+  private type: number = ShopType.daily;
+
+  setTab({ type }: ShopTab): void {
+    this.type = type;
+    if (this.life.loaded) this.show();
+  }
+
+  override onLoad(): void {
+    this.again.write = (seconds) => (seconds > DAY ? i18nMgr._getLabel('common_22', [Math.floor(seconds / DAY)]) : fmtSecToHHMMSS(seconds));
+    LNotificationCenter.addObserver(this, NotifyKey.REFRESH_SHOP_GIFT_INFO, (type: number) => {
+      if (type === this.type) this.show();
+    });
+    this.show();
+  }
+
+  /** The button has ordered it. */
+  onOrdered(pack: Pack): void {
+    if (this.type === ShopType.cannon) StepPaymentData.setPaymentId(pack.goods);
+  }
+
+  private show(): void {
+    this.packs.fill(giftPacks(this.type));
+    const until = ShopManager.instance.comesAgain(this.type);
+    this.again.node.active = until > 0;
+    this.once.active = until === 0;
+    if (until > 0) this.again.count(until);
+  }
+}

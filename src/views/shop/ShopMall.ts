@@ -1,0 +1,34 @@
+import type { Rows } from '../../common/forms/Rows';
+import { PageBase } from '../../common/page/PageBase';
+import { isGoldDoubled } from '../../data/mall';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { mallPacks, type Pack } from './packs';
+import type { ShopTab } from './ShopWinScript';
+
+/** Gold, or diamonds. The first gold is doubled. */
+export class ShopMall extends PageBase {
+  readonly packs!: Rows<Pack>;
+
+  private type = 1;
+  /** Null before the server has told it. */
+  private isDoubled: boolean | null = null;
+
+  setTab({ type }: ShopTab): void {
+    this.type = type;
+    if (this.life.loaded) this.show();
+  }
+
+  override onLoad(): void {
+    this.asks('ShopItemList', ({ FirstRecharge }) => {
+      this.isDoubled = isGoldDoubled(FirstRecharge);
+      this.show();
+    });
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.refresh);
+    this.show();
+  }
+
+  private show(): void {
+    if (this.isDoubled !== null || this.type !== 1) this.packs.fill(mallPacks(this.type, this.isDoubled ?? false));
+  }
+}

@@ -1,0 +1,72 @@
+import { ShopManager, ShopType } from '../../common/charges/ShopManager';
+import { FuncCfg } from '../../data/FuncCfg';
+import { mallPrize } from '../../data/mall';
+import { prizeOf } from '../../data/offerPrize';
+import type { OfferRow } from '../../data/rows/offers';
+
+/** What a card of the shop shows. */
+export interface Pack {
+  /** Finds its price, and orders it. */
+  goods: number;
+  /** Text key. */
+  title?: string;
+  /** A picture in `res/ui/goods`. */
+  picture: string;
+  amount: number;
+  /** Gold (0) or diamonds (1). */
+  item: number;
+  /** How much it would be without the bonus, and that in per cent. */
+  base: number;
+  percent: number;
+  /** Text key of its ribbon. */
+  mark?: 'ui_shop_first' | 'ui_shop_best' | undefined;
+  /** What else is in it. */
+  more: (readonly [id: number, count: number])[];
+  isBought: boolean;
+  /** Another one must be bought before. */
+  isLocked?: boolean;
+}
+
+/** Families of `CfgPreferential` by the shop's pages. */
+const families: Readonly<Record<number, number>> = {
+  [ShopType.daily]: 6,
+  [ShopType.weekly]: 16,
+  [ShopType.monthly]: 84,
+  [ShopType.cannon]: 1,
+};
+
+/** Gold or diamonds for sale. What is praised stands first, unless all gold is: then the cheapest does. */
+export function mallPacks(type: number, isDoubled: boolean): Pack[] {
+  const isPraised = isDoubled && type === ShopType.gold;
+  const rows = FuncCfg.findCfg('CfgShopInfo').filter((row) => row.Type === type && row.Show);
+  return (isPraised ? rows : rows.toSorted((a, b) => b.Tag - a.Tag)).map((row) => {
+    const { item, base, percent, count } = mallPrize(row, isDoubled);
+    const mark = isPraised ? 'ui_shop_first' : row.Tag ? 'ui_shop_best' : undefined;
+    return { goods: row.ID, picture: row.PriceIcon, amount: count, item, base, percent, mark, more: [], isBought: false };
+  });
+}
+
+/** Packs that can be bought once: first those that still can, and among them the free one. */
+export function giftPacks(type: number): Pack[] {
+  const isBought = ({ id }: OfferRow) => ShopManager.instance.isBought(type, id);
+  const isOpen = ({ topping }: OfferRow) => topping.length === 0 || topping.some((id) => ShopManager.instance.isBought(type, id));
+  const place = (row: OfferRow) => (isBought(row) ? 3 : 0) + (row.pay_money === 0 ? 0 : row.Tag ? 1 : 2);
+  return FuncCfg.getPaymentCfg(families[type] ?? 0)
+    .sort((a, b) => place(a) - place(b))
+    .map((row) => {
+      const [[item, amount] = [0, 0], ...more] = prizeOf(row);
+      return {
+        goods: row.id,
+        title: row.gift_title_res,
+        picture: row.Picture ?? '',
+        amount,
+        item,
+        base: 0,
+        percent: row.Add ?? 0,
+        mark: row.Tag ? 'ui_shop_best' : undefined,
+        more,
+        isBought: isBought(row),
+        isLocked: !isOpen(row),
+      };
+    });
+}

@@ -1,0 +1,49 @@
+import { Mgr } from '../../common/Mgr';
+import { UtilFunc } from '../../common/UtilFunc';
+import { type DayTask, type TaskBox, TaskData } from '../../data/TaskData';
+import { TaskPage } from './TaskPage';
+
+/** Where tasks lead, by their type. Others aren't shown. */
+const ways: Partial<Record<number, () => void>> = {
+  1: () => Mgr.quickGame(),
+  2: () => Mgr.showWin1('Win1Shop'),
+  6: () => UtilFunc.gameJump({ GoType: 3, GoTarget: 30003 }),
+  7: () => UtilFunc.gameJump({ GoType: 1, GoTarget: 10002 }),
+  8: () => UtilFunc.gameJump({ GoType: 1, GoTarget: 10003 }),
+  9: () => UtilFunc.gameJump({ GoType: 1, GoTarget: 10004 }),
+  17: () => Mgr.showWin1('Win1GiftShop'),
+  23: () => Mgr.showWin('Win1/Win1Rank'),
+};
+
+/** The box that holds a pack, and the points by which the server knows it. */
+const packPlace = 3;
+const packPoints = 80;
+
+/** The day's tasks. */
+export class TaskDay extends TaskPage<DayTask> {
+  protected readonly hint = 'taskTips';
+
+  override onLoad(): void {
+    this.asks('TaskInfo', (reply) => {
+      const day = TaskData.day(reply);
+      this.show({ ...day, tasks: day.tasks.filter(({ type }) => ways[type]) });
+    });
+    this.earns('TaskRewardInfo');
+    this.earns('TaskActiveInfo', ({ ActiveID }) => this.shown.boxes.find(({ id }) => id === ActiveID)?.awards);
+    this.earns('ActiveGiftPackReq');
+  }
+
+  onClaim({ id }: DayTask): void {
+    this.sends('TaskRewardInfo', { TaskID: id });
+  }
+
+  onOpen(box: TaskBox): void {
+    if (this.place(box) === packPlace) this.sends('ActiveGiftPackReq', { ActiveValue: packPoints });
+    else this.sends('TaskActiveInfo', { ActiveID: box.id });
+  }
+
+  onGo({ type }: DayTask): void {
+    Mgr.closeWin1();
+    ways[type]?.();
+  }
+}

@@ -1,0 +1,41 @@
+import type { Label } from '#engine/text/Label';
+import type { BoxTrack } from '../../common/forms/BoxTrack';
+import { byState } from '../../common/forms/ClaimRow';
+import type { Rows } from '../../common/forms/Rows';
+import { PageBase } from '../../common/page/PageBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import type { DayTask, TaskBox, Tasks } from '../../data/TaskData';
+import { UserData } from '../../data/UserData';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** Tasks with their rewards, and boxes for the points that they give. */
+export abstract class TaskPage<Task extends Omit<DayTask, 'type'>> extends PageBase {
+  readonly numLabel!: Label;
+  readonly boxes!: BoxTrack;
+  readonly list!: Rows<Task>;
+  /** What the next VIP level brings. */
+  readonly tips2!: Label;
+
+  protected shown: Tasks<Task> = { points: 0, boxes: [], tasks: [] };
+
+  override start(): void {
+    const next = UserData.isMaxVIp() ? null : FuncCfg.getVipData(UserData.VipLevel() + 1);
+    this.tips2.node.active = next !== null;
+    // It was written to follow another sentence.
+    const text = i18nMgr._getLabel(next?.[this.hint] ?? '').replace(/^[，,]\s*/, '');
+    this.tips2.string = text.charAt(0).toUpperCase() + text.slice(1);
+  }
+
+  protected abstract readonly hint: 'taskTips' | 'WeekTask';
+
+  protected show(tasks: Tasks<Task>): void {
+    this.shown = tasks;
+    this.numLabel.string = `${tasks.points}`;
+    this.boxes.fill(tasks.points, tasks.boxes);
+    this.list.fill([...tasks.tasks].sort(byState));
+  }
+
+  protected place(box: TaskBox): number {
+    return this.shown.boxes.indexOf(box);
+  }
+}

@@ -1,0 +1,32 @@
+import { UtilFunc } from '../../common/UtilFunc';
+import { jump } from '../../common/utilFunc/jump';
+import { type TaskBox, TaskData, type WeekTask } from '../../data/TaskData';
+import { TaskPage } from './TaskPage';
+
+/** The week's tasks, which only the lobby has. */
+export class TaskWeek extends TaskPage<WeekTask> {
+  protected readonly hint = 'WeekTask';
+
+  override onLoad(): void {
+    this.asks('WeekTaskInfoResp', (reply) => {
+      const week = TaskData.week(reply);
+      this.show({ ...week, tasks: week.tasks.filter(leadsSomewhere) });
+    });
+    this.earns('WeekTaskAwardReq');
+    this.earns('WeekTaskGiftBoxAwardReq');
+  }
+
+  onClaim({ id }: WeekTask): void {
+    this.sends('WeekTaskAwardReq', { TaskID: id });
+  }
+
+  onOpen({ id }: TaskBox): void {
+    this.sends('WeekTaskGiftBoxAwardReq', { GiftBoxID: id });
+  }
+
+  onGo({ target }: WeekTask): void {
+    jump(target);
+  }
+}
+
+const leadsSomewhere = ({ target: [GoType = 0, GoTarget = 0] }: WeekTask) => UtilFunc.checkGameJumpState({ GoType, GoTarget });

@@ -1,0 +1,77 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { fishPicture } from '../../common/res/fishPicture';
+import { WinBase } from '../../common/windows/WinBase';
+import type { NewbieTask, NewbieTasks } from '../../data/NewbieTasks';
+import { UserConfigData } from '../../data/UserConfigData';
+
+interface Shown extends Claim {
+  task: NewbieTask;
+}
+
+const states: Readonly<Record<NewbieTask['IsGet'], ClaimState>> = { 1: 'claim', 0: 'wait', [-1]: 'done' };
+
+/** What newcomers are to catch in their first rooms. The room's card keeps the tasks, and gives the awards. */
+export class Win1TaskNewbie extends WinBase {
+  readonly list!: Rows<Shown>;
+  readonly tabs!: Toggle[];
+
+  private tasks: NewbieTasks | null = null;
+  private page = 1;
+
+  /** For the opener. */
+  setTaskInfo(tasks: NewbieTasks): void {
+    this.tasks = tasks;
+  }
+
+  override onLoad(): void {
+    this.hears('BYTaskInfoReq', () => this.draw());
+    // It opens where a reward waits.
+    this.page = this.tasks?.all.find(({ IsGet }) => IsGet === 1)?.Page ?? 1;
+    const tab = this.tabs[this.page - 1];
+    if (tab) tab.isChecked = true;
+    this.draw();
+  }
+
+  onToggleChecked(_event: unknown, page: string): void {
+    this.page = Number(page);
+    this.draw();
+  }
+
+  onClaim({ task }: Shown): Promise<void> {
+    return this.claim(task);
+  }
+
+  /** The first charge completes all of them. */
+  async onDoAllBtnClicked(): Promise<void> {
+    const open = this.tasks?.all.filter(({ IsGet }) => IsGet !== -1) ?? [];
+    if (!UserConfigData.chkHasFirstRecharge()) {
+      Mgr.showWin2('Win2FirstCharge', (_window, offer) => offer.setTaskIds(open.map(({ ID }) => ID)));
+      return;
+    }
+    for (const task of open.filter(({ IsGet }) => IsGet === 1)) await this.claim(task);
+  }
+
+  private async claim(task: NewbieTask): Promise<void> {
+    await this.ask('BYTaskRewardReq', { ID: task.ID });
+    task.IsGet = -1;
+    this.draw();
+  }
+
+  private draw(): void {
+    const tasks = this.tasks?.all.filter(({ Page }) => Page === this.page) ?? [];
+    this.list.fill(tasks.map(shownAs).sort(byState));
+  }
+}
+
+const shownAs = (task: NewbieTask): Shown => ({
+  task,
+  text: task.Notice,
+  have: task.Progress,
+  need: task.Total,
+  awards: [task.Award],
+  state: states[task.IsGet],
+  picture: fishPicture(task.KindID),
+});

@@ -1,0 +1,121 @@
+import { Component } from '#engine/Component';
+import type { Button } from '#engine/controls/Button';
+import type { Slider } from '#engine/controls/Slider';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { Mgr } from '../../common/Mgr';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { BagData } from '../../data/BagData';
+import { resPaths } from '../../GameUtils/resPaths';
+import { Utils } from '../../GameUtils/Utils';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+
+const firstBullet = 10016;
+/** What one is worth in jade: bronze, silver, gold. */
+const CfgTempleBullet = [500_000, 2_000_000, 4_000_000];
+
+/** Which way: 0 turns bullets into jade, 1 turns jade into bullets. */
+export type ExchangeType = 0 | 1;
+
+/** Turns bullets into jade, and jade back into bullets. Its window knows whom to ask, and how much jade there is. */
+export class ExchangePanel extends Component {
+  readonly icons!: Sprite;
+  readonly stone_num3!: Label;
+  readonly txt_bullet3!: Label;
+  readonly txt_chargeNum!: Label;
+  readonly txt_bullet2!: Label;
+  readonly blTxt!: Label;
+  readonly Slider!: Slider;
+  readonly txt_LeftTimes!: Label;
+  readonly btn_charge!: Button;
+  readonly btn_change2!: Button;
+  /** Points from what is given to what is got. */
+  readonly btn_change1!: Node;
+
+  /** Asks the server. */
+  exchange: (type: ExchangeType, bullet: number, count: number) => void = () => {};
+
+  private jade = 0;
+  private selectIndex = firstBullet;
+  private changeCount = 1;
+  private isBack = false;
+
+  /** How much jade there is, and how often more can be exchanged today. */
+  show(jade: number, leftTimes: number): void {
+    this.jade = jade;
+    this.stone_num3.string = Utils.formatNumShow(jade);
+    const [before, after] = [i18nMgr._getLabel('game_564'), i18nMgr._getLabel('game_202')];
+    this.txt_LeftTimes.string = `${before.trim()} ${leftTimes} ${after.trim()}`;
+    this.btn_charge.interactable = leftTimes > 0;
+    this.onTabChange(this.selectIndex);
+  }
+
+  onToggleChecked(_event: TouchEvent, index: string): void {
+    this.onTabChange(firstBullet + Number(index));
+  }
+
+  onTabChange(bullet: number): void {
+    this.selectIndex = bullet;
+    setSpriteFrame(this.icons, resPaths.imgItemPath(bullet));
+    this.txt_bullet3.string = Utils.formatNumShow(this.held);
+    this.choose(1);
+  }
+
+  onBtndisClicked(): void {
+    this.choose(this.changeCount - 1);
+  }
+
+  onBtnAddClicked(): void {
+    this.choose(this.changeCount + 1);
+  }
+
+  onBtnMaxClicked(): void {
+    this.choose(this.most);
+  }
+
+  onSliderChanged(): void {
+    this.choose(Math.floor(this.Slider.progress * this.most), false);
+  }
+
+  onBtnChangeClicked(): void {
+    this.isBack = !this.isBack;
+    this.btn_change1.scaleX *= -1;
+    say(labelOf(this.btn_charge), this.isBack ? 'game_568' : 'game_567');
+    say(labelOf(this.btn_change2), this.isBack ? 'game_570' : 'game_569');
+    this.choose(1);
+  }
+
+  onChargeBtnClicked(): void {
+    if (this.changeCount > this.most) Mgr.alertTxt('game_566');
+    else this.exchange(this.isBack ? 1 : 0, this.selectIndex, this.changeCount);
+  }
+
+  private get value(): number {
+    return CfgTempleBullet[this.selectIndex - firstBullet] ?? 0;
+  }
+
+  private get held(): number {
+    return BagData.getItemCnt(this.selectIndex);
+  }
+
+  /** So many bullets can be exchanged at once. */
+  private get most(): number {
+    return this.isBack ? Math.floor(this.jade / this.value) : this.held;
+  }
+
+  private choose(count: number, moves = true): void {
+    const { most } = this;
+    this.changeCount = Math.max(1, Math.min(count, most));
+    if (moves) this.Slider.progress = most > 1 ? (this.changeCount - 1) / (most - 1) : 0;
+    this.txt_chargeNum.string = String(this.changeCount);
+    this.txt_bullet2.string = `x ${this.changeCount}`;
+    this.blTxt.string = `x ${Utils.formatNumShow(this.changeCount * this.value)}`;
+  }
+}
+
+function labelOf(button: Button): Label {
+  return button.node.getComponentInChildren(Label) as Label;
+}

@@ -1,0 +1,80 @@
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { PayButton } from '../../common/forms/PayButton';
+import { ownedOf } from '../../common/items/purse';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import { BagData } from '../../data/BagData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { diamonds, jade } from '../../data/money';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import type { TempleRow } from '../../data/rows/items';
+import { templeMaterials } from '../../data/templeMaterials';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { ExchangePanel, ExchangeType } from './ExchangePanel';
+
+/** Before the time temple: raises the highest multiple that the player can shoot with there, and changes bullets into its jade. */
+export class Win1Temple extends WinBase {
+  readonly connon_time!: Label;
+  /** How much there is of each material, and what an attempt takes. */
+  readonly slots: Label[] = [];
+  readonly Text_1!: Label;
+  readonly btn_level!: PayButton;
+  readonly panel!: ExchangePanel;
+
+  override onLoad(): void {
+    this.panel.exchange = (...what) => void this.change(...what);
+    this.asks('TempleInfo', (info) => this.show(info));
+    this.showStep();
+  }
+
+  async onBtnLevelClicked(): Promise<void> {
+    const { step } = this;
+    if (!step) return;
+    if (templeMaterials.some(({ column, item }) => ownedOf(item) < step[column])) {
+      Mgr.alertTxt('game_566');
+      return;
+    }
+    const { Tag, Cannon = step.Times } = await this.ask('TempleUnlock');
+    for (const { column, item } of templeMaterials) BagData.addItemCnt(item, -step[column]);
+    PlayerRecord.setTimeCannon(Cannon);
+    BagData.updateItem(diamonds, -step.Diomends);
+    if (Tag === 1) Mgr.alertTxt(i18nMgr._getLabel('game_561', [Cannon]));
+    else Mgr.alertTxt('game_562');
+    this.showStep();
+  }
+
+  private show({ LeftTimes = 0, Cannon, Info }: ResponseOf<'TempleInfo'>): void {
+    for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) BagData.setItemCnt(ID, Counts);
+    if (Cannon) PlayerRecord.setTimeCannon(Cannon);
+    this.panel.show(BagData.getItemCnt(jade), LeftTimes);
+    this.showStep();
+  }
+
+  /** What the next multiple takes; none after the last one. */
+  private get step(): TempleRow | null {
+    const steps = FuncCfg.findCfg('CfgTempleOfTime');
+    const place = steps.findLastIndex(({ Times }) => Times <= PlayerRecord.TimeCannon());
+    return place < steps.length - 1 ? (steps[place] ?? null) : null;
+  }
+
+  private showStep(): void {
+    const { step } = this;
+    this.connon_time.string = `${PlayerRecord.TimeCannon()}${i18nMgr._getLabel('game_874')}`;
+    this.btn_level.node.active = step !== null;
+    this.Text_1.node.active = step !== null;
+    if (step) this.btn_level.cost = [diamonds, step.Diomends];
+    for (const [place, { column, item }] of templeMaterials.entries()) {
+      const slot = this.slots[place];
+      if (slot) slot.string = step ? `${ownedOf(item)}/${step[column]}` : `${ownedOf(item)}`;
+    }
+  }
+
+  private async change(Type: ExchangeType, PropId: number, Counts: number): Promise<void> {
+    const { Bullet = 0, Bomb = 0, LeftTimes = 0 } = await this.ask('TempleChange', { Type, PropId, Counts });
+    BagData.setItemCnt(jade, Bullet);
+    BagData.setItemCnt(PropId, Bomb);
+    this.panel.show(Bullet, LeftTimes);
+    Mgr.alertTxt('game_565');
+  }
+}

@@ -1,0 +1,58 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import { showItemTipsByID } from '../../common/mgr/tips';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { resPaths } from '../../GameUtils/resPaths';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+type Month = ResponseOf<'VipMonthBagInfoResp'>;
+export type AwardCell = Month['AwardInfo'][number];
+export type MultipleCell = Month['MultipleInfo'][number];
+
+/** What is locked stands higher, and is smaller and pale. */
+const [raised, small, pale] = [28, 0.85, 150];
+
+/** An award that may be drawn, or how many times it is paid. */
+export class LuckyGiftItemScr extends Component {
+  readonly face!: Faces;
+  /** Makes room for the lock. */
+  readonly content!: Node;
+  readonly award!: Node;
+  readonly icon!: Sprite;
+  readonly count!: Label;
+  readonly multiple!: Label;
+  /** The level that unlocks it, for who hasn't reached it. */
+  readonly locked!: Node;
+  readonly lock!: Label;
+
+  /** The item that a tap explains; -1 for none. */
+  private item = -1;
+
+  onSetItemInfo(award: AwardCell | null, multiple: MultipleCell | null): void {
+    const { UnLockState = 0, VipLevel = 0 } = award ?? multiple ?? {};
+    const isLocked = UnLockState === 0;
+    this.locked.active = isLocked;
+    this.content.y = isLocked ? raised : 0;
+    this.content.scale = isLocked ? small : 1;
+    this.content.opacity = isLocked ? pale : 255;
+    this.lock.string = `VIP${VipLevel}\n${i18nMgr._getLabel('tip_341')}`;
+    this.face.shown = award ? 'award' : 'multiple';
+    this.award.active = award !== null;
+    this.multiple.node.active = multiple !== null;
+    this.multiple.string = `x${multiple?.Multiple ?? 1}`;
+    if (!award) return;
+    const { ID = 0, Counts = 0 } = award.Award ?? {};
+    setSpriteFrame(this.icon, resPaths.imgItemPath(ID));
+    this.count.string = changleBigNum(Counts);
+    this.item = isLocked ? -1 : ID;
+  }
+
+  onItemClicked(): void {
+    if (this.item >= 0) showItemTipsByID(this.node, this.item);
+  }
+}

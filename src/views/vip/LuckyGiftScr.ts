@@ -1,0 +1,117 @@
+import type { Node } from '#engine/Node';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Lights } from '../../common/forms/Lights';
+import { awardItems } from '../../common/items/awardItems';
+import { Mgr } from '../../common/Mgr';
+import { showShop } from '../../common/mgr/features';
+import { alertTxt } from '../../common/mgr/overlays';
+import { PageBase } from '../../common/page/PageBase';
+import { ResManager } from '../../common/res/ResManager';
+import { Alert } from '../../common/windows/Alert';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { LuckyGiftItemScr } from './LuckyGiftItemScr';
+
+type Month = ResponseOf<'VipMonthBagInfoResp'>;
+type Drawn = ResponseOf<'VipMonthBagAwardResp'>;
+
+/** States of the month's draw. */
+const [noRight, taken] = [0, 2];
+/** The VIP level that may draw, and the one from which on nobody is advised to rise before. */
+const [lowest, generous] = [3, 10];
+/** Three rounds of half a second each. */
+const run = { seconds: 1.5, rounds: 3 };
+/** Seconds in which the result is looked at, and in which its overlay shows it. */
+const [look, overlay] = [1, 2.3];
+
+/** Once a month VIP players draw an award, and how many times they get it. */
+export class LuckyGiftScr extends PageBase {
+  /** What a cell looks like; hidden itself. */
+  readonly cell!: Node;
+  readonly awards!: Node;
+  readonly multiples!: Node;
+  readonly awardLight!: Lights;
+  readonly multipleLight!: Lights;
+  readonly state!: Faces;
+
+  private month: Month | null = null;
+
+  override onLoad(): void {
+    this.awardLight.passes = this.multipleLight.passes = () => AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
+    this.asks('VipMonthBagInfoResp', (month) => this.getMonthData(month));
+    this.earns('VipMonthBagAwardResp', wonBy);
+  }
+
+  onGetBtnClicked(): void {
+    const level = PlayerRecord.VipLevel();
+    const rise = () => showShop(1);
+    const claim = () => void this.draw();
+    if (this.month?.GotState === taken) alertTxt('tip_332');
+    else if (this.month?.GotState === noRight) alertTxt('tip_335');
+    else if (level < lowest) Alert.confirmAuto('tip_336', 'tip_337', 'common_7', rise);
+    else if (level < generous) Alert.confirmAuto('tip_338', 'tip_339', 'tip_340', rise, claim, true);
+    else claim();
+  }
+
+  private getMonthData(month: Month): void {
+    this.month = month;
+    this.state.shown = month.GotState === taken ? 'done' : 'claim';
+    this.fill(
+      this.awards,
+      month.AwardInfo.map((award) => [award, null] as const),
+    );
+    this.fill(
+      this.multiples,
+      month.MultipleInfo.map((multiple) => [null, multiple] as const),
+    );
+  }
+
+  private fill(row: Node, infos: readonly Parameters<LuckyGiftItemScr['onSetItemInfo']>[]): void {
+    infos.forEach((info, i) => {
+      const cell = row.children[i] ?? ResManager.instance().instantiateNode(this.cell);
+      if (!cell.parent) row.addChild(cell);
+      cell.active = true;
+      cell.getComponent(LuckyGiftItemScr)?.onSetItemInfo(...info);
+    });
+    for (const cell of row.children.slice(infos.length)) cell.active = false;
+  }
+
+  private async draw(): Promise<void> {
+    const drawn = await this.ask('VipMonthBagAwardResp');
+    const refusal = { 1: 'tip_342', 2: 'tip_343' }[drawn.ResCode ?? 0];
+    if (refusal) alertTxt(refusal);
+    if (drawn.ResCode || !this.month) return;
+    const { AwardInfo, MultipleInfo } = this.month;
+    this.month.GotState = taken;
+    this.state.shown = 'done';
+    const [first] = drawn.Award?.Info ?? [];
+    const award = AwardInfo.findIndex(({ Award }) => Award?.ID === first?.ID && Award?.Counts === first?.Counts);
+    await light(this.awardLight, this.awards, AwardInfo, award);
+    const multiple = MultipleInfo.findIndex(({ Multiple }) => Multiple === drawn.Multiple);
+    await light(this.multipleLight, this.multiples, MultipleInfo, multiple);
+    await this.wait(look);
+    this.awardLight.things = this.multipleLight.things = [];
+    this.awardLight.put(0);
+    this.multipleLight.put(0);
+    Mgr.showWin3('Win3VipEffect', (_window, effect) => effect.setEffInfo(drawn));
+    await this.wait(overlay);
+    await this.celebrate();
+  }
+}
+
+/** The first award comes as many times as was drawn. */
+function wonBy({ Award, Multiple = 1 }: Drawn) {
+  const [first, ...more] = awardItems(Award);
+  return first ? [...Array.from({ length: Multiple }, () => first), ...more] : [];
+}
+
+/** Runs over the unlocked cells and stops at one of them. */
+async function light(lights: Lights, row: Node, infos: readonly { UnLockState?: number }[], stop: number): Promise<void> {
+  const ring = row.children.filter((_, i) => infos[i]?.UnLockState === 1);
+  const place = ring.indexOf(row.children[stop] as Node);
+  if (place < 0) return;
+  lights.things = ring;
+  lights.put(0);
+  await lights.stopAt(place, run);
+}

@@ -1,0 +1,24 @@
+import type { Rows } from '../../common/forms/Rows';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { PageBase } from '../../common/page/PageBase';
+import { type FlashPack, flashPacks } from '../../data/vipGifts';
+import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** A pack for each VIP level, for a short time. */
+export class VipGiftScr extends PageBase {
+  readonly list!: Rows<FlashPack>;
+  /** Until the packs come anew. */
+  readonly time!: Countdown;
+
+  override onLoad(): void {
+    this.time.write = (seconds) => `${i18nMgr._getLabel('tip_331')}\n${fmtSecToLnDHM(seconds)}`;
+    this.asks('VipGiftBagInfoResp', ({ Countdown = 0, Info }) => {
+      this.list.fill(flashPacks(Info));
+      this.time.count(Countdown, () => this.refresh());
+    });
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.refresh);
+  }
+}

@@ -1,0 +1,88 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { RichText } from '#engine/text/RichText';
+import { loadSpine, setSpriteFrame } from '../../common/utils/loading';
+import { ConfigTables } from '../../data/ConfigTables';
+import { FuncCfg, vipPoints } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RecodeData } from '../../data/RecodeData';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { G } from '../../GameUtils/G';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+const [leftPoint, rightPoint] = [15, 16];
+
+/** What a VIP level allows, one at a time, and how far the player is from the next one. */
+export class VipPowerShowScr extends Component {
+  readonly cannon!: Skeleton;
+  readonly level!: Label;
+  readonly rights!: RichText;
+  readonly progress!: Node;
+  /** In its place for who can't rise any more. */
+  readonly top!: Node;
+  readonly own!: Sprite;
+  readonly next!: Sprite;
+  readonly bar!: ProgressBar;
+  readonly missing!: RichText;
+  readonly nextRights!: Label;
+
+  private readonly infos = ConfigTables.find('CfgVipPower');
+  private curInde = 0;
+
+  override onLoad(): void {
+    this.turnTo(Math.max(0, PlayerRecord.VipLevel() - 1));
+    this.showProgress();
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.showProgress);
+  }
+
+  onLeftBtnClicked(): void {
+    this.turnTo(this.curInde - 1);
+    RecodeData.sendRecodeById(leftPoint);
+  }
+
+  onRightBtnClicked(): void {
+    this.turnTo(this.curInde + 1);
+    RecodeData.sendRecodeById(rightPoint);
+  }
+
+  onBuyBtnClicked(): void {
+    StepPaymentData.initTopupQuene(G.TopupQueneType.Recharge);
+    StepPaymentData.onCompeleteTopup();
+  }
+
+  /** After the last level comes the first. */
+  private turnTo(index: number): void {
+    const count = this.infos.length;
+    this.curInde = (index + count) % count;
+    const shown = this.curInde + 1;
+    this.level.string = `VIP${shown}`;
+    this.rights.string = i18nMgr._getLabel(this.infos[this.curInde]?.Desc ?? '');
+    loadSpine(`res/ani/pao/v${shown}`, (data) => {
+      // The player may be at another level meanwhile.
+      if (!this.isValid || shown !== this.curInde + 1) return;
+      this.cannon.data = data;
+      this.cannon.setAnimation(0, 'animation', true);
+    });
+  }
+
+  private showProgress(): void {
+    const isTop = PlayerRecord.isMaxVIp();
+    this.progress.active = !isTop;
+    this.top.active = isTop;
+    if (isTop) return;
+    const level = PlayerRecord.VipLevel();
+    const [all, paid] = [FuncCfg.getVipMoney(), FuncCfg.getCurRechangeMoney()];
+    setSpriteFrame(this.own, `res/ui/fish_ui/vip${level}`);
+    setSpriteFrame(this.next, `res/ui/fish_ui/vip${level + 1}`);
+    this.bar.progress = Math.min(1, paid / all);
+    // The server may not have raised the level yet.
+    const missing = Math.max(1, Math.ceil((all - paid) * vipPoints));
+    this.missing.string = i18nMgr._getLabel('tip_367', [missing, level + 1]);
+    this.nextRights.string = i18nMgr._getLabel(this.infos[level]?.NextVipDesc ?? '');
+  }
+}

@@ -1,0 +1,19 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { RowBase } from '../../common/forms/Rows';
+import { setSpriteFrame } from '../../common/utils/loading';
+import type { LevelGift } from '../../data/vipGifts';
+import type { Faces } from '../../GamePrefab/Faces';
+
+/** The gift of a VIP level. */
+export class VipUpItemScr extends RowBase<LevelGift> {
+  readonly badge!: Sprite;
+  readonly awards!: ItemStrip;
+  readonly face!: Faces;
+
+  show({ level, awards, state }: LevelGift): void {
+    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${level}`);
+    this.awards.fill(awards, state === 'done');
+    this.face.shown = state;
+  }
+}

@@ -1,0 +1,19 @@
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { RowBase } from '../../common/forms/Rows';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import type { FundLevel } from './fundTrack';
+
+/** What a fund pays at one level. */
+export class CaishenJjItemStr extends RowBase<FundLevel> {
+  readonly face!: Faces;
+  readonly level!: Label;
+  readonly gold!: Label;
+
+  override show({ level, gold, state }: FundLevel): void {
+    this.face.shown = state;
+    this.level.string = `Lv.${level}`;
+    this.gold.string = changleBigNum(gold);
+    this.node.opacity = state === 'ready' ? 255 : 190;
+  }
+}

@@ -1,0 +1,61 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import wealthButton from '../../../resources/Prefabs/room/wealthButton';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { CaiShenData } from '../../data/CaiShenData';
+import { loadTables } from '../../data/testing/content';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { Ui } from '../../GameUtils/ports/Ui';
+import { ModuleCsBtn } from './ModuleCsBtn';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+let button: ModuleCsBtn;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows();
+  Ui.open = () => {};
+  CaiShenData.init();
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene('ViewFishing');
+  server = playServer();
+  button = wealthButton.instantiate().getComponent(ModuleCsBtn) as ModuleCsBtn;
+  button.node.active = true;
+  stage.scene?.addChild(button.node);
+});
+
+const god = { ActiveStatus: 1, ActiveCannon: 1000 };
+const shown = () => [button.way.shown, button.percent.string, button.red.active];
+
+test('what falls from fish fills it; then a tap asks for the next level, and its successor’s gifts are shown for a while', () => {
+  server.push('WealthInfoResp_BY', { ...god, Level: 1, Order: 1, Experience: 4 });
+  expect(shown()).toEqual(['grows', '40%', false]);
+  LNotificationCenter.postNotification('caishenExp', 9);
+  expect(shown()).toEqual(['levelUp', '100%', true]);
+  tapText('game_1593', clock);
+  expect(server.take().map(([name]) => name)).toEqual(['WealthLevelUpResp_BY']);
+
+  const grow = (Level: number) => server.push('WealthLevelUpResp_BY', { Level, Experience: 0, Award: { Info: [] } });
+  grow(2);
+  clock.play(2);
+  grow(3);
+  clock.play(2);
+  expect([button.level.string, ...shown(), button.preview.active]).toEqual(['3', 'grows', '0%', false, true]);
+  clock.play(1.1);
+  expect(button.preview.active).toBe(false);
+});
+
+test('at the end of a tier it leads to his window, and at the last level there is nothing to do', () => {
+  const opened = vi.spyOn(Mgr, 'showWin1').mockImplementation(() => {});
+  server.push('WealthInfoResp_BY', { ...god, Level: 50, Order: 1, Experience: 1e6 });
+  tapText('game_1512', clock);
+  expect([opened.mock.calls[0]?.[0], server.take()]).toEqual(['Win1GodOfWealth', []]);
+  server.push('WealthInfoResp_BY', { ...god, Level: 350, Order: 7, Experience: 1e9 });
+  expect([button.way.shown, button.bar.node.active]).toEqual(['grows', false]);
+});

@@ -1,0 +1,62 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { WinBase } from '../../common/windows/WinBase';
+import { CaiShenData } from '../../data/CaiShenData';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { CaishenJjStr } from './CaishenJjStr';
+
+/** The funds of the god of wealth, one for each of his tiers: they pay as he grows. Those that have paid all are gone. */
+export class Win1Csjj extends WinBase {
+  readonly txt_level!: Label;
+  readonly tier!: Label;
+  readonly HaoHua!: CaishenJjStr;
+  readonly PuTong!: CaishenJjStr;
+  readonly leftNode!: Node;
+  readonly rightNode!: Node;
+
+  /** The tier whose fund is shown. */
+  private order = 0;
+
+  /** The funds have messages of the room alone, which the lobby's server knows as well. */
+  override onLoad(): void {
+    this.asks('WealthfundItem_BY', () => this.show());
+    // A purchase brings them, too.
+    this.hears('WealthfundItem_BY', () => this.show());
+    this.hears('WealthFundAwardReq_BY', () => this.refresh());
+  }
+
+  onBtnLeft(): void {
+    this.turn(-1);
+  }
+
+  onBtnRight(): void {
+    this.turn(1);
+  }
+
+  private turn(by: number): void {
+    const funds = CaiShenData.getJijinShowInfo();
+    const next = funds[funds.findIndex(({ Order }) => Order === this.order) + by];
+    if (next) this.order = next.Order;
+    this.show();
+  }
+
+  private show(): void {
+    const funds = CaiShenData.getJijinShowInfo();
+    const place = Math.max(
+      0,
+      funds.findIndex(({ Order }) => Order === this.order),
+    );
+    const fund = funds[place];
+    if (!fund) {
+      this.close();
+      return;
+    }
+    this.order = fund.Order;
+    this.leftNode.active = place > 0;
+    this.rightNode.active = place < funds.length - 1;
+    this.txt_level.string = `${i18nMgr._getLabel('game_1561')}: ${CaiShenData.getNowData()?.Level ?? 1}`;
+    this.tier.string = i18nMgr._getLabel('game_1555', [fund.Order]);
+    this.HaoHua.setInfo(fund, 0);
+    this.PuTong.setInfo(fund, 1);
+  }
+}

@@ -1,0 +1,27 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Label } from '#engine/text/Label';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { WinBase } from '../../common/windows/WinBase';
+import { CaiShenData } from '../../data/CaiShenData';
+
+/** Comes by itself: the gold that the god of wealth has gathered while the player was away, and goes on gathering. */
+export class Win1Cstb extends WinBase {
+  readonly txt_score!: Label;
+  readonly ani!: Skeleton;
+
+  override onLoad(): void {
+    this.ani.setAnimation(0, CaiShenData.getNowData()?.Animation ?? 'Caishen_01', true);
+    this.RefeshData();
+    this.schedule(() => this.RefeshData(), 0.1);
+  }
+
+  RefeshData(): void {
+    this.txt_score.string = changleBigNum(CaiShenData.getHunt().gold);
+  }
+
+  /** The answer's gold is shown by his data, whatever has become of this window. */
+  onBtnGetScore(): void {
+    this.sends('WealthGetScoreResp');
+    this.close();
+  }
+}

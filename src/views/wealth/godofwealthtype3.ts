@@ -1,0 +1,51 @@
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { Rows } from '../../common/forms/Rows';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { CaiShenData } from '../../data/CaiShenData';
+import type { Tables } from '../../data/rows/Tables';
+import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { sayWhy, WealthPage } from './WealthPage';
+
+/** The gold that he hunts while time passes, and what later levels bring. */
+export class godofwealthtype3 extends WealthPage {
+  readonly time!: Label;
+  readonly limit!: Label;
+  readonly gain!: Label;
+  readonly left!: Label;
+  readonly gold!: Label;
+  readonly way!: Faces;
+  readonly why!: Label;
+  readonly levels!: Rows<Tables['CfgCs'][number]>;
+
+  override onLoad(): void {
+    super.onLoad();
+    LNotificationCenter.addObserver(this, 'InterDayRefesh', () => this.awake && this.refresh());
+    this.schedule(this.showHunt, 0.1);
+  }
+
+  RefeshData(): void {
+    const now = CaiShenData.getNowData();
+    if (!now) return;
+    this.levels.fill(CaiShenData.getNext50Data());
+    this.time.string = fmtSecToHHMMSS(60 * now.TotalTime);
+    this.limit.string = `${changleBigNum(now.GoldLimit)} ${i18nMgr._getLabel('CfgItem1410')}`;
+    say(this.gain, 'game_1559', changleBigNum(now.GoldPermin));
+    sayWhy(this.why, 'game_1592');
+    this.showHunt();
+  }
+
+  onBtnGetScore(): void {
+    this.sends('WealthGetScoreResp');
+  }
+
+  private readonly showHunt = (): void => {
+    const { gold, left, isOver } = CaiShenData.getHunt();
+    this.gold.string = changleBigNum(gold);
+    this.left.string = fmtSecToHHMMSS(Math.ceil(left));
+    this.way.shown = isOver ? 'over' : 'collect';
+  };
+}

@@ -1,0 +1,29 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { RowBase } from '../../common/forms/Rows';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { CaiShenData } from '../../data/CaiShenData';
+import type { Tables } from '../../data/rows/Tables';
+import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+type Level = Tables['CfgCs'][number];
+
+/** One of the levels to look forward to. The player's own stands out, and of the others every second one. */
+export class godofwealthtype3Item extends RowBase<Level> {
+  readonly own!: Node;
+  readonly stripe!: Node;
+  readonly level!: Label;
+  readonly gain!: Label;
+  readonly limit!: Label;
+  readonly time!: Label;
+
+  override show({ Level, GoldPermin, GoldLimit, TotalTime }: Level): void {
+    this.own.active = Level === CaiShenData.getNowData()?.Level;
+    this.stripe.active = !this.own.active && Level % 2 === 0;
+    this.level.string = String(Level);
+    this.gain.string = i18nMgr._getLabel('wealth_per_minute', [changleBigNum(GoldPermin)]);
+    this.limit.string = changleBigNum(GoldLimit);
+    this.time.string = fmtSecToHHMMSS(60 * TotalTime);
+  }
+}

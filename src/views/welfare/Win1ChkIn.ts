@@ -1,0 +1,65 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { RichText } from '#engine/text/RichText';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Rows } from '../../common/forms/Rows';
+import { awardItems } from '../../common/items/awardItems';
+import { Mgr } from '../../common/Mgr';
+import { RedPointManager } from '../../common/redPoints/RedPointManager';
+import { WinBase } from '../../common/windows/WinBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { readMonthSignIn } from '../../data/monthSignIn';
+import { RecodeData } from '../../data/RecodeData';
+import { UserData } from '../../data/UserData';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { SignInDay } from './Win1ChkInItemScr';
+
+/** The month's sign-in: one reward a day, in their order, and gifts for those who come often. */
+export class Win1ChkIn extends WinBase {
+  readonly list!: Rows<SignInDay>;
+  readonly numLabel!: RichText;
+  readonly labGiftDecLst: Label[] = [];
+  readonly signBtn!: Node;
+  readonly grayBtn!: Node;
+  readonly qiriBtnNode!: Node;
+
+  private readonly month = readMonthSignIn(ConfigTables.find('CfgMonth_Signin'));
+  /** The server has said that today's reward waits. */
+  private canSign = false;
+
+  override onLoad(): void {
+    this.qiriBtnNode.active = RedPointManager.chkWarnForSign() !== 0;
+    this.asks('MonthSignInInfoResp', (reply) => this.show(reply));
+    this.earns('SignInResp', ({ Award, Info, PlusAward }) => [Award, Info, PlusAward?.PlusAward].flatMap(awardItems));
+    this.hears('SignInResp', ({ Award }) => {
+      if (Award) RedPointManager.productPointInfo('sign', false);
+    });
+    this.showGifts();
+  }
+
+  onSignBtnClicked(): void {
+    if (this.canSign) this.sends('SignInResp');
+  }
+
+  onSevenBtnClicked(): void {
+    Mgr.showWin2('Win2SevenDayReward');
+    RecodeData.sendRecodeById(51);
+  }
+
+  private show({ IsSigned = false, SignDay = [], AccCount = 0 }: ResponseOf<'MonthSignInInfoResp'>): void {
+    this.canSign = !IsSigned;
+    this.signBtn.active = !IsSigned;
+    this.grayBtn.active = IsSigned;
+    this.numLabel.string = i18nMgr._getLabel('game_1396', [AccCount]);
+    const { VIP: vip = 0, TImes: times = 1 } = this.month.times[UserData.VipLevel()] ?? {};
+    const stateOf = (day: number) => (day < SignDay.length ? 'signed' : day === SignDay.length && !IsSigned ? 'today' : 'ahead');
+    this.list.fill(this.month.days.map(({ Award: [item, count] }, day) => ({ item, count, vip, times, state: stateOf(day) })));
+  }
+
+  private showGifts(): void {
+    const gifts: { Describe: string }[] = JSON.parse(i18nMgr._getLabel(this.month.gifts)).Accumulate;
+    gifts.slice(0, this.labGiftDecLst.length).forEach(({ Describe }, i) => {
+      (this.labGiftDecLst[i] as Label).string = Describe;
+    });
+  }
+}

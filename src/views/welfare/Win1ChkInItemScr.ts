@@ -1,0 +1,36 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { RichText } from '#engine/text/RichText';
+import { RowBase } from '../../common/forms/Rows';
+import { Res } from '../../common/res/Res';
+import { UtilFunc } from '../../common/UtilFunc';
+import { setSpriteFrame } from '../../common/utils/loading';
+
+export interface SignInDay {
+  readonly item: number;
+  /** Without what the VIP level multiplies it by. */
+  readonly count: number;
+  readonly vip: number;
+  readonly times: number;
+  readonly state: 'signed' | 'today' | 'ahead';
+}
+
+/** A day's reward in the month's sign-in. */
+export class Win1ChkInItemScr extends RowBase<SignInDay> {
+  readonly spIcon!: Sprite;
+  readonly deslabel!: Label;
+  readonly lvText!: RichText;
+  /** Over what has been taken. */
+  readonly mask!: Node;
+  /** Around today's. */
+  readonly nodeEff!: Node;
+
+  show({ item, count, vip, times, state }: SignInDay): void {
+    setSpriteFrame(this.spIcon, Res.imgItemPath(item));
+    this.deslabel.string = UtilFunc.changleBigNum(count);
+    this.lvText.string = `<color=#FFF100>V${vip}</c>  X${times}`;
+    this.mask.active = state === 'signed';
+    this.nodeEff.active = state === 'today';
+  }
+}

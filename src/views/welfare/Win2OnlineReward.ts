@@ -1,0 +1,70 @@
+import type { Label } from '#engine/text/Label';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { OnlineRewards } from '../../data/OnlineRewards';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { fmtSecToMMSS } from '../../GameUtils/func/durations';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { OnlineReward } from './OnlineRewardCard';
+
+/** What the server says when it gives nothing: it has been claimed, or it is too early. */
+const claimed = 2;
+
+/** Gold for the time spent in rooms today. The room counts it. */
+export class Win2OnlineReward extends WinBase {
+  readonly timeLabel!: Label;
+  readonly curTxt!: Label;
+  readonly nextTxt!: Label;
+  readonly list!: Rows<OnlineReward>;
+
+  private taken: readonly number[] = [];
+
+  override onLoad(): void {
+    GameSceneData.setAutoUnlockCannon(false);
+    this.asks('UprewardState', ({ AwardID }) => {
+      this.taken = AwardID;
+      this.fill();
+    });
+    this.earns('Getreward', ({ AwardScore = 0 }) => (AwardScore > 0 ? [0, AwardScore] : null));
+    this.hears('Getreward', ({ AwardScore = 0, ResCode }) => {
+      if (AwardScore === 0) Mgr.alertTxt(ResCode === claimed ? 'tip_239' : 'tip_853');
+    });
+    this.showBonus();
+    this.tick();
+    this.schedule(() => this.tick(), 1);
+  }
+
+  onClaim({ place }: OnlineReward): void {
+    this.sends('Getreward', { AwardID: place });
+  }
+
+  private tick(): void {
+    const left = OnlineRewards.untilNext();
+    this.timeLabel.string = fmtSecToMMSS(left);
+    // The next one may have fallen due.
+    if (left === 0) this.fill();
+  }
+
+  private fill(): void {
+    const { add } = OnlineRewards.bonus();
+    const stateOf = (place: number) => (this.taken.includes(place) ? 'done' : OnlineRewards.isDue(place) ? 'claim' : 'wait');
+    this.list.fill(
+      ConfigTables.find('CfgOnlinereward').map(({ num, time }, place) => ({
+        place,
+        minutes: time / 60,
+        gold: Math.floor((num * (100 + add)) / 100),
+        state: stateOf(place),
+      })),
+    );
+  }
+
+  private showBonus(): void {
+    const { add, next } = OnlineRewards.bonus();
+    const say = (...parts: (string | number)[]) => parts.map((part) => i18nMgr._getLabel(`${part}`).trim()).join(' ');
+    this.curTxt.string = say('tip_854', PlayerRecord.Cannon(), 'tip_855', `+${add}%`);
+    this.nextTxt.string = next ? say(next.multiple, 'tip_856', `+${next.rewardadd}%`) : say('tip_857');
+  }
+}

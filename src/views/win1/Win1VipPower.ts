@@ -1,4 +1,0 @@
-import { WinBase } from '../../common/WinBase';
-
-/** What each VIP level brings. What the player pays raises the level; the server alone sets it. */
-export class Win1VipPower extends WinBase {}
