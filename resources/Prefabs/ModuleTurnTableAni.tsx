@@ -7,25 +7,25 @@ import { showSample } from '#views/fishing/prizes/showSample';
 
 /** Radii in the middle of the rings, and the size of what stands there. */
 const rings = [
-  [112, 25],
-  [80, 23],
-  [54, 21],
-  [28, 17],
+  [163, 42],
+  [117, 37],
+  [78, 33],
+  [39, 27],
 ] as const;
 
 /** The table that a wheel fish leaves its catcher. */
-export default prefab(ModuleTurnTableAni, ({ Node, Picture, Spine, Text }) => (
+export default prefab(ModuleTurnTableAni, ({ Node, Picture, Spine, TapArea, Text }) => (
   <Node>
-    <Spine bind="flying" src="res/ani/newfishani/zpy" play="animation" scale={0.8} />
-    <Node bindNode="table" active={false}>
-      <Picture bindNode="tiger" src="res/img/turnTable/tiger" x={-78} y={152} angle={26} />
+    <Node bindNode="table">
+      <TapArea bindNode="tap" width={400} height={400} click="hasten" />
+      <Picture bindNode="tiger" src="res/img/turnTable/tiger" x={-118} y={218} angle={26} scale={1.2} />
       <Picture src="res/img/turnTable/img_floor" />
       {rings.map(([radius, size], ring) => (
         <Node>
           <Picture bindNodes="ringArr" src={`res/img/turnTable/ring_${ring + 1}`}>
             {Array.from({ length: fieldsOf[ring] ?? 0 }, (_, field) => (
               <Node angle={(-field * 360) / (fieldsOf[ring] ?? 1)}>
-                <Text bindAll="labels" string="" size={size} y={radius} outline={0x2a0e04} outlineWidth={3} />
+                <Text bindAll="labels" string="" size={size} y={radius} outline={0x2a0e04} outlineWidth={4} />
               </Node>
             ))}
             <Spine bindAll="selectArr" src="res/img/turnTable/xuanzhong" active={false} />
@@ -36,19 +36,23 @@ export default prefab(ModuleTurnTableAni, ({ Node, Picture, Spine, Text }) => (
       <Node bindNode="sparks" active={false}>
         {rings.map(([radius], ring) => (
           <Node angle={ring * 90} parts={[turns((ring % 2 ? 1 : -1) * (1.6 - ring * 0.25))]}>
-            <Picture src="res/img/turnTable/spark" y={radius + 16} blend="add" parts={[moves({ scaleX: sway(0.7, 1.2, 0.4) })]} />
+            <Picture src="res/img/turnTable/spark" y={radius + 22} blend="add" parts={[moves({ scaleX: sway(0.7, 1.2, 0.4) })]} />
           </Node>
         ))}
       </Node>
-      <Picture src="res/img/turnTable/img_top" y={6} />
-      <Node y={-150}>
+      <Picture src="res/img/turnTable/img_top" y={8} />
+      <Node y={-246}>
         <Picture src="res/img/turnTable/zph3" />
-        <Text bind="total" string="0" font="res/font/jin25" size={44} y={3} />
+        <Text bind="total" string="0" font="res/font/jin25" size={60} y={4} width={370} height={70} />
       </Node>
+      <Text bind="factor" string="" font="res/font/fishdeadlabel" size={74} active={false} />
     </Node>
-    <Spine bind="burst" src="res/img/turnTable/zphbao" active={false} />
+    <Spine bind="burst" src="res/img/turnTable/zphbao" scale={1.4} active={false} />
   </Node>
 ));
 
 export const sample = (root: EngineNode) =>
-  showSample(root, { score: 12_000, params: [400, 2, 3, 5, 100, 200, 300, 400, 500, 1, 2, 3, 5, 1, 2, 3, 5, 1, 2, 3, 5] });
+  showSample(root, {
+    score: 12_000,
+    params: [1_250_000, 2, 3, 5, 100_000, 250_000, 800_000, 1_250_000, 2_000_000, 1, 2, 3, 5, 1, 2, 3, 5, 1, 2, 3, 5],
+  });

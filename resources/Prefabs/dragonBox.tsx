@@ -4,19 +4,28 @@ import { prefab } from '#prefab/kit/index';
 import { DragonBox } from '#views/fishing/prizes/DragonBox';
 import { showSample } from '#views/fishing/prizes/showSample';
 
+const card = { width: 126, height: 140 };
+
 /** The dragon's treasure box and the carousel of its prizes. */
 export default prefab(DragonBox, ({ Frame, Light, Node, Rays, Spine, Text }) => (
   <Node>
     <Spine bind="chest" src="res/ani/bossDragon/Baoxiang" play="Baoxiang_daiji01" />
     <Spine bind="light" src="res/ani/bossDragon/JB_Zhaohuan" scale={1.6} y={130} active={false} />
-    <Node bindNode="ring" y={170} scale={1.6} active={false}>
-      <Light width={380} height={320} color={0xffd86a} opacity={150} depth={-99} />
-      <Rays width={360} opacity={120} depth={-98} />
+    <Node bindNode="ring" y={128} active={false}>
+      <Node bindNode="rays" y={40} depth={-98} active={false}>
+        <Light width={560} height={480} color={0xffd86a} />
+        <Rays width={620} />
+      </Node>
       {Array.from({ length: 8 }, () => (
         <Node bindNodes="cells">
-          <Frame look="card" width={120} height={130} />
-          <Node bindNodes="icons" y={12} />
-          <Text bindAll="labels" string="" size={24} color={0xfffc00} outline={0x901e00} width={130} height={32} y={-46} />
+          <Frame look="card" {...card} />
+          <Node bindNodes="frames" active={false}>
+            <Light width={260} height={270} color={0xffd040} />
+            <Frame look="prize" width={card.width + 12} height={card.height + 12} />
+            <Frame look="prize_pane" {...card} color={0xb04ae8} />
+          </Node>
+          <Node bindNodes="icons" y={14} />
+          <Text bindAll="labels" string="" size={25} color={0xfffc00} outline={0x901e00} width={card.width - 6} height={34} y={-49} />
         </Node>
       ))}
     </Node>

@@ -3,13 +3,18 @@ import { prefab } from '#prefab/kit/index';
 import { PlotBoss } from '#views/fishing/prizes/PlotBoss';
 import { showSample } from '#views/fishing/prizes/showSample';
 
-/** A beaten hero strikes for its catcher. */
+/** A beaten hero strikes for its catcher. The score stands below him, with a lamp for each blow. */
 export default prefab(PlotBoss, ({ Node, Picture, Spine, Text }) => (
   <Node>
-    <Spine bind="boss" y={-20} scale={0.76} />
-    <Node bindNode="plotBossRecodeNode" y={-200}>
+    <Spine bind="blow" src="res/temple/ani/blow" scale={0.76} active={false} />
+    <Spine bind="boss" x={-90} y={14} scale={0.76} />
+    <Node bindNode="hit" />
+    <Node bindNode="plotBossRecodeNode" y={-226}>
       <Picture bind="picture" />
-      <Text bind="plotScore" string="0" font="res/font/jin25" size={38} y={20} width={290} height={50} />
+      {Array.from({ length: 10 }, (_, i) => (
+        <Picture bindNodes="lamps" src="res/temple/img/boss_lamp" blend="add" x={(i - 4.5) * 34} y={-33} active={false} />
+      ))}
+      <Text bind="plotScore" string="0" font="res/font/jin25" size={50} y={8} width={340} height={54} />
     </Node>
   </Node>
 ));

@@ -3,11 +3,14 @@ import { prefab } from '#prefab/kit/index';
 import { showSample } from '#views/fishing/prizes/showSample';
 import { TreasureChest } from '#views/fishing/prizes/TreasureChest';
 
-/** A caught treasure chest opens over its catcher's seat. */
-export default prefab(TreasureChest, ({ Node, Spine, Text }) => (
+/** A caught treasure chest opens at its catcher's seat. */
+export default prefab(TreasureChest, ({ Node, Picture, Spine, Text }) => (
   <Node>
-    <Spine bind="chest" src="res/ani/bossDragon/Baoxiang" play="Baoxiang_daiji01" scale={0.8} />
-    <Text bind="number" string="0" font="res/font/fishdeadlabel" size={56} y={130} active={false} />
+    <Spine bind="chest" src="res/ani/newfishani/chestwin" play="waits" />
+    <Node bindNode="plate" y={-132} active={false}>
+      <Picture src="res/img/turnTable/zph3" scale={0.84} />
+      <Text bind="number" string="0" font="res/font/jin25" size={52} y={3} width={320} height={62} />
+    </Node>
   </Node>
 ));
 

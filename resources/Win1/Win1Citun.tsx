@@ -3,29 +3,49 @@ import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { Win1Citun } from '#views/fishing/games/Win1Citun';
 
+const caption = { size: 24, width: 178, height: 64, wrap: true } as const;
+const side = 306;
+const porthole = 80;
+/** Of the gauge, from the bottom up: each blow lights one more. */
+const lamps = Array.from({ length: 10 }, (_, i) => ({ y: -62 + i * 17.5, colour: Math.floor(i / 2) }));
+
 /** The game of the crazy puffer. */
 export default prefab(Win1Citun, ({ Button, Frame, Light, Node, Picture, Rays, TapArea, Text, Window }) => (
   <Window theme="treasure" title="fish_26" close={false} help="CfgConfig1040" width={860} height={640}>
-    <Light width={560} height={460} color={0xffc85a} y={40} opacity={140} />
-    <Rays width={560} y={40} opacity={130} />
-    <Frame look="inset" y={196} width={420} height={74} />
-    <Picture bind="money" src="res/img/item/item_0" scale={0.62} x={-168} y={197} />
-    <Text bind="goldText" string="0" font="res/font/jin25" size={50} x={22} y={196} width={310} height={60} />
-    <Text text="game_410" size={24} x={-296} y={110} width={200} height={64} wrap />
-    <Text bind="chance" string="5%" size={46} color={0xff8a5a} outline={0x4a0a0a} x={-296} y={52} />
-    <Text text="common_11" size={24} x={296} y={110} width={200} height={64} wrap />
-    <Text bind="time" string="60" font="res/font/jin25" size={46} x={296} y={52} />
-    <TapArea bind="hitBtn" click="doClick" y={20} width={420} height={300}>
-      <Node scale={1.25}>
-        <Picture bind="hetunNode" src="res/ui/hetundaiji/hetun_Daiji_Ani_0" />
-      </Node>
-      <Picture bindNode="clickSp" src="res/ui/hit/hit_2" scale={1} active={false} />
-    </TapArea>
-    <Node bindNode="aniHand">
-      <Picture src="res/ani/hand/hand" x={170} y={-50} scale={0.8} parts={[breathes(0.16, 0.8)]} />
-      <Text text="game_409" size={26} color={0xffe37a} outline={0x4a2205} y={-160} width={620} height={36} />
+    <Light width={680} height={560} color={0xffc85a} y={porthole} opacity={140} />
+    <Picture src="res/img/puffer/porthole" y={porthole} scale={0.88} />
+    <Node y={porthole}>
+      <Rays width={330} opacity={110} />
+      <Light bindNode="danger" width={420} height={420} color={0xff2a1a} opacity={0} />
     </Node>
-    <Button bind="btn_reward" click="doClickReward" text="art_13" y={-226} width={230} />
+    {[-side, side].map((x) => (
+      <Frame look="well" x={x} y={66} width={196} height={330} />
+    ))}
+    <Text text="game_410" {...caption} x={-side} y={190} />
+    <Text bind="chance" string="5%" size={46} color={0xffe37a} outline={0x4a0a0a} x={-side} y={134} width={180} height={54} />
+    {lamps.map(({ y, colour }) => (
+      <Node x={-side} y={y}>
+        <Picture src="res/img/puffer/lamp_off" />
+        <Picture bindNodes="lamps" src={`res/img/puffer/lamp_${colour}`} active={false} />
+      </Node>
+    ))}
+    <Text text="common_11" {...caption} x={side} y={190} />
+    <Picture src="res/img/puffer/watch" x={side} y={88} scale={1.05} />
+    <Text bind="time" string="60" font="res/font/jin25" size={58} x={side} y={-30} width={180} height={64} />
+    <TapArea click="doClick" y={porthole} width={380} height={360}>
+      <Picture bind="hetunNode" src="res/img/puffer/puffer_0" />
+      <Picture bindNode="clickSp" src="res/ui/hit/hit_2" active={false} />
+    </TapArea>
+    <Picture src="res/img/puffer/gloss" y={porthole} scale={0.88} />
+    <Node bindNode="aniHand">
+      <Picture src="res/ani/hand/hand" x={118} y={12} scale={0.8} parts={[breathes(0.16, 0.8)]} />
+      <Frame look="tip" y={-84} width={430} height={50} />
+      <Text text="game_409" size={25} color={0xffe37a} y={-83} width={400} height={36} />
+    </Node>
+    <Picture src="res/img/goldpig/tray" y={-158} scale={0.94} />
+    <Picture bind="money" src="res/img/item/item_0" scale={0.7} x={-176} y={-156} />
+    <Text bind="goldText" string="0" font="res/font/jin25" size={56} x={26} y={-157} width={330} height={64} />
+    <Button bind="btn_reward" click="doClickReward" text="art_13" y={-246} width={250} />
   </Window>
 ));
 

@@ -5,7 +5,7 @@ import { BigWin } from '#views/fishing/wins/BigWin';
 export default prefab(BigWin, ({ Node, Spine, Text }) => (
   <Node>
     <Spine bind="spine" src="res/ani/newfishani/jubaobazha2" play="2" loop={false} localized />
-    <Text bind="number" string="0" font="res/font/fishdeadlabel" size={54} />
+    <Text bind="number" string="0" font="res/font/fishdeadlabel" size={66} />
   </Node>
 ));
 

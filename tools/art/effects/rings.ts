@@ -15,10 +15,10 @@ export function sector(inner: number, outer: number, from: number, to: number): 
 
 /** The four rings of the table from the outside in: radii and the colours of their fields. The first field lies on top. */
 export const rings = [
-  { inner: 95, outer: 128, colours: ['#e8302a', '#f59a1e', '#2fa84a', '#2f7ae8', '#9a3ae0'] },
-  { inner: 68, outer: 93, colours: ['#1a4ac0', '#0f8ac8', '#1a4ac0', '#0f8ac8'] },
-  { inner: 42, outer: 66, colours: ['#c8186a', '#f0509a', '#c8186a', '#f0509a'] },
-  { inner: 13, outer: 40, colours: ['#0c8a5a', '#3ac85a', '#0c8a5a', '#3ac85a'] },
+  { inner: 139, outer: 188, colours: ['#e8302a', '#f59a1e', '#2fa84a', '#2f7ae8', '#9a3ae0'] },
+  { inner: 99, outer: 136, colours: ['#1a4ac0', '#0f8ac8', '#1a4ac0', '#0f8ac8'] },
+  { inner: 60, outer: 96, colours: ['#c8186a', '#f0509a', '#c8186a', '#f0509a'] },
+  { inner: 18, outer: 57, colours: ['#0c8a5a', '#3ac85a', '#0c8a5a', '#3ac85a'] },
 ] as const;
 type Ring = (typeof rings)[number];
 
@@ -31,19 +31,19 @@ export const ring = ({ inner, outer, colours }: Ring) => {
         const d = sector(inner, outer - 1.5, (i - 0.5) * wide, (i + 0.5) * wide);
         return (
           shape(d, down(blend(colour, '#ffffff', 0.28), colour, deep(colour))) +
-          shape(sector(outer - 7, outer - 1.5, (i - 0.5) * wide, (i + 0.5) * wide), '#ffffff38')
+          shape(sector(outer - 9, outer - 1.5, (i - 0.5) * wide, (i + 0.5) * wide), '#ffffff38')
         );
       })
       .join('') +
     colours
       .map((_, i) =>
-        place(0, 0, line(`M0 ${-inner}L0 ${-outer + 2}`, '#7a3a08', 4.4) + line(`M0 ${-inner}L0 ${-outer + 2}`, '#ffd24a', 2.2), {
+        place(0, 0, line(`M0 ${-inner}L0 ${-outer + 2}`, '#7a3a08', 5.4) + line(`M0 ${-inner}L0 ${-outer + 2}`, '#ffd24a', 2.8), {
           angle: (i + 0.5) * wide,
         }),
       )
       .join('') +
     ['#7a3a08', '#ffd24a']
-      .map((colour, i) => `<circle r="${outer - 0.4}" fill="none" stroke="${colour}" stroke-width="${i ? 2 : 4}"/>`)
+      .map((colour, i) => `<circle r="${outer - 0.4}" fill="none" stroke="${colour}" stroke-width="${i ? 2.6 : 5}"/>`)
       .join('')
   );
 };

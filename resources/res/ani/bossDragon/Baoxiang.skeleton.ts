@@ -10,6 +10,7 @@ import { toss } from '../../../../tools/art/effects/toss';
 import { sunburst } from '../../../../tools/art/festive';
 import { figure } from '../../../../tools/art/skeletons/figure';
 import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
+import { fading } from '../../../../tools/art/skeletons/strikes';
 
 const high = 90;
 const beat = 2.4;
@@ -87,7 +88,9 @@ const skeleton = figure({
 const gone = (from: number) => ({ alpha: sharp(0, 0, from, 0, from + 0.01, 1, 1.95, 1, 2.3, 0) });
 const shudder = Array.from({ length: 13 }, (_, i) => [0.08 + i * 0.035, i === 12 ? 0 : (i % 2 ? 1 : -1) * (2 + i * 0.5)]).flat();
 
-/** The dragon god's treasure box: it waits with something alive in it, and it is opened. */
+const there = { alpha: sharp(0, 1) };
+
+/** The dragon god's treasure box: it waits with something alive in it, it is opened, and it stands open. */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, ...coinPictures },
@@ -154,6 +157,26 @@ export default {
         ring: seen(open, open + 0.5, { soft: 0.36 }),
         ...coins.slots,
         ...stars.slots,
+      },
+    },
+    open: {
+      duration: beat,
+      bones: {
+        box: { y: wave(beat, 3) },
+        lid: { scaleY: sharp(0, 0.01) },
+        gold: { scaleY: wave(beat, 0.03, { beats: 2, middle: 1 }) },
+        light: both(wave(beat, 0.08, { middle: 1.5 })),
+        rays: { angle: sharp(0, 0, beat, 22.5 * 3) },
+        beam: { scaleX: wave(beat, 0.06, { beats: 2, middle: 0.86 }) },
+        ...motes.bones,
+      },
+      slots: {
+        ...{ inside: there, gold: there, lidOpen: there, foot: there },
+        ...fading(['lid', 'lock'], sharp(0, 0)),
+        light: { alpha: sharp(0, 0.85) },
+        rays: { alpha: wave(beat, 0.08, { beats: 2, middle: 0.6 }) },
+        beam: { alpha: wave(beat, 0.1, { middle: 0.65 }) },
+        ...motes.slots,
       },
     },
   },

@@ -1,33 +1,33 @@
 import { picture } from '../../../../tools/art/draw';
+import { crack, flare, halo } from '../../../../tools/art/effects/light';
+import { seen } from '../../../../tools/art/effects/moves';
 import { coins, spark, sunburst } from '../../../../tools/art/festive';
-import { cheeks, eye, front, greedy, handle, inside, laughing, smile } from '../../../../tools/art/skeletons/bowl';
-import { cut } from '../../../../tools/art/skeletons/cut';
+import { bowl, looks, moods } from '../../../../tools/art/skeletons/bowl';
 import { figure } from '../../../../tools/art/skeletons/figure';
-import { ease, sharp, sized, together, wave } from '../../../../tools/art/skeletons/motion';
+import { both, ease, sharp, sized, together, wave } from '../../../../tools/art/skeletons/motion';
 import { shower } from '../../../../tools/art/skeletons/shower';
-import { heap } from '../../../../tools/art/treasure';
+import { fading, shake } from '../../../../tools/art/skeletons/strikes';
 
+/** When it can't hold its gold any more. */
+const bursts = 0.94;
 const fountain = { things: coins, from: [0, -70], wide: 170, aside: 380, depth: 12 } as const;
 const spray = shower('coin', { ...fountain, count: 18, start: 0.24, end: 0.6, flight: 0.95, up: 250, down: 240, seed: 2 });
-const flood = shower('piece', { ...fountain, count: 40, start: 0.9, end: 1.5, flight: 1, up: 420, down: 260, seed: 6 });
+const flood = shower('piece', { ...fountain, count: 40, start: bursts, end: bursts + 0.2, flight: 0.9, up: 420, down: 260, seed: 6 });
 
-const bowl = figure({
+const skeleton = figure({
   root: { at: [0, 0] },
   light: { on: 'root', at: [0, -60], scale: 2, picture: picture(300, 300, sunburst(150, 12)), depth: -1, glow: true, alpha: 0 },
   whole: { on: 'root', at: [0, 0] },
-  inside: { on: 'whole', at: [0, 0], drawing: inside, depth: 1 },
-  heap: { on: 'whole', at: [0, -46], picture: picture(300, 150, heap(122, 76, 12), [150, 124]), depth: 2 },
-  handleLeft: { on: 'whole', at: [-150, -30], picture: cut(handle), depth: 3 },
-  handleRight: { on: 'whole', at: [150, -30], like: 'handleLeft', depth: 3 },
-  front: { on: 'whole', at: [0, 0], drawing: front + cheeks, depth: 4 },
-  eyeLeft: { on: 'whole', at: [-42, 2], picture: cut(eye), depth: 5 },
-  eyeRight: { on: 'whole', at: [42, 2], like: 'eyeLeft', depth: 5 },
-  smile: { on: 'whole', at: [0, 36], picture: cut(smile), depth: 5 },
+  ...bowl,
   glint: { on: 'whole', at: [-60, -112], picture: spark, depth: 15, glow: true },
   glint2: { on: 'whole', at: [70, -96], like: 'glint', depth: 15, glow: true },
+  ring: { on: 'root', at: [0, 0], scale: 2.4, picture: picture(190, 190, halo(92, '#ffc8a8')), glow: true, alpha: 0, depth: 10 },
   ...spray.limbs,
   ...flood.limbs,
+  star: { on: 'root', at: [0, 0], scale: 1.7, picture: picture(250, 250, crack(120, 8, 12)), alpha: 0, depth: 16 },
+  flash: { on: 'root', at: [0, 0], scale: 2.4, picture: picture(240, 240, flare(118, '#ffb07a', 5, 11)), glow: true, alpha: 0, depth: 17 },
 });
+const solid = [...Object.keys(bowl), 'glint', 'glint2'];
 
 /** It rocks on its feet, and the gold in it jumps. */
 function rocks(duration: number, beats: number, strength = 1) {
@@ -52,19 +52,10 @@ function rocks(duration: number, beats: number, strength = 1) {
   };
 }
 
-const looks = (picture: string, from: number, to?: number) => {
-  const keys: [number, string][] = [
-    [0, 'eyeLeft'],
-    [from, picture],
-  ];
-  if (to) keys.push([to, 'eyeLeft']);
-  return { eyeLeft: { picture: keys }, eyeRight: { picture: keys } };
-};
-
 /** The treasure bowl, which can't keep its gold to itself. */
 export default {
-  ...bowl,
-  pictures: { ...bowl.pictures, laughing: cut(laughing), greedy: cut(greedy) },
+  ...skeleton,
+  pictures: { ...skeleton.pictures, ...moods },
   animations: {
     '1': rocks(2.4, 1),
     // It ducks, hops and spits gold.
@@ -90,23 +81,34 @@ export default {
       },
       slots: { ...looks('greedy', 0), light: { alpha: wave(1.2, 0.12, { beats: 2, middle: 0.6 }) } },
     }),
-    // It swells, shakes and gives everything away.
-    '3': together(rocks(2.6, 2, 0.3), {
+    // It swells, trembles more and more, and bursts.
+    '3': together(rocks(2.1, 2, 0.3), {
       bones: {
         whole: {
-          x: sharp(0.2, 0, 0.26, 7, 0.32, -7, 0.38, 9, 0.44, -9, 0.5, 10, 0.56, -10, 0.62, 11, 0.68, -11, 0.74, 12, 0.8, 0),
-          scaleX: ease(0, 1, 0.8, 1.2, 0.9, 0.86, 1.1, 1.06, 1.3, 1),
-          scaleY: ease(0, 1, 0.5, 1.08, 0.8, 0.86, 0.9, 1.24, 1.1, 0.95, 1.3, 1),
-          y: ease(0.6, 0, 0.8, -16, 0.95, 60, 1.2, 0),
+          x: shake(0.12, 0.5, 6).concat(shake(0.5, bursts, 15).slice(1)),
+          scaleX: ease(0, 1, 0.1, 0.9, 0.34, 1.14, 0.46, 1.06, 0.74, 1.3, 0.82, 1.22, bursts, 1.5),
+          scaleY: ease(0, 1, 0.1, 0.92, 0.34, 1.1, 0.46, 1.04, 0.74, 1.24, 0.82, 1.3, bursts, 1.42),
+          y: ease(0, 0, 0.1, -14, 0.5, 10, bursts, 40),
         },
-        heap: { scaleX: ease(0, 1, 0.8, 1.12, 1.6, 0.8), scaleY: ease(0, 1, 0.8, 1.4, 0.95, 1.5, 1.6, 0.1) },
-        smile: sized(0, 1, 0.8, 0.6, 0.95, 1.6, 2.6, 1.3),
-        light: { ...sized(0.8, 0.2, 1.1, 1.3, 2.6, 1), angle: ease(0.8, 0, 2.6, 90) },
+        heap: { scaleX: ease(0, 1, bursts, 1.1), scaleY: ease(0, 1, 0.34, 1.3, 0.5, 1.2, bursts, 1.7) },
+        smile: sized(0, 1, 0.4, 0.6, bursts, 0.5),
+        light: { ...sized(0, 0.2, bursts, 1, bursts + 0.2, 1.5, 2, 1), angle: ease(0, 0, 2.1, 90) },
+        ring: both(ease(bursts, 0.2, bursts + 0.5, 1.7)),
+        star: {
+          ...both(sharp(bursts, 0.4, bursts + 0.06, 1.15, bursts + 0.16, 0.9, bursts + 0.22, 0.4)),
+          angle: sharp(bursts, -10, bursts + 0.22, 12),
+        },
+        flash: both(sharp(bursts, 0.3, bursts + 0.07, 1.1, bursts + 0.45, 0.7)),
         ...flood.bones,
       },
       slots: {
-        ...looks('laughing', 0.9),
-        light: { alpha: ease(0.8, 0, 0.95, 1, 1.8, 0.8, 2.6, 0) },
+        ...fading(solid, sharp(0, 1, bursts + 0.02, 1, bursts + 0.03, 0)),
+        eyeLeft: { ...looks('greedy', 0).eyeLeft, alpha: sharp(0, 1, bursts + 0.02, 1, bursts + 0.03, 0) },
+        eyeRight: { ...looks('greedy', 0).eyeRight, alpha: sharp(0, 1, bursts + 0.02, 1, bursts + 0.03, 0) },
+        light: { alpha: ease(0, 0, 0.5, 0.5, bursts, 1, 1.5, 0.5, 1.9, 0) },
+        ring: seen(bursts, bursts + 0.5, { soft: 0.34 }),
+        star: seen(bursts, bursts + 0.22, { soft: 0.05 }),
+        flash: seen(bursts, bursts + 0.45, { soft: 0.3 }),
         ...flood.slots,
       },
     }),

@@ -5,11 +5,17 @@ import { circle } from '../../../../tools/art/effects/emblems/things';
 import { twinkle } from '../../../../tools/art/effects/light';
 import { ring, rings } from '../../../../tools/art/effects/rings';
 import { ink } from '../../../../tools/art/items';
+import { detailed } from '../../../../tools/art/skeletons/detailed';
 import { figure } from '../../../../tools/art/skeletons/figure';
 import { both, ease, sharp, wave } from '../../../../tools/art/skeletons/motion';
 
 const beat = 1.6;
-const scale = 0.62;
+const scale = 0.42;
+/** They are those of the great table, and shown much smaller. */
+const faces = detailed(
+  Object.fromEntries(rings.map((one, i) => [`ring${i + 1}`, picture(2 * one.outer + 6, 2 * one.outer + 6, ring(one))])),
+  0.88,
+);
 const rim =
   oval(0, 3, 97, 97, ink) +
   oval(0, 0, 93, 93, down('#fff8c0', '#ffcf3c 35%', '#e08a14 80%', '#ffc84a')) +
@@ -43,10 +49,7 @@ const skeleton = figure({
   crest: { on: 'body', at: [-6, -84], picture: picture(116, 90, crest, [62, 70]) },
   rim: { on: 'body', at: [0, 0], picture: picture(204, 206, rim), depth: 1 },
   ...Object.fromEntries(
-    rings.map((one, i) => [
-      `ring${i + 1}`,
-      { on: 'body', at: [0, 0] as const, scale, picture: picture(2 * one.outer + 6, 2 * one.outer + 6, ring(one)), depth: 1.1 + i * 0.1 },
-    ]),
+    Object.entries(faces).map(([name, face], i) => [name, { on: 'body', at: [0, 0] as const, scale, picture: face, depth: 1.1 + i * 0.1 }]),
   ),
   side: { on: 'body', at: [-22, 48], picture: picture(60, 80, side, [28, 10]), depth: 3 },
   eyes: { on: 'body', at: [44, -58], picture: picture(96, 60, face), depth: 3 },

@@ -1,8 +1,11 @@
-import { inset, picture, place } from '../../../../tools/art/draw';
+import { down, glow, inset, line, oval, picture, place, shape } from '../../../../tools/art/draw';
 import { digitCase } from '../../../../tools/art/effects/digitCase';
 import { koi } from '../../../../tools/art/effects/emblems/animals';
+import { sunburst } from '../../../../tools/art/festive';
 
-/** The seven-colour koi beside its four digits. */
+const window = 'M-24 -37H24Q32 -37 32 -29V29Q32 37 24 37H-24Q-32 37 -32 29V-29Q-32 -37 -24 -37Z';
+
+/** The seven-colour koi beside its four digits; a window whose digit stands, the rim of the one that stops next, and rays for the whole number. */
 export default {
   qicaijinli_1: picture(
     540,
@@ -10,4 +13,11 @@ export default {
     place(0, 33, digitCase({ windows: [-180, -110, -40, 30], half: 32, high: 38, colour: '#e0302c' })) +
       place(138, 14, inset(picture(110, 110, koi), 'k'), { scale: 1.6 }),
   ),
+  lit: picture(
+    84,
+    94,
+    line(window, '#ffe27a', 10) + shape(window, down('#ffc83e', '#fffbe0 30%', '#fffdf0 60%', '#ffb83a')) + line(window, '#ffffff', 3.4),
+  ),
+  next: picture(110, 120, oval(0, 0, 54, 59, glow('#ffb02e00 50%', '#ffb02e90 72%', '#ff8a1e00')) + line(window, '#ffe07a', 7)),
+  rays: picture(400, 400, sunburst(198, 16)),
 };

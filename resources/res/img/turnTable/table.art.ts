@@ -7,7 +7,9 @@ import { plate } from '../../../../tools/art/festive';
 import { twice } from '../../../../tools/art/heads';
 import { glint, ink, thing } from '../../../../tools/art/items';
 
-const bulbs = circle(20, 138);
+/** The rim and the hand are drawn for rings of this part of their size. */
+const grown = 1.47;
+const bulbs = circle(24, 138);
 
 /** The table under the rings: a golden rim with bulbs, and claws that hold it. */
 const floor =
@@ -49,18 +51,10 @@ const paw = thing('-15,-6 -8,-15 6,-16 15,-7 14,9 -13,9', '#e8eef8', 3.6) + line
 
 /** The table of four rings, which the room turns one after the other. */
 export default {
-  img_floor: picture(372, 330, floor),
-  img_top: picture(60, 344, top),
-  /** Its foot, with room for a name. */
-  zph3: picture(
-    330,
-    84,
-    plate(142, 26, '#c8281e') +
-      oval(-142, -3, 9, 9, ink) +
-      oval(-142, -3, 6, 6, bulge('#3fb8ff')) +
-      oval(142, -3, 9, 9, ink) +
-      oval(142, -3, 6, 6, bulge('#3fb8ff')),
-  ),
+  img_floor: picture(552, 490, place(0, 0, floor, { scale: grown })),
+  img_top: picture(90, 506, place(0, 0, top, { scale: grown })),
+  /** Its foot, on which the win grows. */
+  zph3: picture(470, 116, plate(204, 37, '#c8281e') + twice(oval(204, -3, 12, 12, ink) + oval(204, -3, 8.6, 8.6, bulge('#3fb8ff')))),
   ...Object.fromEntries(
     rings.flatMap((one, i) => [
       [`ring_${i + 1}`, picture(2 * one.outer + 6, 2 * one.outer + 6, ring(one))],

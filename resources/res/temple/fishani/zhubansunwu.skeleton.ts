@@ -1,59 +1,92 @@
 import type { AnimationSource } from '#engine/animation/SkeletonSource';
+import { type Point, picture } from '../../../../tools/art/draw';
+import { scatter } from '../../../../tools/art/effects/scatter';
+import { cloud } from '../../../../tools/art/effects/smoke';
 import { detailed } from '../../../../tools/art/skeletons/detailed';
 import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { flash, ring } from '../../../../tools/art/skeletons/flashes';
 import { acting, cast } from '../../../../tools/art/skeletons/legend/cast';
-import { movements } from '../../../../tools/art/skeletons/legend/fighter';
-import { monkeyMoves } from '../../../../tools/art/skeletons/legend/monkeyMoves';
+import { sweep } from '../../../../tools/art/skeletons/legend/monkey';
 import { monkeyParts } from '../../../../tools/art/skeletons/legend/monkeyParts';
-import { pigMoves } from '../../../../tools/art/skeletons/legend/pigMoves';
 import { pigParts } from '../../../../tools/art/skeletons/legend/pigParts';
+import { monkeyRaid, pigRaid } from '../../../../tools/art/skeletons/legend/raids';
 import { ease, sharp } from '../../../../tools/art/skeletons/motion';
-import { burst, fading, layered } from '../../../../tools/art/skeletons/strikes';
+import { fading, layered } from '../../../../tools/art/skeletons/strikes';
 
-// The monkey with his staff or the pig with his rake comes from the right, strikes at the middle, and is off again.
+// The monkey with his staff or the pig with his rake runs up from the right, leaps, strikes 70 below the middle, and is off again.
 
-const unseen = ['cloud', 'ring', 'flash'];
+const unseen = ['cloud', 'ring', 'flash', 'sweep'];
+const sand = cloud('#fffbe0', '#f0dca0', '#b89a5c', '#6a5430');
+/** Dust under each step. */
+const steps = [0.1, 0.28, 0.46, 0.64, 0.82].map((time, i) => {
+  const from: Point = [860 - i * 70, 40];
+  return scatter(`step${i}`, {
+    ...(i === 0 ? { things: [sand] } : { like: 'step00' }),
+    count: 3,
+    start: time,
+    flight: 0.5,
+    reach: 130,
+    within: [40, 110],
+    sink: -20,
+    from,
+    size: 0.7,
+    depth: -1,
+    seed: i + 2,
+  });
+});
 const limbs: Record<string, Limb> = {
   root: { at: [0, 0] },
+  ...Object.assign({}, ...steps.map((step) => step.limbs)),
   ...cast('monkey', monkeyParts, { on: 'root', at: [0, 0] }, unseen),
   ...cast('pig', pigParts('monk'), { on: 'root', at: [0, 0] }, unseen),
-  ring: { on: 'root', at: [0, 20], picture: ring(150), scale: 2, alpha: 0, depth: 30, glow: true },
-  flash: { on: 'root', at: [0, 20], picture: flash(80), scale: 4, alpha: 0, depth: 30, glow: true },
+  sweep: { on: 'root', at: [150, -80], picture: picture(420, 320, sweep), alpha: 0, depth: 30, glow: true },
 };
 const scene = figure(limbs);
 const shown = (name: string) => scene.slots.map((slot) => slot.name).filter((slot) => slot.startsWith(name));
 
-/** What one does while the other is away: he faces the left, and shows between these times. */
-const strike = (name: string, other: string, hit: number, end: number, skill: AnimationSource, late: number): AnimationSource =>
-  layered(acting(name, limbs, skill, late, end), {
+interface Strike {
+  name: string;
+  /** Who is away meanwhile. */
+  other: string;
+  raid: AnimationSource;
+  runs: number;
+  hit: number;
+  /** Where he stands as his weapon meets the middle. */
+  at: Point;
+}
+
+/** He faces the left. */
+function strike({ name, other, raid, runs, hit, at: [x, y] }: Strike): AnimationSource {
+  const end = raid.duration;
+  return layered(acting(name, limbs, raid, 0, end), {
     bones: {
       [name]: {
-        x: ease(0, 860, 0.45, 270, hit - 0.3, 250, hit, 200, hit + 0.45, 230, end, 930),
-        y: ease(0, 420, 0.45, 80, hit - 0.3, 80, hit, 110, hit + 0.45, 90, end, 440),
+        x: [...sharp(0, 900, runs, x + 150), ...ease(runs + 0.14, x + 130, hit, x, hit + 0.5, x, end, x + 760)],
+        y: [...ease(0, y, hit + 0.5, y), ...sharp(hit + 0.58, y + 40, hit + 0.7, y + 250, end, y + 420)],
         scaleX: [[0, -1]],
-        angle: [...ease(0, -40, 0.45, 0), ...ease(hit + 0.45, 0, end, -30)],
+        angle: [...ease(hit + 0.54, 0), ...sharp(end, -300)],
       },
-      ...burst(hit, 1.6).bones,
+      sweep: {
+        ...{ x: sharp(hit - 0.08, 60, hit + 0.14, -40), y: sharp(hit - 0.08, 60, hit + 0.14, -10) },
+        scaleX: sharp(hit - 0.08, -1.2, hit + 0.14, -1.9),
+        scaleY: sharp(hit - 0.08, 1.2, hit + 0.14, 1.9),
+        angle: sharp(0, 62),
+      },
+      ...Object.assign({}, ...steps.map((step) => step.bones)),
     },
     slots: {
       ...fading(shown(other), [[0, 0]]),
-      ...fading(
-        shown(name).filter((slot) => !slot.endsWith('sweep')),
-        sharp(0, 0, 0.1, 1, end - 0.1, 1, end, 0),
-      ),
-      ...burst(hit, 1.6).slots,
+      ...fading(shown(name), sharp(0, 0, 0.08, 1, end - 0.1, 1, end, 0)),
+      sweep: { alpha: sharp(0, 0, hit - 0.08, 0, hit - 0.03, 1, hit + 0.06, 0.8, hit + 0.2, 0) },
+      ...Object.assign({}, ...steps.map((step) => step.slots)),
     },
   });
-
-const monkey = movements(figure(monkeyParts), monkeyMoves);
-const pig = movements(figure(pigParts('monk')), pigMoves);
+}
 
 export default {
   ...scene,
   pictures: detailed(scene.pictures, 1),
   animations: {
-    hurt: strike('monkey', 'pig', 1.5, 2.4, monkey.skill as AnimationSource, -0.14),
-    hurt2: strike('pig', 'monkey', 1.9, 2.8, pig.skill3 as AnimationSource, 1.16),
+    hurt: strike({ name: 'monkey', other: 'pig', raid: monkeyRaid, runs: 0.8, hit: 1.5, at: [420, 120] }),
+    hurt2: strike({ name: 'pig', other: 'monkey', raid: pigRaid, runs: 1.14, hit: 1.9, at: [310, 84] }),
   },
 };

@@ -1,36 +1,31 @@
-import { line, shape, slant, smooth } from '../../../../tools/art/draw';
-import { cut } from '../../../../tools/art/skeletons/cut';
-import { figure, type Limb } from '../../../../tools/art/skeletons/figure';
-import { photographed } from '../../../../tools/art/skeletons/frames';
+import { ball, down, glow, line, oval, picture, place, shape, slant, smooth } from '../../../../tools/art/draw';
+import { twice } from '../../../../tools/art/heads';
 import { gem, pieces } from '../../../../tools/art/skeletons/legend/look';
-import { monkeyParts } from '../../../../tools/art/skeletons/legend/monkeyParts';
-import { pigParts } from '../../../../tools/art/skeletons/legend/pigParts';
+import { staff } from '../../../../tools/art/skeletons/legend/monkey';
+import { rake } from '../../../../tools/art/skeletons/legend/pig';
 
-// A boss looks over the board on which his score is counted. The game writes the score 20 above the middle of the display.
+// The board on which a hero's blows are counted: his weapons behind it, a lamp for each blow along its foot. The score stands in its middle.
 
 const ink = '#4a1204';
-const plate = smooth('-168,-52 -168,-52 0,-58 168,-52 168,-52 184,-20 184,-20 168,14 168,14 0,20 -168,14 -168,14 -184,-20 -184,-20');
-const inner = smooth('-154,-42 -154,-42 0,-47 154,-42 154,-42 154,4 154,4 0,9 -154,4 -154,4');
+const lamps = Array.from({ length: 10 }, (_, i) => (i - 4.5) * 34);
+const outline = '-196,-44 -196,-44 0,-52 196,-44 196,-44 216,-4 216,-4 200,44 200,44 0,52 -200,44 -200,44 -216,-4 -216,-4';
+const field = smooth('-178,-30 -178,-30 0,-37 178,-30 178,-30 184,-4 184,-4 176,16 176,16 0,20 -176,16 -176,16 -184,-4 -184,-4');
 const board =
-  pieces(ink, { width: 4 })(
-    '-168,-52 -168,-52 0,-58 168,-52 168,-52 184,-20 184,-20 168,14 168,14 0,20 -168,14 -168,14 -184,-20 -184,-20',
-    slant('#fff3b8', '#ffc53a 45%', '#c8741a'),
-    line(plate, '#fff3b8', 5),
-  ) +
-  line(inner, ink, 5) +
-  shape(inner, slant('#c8202a', '#8a0f24')) +
-  gem(-170, -20, 8, ink) +
-  gem(170, -20, 8, ink);
+  pieces(ink, { width: 4.4 })(outline, slant('#fff3b8', '#ffc53a 42%', '#c8741a'), line(smooth(outline), '#fff3b8', 5)) +
+  line(field, ink, 6) +
+  shape(field, down('#5a0a1c', '#a8182a 40%', '#d02a34')) +
+  line('M-166 -25Q0 -32 166 -25', '#ffffff30', 4) +
+  twice(gem(198, -4, 9, ink)) +
+  lamps.map((x) => oval(x, 33, 10, 10, ink) + oval(x, 33, 7, 7, ball('#8a5a3a', '#4a2210'))).join('');
 
-/** Only the head of someone, above the board. `high` is where the game puts the middle of the picture. */
-function looksOver(limbs: Record<string, Limb>, high: number, up: number) {
-  const scale = 0.66;
-  const whole = figure({ ...limbs, board: { on: 'root', at: [0, up / scale], picture: cut(board, [0, 0]), scale: 1 / scale, depth: 20 } });
-  const seen = { ...whole, slots: whole.slots.filter(({ name }) => ['head', 'plumes', 'eyes', 'crown', 'board'].includes(name)) };
-  return photographed(seen, { duration: 1 }, [0], { size: [400, 420], from: [0, up - high], scale, detail: 1.5 })[0] ?? '';
-}
+const crossed = (weapon: string, scale: number) => twice(place(96, -30, weapon, { angle: -34, scale }));
 
 export default {
-  boss_img_4200: looksOver(pigParts('monk'), 30, 20),
-  boss_img_4300: looksOver(monkeyParts, 55, 16),
+  boss_img_4200: picture(560, 340, crossed(rake, 0.56) + board),
+  boss_img_4300: picture(560, 340, crossed(staff, 0.72) + board),
+  boss_lamp: picture(
+    48,
+    48,
+    oval(0, 0, 23, 23, glow('#ffe07a', '#ffb02ea0 45%', '#ff8a1e00')) + oval(0, 0, 8, 8, ball('#ffffff', '#fff2a0 45%', '#ffb52e')),
+  ),
 };

@@ -9,7 +9,7 @@ import { middle, overItems } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { showPrefab } from '../effects/showPrefab';
 import type { DeadFish, Fish, Room } from '../room/parts';
-import { overCannon } from '../room/seatPlaces';
+import { overCannon, placeOf } from '../room/seatPlaces';
 import { type Finale, finales, poolShare, readStep, type Told } from './finaleSteps';
 import { HitPanel } from './HitPanel';
 
@@ -142,7 +142,11 @@ export class Finales {
       if (fight.tell) whenGone(node, fight.tell);
       if (!panel) return;
       fight.panel = panel;
-      panel.size = GameSceneData.isOwnChair(chair) ? 1 : others.size;
+      if (!GameSceneData.isOwnChair(chair)) {
+        panel.size = others.size;
+        // Away from the buttons at the screen's edge.
+        panel.side = placeOf(chair).isLeft ? 1 : -1;
+      }
       panel.show(finale, fight.told);
     });
     return fight;

@@ -6,6 +6,8 @@ import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import type { Finale, Told } from './finaleSteps';
 
+/** How far from its middle the strikes are counted: over it a boss may say something. */
+const beside = 288;
 /** Seconds for which the whole win is shown. */
 const holds = 1.8;
 
@@ -16,8 +18,9 @@ export class HitPanel extends Component {
   /** Which strike it is. */
   count!: Label;
 
-  /** Its size at this seat. */
+  /** Its size at this seat, and on which side the strikes are counted: 1 for the right. */
   size = 1;
+  side = 1;
 
   show({ panel: { picture, field } }: Finale, { blow, from, to, isLast }: Told): void {
     const { node, number, count, size } = this;
@@ -27,8 +30,9 @@ export class HitPanel extends Component {
     node.stopAllActions();
     node.runAction(sequence(scaleTo(0.08, size * 1.18), scaleTo(0.16, size)));
     count.string = `x${blow}`;
+    count.node.x = this.side * beside;
     count.node.stopAllActions();
-    count.node.runAction(sequence(scaleTo(0.2, 1.8), scaleTo(0.3, 1)));
+    count.node.runAction(sequence(scaleTo(0.12, 2), scaleTo(0.3, 1)));
     number.node.stopAllActions();
     startUpdateText(number.node, number, from, to, isLast ? 0.4 : 0.2);
     if (!isLast) return;

@@ -1,5 +1,6 @@
 import { moveBy, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { loadSpine } from '../../../common/utils/loading';
@@ -23,10 +24,11 @@ import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { kindOfCatch, lookOf } from '../wins/catchLooks';
 import { SeatDiscs } from '../wins/SeatDiscs';
-import { Shows } from '../wins/Shows';
+import { bowlBursts, Shows } from '../wins/Shows';
 import { gameOver, stepsOf } from '../wins/steps';
 import { Fleeting } from './Fleeting';
 import { middle, placeOfCatch } from './placeOfCatch';
+import { sendWave, wavePath } from './sendWave';
 import { showPrefab } from './showPrefab';
 
 const othersBurst = 0.7;
@@ -68,6 +70,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 
   override onLoad(): void {
+    assets.preload('skeleton', wavePath);
     if (GameSceneData.isTimeTemple()) this.burstIn(jade);
     else this.bursts = new Bursts(this.node, this.effect2Ani);
     this.shows = new Shows(this.room.high.plates, this.room);
@@ -156,10 +159,17 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   }
 
   Jubaop(): void {
-    showPrefab(this.room.high.plates, 'room/bowlGone', middle(), (node) => {
-      const burst = node?.getComponent(Fleeting);
-      if (burst) burst.seconds = 2;
-    });
+    this.scheduleOnce(() => {
+      showPrefab(this.room.high.plates, 'room/bowlGone', middle(), (node) => {
+        const burst = node?.getComponent(Fleeting);
+        if (burst) burst.seconds = 2;
+      });
+    }, bowlBursts);
+  }
+
+  sendWave(after: number): void {
+    AudioManager.sound('effect/warning');
+    sendWave(this.node, after, () => this.room.scenery.shakeScreen(2));
   }
 
   glodScroll(chair: number): void {

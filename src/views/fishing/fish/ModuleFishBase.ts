@@ -9,7 +9,7 @@ import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { Fish } from '../room/parts';
 import { Bearing } from './Bearing';
-import { caught, type End, fading, fleeing } from './ends';
+import { caught, type End, fading, fleeing, swept } from './ends';
 import type { Course } from './great/stages';
 import { addHitShape } from './hitShape';
 import { Motion } from './Motion';
@@ -169,6 +169,11 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   onDeadSelf(): void {
     this.finish(() => this.leave());
+  }
+
+  /** A formation comes, and a wave before it. */
+  onSwept(): void {
+    this.finish(() => (this.motion.isStaged ? this.leave() : swept));
   }
 
   chkAudio(): void {

@@ -152,7 +152,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   // Going
 
   onYuZhenLaiXi(others: readonly Fish[] = this.shoal.all): void {
-    for (const fish of [...this.shoal.all]) if (others.includes(fish) && !fearless.includes(fish.kindId)) this.end(fish);
+    for (const fish of [...this.shoal.all]) if (others.includes(fish) && !fearless.includes(fish.kindId)) this.end(fish, true);
   }
 
   onChangeScene(retained: readonly number[]): void {
@@ -183,10 +183,11 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     }
   }
 
-  private end(fish: ModuleFishBase): void {
+  private end(fish: ModuleFishBase, isSwept = false): void {
     if (fish.kindId === treasureBowl) this.room.low.Jubaop();
     this.removeDeadFish(fish);
-    fish.onDeadSelf();
+    if (isSwept) fish.onSwept();
+    else fish.onDeadSelf();
     this.room.items.lock.drop(fish.fishId);
   }
 

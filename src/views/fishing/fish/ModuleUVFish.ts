@@ -15,8 +15,8 @@ const pace = 1 / 0.15;
 /** By what the table calls its action. */
 const ends: readonly End[] = [spinning, floundering, toCannon];
 
-/** His show takes his place at once. */
-const marshal = 116;
+/** The marshal and the treasure chest: their shows take their places at once. */
+const vanish: readonly number[] = [116, 33];
 
 /** Strips by atlas and stem: all fish of a kind in a sea share one. */
 export type Strips = Map<string, readonly SpriteFrame[]>;
@@ -56,7 +56,7 @@ export class ModuleUVFish extends ModuleFishBase {
   }
 
   protected die(): End {
-    if (this.kindId === marshal) return gone;
+    if (vanish.includes(this.kindId)) return gone;
     return ends[this.fishCfg.fish_action] ?? floundering;
   }
 

@@ -1,4 +1,5 @@
 import type { Echo } from '#engine/draw/Echo';
+import { stage } from '#engine/Stage';
 import { overCannon } from '../room/seatPlaces';
 import type { ModuleFishBase } from './ModuleFishBase';
 
@@ -72,3 +73,22 @@ export function fading(seconds = 0): End {
     return time < seconds + 0.8;
   };
 }
+
+/** The wave before a formation crosses the screen in so many seconds, and begins and ends this far outside. */
+export const wave = { seconds: 2, outside: 260 };
+/** Fish that it hasn't reached yet try to get away. */
+const panic = 130;
+
+/** The wave carries it away. */
+export const swept: End = ({ node, fishId }, time, dt) => {
+  const { seconds, outside } = wave;
+  const front = -outside + ((stage.width + 2 * outside) * time) / seconds;
+  // Each is held at its own depth.
+  const held = front - 150 - ((fishId * 67) % 330);
+  if (node.x > held) node.x += panic * dt;
+  else {
+    node.setPosition(Math.max(node.x, held), node.y + Math.sin(time * 9 + fishId) * 240 * dt);
+    node.angle -= 420 * dt;
+  }
+  return time < seconds;
+};

@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, moveBy, repeatForever, scaleTo, sequence } from '#engine/actions/index';
 import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -15,15 +15,19 @@ import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { idlePuffer } from './puffer';
 
-/** How much larger each blow makes the puffer, and how large it gets at most. */
-const growth = { step: 0.07, most: 1.75 };
+/** It has so many pictures, each more swollen than the one before, and changes with every second blow. */
+const pictures = 6;
+const blowsEach = 2;
+/** How far it trembles: more with each blow. */
+const tremor = { step: 0.7, most: 7 };
 /** By how much a blow raises the chance of a burst, in per cent. */
 const risk = 5;
 const usualTime = 60;
 /** Seconds after which the game has gone wrong: its end was not told. */
 const longest = 75;
+/** The frame with which it can't hold any more. */
+const bursts = 12;
 /** Seconds for which its remains are looked at. */
 const rest = 2;
 
@@ -34,13 +38,15 @@ export class Win1Citun extends WinBase {
   money!: Sprite;
   goldText!: Label;
   chance!: Label;
+  /** One more is lit with each blow, and the puffer turns red. */
+  lamps: Node[] = [];
+  danger!: Node;
   time!: Label;
   /** A hint that the puffer wants to be hit. */
   aniHand!: Node;
   /** Shows a blow. */
   clickSp!: Node;
   btn_reward!: Button;
-  hitBtn!: Button;
 
   private startScore = 0;
   private blows = 0;
@@ -57,7 +63,7 @@ export class Win1Citun extends WinBase {
     this.goldText.string = UtilFunc.changleBigNum(this.startScore);
     if (GameSceneData.isTimeTemple()) setSpriteFrame(this.money, Res.imgItemPath(jade));
     this.tellRisk();
-    idlePuffer(this.hetunNode);
+    this.swell();
     this.hears('DolphinHitResp', ({ ChairID, GameScore = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tellBlow(GameScore));
     // Its prize is told over the seat.
     this.hears('SpecialGameRespX', ({ ChairID, GameOver, GameScore = 0 }) => {
@@ -94,8 +100,16 @@ export class Win1Citun extends WinBase {
       this.burst();
       return;
     }
-    const size = Math.min(growth.most, 1 + growth.step * this.blows);
-    hetunNode.node.runAction(sequence(scaleTo(0.07, size * 0.82, size * 1.1), scaleTo(0.12, size * 1.12), scaleTo(0.1, size)));
+    hetunNode.node.stopAllActions();
+    hetunNode.node.setPosition(0, 0);
+    hetunNode.node.runAction(
+      sequence(
+        scaleTo(0.07, 0.8, 1.1),
+        scaleTo(0.12, 1.16),
+        scaleTo(0.1, 1),
+        call(() => this.swell()),
+      ),
+    );
     clickSp.active = true;
     clickSp.setScale(0.4);
     clickSp.opacity = 255;
@@ -108,17 +122,36 @@ export class Win1Citun extends WinBase {
   }
 
   private tellRisk(): void {
-    this.chance.string = `${risk * (this.blows + 1)}%`;
+    const { blows, lamps, danger } = this;
+    this.chance.string = `${risk * (blows + 1)}%`;
+    for (const [i, lamp] of lamps.entries()) lamp.active = i <= blows;
+    danger.opacity = Math.min(1, blows / lamps.length) * 220;
+    setSpriteFrame(this.hetunNode, `res/img/puffer/puffer_${Math.min(pictures - 1, Math.floor(blows / blowsEach))}`);
+  }
+
+  /** It breathes, and trembles the more it has to hold. */
+  private swell(): void {
+    const { node } = this.hetunNode;
+    const far = Math.min(tremor.most, tremor.step * this.blows);
+    node.runAction(repeatForever(sequence(scaleTo(0.7, 1.05, 1.03), scaleTo(0.7, 1, 1))));
+    if (far > 0)
+      node.runAction(repeatForever(sequence(moveBy(0.03, far, 0), moveBy(0.06, -2 * far, 0), moveBy(0.03, far, 0), delay(0.4 / far))));
   }
 
   private burst(): void {
-    const { hetunNode, goldText, btn_reward, hitBtn } = this;
+    const { hetunNode, goldText, btn_reward } = this;
     this.isOver = true;
     this.unschedule(this.onTimeCount);
-    btn_reward.interactable = hitBtn.interactable = false;
+    btn_reward.interactable = false;
+    goldText.node.stopAllActions();
+    goldText.node.setScale(1);
     goldText.string = '0';
+    this.danger.opacity = 0;
+    hetunNode.node.stopAllActions();
+    hetunNode.node.setPosition(0, 0);
+    hetunNode.node.setScale(1.4);
     AudioManager.sound(AudioManager.GAME_SFX.effct2);
-    playFrameAni(hetunNode, 'res/ui/hetunbaozha', true, 'hetun_Baozha_Ani_', 29, false, null, 10, 0.06);
+    playFrameAni(hetunNode, 'res/ui/hetunbaozha', true, 'hetun_Baozha_Ani_', 29, false, null, bursts, 0.06);
     hetunNode.node.runAction(sequence(delay(rest), call(this.close)));
   }
 }

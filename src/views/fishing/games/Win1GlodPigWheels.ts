@@ -1,9 +1,10 @@
-import { fadeTo, repeatForever, scaleTo, sequence } from '#engine/actions/index';
+import { fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { Reel } from '../../../common/forms/Reel';
+import type { Roll } from '../../../common/forms/Roll';
 import { UtilFunc } from '../../../common/UtilFunc';
 import { WinBase } from '../../../common/windows/WinBase';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -14,12 +15,20 @@ const wealth = 1;
 const multiples = [0, 20, 30, 50, 80, 100];
 /** Seconds until the first reel stands, and from one to the next. */
 const spins = { first: 2.4, more: 1 };
-const rest = 1.8;
+/** Seconds in which the total counts up, and for which it then stands. */
+const counts = 0.7;
+const rest = 1.6;
 
 /** Three reels tell what was in a golden pig. */
 export class Win1GlodPigWheels extends WinBase {
   reels: Reel[] = [];
   scores: Label[] = [];
+  /** Flash over a reel that stops. */
+  hits: Node[] = [];
+  /** What the reels have brought so far. */
+  total!: Roll;
+  caption!: Node;
+  /** Takes the caption's place. */
   said!: Node;
   tips!: RichText;
   /** Shines when the last reel stands. */
@@ -36,6 +45,8 @@ export class Win1GlodPigWheels extends WinBase {
     const symbols = Array.from(`${this.message.PokeValue ?? 0}`.padStart(3, '2'), Number);
     await Promise.all(this.reels.map((reel, i) => this.spin(reel, i, symbols)));
     this.tell(symbols);
+    // Three of a kind count twice; the god of wealth's share is known only now.
+    await this.total.roll(this.message.GameScore ?? this.total.value, counts);
     await this.wait(rest);
     this.close();
   }
@@ -44,11 +55,20 @@ export class Win1GlodPigWheels extends WinBase {
     const symbol = symbols[place] ?? 2;
     await reel.stopAt(symbol - 1, { seconds: spins.first + place * spins.more, rounds: 4 + place * 2 });
     AudioManager.sound('effect/turntable_selected');
-    const score = this.scores[place];
+    const [score, hit] = [this.scores[place], this.hits[place]];
+    if (hit) hit.active = true;
+    hit?.runAction(sequence(scaleTo(0.1, 1.3), fadeOut(0.4)));
     // The god of wealth's share counts alone.
     if (!score || symbols.includes(wealth)) return;
-    score.string = `+${UtilFunc.changleBigNum((multiples[symbol - 1] ?? 0) * (this.message.Cannon ?? 0))}`;
+    const won = (multiples[symbol - 1] ?? 0) * (this.message.Cannon ?? 0);
+    score.string = `+${UtilFunc.changleBigNum(won)}`;
     score.node.runAction(sequence(scaleTo(0.1, 1.6), scaleTo(0.14, 1)));
+    this.count(this.total.value + won);
+  }
+
+  private count(total: number): void {
+    this.total.roll(total, counts);
+    this.total.node.runAction(sequence(scaleTo(0.1, 1.25), scaleTo(0.2, 1)));
   }
 
   private tell(symbols: readonly number[]): void {
@@ -56,8 +76,8 @@ export class Win1GlodPigWheels extends WinBase {
     if (gods > 0) this.tips.string = i18nMgr._getLabel('game_499', [gods, `${this.message.PokeMultiple ?? 0}%`]);
     else if (symbols.every((symbol) => symbol === symbols[0])) this.tips.string = i18nMgr._getLabel('game_500');
     this.said.active = this.tips.string !== '';
+    this.caption.active = !this.said.active;
     this.shine.active = true;
-    this.shine.runAction(repeatForever(sequence(fadeTo(0.3, 90), fadeTo(0.3, 255))));
     AudioManager.sound(AudioManager.GAME_SFX.caiJinPan);
   }
 }

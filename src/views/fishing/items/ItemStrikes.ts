@@ -27,7 +27,7 @@ const calledAt = 150;
 export class ItemStrikes {
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'catches'>,
+    private readonly room: Pick<Room, 'catches' | 'scenery'>,
     /** Score and a name over a seat. */
     private readonly showPlate: (chair: number, score: number, name: string) => void,
     /** Coins fly from there to a seat. */
@@ -48,6 +48,7 @@ export class ItemStrikes {
     } else if (isTempleWeapon(answer.PID ?? 0)) {
       const { ChairID: chair = 0, PID = 0, WinScore: score = 0 } = answer;
       playXiYouPlotSkill(this.layer, chair, PID, () => {
+        this.room.scenery.shakeScreen(3);
         deal();
         this.toss(middle(), chair, score);
       });

@@ -1,3 +1,4 @@
+import { delay, fadeOut, moveBy, parallel, scaleTo, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
@@ -7,6 +8,7 @@ import { setLabelFont } from '../../../common/utils/loading';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import { middle } from '../effects/placeOfCatch';
+import { playOnce } from '../effects/playOnce';
 import { placeOf } from '../room/seatPlaces';
 
 /** How a weapon of the temple strikes: after how many seconds it hits, and what number is seen then. */
@@ -18,6 +20,12 @@ interface Weapon {
 const cudgel: Weapon = { plays: 'hurt', hits: 1.5, damage: [70, 120] };
 const rake: Weapon = { plays: 'hurt2', hits: 1.9, damage: [50, 100] };
 const weapons: Readonly<Record<number, Weapon>> = { 10061: cudgel, 10062: rake, 10063: cudgel, 10064: rake };
+
+/** Seconds. */
+const stops = 0.1;
+/** Where the weapon lands, and where the harm is told, from the middle. */
+const strikesBelow = 70;
+const harmAbove = 280;
 
 export const isTempleWeapon = (item: number): boolean => item in weapons;
 
@@ -44,17 +52,32 @@ export function playXiYouPlotSkill(layer: Node, chair: number, item: number, hit
     skeleton.setAnimation(0, weapon.plays);
     skeleton.scheduleOnce(() => {
       AudioManager.sound(AudioManager.GAME_SFX.daji);
-      tell(holder, MathUtil.random(...weapon.damage), isLeft ? -1 : 1, isTop ? 1 : -1);
+      // Everything holds still for a moment as it lands.
+      skeleton.paused = true;
+      skeleton.scheduleOnce(() => {
+        skeleton.paused = false;
+      }, stops);
+      const sea = new Node('sea');
+      sea.y = -strikesBelow;
+      holder.addChild(sea);
+      playOnce(sea, 'res/temple/ani/blow', 'last', null);
+      tell(holder, MathUtil.random(...weapon.damage));
       hit();
     }, weapon.hits);
   });
 }
 
-function tell(holder: Node, damage: number, side: number, height: number): void {
+/** The harm, large over the place where it was done. */
+function tell(holder: Node, damage: number): void {
   const label = new Node('damage').addComponent(Label);
-  label.fontSize = 60;
+  const { node } = label;
+  label.fontSize = 150;
   setLabelFont(label, 'res/font/bh2');
-  label.node.setPosition(side * 130, height * 100);
-  holder.addChild(label.node);
-  startUpdateText(label.node, label, 0, damage, 0.08);
+  node.setPosition(0, harmAbove);
+  node.setScale(0.4);
+  holder.addChild(node);
+  startUpdateText(node, label, 0, damage, 0.03);
+  node.runAction(
+    sequence(scaleTo(0.1, 1.5), scaleTo(0.08, 0.95), scaleTo(0.06, 1), delay(0.36), parallel(moveBy(0.3, 0, 70), fadeOut(0.3))),
+  );
 }

@@ -1,22 +1,29 @@
-import { delay, removeSelf, sequence } from '#engine/actions/index';
+import { delay, fadeOut, removeSelf, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
-import type { Label } from '#engine/text/Label';
+import type { Roll } from '../../../common/forms/Roll';
 
-const bursts = 5;
+/** Seconds between two fountains, until all is over, and in which the amount counts up. */
+const every = 0.5;
+const stays = 3.8;
+const counts = 1.6;
 
 /** Coins that gush out over the own seat: relief for a player who had none left. */
 export class ModuleEffectCoinLayer extends Component {
-  fountain!: Skeleton;
-  amount!: Label;
+  /** One after the other: each has its time. */
+  fountains: Skeleton[] = [];
+  amount!: Roll;
 
+  private relief = 0;
+
+  /** Before any hook. */
   playJiujijin(amount: number): void {
-    this.amount.string = `${amount}`;
+    this.relief = amount;
   }
 
   override onLoad(): void {
-    const { fountain } = this;
-    this.schedule(() => fountain.setAnimation(0, 'animation'), 0.5, bursts - 1, 0);
-    this.node.runAction(sequence(delay(4), removeSelf()));
+    for (const [i, fountain] of this.fountains.entries()) this.scheduleOnce(() => fountain.setAnimation(0, 'animation'), i * every);
+    this.amount.roll(this.relief, counts);
+    this.node.runAction(sequence(delay(stays), fadeOut(0.2), removeSelf()));
   }
 }

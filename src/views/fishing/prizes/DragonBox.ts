@@ -11,18 +11,16 @@ import { getOpenBox, saveOpenBox } from '../../../data/room/savedCatches';
 import { say } from '../../../i18n/say';
 import { PrizeShow } from './PrizeShow';
 
-/** Places on the carousel, seen at a slant; the sixth is in front. */
-const places = [
-  { x: -45, y: 35, size: 0.4, alpha: 0.6 },
-  { x: 20, y: 45, size: 0.3, alpha: 0.6 },
-  { x: 85, y: 35, size: 0.4, alpha: 0.6 },
-  { x: 110, y: 0, size: 0.42, alpha: 0.7 },
-  { x: 90, y: -35, size: 0.44, alpha: 0.8 },
-  { x: 20, y: -45, size: 0.58, alpha: 1 },
-  { x: -50, y: -35, size: 0.44, alpha: 0.8 },
-  { x: -80, y: 0, size: 0.42, alpha: 0.7 },
-] as const;
 const front = 5;
+/** Half as wide and as deep as the carousel is, seen at a slant. */
+const reach = { x: 262, y: 58 };
+/** Its places; the sixth is in front. */
+const places = Array.from({ length: 8 }, (_, i) => {
+  const turn = ((i - front) * Math.PI) / 4;
+  const near = (1 + Math.cos(turn)) / 2;
+  return { x: -Math.sin(turn) * reach.x, y: -Math.cos(turn) * reach.y, size: 0.6 + 0.6 * near * near, alpha: 0.7 + 0.3 * near };
+});
+const behind = { x: 0, y: 0, size: 1, alpha: 1 };
 const laps = 6;
 /** Seconds of a step: the slowest, the fastest, and by how much the next one differs. */
 const pace = { slow: 0.2, fast: 0.03, change: 0.01 };
@@ -32,7 +30,11 @@ export class DragonBox extends PrizeShow {
   chest!: Skeleton;
   light!: Skeleton;
   ring!: Node;
+  /** Behind the prize that stays. */
+  rays!: Node;
   cells: Node[] = [];
+  /** Of the one that is in front. */
+  frames: Node[] = [];
   icons: Node[] = [];
   labels: Label[] = [];
 
@@ -59,7 +61,8 @@ export class DragonBox extends PrizeShow {
           this.sound('effect/bossDragon/L_Kai');
           this.chest.setAnimation(0, 'Baoxiang_dakai02');
         }),
-        delay(1.3),
+        delay(1.2),
+        call(() => this.chest.setAnimation(0, 'open', true)),
         call(() => this.appear()),
         delay(0.9),
         call(() => {
@@ -86,7 +89,7 @@ export class DragonBox extends PrizeShow {
     if (CannonData.isCannonorWing(item)) picture.setScale(asItem);
     icon.addChild(picture);
     say(label, text);
-    const { x, y, size, alpha } = places[i % places.length] ?? places[0];
+    const { x, y, size, alpha } = places[i % places.length] ?? behind;
     cell.setPosition(x, y);
     cell.setScale(size);
     cell.opacity = 255 * alpha;
@@ -99,7 +102,13 @@ export class DragonBox extends PrizeShow {
     light.setAnimation(0, '01');
     ring.active = true;
     ring.setScale(0.1);
-    ring.runAction(sequence(scaleTo(0.3, 1.8), scaleTo(0.12, 1.6)));
+    ring.runAction(sequence(scaleTo(0.3, 1.12), scaleTo(0.12, 1)));
+    this.mark();
+  }
+
+  /** The prize in front is framed. */
+  private mark(): void {
+    for (const [i, frame] of this.frames.entries()) frame.active = (i + this.done) % places.length === front;
   }
 
   private turn(): void {
@@ -112,10 +121,11 @@ export class DragonBox extends PrizeShow {
     const change = this.done < steps / 3 ? -pace.change : this.done > steps * 0.9 ? pace.change : 0;
     this.seconds = Math.min(pace.slow, Math.max(pace.fast, this.seconds + change));
     for (const [i, cell] of cells.entries()) {
-      const { x, y, size, alpha } = places[(i + this.done) % places.length] ?? places[0];
+      const { x, y, size, alpha } = places[(i + this.done) % places.length] ?? behind;
       cell.zIndex = -y;
       cell.runAction(parallel(moveTo(this.seconds, x, y), scaleTo(this.seconds, size), fadeTo(this.seconds, 255 * alpha)));
     }
+    this.mark();
     this.node.runAction(
       sequence(
         delay(this.seconds + 0.01),
@@ -127,9 +137,10 @@ export class DragonBox extends PrizeShow {
   private finish(): void {
     const { node, cells, chest } = this;
     const won = cells[this.box()?.slot ?? -1];
-    for (const cell of cells) if (cell !== won) cell.runAction(fadeOut(0.6));
+    for (const cell of cells) if (cell !== won) cell.runAction(fadeOut(0.4));
     this.sound('effect/bossDragon/L_Tan');
-    won?.runAction(sequence(delay(0.4), parallel(scaleTo(0.5, 0.95), moveBy(0.5, 0, 60))));
+    this.rays.active = true;
+    won?.runAction(sequence(scaleTo(0.08, 1), parallel(scaleTo(0.22, 1.9), moveBy(0.22, 0, 96)), scaleTo(0.1, 1.7)));
     const { x, y } = this.seat();
     node.runAction(
       sequence(

@@ -1,23 +1,43 @@
-import { call, delay, exponentialInOut, moveBy, moveTo, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, moveBy, moveTo, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { MathUtil } from '../../../GameUtils/MathUtil';
+import { Utils } from '../../../GameUtils/Utils';
 import { PrizeShow } from './PrizeShow';
 import { fieldsOf, readRings } from './rings';
 
-/** A ring turns for so long, and stops at most so many degrees beside the middle of its field. */
-const seconds = 4;
+/** Seconds for which each ring turns, and until the next one begins. */
+const turns = [3.4, 2.4, 2, 2] as const;
+const rest = 0.85;
+/** A ring stops at most so many degrees beside the middle of its field. */
 const beside = 22;
+/** How much faster all goes on after a tap. */
+const hastened = 4;
+/** From the catcher's cannon, where nothing lies over it. */
+const place = { aside: 262, up: 332 };
+/** On its way to the seat. */
+const small = 0.3;
+/** How far a ring's value falls onto the plate. */
+const falls = 246;
 
-/** A table of four rings over the catcher's seat: a score, and what it is multiplied by. They turn one after the other. */
+/** A ring that turns: from where, how far, for how long, and what follows. */
+interface Turn {
+  ring: Node;
+  from: number;
+  way: number;
+  seconds: number;
+  passed: number;
+  stopped: () => void;
+}
+
+/** A table of four rings for the catcher: a score, and what it is multiplied by. They turn one after the other. */
 export class ModuleTurnTableAni extends PrizeShow {
-  /** The small one that flies from the fish to the seat. */
-  flying!: Skeleton;
   burst!: Skeleton;
   table!: Node;
+  /** Hastens the rings. */
+  tap!: Node;
   ringArr: Node[] = [];
   /** Shown while a ring turns. */
   light: Node[] = [];
@@ -28,37 +48,54 @@ export class ModuleTurnTableAni extends PrizeShow {
   /** Run round the table with the last ring. */
   sparks!: Node;
   tiger!: Node;
+  /** What a ring has stopped on. */
+  factor!: Label;
   total!: Label;
 
   /** What stands on the table so far. */
   private won = 0;
+  private turn: Turn | null = null;
+  private pace = 1;
 
   override onLoad(): void {
-    const { x, y } = this.seat();
+    const { x, y } = this.isOwn ? this.besideSeat(place.aside, place.up) : this.seat();
     const { stops, values } = readRings(this.win);
     for (const [i, value] of values.flat().entries()) {
       const label = this.labels[i];
-      if (label) label.string = i < fieldsOf[0] ? changleBigNum(value) : `x${value}`;
+      if (label) label.string = i < fieldsOf[0] ? Utils.formatNumShow(value, 2) : `x${value}`;
     }
     this.sound('zpy/zpy_jisha');
+    this.tap.active = this.isOwn;
+    this.table.setScale(small);
+    this.table.runAction(rotateBy(0.8, 720));
     this.node.runAction(
       sequence(
-        parallel(moveTo(1, x, y), scaleTo(1, this.size)),
-        delay(0.5),
+        parallel(moveTo(0.8, x, y), scaleTo(0.8, this.size)),
         call(() => this.open()),
-        delay(1.2),
+        delay(0.7),
         call(() => this.roll(0, stops, values)),
       ),
     );
   }
 
+  override update(dt: number): void {
+    const { turn } = this;
+    if (!turn) return;
+    turn.passed += dt * this.pace;
+    const part = Math.min(1, turn.passed / turn.seconds);
+    turn.ring.rotation = turn.from + turn.way * (1 - (1 - part) ** 3);
+    if (part < 1) return;
+    this.turn = null;
+    turn.stopped();
+  }
+
+  hasten(): void {
+    this.pace = hastened;
+  }
+
   private open(): void {
-    const { flying, table } = this;
     this.explode();
-    flying.node.active = false;
-    table.active = true;
-    table.setScale(0.2);
-    table.runAction(sequence(scaleTo(0.2, 1.15), scaleTo(0.12, 1)));
+    this.table.runAction(sequence(scaleTo(0.2, 1.12), scaleTo(0.12, 1)));
   }
 
   private explode(): void {
@@ -79,33 +116,49 @@ export class ModuleTurnTableAni extends PrizeShow {
     light.active = true;
     this.sparks.active = isLast;
     this.sound(isLast ? 'zpy/zpy_zhuan2' : 'zpy/zpy_zhuan1');
-    this.tiger.runAction(sequence(delay(2.4), moveBy(0.15, 0, -15), moveBy(0.15, 0, 15)));
-    ring.runAction(
-      sequence(
-        rotateBy(seconds, way).easing(exponentialInOut),
-        call(() => {
-          light.active = false;
-          this.tell(index, field, stop);
-        }),
-        delay(0.9),
-        call(() => this.roll(index + 1, stops, values)),
-      ),
-    );
+    const stopped = () => {
+      light.active = false;
+      this.tell(index, field, stop);
+      this.scheduleOnce(() => this.roll(index + 1, stops, values), rest / this.pace);
+    };
+    this.turn = { ring, from: ring.rotation, way, seconds: turns[index] ?? rest, passed: 0, stopped };
   }
 
-  /** The chosen field lights up, and the total grows by it. */
+  /** The chosen field lights up, its value falls onto the plate, and the win grows by it. */
   private tell(index: number, field: number, stop: number): void {
+    const { factor, total, tiger } = this;
     const chosen = this.selectArr[index];
     const before = this.won;
     this.won = index === 0 ? stop : before * stop;
     this.sound('zpy/zpy_ding');
+    tiger.stopAllActions();
+    tiger.runAction(sequence(moveBy(0.1, 0, -15), moveBy(0.12, 0, 15)));
     if (chosen) {
       chosen.node.active = true;
       chosen.node.rotation = (field * 360) / (fieldsOf[index] ?? 1);
       chosen.setAnimation(0, `${index + 1}`);
     }
-    startUpdateText(this.total.node, this.total, before, this.won, 0.1);
-    this.total.node.parent?.runAction(sequence(scaleTo(0.12, 1.2), scaleTo(0.2, 1)));
+    factor.string = index === 0 ? Utils.formatNumShow(stop, 2) : `x${stop}`;
+    const { node } = factor;
+    node.stopAllActions();
+    node.active = true;
+    node.opacity = 255;
+    node.setPosition(0, 0);
+    node.setScale(0.3);
+    node.runAction(
+      sequence(
+        scaleTo(0.14, 1.5),
+        scaleTo(0.08, 1.25),
+        delay(0.12),
+        parallel(moveBy(0.16, 0, -falls), scaleTo(0.16, 0.7)),
+        call(() => {
+          total.node.stopAllActions();
+          startUpdateText(total.node, total, before, this.won, 0.06);
+          total.node.parent?.runAction(sequence(scaleTo(0.08, 1.2), scaleTo(0.16, 1)));
+        }),
+        fadeOut(0.06),
+      ),
+    );
   }
 
   private finish(): void {

@@ -15,15 +15,15 @@ interface Look {
   skeleton: string;
   /** Once, before it strikes. */
   begins?: string;
+  /** Two blows; then others, until only the last two are left. */
   strikes: string;
   leaves: string;
   /** Sounds of its begin, of its strikes in turn, and of its end. */
   sounds: { begins?: string; strikes: readonly [string, string]; leaves?: string };
   /** How the server knows its strikes. */
   type: number;
-  /** On the score's board, and how high it lies there. */
+  /** The score's board. */
   picture: string;
-  height: number;
 }
 
 const { bajietaopao, zhuchudi, zhuzadi, wukongsiwang, wukongbangji, wukonghengsao } = AudioManager.GAME_SFX;
@@ -34,7 +34,6 @@ const pig: Look = {
   sounds: { strikes: [zhuchudi, zhuzadi], leaves: bajietaopao },
   type: 1,
   picture: 'boss_img_4200',
-  height: 30,
 };
 const monkey: Look = {
   skeleton: 'wukong',
@@ -44,28 +43,39 @@ const monkey: Look = {
   sounds: { begins: wukongsiwang, strikes: [wukongbangji, wukonghengsao] },
   type: 2,
   picture: 'boss_img_4300',
-  height: 55,
 };
 const monkeys: readonly number[] = [4300, 1650];
 
 const maxAniCnt = 10;
+/** So many are like one another, each faster than the one before. */
+const usual = 8;
+const pace = (count: number) => (count < usual ? 1.2 + 0.08 * count : 1);
+/** Seconds for which everything holds still when a blow lands. */
+const stops = { usual: 0.05, last: 0.16 };
+/** Seconds for which the sea hesitates at the last one. */
+const hesitates = 0.6;
 
 /** A beaten hero of the temple strikes the sea ten times for its catcher: fish die of it, and the score grows. */
 export class PlotBoss extends PrizeShow {
   boss!: Skeleton;
+  /** Where its weapon lands, and what the sea does there. */
+  hit!: Node;
+  blow!: Skeleton;
   plotBossRecodeNode!: Node;
   picture!: Sprite;
   plotScore!: Label;
+  /** One for each blow. */
+  lamps: Node[] = [];
 
   private nowAniCnt = 0;
   private goOn: (() => void) | null = null;
 
   override onLoad(): void {
-    const { node, boss, look } = this;
+    const { node, boss, hit, look } = this;
     const { x, y } = this.isOwn ? this.middle() : this.seat();
     setSpriteFrame(this.picture, `res/temple/img/${look.picture}`);
-    this.picture.node.y = look.height;
     node.runAction(parallel(moveTo(0.5, x, y), scaleTo(0.5, this.size)));
+    boss.attach(hit, 'hit');
     assets.load('skeleton', `res/temple/fishani/${look.skeleton}`, (_error, data) => {
       if (!data) node.destroy();
       else if (boss.isValid) {
@@ -89,6 +99,7 @@ export class PlotBoss extends PrizeShow {
     // Until its pictures are there nothing keeps the player from firing.
     if (this.isOwn) this.goOn = this.room.cannon.pause(heroStrikes);
     boss.onEvent = () => this.strike();
+    boss.timeScale = pace(0);
     if (begins) boss.setAnimation(0, begins);
     if (sounds.begins) this.sound(sounds.begins);
     if (begins) boss.addAnimation(0, strikes, true);
@@ -96,16 +107,44 @@ export class PlotBoss extends PrizeShow {
   }
 
   private strike(): void {
-    const { win, nowAniCnt, plotScore } = this;
+    const { win, nowAniCnt, boss } = this;
     if (nowAniCnt >= maxAniCnt) return;
     const { sounds, type } = this.look;
     const each = Math.floor(win.score / maxAniCnt);
     const isLast = ++this.nowAniCnt === maxAniCnt;
     if (this.isOwn) SocketMananger.send('WestBossKillFish', { Type: type });
     this.sound(sounds.strikes[this.nowAniCnt % 2] ?? '');
+    this.land(isLast);
+    this.count(each * nowAniCnt, isLast ? win.score : each * this.nowAniCnt);
+    boss.timeScale = pace(this.nowAniCnt);
+    if (this.nowAniCnt === usual) boss.addAnimation(0, 'last');
+    if (isLast) boss.onEnd = () => this.leave();
+  }
+
+  /** The sea answers: water bursts, and whoever is near feels it. */
+  private land(isLast: boolean): void {
+    const { node, boss, blow, hit, room } = this;
+    blow.node.position = node.convertToNodeSpace(hit.convertToWorldSpace({ x: 0, y: 0 }));
+    blow.node.active = true;
+    blow.setAnimation(0, isLast ? 'last' : 'blow');
+    boss.paused = true;
+    this.scheduleOnce(
+      () => {
+        boss.paused = false;
+      },
+      stops[isLast ? 'last' : 'usual'],
+    );
     this.shake(isLast ? 5 : 1);
-    startUpdateText(plotScore.node, plotScore, each * nowAniCnt, isLast ? win.score : each * this.nowAniCnt, 0.08);
-    if (isLast) this.scheduleOnce(() => this.leave(), 0.9);
+    if (isLast && this.isOwn) room.fish.slowDown(hesitates);
+    for (const fish of room.fish.getAllFishes()) if (fish.chkIsInScreen()) fish.playHited();
+  }
+
+  private count(from: number, to: number): void {
+    const { plotScore, plotBossRecodeNode: board } = this;
+    const lamp = this.lamps[this.nowAniCnt - 1];
+    if (lamp) lamp.active = true;
+    board.runAction(sequence(scaleTo(0.06, 1.14), scaleTo(0.16, 1)));
+    startUpdateText(plotScore.node, plotScore, from, to, 0.08);
   }
 
   private leave(): void {
@@ -121,9 +160,10 @@ export class PlotBoss extends PrizeShow {
     const to = board.parent?.convertToNodeSpace(this.node.parent?.convertToWorldSpace({ x, y }) ?? { x, y }) ?? { x: 0, y: 0 };
     board.runAction(
       sequence(
-        delay(1.6),
+        scaleTo(0.2, 1.25),
+        delay(1),
         parallel(moveTo(0.4, to.x, to.y), scaleTo(0.4, 0.7)),
-        delay(0.5),
+        delay(0.4),
         fadeOut(0.2),
         call(() => this.node.destroy()),
       ),

@@ -4,7 +4,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { middle, overItems } from '../effects/placeOfCatch';
 import type { Room } from '../room/parts';
-import { overCannon } from '../room/seatPlaces';
+import { besideCannon, overCannon } from '../room/seatPlaces';
 import type { Win } from '../wins/Shows';
 
 /** Over a lower seat's cannon, under an upper one's. */
@@ -20,12 +20,12 @@ const templeSize = 0.84;
  */
 export abstract class PrizeShow extends Component {
   protected win!: Win;
-  protected room!: Pick<Room, 'cannon' | 'scenery'>;
+  protected room!: Pick<Room, 'cannon' | 'fish' | 'scenery'>;
   /** Its catcher sees it all over the screen. */
   protected readonly fillsScreen: boolean = false;
 
   /** Before any hook. */
-  init(win: Win, room: Pick<Room, 'cannon' | 'scenery'>): void {
+  init(win: Win, room: Pick<Room, 'cannon' | 'fish' | 'scenery'>): void {
     this.win = win;
     this.room = room;
   }
@@ -41,13 +41,18 @@ export abstract class PrizeShow extends Component {
 
   /** In the space of its node's parent. The coins fly from there afterwards. */
   protected seat(): Point {
-    return this.end(overCannon(this.win.chair, seatDistance, seatDistance));
+    return this.endsAt(overCannon(this.win.chair, seatDistance, seatDistance));
+  }
+
+  /** The same so far from the own cannon that nothing lies over it. */
+  protected besideSeat(aside: number, up: number): Point {
+    return this.endsAt(besideCannon(this.win.chair, aside, up + overItems()));
   }
 
   /** The sea's middle, so. */
   protected middle(): Point {
     const { x, y } = middle();
-    return this.end({ x, y: y + this.higher });
+    return this.endsAt({ x, y: y + this.higher });
   }
 
   private get higher(): number {
@@ -62,7 +67,8 @@ export abstract class PrizeShow extends Component {
     if (this.isOwn) this.room.scenery.shakeScreen(times);
   }
 
-  private end(at: Point): Point {
+  /** A place on the screen, in the space of its node's parent. What comes next begins there. */
+  protected endsAt(at: Point): Point {
     this.win.at = at;
     return this.node.parent?.convertToNodeSpace(at) ?? at;
   }

@@ -1,38 +1,53 @@
-import { call, delay, moveTo, parallel, rotateTo, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, jumpTo, moveBy, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { PrizeShow } from './PrizeShow';
 
-/** A chest drops at the seat, shakes, and opens; what was in it is counted. */
+/** Beside the own cannon. */
+const place = { aside: 262, up: 230 };
+/** Seconds from its landing until it springs open, and for which it then stands there. */
+const opens = 0.62;
+const stays = 2.3;
+
+/** A caught chest leaps to the seat, holds its breath, and opens; what was in it is counted. */
 export class TreasureChest extends PrizeShow {
   chest!: Skeleton;
+  plate!: Node;
   number!: Label;
 
   override onLoad(): void {
-    const { node, chest, number, win } = this;
-    const { x, y } = this.seat();
-    const shakes = [-9, 9, -7, 7, 0].map((angle) => rotateTo(0.07, angle));
+    const { node, chest, win } = this;
+    const { x, y } = this.isOwn ? this.besideSeat(place.aside, place.up) : this.seat();
+    const { size } = this;
     this.sound('effect/bossDragon/L_Bao');
+    chest.node.runAction(rotateBy(0.6, 360));
     node.runAction(
       sequence(
-        parallel(moveTo(0.8, x, y), scaleTo(0.8, this.size)),
-        delay(0.2),
-        ...shakes,
+        parallel(jumpTo(0.6, x, y, 130, 1), scaleTo(0.6, size)),
+        scaleTo(0.06, size * 1.16, size * 0.8),
+        scaleTo(0.1, size),
+        call(() => chest.setAnimation(0, 'opens')),
+        delay(opens),
         call(() => {
           this.sound('effect/bossDragon/L_Kai');
-          chest.setAnimation(0, 'Baoxiang_dakai02');
+          this.shake(1);
+          this.tell(win.score);
         }),
-        delay(0.6),
-        call(() => {
-          number.node.active = true;
-          number.node.runAction(sequence(scaleTo(0.16, 1.3), scaleTo(0.12, 1)));
-          startUpdateText(number.node, number, 0, win.score, 0.2);
-        }),
-        delay(2),
-        scaleTo(0.2, 0.2),
+        delay(stays),
+        parallel(scaleTo(0.16, size * 1.12), moveBy(0.16, 0, 14)),
+        parallel(scaleTo(0.14, 0.2), fadeOut(0.14)),
         call(() => node.destroy()),
       ),
     );
+  }
+
+  private tell(score: number): void {
+    const { plate, number } = this;
+    plate.active = true;
+    plate.setScale(0.2);
+    plate.runAction(sequence(scaleTo(0.14, 1.2), scaleTo(0.1, 1)));
+    startUpdateText(number.node, number, 0, score, 0.2);
   }
 }

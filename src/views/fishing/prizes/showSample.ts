@@ -7,7 +7,7 @@ import type { Win } from '../wins/Shows';
 import { PrizeShow } from './PrizeShow';
 
 /** For pictures: the player at the lower left has caught a prize fish in the middle of the sea. */
-export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'scenery'>] {
+export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'fish' | 'scenery'>] {
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 1 });
   GameSceneData.onPlayerSitDown({ Info: [{ ChairID: 0, UserID: 1 }] });
   const claim = { chair: 0, score: 0, pay() {} };
@@ -24,8 +24,12 @@ export function sampleWin(win: Partial<Win>): [Win, Pick<Room, 'cannon' | 'scene
     params: [],
     at: { x: 0, y: 0 },
   };
-  const room = { scenery: { shakeScreen() {} }, cannon: { doAutoShoot() {}, pause: () => () => {} } };
-  return [{ ...whole, ...win }, room as unknown as Pick<Room, 'cannon' | 'scenery'>];
+  const room = {
+    scenery: { shakeScreen() {} },
+    cannon: { doAutoShoot() {}, pause: () => () => {} },
+    fish: { getAllFishes: () => [], slowDown() {} },
+  };
+  return [{ ...whole, ...win }, room as unknown as Pick<Room, 'cannon' | 'fish' | 'scenery'>];
 }
 
 export const showSample = (root: Node, win: Partial<Win>) =>

@@ -80,9 +80,10 @@ export class Pushes {
   }
 
   private onFishArrayPre(): void {
-    const { fish, control } = this.room;
+    const { fish, control, low } = this.room;
     // On a slow device the formation itself may be here before the others are gone.
     const others = [...fish.getAllFishes()];
+    if (!GlobalManager.isEnterBackGround) low.sendWave(warning);
     control.scheduleOnce(() => fish.onYuZhenLaiXi(others), warning);
   }
 

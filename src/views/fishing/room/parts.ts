@@ -257,6 +257,8 @@ export interface LowEffects {
   dropBox(user: number, atOnce?: boolean): void;
   /** The treasure bowl has left the room alive. */
   Jubaop(): void;
+  /** A formation is near: a wave swells at the screen's side, and runs through the sea after so many seconds. */
+  sendWave(after: number): void;
   /** Another seat has caught a golden pig. */
   glodScroll(chair: number): void;
   /** The disc over a seat goes. */

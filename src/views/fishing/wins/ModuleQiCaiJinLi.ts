@@ -1,3 +1,4 @@
+import { fadeOut, moveBy, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
@@ -7,6 +8,7 @@ import { Label } from '#engine/text/Label';
 import { setLabelFont, setSpriteFrame } from '../../../common/utils/loading';
 import { padStart } from '../../../common/utils/texts';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 
 /** A case with four windows, in which digits roll. */
 interface Case {
@@ -27,7 +29,7 @@ interface Case {
 const duck = 318;
 const koiCase: Case = {
   picture: 'res/img/qicaijinli/qicaijinli_1',
-  size: 1,
+  size: 1.15,
   first: -180,
   step: 70,
   y: -33,
@@ -73,15 +75,26 @@ const secondsPerPicture = 0.134;
 /** Of a round whose pictures have not come. */
 const plainRound = 1.5;
 const letterSize = 54;
+/** How fast the window blinks whose digit stops next. */
+const blinks = 9;
 
 interface Digit {
   strip: Sprite;
   label: Label;
+  /** Lies behind one that stands, and round the one that stops next. */
+  light: Node;
+  rim: Node;
+  rolls: boolean;
 }
 
-/** A multiple whose digits roll, and stop one after the other from the right. */
+/** A multiple whose digits roll, and stop one after the other from the right. Each lights up with that; the next one blinks. */
 export class ModuleQiCaiJinLi extends Component {
+  /** Nobody else hears it. */
+  isOwn = false;
+
   private style = koiCase;
+  private readonly board = new Node('case');
+  private readonly rays = new Node('rays');
   private digits: Digit[] = [];
   private pictures: SpriteFrame[] = [];
   /** Seconds since the digits began to roll; below 0 they all stand at 0. */
@@ -108,23 +121,55 @@ export class ModuleQiCaiJinLi extends Component {
     const time = Math.max(0, this.time);
     const round = (pictures.length || plainRound / secondsPerPicture) * secondsPerPicture;
     const turned = Math.floor(time / secondsPerPicture);
-    for (const [i, { strip, label }] of digits.entries()) {
-      const rolls = time < (digits.length - i + style.rounds) * round;
-      if (rolls) strip.frame = pictures[(turned * (i + 3)) % pictures.length] ?? null;
-      strip.node.active = rolls;
-      label.node.active = !rolls;
-      if (rolls || i !== 1) continue;
+    const next = digits.findLastIndex(({ rolls }) => rolls);
+    for (const [i, digit] of digits.entries()) {
+      if (!digit.rolls) continue;
+      digit.strip.frame = pictures[(turned * (i + 3)) % pictures.length] ?? null;
+      digit.rim.active = this.time > 0 && i === next;
+      digit.rim.opacity = 127 * (1 + Math.sin(time * blinks));
+      if (time < (digits.length - i + style.rounds) * round) continue;
+      this.stop(digit);
+      if (i === 0) this.shine();
+      if (i !== 1) continue;
       this.callFunc?.();
       this.callFunc = null;
     }
   }
 
+  private stop(digit: Digit): void {
+    const { strip, label, light, rim } = digit;
+    digit.rolls = strip.node.active = false;
+    label.node.active = light.active = true;
+    rim.opacity = 255;
+    rim.runAction(sequence(scaleTo(0.1, 1.3), parallel(scaleTo(0.3, 1.8), fadeOut(0.3))));
+    label.node.runAction(sequence(scaleTo(0.07, 1.7), scaleTo(0.16, 1)));
+    this.board.runAction(sequence(moveBy(0.05, 0, -9), moveBy(0.12, 0, 9)));
+    if (this.isOwn) AudioManager.sound('effect/turntable_selected');
+  }
+
+  /** The whole number stands. */
+  private shine(): void {
+    const { rays, board, style } = this;
+    rays.active = true;
+    rays.setScale(0.4);
+    rays.runAction(scaleTo(0.25, 2.2));
+    rays.runAction(rotateBy(6, 90));
+    board.runAction(sequence(scaleTo(0.1, style.size * 1.14), scaleTo(0.2, style.size)));
+    const zeros = this.digits.findIndex(({ label }) => label.string !== '0');
+    for (const { label, light } of this.digits.slice(0, Math.max(0, zeros))) {
+      light.active = false;
+      label.node.opacity = 110;
+    }
+  }
+
   private build(text: string): void {
     const { picture, size, first, step, y, digit, strip, font } = this.style;
-    const board = new Node('case');
+    const { board, rays } = this;
+    this.show(rays, 'res/img/qicaijinli/rays').blend = 'add';
+    rays.active = false;
     board.scale = size;
-    setSpriteFrame(board.addComponent(Sprite), picture);
-    this.node.addChild(board);
+    this.show(board, picture);
+    for (const node of [rays, board]) this.node.addChild(node);
     assets.load('atlas', strip, (_error, atlas) => {
       this.pictures = (atlas?.names ?? []).map((name) => atlas?.frame(name)).filter((frame) => !!frame);
     });
@@ -135,13 +180,22 @@ export class ModuleQiCaiJinLi extends Component {
       cell.setPosition(first - step / 2 + step * part * (i + 0.5), y);
       cell.scale = digit * part;
       board.addChild(cell);
-      const [rolling, still] = [new Node('strip'), new Node('digit')];
-      for (const node of [rolling, still]) cell.addChild(node);
+      const [light, rolling, still, rim] = [new Node('light'), new Node('strip'), new Node('digit'), new Node('rim')];
+      for (const node of [light, rolling, still, rim]) cell.addChild(node);
+      this.show(light, 'res/img/qicaijinli/lit');
+      this.show(rim, 'res/img/qicaijinli/next').blend = 'add';
+      light.active = still.active = rim.active = false;
       const label = still.addComponent(Label);
       label.fontSize = letterSize;
       label.string = character;
       setLabelFont(label, font);
-      return { strip: rolling.addComponent(Sprite), label };
+      return { strip: rolling.addComponent(Sprite), label, light, rim, rolls: true };
     });
+  }
+
+  private show(node: Node, path: string): Sprite {
+    const sprite = node.addComponent(Sprite);
+    setSpriteFrame(sprite, path);
+    return sprite;
   }
 }

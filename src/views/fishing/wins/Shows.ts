@@ -14,7 +14,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { middle } from '../effects/placeOfCatch';
+import { middle, overItems } from '../effects/placeOfCatch';
 import { Slot } from '../effects/Slot';
 import { showPrefab } from '../effects/showPrefab';
 import { PrizeShow } from '../prizes/PrizeShow';
@@ -22,7 +22,7 @@ import { PrizeWindow } from '../prizes/PrizeWindow';
 import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '../prizes/prizeShows';
 import { SeatSign } from '../prizes/SeatSign';
 import type { Claim, Room } from '../room/parts';
-import { overCannon } from '../room/seatPlaces';
+import { besideCannon, overCannon } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import type { Step } from './steps';
@@ -37,8 +37,9 @@ const surpriseAfter = 2.5;
 /** Only the own win is in the player's way. */
 const ownPlate = 0.8;
 const othersPlate = 0.6;
-const digitsDistance = 150;
-const ownDigits = 0.7;
+/** Digits roll for long: the own ones beside the cannon, others' over it. */
+const digitsPlace = { aside: 262, up: 160, others: 150 };
+const ownDigits = 0.86;
 const othersDigits = 0.45;
 
 /** Over the cannon; a small one rises lower. */
@@ -49,6 +50,8 @@ const gains = [
 
 /** It has a great win of its own. */
 const treasureBowl = 1300;
+/** Seconds until a beaten one has burst. */
+export const bowlBursts = 1.1;
 
 /** What there is to tell of a catch. */
 export interface Win {
@@ -81,7 +84,7 @@ export class Shows {
   /** The layer lies over the seats. */
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'control' | 'high' | 'cannon' | 'scenery'>,
+    private readonly room: Pick<Room, 'control' | 'fish' | 'high' | 'cannon' | 'scenery'>,
   ) {
     this.plates = Slot.forChairs(layer);
   }
@@ -213,6 +216,23 @@ export class Shows {
     });
   }
 
+  private bursts(win: Win, next: () => void): void {
+    if (!GameSceneData.isOwnChair(win.chair)) {
+      next();
+      return;
+    }
+    win.at = middle();
+    const pause = new Node('pause');
+    this.layer.addChild(pause);
+    pause.runAction(sequence(delay(bowlBursts), removeSelf()));
+    whenGone(pause, next);
+  }
+
+  private ownWin(win: Win, next: () => void): void {
+    if (GameSceneData.isOwnChair(win.chair) && !this.bigWinShown) this.bigWinForAll(win, next);
+    else this.plate(win, () => this.pay(win, next));
+  }
+
   private digits(win: Win, next: () => void): void {
     this.rollTimes(win, next);
   }
@@ -221,10 +241,13 @@ export class Shows {
   rollTimes({ chair, times, fishId, kind }: Pick<Win, 'chair' | 'times' | 'kind'> & { fishId: number | null }, next: () => void): void {
     const display = ModuleQiCaiJinLi.new(times, fishId, kind);
     const { node } = display;
-    const to = this.layer.convertToNodeSpace(overCannon(chair, digitsDistance, digitsDistance));
+    const { aside, up, others } = digitsPlace;
+    const isOwn = GameSceneData.isOwnChair(chair);
+    const to = this.layer.convertToNodeSpace(isOwn ? besideCannon(chair, aside, up + overItems()) : overCannon(chair, others, others));
     const goes = () => node.runAction(sequence(delay(2), removeSelf()));
+    display.isOwn = isOwn;
     node.position = this.layer.convertToNodeSpace(middle());
-    node.scale = GameSceneData.isOwnChair(chair) ? ownDigits : othersDigits;
+    node.scale = isOwn ? ownDigits : othersDigits;
     this.layer.addChild(node);
     node.runAction(
       sequence(

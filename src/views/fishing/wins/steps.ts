@@ -14,6 +14,10 @@ export type Step =
   | 'bigWin'
   /** The same for everybody at the table. */
   | 'bigWinForAll'
+  /** The fish bursts first. Its catcher then sees in the middle of the screen what it held. */
+  | 'bursts'
+  /** The score counts up in the middle of its catcher's screen. Others see a plate. */
+  | 'ownWin'
   /** The multiple rolls in over the catcher's seat, digit by digit. */
   | 'digits'
   /** The pirate hangs in his net, for the catcher alone. */
@@ -69,7 +73,8 @@ const shows: readonly ShowRow[] = [
   { kinds: [318, 319], steps: ['digits', 'bigWin', 'plate'] },
   { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
   { kinds: [350, 351], steps: ['bigWin', 'plate'] },
-  { kinds: [80, 210, 310, 311, 312, 1300], steps: ['plate', 'bigWin'] },
+  { kinds: [1300], steps: ['bursts', 'coins', 'ownWin'] },
+  { kinds: [80, 210, 310, 311, 312], steps: ['plate', 'bigWin'] },
   { steps: ['pay', 'plate'] },
 ];
 

@@ -3,9 +3,10 @@ import { leadInto } from '../leadInto';
 import { ease, sharp } from '../motion';
 import { burst, fading, layered } from '../strikes';
 import { ready, struck } from './fighter';
+import { grips } from './grips';
+import { monkeyParts } from './monkeyParts';
 
 const large = 1.28;
-const grown = { scaleX: ease(0, large), scaleY: ease(0, large) };
 
 /** He floats on his cloud and can't keep still: the staff goes round in his hand. */
 const idle = layered(ready(4, 2), {
@@ -25,42 +26,194 @@ const idle = layered(ready(4, 2), {
   },
 });
 
-/** First a stroke through everything from the left to the right, then a leap and a blow from above. */
-const skill: AnimationSource = layered(ready(2.4, 2), {
-  bones: {
-    whole: {
-      ...grown,
-      x: ease(0, 0, 0.3, -50, 0.56, 60, 0.9, 10, 1.2, -20, 1.66, 60, 1.9, 40, 2.4, 0),
-      y: ease(0, 0, 0.9, 0, 1.14, -24, 1.45, 150, 1.66, -20, 1.8, 8, 2.4, 0),
-      angle: ease(0, 0, 0.3, 12, 0.56, -14, 0.9, 0, 1.14, 6, 1.45, 22, 1.66, -20, 1.9, -12, 2.4, 0),
+/** How he holds the staff in them: with one hand through the water, with both from above. */
+const strokes = grips(monkeyParts, [
+  { time: 0, hand: [16, 8], weapon: 56, other: 46 },
+  { time: 0.32, hand: [-64, -84], weapon: 146, other: [118, -84] },
+  { time: 0.42, hand: [-60, -90], weapon: 152, other: [120, -80] },
+  { time: 0.48, hand: [10, -70], weapon: 76, other: [70, -60] },
+  { time: 0.54, hand: [80, -20], weapon: -6, other: [-10, 20] },
+  { time: 0.72, hand: [76, 34], weapon: -44, other: [-20, 20] },
+  { time: 1.16, hand: [-104, 20], weapon: 150, other: [84, 30] },
+  { time: 1.42, hand: [-130, -100], weapon: 122, other: [130, -120] },
+  { time: 1.54, hand: [-128, -112], weapon: 134, other: [130, -110] },
+  { time: 1.6, hand: [40, -100], weapon: 52, other: -46 },
+  { time: 1.64, hand: [86, 0], weapon: -36, other: -46 },
+  { time: 1.7, hand: [86, -8], weapon: -26, other: -46 },
+  { time: 1.78, hand: [86, 4], weapon: -38, other: -46 },
+  { time: 2.04, hand: [82, 10], weapon: -38, other: -46 },
+  { time: 2.4, hand: [16, 8], weapon: 56, other: 46 },
+]);
+
+/** First a stroke through everything from the left to the right, then a leap and a blow from above. The staff grows with each. */
+const skill: AnimationSource = layered(
+  ready(2.4, 2, 0.4),
+  { bones: strokes },
+  {
+    bones: {
+      whole: {
+        x: ease(0, 0, 0.32, -64, 0.42, -60, 0.54, 56, 0.8, 34, 1.16, -30, 1.46, 26, 1.64, 70, 2, 56, 2.4, 0),
+        y: ease(0, 0, 0.32, -12, 0.54, 6, 0.8, 0, 1.16, -26, 1.46, 170, 1.52, 166, 1.64, -24, 1.78, 4, 2.4, 0),
+        angle: ease(0, 0, 0.32, 15, 0.42, 14, 0.54, -17, 0.8, -8, 1.16, 8, 1.46, 24, 1.54, 20, 1.64, -24, 2, -15, 2.4, 0),
+        scaleX: ease(
+          0,
+          large,
+          0.32,
+          large * 0.95,
+          0.54,
+          large * 1.08,
+          0.74,
+          large,
+          1.16,
+          large * 1.1,
+          1.4,
+          large * 0.94,
+          1.66,
+          large * 1.16,
+          1.9,
+          large,
+        ),
+        scaleY: ease(
+          0,
+          large,
+          0.32,
+          large * 1.04,
+          0.54,
+          large * 0.94,
+          0.74,
+          large,
+          1.16,
+          large * 0.84,
+          1.4,
+          large * 1.1,
+          1.66,
+          large * 0.82,
+          1.9,
+          large,
+        ),
+      },
+      nearLeg: { angle: ease(0, 0, 0.32, 14, 0.54, -22, 0.9, 0, 1.46, 44, 1.64, -20, 2.2, 0) },
+      farLeg: { angle: ease(0, 0, 0.32, -10, 0.54, 26, 0.9, 0, 1.46, 62, 1.64, 26, 2.2, 0) },
+      head: { angle: ease(0, 0, 0.32, -10, 0.54, 12, 0.9, 0, 1.46, -18, 1.64, 16, 2, 8, 2.4, 0) },
+      plumes: { angle: ease(0, 0, 0.32, -12, 0.58, 26, 0.9, -6, 1.16, 0, 1.46, -30, 1.7, 34, 2, -8, 2.4, 0) },
+      cape: { angle: ease(0, 0, 0.32, 12, 0.58, -30, 0.9, 4, 1.46, 34, 1.7, -36, 2, 6, 2.4, 0) },
+      sweep: {
+        x: sharp(0.44, -60, 0.7, 110, 1.56, -20, 1.8, 40),
+        y: sharp(1.5, 0, 1.56, 30),
+        scaleX: sharp(0.44, 0.8, 0.7, 1.8, 1.56, 1.3, 1.8, 1.7),
+        scaleY: sharp(0.44, 0.9, 0.7, 1.4, 1.56, 1.4, 1.8, 1.8),
+        angle: sharp(0, -6, 1, -6, 1.01, -64),
+      },
+      weapon: { scaleX: ease(0, 1, 0.34, 1.05, 0.54, 1.5, 0.8, 1.2, 1.2, 1.1, 1.6, 1.7, 2, 1.6, 2.4, 1) },
     },
-    nearArm: { angle: ease(0, 0, 0.3, -80, 0.46, -10, 0.6, 70, 0.9, 40, 1.14, 60, 1.45, 164, 1.66, 30, 1.9, 24, 2.4, 0) },
-    nearFore: { angle: ease(0, 0, 0.3, -30, 0.6, -70, 0.9, -40, 1.45, -20, 1.66, -88, 1.9, -80, 2.4, 0) },
-    weapon: {
-      angle: ease(0, 0, 0.3, -40, 0.6, -50, 0.9, 0, 1.45, 30, 1.66, -40, 1.9, -40, 2.4, 0),
-      x: ease(0, 0, 0.3, 90, 1.9, 90, 2.4, 0),
+    slots: {
+      cloud: { alpha: [[0, 0]] },
+      sweep: { alpha: sharp(0, 0, 0.44, 0, 0.5, 1, 0.6, 0.9, 0.78, 0, 1.54, 0, 1.6, 1, 1.68, 0.8, 1.84, 0) },
     },
-    farArm: { angle: ease(0, 0, 0.3, 40, 0.6, -50, 0.9, 0, 1.45, 90, 1.66, -30, 2.4, 0) },
-    nearLeg: { angle: ease(0, 0, 0.56, -16, 0.9, 0, 1.45, 34, 1.66, -20, 2.4, 0) },
-    farLeg: { angle: ease(0, 0, 0.56, 14, 0.9, 0, 1.45, 50, 1.66, 20, 2.4, 0) },
-    sweep: {
-      x: sharp(0.42, -60, 0.72, 90),
-      scaleX: sharp(0.42, 0.8, 0.72, 1.7),
-      scaleY: sharp(0.42, 0.9, 0.72, 1.3),
-      angle: sharp(0, -6, 1, -6, 1.01, -70),
-    },
-    ...burst(1.64, 1.3).bones,
+    events: [
+      [0.54, 'strike'],
+      [1.64, 'strike'],
+    ],
   },
-  slots: {
-    cloud: { alpha: [[0, 0]] },
-    sweep: { alpha: ease(0, 0, 0.4, 0, 0.5, 1, 0.62, 0.9, 0.78, 0) },
-    ...burst(1.64, 1.3).slots,
+);
+
+const lastStrokes = grips(monkeyParts, [
+  { time: 0, hand: [16, 8], weapon: 56, other: 46 },
+  { time: 0.34, hand: [-90, 60], weapon: 196, other: [110, -40] },
+  { time: 0.42, hand: [-20, 80], weapon: 270, other: [90, 20] },
+  { time: 0.5, hand: [84, -40], weapon: 390, other: [-10, 20] },
+  { time: 0.66, hand: [60, -110], weapon: 450, other: [-20, 30] },
+  { time: 0.9, hand: [70, -80], weapon: 620, other: [-20, 30] },
+  { time: 1.1, hand: [20, -90], weapon: 780, other: [30, 20] },
+  { time: 1.34, hand: [-124, -104], weapon: 858, other: [130, -120] },
+  { time: 1.62, hand: [-130, -100], weapon: 868, other: [132, -110] },
+  { time: 1.7, hand: [30, -104], weapon: 776, other: -46 },
+  { time: 1.75, hand: [88, 0], weapon: 692, other: -46 },
+  { time: 1.82, hand: [86, -10], weapon: 700, other: -46 },
+  { time: 1.9, hand: [86, 4], weapon: 690, other: -46 },
+  { time: 2.3, hand: [84, 10], weapon: 690, other: -46 },
+  { time: 2.56, hand: [-60, 20], weapon: 806, other: [96, -150] },
+  { time: 3, hand: [-60, 16], weapon: 804, other: [100, -150] },
+]);
+
+/** One more from below, which carries him up; there the staff grows as long as the sea is deep, and comes down. */
+const last: AnimationSource = layered(
+  ready(3, 2, 0.4),
+  { bones: lastStrokes },
+  {
+    bones: {
+      whole: {
+        x: ease(0, 0, 0.34, -50, 0.5, 50, 0.8, 30, 1.3, -60, 1.62, -70, 1.75, 60, 2.3, 50, 2.56, 0),
+        y: [
+          ...ease(0, 0, 0.34, -34, 0.5, 20, 1.2, 300, 1.6, 316),
+          ...sharp(1.75, -30, 1.84, 6),
+          ...ease(1.9, 0, 2.3, 0, 2.44, 26, 2.56, 0),
+        ],
+        angle: ease(0, 0, 0.34, 12, 0.5, -12, 0.8, 6, 1.3, 24, 1.62, 30, 1.75, -26, 2.3, -18, 2.56, 0),
+        scaleX: ease(
+          0,
+          large,
+          0.34,
+          large * 1.12,
+          0.5,
+          large * 0.9,
+          1.3,
+          large,
+          1.68,
+          large * 0.92,
+          1.78,
+          large * 1.26,
+          2,
+          large,
+          3,
+          large,
+        ),
+        scaleY: ease(
+          0,
+          large,
+          0.34,
+          large * 0.82,
+          0.5,
+          large * 1.14,
+          1.3,
+          large,
+          1.68,
+          large * 1.14,
+          1.78,
+          large * 0.72,
+          2,
+          large,
+          3,
+          large,
+        ),
+      },
+      nearLeg: { angle: ease(0, 0, 0.5, 0, 0.9, 50, 1.62, 44, 1.75, -20, 2.3, -16, 2.56, 0) },
+      farLeg: { angle: ease(0, 0, 0.5, 0, 0.9, 66, 1.62, 70, 1.75, 26, 2.3, 20, 2.56, 0) },
+      head: { angle: ease(0, 0, 0.34, -8, 0.5, 10, 1.3, -20, 1.62, -22, 1.75, 18, 2.3, 10, 2.56, 6, 3, 6) },
+      plumes: { angle: ease(0, 0, 0.5, 30, 0.9, 20, 1.4, -26, 1.62, -34, 1.86, 42, 2.1, -10, 2.4, 0) },
+      cape: { angle: ease(0, 0, 0.5, 24, 0.9, 30, 1.4, 30, 1.62, 42, 1.86, -44, 2.1, 10, 2.4, 0), scaleX: ease(0, 1, 1.4, 1.2, 2, 1) },
+      weapon: {
+        scaleX: ease(0, 1, 0.5, 1.5, 0.9, 1.2, 1.2, 1.2, 1.56, 3, 2.3, 2.9, 2.5, 1, 3, 1),
+        scaleY: ease(0, 1, 1.2, 1, 1.56, 2.6, 2.3, 2.5, 2.5, 1, 3, 1),
+      },
+      sweep: {
+        x: sharp(0.42, -20, 0.66, 50, 1.68, -10, 1.9, 90),
+        y: sharp(0.42, -30, 0.66, 80, 1.68, 90),
+        scaleX: sharp(0.42, 0.9, 0.66, 1.7, 1.68, 2.2, 1.9, 3.1),
+        scaleY: sharp(0.42, 1.2, 0.66, 1.7, 1.68, 2, 1.9, 3),
+        angle: sharp(0, 66, 1, 66, 1.01, -62),
+      },
+    },
+    slots: {
+      cloud: { alpha: [[0, 0]] },
+      sweep: { alpha: sharp(0, 0, 0.42, 0, 0.47, 1, 0.56, 0.9, 0.72, 0, 1.66, 0, 1.71, 1, 1.8, 0.8, 1.96, 0) },
+    },
+    events: [
+      [0.5, 'strike'],
+      [1.75, 'strike'],
+    ],
   },
-  events: [
-    [0.54, 'strike'],
-    [1.64, 'strike'],
-  ],
-});
+);
 
 /** What the monkey king can do. `slots` are all that he shows. */
 export const monkeyMoves = (slots: readonly string[]): Record<string, AnimationSource> => ({
@@ -87,6 +240,7 @@ export const monkeyMoves = (slots: readonly string[]): Record<string, AnimationS
     }),
   ),
   skill,
+  last,
 
   // Onto the cloud, a look back, and away with it.
   fly: layered(ready(2, 1), {

@@ -2,8 +2,12 @@ import type { AnimationSource } from '#engine/animation/SkeletonSource';
 import { ease, sharp, wave } from '../motion';
 import { burst, fading, layered } from '../strikes';
 import { ready, struck } from './fighter';
+import { grips } from './grips';
+import { pigParts } from './pigParts';
 
 const large = 1.28;
+/** Sizes for times, as parts of his own. */
+const stretch = (first: number, ...keys: number[]) => ease(0, first * large, ...keys.map((key, i) => (i % 2 ? key * large : key)));
 
 /** He floats on his cloud with his belly before him; his ears flap behind every move. */
 const float = layered(ready(3.6, 2), {
@@ -27,49 +31,172 @@ const float = layered(ready(3.6, 2), {
   },
 });
 
-/** With all his weight and all nine teeth into the ground, and, turning them round, out of it again. */
-const skill3: AnimationSource = layered(ready(2.6, 2), {
-  bones: {
-    whole: {
-      scaleX: ease(0, large, 0.5, large * 0.96, 0.74, large * 1.1, 0.95, large, 1.7, large, 1.92, large * 1.06, 2.1, large),
-      scaleY: ease(0, large, 0.5, large * 1.08, 0.74, large * 0.82, 0.95, large, 1.7, large, 1.92, large * 0.94, 2.1, large),
-      x: ease(0, 0, 0.3, -30, 0.74, 40, 1.3, 40, 1.6, 70, 1.92, -10, 2.6, 0),
-      y: ease(0, 0, 0.25, -18, 0.52, 130, 0.74, -22, 0.95, 0, 1.3, 0, 1.6, -10, 1.92, 10, 2.2, 0),
-      angle: ease(0, 0, 0.25, 6, 0.52, 14, 0.74, -18, 1.3, -14, 1.6, -20, 1.92, 12, 2.6, 0),
-    },
-    nearArm: { angle: ease(0, 0, 0.25, 30, 0.52, -90, 0.6, -110, 0.74, -236, 1.3, -236, 1.6, -244, 1.92, -150, 2.2, -60, 2.6, 0) },
-    nearFore: { angle: ease(0, 0, 0.52, 20, 0.74, 70, 1.6, 84, 1.92, 50, 2.6, 0) },
-    weapon: { angle: ease(0, 0, 0.52, 30, 0.74, 20, 1.3, 20, 1.6, 6, 1.92, 30, 2.6, 0) },
-    farArm: { angle: ease(0, 0, 0.52, 70, 0.74, -40, 1.6, -40, 1.92, 50, 2.6, 0) },
-    nearLeg: { angle: ease(0, 0, 0.52, -30, 0.74, 0) },
-    farLeg: { angle: ease(0, 0, 0.52, 36, 0.74, 0) },
-    plumes: { scaleY: ease(0, 1, 0.52, 0.7, 0.74, 1.4, 1, 0.9, 1.3, 1, 1.92, 1.2, 2.2, 1) },
-    ...both(burst(0.74, 1.5).bones, burst(1.9, 1.2).bones),
-  },
-  slots: {
-    ...fading(['cloud'], [[0, 0]]),
-    ...both(burst(0.74, 1.5).slots, burst(1.9, 1.2).slots),
-  },
-  events: [
-    [0.74, 'strike'],
-    [1.9, 'strike'],
-  ],
-});
+/** He holds the rake beside him, in one hand. */
+const rest = { hand: [-172, -26], weapon: 102, other: [120, -60], raised: true } as const;
+const monk = pigParts('monk');
 
-/** Two blows' light, one after the other. */
-function both<Tracks extends object>(first: Record<string, Tracks>, second: Record<string, Tracks>): Record<string, Tracks> {
-  return Object.fromEntries(
-    Object.entries(first).map(([name, tracks]) => [
-      name,
-      Object.fromEntries(
-        Object.entries(tracks).map(([track, keys]) => [
-          track,
-          [...keys, ...((second[name] as Record<string, [number, number][]>)[track] ?? []).filter(([time]) => time > 1.5)],
-        ]),
-      ) as Tracks,
+/** With both hands and all nine teeth into the ground; then, the rake held high, with all his weight. */
+const skill3: AnimationSource = layered(
+  ready(2.6, 2, 0.4),
+  {
+    bones: grips(monk, [
+      { time: 0, ...rest },
+      { time: 0.26, hand: [-150, 40], weapon: 150, other: [130, 0], raised: true },
+      { time: 0.52, hand: [-160, -110], weapon: 128, other: [150, -110], raised: true },
+      { time: 0.62, hand: [-150, -120], weapon: 140, other: [150, -100], raised: true },
+      { time: 0.69, hand: [10, -60], weapon: 60, other: 60 },
+      { time: 0.74, hand: [40, 20], weapon: -34, other: 60 },
+      { time: 0.82, hand: [38, 10], weapon: -24, other: 60 },
+      { time: 0.9, hand: [40, 22], weapon: -36, other: 60 },
+      { time: 1.14, hand: [30, 26], weapon: -34, other: 60 },
+      { time: 1.4, hand: [-140, 30], weapon: 70, other: [120, 30], raised: true },
+      { time: 1.64, hand: [-150, -100], weapon: 96, other: [150, -110], raised: true },
+      { time: 1.9, hand: [-172, -40], weapon: 110, other: [170, -30], raised: true },
+      { time: 2.6, ...rest },
     ]),
-  );
-}
+  },
+  {
+    bones: {
+      whole: {
+        x: ease(0, 0, 0.26, -40, 0.74, 44, 1.14, 36, 1.4, 0, 2.6, 0),
+        y: ease(
+          0,
+          0,
+          0.26,
+          -20,
+          0.54,
+          150,
+          0.62,
+          146,
+          0.74,
+          -24,
+          0.9,
+          0,
+          1.2,
+          0,
+          1.4,
+          -26,
+          1.66,
+          200,
+          1.74,
+          196,
+          1.9,
+          -34,
+          2.06,
+          16,
+          2.2,
+          0,
+        ),
+        angle: ease(0, 0, 0.26, 8, 0.54, 18, 0.62, 16, 0.74, -20, 1.14, -14, 1.4, 0, 1.66, 8, 1.9, 0, 2.6, 0),
+        scaleX: stretch(
+          1,
+          0.26,
+          1.1,
+          0.54,
+          0.94,
+          0.74,
+          1.16,
+          0.95,
+          1,
+          1.2,
+          1,
+          1.4,
+          1.14,
+          1.66,
+          0.9,
+          1.84,
+          0.92,
+          1.92,
+          1.34,
+          2.06,
+          0.94,
+          2.2,
+          1,
+        ),
+        scaleY: stretch(
+          1,
+          0.26,
+          0.86,
+          0.54,
+          1.1,
+          0.74,
+          0.78,
+          0.95,
+          1,
+          1.2,
+          1,
+          1.4,
+          0.8,
+          1.66,
+          1.14,
+          1.84,
+          1.12,
+          1.92,
+          0.64,
+          2.06,
+          1.08,
+          2.2,
+          1,
+        ),
+      },
+      head: { angle: ease(0, 0, 0.54, -14, 0.74, 14, 1.14, 8, 1.4, 0, 1.66, -10, 1.92, 8, 2.2, 0) },
+      plumes: { scaleY: ease(0, 1, 0.54, 0.6, 0.76, 1.5, 1, 0.9, 1.3, 1, 1.66, 0.6, 1.94, 1.7, 2.1, 0.8, 2.3, 1) },
+      chest: { scaleX: ease(0, 1, 1.84, 1, 1.96, 1.16, 2.1, 0.96, 2.24, 1), scaleY: ease(0, 1, 1.84, 1, 1.96, 0.9, 2.1, 1.06, 2.24, 1) },
+      nearLeg: { angle: ease(0, 0, 0.54, -34, 0.74, 0, 1.4, 0, 1.66, -60, 1.86, -70, 1.96, -20, 2.3, 0) },
+      farLeg: { angle: ease(0, 0, 0.54, 40, 0.74, 0, 1.4, 0, 1.66, 60, 1.86, 70, 1.96, 20, 2.3, 0) },
+      hit: { x: sharp(0, 0, 1.5, 0, 1.51, -260), y: sharp(0, 0, 1.5, 0, 1.51, -40) },
+    },
+    slots: fading(['cloud'], [[0, 0]]),
+    events: [
+      [0.74, 'strike'],
+      [1.9, 'strike'],
+    ],
+  },
+);
+
+/** Round and round with the rake; then he leaps out of sight, and comes down again as heavy as a whale. */
+const last: AnimationSource = layered(
+  ready(3, 2, 0.4),
+  {
+    bones: grips(monk, [
+      { time: 0, ...rest },
+      { time: 0.2, hand: [-190, 10], weapon: 186, other: [150, 10], raised: true },
+      { time: 0.66, hand: [-190, 0], weapon: 180, other: [150, 0], raised: true },
+      { time: 0.9, hand: [-150, 40], weapon: 120, other: [130, 30], raised: true },
+      { time: 1.1, hand: [-160, -110], weapon: 100, other: [150, -120], raised: true },
+      { time: 1.75, hand: [-180, -90], weapon: 120, other: [180, -90], raised: true },
+      { time: 2.2, hand: [-172, -20], weapon: 104, other: [60, 30], raised: true },
+      { time: 2.4, hand: [-172, -26], weapon: 102, other: [40, 50], raised: true },
+      { time: 2.6, hand: [-172, -26], weapon: 102, other: [80, 40], raised: true },
+      { time: 2.8, hand: [-172, -26], weapon: 102, other: [40, 50], raised: true },
+      { time: 3, ...rest },
+    ]),
+  },
+  {
+    bones: {
+      whole: {
+        x: ease(0, 0, 0.5, 60, 0.9, 0),
+        y: [...ease(0, 0, 0.9, -34, 1.2, 620, 1.5, 700), ...sharp(1.6, 640, 1.75, -46, 1.86, 30, 1.98, 0)],
+        // He is seen from both sides in turn.
+        scaleX: [
+          ...[0, 0.12, 0.24, 0.36, 0.48, 0.6, 0.72].map((time, i): [number, number, 'smooth'] => [time, i % 2 ? -large : large, 'smooth']),
+          ...stretch(1, 0.9, 1.2, 1.06, 0.86, 1.5, 1.3, 1.7, 1.4, 1.78, 1.8, 1.92, 1.26, 2.06, 1.3, 2.5, 1).slice(1),
+        ],
+        scaleY: stretch(1, 0.72, 1, 0.9, 0.72, 1.06, 1.2, 1.5, 1.4, 1.7, 1.7, 1.78, 0.96, 1.92, 1.44, 2.06, 1.26, 2.5, 1),
+      },
+      plumes: { scaleY: ease(0, 1, 0.2, 0.7, 0.7, 0.7, 1.1, 1.4, 1.6, 0.5, 1.8, 1.8, 2, 0.8, 2.2, 1) },
+      chest: { scaleX: ease(0, 1, 1.7, 1, 1.84, 1.24, 2, 0.94, 2.16, 1.05, 2.3, 1) },
+      nearLeg: { angle: ease(0, 0, 0.9, 0, 1.1, -40, 1.7, -80, 1.82, -30, 2.2, 0) },
+      farLeg: { angle: ease(0, 0, 0.9, 0, 1.1, 40, 1.7, 80, 1.82, 30, 2.2, 0) },
+      hit: { x: sharp(0, 0, 1.2, 0, 1.21, -260), y: sharp(0, 0, 1.2, 0, 1.21, -40) },
+    },
+    slots: fading(['cloud'], [[0, 0]]),
+    events: [
+      [0.5, 'strike'],
+      [1.75, 'strike'],
+    ],
+  },
+);
 
 /** The steps of the marshal: two to a beat, his belly and his ears after them. */
 export const march = (duration: number, beats: number): AnimationSource =>
@@ -90,6 +217,7 @@ export const pigMoves = (slots: readonly string[]): Record<string, AnimationSour
   float,
   hurt: layered(ready(0.6, 1, 0.4), { bones: struck(0.6), slots: { eyes: { picture: [[0, 'eyesCaught']] } } }),
   skill3,
+  last,
 
   // He wipes his brow, takes a run, and jumps out of the picture like a ball.
   jump2: layered(ready(2, 1), {

@@ -25,6 +25,8 @@ export function pigParts(wear: 'marshal' | 'monk'): Record<string, Limb> {
     nearArm: { on: 'chest', at: [-78, -34], angle: -128, like: 'farArm', depth: 11 },
     nearFore: { on: 'nearArm', at: 56, angle: -84, like: 'farFore', depth: 12 },
     weapon: { on: 'nearFore', at: 76, angle: -46, picture: cut(rake, [0, 0]), depth: 11.5 },
+    /** Where a blow lands. */
+    hit: { on: 'root', at: [250, 170] },
     ring: { on: 'root', at: [170, 150], picture: ring(150), scale: 2, alpha: 0, depth: 14, glow: true },
     flash: { on: 'root', at: [170, 150], picture: flash(80), scale: 3, alpha: 0, depth: 14, glow: true },
   };
