@@ -10,7 +10,7 @@ import { BagData } from '../../src/data/BagData';
 import { PlayerRecord } from '../../src/data/PlayerRecord';
 import { GameSceneData } from '../../src/data/room/GameSceneData';
 import type { ScriptedPrefab } from '../../src/prefab/prefab';
-import type { Room as FishingRoom } from '../../src/views/fishing/room/parts';
+import { fakeRoom } from '../../src/views/fishing/testing/fakeRoom';
 import { callColumn, running } from './pages/roomButtons';
 import { startClocks } from './pages/Shown';
 import { contest } from './pages/topPanels';
@@ -42,7 +42,7 @@ export const sample = (root: Node) => {
   startClocks(root, ...root.getComponentsInChildren(Countdown).map((_, i) => [134, 134, 1250, 24][i] ?? 60));
 };
 
-const items = { 10000: 8, 10001: 12, 10003: 5, 10104: 30 };
+const bag = { 10000: 8, 10001: 12, 10003: 5, 10104: 30 };
 const players = [
   { ChairID: 0, UserID: 1, NickName: 'Captain Coral', Score: 1_246_567, Diamond: 8800 },
   { ChairID: 1, UserID: 2, NickName: 'Admiral Ray', Score: 98_420_000, Diamond: 52_310, VipLevel: 8 },
@@ -72,24 +72,15 @@ export function sitDown(
 ): void {
   const [MinCannon, MaxCannon, Cannon] = level === 4 ? [10000, 50000, 10000] : [100, 3000, 1000];
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon });
-  for (const [item, count] of Object.entries(items)) BagData.setItemCnt(Number(item), count);
+  for (const [item, count] of Object.entries(bag)) BagData.setItemCnt(Number(item), count);
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: level, MinCannon, MaxCannon });
   GameSceneData.onPlayerSitDown({ Info: players });
   GameSceneData.onReceiveData(scene);
   const seats = root.getComponentInChildren(ModuleFishUInfoLayer) as ModuleFishUInfoLayer;
   const buttons = root.getComponentInChildren(ModuleFishUILayer) as ModuleFishUILayer;
-  const timeLeft = (item: string) => (item === 'split' ? 7.4 : 0);
-  const control = {
-    isAutoShoot: false,
-    suodingFish: null,
-    timeLeft,
-    timeOf: () => 20,
-    runsAt: () => false,
-    SceneType: 0,
-    panels: root,
-    cont: root,
-  };
-  const room = { control, seats, ui: buttons, nets: { prepare() {} }, high: { crtVipEnterEffect() {} } } as unknown as FishingRoom;
+  const items = { timeLeft: (state: string) => (state === 'split' ? 7.4 : 0), timeOf: () => 20 };
+  const high = { crtVipEnterEffect() {} };
+  const room = fakeRoom({ panels: root, cont: root, seats, ui: buttons, nets: { prepare() {} }, high, items }, root);
   for (const part of [seats, buttons]) part.join(room);
   seats.scheduleOnce(() => {
     for (const chair of [0, 1, 2, 3]) seats.crtPlayerInfoView(chair, true);

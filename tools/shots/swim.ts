@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { ModuleFishLayer } from '#views/fishing/fish/ModuleFishLayer';
-import type { Room } from '#views/fishing/room/parts';
+import { fakeRoom } from '#views/fishing/testing/fakeRoom';
 import type { FishItemInfo } from '../../.cache/proto/schema';
 import kinds from '../../server/room/balance/kinds.json';
 import roads from '../../server/room/balance/roads.json';
@@ -19,8 +19,7 @@ export function showSwimmers(canvas: Node, list: readonly number[], act = ''): M
   const node = new Node('fishLayer');
   node.setPosition(-stage.width / 2, -stage.height / 2);
   const layer = node.addComponent(ModuleFishLayer);
-  const control = { chkIsBingDong: () => false, onFishGone() {}, chkMusic() {} };
-  layer.join({ control } as unknown as Room);
+  layer.join(fakeRoom({ high: { onBossComing() {} } }));
   canvas.addChild(node);
   layer.schedule((dt) => layer.doUpdate(dt));
   for (const [i, kind] of list.entries()) layer.addFish(recordOf(kind, i, act === 'comes' ? 0 : list.length));

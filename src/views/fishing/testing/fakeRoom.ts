@@ -8,8 +8,8 @@ import { Shooting } from '../shots/Shooting';
 class Control extends Component {}
 
 /**
- * A room around the part that a test is about. Cannon, items and shots are its own, in a calm sea without special games; what
- * the test gives changes those, and is all that the others have. Its windows open on `node`.
+ * A room around the part that a test or a picture is about. Cannon, items and shots are its own, in a calm sea without special
+ * games; what is given changes those, and is all that the others have. Its windows open on `node`.
  */
 export function fakeRoom(given: { readonly [Part in keyof Room]?: object }, node = new Node()): Room {
   const room = { control: node.addComponent(Control), ...given } as Room;
