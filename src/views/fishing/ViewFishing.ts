@@ -1,5 +1,4 @@
 import type { Node } from '#engine/Node';
-import { reportOnce } from '#engine/report';
 import type { ResponseOf } from '../../../proto/messages';
 import { SceneBase } from '../../common/windows/SceneBase';
 import { GameSceneData } from '../../data/room/GameSceneData';
@@ -20,21 +19,18 @@ import type { ModuleFishLayer } from './fish/ModuleFishLayer';
 import { SpecialGames } from './games/SpecialGames';
 import type { ModuleFishUILayer } from './hud/ModuleFishUILayer';
 import { type EnterParams, Entrance } from './room/Entrance';
+import { Followers } from './room/Followers';
 import { Items } from './room/Items';
 import { OwnCannon } from './room/OwnCannon';
 import { Pushes } from './room/Pushes';
 import type { Part, Room } from './room/parts';
-import { Scenery, SceneType } from './room/Scenery';
+import { Scenery, type SceneType } from './room/Scenery';
 import type { ModuleFishUInfoLayer } from './seats/ModuleFishUInfoLayer';
 import { Hits } from './shots/Hits';
 import type { ModuleBulletLayer } from './shots/ModuleBulletLayer';
 import type { ModuleFishTouchLayer } from './shots/ModuleFishTouchLayer';
 import type { ModuleNetLayer } from './shots/ModuleNetLayer';
 import { Shooting } from './shots/Shooting';
-
-/** Frames between two looks at what may wait a little. */
-const nowAndThen = 60;
-const idleEvery = 20;
 
 /** The fishing room: makes its parts, joins them, and lets them live. */
 export class ViewFishing extends SceneBase {
@@ -53,15 +49,14 @@ export class ViewFishing extends SceneBase {
   seats!: ModuleFishUInfoLayer;
   ui!: ModuleFishUILayer;
 
+  private readonly followers = new Followers();
   /** Its parts: whoever wants something of the room asks the one whose job it is. */
   readonly room = this.build();
   private entrance!: Entrance;
-  private finales!: Finales;
-  private frames = 0;
 
   private build(): Room {
     const ledger = new Ledger((chair, score, diamonds) => this.book(chair, score, diamonds));
-    return { control: this, cannon: new OwnCannon(), ledger } as Partial<Room> as Room;
+    return { control: this, follow: this.followers.follow, cannon: new OwnCannon(), ledger } as Partial<Room> as Room;
   }
 
   override onLoad(): void {
@@ -70,6 +65,7 @@ export class ViewFishing extends SceneBase {
     Object.assign(room, { camera, cont, panels, fish, bullets, nets, ui, seats, low, high, scenery: new Scenery(camera, cont) });
     const parts: Part[] = [fish, bullets, nets, this.touchLayer, low, high, seats, ui];
     for (const part of parts) part.join(room);
+    room.follow({ tidies: () => room.ledger.payOverdue() });
     const items = new Items(room);
     Object.assign(room, {
       items,
@@ -80,13 +76,10 @@ export class ViewFishing extends SceneBase {
       games: new SpecialGames(room),
       bombs: new BombHeads(room, (chair) => items.clear(chair)),
     });
-    this.finales = new Finales(room);
+    new Finales(room);
     new WorldBosses(room);
-    this.entrance = new Entrance(
-      room,
-      () => this.resetState(),
-      () => items.resumeFreeze(),
-    );
+    for (const one of [room.cannon, room.scenery]) room.follow(one);
+    this.entrance = new Entrance(room, () => this.followers.begin());
     observe(this, 'ChangeSceneResp', (message) => this.onChangeSceneResp(message));
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
     // What the player takes home is told in full.
@@ -108,34 +101,8 @@ export class ViewFishing extends SceneBase {
     this.entrance.enter(params);
   }
 
-  // One frame
-
   override update(dt: number): void {
-    if (!this.entrance.isInside) return;
-    this.frames++;
-    for (const step of this.steps) {
-      try {
-        step(dt);
-      } catch (error) {
-        reportOnce(step, error, 'frame of the room');
-      }
-    }
-  }
-
-  /** A part that fails stops none of the others. */
-  private readonly steps: readonly ((dt: number) => void)[] = [
-    (dt) => this.room.fish.doUpdate(dt),
-    (dt) => this.room.bullets.doUpdate(dt),
-    () => this.frames % nowAndThen === 0 && this.tidy(),
-    (dt) => this.frames % idleEvery === 0 && this.room.ui.updateNoOpeationTime(idleEvery * dt),
-    () => this.room.items.step(),
-    (dt) => this.room.shooting.doPerShoot(dt),
-  ];
-
-  private tidy(): void {
-    this.room.ledger.payOverdue();
-    this.room.catches.killEarly();
-    this.room.bullets.removeUnValidBullet();
+    if (this.entrance.isInside) this.followers.step(dt);
   }
 
   private book(chair: number, score: number, diamonds: number): void {
@@ -147,28 +114,12 @@ export class ViewFishing extends SceneBase {
 
   // The table
 
-  /** A new scene begins: nothing of the old one goes on. */
-  private resetState(): void {
-    const { scenery, cannon, items, games, bombs, catches } = this.room;
-    scenery.changeTo(SceneType.DEFULT, []);
-    cannon.reset();
-    items.clear();
-    games.clear();
-    bombs.reset();
-    catches.clear();
-    this.finales.clear();
-  }
-
   private onPlayerStandUp(chair: number): void {
-    const { ledger, items, games, bullets, low, ui } = this.room;
     // Whatever still tells of them, the player takes it along.
-    ledger.payAll(chair);
-    items.clear(chair);
-    games.clear(chair);
-    if (!GameSceneData.isOwnChair(chair)) low.onPlayerStandUp(chair);
-    bullets.onPlayerStandUp(chair);
+    this.room.ledger.payAll(chair);
+    this.followers.leave(chair);
     GameSceneData.onPlayerStandUp({ ChairID: chair });
-    ui.onPlayerStandUp({ ChairID: chair });
+    this.room.ui.onPlayerStandUp({ ChairID: chair });
     LNotificationCenter.postNotification(G.NotifyKey.ON_PLAYER_STAND_UP);
   }
 

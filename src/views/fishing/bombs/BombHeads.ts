@@ -35,10 +35,11 @@ export class BombHeads {
     this.marks = BombMarks.over(room.camera, room.fish);
     observe(room.control, 'SelectBomb', (answer) => this.onSelectBomb(answer));
     observe(room.control, 'SendBomb', (answer) => this.onSendBomb(answer));
+    room.follow({ begins: () => this.reset() });
   }
 
-  /** A new scene begins; it tells who holds one. */
-  reset(): void {
+  /** The new scene tells who holds one. */
+  private reset(): void {
     this.doomed.clear();
     this.arm(GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId()));
   }

@@ -45,6 +45,7 @@ export class Finales {
   private readonly fights = new Map<string, Fight>();
 
   constructor(private readonly room: Room) {
+    room.follow({ begins: () => this.clear() });
     observe(room.control, 'GhostKingOnDeadResq', (step) => this.onStep(step));
     // For those who come in the middle of the dragon's fight: who holds a treasure box already.
     observe(room.control, 'FishInfoChangeResp', ({ FishInfo, OtherType }) => {
@@ -54,8 +55,7 @@ export class Finales {
     observe(room.control, 'GhostKingReturnScoreResp', (share) => this.onShare(share));
   }
 
-  /** A new scene begins. */
-  clear(): void {
+  private clear(): void {
     for (const key of this.fights.keys()) this.breakOff(key);
   }
 

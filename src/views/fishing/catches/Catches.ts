@@ -38,6 +38,7 @@ export class Catches {
   private readonly caught = new Set<number>();
 
   constructor(private readonly room: Room) {
+    room.follow({ begins: () => this.clear(), tidies: () => this.killEarly() });
     for (const name of hitRequests) {
       observe(room.control, name, (answer) => {
         GameSceneData.onCrashBack(answer);
@@ -92,15 +93,15 @@ export class Catches {
     else low.tellWin({ KindID: whiteTiger, Score, ownerChairId, Cannon: 0, claim, Params: [] }, placeOfKind(fish, whiteTiger));
   }
 
-  /** Now and then: ends fish that were caught before they came. */
-  killEarly(): void {
+  /** Ends fish that were caught before they came. */
+  private killEarly(): void {
     const { early } = this;
     if (early.length === 0) return;
     this.early = early.filter(({ dead, until }) => !this.kill(dead) && until > clock.now());
   }
 
-  /** A new scene begins, in which only living fish are. */
-  clear(): void {
+  /** In a new scene only living fish are. */
+  private clear(): void {
     this.early = [];
     this.caught.clear();
   }

@@ -67,6 +67,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   join(room: Room): void {
     this.room = room;
+    room.follow({
+      begins: () => this.resetEffects(),
+      leaves: (chair) => !GameSceneData.isOwnChair(chair) && this.onPlayerStandUp(chair),
+    });
   }
 
   override onLoad(): void {

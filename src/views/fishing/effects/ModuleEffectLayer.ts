@@ -77,6 +77,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
 
   join(room: Room): void {
     this.room = room;
+    room.follow({ begins: () => this.hideZhaDanTouTips() });
   }
 
   override onLoad(): void {

@@ -53,6 +53,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   join(room: Room): void {
     this.room = room;
     this.bosses = new BossWatch(room, this.shoal);
+    room.follow({ begins: () => this.clearAllFish(), step: (dt) => this.doUpdate(dt) });
   }
 
   // Coming

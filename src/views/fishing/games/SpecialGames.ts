@@ -97,6 +97,7 @@ export class SpecialGames {
       57: rests,
     };
     observe(room.control, 'SpecialGameRespX', (message) => this.onSpecialGameResp(message));
+    room.follow({ begins: () => this.clear(), leaves: (chair) => this.clear(chair) });
   }
 
   /** Takes the shot of a seat that holds no ordinary cannon; false when it does. */
@@ -116,8 +117,7 @@ export class SpecialGames {
     this.rocket.meet(chair, fish);
   }
 
-  /** A player has left, or a new scene begins. */
-  clear(chair?: number): void {
+  private clear(chair?: number): void {
     this.rocket.clear(chair);
     this.rain.clear(chair);
     if (chair === undefined || GameSceneData.isOwnChair(chair)) this.release();

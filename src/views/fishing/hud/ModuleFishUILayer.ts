@@ -58,6 +58,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       isTaught: () => this.extraLayer.newTask.isGuiding,
     });
     this.schedule(() => this.guide.look(), 1);
+    room.follow({ step: (dt) => this.updateNoOpeationTime(dt) });
   }
 
   override onLoad(): void {

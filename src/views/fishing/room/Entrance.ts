@@ -40,11 +40,10 @@ export class Entrance {
   /** Since when the scene is awaited. */
   private awaited: number | null = null;
 
-  /** `reset` ends whatever ran in the scene before; `resume` goes on with what ran already when the player came. */
+  /** `begin` ends whatever ran in the scene before. */
   constructor(
     private readonly room: Room,
-    private readonly reset: () => void,
-    private readonly resume: () => void,
+    private readonly begin: () => void,
   ) {
     const { control, ui, ledger } = room;
     observe(control, 'LoginResp', (login) => this.onLoginResp(login));
@@ -117,19 +116,15 @@ export class Entrance {
   }
 
   private readonly steps: readonly (() => void)[] = [
-    () => this.reset(),
-    () => this.room.fish.clearAllFish(),
-    () => this.room.bullets.clearAllBullet(),
+    () => this.begin(),
     () => GameSceneData.calcuteOffsetChair(),
     () => this.room.ui.onSceneInited(),
     () => this.askForPool(),
     () => this.room.scenery.chkMusic(),
-    () => this.room.low.resetEffects(),
-    () => this.room.high.hideZhaDanTouTips(),
     () => this.room.cannon.wear(),
     () => this.room.fish.onSceneInited(GameSceneData.getAllFishForRecover(), () => {}),
     () => this.chooseMultiple(),
-    () => this.resume(),
+    () => this.room.items.resumeFreeze(),
   ];
 
   private askForPool(): void {

@@ -32,6 +32,7 @@ export class Items {
   constructor(private readonly room: Room) {
     this.lock = new Lock(room, () => this.states.has(GameSceneData.getUserChairId(), 'lock'));
     observe(room.control, 'UseProp', (answer) => this.onUserItem(answer));
+    room.follow({ begins: () => this.clear(), leaves: (chair) => this.clear(chair), step: () => this.step() });
   }
 
   /** A new scene begins, or a player has left. */
@@ -69,8 +70,7 @@ export class Items {
     this.room.low.doBingDong(seconds);
   }
 
-  /** Once a frame. */
-  step(): void {
+  private step(): void {
     this.states.step();
     this.lock.step();
   }

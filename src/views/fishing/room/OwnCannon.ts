@@ -3,12 +3,13 @@ import { packCannonWing } from '../../../data/cannonWing';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { Follower } from './Followers';
 
 /** Why it rests while a hero whom the player has beaten strikes: the player is told when trying to fire. */
 export const heroStrikes = 'a hero strikes';
 
 /** When the player's cannon fires by itself, when it rests, and which one it is. */
-export class OwnCannon {
+export class OwnCannon implements Follower {
   isAutoShoot = false;
   /** Why it rests. Each reason is held by whoever gave it. */
   private readonly pauses = new Set<symbol>();
@@ -54,8 +55,8 @@ export class OwnCannon {
     SocketMananger.send('ChangeBulletType', { BulletType: packCannonWing(cannon, isWinged ? wing : null) });
   }
 
-  /** A new scene begins: whoever held a reason has gone. */
-  reset(): void {
+  /** Whoever held a reason has gone. */
+  begins(): void {
     this.pauses.clear();
     this.shared = null;
     this.isAutoShoot = false;

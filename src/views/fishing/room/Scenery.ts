@@ -7,6 +7,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import type { Follower } from './Followers';
 import { FuncFishing } from './FuncFishing';
 import { SeaOver } from './SeaOver';
 
@@ -42,7 +43,7 @@ const usualTrack = 'bg/bgm_1';
 const changed: Readonly<Record<number, string | null>> = { [SceneType.KULOU]: 'bg/scene1/bgm1', [SceneType.DRAGON]: 'bg/L_Bgm1' };
 
 /** The sea behind the fish, its music, and the shaking of the screen. */
-export class Scenery {
+export class Scenery implements Follower {
   type: SceneType = SceneType.DEFULT;
   /** Kinds of great fish that are there, in the order in which they came. */
   private bosses: readonly number[] = [];
@@ -62,6 +63,10 @@ export class Scenery {
     const sea = FuncCfg.getSea(GameSceneData.getCacheRoomInfo() ?? {});
     const shown = sea && this.camera.getComponentInChildren(Sea)?.show(sea);
     shown?.catch((error) => report(error, 'sea'));
+  }
+
+  begins(): void {
+    this.changeTo(SceneType.DEFULT, []);
   }
 
   /** The room begins anew, or changes to another scene. */

@@ -14,6 +14,7 @@ import type { SpecialGames } from '../games/SpecialGames';
 import type { Hits } from '../shots/Hits';
 import type { Shooting } from '../shots/Shooting';
 import type { Win } from '../wins/Shows';
+import type { Follower } from './Followers';
 import type { Items } from './Items';
 import type { OwnCannon } from './OwnCannon';
 import type { Pushes } from './Pushes';
@@ -29,6 +30,8 @@ export type { Claim, DeadFish };
 export interface Room {
   /** Timers, observers and windows of the room live on it. */
   readonly control: Component;
+  /** Tells a part from now on what happens to the table. */
+  readonly follow: (follower: Follower) => void;
   /** Screen shakes move it. */
   readonly camera: Node;
   /** Between the sea and its fish; and between the sea and the news, from the upper left corner. */
@@ -101,8 +104,6 @@ export interface Fishes {
   onYuZhenLaiXi(others?: readonly Fish[]): void;
   /** The room changes to another scene: all leave but those of these kinds. */
   onChangeScene(retained: readonly number[]): void;
-  clearAllFish(): void;
-  doUpdate(dt: number): void;
   /** The sea hesitates for so many seconds. */
   slowDown(seconds: number): void;
 
@@ -158,13 +159,9 @@ export interface Bullets {
   /** Not too many fly already. */
   chkCanShoot(): boolean;
   destoryBullet(bullet: Bullet): void;
-  doUpdate(dt: number): void;
-  removeUnValidBullet(): void;
   /** Bullets lose their target and fly on: those aimed at a fish, or those of a chair. */
   clearBulletByFishId(id: number): void;
   onClearBulletFishId(chair: number): void;
-  clearAllBullet(): void;
-  onPlayerStandUp(chair: number): void;
 }
 
 export interface Nets {
@@ -218,7 +215,6 @@ export interface Ui {
   crtCollisionSp(points: readonly Point[]): void;
   clearClollisionSp(): void;
   crtCollisionSpForZhaDanTou(points: readonly Point[]): void;
-  updateNoOpeationTime(dt: number): void;
   updateAwardPool(pool: Partial<ResponseOf<'PoolInfoResp'>>): void;
   doUsePropBack(message: object): void;
   /** How many bomb heads the player throws at a time. */
@@ -243,13 +239,11 @@ export interface LowEffects {
   onFishDead(dead: DeadFish, quiet?: boolean, credit?: boolean): void;
   /** What a catch shows beside its burst; coins fly from there. */
   tellWin(dead: DeadFish, at: Point): void;
-  resetEffects(): void;
   /** The own player has frozen the sea for so many seconds: frost covers the screen's edge and melts. */
   doBingDong(seconds: number): void;
   onBingDongEnd(): void;
   onOtherBingDong(message: { ChairID?: number; Duration?: number }): void;
   onOtherBingDongEnd(chair: number): void;
-  onPlayerStandUp(chair: number): void;
   stopZhuanpan(chair: number, event: number, count: number, times?: number): void;
   /** The puffer of another seat, with its prize. */
   doCiTunZhuanPanAni(chair: number, score: number): void;

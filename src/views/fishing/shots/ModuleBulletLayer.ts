@@ -25,6 +25,12 @@ export class ModuleBulletLayer extends Component implements Part, Bullets {
 
   join(room: Room): void {
     this.room = room;
+    room.follow({
+      begins: () => this.clearAllBullet(),
+      leaves: (chair) => this.onPlayerStandUp(chair),
+      step: (dt) => this.doUpdate(dt),
+      tidies: () => this.removeUnValidBullet(),
+    });
   }
 
   addBullet(from: Point, angle: number, bulletId: number, speed: number, fishId: number | null): void {

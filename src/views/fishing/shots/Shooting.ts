@@ -25,7 +25,9 @@ export class Shooting implements Gun {
   private bulletId4 = 0;
   private readonly trigger = new Trigger(this);
 
-  constructor(private readonly room: Room) {}
+  constructor(private readonly room: Room) {
+    room.follow({ step: (dt) => this.doPerShoot(dt) });
+  }
 
   doTouchesBegin(points: readonly Point[]): void {
     const [point] = points;

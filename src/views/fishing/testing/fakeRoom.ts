@@ -12,7 +12,7 @@ class Control extends Component {}
  * games; what is given changes those, and is all that the others have. Its windows open on `node`.
  */
 export function fakeRoom(given: { readonly [Part in keyof Room]?: object }, node = new Node()): Room {
-  const room = { control: node.addComponent(Control), ...given } as Room;
+  const room = { control: node.addComponent(Control), follow() {}, ...given } as object as Room;
   const calm = { type: 0, chkMusic() {}, outBossChangeBg() {}, shakeScreen() {}, shakeScreenAct() {} };
   const own = {
     scenery: calm,
