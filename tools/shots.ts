@@ -4,6 +4,7 @@ import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { createServer } from 'vite';
 import { launchBrowser } from './browser';
+import { buildNames } from './names';
 import { buildProto } from './proto/build';
 
 const usage = `npm run shots -- NAME…   Renders prefabs, scenes, skeletons, fonts, atlases and pictures to shots/*.png.
@@ -39,7 +40,7 @@ const [across = 16, up = 9] = values.shape.split(':').map(Number);
 const viewport = { width: Math.round((750 * across) / up), height: 750 };
 let failures = 0;
 
-await buildProto();
+await Promise.all([buildProto(), buildNames()]);
 const server = await createServer({ configLoader: 'native', logLevel: 'error', server: { port: 0, watch: null, hmr: false } });
 await server.listen();
 const browser = await launchBrowser();
