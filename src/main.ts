@@ -52,9 +52,8 @@ async function start(): Promise<void> {
 
 /** The game starts without them, and also plays when they can't be had. */
 function bringSounds(): void {
-  assets.load('sounds', 'all', (error, sounds) => {
+  assets.load('sounds', 'all', (_error, sounds) => {
     // Some callers and tables still name the file that a sound once was.
     if (sounds) AudioManager.use(new Audio((path) => sounds[path.replace(/\.(m4a|mp3)$/, '')]));
-    else report(error, 'sounds');
   });
 }

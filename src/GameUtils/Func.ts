@@ -1,7 +1,6 @@
 import { assets } from '#engine/assets/Assets';
 import type { Prefab } from '#engine/assets/Prefab';
 import { host } from '#engine/host/Host';
-import { report } from '#engine/report';
 import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import * as angles from './func/angles';
@@ -43,7 +42,7 @@ export const Func = {
 
   /** Loads a prefab; a failure is only logged. */
   getRes(path: string, done?: (prefab: Prefab) => void): void {
-    assets.load('prefab', path, (error, prefab) => (prefab ? done?.(prefab) : report(error, `prefab ${path}`)));
+    assets.load('prefab', path, (_error, prefab) => prefab && done?.(prefab));
   },
 
   openUrl(url: string): void {

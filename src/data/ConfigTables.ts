@@ -1,5 +1,5 @@
 import { assets } from '#engine/assets/Assets';
-import { guarded, report } from '#engine/report';
+import { guarded } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { Tables } from './rows/Tables';
 
@@ -12,9 +12,8 @@ export class ConfigTables {
 
   /** Loads all tables of a folder of the resources. */
   static load(folder: string, loaded?: () => void): void {
-    assets.load('tables', folder, (error, tables) => {
+    assets.load('tables', folder, (_error, tables) => {
       if (!tables) {
-        report(error, `tables "${folder}"`);
         clock.after(askAgainAfter, () => this.load(folder, loaded));
         return;
       }

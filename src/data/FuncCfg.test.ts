@@ -144,14 +144,14 @@ test('a folder that fails to load is asked for again, and the news comes once', 
   const before = reportErrorsTo((fault) => faults.push(fault));
   const news: string[] = [];
   LNotificationCenter.addObserver({}, NotifyKey.ON_CONFIGERS_LOADED, () => news.push('loaded'));
-  const load = assets.load.bind(assets);
+  const seek = assets.seek.bind(assets);
   let attempts = 0;
-  assets.load = (kind, path, done) => (++attempts === 1 ? done(new Error('no network'), null) : load(kind, path, done));
+  assets.seek = (kind, path, done) => (++attempts === 1 ? done(new Error('no network'), null) : seek(kind, path, done));
   FuncCfg.init();
   FuncCfg.init();
   expect([FuncCfg.isLoaded, faults.length]).toEqual([false, 1]);
   clock.pass(3);
   expect([FuncCfg.isLoaded, news]).toEqual([true, ['loaded']]);
-  assets.load = load;
+  assets.seek = seek;
   reportErrorsTo(before);
 });

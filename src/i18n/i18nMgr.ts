@@ -1,6 +1,5 @@
 import { assets } from '#engine/assets/Assets';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
-import { report } from '#engine/report';
 import { G } from '#GameUtils/G';
 import { LNotificationCenter } from '#GameUtils/LNotificationCenter';
 import { LS } from '#GameUtils/LS';
@@ -58,9 +57,8 @@ export class i18nMgr {
   static setLanguage(code: LanguageCode): void {
     LS.set(G.defaule_language, code);
     this.language = code;
-    assets.load('texts', code, (error, texts) => {
-      if (!texts) report(error, `texts of ${code}`);
-      else if (this.language === code) this.show(texts);
+    assets.load('texts', code, (_error, texts) => {
+      if (texts && this.language === code) this.show(texts);
     });
   }
 

@@ -3,7 +3,6 @@ import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
-import { report } from '#engine/report';
 import { Label } from '#engine/text/Label';
 import { RecodeData } from '../../data/RecodeData';
 import { say } from '../../i18n/say';
@@ -118,8 +117,7 @@ export class Pages extends Component {
   }
 
   private load(tab: PageTab, path: string): void {
-    assets.load('prefab', path, (error, prefab) => {
-      if (!prefab) report(error, path);
+    assets.load('prefab', path, (_error, prefab) => {
       if (!prefab || !this.isValid || this.pages.has(path)) return;
       const page = ResManager.instance().instantiateNode(prefab);
       const chosen = this.tabs[this.chosen];

@@ -8,7 +8,6 @@ import type { Button } from '#engine/controls/Button';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
-import { report } from '#engine/report';
 import type { BitmapFont } from '#engine/text/BitmapFont';
 import type { Label } from '#engine/text/Label';
 import { consoleLog } from '../../GameUtils/consoleLog';
@@ -35,10 +34,9 @@ export class ResManager {
     if (on !== this.autoRelease) this.counts = on ? new AssetCounts() : null;
   }
 
-  /** An asset already loaded calls back inside this call. An error is logged here; the caller only learns of it. */
+  /** An asset already loaded calls back inside this call. An error is logged; the caller only learns of it. */
   loadAsset<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
     assets.load(kind, path, (error, asset) => {
-      if (error) report(error, `load ${path}`);
       this.counts?.delivered(asset);
       done(error, asset);
     });

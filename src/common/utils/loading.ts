@@ -30,9 +30,9 @@ export function setSpriteFrameFromAtlas(sprite: Sprite, atlas: string, name: str
     if (!frame) report(error, `picture ${name} of ${atlas}`);
     else if (sprite.isValid && wanted()) ResManager.instance().setSpriteFrame(sprite, frame);
   };
-  assets.load('frame', `${atlas}/${plain(name)}`, (error, frame) => {
+  assets.seek('frame', `${atlas}/${plain(name)}`, (error, frame) => {
     if (frame || atlas.includes('_1')) show(error, frame);
-    else assets.load('frame', `${atlas}_1/${plain(name)}`, (_error, continued) => show(error, continued));
+    else assets.seek('frame', `${atlas}_1/${plain(name)}`, (_error, continued) => show(error, continued));
   });
 }
 

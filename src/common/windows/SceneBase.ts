@@ -188,7 +188,7 @@ export class SceneBase extends Component {
     const tip = assets.get('prefab', path)?.instantiate() ?? null;
     if (!tip) {
       // It may have been out of reach so far.
-      assets.load('prefab', path, () => {});
+      assets.seek('prefab', path, () => {});
       return null;
     }
     prepare?.(tip);

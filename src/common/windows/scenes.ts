@@ -1,5 +1,4 @@
 import { assets } from '#engine/assets/Assets';
-import { report } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { clock } from '#engine/time/Clock';
 
@@ -32,7 +31,6 @@ export const scenes = {
     const timer = clock.every(reportEvery, () => progress(loads.ended - before, loads.begun - before));
     assets.load('prefab', pathOf(name), (error) => {
       clock.cancel(timer);
-      if (error) report(error, `scene ${name}`);
       ready(error);
     });
   },
@@ -42,7 +40,7 @@ export const scenes = {
     coming++;
     // Some scenes come without having been prepared.
     if (ways.on === ways.here) ways.on = assets.moment;
-    assets.load('prefab', pathOf(name), (error, prefab) => {
+    assets.load('prefab', pathOf(name), (_error, prefab) => {
       coming--;
       if (prefab) {
         const { here, on } = ways;
@@ -52,7 +50,6 @@ export const scenes = {
         if (passing.includes(before)) assets.releaseSince(here, on);
         running?.();
       } else {
-        report(error, `scene ${name}`);
         failed?.();
       }
     });

@@ -48,7 +48,7 @@ interface Kept {
 /** Those with pictures. All else is small. */
 const large = /^(frame|atlas|strip|skeleton|prefab):/;
 
-/** Loads by path, once; whatever is loaded stays until it is released. A failed load is reported to the caller, never thrown. */
+/** Loads by path, once; whatever is loaded stays until it is released. A failed load is never thrown: the caller learns of it. */
 export class Assets {
   private index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '' };
   private reader: AssetReader | null = null;
@@ -74,8 +74,16 @@ export class Assets {
     return this.known(`${kind}:${path}`) as AssetKinds[K] | null;
   }
 
-  /** An asset already loaded calls back inside this call. */
+  /** An asset already loaded calls back inside this call. An error is reported here. */
   load<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
+    this.seek(kind, path, (error, asset) => {
+      if (error) report(error, `load ${path}`);
+      done(error, asset);
+    });
+  }
+
+  /** The same for what may be missing: nobody but the caller learns of an error. */
+  seek<K extends AssetKind>(kind: K, path: string, done: Loaded<AssetKinds[K]>): void {
     const tell: typeof done = (error, asset) => guarded(`load ${path}`, () => done(error, asset));
     const known = this.get(kind, path);
     if (known) tell(null, known);

@@ -1,6 +1,5 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
-import { report } from '#engine/report';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { dying, type End, fading, floundering, gone } from './ends';
 import type { Bones } from './looks';
@@ -15,12 +14,10 @@ export class ModuleSpineFish extends ModuleFishBase {
 
   show(isNew: boolean): void {
     const path = this.look.skeletons.find((one) => assets.list('skeleton', one).includes(one)) ?? '';
-    assets.load('skeleton', path, (error, data) => {
-      if (!data) report(error, `fish ${this.kindId}`);
-      else if (this.isValid) {
-        this.picture.data = data;
-        if (this.isLive) this.arrive(isNew);
-      }
+    assets.load('skeleton', path, (_error, data) => {
+      if (!data || !this.isValid) return;
+      this.picture.data = data;
+      if (this.isLive) this.arrive(isNew);
     });
   }
 

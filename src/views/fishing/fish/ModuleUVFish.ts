@@ -3,7 +3,6 @@ import { assets } from '#engine/assets/Assets';
 import type { Atlas } from '#engine/assets/Atlas';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
-import { report } from '#engine/report';
 import { type End, floundering, gone, spinning, toCannon } from './ends';
 import type { Strip } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
@@ -35,9 +34,8 @@ export class ModuleUVFish extends ModuleFishBase {
     const { atlas, stem } = this.look;
     // Each fish of a school beats in its own time.
     this.passed = this.fishId * 3.7;
-    assets.load('strip', `${atlas}/${stem}`, (error, loaded) => {
-      if (!loaded) report(error, `fish ${this.kindId}`);
-      else if (this.isValid) this.frames = stripOf(loaded, stem, this.fishCfg.swim, this.strips);
+    assets.load('strip', `${atlas}/${stem}`, (_error, loaded) => {
+      if (loaded && this.isValid) this.frames = stripOf(loaded, stem, this.fishCfg.swim, this.strips);
     });
   }
 
