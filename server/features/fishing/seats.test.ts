@@ -42,6 +42,8 @@ it('takes the price of each bullet, and pays what it catches to the coin', async
   for (const { ChairID, DeadInfo } of anna.heardOf('GameCrash')) {
     if (ChairID === chair) for (const fish of DeadInfo) coins += fish.Score ?? 0;
   }
+  // A game that nobody plays is paid in the end.
+  for (const { ChairID, GameScore = 0 } of anna.heardOf('SpecialGameRespX')) if (ChairID === chair) coins += GameScore;
   expect(Score).toBe(coins);
   expect(coins).toBeGreaterThan(95000);
 });
