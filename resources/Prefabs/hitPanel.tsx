@@ -8,7 +8,7 @@ export default prefab(HitPanel, ({ Node, Picture, Text }) => (
   <Node>
     <Picture bind="picture" />
     <Text bind="number" string="0" font="res/font/fishdeadlabel" size={50} />
-    <Text bind="count" string="" font="res/font/bh2" size={72} x={288} y={6} />
+    <Text bind="count" string="" font="res/font/bh2" size={72} y={6} />
   </Node>
 ));
 

@@ -6,8 +6,8 @@ import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import type { Finale, Told } from './finaleSteps';
 
-/** How far from its middle the strikes are counted: over it a boss may say something. */
-const beside = 288;
+/** How far beside its picture the strikes are counted: over it a boss may say something. */
+const beside = 34;
 /** Seconds for which the whole win is shown. */
 const holds = 1.8;
 
@@ -30,13 +30,17 @@ export class HitPanel extends Component {
     node.stopAllActions();
     node.runAction(sequence(scaleTo(0.08, size * 1.18), scaleTo(0.16, size)));
     count.string = `x${blow}`;
-    count.node.x = this.side * beside;
     count.node.stopAllActions();
-    count.node.runAction(sequence(scaleTo(0.12, 2), scaleTo(0.3, 1)));
+    count.node.runAction(sequence(scaleTo(0.12, 1.7), scaleTo(0.3, 1)));
     number.node.stopAllActions();
     startUpdateText(number.node, number, from, to, isLast ? 0.4 : 0.2);
     if (!isLast) return;
     const end = call(() => node.destroy());
     node.runAction(sequence(delay(holds), scaleTo(0.25, size * 1.3), delay(0.3), scaleTo(0.12, 0.1), end));
+  }
+
+  /** The picture may still be on its way, and changes. */
+  override lateUpdate(): void {
+    this.count.node.x = this.side * (this.picture.node.width / 2 + beside);
   }
 }
