@@ -158,7 +158,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
 
   strike(_blow: number, _chair: number, _station?: number): void {
     this.inVisible = true;
-    this.motion.gather();
+    this.motion.gather(this.kindId);
     this.motion.renew(striking);
   }
 

@@ -1,7 +1,7 @@
 import { stage } from '#engine/Stage';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { type Course, Stand } from './great/stages';
+import { type Course, Stand, strikesAt } from './great/stages';
 import type { SeaClock } from './SeaClock';
 import type { Place } from './ways';
 
@@ -70,14 +70,14 @@ export class Motion implements Place {
     this.life = this.lastAge + seconds;
   }
 
-  /** It comes to the middle of the screen, and stays there. */
-  gather(): void {
+  /** It comes to the middle of the screen, where those of its kind strike, and stays there. */
+  gather(kind: number): void {
     if (this.isGathered) return;
     this.isGathered = true;
     this.isHeld = false;
     const x = this.isTurned ? stage.width - this.x : this.x;
     const course = new Stand(x - stage.width / 2, this.y - stage.height / 2, false);
-    course.goTo(0, coming);
+    course.goTo(strikesAt[kind] ?? 0, coming);
     this.course = course;
   }
 

@@ -10,7 +10,10 @@ export interface Course {
   readonly isStaged?: boolean;
 }
 
-/** Where a fish stands, from the middle of the screen. */
+/** From the middle of the screen. */
+type Spot = readonly [x: number, y: number];
+
+/** Where a fish stands. */
 export class Stand implements Course {
   readonly isStaged = true;
   private move = { from: { x: 0, y: 0 }, since: Number.NaN, seconds: 0, height: 0 };
@@ -33,11 +36,11 @@ export class Stand implements Course {
     place.angle = this.looksLeft ? 180 : 0;
   }
 
-  /** Another of the Rock Star's places. With a height it leaps there, and looks where it goes. */
-  goTo(station: number, seconds = 0, height = 0): void {
+  /** Another of the Rock Star's places, or one of its own. With a height it leaps there, and looks where it goes. */
+  goTo(station: number | Spot, seconds = 0, height = 0): void {
     const from = { x: this.x, y: this.y };
     this.move = { from, since: Number.NaN, seconds, height };
-    [this.x, this.y] = stations[station] ?? middle;
+    [this.x, this.y] = typeof station === 'number' ? (stations[station] ?? middle) : station;
     if (height && this.x !== from.x) this.looksLeft = this.x < from.x;
   }
 }
@@ -91,10 +94,10 @@ const announced = 3.8;
 const rise = { seconds: 1.5, depth: 650, beyond: 1.7 };
 /** Units in a second, the nearest to a side, and the height from the middle. */
 const walk = { speed: 30, edge: 350, y: 30 };
-const middle: readonly [number, number] = [0, -30];
+const middle: Spot = [0, -30];
 
 /** Kinds that stand somewhere else than in the middle. */
-export const stands: Readonly<Record<number, readonly [x: number, y: number]>> = {
+export const stands: Readonly<Record<number, Spot>> = {
   319: [0, 0],
   320: [0, -190],
   340: [0, -180],
@@ -110,13 +113,15 @@ export const stands: Readonly<Record<number, readonly [x: number, y: number]>> =
   6270: [180, -75],
 };
 /** The places of the Rock Star's stage; he changes between them. */
-export const stations: readonly (readonly [x: number, y: number])[] = [
+export const stations: readonly Spot[] = [
   [0, 0],
   [-300, 55],
   [300, 55],
   [-300, -60],
   [300, -60],
 ];
+/** Where a beaten one strikes, if not in the middle: the weaver's origin lies at her feet. */
+export const strikesAt: Readonly<Record<number, Spot>> = { 320: [0, -96] };
 export const rockStars: readonly number[] = [1100, 1121];
 /** Seconds of the white tiger's stages. */
 export const tigerStages: readonly number[] = [30, 30, 30];
