@@ -5,6 +5,7 @@ import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import type { Finales } from './Finales';
+import { Harm } from './Harm';
 import { Health } from './Health';
 import { Ranking } from './Ranking';
 import { Plan, type Visit } from './Visit';
@@ -17,6 +18,7 @@ const BREAKS = 8;
 export class Tortoise implements Visit {
   fish: Fish[] = [];
   private readonly health = new Map<Fish, Health>();
+  private readonly harm = new Map<Fish, Harm>();
   private readonly ranking = new Ranking();
   private readonly plan: Plan;
   /** When it escapes. */
@@ -56,9 +58,21 @@ export class Tortoise implements Visit {
     this.ranking.add(seat, price);
     health.hit(worth > 0);
     fish.more = { XuanWuHP: health.strength };
+    this.tellHarm(seat, fish, price);
     const score = worth * price;
     if (fish === this.fish[0]) this.hitBoss(seat, fish, health, score, price);
     else this.hitGuard(seat, fish, health, score);
+  }
+
+  /** What a hit pays is told for itself. */
+  private tellHarm(seat: Seat, fish: Fish, price: number): void {
+    const { table, harm } = this;
+    const own = harm.get(fish) ?? new Harm();
+    harm.set(fish, own);
+    const BloodValue = own.add(seat, price, table.clock.now(), false);
+    const KindID = fish.swimmer.kind.kind;
+    if (BloodValue > 0)
+      table.tell('WorldBossXuanWuCrashReq', { ChairID: seat.chair, UserID: seat.account.id, KindID, BloodValue, Cannon: price });
   }
 
   private hitGuard(seat: Seat, fish: Fish, health: Health, score: number): void {

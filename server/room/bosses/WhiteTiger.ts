@@ -4,13 +4,12 @@ import { kinds } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
+import { Harm } from './Harm';
 import { Ranking } from './Ranking';
 import { Plan, type Visit } from './Visit';
 
 /** Seconds before its end when that is told. */
 const LEAVES = 10;
-/** Milliseconds of hits that are told together. */
-const TOGETHER = 400;
 
 /** The white tiger: it stays for its three stages, and whoever hits it may win something each time. */
 export class WhiteTiger implements Visit {
@@ -19,8 +18,7 @@ export class WhiteTiger implements Visit {
   private readonly ranking = new Ranking();
   private readonly stay: number;
   private ends = 0;
-  /** By seat, harm that wasn't told yet, and when some was. */
-  private readonly untold = new Map<Seat, { harm: number; since: number }>();
+  private readonly harm = new Harm();
 
   constructor(
     private readonly table: Table,
@@ -48,18 +46,15 @@ export class WhiteTiger implements Visit {
   }
 
   hit(seat: Seat, fish: Fish, worth: number, price: number): void {
-    const { table, untold } = this;
+    const { table } = this;
     const now = table.clock.now();
     this.ranking.add(seat, price);
-    const told = untold.get(seat) ?? { harm: 0, since: 0 };
-    told.harm += price;
-    untold.set(seat, told);
-    if (worth === 0 && now < told.since + TOGETHER) return;
+    const BloodValue = this.harm.add(seat, price, now, worth > 0);
+    if (BloodValue === 0) return;
     const AwardScore = worth * price;
     seat.purse.earn(AwardScore);
     const { kind } = fish.swimmer.kind;
-    const answer = { ChairID: seat.chair, UserID: seat.account.id, KindID: kind, BloodValue: told.harm, AwardScore, Cannon: price };
-    Object.assign(told, { harm: 0, since: now });
+    const answer = { ChairID: seat.chair, UserID: seat.account.id, KindID: kind, BloodValue, AwardScore, Cannon: price };
     table.tell('WorldBossCrashReq', answer);
     if (worth > 0) table.news.caught(seat, kind, worth, AwardScore, table.room.Level, now);
   }

@@ -6,6 +6,12 @@ import { MathUtil } from '../../../GameUtils/MathUtil';
 
 /** How far from the boss's middle a number appears. */
 const reach = { x: 130, y: 90 };
+/** A guard is small: there they take these places in turn. */
+const guardPlaces = [
+  { x: -44, y: 52 },
+  { x: 44, y: 14 },
+  { x: -30, y: -24 },
+] as const;
 
 /** What the player's hits take from a world boss. A few labels take turns. */
 export class HarmNumbers extends Component {
@@ -13,17 +19,19 @@ export class HarmNumbers extends Component {
   private next = 0;
 
   /** `at` is the screen's point. */
-  show(amount: number, at: Point): void {
+  show(amount: number, at: Point, isGuard = false): void {
     const label = this.labels[this.next++ % this.labels.length];
     if (!label) return;
     const { node } = label;
     const { x, y } = this.node.convertToNodeSpace(at);
+    const spread = { x: MathUtil.random(-reach.x, reach.x), y: MathUtil.random(-reach.y, reach.y) };
+    const beside = (isGuard && guardPlaces[this.next % guardPlaces.length]) || spread;
     label.string = `-${amount}`;
     node.stopAllActions();
     node.active = true;
     node.opacity = 255;
     node.setScale(0.5);
-    node.setPosition(x + MathUtil.random(-reach.x, reach.x), y + MathUtil.random(-reach.y, reach.y));
+    node.setPosition(x + beside.x, y + beside.y);
     node.runAction(sequence(scaleTo(0.35, 0.75).easing(elasticOut(0.3)), delay(0.2), moveBy(0.15, 0, 60), fadeOut(0.35)));
   }
 }

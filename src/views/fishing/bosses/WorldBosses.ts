@@ -35,9 +35,8 @@ export class WorldBosses {
       if (Type === BossNotice.Here) this.baihuBossComing();
       if (Type === BossNotice.Gone) this.baihuDead();
     });
-    observe(control, 'WorldBossCrashReq', ({ ChairID = 0, BloodValue = 0 }) => {
-      if (BloodValue > 0 && GameSceneData.isOwnChair(ChairID)) this.baihuBloodReduce(BloodValue);
-    });
+    observe(control, 'WorldBossCrashReq', (hit) => this.bloodReduce(hit, whiteTiger));
+    observe(control, 'WorldBossXuanWuCrashReq', (hit) => this.bloodReduce(hit, hit.KindID ?? blackTortoise));
     observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => {
       if (ResType === BossNotice.Soon) assets.preload('prefab', 'Prefabs/XuanWuComming');
       else control.scheduleOnce(() => this.xuanwuBossComing(), told);
@@ -69,9 +68,11 @@ export class WorldBosses {
     showPrefab(this.room.high.plates, 'BaihuComming', middle());
   }
 
-  private baihuBloodReduce(amount: number): void {
+  /** The player's own hits are told in numbers. */
+  private bloodReduce({ ChairID = 0, BloodValue = 0 }: { ChairID?: number; BloodValue?: number }, kind: number): void {
     const { fish } = this.room;
-    if (this.harm) this.harm.show(amount, placeOfKind(fish, whiteTiger));
+    if (BloodValue <= 0 || !GameSceneData.isOwnChair(ChairID)) return;
+    if (this.harm) this.harm.show(BloodValue, placeOfKind(fish, kind), guards.has(kind));
     else if (!this.isHarmAsked) {
       this.isHarmAsked = true;
       showPrefab(this.room.camera, 'room/harm', middle(), (node) => {

@@ -5,9 +5,9 @@ import { setSpriteFrame } from '../../../../common/utils/loading';
 
 /** Down to which part of its strength a guard's bar has which colour. */
 const colours = [
-  [0.75, 'img_8'],
+  [0.8, 'img_8'],
   [0.5, 'img_3'],
-  [0.25, 'img_14'],
+  [0.2, 'img_14'],
   [0, 'img_4'],
 ] as const;
 

@@ -1,0 +1,19 @@
+import type { Seat } from '../seats/Seat';
+
+/** Milliseconds of hits that are told together. */
+const TOGETHER = 400;
+
+/** What hits have taken from a world boss. Clients show it, a few hits at a time. */
+export class Harm {
+  /** By seat, harm that wasn't told yet, and when some was. */
+  private readonly untold = new Map<Seat, { harm: number; since: number }>();
+
+  /** Answers how much is to be told now; 0 when that can wait. */
+  add(seat: Seat, price: number, now: number, atOnce: boolean): number {
+    const told = this.untold.get(seat) ?? { harm: 0, since: 0 };
+    const harm = told.harm + price;
+    const waits = !atOnce && now < told.since + TOGETHER;
+    this.untold.set(seat, waits ? { harm, since: told.since } : { harm: 0, since: now });
+    return waits ? 0 : harm;
+  }
+}
