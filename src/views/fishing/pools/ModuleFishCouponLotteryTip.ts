@@ -22,10 +22,19 @@ const staysFor = 5;
 const stepEvery = 0.016;
 const steps = 100;
 
+/** It shows itself as a slim strip, as it lies over the sea; whoever taps the coupons sees its stages, too. */
+const looks = {
+  slim: { width: 172, height: 62, x: -142, pool: { x: 0, y: 11 }, bar: { x: 0, y: -14 } },
+  whole: { width: 286, height: 124, x: -196, pool: { x: 0, y: 4 }, bar: { x: -58, y: -34 } },
+};
+
 /** The player's fish coupons, and for a moment the pool from which they are drawn, whenever it has grown. */
 export class ModuleFishCouponLotteryTip extends Component {
   labFishTick!: Label;
   nodeFishCouponTip!: Node;
+  pane!: Node;
+  /** Of the pool: names and plates. */
+  stages!: Node;
   labCurPool!: Label;
   labCurStateTitle!: Label;
   labCurStateTag!: Label;
@@ -53,17 +62,36 @@ export class ModuleFishCouponLotteryTip extends Component {
     this.roll = new RollingNumber(shown, AwardPool, Math.max(1, Math.ceil((AwardPool - shown) / steps)));
     this.schedule(this.step, stepEvery);
     this.showStage();
-    this.handleNodeFishCouponTipShow(true);
+    // What the player looks at stays as large as it is.
+    if (!this.nodeFishCouponTip.active || !this.stages.active) this.dress('slim');
+    this.showTip(true);
   }
 
+  /** With its stages. */
   handleNodeFishCouponTipShow(shown: boolean, hidesAgain = true): void {
+    this.dress('whole');
+    this.showTip(shown, hidesAgain);
+  }
+
+  private dress(look: keyof typeof looks): void {
+    const { width, height, x, pool, bar } = looks[look];
+    const { nodeFishCouponTip: tip, pane, stages, nodeRedPoint: red } = this;
+    for (const node of [tip, pane]) node.setSize(width, height);
+    tip.x = x;
+    stages.active = look === 'whole';
+    this.labCurPool.node.position = pool;
+    this.proBarPool.node.position = bar;
+    red.setPosition(width / 2 - 9, height / 2 - 10);
+  }
+
+  private showTip(shown: boolean, hidesAgain = true): void {
     this.unschedule(this.hide);
     this.nodeFishCouponTip.active = shown;
     if (shown && hidesAgain) this.scheduleOnce(this.hide, staysFor);
   }
 
   onClickTip(): void {
-    this.handleNodeFishCouponTipShow(false);
+    this.showTip(false);
     RecodeData.sendRecodeById(95);
     Mgr.showWin1('Win1FishCouponLottery');
   }
@@ -76,7 +104,7 @@ export class ModuleFishCouponLotteryTip extends Component {
     this.labFishTick.string = UtilFunc.changleBigNum(PlayerRecord.Lottery());
   }
 
-  private readonly hide = () => this.handleNodeFishCouponTipShow(false);
+  private readonly hide = () => this.showTip(false);
 
   private readonly step = () => {
     if (!this.roll?.advance()) this.unschedule(this.step);
