@@ -58,7 +58,7 @@ export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, U
         <Text bind="leftTime" string="" color={0xd8ffb8} outline={outline} width={140} height={32} y={1} />
       </Node>
     </Node>
-    <Use prefab={gains} bind="gains" x={-205} y={92} />
+    <Use prefab={gains} bind="gains" x={-205} y={60} />
     <Node bindNode="bullets" x={-150} y={176} active={false}>
       <Picture src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={130} height={42} />
       <Picture src="res/ui/room/seat_shots" scale={0.7} x={-46} />

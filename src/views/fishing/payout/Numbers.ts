@@ -11,9 +11,17 @@ const stands = 1;
 const fades = 0.8;
 const life = grows + settles + stands + fades;
 
+/** Numbers that come within so many seconds and so close together are one: when a school dies, its sum can be read. */
+const together = { seconds: 0.8, way: 210 };
+/** A sum gets larger with every number in it, up to so many times as large. */
+const swells = { each: 0.07, most: 1.5 };
+
 interface Popped {
   readonly node: Node;
   readonly label: Label;
+  amount: number;
+  /** How many are in it. */
+  count: number;
   age: number;
   size: number;
 }
@@ -34,20 +42,26 @@ export class Numbers {
     this.pool = new Pool<Popped>(() => {
       const node = cloneNode(template);
       layer.addChild(node);
-      return { node, label: node.getComponent(Label) as Label, age: 0, size: 1 };
+      return { node, label: node.getComponent(Label) as Label, amount: 0, count: 0, age: 0, size: 1 };
     }, Number.POSITIVE_INFINITY).fill(ready);
   }
 
   /** In the layer's space. */
-  pop(text: string, x: number, y: number, size: number): Label {
-    const number = this.pool.take();
-    number.label.string = text;
-    number.age = 0;
-    number.size = size;
-    number.node.setPosition(x, y);
+  pop(amount: number, x: number, y: number, size: number): void {
+    const near = this.shown.findLast(({ age, node }) => age < together.seconds && Math.hypot(node.x - x, node.y - y) < together.way);
+    const number = near ?? this.pool.take();
+    if (near) {
+      near.count++;
+      near.amount += amount;
+      near.node.setPosition(near.node.x + (x - near.node.x) / near.count, near.node.y + (y - near.node.y) / near.count);
+    } else {
+      Object.assign(number, { amount, count: 1, age: 0 });
+      number.node.setPosition(x, y);
+      this.shown.push(number);
+    }
+    number.size = Math.max(near?.size ?? 0, size * Math.min(swells.most, 1 + swells.each * (number.count - 1)));
+    number.label.string = `+${number.amount}`;
     this.show(number);
-    this.shown.push(number);
-    return number.label;
   }
 
   update(dt: number): void {

@@ -80,8 +80,8 @@ export class Payout {
 
   private popNumber(above: Point, chair: number, score: number, size: number): void {
     const { x, y } = this.layer.convertToNodeSpace(onScreen(above.x, above.y, margin.x, margin.y));
-    if (GameSceneData.isOwnChair(chair)) this.gold.pop(`+${score}`, x, y, size);
-    else this.silver.pop(`+${score}`, x, y, size * othersSize);
+    if (GameSceneData.isOwnChair(chair)) this.gold.pop(score, x, y, size);
+    else this.silver.pop(score, x, y, size * othersSize);
   }
 
   private land({ chair, gain }: Toss): void {
