@@ -1,28 +1,25 @@
-import { fadeOut, removeSelf, sequence } from '#engine/actions/index';
+import { delay, fadeOut, removeSelf, scaleTo, sequence, sineOut } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { Sprite } from '#engine/draw/Sprite';
 import { stage } from '#engine/Stage';
 
 /** The picture's own size: it is stretched over the whole screen. */
 const [width, height] = [480, 320];
-/** The part of the screen's edge that freezes in a step. */
-const growth = 0.03;
+/** It shoots inwards from beyond the screen's edge, and halts in between: how much too large it is after each step. */
+const steps = [1.34, 1.14, 1] as const;
+const outside = 1.8;
+const grows = 0.22;
+const halts = 0.1;
 
-/** Frost that grows round the edge of the screen, for as long as the sea is frozen. */
+/** Frost that grows from the edge of the screen towards its middle, for as long as the sea is frozen. */
 export class EffectIce extends Component {
   static override readonly requires = [Sprite];
 
-  private sprite!: Sprite;
-
   override onLoad(): void {
-    this.sprite = this.getComponent(Sprite) as Sprite;
-    Object.assign(this.sprite, { type: 'filled', fillType: 'radial', fillStart: 0.25, fillRange: 0 });
-    this.node.setScale(Math.max(stage.width / width, stage.height / height));
-  }
-
-  override update(): void {
-    const { sprite } = this;
-    if (sprite.fillRange > -1) sprite.fillRange = Math.max(-1, sprite.fillRange - growth);
+    const { node } = this;
+    const [x, y] = [stage.width / width, stage.height / height];
+    node.setScale(x * outside, y * outside);
+    node.runAction(sequence(...steps.flatMap((size) => [scaleTo(grows, x * size, y * size).easing(sineOut), delay(halts)])));
   }
 
   /** Melts, and is gone. */
