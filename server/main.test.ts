@@ -1,45 +1,21 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { createInterface } from 'node:readline';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { Feature } from './Feature';
 import { startServer } from './main';
-import { startTestServer, temporaryFolder } from './testing/startTestServer';
+import { leftBy, startTestServer } from './testing/startTestServer';
 import { Visitor } from './testing/Visitor';
 
-/** The server in a process that can be killed. */
-async function run(data: string): Promise<{ port: number; kill(): Promise<unknown> }> {
-  const main = JSON.stringify(new URL('./main.ts', import.meta.url).href);
-  const script = `import(${main}).then(({ startServer }) => startServer({ port: 0, data: ${JSON.stringify(data)} })).then(({ port }) => console.log(port))`;
-  const child = spawn(process.execPath, ['--import', 'tsx', '--eval', script], { stdio: ['ignore', 'pipe', 'inherit'] });
-  onTestFinished(() => void child.kill('SIGKILL'));
-  for await (const line of createInterface(child.stdout)) {
-    const port = Number(line);
-    return {
-      port,
-      kill() {
-        child.kill('SIGKILL');
-        return once(child, 'exit');
-      },
-    };
-  }
-  throw new Error('the server ended');
-}
-
 it('keeps accounts when it is killed without warning', async () => {
-  const data = temporaryFolder();
-  const first = await run(data);
+  const first = await startTestServer();
   const visitor = await Visitor.connect(first.port);
   visitor.send('LoginFastReq', { UniqueID: 'anna' });
   const record = await visitor.next('LoginFastReq');
-  await first.kill();
 
-  const { port } = await startTestServer({ data });
+  const { port } = await startTestServer({ data: leftBy(first) });
   const again = await Visitor.connect(port);
   again.send('LoginFastReq', { UniqueID: 'anna' });
   expect(await again.next('LoginFastReq')).toEqual({ ...record, IsNew: false });
-}, 60_000);
+});
 
 it('leaves the accounts of a running server alone', async () => {
   const { data, stop } = await startTestServer();

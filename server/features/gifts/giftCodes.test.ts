@@ -3,7 +3,7 @@ import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 it('gives a code’s gift once, and says why there is none', async () => {
-  const { port } = await startTestServer();
+  const { port, now } = await startTestServer();
   const anna = await Visitor.enter(port, 'anna');
   const redeem = async (Code: string) => {
     anna.send('ActivityUseCode', { Code });
@@ -17,7 +17,6 @@ it('gives a code’s gift once, and says why there is none', async () => {
   await anna.next('BackPackResp');
   anna.send('BackPackResp');
   const { Info } = await anna.next('BackPackResp');
-  const now = Date.now() / 1000;
-  expect(Info?.Info.find(({ ID }) => ID === 10202)?.Expire).toBeGreaterThan(now + 2 * 86_400);
+  expect(Info?.Info.find(({ ID }) => ID === 10202)?.Expire).toBeGreaterThan(now() / 1000 + 2 * 86_400);
   expect(Info?.Info).toContainEqual({ ID: 20000, Counts: 3 });
 });

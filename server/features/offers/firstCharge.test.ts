@@ -6,7 +6,7 @@ import { Visitor } from '../../testing/Visitor';
 const [goods, cannon, week] = [3000, 10210, 7 * 86_400];
 
 it('the first charge lends a cannon for a week, raises the multiple, and completes what newcomers are to catch', async () => {
-  const { port } = await startTestServer({ director: true });
+  const { port, now } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   await anna.sit();
@@ -16,7 +16,7 @@ it('the first charge lends a cannon for a week, raises the multiple, and complet
   expect(bought).toMatchObject({ Type: 4, Cannon: 100, Award: [{ ID: 0, Counts: 800_000 }] });
   expect(bought.CfgExpireAward?.Info).toContainEqual(expect.objectContaining({ ID: cannon, Expire: week }));
   const until = bought.BackPack?.Info.find(({ ID }) => ID === cannon)?.Expire ?? 0;
-  expect(until - Date.now() / 1000).toBeCloseTo(week, -1);
+  expect(until - now() / 1000).toBeCloseTo(week, -1);
 
   anna.send('BYTaskInfoReq');
   const [task] = (await anna.next('BYTaskInfoReq')).Info;

@@ -7,7 +7,7 @@ import { Visitor } from '../../testing/Visitor';
 const fund = 7055;
 
 it('a fund pays at once, then with each multiple that is reached, once', async () => {
-  const { port } = await startTestServer({ director: true });
+  const { port, now } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const set = async (profile: object) => JSON.parse((await direct(port, 'account', { who: 'anna', profile })).reply) as { id: number };
   const { id: user } = await set({ Cannon: 1000, Score: 0 });
@@ -34,6 +34,6 @@ it('a fund pays at once, then with each multiple that is reached, once', async (
   anna.send('GrowthfundAwardReq', { GoodsID: fund, AwardIndex: 4 });
   const { Award, CfgAward } = await anna.next('GrowthfundAwardReq');
   expect(CfgAward?.Info[1]).toEqual({ ID: 10305, Counts: 1, Expire: 2_592_000 });
-  expect(Award?.Info[1]?.Expire).toBeGreaterThan(Date.now() / 1000);
+  expect(Award?.Info[1]?.Expire).toBeGreaterThan(now() / 1000);
   expect([await refused(4), await states()]).toEqual([ErrorCodeType.Retry, [2, 0, 0, 2, 1]]);
 });

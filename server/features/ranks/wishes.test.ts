@@ -7,11 +7,11 @@ import { Visitor } from '../../testing/Visitor';
 const day = 86_400;
 
 it('takes coins for three wishes a day, and mails the best of a day their share of the pool', async () => {
-  const { port } = await startTestServer({ director: true });
+  const { port, now } = await startTestServer({ director: true });
   const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
   // Wishes close before midnight.
-  const noon = midnight(Date.now()) + 1.5 * day * 1000;
-  await direct(port, 'clock', { forward: (noon - Date.now()) / 1000 });
+  const noon = midnight(now()) + 1.5 * day * 1000;
+  await direct(port, 'clock', { forward: (noon - now()) / 1000 });
   const anna = await Visitor.enter(port, 'anna');
   const start = midnight(noon);
   await account({ profile: { Score: 10_000 }, features: { rankPoints: { days: [{ start, peak: 60_000, boss: 0 }] } } });

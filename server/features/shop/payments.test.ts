@@ -7,7 +7,7 @@ import { Visitor } from '../../testing/Visitor';
 const goods = 7001;
 
 it('sells each order once, for the price of the tables, to players in the lobby, at a table and away', async () => {
-  const { port } = await startTestServer({ director: true });
+  const { port, now } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   const address = `http://127.0.0.1:${port}/pay`;
@@ -40,7 +40,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 1_800_000 }] });
   expect(charged.BackPack?.Info).toContainEqual(expect.objectContaining({ ID: 10732, Counts: 0 }));
   // One that was lent is the player's own then.
-  const [lent, end] = [10204, Math.floor(Date.now() / 1000) + 3600];
+  const [lent, end] = [10204, Math.floor(now() / 1000) + 3600];
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { [lent]: 1 }, expires: { [lent]: end } } } });
   await visit({ goods: '7002', order: 'h', result: 'pay' });
   expect((await visitor.next('ChargeInGame')).BackPack?.Info.find(({ ID }) => ID === lent)).toEqual({ ID: lent, Counts: 2 });

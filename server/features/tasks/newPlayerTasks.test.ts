@@ -5,7 +5,7 @@ import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 it("a newcomer's tasks count shots, multiple and VIP on their own days, and pay once; what is lent for days runs out", async () => {
-  const { port } = await startTestServer({ director: true });
+  const { port, now } = await startTestServer({ director: true });
   const visitor = await Visitor.enter(port, 'anna');
   const states = async (...ids: number[]) => {
     visitor.send('Task30DayInfosResp');
@@ -26,7 +26,7 @@ it("a newcomer's tasks count shots, multiple and VIP on their own days, and pay 
   visitor.send('TaskBy30DayAwardReq', { TaskID: 301 });
   const { RealAwards, CfgAwards } = await visitor.next('TaskBy30DayAwardReq');
   expect(CfgAwards?.Info).toEqual([{ ID: 10201, Counts: 1, Expire: 3 * 86_400 }]);
-  expect(Math.abs((RealAwards?.Info[0]?.Expire ?? 0) - Date.now() / 1000 - 3 * 86_400)).toBeLessThan(60);
+  expect(Math.abs((RealAwards?.Info[0]?.Expire ?? 0) - now() / 1000 - 3 * 86_400)).toBeLessThan(60);
   visitor.send('TaskBy30DayAwardReq', { TaskID: 301 });
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Happy_Bomb_Got });
 

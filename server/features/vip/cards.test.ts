@@ -9,7 +9,7 @@ const autoFire = 10301;
 const day = 86_400;
 
 it('a silver card pays for seven days, and fires by itself as long', async () => {
-  const { port } = await startTestServer({ director: true });
+  const { port, now } = await startTestServer({ director: true });
   const account = async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   let anna = await Visitor.enter(port, 'anna');
   const { id: user } = await account();
@@ -18,7 +18,7 @@ it('a silver card pays for seven days, and fires by itself as long', async () =>
   const bought = await anna.next('ChargeInLobbery');
   expect(bought.Type).toBe(43);
   const limit = bought.BackPack?.Info.find(({ ID }) => ID === autoFire)?.Expire ?? 0;
-  expect(limit - Date.now() / 1000).toBeCloseTo(7 * day, -1);
+  expect(limit - now() / 1000).toBeCloseTo(7 * day, -1);
 
   const claim = async () => {
     anna.send('WeekCard');

@@ -22,11 +22,11 @@ const haste = 15;
 const soon = { timeout: 20_000, interval: 20 };
 
 test('over real sockets a player logs in, is brought back, and is thrown out', async () => {
-  const { port } = await startTestServer({ director: true });
+  const { port, now } = await startTestServer({ director: true });
   Object.assign(AppConfig.release, { SERVER_HOST: 'ws://127.0.0.1', SERVER_PORT: port });
   useSockets((url) => new WebSocket(url) as unknown as GameSocket);
   useClock({
-    now: Date.now,
+    now,
     after: (milliseconds, call) => Number(setTimeout(call, milliseconds / haste)),
     every: (milliseconds, call) => Number(setInterval(call, milliseconds / haste)),
     cancel: (timer) => clearTimeout(timer),
