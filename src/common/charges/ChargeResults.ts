@@ -101,8 +101,11 @@ function onRoom(charge: Charge): void {
   if (Diamond) GameSceneData.updatePlayerDiamond(chair, Diamond);
   if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
   if (Type === monthCard) UserConfigData.setMonthCardState(1);
-  // The season's own data takes all the rest.
-  if (Type === season) return;
+  if (Type === season) {
+    // Its own data takes all the rest.
+    post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, Type);
+    return;
+  }
   inRoom[Type]?.();
   const shown = takeItems(charge, (gold) => ownPurse.addScore(gold, AutoDefine.Charge));
   showInRoom(Type, shown);

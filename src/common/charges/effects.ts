@@ -7,7 +7,7 @@ import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { closeWin1, closeWin2 } from '../mgr/windows';
 
-/** By the kind of offer: who is told, asked or closed when it has been bought. */
+/** By the kind of offer: who is told, asked or closed when it has been bought. Open pages ask anew by themselves. */
 type Effects = Readonly<Partial<Record<number, () => void>>>;
 
 const { NotifyKey } = G;
@@ -57,12 +57,9 @@ export const inLobby: Effects = {
   46: post(NotifyKey.ON_DAILY_CHARGE_FIRST),
   47: post(NotifyKey.ON_DAILY_CHARGE_AGAIN),
   53: send('DailyRecharge'),
-  55: send('MysticalShopInfoResp'),
-  56: send('VipGiftBagInfoResp'),
   60: send('DailyRecharge'),
   64: post('NationalDay5Up'),
   65: post('LuckyGift'),
-  66: send('GuaJiInfoResp'),
 };
 
 export const inRoom: Effects = {
@@ -81,17 +78,9 @@ export const inRoom: Effects = {
   64: post('NationalDay5Up'),
   66: send('SCGetQiXiGift'),
   67: post('buy_qixi_xianwa_success'),
-  68: send('QiXiDailyRechargeResp'),
   69: closeWin2,
-  71: send('CSQHLBInfos'),
-  72: send('CSBYCJInfo'),
   73: send('LongnvSurpriseGiftResp'),
-  74: send('DoubleDanInfoReq', { InfoType: 105 }),
-  77() {
-    closeWin2();
-    SocketMananger.send('ZhongQiuTeDianInfoResp');
-  },
+  77: closeWin2,
   78: post('HHYYJiXiangYingfu'),
-  79: send('MidAutumnGiftResp'),
   80: send('WealthfundItem_BY'),
 };

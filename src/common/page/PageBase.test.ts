@@ -1,12 +1,14 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { ownPurse } from '../../data/room/ownPurse';
+import { type SeatPlayerInfo, state } from '../../data/room/state';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { CommandManager } from '../../network/message/CommandManager';
 import { enterScene, loadWindows, textsOf } from '../mgr/testScene';
 import { playServer } from '../mgr/testServer';
@@ -26,6 +28,9 @@ class Page extends PageBase {
   }
   claim(TaskID: number): void {
     this.sends('TaskRewardInfo', { TaskID });
+  }
+  async bet(): Promise<void> {
+    this.shown.push((await this.ask('FiveColourBetReq')).BetID);
   }
   async turn(): Promise<void> {
     try {
@@ -73,7 +78,7 @@ afterEach(() => {
 const names = () => server.take().map(([name]) => name);
 const toasts = () => textsOf(stage.scene?.getChildByName('Toast') ?? null);
 
-test('it asks whenever it is shown, after an award and after a reconnect', () => {
+test('it asks whenever it is shown, after an award, a purchase and a reconnect', () => {
   const both = ['WeekTaskInfoResp', 'TaskInfo'];
   expect([names(), page.shown]).toEqual([both, [7, 'day']]);
   page.node.active = false;
@@ -86,6 +91,30 @@ test('it asks whenever it is shown, after an award and after a reconnect', () =>
   clock.play(0.1);
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
   expect(names()).toEqual(both);
+  clock.play(0.1);
+  LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, 64);
+  expect(names()).toEqual(both);
+});
+
+test("what the whole table hears of another's award or bet is no answer", async () => {
+  vi.spyOn(PlayerRecord, 'UserID').mockReturnValue(7);
+  state.players[1] = { ChairID: 1, UserID: 7 } as SeatPlayerInfo;
+  server.answers.TurnTableResq = undefined;
+  page.shown.length = 0;
+  page.turn();
+  page.bet();
+  const Award = { Info: [{ ID: 0, Counts: 9 }] };
+  for (const [ChairID, UserID] of [
+    [3, 8],
+    [1, 7],
+  ] as const) {
+    expect([page.shown, PlayerRecord.Score()]).toEqual([[], 0]);
+    server.push('TurnTableResq', { ChairID, Award });
+    server.push('FiveColourBetReq', { UserID, BetID: UserID });
+    await arrival();
+  }
+  expect([page.shown, PlayerRecord.Score()]).toEqual([['turns', 7], 9]);
+  state.players[1] = null;
 });
 
 test('one claim is sent once; the next waits for its answer', () => {

@@ -11,13 +11,14 @@ import { Talk } from './Talk';
 
 /**
  * What windows, their pages and their rows are built on that talk to the server. Of one question one is under way at a time;
- * nobody hears an answer that comes after the page has gone; the twin of a message is chosen by itself. When the server
+ * nobody hears an answer that comes after the page has gone, nor one to another player of the table; the twin of a message is
+ * chosen by itself. When the server
  * refuses or stays silent, the player is told.
  */
 export abstract class PageBase extends Component {
   private talk: Talk | null = null;
 
-  /** Asks whenever the page is shown, after each award and after a reconnect, and shows the answer. Call it in `onLoad`. */
+  /** Asks whenever the page is shown, after each award, each purchase and a reconnect, and shows the answer. Call it in `onLoad`. */
   protected asks<Name extends MessageName>(
     name: Name,
     show: (reply: ResponseOf<Name>) => void,

@@ -2,6 +2,8 @@ import { Component } from '#engine/Component';
 import { guarded } from '#engine/report';
 import type { MessageName } from '../../../proto/messages';
 import type { AwardItem } from '../../GameUtils/AwardItem';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { observe } from '../../network/message/observe';
 import { showWin3AlertDrop } from '../mgr/awards';
 import { endExpecting, forget, request } from './requests';
@@ -19,7 +21,9 @@ export class Talk extends Component {
   private won: AwardItem[] = [];
 
   override onLoad(): void {
-    observe(this, 'ClientSocketReconnected', () => this.awake && this.askAll());
+    const anew = () => this.awake && this.askAll();
+    observe(this, 'ClientSocketReconnected', anew);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, anew);
   }
 
   override onEnable(): void {

@@ -1,6 +1,9 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import type { MessageName, RequestOf, ResponseOf } from '../../../proto/messages';
+import { room } from '../../../proto/messages/room';
 import { roomTwins } from '../../../proto/twins';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { getUserChairId } from '../../data/room/seats';
 import { observe } from '../../network/message/observe';
 import { observeTwins, sendTwin, type TwinName } from '../../network/message/twins';
 import { SocketMananger } from '../../network/socket/SocketMananger';
@@ -109,10 +112,19 @@ function send(next: Request): void {
 }
 
 function answer(name: MessageName, reply: object): void {
+  if (isForAnother(name, reply)) return;
   const [first] = lines.get(name) ?? [];
   const answered = first ? settle(first) : takeExpected(name, reply);
   hearers.get(name)?.(reply as never, answered);
   answered?.answered?.(reply as never);
+}
+
+/** The whole table hears some answers, which then say by the chair or the player whose they are. */
+function isForAnother(name: MessageName, { ChairID, UserID }: { ChairID?: number; UserID?: number }): boolean {
+  const own = getUserChairId();
+  if (ChairID !== undefined && own !== null) return ChairID !== own;
+  // Elsewhere the player may be who was asked about.
+  return name in room && UserID !== undefined && UserID !== PlayerRecord.UserID();
 }
 
 function takeExpected(name: MessageName, reply: object): Request | null {

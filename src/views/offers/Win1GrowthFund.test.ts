@@ -51,7 +51,7 @@ test('a fund that has been bought stays chosen, and its steps are claimed', () =
   expect(vi.mocked(RecodeData.sendRecodeById).mock.calls).toEqual([[22]]);
   expect(seen()).not.toContain('art_13');
   Status = [2, 0, 1, 1];
-  LNotificationCenter.postNotification(NotifyKey.ON_GROWTH_COMPLETED);
+  LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS);
   clock.play(0.3);
   server.take();
   tapText('art_13', clock);
@@ -63,7 +63,7 @@ test('a fund that has been bought stays chosen, and its steps are claimed', () =
 
 test('with nothing left to claim the window goes', () => {
   server.answers = { GrowthfundInfoResp: () => ({}) };
-  LNotificationCenter.postNotification(NotifyKey.ON_GROWTH_COMPLETED);
+  LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS);
   clock.play(1);
   expect(Mgr.getWin1()).toBeNull();
 });

@@ -10,8 +10,6 @@ import { ConfigTables } from '../../data/ConfigTables';
 import { RecodeData } from '../../data/RecodeData';
 import type { FundStep } from '../../data/schemas/growthFund';
 import type { AwardItem } from '../../GameUtils/AwardItem';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { say } from '../../i18n/say';
 import { type Step, StepState } from './Win1GrowthFundItem';
 
@@ -41,7 +39,6 @@ export class Win1GrowthFund extends WinBase {
   override onLoad(): void {
     this.asks('GrowthfundInfoResp', ({ Info }) => this.showFunds(Info));
     this.earns('GrowthfundAwardReq', awardsOf);
-    LNotificationCenter.addObserver(this, NotifyKey.ON_GROWTH_COMPLETED, this.refresh);
   }
 
   onToggleChecked(_event: unknown, tab: string): void {

@@ -1,8 +1,6 @@
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
 import { isGoldDoubled } from '../../data/mall';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { mallPacks, type Pack } from './packs';
 import type { ShopTab } from './ShopWinScript';
 
@@ -24,7 +22,6 @@ export class ShopMall extends PageBase {
       this.isDoubled = isGoldDoubled(FirstRecharge);
       this.show();
     });
-    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.refresh);
     this.show();
   }
 

@@ -3,8 +3,6 @@ import type { Countdown } from '../../common/numbers/Countdown';
 import { PageBase } from '../../common/page/PageBase';
 import { type FlashPack, flashPacks } from '../../data/vipGifts';
 import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** A pack for each VIP level, for a short time. */
@@ -19,6 +17,5 @@ export class VipGiftScr extends PageBase {
       this.list.fill(flashPacks(Info));
       this.time.count(Countdown, () => this.refresh());
     });
-    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.refresh);
   }
 }

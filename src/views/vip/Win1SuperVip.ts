@@ -1,6 +1,4 @@
 import { WinBase } from '../../common/windows/WinBase';
-import { G } from '../../GameUtils/G';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import type { VipCard } from './VipCard';
 
 /** The silver and the gold card, which pay every day. While one lasts, the cannon can fire by itself. */
@@ -11,6 +9,5 @@ export class Win1SuperVip extends WinBase {
   override onLoad(): void {
     this.asks('GetGoldCardInfo', (reply) => this.golden.show(reply));
     this.asks('GetWeekCardInfo', (reply) => this.silver.show(reply));
-    LNotificationCenter.addObserver(this, G.NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS, this.refresh);
   }
 }
