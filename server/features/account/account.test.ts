@@ -71,7 +71,7 @@ it('knows an account by its name or phone, and opens it for what is right alone'
   for (const [request, answer] of logins) expect([request, await logIn(request)]).toEqual([request, answer]);
 });
 
-it('sends a code by its log, which is right once and not for ever, nor after too many tries', async () => {
+it('sends a code by its log, which is right once and not for ever', async () => {
   const { get, post, lines, ...world } = await begin();
   await signUp({ get, post, lines, ...world });
   const ask = async (to: string, type: CodePurpose) => (await get(`/home/aliyunsms/sendSms?phone=${to}&type=${type}`)).status;
@@ -83,14 +83,30 @@ it('sends a code by its log, which is right once and not for ever, nor after too
   };
   const code = await sent();
   expect([await reset(''), await reset(code), await reset(code)]).toEqual([0, 1, 0]);
+  world.pass(1 / 24);
   const late = await sent();
-  world.pass(1);
+  world.pass(1 / 24);
   expect(await reset(late)).toBe(0);
-  const guessed = await sent();
-  for (let i = 0; i < 5; i++) expect(await reset('x')).toBe(0);
-  expect(await reset(guessed)).toBe(0);
   expect(await world.logIn({ UniqueID: 'coral', LoginPass: '0', AccountType: 1 })).toBe(Code.Passwd_Incorrect);
   expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(100001);
+});
+
+it('gives whoever guesses codes five tries a day for a phone, and no new tries with a new code', async () => {
+  const { get, post, lines, ...world } = await begin();
+  await signUp({ get, post, lines, ...world });
+  const ask = async () => (await get(`/home/aliyunsms/sendSms?phone=${phone}&type=${CodePurpose.resetPassword}`)).status;
+  const reset = async (code = lines.at(-1)?.slice(-4)) => (await post('/api/account/resetPwd', { pwd: 'new', phone, code })).status;
+  const minute = 1 / 1440;
+  expect([await ask(), await ask()]).toEqual([1, 0]);
+  for (let i = 0; i < 3; i++) expect(await reset('x')).toBe(0);
+  world.pass(minute);
+  expect(await ask()).toBe(1);
+  for (let i = 0; i < 2; i++) expect(await reset('x')).toBe(0);
+  expect(await reset()).toBe(0);
+  world.pass(minute);
+  expect(await ask()).toBe(0);
+  world.pass(1);
+  expect([await ask(), await reset()]).toEqual([1, 1]);
 });
 
 it('binds a new phone only for whoever has both', async () => {

@@ -2,7 +2,7 @@ import { CodePurpose } from '../../../proto/CodePurpose';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { verifyPhoneNum } from '../../../src/common/utils/texts';
 import { hashPassword } from '../../accounts/password';
-import { proves, sendCode } from '../../accounts/smsCodes';
+import { mayCall, proves, sendCode } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';
 import type { World } from '../../World';
@@ -36,6 +36,7 @@ export default {
       const owner = world.accounts.findByPhone(phone);
       if (owner && forUnusedPhones.includes(purpose)) return refused('该手机号已被使用');
       if (!owner && forBoundPhones.includes(purpose)) return refused('该手机号未绑定账号');
+      if (!mayCall(world, phone)) return refused('操作过于频繁，请稍后再试');
       sendCode(world, phone, purpose);
       return done('验证码已发送');
     },
