@@ -2,10 +2,13 @@ import type { Draft, MessageName, ResponseOf } from '../proto/messages';
 import type { Account } from './accounts/Account';
 import type { Clock } from './Clock';
 import type { Line } from './Line';
+import { Dice } from './room/Dice';
 import type { World } from './World';
 
 /** A logged-in player, as the features see one. */
 export class Player {
+  readonly dice = new Dice(() => this.world.random());
+
   constructor(
     readonly account: Account,
     private readonly line: Line,
@@ -17,11 +20,6 @@ export class Player {
 
   get clock(): Clock {
     return this.world.clock;
-  }
-
-  /** At least 0, below 1. */
-  random(): number {
-    return this.world.random();
   }
 
   /** Nothing arrives once the player has left or logged in elsewhere. */

@@ -1,9 +1,14 @@
-import type { Account } from './accounts/Account';
+import type { Someone } from './accounts/Account';
+import type { SpecialGame } from './room/balance/tables';
 import type { Room } from './room/rooms';
 
 /** Something that a player has done and that features may reward. */
 export type Deed =
-  | { readonly what: 'enter' }
+  /** The player has come, for the first time today or again. */
+  | { readonly what: 'login' }
+  | { readonly what: 'enterRoom'; readonly room: Room }
+  /** So long at a table, told every minute and when the player gets up. */
+  | { readonly what: 'stay'; readonly room: Room; readonly seconds: number }
   /** A fish was caught in a room; `worth` is how many times its price the shot has won. */
   | {
       readonly what: 'catch';
@@ -14,12 +19,17 @@ export type Deed =
       readonly worth: number;
     }
   | { readonly what: 'fire'; readonly room: Room; readonly bullets: number; readonly gold: number }
+  /** A game that a catch has won has ended, and has brought so much gold. */
+  | { readonly what: 'playGame'; readonly room: Room; readonly game: SpecialGame | 'boxes' | 'wheels'; readonly gold: number }
   | { readonly what: 'useItem'; readonly item: number }
-  /** Goods were paid for. */
-  | { readonly what: 'buy'; readonly goods: number };
+  /** A new level, VIP level or multiple of the cannon. */
+  | { readonly what: 'reach'; readonly goal: 'level' | 'vip' | 'multiple'; readonly value: number }
+  /** Prizes were drawn. `where`: the feature's name. */
+  | { readonly what: 'draw'; readonly where: string; readonly count: number }
+  /** Goods were paid for, with so many yuan. */
+  | { readonly what: 'buy'; readonly goods: number; readonly price: number };
 
-/** `now`: milliseconds on the server's clock. */
-type Follower = (account: Account, deed: Deed, now: number) => void;
+type Follower = (who: Someone, deed: Deed) => void;
 
 const followers: Follower[] = [];
 
@@ -28,6 +38,6 @@ export function followDeeds(follower: Follower): void {
   followers.push(follower);
 }
 
-export function tellDeed(account: Account, deed: Deed, now: number): void {
-  for (const follower of followers) follower(account, deed, now);
+export function tellDeed(who: Someone, deed: Deed): void {
+  for (const follower of followers) follower(who, deed);
 }

@@ -1,7 +1,9 @@
+import { ErrorCodeType } from '../proto/ErrorCodeType';
 import { type Award, award } from './accounts/award';
 import { endOf } from './accounts/bag';
 import { giftInfoOf } from './features/gifts/catalogue';
 import type { Player } from './Player';
+import { Refusal } from './Refusal';
 
 const COUPONS = 2;
 
@@ -30,3 +32,17 @@ export function give(player: Player, awards: readonly Gift[]): { Info: Award[] }
 export const tellDuration = (awards: readonly Gift[]) => ({
   Info: awards.map(([ID, Counts, seconds]) => ({ ID, Counts, Expire: seconds || undefined })),
 });
+
+/** Notes that a player takes what waits under that number. Refuses what has been taken, with that code, and what isn't due. */
+export function claimOnce<Id>(claimed: Id[], id: Id, isDue: boolean, taken = ErrorCodeType.Happy_Bomb_Got): void {
+  const refused = tryClaim(claimed, id, isDue);
+  if (refused) throw new Refusal(refused === 'taken' ? taken : ErrorCodeType.Retry);
+}
+
+/** The same for messages that have results of their own: answers why not. */
+export function tryClaim<Id>(claimed: Id[], id: Id, isDue: boolean): 'taken' | 'early' | undefined {
+  if (claimed.includes(id)) return 'taken';
+  if (!isDue) return 'early';
+  claimed.push(id);
+  return undefined;
+}

@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '../../proto/messages';
+import type { Clock } from '../Clock';
 
 type PlayerRecord = ResponseOf<'LoginFastReq'>;
 
@@ -17,6 +18,12 @@ export interface Account {
   profile: typeof newcomer & Partial<PlayerRecord>;
   /** What each feature keeps about the player. It is reached through `kept`. */
   features: Record<string, unknown>;
+}
+
+/** Whoever has an account on a server: a player who is there, or one who isn't. */
+export interface Someone {
+  readonly account: Account;
+  readonly clock: Clock;
 }
 
 /** The record of a new player. */
@@ -38,10 +45,11 @@ export const newcomer = {
 
 /**
  * A feature's own part of every account, saved with it. It must be plain data.
- * `const signIn = kept('signIn', () => ({ days: 0 }))`, then `signIn(player.account).days += 1`.
+ * `const signIn = kept('signIn', () => ({ days: 0 }))`, then `signIn(player).days += 1`.
  */
-export function kept<Part extends object>(name: string, create: () => Part): (account: Account) => Part {
-  return (account) => {
+export function kept<Part extends object>(name: string, create: () => Part): (owner: Account | Pick<Someone, 'account'>) => Part {
+  return (owner) => {
+    const account = 'account' in owner ? owner.account : owner;
     account.features[name] ??= create();
     return complete(account.features[name] as Part, create);
   };

@@ -1,6 +1,6 @@
 import { HAMMER } from '../../src/data/piggyBank';
 import { table } from '../tables';
-import type { Account } from './Account';
+import type { Someone } from './Account';
 import { keptThisMonth, keptThisWeek, keptToday } from './keptToday';
 import { isWorthOpening } from './piggyBank';
 import { purchases } from './purchases';
@@ -24,23 +24,23 @@ export const vipPacks = () => table('CfgPreferential').filter(({ type }) => type
 const familyOf = (goods: number) => table('CfgPreferential').find(({ id }) => id === goods)?.type ?? 0;
 
 /** The period's purchases among which that pack counts, if it is such a one. */
-function purchasesWith(account: Account, goods: number, now: number): number[] | undefined {
+function purchasesWith(player: Someone, goods: number): number[] | undefined {
   const period = periods[familyOf(goods)];
-  return period && packsOf[period](account, now).bought;
+  return period && packsOf[period](player).bought;
 }
 
-export function mayBuy(account: Account, goods: number, now: number): boolean {
+export function mayBuy(player: Someone, goods: number): boolean {
   const family = familyOf(goods);
-  const bought = onceForEver.includes(family) ? purchases(account).FirstRecharge : purchasesWith(account, goods, now);
-  if (bought?.includes(goods) || (family === HAMMER && !isWorthOpening(account))) return false;
+  const bought = onceForEver.includes(family) ? purchases(player).FirstRecharge : purchasesWith(player, goods);
+  if (bought?.includes(goods) || (family === HAMMER && !isWorthOpening(player.account))) return false;
   const vipPack = vipPacks().find(({ id }) => id === goods);
-  return !vipPack || (goods === nextVipPack(account, now) && account.profile.VipLevel >= Number(vipPack.gift_sel));
+  return !vipPack || (goods === nextVipPack(player) && player.account.profile.VipLevel >= Number(vipPack.gift_sel));
 }
 
 /** The VIP pack whose turn it is. */
-export const nextVipPack = (account: Account, now: number): number | undefined =>
-  vipPacks().find(({ id }) => !packsOf.vip(account, now).bought.includes(id))?.id;
+export const nextVipPack = (player: Someone): number | undefined =>
+  vipPacks().find(({ id }) => !packsOf.vip(player).bought.includes(id))?.id;
 
-export function countPack(account: Account, goods: number, now: number): void {
-  purchasesWith(account, goods, now)?.push(goods);
+export function countPack(player: Someone, goods: number): void {
+  purchasesWith(player, goods)?.push(goods);
 }

@@ -1,6 +1,5 @@
 import { type Award, award } from '../accounts/award';
 import { isAwake, WISDOM } from '../accounts/wealth';
-import { tellDeed } from '../deeds';
 import { SpecialGame } from './balance/tables';
 import { Finales, MOON_LADY } from './bosses/Finales';
 import type { Dice } from './Dice';
@@ -67,13 +66,15 @@ export class Catches {
     const { account } = seat;
     if (seat.isRobot || worth === 0) return;
     const { kind, role } = fish.swimmer;
-    const { room, clock } = this.table;
-    tellDeed(account, { what: 'catch', room, kind: kind.kind, isBoss: role === 'boss', price, worth }, clock.now());
+    const { room } = this.table;
+    this.table.tellDeed(seat, { what: 'catch', room, kind: kind.kind, isBoss: role === 'boss', price, worth });
     const share = (worth * price) / seat.highest;
     collect(seat, share);
     this.table.festivals.fill(seat, worth * price);
     const awards = learn(account, Math.round(share), this.dice);
-    if (awards) seat.send('UserLevelUpResp', { UserID: account.id, Level: account.profile.Level, Award: awards });
+    if (!awards) return;
+    this.table.tellDeed(seat, { what: 'reach', goal: 'level', value: account.profile.Level });
+    seat.send('UserLevelUpResp', { UserID: account.id, Level: account.profile.Level, Award: awards });
   }
 
   /** A golden pig's reels tell what is in it: a part of its worth, or a share of its pool on top. */

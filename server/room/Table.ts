@@ -1,6 +1,7 @@
 import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
 import { bag } from '../accounts/bag';
 import type { Clock } from '../Clock';
+import { type Deed, tellDeed } from '../deeds';
 import { Odds } from './balance/Odds';
 import { oddsTable, players } from './balance/tables';
 import { Visits } from './bosses/Visits';
@@ -166,6 +167,11 @@ export class Table {
     this.tell('PlayerStandUp', { ChairID: seat.chair });
   }
 
+  /** What a player here has done. Robots are nobody's customers. */
+  tellDeed(seat: Seat, deed: Deed): void {
+    if (!seat.isRobot) tellDeed({ account: seat.account, clock: this.clock }, deed);
+  }
+
   changeMultiple(seat: Seat, multiple: number): void {
     seat.multiple = seat.allowed(multiple);
     this.tell('ChangeBulletTimes', { ChairID: seat.chair, BulletTimes: seat.multiple });
@@ -173,7 +179,7 @@ export class Table {
   }
 
   tellCannon(seat: Seat): void {
-    const RechType = offersIn(seat.account, this.room, this.clock.now());
+    const RechType = offersIn({ account: seat.account, clock: this.clock }, this.room);
     this.tell('UserInfoPush', { ChairID: seat.chair, CannonID: seat.cannon, Cannon: seat.multiple, RechType });
   }
 

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/Account';
+import { tellDeed } from '../deeds';
 import type { Player } from '../Player';
 import type { World } from '../World';
 import { robots } from './balance/tables';
@@ -10,6 +11,8 @@ import { Table } from './Table';
 const STEP = 50;
 /** Milliseconds for which the seat of a lost connection is kept. */
 const KEPT = 30_000;
+/** Milliseconds at a table of which features hear at once. */
+const MINUTE = 60_000;
 /** Tables to choose from in each room, and how many more there are for those who want one to themselves. */
 const COMMON = 20;
 const PRIVATE = 10;
@@ -20,6 +23,8 @@ export interface Place {
   readonly seat: Seat;
   /** The connection is lost: until when the seat is kept. */
   keptTill?: number;
+  /** Up to when features have heard of the player's stay. */
+  toldAt: number;
 }
 
 /** All tables of a server. Only those exist where someone sits; one that its last player has left is forgotten. */
@@ -63,7 +68,8 @@ export class Tables {
     const persons = this.personsAt(room, place);
     if (place < 0 || persons === 4 || (place >= COMMON && persons > 0)) return false;
     const table = this.tableOf(room, place);
-    this.places.set(player.account, { table, seat: table.sit(player) });
+    this.places.set(player.account, { table, seat: table.sit(player), toldAt: this.world.clock.now() });
+    tellDeed(player, { what: 'enterRoom', room });
     this.clockwork ??= setInterval(() => this.advance(), STEP);
     return true;
   }
@@ -72,6 +78,7 @@ export class Tables {
     const place = this.places.get(account);
     if (!place) return;
     this.places.delete(account);
+    this.tellStay(place);
     place.table.leave(place.seat);
     this.forgetEmpty();
   }
@@ -96,7 +103,18 @@ export class Tables {
         this.complain((fault as Error).stack ?? '');
       }
     }
-    for (const [account, { keptTill }] of this.places) if (keptTill !== undefined && now >= keptTill) this.leave({ account });
+    for (const [account, place] of this.places) {
+      if (now >= place.toldAt + MINUTE) this.tellStay(place);
+      if (place.keptTill !== undefined && now >= place.keptTill) this.leave({ account });
+    }
+  }
+
+  private tellStay(place: Place): void {
+    const { clock } = this.world;
+    const { account } = place.seat;
+    const seconds = Math.floor((clock.now() - place.toldAt) / 1000);
+    place.toldAt += seconds * 1000;
+    if (seconds > 0) tellDeed({ account, clock }, { what: 'stay', room: place.table.room, seconds });
   }
 
   /** A table that fails keeps nothing from the others, and is tried again: what is wrong with it is said once. */

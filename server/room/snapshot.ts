@@ -20,7 +20,7 @@ export function snapshotOf({ seats, sea, games, visits, room, clock }: Table): D
     UserScore: each((seat) => seat.purse.amount, 0),
     GameType: each((seat) => games.typeAt(seat), 0),
     BombPID: each((seat) => seat.bomb, 0),
-    RechInfo: each((seat) => ({ Type: offersIn(seat.account, room, now) }), { Type: [] }),
+    RechInfo: each((seat) => ({ Type: offersIn({ account: seat.account, clock }, room) }), { Type: [] }),
     FishInfo: sea.all().map(({ record }) => record),
     WorldBossLTime: visits.secondsLeft(now),
     FreezeTime: sea.frozen(now),

@@ -24,7 +24,7 @@ export default {
     SCGetQiXiGift: tellLove,
     LongnvSurpriseGiftResp(player) {
       const now = player.clock.now() / 1000;
-      const mine = surprise(player.account, player.clock.now());
+      const mine = surprise(player);
       mine.until ||= now + SURPRISE;
       const LeftSeconds = Math.max(0, Math.ceil(mine.until - now));
       return { IsActive: LeftSeconds > 0, LeftSeconds };

@@ -1,9 +1,9 @@
 import type { AwardStep } from '../../../src/data/ActivityData';
-import type { Account } from '../../accounts/Account';
+import type { Someone } from '../../accounts/Account';
 import { keptThisWeek, keptToday } from '../../accounts/keptToday';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { give } from '../../give';
+import { give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
@@ -21,7 +21,7 @@ interface Ladder {
   first: number;
   /** Others pay in the lobby only. */
   inRooms: boolean;
-  of(account: Account, now: number): ReturnType<typeof progress>;
+  of(player: Someone): ReturnType<typeof progress>;
 }
 
 const ladders = {
@@ -33,12 +33,9 @@ const ladders = {
   weekCharge: { event: 'weekCharge', first: 1, inRooms: false, of: keptThisWeek('weekCharge', progress) },
 } satisfies Record<string, Ladder>;
 
-followDeeds((account, deed, now) => {
-  if (deed.what === 'catch') ladders.hunt.of(account, now).value++;
-  if (deed.what === 'buy') {
-    const { Pay = 0 } = table('CfgQuickRecharge').find(({ ID }) => ID === deed.goods) ?? {};
-    for (const { of } of [ladders.dayCharge, ladders.weekCharge]) of(account, now).value += Pay / 10;
-  }
+followDeeds((player, deed) => {
+  if (deed.what === 'catch') ladders.hunt.of(player).value++;
+  if (deed.what === 'buy') for (const { of } of [ladders.dayCharge, ladders.weekCharge]) of(player).value += deed.price;
 });
 
 /** Activities with steps that each pay once. */
@@ -71,8 +68,8 @@ export default {
 } satisfies Feature;
 
 /** Nothing counts before its time, or after it. */
-function mine({ account, clock }: Player, { event, of }: Ladder) {
-  return calendarOf(clock).current(event) ? of(account, clock.now()) : progress();
+function mine(player: Player, { event, of }: Ladder) {
+  return calendarOf(player.clock).current(event) ? of(player) : progress();
 }
 
 function stepsOf({ event }: Ladder): AwardStep[] {
@@ -87,9 +84,8 @@ function claim(player: Player, ladder: Ladder, AwardID = 0) {
   if (!step) return refuse(unknown);
   const place = tablesOf(player.world).placeOf(player);
   if (!ladder.inRooms && place && place.keptTill === undefined) return refuse(playing);
-  if (claimed.includes(AwardID)) return refuse(again);
-  if (value < step.Value) return refuse(early);
-  claimed.push(AwardID);
+  const refused = tryClaim(claimed, AwardID, value >= step.Value);
+  if (refused) return refuse(refused === 'taken' ? again : early);
   give(player, step.Award);
   return { ResCode: done, AwardID };
 }

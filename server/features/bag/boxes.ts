@@ -2,9 +2,10 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
+import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';
-import { Dice } from '../../room/Dice';
+import type { Dice } from '../../room/Dice';
 
 /** What lies in a box, one of these, and how often. */
 const contents: Readonly<Record<number, readonly (readonly [item: number, count: number, weight: number])[]>> = {
@@ -27,17 +28,18 @@ const today = keptToday('boxes', () => ({ opened: {} as Record<number, number> }
 export default {
   messages: {
     UsePropLoginReq(player, { ID = 0, UseMun = 0 }) {
-      const { account, clock } = player;
+      const { account } = player;
       const inside = contents[ID];
       if (!inside || UseMun < 1) throw new Refusal(ErrorCodeType.Prop_No_Prop);
-      const { opened } = today(account, clock.now());
+      const { opened } = today(player);
       const { items } = bag(account);
       const left = TIMES_A_DAY - (opened[ID] ?? 0);
       const count = Math.min(UseMun, left);
       if (count > 0 && !spend(account, { ID, Counts: count })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       opened[ID] = (opened[ID] ?? 0) + count;
-      const Info = draw(count, inside, new Dice(() => player.random()));
+      const Info = draw(count, inside, player.dice);
       award(account, Info);
+      if (count > 0) tellDeed(player, { what: 'draw', where: 'boxes', count });
       return { ID, LeftCounts: items[ID] ?? 0, LeftLimitCnts: left, Info: { Info } };
     },
   },

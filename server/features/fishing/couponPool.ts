@@ -1,5 +1,5 @@
+import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { Dice } from '../../room/Dice';
 import { draw, tellPool } from '../../room/rewards/pool';
 import { atTable } from '../../room/Tables';
 
@@ -7,6 +7,9 @@ import { atTable } from '../../room/Tables';
 export default {
   messages: {
     PoolInfoResp: atTable(({ seat }) => tellPool(seat)),
-    PoolAwardReq: atTable(({ seat }, { ID = 0 }, { world }) => draw(seat, ID, new Dice(world.random))),
+    PoolAwardReq: atTable(({ seat }, { ID = 0 }, player) => {
+      draw(seat, ID, player.dice);
+      tellDeed(player, { what: 'draw', where: 'couponPool', count: 1 });
+    }),
   },
 } satisfies Feature;

@@ -10,12 +10,12 @@ const claims = keptToday('relief', () => ({ used: 0 }));
 export default {
   messages: {
     queryCharityAwardResp(player) {
-      const { used } = claims(player.account, player.clock.now());
+      const { used } = claims(player);
       return { UsedCounts: used, TotalCounts: daily };
     },
     CharityAwardResp(player) {
-      const { account, clock } = player;
-      const today = claims(account, clock.now());
+      const { account } = player;
+      const today = claims(player);
       const CharityScore = account.profile.Score < below && today.used < daily ? coins : 0;
       if (CharityScore > 0) today.used++;
       earn(account, 'Score', CharityScore);

@@ -92,8 +92,8 @@ function sit(player: Player, room: Room, number?: number): void {
 }
 
 function recordOf(player: Player): Draft<ResponseOf<'LoginResp'>> {
-  const { account, clock } = player;
+  const { account } = player;
   const { items, expires } = bag(account);
   const PropInfo = Object.entries(items).map(([id, Counts]) => ({ ID: Number(id), Counts, Expire: expires[Number(id)] }));
-  return { ...account.profile, ...bestPoints(account, clock.now()), UserID: account.id, PropInfo, OnlineTime: onlineTime(player) };
+  return { ...account.profile, ...bestPoints(player), UserID: account.id, PropInfo, OnlineTime: onlineTime(player) };
 }

@@ -2,6 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { earn } from '../../accounts/purse';
+import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';
 import { players } from '../../room/balance/tables';
@@ -16,7 +17,7 @@ const HIGHEST = 300_000;
 /** Players unlock the next multiple for stones. It brings coins, items, and some lucky shots. */
 export default {
   messages: {
-    UnlockCannon: atTable(({ table, seat: { account, chair } }) => {
+    UnlockCannon: atTable(({ table, seat: { account, chair } }, _request, player) => {
       const { profile } = account;
       const next = config('CfgUnLockConnon').find(({ multiple }) => multiple > profile.Cannon);
       if (!next || next.multiple > HIGHEST) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
@@ -29,6 +30,7 @@ export default {
       }));
       award(account, Info);
       earn(account, 'Score', next.score);
+      tellDeed(player, { what: 'reach', goal: 'multiple', value: next.multiple });
       table.tell('UnlockCannon', {
         ChairID: chair,
         Cannon: next.multiple,

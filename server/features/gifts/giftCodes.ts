@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
-import { give, tellDuration } from '../../give';
+import { give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 
 const DAY = 86_400;
@@ -48,11 +48,9 @@ export default {
 function redeem(player: Player, code: string): Draft<ResponseOf<'ActivityUseCode'>> {
   const { account } = player;
   const gift = Object.hasOwn(gifts, code) ? gifts[code] : undefined;
-  const { codes } = redeemed(account);
   if (!gift) return { ResCode: unknown };
-  if (codes.includes(code)) return { ResCode: usedBefore };
-  if (gift.vip && account.profile.VipLevel < gift.vip) return { ResCode: needsVip, CanUseVip: gift.vip };
-  codes.push(code);
+  const refused = tryClaim(redeemed(account).codes, code, account.profile.VipLevel >= (gift.vip ?? 0));
+  if (refused) return refused === 'taken' ? { ResCode: usedBefore } : { ResCode: needsVip, CanUseVip: gift.vip };
   give(player, gift.awards);
   return { ResCode: done, Award: tellDuration(gift.awards) };
 }

@@ -49,7 +49,7 @@ function stockFor({ account, world, clock }: Player) {
   return {
     BlackType: 0,
     BlackQuota: [0, 0, 0],
-    ExchangeValue: [spentToday(account, clock.now()).coupons, 0],
+    ExchangeValue: [spentToday({ account, clock }).coupons, 0],
     LimitExchange: ownLimit,
     SpreaderValueLimit: limitOfAll,
     SpreaderValue: gifts.reduce((sum, { id, stock, price }) => sum + (stock ? (price.coupons ?? 0) * (sold.get(id) ?? 0) : 0), 0),
@@ -60,7 +60,6 @@ function stockFor({ account, world, clock }: Player) {
 function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<ResponseOf<'GiftExchange'>> {
   const { account, clock } = player;
   const { profile } = account;
-  const now = clock.now();
   const gift = giftOf(request.ID ?? 0);
   const isByTokens = request.Type === byTokens;
   if (!gift || switchOf(account, 'PropGiftShow').includes(gift.id) || !isAddressed(gift, request)) throw new Refusal(ErrorCodeType.Retry);
@@ -70,10 +69,10 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
   else if (gift.stock) checkStock(player, gift);
   take(account, gift, isByTokens);
 
-  const spent = spentToday(account, now);
+  const spent = spentToday(player);
   if (gift.stock) spent.coupons += gift.price.coupons ?? 0;
   if (isByTokens) spent.tokens += gift.price.tokens ?? 0;
-  remember(account, gift, now, () => player.random());
+  remember(account, gift, clock.now(), player.dice.random);
   // Clients add diamonds and tokens that they get to what is told here; gold and coupons are told with them.
   const { Diamond, YiLingCounts } = profile;
   const [Prop] = gift.item ? give(player, [gift.item]).Info : [{ ID: ORDERED, Counts: 1 }];
@@ -106,10 +105,10 @@ function checkStock(player: Player, { id, price: { coupons = 0 } }: Gift): void 
   if (SpreaderValue + coupons > limitOfAll) throw new Refusal(ErrorCodeType.Gift_Exchange_SpreaderStock_NoEnough);
 }
 
-function checkTokens({ account, clock }: Player, { price: { tokens } }: Gift): void {
-  const [, limit = 0] = switchOf(account, 'TokenOpen');
+function checkTokens(player: Player, { price: { tokens } }: Gift): void {
+  const [, limit = 0] = switchOf(player.account, 'TokenOpen');
   if (!tokens) throw new Refusal(ErrorCodeType.YiLing_Exchange_OFF);
-  if (spentToday(account, clock.now()).tokens + tokens > limit) throw new Refusal(ErrorCodeType.YiLing_Exchange_Limit_Max);
+  if (spentToday(player).tokens + tokens > limit) throw new Refusal(ErrorCodeType.YiLing_Exchange_Limit_Max);
 }
 
 /** All of the price, or nothing. */

@@ -8,7 +8,7 @@ const WORTH = 20;
 
 const mine = kept('pearls', () => ({ part: 0, won: 0 }));
 
-followDeeds((account, deed) => {
+followDeeds(({ account }, deed) => {
   if (deed.what !== 'catch') return;
   const pearls = mine(account);
   pearls.part += (deed.worth / WORTH) * Math.log10(deed.price);

@@ -1,12 +1,11 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { type Account, kept } from '../../accounts/Account';
+import { kept } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
-import { followDeeds } from '../../deeds';
+import { followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
-import { Dice } from '../../room/Dice';
 import { drawTaken, tellDraws } from '../shop/charge';
 import { drawOf, luckySum, paidDraws } from './luckySums';
 
@@ -21,29 +20,29 @@ const today = keptToday('luckyMoneyToday', () => ({ claims: 0 }));
 /** `paid`: draws that wait for their player, by the goods. */
 const progress = kept('luckyMoney', () => ({ times: 0, days: 0, paid: {} as Record<number, number> }));
 
-followDeeds((account, deed) => {
+followDeeds((player, deed) => {
   if (deed.what !== 'buy' || !paidDraws[deed.goods]) return;
-  const { paid } = progress(account);
+  const { paid } = progress(player);
   paid[deed.goods] = (paid[deed.goods] ?? 0) + 1;
 });
 
 /** By a draw's type: takes what it costs, or refuses. */
 const take: Record<number, (player: Player) => void> = {
-  1({ account, clock }) {
-    const [day, mine] = [today(account, clock.now()), progress(account)];
-    if (day.claims >= timesADay || waits(account, clock.now()) > 0) throw new Refusal(ErrorCodeType.Retry);
+  1(player) {
+    const [day, mine] = [today(player), progress(player)];
+    if (day.claims >= timesADay || waits(player) > 0) throw new Refusal(ErrorCodeType.Retry);
     if (day.claims === 0) mine.days = Math.min(daysForWheel, mine.days + 1);
     mine.times = Math.min(timesForDice, mine.times + 1);
     day.claims++;
   },
-  2({ account }) {
-    const mine = progress(account);
+  2(player) {
+    const mine = progress(player);
     if (mine.times < timesForDice) throw new Refusal(ErrorCodeType.Retry);
     mine.times = 0;
   },
   3: (player) => takePaid(player, 3),
-  4({ account }) {
-    const mine = progress(account);
+  4(player) {
+    const mine = progress(player);
     if (mine.days < daysForWheel) throw new Refusal(ErrorCodeType.Retry);
     mine.days = 0;
   },
@@ -54,14 +53,12 @@ const take: Record<number, (player: Player) => void> = {
 export default {
   messages: {
     GoodLuckGoldInfoReq(player) {
-      const { account, clock } = player;
       // The lobby asks whenever the player comes back to it.
       tellDraws(player);
-      const now = clock.now();
-      const { times, days } = progress(account);
+      const { times, days } = progress(player);
       return {
-        LeftTimes: timesADay - today(account, now).claims,
-        LeftSeconds: Math.ceil(waits(account, now) / 1000),
+        LeftTimes: timesADay - today(player).claims,
+        LeftSeconds: Math.ceil(waits(player) / 1000),
         AwardTimes: times,
         AwardDays: days,
       };
@@ -71,16 +68,17 @@ export default {
       if (!row || !takeCost) throw new Refusal(ErrorCodeType.Retry);
       takeCost(player);
       // What is worth twice as much comes half as often. The daily sum has no multiples.
-      const Multiple = new Dice(() => player.random()).weigh(row.Content, (multiple) => 1 / multiple) ?? 1;
+      const Multiple = player.dice.weigh(row.Content, (multiple) => 1 / multiple) ?? 1;
       const Score = luckySum(player.account, Type, Multiple);
       give(player, [[row.Award[0], Score]]);
+      tellDeed(player, { what: 'draw', where: 'luckyMoney', count: 1 });
       return { Type, Multiple, Score };
     },
   },
 } satisfies Feature;
 
 /** Milliseconds until a newcomer may claim. */
-const waits = ({ created }: Account, now: number) => Math.max(0, created + patience - now);
+const waits = ({ account, clock }: Player) => Math.max(0, account.created + patience - clock.now());
 
 function takePaid({ account }: Player, type: number): void {
   const { paid } = progress(account);

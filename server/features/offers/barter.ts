@@ -39,8 +39,8 @@ export default {
   },
 } satisfies Feature;
 
-function wares({ account, clock }: Player, shop: Shop) {
-  const sold = sales(account, clock.now())[shop];
+function wares(player: Player, shop: Shop) {
+  const sold = sales(player)[shop];
   return {
     DayInfo: shops[shop].map(([ID, Counts, diamonds, CfgTimes]) => ({
       CostProp: { ID: DIAMONDS, Counts: diamonds },
@@ -52,8 +52,8 @@ function wares({ account, clock }: Player, shop: Shop) {
 }
 
 function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLongnvConvertReq', item?: number): void {
-  const { account, clock } = player;
-  const sold = sales(account, clock.now())[shop];
+  const { account } = player;
+  const sold = sales(player)[shop];
   const [ID = 0, Counts = 0, price = 0, daily = 0] = shops[shop].find(([ware]) => ware === item) ?? [];
   const refuse = (ResCode: number) => player.send(answer, { ResCode });
   if (!ID) refuse(unknown);

@@ -3,7 +3,7 @@ import type { Draft, ResponseOf } from '../../../proto/messages';
 import { type Account, kept } from '../../accounts/Account';
 import { purchases } from '../../accounts/purchases';
 import type { Feature } from '../../Feature';
-import { give, tellDuration } from '../../give';
+import { claimOnce, give, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
@@ -44,8 +44,9 @@ function claim(player: Player, { GoodsID = 0, AwardIndex = 0 }): Draft<ResponseO
   const step = table('CfgGrowthfund')
     .find(({ ID }) => ID === GoodsID)
     ?.Award.AwardInfo.find(({ ID }) => ID === AwardIndex);
-  if (!step || statesOf(account, GoodsID)[AwardIndex - 1] !== claimable) throw new Refusal(ErrorCodeType.Retry);
+  if (!step) throw new Refusal(ErrorCodeType.Retry);
   const mine = funds(account).claimed;
-  mine[GoodsID] = [...(mine[GoodsID] ?? []), AwardIndex];
+  mine[GoodsID] ??= [];
+  claimOnce(mine[GoodsID], AwardIndex, statesOf(account, GoodsID)[AwardIndex - 1] === claimable, ErrorCodeType.Retry);
   return { AwardIndex, Award: give(player, step.Award), CfgAward: tellDuration(step.Award) };
 }

@@ -10,11 +10,11 @@ const [saved, daily] = [0.05, 0.3];
 
 const today = keptToday('piggyBankToday', () => ({ gold: 0 }));
 
-followDeeds((account, deed, now) => {
-  const bank = savings(account);
+followDeeds((player, deed) => {
+  const bank = savings(player);
   if (deed.what === 'fire') {
-    const most = mostSavings(account);
-    const day = today(account, now);
+    const most = mostSavings(player.account);
+    const day = today(player);
     const gold = Math.max(0, Math.min(deed.gold * saved, most - bank.gold, most * daily - day.gold));
     bank.gold += gold;
     day.gold += gold;
@@ -26,12 +26,12 @@ followDeeds((account, deed, now) => {
 export default {
   messages: {
     BankerInfoResp(player) {
-      const { account, clock } = player;
+      const { account } = player;
       const most = mostSavings(account);
       return {
         NowMaxBankerScore: Math.floor(savings(account).gold),
         LimitMaxBankerScore: most,
-        NowDayBankerScore: Math.floor(today(account, clock.now()).gold),
+        NowDayBankerScore: Math.floor(today(player).gold),
         LimitDayBankerScore: most * daily,
       };
     },

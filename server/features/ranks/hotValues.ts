@@ -2,7 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { keptToday } from '../../accounts/keptToday';
 import { pointsIn } from '../../accounts/rankPoints';
 import type { Feature } from '../../Feature';
-import { give } from '../../give';
+import { claimOnce, give } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 
@@ -21,7 +21,7 @@ const pointsOf = ({ account, clock }: Player) => pointsIn(account, 'peak', 'toda
 export default {
   messages: {
     HotValueAwardInfoResp(player) {
-      const { taken } = today(player.account, player.clock.now());
+      const { taken } = today(player);
       return {
         NowHotValue: pointsOf(player),
         Cfg: steps.map(({ id, points, item, count }) => ({ ID: id, NeedValue: points, AwardCfg: { Info: [{ ID: item, Counts: count }] } })),
@@ -29,10 +29,10 @@ export default {
       };
     },
     HotValueGainAwardReq(player, { AwardID }) {
-      const { taken } = today(player.account, player.clock.now());
+      const { taken } = today(player);
       const step = steps.find(({ id }) => id === AwardID);
-      if (!step || taken.includes(step.id) || pointsOf(player) < step.points) throw new Refusal(ErrorCodeType.Retry);
-      taken.push(step.id);
+      if (!step) throw new Refusal(ErrorCodeType.Retry);
+      claimOnce(taken, step.id, pointsOf(player) >= step.points, ErrorCodeType.Retry);
       return { AwardID, RealAward: give(player, [[step.item, step.count]]) };
     },
   },

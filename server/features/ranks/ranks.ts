@@ -28,17 +28,15 @@ const VIP_BONUS = 0.1;
 /** A boss counts from this price of a shot on. */
 const BOSS_PRICE = 5000;
 
-followDeeds((account, deed, now) => {
+followDeeds(({ account, clock }, deed) => {
+  const now = clock.now();
   const bonus = 1 + account.profile.VipLevel * VIP_BONUS;
   if (deed.what === 'catch') {
     const { isBoss, price, worth } = deed;
     addPoints(account, 'peak', (price * worth * bonus) / GOLD_A_POINT, now);
     if (isBoss && price >= BOSS_PRICE) addPoints(account, 'boss', price * worth, now);
   }
-  if (deed.what === 'buy') {
-    const { Pay = 0 } = table('CfgQuickRecharge').find(({ ID }) => ID === deed.goods) ?? {};
-    addPoints(account, 'peak', (Pay / 10) * POINTS_A_CHARGE * bonus, now);
-  }
+  if (deed.what === 'buy') addPoints(account, 'peak', deed.price * POINTS_A_CHARGE * bonus, now);
 });
 
 const isWing = (item: number) => item >= 10300 && item < 10400;

@@ -3,11 +3,11 @@ import { type Account, kept } from '../../accounts/Account';
 import { pay } from '../../accounts/purse';
 import { ranked } from '../../accounts/rankPoints';
 import { midnight } from '../../days';
+import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
-import { Dice } from '../../room/Dice';
 import type { World } from '../../World';
 import { sendMail, tellMails } from '../mail/mails';
 
@@ -58,7 +58,8 @@ export default {
       if (left(player) === 0) throw new Refusal(ErrorCodeType.Retry);
       if (!pay(account, 'Score', COST)) throw new Refusal(ErrorCodeType.Retry);
       today(account, clock.now()).count++;
-      const { won } = new Dice(() => player.random()).weigh(prizes, ({ often }) => often) ?? {};
+      const { won } = player.dice.weigh(prizes, ({ often }) => often) ?? {};
+      tellDeed(player, { what: 'draw', where: 'wishes', count: 1 });
       const mine = wishes(account);
       if (won?.[0] === COINS) mine.wins = [{ time: clock.now(), coins: won[1] }, ...mine.wins].slice(0, keptWins);
       return {

@@ -74,6 +74,7 @@ export type Goods = NonNullable<ReturnType<typeof goodsOf>>;
 /** The player has paid: gives what was bought, and tells it now or at the next login. */
 export function charge(world: World, account: Account, { id, price, items: sold, kind, cannon }: Goods): void {
   const { profile } = account;
+  const before = { ...profile };
   const { items, card } = withBonus(account, sold, kind, world.clock.now());
   const place = tablesOf(world).placeOf({ account });
   const isPlaying = place !== undefined && place.keptTill === undefined;
@@ -85,7 +86,10 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   profile.Cannon = Math.max(profile.Cannon, cannon);
   const { FirstRecharge } = purchases(account);
   if (!FirstRecharge.includes(id)) FirstRecharge.push(id);
-  tellDeed(account, { what: 'buy', goods: id }, world.clock.now());
+  const buyer = { account, clock: world.clock };
+  tellDeed(buyer, { what: 'buy', goods: id, price: price.Pay / 10 });
+  if (profile.VipLevel > before.VipLevel) tellDeed(buyer, { what: 'reach', goal: 'vip', value: profile.VipLevel });
+  if (profile.Cannon > before.Cannon) tellDeed(buyer, { what: 'reach', goal: 'multiple', value: profile.Cannon });
 
   const told: Charge = {
     Type: kind,

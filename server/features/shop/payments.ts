@@ -55,7 +55,7 @@ export default {
       if (body.result === 'hang') return page(order, id, 'hanging');
       const isNew = id !== '' && !orders.has(id);
       orders.add(id);
-      const isRefused = isNew && !mayBuy(order.account, order.goods.id, world.clock.now());
+      const isRefused = isNew && !mayBuy({ account: order.account, clock: world.clock }, order.goods.id);
       if (body.result !== 'pay' || isRefused) return page(order, '', 'failed');
       if (isNew) charge(world, order.account, order.goods);
       return page(order, '', 'paid');
@@ -67,7 +67,7 @@ function takeFree(player: Player, { GoodsID = 0 }: { GoodsID?: number }): void {
   const goods = goodsOf(GoodsID, player.account);
   // What costs money is paid for on the page.
   if (!goods || goods.price.Pay > 0) throw new Refusal(ErrorCodeType.Prop_No_Prop);
-  if (!mayBuy(player.account, GoodsID, player.clock.now())) throw new Refusal(ErrorCodeType.Retry);
+  if (!mayBuy(player, GoodsID)) throw new Refusal(ErrorCodeType.Retry);
   charge(player.world, player.account, goods);
 }
 

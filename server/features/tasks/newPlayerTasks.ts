@@ -4,7 +4,7 @@ import { type Account, kept } from '../../accounts/Account';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { give, tellDuration } from '../../give';
+import { claimOnce, give, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
@@ -14,7 +14,7 @@ type Task = ReturnType<typeof tasks>[number];
 /** How far a player is after a deed: `before` was counted already. */
 type Rule = (account: Account, before: number, deed?: Deed) => number;
 
-const checksIn: Rule = (_account, before, deed) => before + Number(deed?.what === 'enter');
+const checksIn: Rule = (_account, before, deed) => before + Number(deed?.what === 'login');
 const fires: Rule = (_account, before, deed) => before + (deed?.what === 'fire' && deed.room.Level > 1 ? deed.bullets : 0);
 const hasMultiple: Rule = ({ profile }) => profile.Cannon;
 const hasVip: Rule = ({ profile }) => profile.VipLevel;
@@ -36,10 +36,10 @@ const progress = kept('newPlayerTasks', () => ({ done: {} as Record<number, numb
 /** Who is to be told at once. */
 const present = new WeakMap<Account, Player>();
 
-followDeeds((account, deed, now) => {
-  const done = follow(account, now, deed);
+followDeeds(({ account, clock }, deed) => {
+  const done = follow(account, clock.now(), deed);
   // Who has just come asks by themselves.
-  if (deed.what === 'enter') return;
+  if (deed.what === 'login') return;
   for (const CanDoneTaskID of done) present.get(account)?.send('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID });
 });
 
@@ -93,8 +93,7 @@ function infoOf({ account, clock }: Player): Draft<ResponseOf<'Task30DayInfosRes
 function claim(player: Player, id?: number): Draft<ResponseOf<'Task30DayAwardReq'>> {
   const mine = progress(player.account);
   const task = tasks().find(({ TaskId }) => TaskId === id);
-  if (!task || mine.claimed.includes(task.TaskId)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
-  if ((mine.done[task.TaskId] ?? 0) < task.TaskValue) throw new Refusal(ErrorCodeType.Retry);
-  mine.claimed.push(task.TaskId);
+  if (!task) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+  claimOnce(mine.claimed, task.TaskId, (mine.done[task.TaskId] ?? 0) >= task.TaskValue);
   return { TaskID: id, RealAwards: give(player, task.TaskReward), CfgAwards: tellDuration(task.TaskReward) };
 }

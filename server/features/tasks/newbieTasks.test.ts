@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import type { Account } from '../../accounts/Account';
+import { Clock } from '../../Clock';
 import { tellDeed } from '../../deeds';
 import type { Room } from '../../room/rooms';
 import { direct } from '../../testing/call';
@@ -10,10 +11,11 @@ import { Visitor } from '../../testing/Visitor';
 it('counts what newcomers catch, each kind for its own task, and pays a task once', async () => {
   const { port } = await startTestServer({ director: true });
   const account = { profile: { Cannon: 10 }, features: {} } as Account;
+  const who = { account, clock: new Clock(() => 0) };
   const caught = { what: 'catch', room: {} as Room, isBoss: false, price: 10, worth: 2 } as const;
-  for (let i = 0; i < 60; i++) tellDeed(account, { ...caught, kind: i < 20 ? 9 : 1 }, 0);
+  for (let i = 0; i < 60; i++) tellDeed(who, { ...caught, kind: i < 20 ? 9 : 1 });
   account.profile.Cannon = 100;
-  tellDeed(account, { ...caught, kind: 10 }, 0);
+  tellDeed(who, { ...caught, kind: 10 });
   await direct(port, 'account', { who: 'anna', features: account.features });
   const anna = await Visitor.enter(port, 'anna');
   const { chair } = await anna.sit();

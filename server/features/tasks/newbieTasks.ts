@@ -3,6 +3,7 @@ import { kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
+import { claimOnce } from '../../give';
 import { Refusal } from '../../Refusal';
 import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
@@ -16,7 +17,7 @@ const FIRST_CHARGE = 3000;
 /** How many a player has caught for each task, by its number, and what has been claimed. */
 const saved = kept('newbieTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
 
-followDeeds((account, deed) => {
+followDeeds(({ account }, deed) => {
   if (deed.what === 'buy' && deed.goods === FIRST_CHARGE) {
     const { done } = saved(account);
     for (const { ID, Total } of config('CfgTaskNewbie')) done[ID] = Total;
@@ -36,9 +37,8 @@ export default {
       const { account, chair } = seat;
       const mine = saved(account);
       const task = config('CfgTaskNewbie').find((one) => one.ID === ID);
-      if (!task || mine.claimed.includes(ID)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
-      if ((mine.done[ID] ?? 0) < task.Total) throw new Refusal(ErrorCodeType.Retry);
-      mine.claimed.push(ID);
+      if (!task) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+      claimOnce(mine.claimed, ID, (mine.done[ID] ?? 0) >= task.Total);
       const [item, Counts] = task.Award;
       const Info = [{ ID: item, Counts }];
       award(account, Info);

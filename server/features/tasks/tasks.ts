@@ -2,7 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { keptThisWeek, keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { give } from '../../give';
+import { claimOnce, give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
@@ -10,7 +10,7 @@ type ItemCount = readonly [id: number, count: number];
 /** Whether a deed counts for a task. */
 type Rule = (deed: Deed) => boolean;
 
-const enters: Rule = ({ what }) => what === 'enter';
+const comes: Rule = ({ what }) => what === 'login';
 const catches: Rule = ({ what }) => what === 'catch';
 const catchesPrecious: Rule = (deed) => deed.what === 'catch' && deed.worth >= 20;
 const catchesIn =
@@ -21,7 +21,7 @@ const usesItem: Rule = ({ what }) => what === 'useItem';
 
 /** As clients have them, with what counts. `Type` tells where a client leads. */
 const day: readonly { ID: number; Type: number; Total: number; Active: number; Award: ItemCount; counts: Rule }[] = [
-  { ID: 103, Type: 1, Total: 1, Active: 10, Award: [0, 2000], counts: enters },
+  { ID: 103, Type: 1, Total: 1, Active: 10, Award: [0, 2000], counts: comes },
   { ID: 0, Type: 1, Total: 100, Active: 30, Award: [0, 10000], counts: catches },
   { ID: 101, Type: 1, Total: 5, Active: 20, Award: [1, 5], counts: catchesPrecious },
   { ID: 102, Type: 1, Total: 3, Active: 20, Award: [10001, 2], counts: usesItem },
@@ -51,7 +51,7 @@ const weekRules: Readonly<Record<number, Rule>> = {
   1003: catches,
   1004: catchesPrecious,
   1005: usesItem,
-  1006: enters,
+  1006: comes,
   1007: catchesIn(2),
   1008: catchesIn(4),
 };
@@ -72,24 +72,24 @@ const thisWeek = keptThisWeek('weekTasks', progress);
 /** Each day counts once for those who come often. */
 const seenToday = keptToday('dayTaskSeen', () => ({ seen: false }));
 
-followDeeds((account, deed, now) => {
-  count(today(account, now), day, deed);
-  const isAgain = deed.what === 'enter' && seenToday(account, now).seen;
+followDeeds((player, deed) => {
+  count(today(player), day, deed);
+  const isAgain = deed.what === 'login' && seenToday(player).seen;
   if (!isAgain)
     count(
-      thisWeek(account, now),
+      thisWeek(player),
       Object.entries(weekRules).map(([id, counts]) => ({ ID: Number(id), counts })),
       deed,
     );
-  if (deed.what === 'enter') seenToday(account, now).seen = true;
+  if (deed.what === 'login') seenToday(player).seen = true;
 });
 
 /** The tasks of the day and of the week, with boxes for the points that they give. */
 export default {
-  entered: ({ account, clock }) => tellDeed(account, { what: 'enter' }, clock.now()),
+  entered: (player) => tellDeed(player, { what: 'login' }),
   messages: {
     TaskInfo(player) {
-      const mine = today(player.account, player.clock.now());
+      const mine = today(player);
       return {
         TaskConfig: JSON.stringify(day.map(({ counts, ...row }) => row)),
         ActiveConfig: JSON.stringify(dayBoxes),
@@ -103,12 +103,12 @@ export default {
     TaskRewardInfo: (player, { TaskID }) => claimDay(player, TaskID),
     TaskActiveInfo: (player, { ActiveID }) => openDay(player, ActiveID),
     ActiveGiftPackReq(player) {
-      open(today(player.account, player.clock.now()), packBox, dayBoxes[packBox - 1]?.Active);
+      open(today(player), packBox, dayBoxes[packBox - 1]?.Active);
       return { Award: give(player, pack) };
     },
 
     WeekTaskInfoResp(player) {
-      const mine = thisWeek(player.account, player.clock.now());
+      const mine = thisWeek(player);
       const state = (id: number, value: number) =>
         mine.claimed.includes(id) ? claimed : (mine.done[id] ?? 0) >= value ? claimable : running;
       return {
@@ -119,14 +119,14 @@ export default {
       };
     },
     WeekTaskAwardReq(player, { TaskID }) {
-      const mine = thisWeek(player.account, player.clock.now());
+      const mine = thisWeek(player);
       const row = table('CfgWeekTask').find(({ ID }) => ID === TaskID);
       claim(mine, row && { id: row.ID, need: row.Value, points: row.WeekReward });
       return { TaskID, Active: mine.points, CfgAwards: give(player, row?.Award ? [row.Award] : []) };
     },
     WeekTaskGiftBoxAwardReq(player, { GiftBoxID }) {
       const box = weekBoxes.find(({ ID }) => ID === GiftBoxID);
-      open(thisWeek(player.account, player.clock.now()), GiftBoxID, box?.NeedActive);
+      open(thisWeek(player), GiftBoxID, box?.NeedActive);
       const awards = give(player, box ? [box.AwardCfg] : []);
       return { GiftBoxID, RealAwards: awards, CfgAwards: awards };
     },
@@ -136,7 +136,7 @@ export default {
 type Claimer = Parameters<typeof give>[0];
 
 function claimDay(player: Claimer, id?: number) {
-  const mine = today(player.account, player.clock.now());
+  const mine = today(player);
   const row = day.find(({ ID }) => ID === id);
   claim(mine, row && { id: row.ID, need: row.Total, points: row.Active });
   const [Award] = give(player, row ? [row.Award] : []).Info;
@@ -145,22 +145,20 @@ function claimDay(player: Claimer, id?: number) {
 
 function openDay(player: Claimer, id?: number) {
   const box = dayBoxes.find(({ ID }) => ID === id && ID !== packBox);
-  open(today(player.account, player.clock.now()), id, box?.Active);
+  open(today(player), id, box?.Active);
   give(player, box ? [box.Award] : []);
   return { ActiveID: id };
 }
 
 function claim(mine: Progress, task: { id: number; need: number; points: number } | undefined): void {
-  if (!task || mine.claimed.includes(task.id)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
-  if ((mine.done[task.id] ?? 0) < task.need) throw new Refusal(ErrorCodeType.Retry);
-  mine.claimed.push(task.id);
+  if (!task) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+  claimOnce(mine.claimed, task.id, (mine.done[task.id] ?? 0) >= task.need);
   mine.points += task.points;
 }
 
 function open(mine: Progress, id: number | undefined, at: number | undefined): void {
-  if (id === undefined || at === undefined || mine.opened.includes(id)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
-  if (mine.points < at) throw new Refusal(ErrorCodeType.Retry);
-  mine.opened.push(id);
+  if (id === undefined || at === undefined) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+  claimOnce(mine.opened, id, mine.points >= at);
 }
 
 function count(mine: Progress, rows: readonly { ID: number; counts: Rule }[], deed: Deed): void {

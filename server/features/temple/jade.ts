@@ -1,6 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { templeMaterials } from '../../../src/data/templeMaterials';
-import type { Account } from '../../accounts/Account';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
@@ -20,17 +19,17 @@ const exchanges = keptToday('jade', () => ({ used: 0 }));
 /** Players change bullets into the jade that shots cost in the time temple, and back: at the table, and before they go there. */
 export default {
   messages: {
-    TempleExchangeTimes: (player) => ({ LeftTimes: left(player.account, player.clock.now()) }),
+    TempleExchangeTimes: (player) => ({ LeftTimes: left(player) }),
     ExchangeProp: atTable(({ table, seat }, { Type, PropID = 0, Counts = 0 }, player) => {
       const LeftTimes = exchange(player, Type === 1, PropID, Counts);
       table.tellJade(seat);
       seat.send('ExchangeProp', { ChairID: seat.chair, Info: { ID: PropID, Counts }, Bullets: seat.purse.amount, LeftTimes });
     }),
     TempleInfo(player) {
-      const { account, clock } = player;
+      const { account } = player;
       const { items } = bag(account);
       const Info = [JADE, ...templeMaterials.map(({ item }) => item)].map((ID) => ({ ID, Counts: items[ID] ?? 0 }));
-      return { LeftTimes: left(account, clock.now()), Cannon: account.profile.TimeCannon, Info: { Info } };
+      return { LeftTimes: left(player), Cannon: account.profile.TimeCannon, Info: { Info } };
     },
     TempleChange(player, { Type, PropId = 0, Counts = 0 }) {
       const LeftTimes = exchange(player, Type === 1, PropId, Counts);
@@ -41,18 +40,18 @@ export default {
 } satisfies Feature;
 
 /** Answers how many more there may be today. */
-function exchange({ account, clock }: Player, isBack: boolean, bullet: number, count: number): number {
-  const now = clock.now();
+function exchange(player: Player, isBack: boolean, bullet: number, count: number): number {
+  const { account } = player;
   const value = values[bullet];
-  if (!value || !(count >= 1 && count <= MOST) || left(account, now) === 0) throw new Refusal(ErrorCodeType.Retry);
+  if (!value || !(count >= 1 && count <= MOST) || left(player) === 0) throw new Refusal(ErrorCodeType.Retry);
   const bullets = { ID: bullet, Counts: count };
   const jade = { ID: JADE, Counts: count * value };
   if (!spend(account, isBack ? jade : bullets)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
   award(account, [isBack ? bullets : jade]);
-  exchanges(account, now).used++;
-  return left(account, now);
+  exchanges(player).used++;
+  return left(player);
 }
 
-function left(account: Account, now: number): number {
-  return TIMES_A_DAY - exchanges(account, now).used;
+function left(player: Player): number {
+  return TIMES_A_DAY - exchanges(player).used;
 }

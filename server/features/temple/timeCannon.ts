@@ -20,7 +20,7 @@ export default {
       if (!now || !next) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
       const materials = templeMaterials.map(({ column, item }) => ({ ID: item, Counts: now[column] }));
       if (!spendAll(account, [...materials, { ID: DIAMONDS, Counts: now.Diomends }])) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
-      const hasWorked = player.random() < CHANCE;
+      const hasWorked = player.dice.random() < CHANCE;
       if (hasWorked) account.profile.TimeCannon = next.Times;
       return { Tag: hasWorked ? 1 : 0, Cannon: account.profile.TimeCannon };
     },

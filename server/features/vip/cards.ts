@@ -40,10 +40,10 @@ const AUTO_FIRE = 10301;
 /** When each ends, in seconds on the server's clock. */
 const ends = kept('cardEnds', () => ({ WeekCard: 0, GoldCard: 0 }));
 
-followDeeds((account, deed, now) => {
+followDeeds(({ account, clock }, deed) => {
   const [card, days] = (deed.what === 'buy' && sold[deed.goods]) || [];
   if (!card || !days) return;
-  const seconds = now / 1000;
+  const seconds = clock.now() / 1000;
   const mine = ends(account);
   mine[card] = Math.floor(Math.max(mine[card], seconds) + days * DAY);
   purchases(account)[card] = waits;
@@ -55,8 +55,9 @@ followDeeds((account, deed, now) => {
 
 /** The cards that pay their owner every day. */
 export default {
-  entered({ account, clock }) {
-    const day = renewed(account, clock.now());
+  entered(player) {
+    const { account, clock } = player;
+    const day = renewed(player);
     if (day.today) return;
     day.today = true;
     const cards = purchases(account);

@@ -4,7 +4,7 @@ import { kept } from '../../accounts/Account';
 import { nextVipPack, packsOf, vipPacks } from '../../accounts/limitedPacks';
 import { nextMonday } from '../../days';
 import type { Feature } from '../../Feature';
-import { give } from '../../give';
+import { claimOnce, give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
@@ -18,20 +18,17 @@ const [locked, onSale, sold] = [0, 1, 2];
 export default {
   messages: {
     VipGiftBagInfoResp(player) {
-      const { account, clock } = player;
-      const now = clock.now();
-      const { bought } = packsOf.vip(account, now);
-      const next = nextVipPack(account, now);
+      const { bought } = packsOf.vip(player);
+      const next = nextVipPack(player);
       const Info = vipPacks().map(({ id }) => ({ GoodsID: id, BuyState: bought.includes(id) ? sold : id === next ? onSale : locked }));
-      return { Countdown: nextMonday(now) / 1000, Info };
+      return { Countdown: nextMonday(player.clock.now()) / 1000, Info };
     },
     VipGiftRecordResp: (player) => ({ Record: gifts(player.account).claimed }),
     VipGiftUpGainReq(player, { GiftVipLevel = 0 }) {
       const { account } = player;
-      const { claimed } = gifts(account);
       const level = table('CfgVipPower').find(({ vipLevel }) => vipLevel === GiftVipLevel);
-      if (!level || account.profile.VipLevel < GiftVipLevel || claimed.includes(GiftVipLevel)) throw new Refusal(ErrorCodeType.Retry);
-      claimed.push(GiftVipLevel);
+      if (!level) throw new Refusal(ErrorCodeType.Retry);
+      claimOnce(gifts(account).claimed, GiftVipLevel, account.profile.VipLevel >= GiftVipLevel, ErrorCodeType.Retry);
       const awards = give(player, prizeOf(level));
       return { CfgAward: awards, FinalAward: awards };
     },

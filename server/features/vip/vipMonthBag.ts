@@ -1,8 +1,8 @@
 import { keptThisMonth } from '../../accounts/keptToday';
+import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
-import { Dice } from '../../room/Dice';
 
 /** What can be drawn, and the VIP level from which on. */
 const awards = [
@@ -36,7 +36,7 @@ export default {
     VipMonthBagInfoResp(player) {
       const lock = (VipLevel: number) => ({ VipLevel, UnLockState: Number(player.account.profile.VipLevel >= VipLevel) });
       return {
-        GotState: draws(player.account, player.clock.now()).taken ? taken : open,
+        GotState: draws(player).taken ? taken : open,
         AwardInfo: awards.map(({ item, count, level }) => ({ Award: { ID: item, Counts: count }, ...lock(level) })),
         MultipleInfo: multiples.map(({ times, level }) => ({ Multiple: times, ...lock(level) })),
       };
@@ -46,15 +46,15 @@ export default {
 } satisfies Feature;
 
 function draw(player: Player) {
-  const { account, clock } = player;
-  const dice = new Dice(() => player.random());
-  const mine = draws(account, clock.now());
+  const { account } = player;
+  const mine = draws(player);
   if (mine.taken) return { ResCode: takenBefore };
   const one = <Thing extends { level: number }>(things: readonly Thing[]) =>
-    dice.pick(things.filter(({ level }) => level <= account.profile.VipLevel));
+    player.dice.pick(things.filter(({ level }) => level <= account.profile.VipLevel));
   const [award, multiple] = [one(awards), one(multiples)];
   if (!award || !multiple) return { ResCode: tooEarly };
   mine.taken = true;
+  tellDeed(player, { what: 'draw', where: 'vipMonthBag', count: 1 });
   const { item, count } = award;
   give(player, [[item, count * multiple.times]]);
   // The client multiplies by itself.

@@ -33,14 +33,14 @@ export default {
   entered: (player) => redPoint(player, ReddotModule.M_Sign, !isDone(player)),
   messages: {
     MonthSignInInfoResp(player) {
-      const { signed } = stateOf(player);
+      const { signed } = thisMonth(player);
       const AccAward = Object.keys(gifts)
         .map(Number)
         .filter((days) => days <= signed.length);
       return { IsSigned: isDone(player), SignDay: signed, AccCount: signed.length, AccAward };
     },
     SignInResp(player) {
-      const { signed } = stateOf(player);
+      const { signed } = thisMonth(player);
       const reward = month().days[signed.length];
       if (!reward || isDone(player)) throw new Refusal(ErrorCodeType.Already_Signed);
       signed.push(today(player));
@@ -54,11 +54,10 @@ export default {
 } satisfies Feature;
 
 const month = () => readMonthSignIn(table('CfgMonth_Signin'));
-const stateOf = ({ account, clock }: Player) => thisMonth(account, clock.now());
 const today = ({ clock }: Player) => new Date(clock.now()).getDate();
 
 /** Nothing waits today. A long month has more days than rewards. */
 function isDone(player: Player): boolean {
-  const { signed } = stateOf(player);
+  const { signed } = thisMonth(player);
   return signed.includes(today(player)) || signed.length >= month().days.length;
 }

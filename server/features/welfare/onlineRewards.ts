@@ -1,6 +1,7 @@
 import { keptToday } from '../../accounts/keptToday';
 import { earn } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
+import { tryClaim } from '../../give';
 import { onlineTime } from '../../room/seats/onlineTime';
 import { table } from '../../tables';
 
@@ -12,17 +13,14 @@ const [tooEarly, claimed] = [1, 2];
 /** Gold for the time spent at tables, a few times a day. */
 export default {
   messages: {
-    UprewardState: (player) => ({ AwardID: today(player.account, player.clock.now()).claimed }),
+    UprewardState: (player) => ({ AwardID: today(player).claimed }),
     Getreward(player, { AwardID = 0 }) {
-      const { account, clock } = player;
-      const mine = today(account, clock.now());
+      const { account } = player;
+      const mine = today(player);
       const reward = table('CfgOnlinereward')[AwardID];
-      const isDue = reward && onlineTime(player) >= reward.time;
-      if (!isDue || mine.claimed.includes(AwardID)) {
-        player.send('Getreward', { ResCode: isDue ? claimed : tooEarly });
-        return;
-      }
-      mine.claimed.push(AwardID);
+      if (!reward) return { ResCode: tooEarly };
+      const refused = tryClaim(mine.claimed, AwardID, onlineTime(player) >= reward.time);
+      if (refused) return { ResCode: refused === 'taken' ? claimed : tooEarly };
       const bonus = table('CfgOnlinereward1').findLast(({ multiple }) => multiple <= account.profile.Cannon)?.rewardadd ?? 0;
       const AwardScore = Math.floor((reward.num * (100 + bonus)) / 100);
       earn(account, 'Score', AwardScore);

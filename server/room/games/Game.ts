@@ -69,6 +69,7 @@ export abstract class Game {
 
   protected end(): void {
     this.table.games.forget(this.seat);
+    this.table.tellDeed(this.seat, { what: 'playGame', room: this.table.room, game: this.type, gold: this.won });
     this.table.tell('SpecialGameRespX', { ChairID: this.seat.chair, GameType: this.type, GameOver: 1, GameScore: this.won });
   }
 }

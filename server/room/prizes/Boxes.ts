@@ -76,6 +76,7 @@ export class Boxes {
     const { news, room, clock } = this.table;
     this.offers.delete(seat);
     seat.purse.earn(won);
+    this.table.tellDeed(seat, { what: 'playGame', room, game: 'boxes', gold: won });
     news.caught(seat, kind, Math.round(won / price), won, room.Level, clock.now());
     // The sea remembers what was left in the boxes.
     seat.luck.owed += worth - won;

@@ -98,6 +98,7 @@ export class GirlsWheels {
     award(seat.account, treasures);
     const { news, room, clock } = this.table;
     news.caught(seat, turn.kind, Math.round(rate * times), won, room.Level, clock.now());
+    this.table.tellDeed(seat, { what: 'playGame', room, game: 'wheels', gold: won });
     // The sea remembers by how much the wheel has missed what the fish was worth.
     seat.luck.owed += turn.worth - won;
     const told: Draft<ResponseOf<'DrakanResqWheel'>> = {
@@ -131,9 +132,9 @@ export class GirlsWheels {
     return { rate, slot, gift: undefined, ...event };
   }
 
-  private score({ account }: Seat, rate: number): number {
+  private score(seat: Seat, rate: number): number {
     const won = Math.round(rate * this.dice.between(points));
-    const best = bestPoints(account, this.table.clock.now());
+    const best = bestPoints({ account: seat.account, clock: this.table.clock });
     best.DrakanScore = Math.max(best.DrakanScore, won);
     return won;
   }

@@ -7,10 +7,10 @@ import { playtime } from './luck';
 const today = keptToday('onlineTime', () => ({ before: -1 }));
 
 /** Seconds that the player has spent at tables today. */
-export function onlineTime({ account, clock, world }: Pick<Player, 'account' | 'clock' | 'world'>): number {
-  const now = clock.now();
-  const all = tablesOf(world).placeOf({ account })?.seat.playtime(now) ?? playtime(account).seconds;
-  const mine = today(account, now);
+export function onlineTime(player: Pick<Player, 'account' | 'clock' | 'world'>): number {
+  const { account, clock, world } = player;
+  const all = tablesOf(world).placeOf({ account })?.seat.playtime(clock.now()) ?? playtime(account).seconds;
+  const mine = today(player);
   if (mine.before < 0) mine.before = all;
   return Math.floor(all - mine.before);
 }

@@ -1,5 +1,5 @@
 import { freeBy, isRoomOffer, offersFor } from '../../../src/data/room/rights';
-import type { Account } from '../../accounts/Account';
+import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds } from '../../deeds';
 import { table } from '../../tables';
@@ -10,18 +10,18 @@ const today = keptToday('roomOffers', () => ({ bought: [] as number[] }));
 
 const offerOf = (goods: number) => table('CfgPreferential').find(({ id }) => id === goods);
 
-followDeeds((account, deed, now) => {
+followDeeds((player, deed) => {
   if (deed.what !== 'buy' || !isRoomOffer(offerOf(deed.goods)?.type ?? 0)) return;
-  const { bought } = today(account, now);
+  const { bought } = today(player);
   if (!bought.includes(deed.goods)) bought.push(deed.goods);
 });
 
 /** What the player has bought for a room. */
-export function offersIn(account: Account, room: Room, now: number): number[] {
-  return today(account, now).bought.filter((goods) => offerOf(goods)?.type === offersFor(room));
+export function offersIn(player: Someone, room: Room): number[] {
+  return today(player).bought.filter((goods) => offerOf(goods)?.type === offersFor(room));
 }
 
 /** An item costs nothing there. */
-export function isFree(account: Account, room: Room, item: number, now: number): boolean {
-  return offersIn(account, room, now).some((goods) => offerOf(goods)?.prize.some(([right]) => freeBy[item]?.includes(right)));
+export function isFree(player: Someone, room: Room, item: number): boolean {
+  return offersIn(player, room).some((goods) => offerOf(goods)?.prize.some(([right]) => freeBy[item]?.includes(right)));
 }

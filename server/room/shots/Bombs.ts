@@ -2,7 +2,6 @@ import type { RequestOf } from '../../../proto/messages';
 import { bombTargets } from '../../../src/data/room/bombHeads';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
-import { tellDeed } from '../../deeds';
 import { items, kinds } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
@@ -47,7 +46,7 @@ export class Bombs {
     for (let i = 0; i < count; i++) Score += Math.round(this.dice.between(coins));
     seat.purse.earn(Score);
     this.table.sea.caught(fish);
-    if (!seat.isRobot) tellDeed(seat.account, { what: 'useItem', item: PID }, now);
+    this.table.tellDeed(seat, { what: 'useItem', item: PID });
     this.table.tell('SendBomb', { ...answer, FishID: [id, id], Counts: count, Score, MaxScore: coins[1] * count });
   }
 

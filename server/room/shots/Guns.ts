@@ -1,5 +1,4 @@
 import type { RequestOf } from '../../../proto/messages';
-import { tellDeed } from '../../deeds';
 import type { Odds } from '../balance/Odds';
 import type { Catches } from '../Catches';
 import { isDuck, kindNow } from '../fish/Duck';
@@ -52,7 +51,7 @@ export class Guns {
     }
     this.table.newcomers.fired(seat, ids.length);
     const { room } = this.table;
-    if (!seat.isRobot) tellDeed(seat.account, { what: 'fire', room, bullets: ids.length, gold: isJadeRoom(room) ? 0 : cost }, now);
+    this.table.tellDeed(seat, { what: 'fire', room, bullets: ids.length, gold: isJadeRoom(room) ? 0 : cost });
     for (const id of ids) this.odds.miss(seat.bullets.fire(id, each) ?? 0, seat.luck);
     const price = isJadeRoom(room) ? { BulletCounts: cost } : { UserScore: cost };
     const shot = { ResCode: 0, ChairID: seat.chair, ...price, BulletID: ids, Speed, Angle, FishID, Double };

@@ -2,7 +2,6 @@ import type { RequestOf } from '../../../proto/messages';
 import { hornsFor, ladySkeleton, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '../../../src/data/room/templeBosses';
 import { spend } from '../../accounts/award';
 import { bag, holds } from '../../accounts/bag';
-import { tellDeed } from '../../deeds';
 import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
 import { type Item, items, kinds } from '../balance/tables';
@@ -79,7 +78,7 @@ export class Items {
       return;
     }
     const now = this.table.clock.now();
-    if (!seat.isRobot) tellDeed(seat.account, { what: 'useItem', item: PID }, now);
+    this.table.tellDeed(seat, { what: 'useItem', item: PID });
     const { seconds = 0, brings, worth, kind } = item;
     seat.run(PID, now + seconds * 1000);
     if (PID === RAGE) seat.run(LOCK, now + seconds * 1000);
@@ -102,7 +101,8 @@ export class Items {
     if (item === FREEZE && sea.hasFormation) return Result.Formation;
     if (brings === 'boss' && sea.hasBoss) return Result.NothingCame;
     if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === ladySkeleton)) return Result.NoTarget;
-    const isPaid = spend(seat.account, { ID: item, Counts: count }) || isFree(seat.account, this.table.room, item, this.table.clock.now());
+    const isPaid =
+      spend(seat.account, { ID: item, Counts: count }) || isFree({ account: seat.account, clock: this.table.clock }, this.table.room, item);
     return isPaid ? Result.Done : Result.TooFew;
   }
 
