@@ -1,19 +1,13 @@
 import { ErrorCodeType } from '../proto/ErrorCodeType';
 import { type Award, award } from './accounts/award';
 import { endOf } from './accounts/bag';
-import { giftInfoOf } from './features/gifts/catalogue';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
-
-const COUPONS = 2;
 
 /** Seconds, for items that last only so long. What follows is for clients. */
 type Gift = readonly [id: number, count: number, seconds?: number, ...shown: unknown[]];
 
-/**
- * Gives a player awards, and returns them as answers have them. A client takes the coupons of an award for all that the
- * player has, so the balance follows the answer.
- */
+/** Gives a player awards, and returns them as answers have them. */
 export function give(player: Player, awards: readonly Gift[]): { Info: Award[] } {
   const { account, clock } = player;
   const Info = awards.map(([ID, Counts, seconds]) => ({
@@ -22,9 +16,6 @@ export function give(player: Player, awards: readonly Gift[]): { Info: Award[] }
     Expire: (seconds && endOf(account, ID, seconds, clock.now())) || undefined,
   }));
   award(account, Info);
-  if (Info.some(({ ID }) => ID === COUPONS)) {
-    setImmediate(() => player.send('GiftInfo', giftInfoOf(account)));
-  }
   return { Info };
 }
 

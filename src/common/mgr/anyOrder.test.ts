@@ -85,14 +85,13 @@ class Session {
   private readonly coming: ((fails: boolean) => void)[] = [];
   /** How often each callback was called, and whether it had to be. */
   private readonly calls: { what: string; count: number; isDue: boolean }[] = [];
-  /** Gold that the server knows of, and the diamonds that the seat in the room was to get and got. */
+  /** Gold that the server knows of. */
   private won = 0;
-  private readonly seat = { due: 0, got: 0 };
 
   constructor(seed: number) {
     this.random = pseudoRandom(seed);
     PlayerRecord.setScore(0);
-    Object.assign(ownPurse, { addScore: PlayerRecord.addScore, addDiamond: (diamonds: number) => (this.seat.got += diamonds) });
+    Object.assign(ownPurse, { addScore: PlayerRecord.addScore });
   }
 
   load(path: string, load: () => void, done: Loaded<unknown>): void {
@@ -150,7 +149,6 @@ class Session {
       rooms: this.rooms,
       calls: this.calls.filter(({ count, isDue }) => count > 1 || (isDue && count === 0)),
       gold: PlayerRecord.Score() - this.won,
-      seat: this.seat.got - this.seat.due,
     };
   }
 
@@ -167,11 +165,6 @@ class Session {
       const items = this.items(this.pick([1, 13]));
       for (const { Counts } of items) this.won += Counts;
       Mgr.showWin3AlertDrop(items, null, true, this.call('awards closed', true));
-    },
-    () => {
-      const items = this.items(1, 1);
-      for (const { Counts } of items) this.seat.due += Counts;
-      Mgr.showAward(items, items, this.call('awards given', true));
     },
     () => Mgr.alertTxt('hello' as string),
     () => this.pick([Mgr.waiting, Mgr.waitingNoLoading, Mgr.showReconnectTip])(this.below(3) > 0),
@@ -272,7 +265,6 @@ test('whatever opens, closes and fails in any order, the player gets the screen 
       rooms: 0,
       calls: [],
       gold: 0,
-      seat: 0,
       errors: [],
     });
   }

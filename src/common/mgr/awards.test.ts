@@ -4,11 +4,15 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { BagData } from '../../data/BagData';
+import { CannonData } from '../../data/CannonData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { ownPurse } from '../../data/room/ownPurse';
+import { AutoDefine } from '../../data/room/AutoDefine';
+import { type SeatPlayerInfo, state } from '../../data/room/state';
+import { loadTables } from '../../data/testing/content';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { SocketMananger } from '../../network/socket/SocketMananger';
 import { arrival, useContent } from '../testContent';
-import { showAward, showWin3AlertDrop } from './awards';
+import { credit, showWin3AlertDrop } from './awards';
 import { connectionLost } from './connectionLost';
 import { enterScene, loadWindows, textsOf } from './testScene';
 import { closeWin3, getWin3, showWin1 } from './windows';
@@ -65,7 +69,7 @@ test('a long list comes page by page and calls back once, after the last', () =>
   expect([pages, closed, getWin3()]).toEqual([[12, 12, 6], 1, null]);
 });
 
-test('awards are added before their page opens; tickets are told as a new balance', () => {
+test('awards are added before their page opens; tickets as well', () => {
   const list = [
     { ID: 0, Counts: 100 },
     { ID: 0, Counts: 50 },
@@ -74,11 +78,11 @@ test('awards are added before their page opens; tickets are told as a new balanc
     { ID: 10016, Counts: 2 },
   ];
   showWin3AlertDrop(list);
-  expect([balance(), BagData.getItemCnt(10016)]).toEqual([[1150, 15, 9], 2]);
+  expect([balance(), BagData.getItemCnt(10016)]).toEqual([[1150, 15, 12], 2]);
   closeWin3();
   clock.play(0.1);
   showWin3AlertDrop(list, null, false);
-  expect(balance()).toEqual([1150, 15, 9]);
+  expect(balance()).toEqual([1150, 15, 12]);
 });
 
 test('a page swept away by a window or a scene is followed by the next', () => {
@@ -125,27 +129,23 @@ test('a page whose scene ends while it is loaded is shown in the next', () => {
   load.mockRestore();
 });
 
-test.each([
-  [GameState.fishing, 'score 40, diamonds 3, tickets 8', 2],
-  [GameState.notInFishing, '', 0],
-])('in state %i an award of the room reaches the seat when its page is swept away: %j', (state, seat, props) => {
-  const got: string[] = [];
-  Object.assign(ownPurse, {
-    addScore: (gold: number) => got.push(`score ${gold}`),
-    addDiamond: (diamonds: number) => got.push(`diamonds ${diamonds}`),
-    setLottery: (tickets: number) => got.push(`tickets ${tickets}`),
-  });
-  gamestate.changeState(state);
-  const list = [
+test('what comes to a table reaches the seat, and the others learn of the gold; a won cannon is worn', async () => {
+  await loadTables();
+  CannonData.init();
+  vi.spyOn(PlayerRecord, 'UserID').mockReturnValue(7);
+  const seat = { ChairID: 2, UserID: 7, Score: 1000, Diamond: 10, Lottery: 3 } as SeatPlayerInfo;
+  state.players[2] = seat;
+  const sent = vi.spyOn(SocketMananger, 'send').mockReturnValue(undefined);
+  gamestate.changeState(GameState.fishing);
+  credit([
     { ID: 0, Counts: 40 },
     { ID: 1, Counts: 3 },
     { ID: 2, Counts: 8 },
-    { ID: 10016, Counts: 2 },
-  ];
-  let done = 0;
-  showAward(list, list, () => done++);
-  expect(got).toEqual([]);
-  showWin1('plain' as string);
-  clock.play(5);
-  expect([got.join(', '), BagData.getItemCnt(10016), done, balance()]).toEqual([seat, props, 1, [1000, 10, 3]]);
+    { ID: 10203, Counts: 1 },
+  ]);
+  expect([seat, balance(), CannonData.getPaoId()]).toMatchObject([{ Score: 1040, Diamond: 13, Lottery: 11 }, [1040, 13, 11], 10203]);
+  expect(sent.mock.calls).toEqual([['RedundantResp', { Type: AutoDefine.AwardPool, SubType: 40 }]]);
+  gamestate.changeState(GameState.notInFishing);
+  state.players[2] = null;
+  vi.restoreAllMocks();
 });

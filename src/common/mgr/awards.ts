@@ -3,7 +3,6 @@ import { guarded } from '#engine/report';
 import { BagData } from '../../data/BagData';
 import { diamonds, gold, tickets } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { AutoDefine } from '../../data/room/AutoDefine';
 import { ownPurse } from '../../data/room/ownPurse';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { consoleLog } from '../../GameUtils/consoleLog';
@@ -38,9 +37,25 @@ const pages: Page[] = [];
 /** A page is shown or waits for its moment. */
 let busy = false;
 
-/** Gives the player awards: in a room at the seat, which is the same purse. */
+/** Gives the player awards that another window shows: a cannon or wing among them is worn at once. */
 export function credit(items: readonly AwardItem[]): void {
-  give(items, gamestate.chkCanSendInFishing() ? ownPurse : PlayerRecord);
+  book(items);
+  for (const { ID = gold } of items) wear(ID);
+  tellPurse();
+}
+
+/**
+ * Gives the player awards without a sign of it, for what is still to be revealed. In a room they come to the seat, which
+ * is the same purse, and the other seats learn of the gold.
+ */
+export function book(items: readonly AwardItem[]): void {
+  const purse = gamestate.chkCanSendInFishing() ? ownPurse : PlayerRecord;
+  for (const { ID = gold, Counts = 0, Expire } of items) {
+    if (ID === gold) purse.addScore(Counts);
+    else if (ID === diamonds) purse.addDiamond(Counts);
+    else if (ID === tickets) purse.addLottery(Counts);
+    else BagData.addItemCnt(ID, Counts, Expire);
+  }
 }
 
 /**
@@ -54,8 +69,8 @@ export function showWin3AlertDrop(
   closed?: () => void,
 ): void {
   if (!items?.length) return;
-  if (isNew) credit(items);
-  LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+  if (isNew) book(items);
+  tellPurse();
   const { closeCallBack, ...shown } = { ...options };
   for (let from = 0; from < items.length; from += itemsOnPage) {
     const isLast = from + itemsOnPage >= items.length;
@@ -66,21 +81,6 @@ export function showWin3AlertDrop(
     });
   }
   showNext();
-}
-
-/** Shows awards in the room, which reach the player's seat when the pop-up has gone. The shown items tell how long each lasts. */
-export function showAward(shown: AwardItem[] | null, real: AwardItem[] | null, done?: () => void): void {
-  if (!shown?.length || !real?.length) return;
-  const items = real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.ShowExpire }));
-  showWin3AlertDrop(items, null, false, () => {
-    if (gamestate.chkCanSendInFishing()) {
-      give(items, { ...ownPurse, addScore: (coins) => ownPurse.addScore(coins, AutoDefine.doubleEgg) });
-      for (const { ID = gold } of items) wear(ID);
-    }
-    LNotificationCenter.postNotification(G.NotifyKey.ON_RECHANGE_COMPLETED);
-    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
-    done?.();
-  });
 }
 
 function showNext(): void {
@@ -110,11 +110,8 @@ function goOn(): void {
   showNext();
 }
 
-function give(items: readonly AwardItem[], purse: Pick<typeof PlayerRecord, keyof typeof ownPurse>): void {
-  for (const { ID = gold, Counts = 0, Expire } of items) {
-    if (ID === gold) purse.addScore(Counts);
-    else if (ID === diamonds) purse.addDiamond(Counts);
-    else if (ID === tickets) purse.setLottery(Counts);
-    else BagData.addItemCnt(ID, Counts, Expire);
-  }
+/** All that shows money shows it anew: the lobby's head, and the seat's plate. */
+function tellPurse(): void {
+  LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+  LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_BOSS_REFRESH);
 }

@@ -1,6 +1,6 @@
 import type { MessageName, ResponseOf } from '../../../proto/messages';
 import { type Awards, awardItems } from '../items/awardItems';
-import { credit, showWin3AlertDrop } from '../mgr/awards';
+import { book, showWin3AlertDrop } from '../mgr/awards';
 import { hearAnswers } from './requests';
 import type { Talk } from './Talk';
 
@@ -21,7 +21,7 @@ export function earn<Name extends MessageName>(name: Name, talk: Talk, awards: (
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
     const items = earner ? awardItems(earner.awards(reply as never)) : [];
     if (!earner || items.length === 0) return;
-    credit(items);
+    book(items);
     if (request?.answered && earner.talk.isValid) {
       earner.talk.keep(items);
       return;

@@ -1,6 +1,6 @@
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { AutoDefine } from './AutoDefine';
-import { addPlayerDiamond, addPlayerScore, getUserChairId, updatePlayerLottery } from './seats';
+import { addPlayerDiamond, addPlayerLottery, addPlayerScore, getUserChairId } from './seats';
 
 /** What the own seat shows of the player's money. It is the player's: whoever adds to it adds to the account as well. */
 export const ownPurse = {
@@ -10,5 +10,5 @@ export const ownPurse = {
     SocketMananger.send('RedundantResp', { Type: source, SubType: Math.abs(gold) });
   },
   addDiamond: (diamonds: number) => addPlayerDiamond(getUserChairId(), diamonds),
-  setLottery: (tickets: number) => updatePlayerLottery(getUserChairId(), tickets),
+  addLottery: (tickets: number) => addPlayerLottery(getUserChairId(), tickets),
 };

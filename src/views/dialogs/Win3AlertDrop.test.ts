@@ -15,7 +15,6 @@ import { CannonData } from '../../data/CannonData';
 import { loadTables } from '../../data/testing/content';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
-import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { Win3AlertDrop } from './Win3AlertDrop';
 
 // Not every picture is there, and none is asked for here.
@@ -124,17 +123,6 @@ test('a new cannon or wing is worn at once, one still to come is not', () => {
     { ID: 10301, Counts: 1 },
   ]);
   expect([CannonData.getPaoId(), CannonData.getWingId()]).toEqual([10202, 10304]);
-});
-
-test('a cannon won in the room is worn when its page has gone: the player has it only then', () => {
-  gamestate.changeState(GameState.fishing);
-  const won = [{ ID: 10203, Counts: 1 }];
-  Mgr.showAward(won, won);
-  clock.play(2.9);
-  expect(CannonData.getPaoId()).not.toBe(10203);
-  clock.play(1);
-  expect(CannonData.getPaoId()).toBe(10203);
-  gamestate.changeState(GameState.notInFishing);
 });
 
 test('goes at once when the player claims, and by itself after a while', () => {

@@ -11,8 +11,6 @@ import { changleBigNum } from '../../common/utilFunc/numbers';
 import { gold } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { PlayersPage } from './PlayersPage';
@@ -61,7 +59,6 @@ export class RankPeak extends PlayersPage {
     this.earns('WishDrawResp', ({ Prop }) => {
       // At a table the seat pays.
       credit([{ ID: gold, Counts: -this.price }]);
-      LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
       return Prop;
     });
   }
