@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { describe, expect, it, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import { ErrorCodeType } from '../proto/ErrorCodeType';
 import { writeFrame } from '../proto/frame';
 import { kept } from './accounts/Account';
@@ -83,6 +84,21 @@ describe('Line', () => {
     expect(codes).toEqual([1000, ErrorCodeType.Retry, ErrorCodeType.Gold_Min_Limit, 1003]);
     const complaints = ['failed at OperateError: Error: a fault', 'refused OperateError: Gold_Min_Limit'];
     expect(lines).toEqual(complaints.map((complaint) => expect.stringContaining(`player 100001: ${complaint}`)));
+  });
+
+  it('lets others have their turn while somebody says a lot, and cuts who says too much', async () => {
+    const { port, lines } = await startTestServer();
+    const [busy, greedy, calm] = await Promise.all([0, 1, 2].map(() => Visitor.connect(port)));
+    if (!busy || !greedy || !calm) throw new Error('nobody came');
+    const beats = (count: number) => Buffer.concat(Array(count).fill(busy.frame('HeartBeat')));
+    busy.socket.send(beats(1000));
+    await vi.waitFor(() => expect(busy.heard.length).toBeGreaterThan(2), { interval: 1 });
+    calm.send('HeartBeat');
+    await calm.next('HeartBeat');
+    expect(busy.heardOf('HeartBeat').length).toBeLessThan(1000);
+    greedy.socket.send(beats(1001));
+    await vi.waitFor(() => expect(greedy.socket.readyState).toBe(WebSocket.CLOSED));
+    expect(lines).toEqual(['guest: says too much at once']);
   });
 
   it('tells features who comes and goes, past one that fails', async () => {

@@ -14,7 +14,12 @@ const PATIENCE = 30;
 /** The most that may wait for a slow client, in bytes. */
 const LONGEST_QUEUE = 4 << 20;
 
-/** One client's connection. Its messages are handled one after the other; what it is sent leaves in a later tick. */
+/** The most messages that may wait for their turn: what a client has to say in half a minute for which its line was stuck. */
+const MOST_WAITING = 1000;
+
+const breath = () => new Promise((go) => setImmediate(go));
+
+/** One client's connection. Its messages are handled one after the other, and others have their turn between two; what it is sent leaves in a later tick. */
 export class Line {
   /** Who is logged in here. */
   player?: Player;
@@ -23,7 +28,10 @@ export class Line {
   private outbox: Uint8Array[] = [];
   /** Seconds since the client was last heard. */
   private quiet = 0;
-  private work: Promise<void> = Promise.resolve();
+  private work: Promise<unknown> = Promise.resolve();
+  /** Messages that wait for their turn. */
+  private waiting = 0;
+  private isGivenUp = false;
 
   constructor(
     private readonly socket: WebSocket,
@@ -76,6 +84,7 @@ export class Line {
 
   private giveUp(why: string): void {
     this.log(why);
+    this.isGivenUp = true;
     this.socket.terminate();
   }
 
@@ -100,10 +109,23 @@ export class Line {
   }
 
   private receive(packet: RawData, isBinary: boolean): void {
+    if (this.isGivenUp) return;
     this.quiet = 0;
     const { frames, fault } = isBinary ? readFrames(packet as Buffer) : { frames: [], fault: 'a text where frames are expected' };
-    for (const frame of frames) this.work = this.work.then(() => this.handle(frame));
+    if (this.waiting + frames.length > MOST_WAITING) {
+      this.giveUp('says too much at once');
+      return;
+    }
+    for (const frame of frames) this.enqueue(frame);
     if (fault) this.log(`refused ${fault}`);
+  }
+
+  private enqueue(frame: Frame): void {
+    this.waiting++;
+    this.work = this.work.then(async () => {
+      await this.handle(frame);
+      if (--this.waiting > 0) await breath();
+    });
   }
 
   private async handle({ main, sub, body }: Frame): Promise<void> {

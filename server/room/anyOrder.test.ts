@@ -58,15 +58,12 @@ it('accounts for every coin, whatever clients send and whenever their lines are 
         }
         if (pick(4) === 0) visitor.send('LoginResp', { ServerID: 101, AutoSit: true });
         deeds[pick(deeds.length)]?.(visitor, pick, fish[pick(fish.length)] ?? 0);
-        if (round % 20 === 0) await new Promise((resolve) => setTimeout(resolve, 5));
+        if (round % 20 === 0) await allIsHandled(visitor);
       }
-      // Answered when all before it have been handled.
-      visitor.send('SyncTime');
-      await visitor.next('SyncTime');
+      await allIsHandled(visitor);
     }),
   );
-  witness.send('SyncTime');
-  await witness.next('SyncTime');
+  await allIsHandled(witness);
 
   const { balances, payments } = sumUp(witness, ids);
   for (const who of names) {
@@ -76,6 +73,11 @@ it('accounts for every coin, whatever clients send and whenever their lines are 
   expect(payments).toBeGreaterThan(100);
   expect(lines.filter((line) => line.includes('failed'))).toEqual([]);
 });
+
+async function allIsHandled(visitor: Visitor): Promise<void> {
+  visitor.send('SyncTime');
+  await visitor.next('SyncTime');
+}
 
 /** What everybody has according to the messages that one player has heard. */
 function sumUp(witness: Visitor, ids: ReadonlyMap<number, string>): { balances: Map<string, number>; payments: number } {

@@ -72,6 +72,16 @@ describe('login', () => {
     expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.BlackList });
   });
 
+  it('opens no more than five new accounts for one line', async () => {
+    const { port } = await startTestServer();
+    const visitor = await Visitor.connect(port);
+    for (const UniqueID of ['a', 'b', 'c', 'd', 'e', 'f', 'a']) visitor.send('LoginFastReq', { UniqueID });
+    expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.RegisterLimit });
+    const ids = [];
+    for (let i = 0; i < 6; i++) ids.push((await visitor.next('LoginFastReq')).UserID);
+    expect(ids).toEqual([100001, 100002, 100003, 100004, 100005, 100001]);
+  });
+
   it('asks a new device for the password, and no device that was there before', async () => {
     const { port } = await startTestServer({ director: true });
     await Visitor.enter(port, 'anna');

@@ -9,12 +9,15 @@ import { registrationDay } from '../../accounts/registrationDay';
 import { proves } from '../../accounts/smsCodes';
 import { switchesOf } from '../../accounts/switches';
 import type { Feature } from '../../Feature';
+import { Limit } from '../../Limit';
 import type { Line } from '../../Line';
 import { Refusal } from '../../Refusal';
 import type { World } from '../../World';
 
 const LONGEST_NAME = 64;
 const DEVICES_KEPT = 8;
+/** New accounts that one line may open in an hour. */
+const newcomers = new Limit(5, 3600_000);
 /** Clients send it in place of a password. */
 const NOTHING_TYPED = '0';
 
@@ -45,7 +48,7 @@ async function open(line: Line, request: Request): Promise<{ account: Account; i
   const { UniqueID: name = '', MachineID: device = '' } = request;
   if (!name || name.length > LONGEST_NAME || device.length > LONGEST_NAME) throw new Refusal(ErrorCodeType.BlackList);
   const known = findKnown(world, request);
-  const account = known ? await openKnown(world, known, request) : await openNew(world, request);
+  const account = known ? await openKnown(world, known, request) : await openNew(line, request);
   const { finish } = deletion(account);
   if (finish > 0) {
     line.send('LoginLogoffFinishTimeResp', { FinishTime: finish, SpreaderConfig: switchesOf(account) });
@@ -80,25 +83,33 @@ async function openKnown(world: World, account: Account, request: Request): Prom
   return account;
 }
 
-async function openNew(world: World, request: Request): Promise<Account> {
+async function openNew(line: Line, request: Request): Promise<Account> {
+  const { world } = line;
   const { UniqueID: name = '', LoginPass: secret = '', AccountType: way = LoginWay.visitor, Phone = '', Code } = request;
-  const { accounts, clock } = world;
-  if (way === LoginWay.visitor) return accounts.create(name, clock.now());
+  const { accounts } = world;
+  if (way === LoginWay.visitor) return create(line, name);
   if (way === LoginWay.phoneAndCode && secret !== NOTHING_TYPED) {
     if (!proves(world, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
-    return withPhone(newByPhone(world, name), name);
+    // Somebody may have taken the number for a name.
+    return withPhone(create(line, accounts.find(name) ? `phone ${name}` : name), name);
   }
   if (way !== LoginWay.signUp || secret === '' || secret === NOTHING_TYPED) throw new Refusal(ErrorCodeType.NotRegister);
-  if (Phone && accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.Register_BindPhone_PhoneBind);
+  const checkPhone = () => {
+    if (Phone && accounts.findByPhone(Phone)) throw new Refusal(ErrorCodeType.Register_BindPhone_PhoneBind);
+  };
+  checkPhone();
   if (Phone && !proves(world, Phone, CodePurpose.signUp, Code)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
   const password = await hashPassword(secret);
+  // Others may have been faster meanwhile.
+  checkPhone();
   if (accounts.find(name)) throw new Refusal(ErrorCodeType.AccountUsed);
-  return withPhone(Object.assign(accounts.create(name, clock.now()), { password }), Phone);
+  return withPhone(Object.assign(create(line, name), { password }), Phone);
 }
 
-/** Somebody may have taken the number for a name. */
-function newByPhone({ accounts, clock }: World, phone: string): Account {
-  return accounts.create(accounts.find(phone) ? `phone ${phone}` : phone, clock.now());
+function create(line: Line, name: string): Account {
+  const { world } = line;
+  if (!newcomers.take(world, line)) throw new Refusal(ErrorCodeType.RegisterLimit);
+  return world.accounts.create(name, world.clock.now());
 }
 
 function withPhone(account: Account, phone: string): Account {
