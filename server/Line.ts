@@ -101,8 +101,9 @@ export class Line {
     this.world.accounts.save(player.account);
   }
 
-  /** What a player hears about is saved before they hear it. */
+  /** What a player hears about is saved before they hear it, also what others have got from them. */
   private flush(): void {
+    this.world.accounts.saveFound();
     if (this.player) this.world.accounts.save(this.player.account);
     for (const frame of this.outbox.splice(0)) this.socket.send(frame);
     if (this.socket.bufferedAmount > LONGEST_QUEUE) this.giveUp('takes too long to hear');

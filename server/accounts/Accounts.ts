@@ -13,6 +13,8 @@ export class Accounts {
   private readonly byName = new Map<string, Account>();
   /** The accounts that someone holds and may change, with the text last saved and the moment of their last use. */
   private readonly watched = new Map<Account, { saved: string; used: number }>();
+  /** Those that were looked up since the last answer to anybody. */
+  private readonly found = new Set<Account>();
   private nextId = FIRST_ID;
 
   constructor(
@@ -34,7 +36,10 @@ export class Accounts {
   /** An account by its id or its name. */
   find(who: number | string): Account | undefined {
     const account = typeof who === 'number' ? this.byId.get(who) : this.byName.get(who);
-    if (account) this.watch(account);
+    if (account) {
+      this.watch(account);
+      this.found.add(account);
+    }
     return account;
   }
 
@@ -67,6 +72,12 @@ export class Accounts {
   /** Writes the account if it has changed. One that was removed stays so, though its player may still be there. */
   save(account: Account): void {
     if (this.byId.get(account.id) === account) this.write(account, this.watch(account));
+  }
+
+  /** Before somebody hears of it: what one player has changed of others. */
+  saveFound(): void {
+    for (const account of this.found) this.save(account);
+    this.found.clear();
   }
 
   saveAll(): void {

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import type { Draft, MessageName, RequestOf } from '../../../proto/messages';
 import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { leftBy, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 const { Prop_Not_Enough, Prop_No_Prop, Prop_Give_None, Vip_Min_Limit } = ErrorCodeType;
@@ -54,6 +54,25 @@ it('gives what may be given to another player, who is told', async () => {
   anna.send('GiveProp', { DestUserID, Info: { ID: 10512, Counts: 2 } });
   expect(await anna.next('GiveProp')).toEqual({ Info: { ID: 10512, Counts: 1 } });
   expect((await bert.next('BackPackResp')).Info?.Info).toContainEqual({ ID: 10512, Counts: 2 });
+});
+
+it('has saved a gift and a letter for somebody who is away before the giver hears of it', async () => {
+  const first = await startTestServer({ director: true });
+  for (const who of ['anna', 'bert'])
+    await direct(first.port, 'account', { who, profile: { VipLevel: 2 }, features: { bag: { items: { 10512: 3 } } } });
+  const anna = await Visitor.enter(first.port, 'anna');
+  anna.send('GiveProp', { DestUserID: 100002, Info: { ID: 10512, Counts: 2 } });
+  await anna.next('GiveProp');
+  const afterGift = leftBy(first);
+  anna.send('SendLetterReq', { ToUser: 100002, Content: 'Ahoy!', ReplyID: 0 });
+  await anna.next('SendLetterReq');
+  const afterLetter = leftBy(first);
+
+  const bert = await Visitor.enter((await startTestServer({ data: afterGift })).port, 'bert');
+  expect((await bert.next('BackPackResp')).Info?.Info).toContainEqual({ ID: 10512, Counts: 5 });
+  const again = await Visitor.enter((await startTestServer({ data: afterLetter })).port, 'bert');
+  again.send('PrivateMailInfo');
+  expect((await again.next('PrivateMailInfo')).MailInfo).toHaveLength(1);
 });
 
 it.each([
