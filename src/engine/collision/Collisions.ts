@@ -32,10 +32,10 @@ export class Collisions {
     if (!known) this.meeting.push([a, b]);
   }
 
-  /** The colliders that cover a point of the scene. */
-  at({ x, y }: Point, group?: string): Collider[] {
+  /** The colliders that cover a point of the scene, or come that near to it. */
+  at({ x, y }: Point, group?: string, near = 0): Collider[] {
     const groups = [...this.groups.values()].filter(({ name }) => group === undefined || name === group);
-    return groups.flatMap(({ members }) => members.filter((collider) => collider.follow().covers(x, y)));
+    return groups.flatMap(({ members }) => members.filter((collider) => collider.follow().covers(x, y, near)));
   }
 
   step(): void {

@@ -89,9 +89,10 @@ export class Shape {
     return !apartAlong(dx, dy, outline, otherOutline) && outlinesMeet(outline, otherOutline);
   }
 
-  /** Whether a point of the scene lies in it. */
-  covers(x: number, y: number): boolean {
-    return this.reach > 0 ? circleMeets(x, y, this.reach, this.outline()) : contains(this.outline(), x, y);
+  /** Whether a point of the scene lies in it, or that near. */
+  covers(x: number, y: number, near = 0): boolean {
+    const reach = this.reach + near;
+    return reach > 0 ? circleMeets(x, y, reach, this.outline()) : contains(this.outline(), x, y);
   }
 
   private outline(): Float64Array {

@@ -1,4 +1,5 @@
 import { assets } from '#engine/assets/Assets';
+import type { Point } from '#engine/Matrix';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
@@ -44,9 +45,10 @@ export class BombHeads {
     this.arm(GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId()));
   }
 
-  /** The player has picked a fish. */
-  doSendBomb(fish: Fish): void {
-    if (!this.canSendFish || !isTarget(fish) || !gamestate.chkCanSendInFishing()) return;
+  /** The player touches the sea: the own one flies to the fish there. */
+  throwAt(point: Point): void {
+    const fish = this.room.hits.fishAt(point).find(isTarget);
+    if (!this.canSendFish || !fish || !gamestate.chkCanSendInFishing()) return;
     if (this.doomed.has(fish.fishId)) {
       Mgr.alertTxt('tip_570');
       return;

@@ -20,7 +20,6 @@ import { Charity } from '../seats/Charity';
 import type { ModuleFishExtraLayer } from './ModuleFishExtraLayer';
 import { layersOfRoom } from './roomLayers';
 import { leftmost, ShotGuard } from './ShotGuard';
-import { TouchProbe } from './TouchProbe';
 
 /** All that lies over the sea: what the room's controller asks of it goes on to the part whose job it is. */
 export class ModuleFishUILayer extends Component implements Part, Ui {
@@ -32,8 +31,6 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   private room!: Room;
   private guide!: HandGuide;
   private guard!: ShotGuard;
-  private lockProbe!: TouchProbe;
-  private bombProbe!: TouchProbe;
   /** Seconds since the player last fired. */
   private noOperationTime = 0;
 
@@ -41,8 +38,6 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.room = room;
     this.charity = new Charity(room);
     this.guard = new ShotGuard(room);
-    this.lockProbe = TouchProbe.make(room, 'collsionTest');
-    this.bombProbe = TouchProbe.make(room, 'collisionTestForZhaDanTou');
     this.menuLayer.join(room);
     const buying = new Buying(this, () => this.refreshPurses());
     this.extraLayer.join(room, buying);
@@ -62,7 +57,6 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   }
 
   override onLoad(): void {
-    for (const probe of [this.lockProbe, this.bombProbe]) this.node.addChild(probe.node);
     observe(this, 'queryCharityAwardResp', (reply) => this.charity.onQueryCharityAwardBack(reply));
     observe(this, 'CharityAwardResp', (reply) => this.charity.onCharityAwardBack(reply));
     observe(this, 'UserLevelUpResp', onUserLevelUp);
@@ -118,18 +112,6 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   getNeedScore(): number {
     return this.guard.getNeedScore();
-  }
-
-  crtCollisionSp([point]: readonly Point[]): void {
-    if (point) this.lockProbe.put(point);
-  }
-
-  clearClollisionSp(): void {
-    this.lockProbe.rest();
-  }
-
-  crtCollisionSpForZhaDanTou([point]: readonly Point[]): void {
-    if (point) this.bombProbe.tap(point);
   }
 
   updateNoOpeationTime(dt: number): void {

@@ -1,9 +1,12 @@
+import type { Point } from '#engine/Matrix';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { G } from '../../../GameUtils/G';
 import type { Fish, Room } from './parts';
 
 /** Kinds that dive, and can't be followed then. */
 const divers: readonly number[] = [1100, 1121, 1810];
+
+/** Guards that can't be locked while they can't be seen. */
+const isGuard = (kind: number) => kind >= 6200 && kind <= 6270;
 
 /** The fish that the own cannon follows while the lock runs. */
 export class Lock {
@@ -24,11 +27,13 @@ export class Lock {
     this.fish = before ?? fish.getMaxFishById();
   }
 
-  /** The player has touched a fish. */
-  pick(fish: Fish): void {
-    if (!this.runs() || fish === this.fish) return;
-    this.freeBullets();
+  /** The player touches the sea; false where no fish is that can be followed. */
+  pickAt(point: Point): boolean {
+    const fish = this.room.hits.fishAt(point).find(canFollow);
+    if (!fish) return false;
+    if (fish !== this.fish) this.freeBullets();
     this.fish = fish;
+    return true;
   }
 
   /** The time of the lock is over. */
@@ -56,9 +61,9 @@ export class Lock {
       if (fish) this.forget();
       return;
     }
-    if (!fish?.isValid || !fish.chkIsInScreen()) {
+    if (!fish?.isValid || !fish.chkIsLive() || !fish.chkIsInScreen()) {
       this.forget();
-      if (GameSceneData.isRoom('temple') || G.SUODINGAUTO || G.KUANGBAOAUTO) this.choose();
+      this.choose();
     } else if (divers.includes(fish.kindId) && fish.chkInVisible()) {
       this.room.bullets.clearBulletByFishId(fish.fishId);
       this.forget();
@@ -69,4 +74,8 @@ export class Lock {
     const own = GameSceneData.getUserChairId();
     if (own !== null) this.room.bullets.onClearBulletFishId(own);
   }
+}
+
+function canFollow(fish: Fish): boolean {
+  return fish.chkIsLive() && !fish.chkIsSpecialCallFish() && !(isGuard(fish.kindId) && fish.chkInVisible());
 }

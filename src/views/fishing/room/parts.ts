@@ -212,9 +212,6 @@ export interface Ui {
   doRotCannon(points: readonly Point[]): void;
   /** What a shot costs. */
   getNeedScore(): number;
-  crtCollisionSp(points: readonly Point[]): void;
-  clearClollisionSp(): void;
-  crtCollisionSpForZhaDanTou(points: readonly Point[]): void;
   updateAwardPool(pool: Partial<ResponseOf<'PoolInfoResp'>>): void;
   doUsePropBack(message: object): void;
   /** How many bomb heads the player throws at a time. */

@@ -1,5 +1,6 @@
 import type { Collider } from '#engine/collision/Collider';
 import { collisions } from '#engine/collision/Collisions';
+import type { Point } from '#engine/Matrix';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { rad } from '../../../GameUtils/func/angles';
 import { gamestate } from '../../../GameUtils/gamestate';
@@ -14,8 +15,8 @@ import { ModuleBullet } from './ModuleBullet';
 const fishGroups = ['spinefish', 'uvfish'];
 /** Kinds that dive: bullets lose them while they can't be seen. */
 const divers: readonly number[] = [1100, 1121, 1810, 6200];
-/** Guards that can't be locked while they can't be seen. */
-const isGuard = (kind: number) => kind >= 6200 && kind <= 6270;
+/** How near a finger has to come to a fish. */
+const fingertip = 30;
 /** From a bullet's middle to its nose. */
 const nose = 30;
 /** Fish of such an array are one target. */
@@ -29,12 +30,6 @@ export class Hits {
       const bullet = other.getComponent(ModuleBullet);
       if (bullet?.isLive) this.meetBullet(fish, bullet);
     },
-    collsionTest: (fish) => {
-      const { ui } = this.room;
-      if (!fish.chkIsSpecialCallFish() && !(isGuard(fish.kindId) && fish.chkInVisible())) this.room.items.lock.pick(fish);
-      ui.clearClollisionSp();
-    },
-    collisionTestForZhaDanTou: (fish) => this.room.bombs.doSendBomb(fish),
     bullet_anim: (fish, other) => {
       const rocket = other.getComponent(RocketFlight);
       if (rocket && fish.chkIsLive() && !fish.chkIsSpecialCallFish()) this.room.games.meetRocket(rocket.chairId, fish);
@@ -48,6 +43,12 @@ export class Hits {
   onCollision(fish: Collider, other: Collider): void {
     const met = fish.getComponent(ModuleFishBase);
     if (met) this.meetings[other.node.group]?.(met, other);
+  }
+
+  /** The fish under a finger. */
+  fishAt(point: Point): Fish[] {
+    const near = fishGroups.flatMap((group) => collisions.at(point, group, fingertip));
+    return near.map((collider) => collider.getComponent(ModuleFishBase)).filter((fish) => fish !== null);
   }
 
   private meetBullet(fish: Fish, bullet: Bullet): void {

@@ -23,6 +23,8 @@ export class Shooting implements Gun {
   /** A contest is over for want of bullets. */
   private zssBulletOver = false;
   private bulletId4 = 0;
+  /** The shot that leaves the cannon next follows no fish. */
+  private isAside = false;
   private readonly trigger = new Trigger(this);
 
   constructor(private readonly room: Room) {
@@ -34,13 +36,10 @@ export class Shooting implements Gun {
     const { ui, seats } = this.room;
     this.notEnoughBullets = false;
     if (!point || this.room.games.tap(point)) return;
-    if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) ui.crtCollisionSpForZhaDanTou(points);
+    if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) this.room.bombs.throwAt(point);
     else if (GameSceneData.getRocketSwitch()) ui.doShoot(points);
     else if (this.room.cannon.plotBossState) Mgr.alertTxt('tip_72');
-    else if (this.room.items.runs('lock') && !seats.isjgping) {
-      ui.doRotCannon(points);
-      ui.crtCollisionSp(points);
-    } else this.trigger.begin(point);
+    else this.trigger.begin(point, this.room.items.runs('lock') && !seats.isjgping && !this.room.items.lock.pickAt(point));
   }
 
   doTouchesMoved([point]: readonly Point[]): void {
@@ -69,7 +68,7 @@ export class Shooting implements Gun {
   onShoot(from: Point, angle: number): void {
     this.bulletId4 = (this.bulletId4 < lastBulletId ? this.bulletId4 : 0) + numbersOfShot;
     const { bullets } = this.room;
-    const fish = this.room.items.lock.fish;
+    const fish = this.isAside ? null : this.room.items.lock.fish;
     if (!gamestate.chkCanSendInFishing() || (fish && !fish.chkIsLive())) return;
     const fishId = fish?.fishId ?? null;
     const speed = this.room.items.runs('frenzy') ? G.BulletSpeed * 2 : G.BulletSpeed;
@@ -105,10 +104,6 @@ export class Shooting implements Gun {
     return this.room.cannon.isAutoShoot;
   }
 
-  get isLocked(): boolean {
-    return this.room.items.lock.fish !== null;
-  }
-
   lockedPoint(): Point | null {
     const { fish } = this.room;
     const locked = this.room.items.lock.fish;
@@ -119,7 +114,8 @@ export class Shooting implements Gun {
     this.room.ui.doRotCannon([point]);
   }
 
-  fire(point: Point): void {
+  fire(point: Point, isAside: boolean): void {
+    this.isAside = isAside;
     this.room.ui.doShoot([point]);
   }
 

@@ -19,8 +19,7 @@ beforeEach(() => {
     steadyInterval: shotInterval(0),
     rests: false,
     isAutoShoot: false,
-    isLocked: false,
-    lockedPoint: () => fish,
+    lockedPoint: () => null,
     turn: () => {},
     fire: (point) => shots.push(point),
   };
@@ -91,14 +90,29 @@ test('what keeps the cannon from firing also forgets a tap, and loses no time', 
 
 test.each<[string, Partial<Gun>, (Point | undefined)[]]>([
   ['automatic fire goes on at the last touch', { isAutoShoot: true }, [a]],
-  ['a locked fish draws the shots', { isLocked: true }, [fish]],
-  ['a dead one gives none', { isLocked: true, lockedPoint: () => null }, []],
-  ['a dead one leaves automatic fire its last touch', { isLocked: true, lockedPoint: () => null, isAutoShoot: true }, [a]],
+  ['a locked fish draws the shots', { lockedPoint: () => fish }, [fish]],
 ])('%s', (_, state, expected) => {
   trigger.begin(a);
   trigger.end(a);
   Object.assign(gun, state);
   expect(play(0.2)).toEqual(expected);
+});
+
+test('a finger beside the locked fish has its shots there, until it is lifted', () => {
+  let isLocked = true;
+  gun.lockedPoint = () => (isLocked ? fish : null);
+  trigger.begin(a, true);
+  expect([...shots, ...play(0.2)]).toEqual([a, a]);
+  trigger.end(a);
+  expect(play(0.2)).toEqual([fish]);
+  // A tap between two shots.
+  trigger.begin(b, true);
+  trigger.end(b);
+  expect(play(0.3)).toEqual([b, fish]);
+  trigger.begin(a);
+  expect(play(0.2)).toEqual([fish]);
+  isLocked = false;
+  expect(play(0.15)).toEqual([a]);
 });
 
 test('automatic fire begins in the middle of the sea', () => {

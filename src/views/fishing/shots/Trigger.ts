@@ -11,12 +11,11 @@ export interface Gun {
   /** Somebody keeps it from firing. */
   readonly rests: boolean;
   readonly isAutoShoot: boolean;
-  /** It follows a fish, alive or dead, and not the finger. */
-  readonly isLocked: boolean;
-  /** Where that fish is; null when it is dead. */
+  /** Where the fish is that it follows; null when there is none. */
   lockedPoint(): Point | null;
   turn(point: Point): void;
-  fire(point: Point): void;
+  /** Aside: the shot follows no fish, even if one is locked. */
+  fire(point: Point, isAside: boolean): void;
 }
 
 /** Seconds that a frame takes: a first touch is brought that far beyond the moment of its shot. */
@@ -33,14 +32,17 @@ export class Trigger {
   private leftPointForAutoShoot: Point | null = null;
   /** A touch whose shot is still due. */
   private needTouchOnce: Point | null = null;
+  /** That touch, or the finger, is meant for the sea beside the fish that is locked. */
+  private isAside = false;
   private lastDoTouchShootTimer = Number.NEGATIVE_INFINITY;
   /** Seconds since a shot was last due. */
   private allDur = 0;
 
   constructor(private readonly gun: Gun) {}
 
-  begin(point: Point): void {
+  begin(point: Point, isAside = false): void {
     this.aim(point);
+    this.isAside = isAside;
     if (this.needTouchOnce) return;
     this.needTouchOnce = point;
     const { steadyInterval } = this.gun;
@@ -73,18 +75,23 @@ export class Trigger {
     }
     const target = this.isDue(dt) ? this.target() : null;
     if (!target) return;
+    const isAside = this.isAside && this.finger !== null;
     this.needTouchOnce = null;
     this.lastDoTouchShootTimer = clock.now();
-    this.gun.fire(target);
+    this.gun.fire(target, isAside);
+  }
+
+  /** Held, or lifted before its shot. */
+  private get finger(): Point | null {
+    return this.touchesPoints ?? this.needTouchOnce;
   }
 
   private target(): Point | null {
-    const { gun, touchesPoints, leftPointForAutoShoot, needTouchOnce } = this;
-    const locked = gun.isLocked ? gun.lockedPoint() : null;
+    const { gun, finger, touchesPoints, leftPointForAutoShoot } = this;
+    if (this.isAside && finger) return finger;
+    const locked = gun.lockedPoint() ?? touchesPoints;
     if (locked) return locked;
-    if (touchesPoints && !gun.isLocked) return touchesPoints;
-    if (gun.isAutoShoot) return leftPointForAutoShoot ?? { x: d.cx, y: d.cy };
-    return gun.isLocked ? null : needTouchOnce;
+    return gun.isAutoShoot ? (leftPointForAutoShoot ?? { x: d.cx, y: d.cy }) : finger;
   }
 
   private aim(point: Point): void {
