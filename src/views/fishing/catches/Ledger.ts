@@ -1,5 +1,6 @@
 import { clock } from '#engine/time/Clock';
 import type { Claim } from '../../../data/room/DeadFish';
+import type { Chair } from '../../../data/room/state';
 
 /** Seconds after which a show has gone wrong, and its money is paid without it. */
 const patience = 90;
@@ -26,6 +27,13 @@ export class Ledger {
     const debt: Debt = { chair, score, diamonds, due: clock.now() + patience * 1000, pay };
     if (score || diamonds) this.debts.add(debt);
     return debt;
+  }
+
+  /** Gold that waits for the shows of a chair. */
+  owedTo(chair: Chair): number {
+    let sum = 0;
+    for (const debt of this.debts) if (debt.chair === chair) sum += debt.score;
+    return sum;
   }
 
   /** Pays what is owed to a chair, or to everyone. */

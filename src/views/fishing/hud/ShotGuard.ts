@@ -23,7 +23,7 @@ export class ShotGuard {
     }
     const point = leftmost(points);
     if (!point || !bullets.chkCanShoot()) return;
-    if (this.canPay()) seats.doShoot('left', point);
+    if (this.canPay() || this.canPayWithWins()) seats.doShoot('left', point);
     else this.refuse();
   }
 
@@ -50,6 +50,13 @@ export class ShotGuard {
     if (GameSceneData.getSpecialGameType(own) > 0) return true;
     const purse = GameSceneData.isTimeTemple() ? GameSceneData.getPlayerTimeBulletCnt(own) : GameSceneData.getPlayerScore(own);
     return purse >= this.getNeedScore();
+  }
+
+  /** What shows still hold back is paid out before the player is called bankrupt. */
+  private canPayWithWins(): boolean {
+    const own = GameSceneData.getUserChairId();
+    if (own !== null) this.room.ledger.payAll(own);
+    return this.canPay();
   }
 
   /** The cannon rests until the window that helps the player has gone. */

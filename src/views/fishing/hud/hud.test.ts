@@ -117,11 +117,13 @@ test.each([
   ['a paid one', 'by', 1, 1000, 'shot'],
   ['too little gold', 'by', 1, 9, 'pause true, showWin1 Win1BreakBag'],
   ['the double shot costs double', 'by', 1, 19, 'pause true, showWin1 Win1BreakBag'],
+  ['too little gold, and a wheel that turns for more', 'by', 1, 9, 'shot'],
   ['too few time bullets', 'temple', 1, 1000, 'pause true, showWin1 Win1TimeChange'],
   ['after a refusal', 'by', 1, 1000, ''],
 ])('a shot: %s', (what, GameName, Level, gold, expected) => {
   enterRoom({ GameName, Level, MinCannon: 10, MaxCannon: 90 }, gold);
   if (what === 'the double shot costs double') room.items.states.start(0, 'double', 60);
+  if (what.includes('wheel')) room.ledger.owe(0, 500);
   room.shooting.notEnoughBullets = what === 'after a refusal';
   ui.doShoot([{ x: 600, y: 400 }]);
   expect(seen.join(', ')).toBe(expected);
@@ -200,7 +202,7 @@ test('whoever has too little for a shot is marked until there is more', () => {
   GameSceneData.updatePlayerScore(1, 10);
   ui.onUserDataRefresh();
   expect(marked()).toEqual([true, false, false, false]);
-  GameSceneData.updatePlayerScore(0, 10);
+  room.ledger.owe(0, 500);
   ui.onUserDataRefresh();
   expect([marked()[0], seen]).toEqual([false, ['pause false']]);
 });

@@ -21,7 +21,9 @@ export class Relief {
   /** The numbers of a taken seat have changed. */
   check(seat: ModulePlayerView): void {
     if (!isPaidWithGold()) return;
-    const isShort = GameSceneData.getPlayerScore(seat.chairId) < (GameSceneData.getMinCannon() ?? 0);
+    // Who has won isn't poor, however long the wheel turns.
+    const gold = GameSceneData.getPlayerScore(seat.chairId) + this.room.ledger.owedTo(seat.chairId);
+    const isShort = gold < (GameSceneData.getMinCannon() ?? 0);
     seat.showBankrupt(isShort);
     if (!seat.isSelf) return;
     if (isShort) {

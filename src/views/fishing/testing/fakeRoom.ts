@@ -1,5 +1,7 @@
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { Ledger } from '../catches/Ledger';
 import { Items } from '../room/Items';
 import { OwnCannon } from '../room/OwnCannon';
 import type { Room } from '../room/parts';
@@ -19,6 +21,7 @@ export function fakeRoom(given: { readonly [Part in keyof Room]?: object }, node
     games: { fire: () => false, tap: () => false },
     bombs: { won: new Map() },
     cannon: new OwnCannon(),
+    ledger: new Ledger((chair, score) => GameSceneData.addPlayerScore(chair, score)),
     items: new Items(room),
     shooting: new Shooting(room),
   };
