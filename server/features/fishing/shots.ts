@@ -22,7 +22,7 @@ export default {
       table.tell('ChangeBulletType', { ChairID: seat.chair, BulletType: seat.cannon });
       table.tellCannon(seat);
     }),
-    WestBossKillFish: atTable(({ table, seat }) => table.catches.strikes.strike(seat)),
+    WestBossKillFish: atTable(({ table, seat }, { Type = 0 }) => table.catches.strikes.strike(seat, Type)),
     LuckBoxGainAwardReq: atTable(({ table, seat }, request) => table.catches.boxes.guess(seat, request)),
     DrakanConfig: atTable(({ table, seat }) => table.catches.wheels.show(seat)),
     DrakanResqWheel: atTable(({ table, seat }) => table.catches.wheels.turn(seat)),

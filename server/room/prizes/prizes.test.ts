@@ -145,19 +145,22 @@ test.each([1100, 1200, 1400, 1810])('the end of kind %i is struck step by step, 
   expect(steps.every(({ ShowScoreArray: shown }) => shown.every((score, i) => i === 0 || score > (shown[i - 1] ?? 0)))).toBe(true);
 });
 
-test('a hero strikes ten times, and the fish that die of it are paid out of his worth', () => {
+test.each([
+  ['the monkey king strikes ten times', 4300, 2, 10],
+  ["the bull king's axe falls once", 4000, 3, 1],
+])('%s, and the fish that die of it are paid out of his worth', (_how, kind, type, strikes) => {
   const { table, pass, sit } = openTable({ room: 114 });
   const { seat, hear } = sit();
   const before = seat.purse.amount;
   pass(20);
-  const [hero] = table.sea.send(kinds.get(4300) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
-  table.catches.strikes.strike(seat);
+  const [hero] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  table.catches.strikes.strike(seat, type);
   expect(hear('WestBossKillFish')).toEqual([]);
   if (hero) table.catches.settle('GameCrash', seat, hero, 800, 10, []);
-  for (let i = 0; i < 15; i++) table.catches.strikes.strike(seat);
-  const strikes = hear('WestBossKillFish');
-  const won = [...hear('GameCrash'), ...strikes].flatMap(({ DeadInfo }) => DeadInfo.map(({ Score = 0 }) => Score));
-  expect(strikes).toHaveLength(10);
+  for (let i = 0; i < 15; i++) for (const asked of [1, type]) table.catches.strikes.strike(seat, asked);
+  const struck = hear('WestBossKillFish');
+  const won = [...hear('GameCrash'), ...struck].flatMap(({ DeadInfo }) => DeadInfo.map(({ Score = 0 }) => Score));
+  expect(struck).toHaveLength(strikes);
   expect(won.length).toBeGreaterThan(5);
   expect(sum(won)).toBeLessThanOrEqual(8000);
   expect(seat.purse.amount - before).toBe(sum(won));

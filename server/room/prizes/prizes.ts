@@ -47,6 +47,9 @@ const tellings: Readonly<Record<number, Telling>> = {
   920: ({ hit, hits }) => ({ Type: 42, Params: [hit, hits, hits - 1, ...(hit < hits ? [] : shakes)] }),
   // The temple's gives all at once.
   2000: () => ({ Type: 30, Params: [1, 1, 1, ...shakes] }),
+  // His axe falls after him.
+  1550: () => ({ Type: 31 }),
+  4000: () => ({ Type: 31 }),
   // The last number tells whether the treasure bowl is empty.
   1300: ({ hit, hits }) => ({ Type: 46, Params: [1, hit < hits ? 0 : 1] }),
 };

@@ -103,6 +103,7 @@ export function smite({ weapon, long, trail, force = 1, rubble = stone('#8ab0d8'
   const hit = blowAt;
   const animation: AnimationSource = {
     duration,
+    events: [[hit, 'lands']],
     bones: {
       weapon: {
         // It grows out of nothing, draws back, strikes, springs up a little and is gone.

@@ -22,6 +22,7 @@ import { ItemStrikes } from '../items/ItemStrikes';
 import { Drops } from '../payout/Drops';
 import { ModuleEffectCoinLayer } from '../payout/ModuleEffectCoinLayer';
 import { Payout } from '../payout/Payout';
+import { axeBlow } from '../prizes/bullAxe';
 import type { Claim, DeadFish, HighEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { kindOfCatch } from '../wins/catchLooks';
@@ -92,6 +93,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     );
     observe(this, 'onOnlyDrop', (message) => this.onOnlyDrop(message));
     observe(this, 'DropPropResp', (message) => this.KulouDropItem(message));
+    observe(this, 'WestBossKillFish', (answer) => answer.Type === axeBlow && this.strikes.dropAxe(answer));
     this.bossComing.layUnder(this.room.cont);
     // Over all fish, but under the seats.
     this.room.camera.addChild(this.warning.node);

@@ -5,8 +5,17 @@ import { Node } from '#engine/Node';
 import { whenGone } from '../../../common/windows/whenGone';
 import { i18nSpine } from '../../../i18n/i18nSpine';
 
-/** Plays an animation at a point of the screen, or without one where the layer is, and takes it away. `done` follows in any case while the layer is there, also when nothing could be loaded. */
+/**
+ * Plays an animation at a point of the screen, or without one where the layer is, and takes it away. `done` follows in any case
+ * while the layer is there: at the animation's event if it has one, else at its end, also when nothing could be loaded.
+ */
 export function playOnce(layer: Node, path: string, animation: string, place: Point | null, done: () => void = () => {}): void {
+  let isDone = false;
+  const finish = () => {
+    if (isDone || !layer.isValid) return;
+    isDone = true;
+    done();
+  };
   assets.load('skeleton', path, (_error, data) => {
     if (!layer.isValid) return;
     const node = data && new Node(animation);
@@ -17,9 +26,10 @@ export function playOnce(layer: Node, path: string, animation: string, place: Po
       skeleton.cacheMode = 'shared';
       skeleton.data = data;
       node.addComponent(i18nSpine)._resetValue();
+      skeleton.onEvent = finish;
       skeleton.onEnd = () => node.destroy();
       skeleton.setAnimation(0, animation);
     }
-    whenGone(node, () => layer.isValid && done());
+    whenGone(node, finish);
   });
 }

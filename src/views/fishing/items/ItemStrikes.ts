@@ -10,8 +10,10 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import type { CrashAnswer } from '../catches/Catches';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
+import { axePath } from '../prizes/bullAxe';
 import type { Claim, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { type Call, calls } from './calls';
@@ -27,7 +29,7 @@ const calledAt = 150;
 export class ItemStrikes {
   constructor(
     private readonly layer: Node,
-    private readonly room: Pick<Room, 'catches' | 'scenery'>,
+    private readonly room: Pick<Room, 'catches' | 'ledger' | 'scenery'>,
     /** Score and a name over a seat. */
     private readonly showPlate: (chair: number, score: number, name: string) => void,
     /** Coins fly from there to a seat. */
@@ -42,10 +44,8 @@ export class ItemStrikes {
     const call = calls.find(({ item }) => item === answer.PID);
     if (call) this.announce(call, answer.ChairID ?? 0);
     if (answer.PID === nuclearBomb) this.bomb(answer, deal);
-    else if (answer.PID === skillAxe) {
-      AudioManager.sound(AudioManager.GAME_SFX.lianxubaozha);
-      playOnce(this.layer, 'res/ani/zhanfu', 'animation', middle(), deal);
-    } else if (isTempleWeapon(answer.PID ?? 0)) {
+    else if (answer.PID === skillAxe) this.doZhanFuAni(deal);
+    else if (isTempleWeapon(answer.PID ?? 0)) {
       const { ChairID: chair = 0, PID = 0, WinScore: score = 0 } = answer;
       playXiYouPlotSkill(this.layer, chair, PID, () => {
         this.room.scenery.shakeScreen(3);
@@ -56,6 +56,28 @@ export class ItemStrikes {
       LNotificationCenter.postNotification('play_haiwangzhinu', answer);
       deal();
     }
+  }
+
+  /** An axe splits the sea. */
+  private doZhanFuAni(hit: () => void): void {
+    AudioManager.sound(AudioManager.GAME_SFX.lianxubaozha);
+    playOnce(this.layer, axePath, 'animation', middle(), () => {
+      this.room.scenery.shakeScreen(3);
+      hit();
+    });
+  }
+
+  /** The bull king's axe falls for whoever has beaten him. */
+  dropAxe(answer: CrashAnswer): void {
+    const { ChairID: chair = 0, DeadInfo } = answer;
+    const won = this.room.ledger.owe(
+      chair,
+      DeadInfo.reduce((sum, { Score = 0 }) => sum + Score, 0),
+    );
+    this.doZhanFuAni(() => {
+      won.pay();
+      this.room.catches.deal(answer, false);
+    });
   }
 
   /** Something was called: it is heard, and a great one is shown over the caller's cannon. */

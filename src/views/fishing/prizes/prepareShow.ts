@@ -2,6 +2,7 @@ import { assets } from '#engine/assets/Assets';
 import { isRoom } from '../../../data/room/kinds';
 import { finales } from '../bosses/finaleSteps';
 import { stepsOf } from '../wins/steps';
+import { axePath } from './bullAxe';
 import { isGameStep, isShowStep, prizeGames, prizeShows } from './prizeShows';
 
 const girlsWheels = ['Win1/Win1DragonGirlWheels', 'Win3/Win3AlertFadaCai', 'Prefabs/room/treasureFlight', 'Win1/Win1DragonGirlScorll'];
@@ -23,6 +24,7 @@ export function prepareShow(kind: number, role: number): void {
     assets.preload('frame', finale.panel.picture(1));
   }
   for (const step of stepsOf(kind, role, isRoom('temple'))) {
+    if (step === 'axe') assets.preload('skeleton', axePath);
     if (isShowStep(step)) assets.preload('prefab', `Prefabs/${prizeShows[step]}`);
     if (isGameStep(step)) assets.preload('prefab', `Win1/${prizeGames[step].window}`);
   }

@@ -17,6 +17,7 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { Slot } from '../effects/Slot';
 import { showPrefab } from '../effects/showPrefab';
+import { dropAxe } from '../prizes/bullAxe';
 import { PrizeShow } from '../prizes/PrizeShow';
 import { PrizeWindow } from '../prizes/PrizeWindow';
 import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '../prizes/prizeShows';
@@ -226,6 +227,11 @@ export class Shows {
     this.layer.addChild(pause);
     pause.runAction(sequence(delay(bowlBursts), removeSelf()));
     whenGone(pause, next);
+  }
+
+  private axe({ chair }: Win, next: () => void): void {
+    if (GameSceneData.isOwnChair(chair)) dropAxe(this.layer, this.room.cannon, next);
+    else next();
   }
 
   private ownWin(win: Win, next: () => void): void {

@@ -18,6 +18,8 @@ export type Step =
   | 'bursts'
   /** The score counts up in the middle of its catcher's screen. Others see a plate. */
   | 'ownWin'
+  /** The bull king's axe falls on the sea, for whoever has beaten him. */
+  | 'axe'
   /** The multiple rolls in over the catcher's seat, digit by digit. */
   | 'digits'
   /** The pirate hangs in his net, for the catcher alone. */
@@ -66,7 +68,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [whiteTiger, ...guards.keys()], steps: ['coins', 'pay', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, 4200, 4300], steps: ['strikes', 'coins', 'pay', 'plate'] },
-  { kinds: [1550, 4000], steps: ['plate', 'bigWin'] },
+  { kinds: [1550, 4000], steps: ['plate', 'axe', 'bigWin'] },
   { deaths: [16, 56], inTemple: true, steps: ['feast', 'digits', 'coins', 'pay', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },
