@@ -9,7 +9,16 @@ export function monday(time: number): number {
   return date.setDate(date.getDate() - ((date.getDay() + 6) % 7));
 }
 
-export const nextMonday = (time: number): number => new Date(monday(time)).setDate(new Date(monday(time)).getDate() + 7);
+export const nextMonday = (time: number): number => addDays(monday(time), 7);
+
+/** Midnight so many days before or after that one. */
+export function addDays(time: number, days: number): number {
+  const date = new Date(midnight(time));
+  return date.setDate(date.getDate() + days);
+}
+
+/** Whole days from one midnight to another: one can have 23 or 25 hours. */
+export const daysBetween = (from: number, to: number): number => Math.round((midnight(to) - midnight(from)) / (24 * 3600_000));
 
 /** Midnight of the month's first day. */
 export function monthsBegin(time: number): number {

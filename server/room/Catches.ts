@@ -48,7 +48,7 @@ export class Catches {
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
   pay(message: Crash, seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
-    const fallen = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table.room, this.dice);
+    const fallen = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table, this.dice);
     const learns = isAwake(account) && !isJadeRoom(this.table.room);
     const items = fallen.filter(({ ID }) => learns || ID !== WISDOM);
     const { game } = fish.swimmer.kind;

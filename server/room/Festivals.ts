@@ -55,7 +55,7 @@ export class Festivals {
   }
 
   private get hasVoyage(): boolean {
-    return calendarOf(this.table.clock).current('voyage') !== undefined;
+    return calendarOf(this.table.clock).isOpen('voyage');
   }
 
   /** Which beast of the season it is, and for how many seconds it has been gathering strength. */

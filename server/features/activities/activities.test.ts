@@ -1,28 +1,49 @@
 import { expect, it } from 'vitest';
+import { type ActivityName, activityNames, activityRow, pageRow, ROUND } from '../../../src/data/activities';
 import { Clock } from '../../Clock';
+import { addDays, monday } from '../../days';
+import { drops } from '../../room/balance/tables';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 import { Calendar } from './calendar';
 
-it('lets events come again and again, and at once when told', () => {
-  const clock = new Clock(() => 1_800_000_000_000);
-  const calendar = new Calendar(clock);
-  const runs = () => calendar.current('eggs') !== undefined;
-  const quarters = Array.from({ length: 96 }, () => {
-    clock.forward(900_000);
-    return runs();
+const noonOf = (day: number) => addDays(monday(0), 700 * ROUND + day) + 12 * 3600_000;
+
+it('spreads activities over the year: five to nine pages on any day, and each comes round within a month', () => {
+  const pages = activityNames.filter((name) => pageRow(activityRow(name).id ?? 0));
+  const days = Array.from({ length: 2 * ROUND }, (_, day) => {
+    const calendar = new Calendar(new Clock(() => noonOf(day)));
+    return pages.filter((name) => calendar.current(name));
   });
-  expect(quarters.filter(Boolean)).toHaveLength(48);
-  while (runs()) clock.forward(60_000);
-  calendar.order('eggs', 60);
-  expect(runs()).toBe(true);
+  const crowded = days.flatMap((running, day) => (running.length < 5 || running.length > 9 ? [[day, ...running]] : []));
+  expect(crowded, 'move what begins there to a quieter day').toEqual([]);
+  expect(new Set(days.slice(ROUND).flat()).size).toBe(pages.length);
+});
+
+it('closes contests before their end, and keeps what an activity owes beyond it', () => {
+  const clock = new Clock(() => noonOf(0));
+  const calendar = new Calendar(clock);
+  const states = (name: ActivityName, from: number, count: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const then = new Calendar(new Clock(() => noonOf(from + i)));
+      return then.isOpen(name) ? 'open' : then.current(name) ? 'owes' : '-';
+    });
+  expect(states('tigerHunt', 5, 6)).toEqual(['-', 'open', 'open', 'open', 'owes', '-']);
+  expect(states('seasonShop', 16, 4)).toEqual(['open', 'open', 'owes', '-']);
+  calendar.order('seasonShop', 60);
+  expect(calendar.isOpen('seasonShop')).toBe(true);
   clock.forward(61_000);
-  expect(runs()).toBe(false);
-  clock.forward(3 * 3600_000);
-  expect(runs()).toBe(true);
-  calendar.order('eggs', 0);
-  expect(runs()).toBe(false);
+  expect(calendar.current('seasonShop')).toBeUndefined();
+  clock.forward(13 * 24 * 3600_000);
+  expect(calendar.isOpen('seasonShop')).toBe(true);
+  calendar.order('seasonShop', 0);
+  expect(calendar.current('seasonShop')).toBeUndefined();
+});
+
+it('lets things fall only while their activity runs', () => {
+  const unknown = drops.filter(({ during }) => during && !activityNames.includes(during));
+  expect(unknown).toEqual([]);
 });
 
 it('lets the beast of a season gather strength, announces it, and sends it into the sea', async () => {

@@ -1,14 +1,16 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { type ActivityName, activityNames, activityRow, pageRow } from '../../../src/data/activities';
 import { keptToday } from '../../accounts/keptToday';
 import { purchases } from '../../accounts/purchases';
 import type { Clock } from '../../Clock';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
-import { activityOf, calendarOf, type EventName, eventNames, partsOf } from './calendar';
+import { Refusal } from '../../Refusal';
+import { calendarOf } from './calendar';
+import { owners } from './owners';
 
-/** The activity of the seasons that have parts: there is always one soon. */
-const SEASONS = 3048;
-/** Those that have a page in the activity centre, in their order there. The texts `activity_ID` are their names. */
-const centre = [6001, 3010, 3001, 3063, 3061];
+/** Clients show the seasons' parts only while this activity is listed. Its page comes now and then. */
+const SEASONS = activityRow('showcase').id;
 /** A present of the lovers' feast. */
 const LOVE_GIFT = 8342;
 /** Seconds for which the day's surprise is offered, from the first visit to its room. */
@@ -19,7 +21,21 @@ const surprise = keptToday('surprise', () => ({ until: 0 }));
 /** Events of a limited time: which run, and until when. */
 export default {
   messages: {
-    ActivityList: (player) => ({ Info: activities(player.clock) }),
+    ActivityList: (player) => ({ Info: listed(player.clock) }),
+    ActivityFinish(player) {
+      const finished = [...owners].filter(([name, { isDone }]) => calendarOf(player.clock).current(name) && isDone?.(player));
+      return { FinishID: finished.flatMap(([name]) => activityRow(name).id ?? []) };
+    },
+    ActivityInfo(player, { AcvitityID: ActivityID }) {
+      const { info } = ownerOf(player, ActivityID);
+      if (!info) throw new Refusal(ErrorCodeType.Retry);
+      return { ActivityID, ActivityInfo: JSON.stringify(info(player)) };
+    },
+    ActivityAward(player, { AcitvityID, AwardID = 0 }) {
+      const { award } = ownerOf(player, AcitvityID);
+      if (!award) throw new Refusal(ErrorCodeType.Retry);
+      return { AcitvityID, Award: award(player, AwardID) };
+    },
     DoubleDanTimeListResp: (player) => ({ Info: seasons(player.clock) }),
     SCGetQiXiGift: tellLove,
     LongnvSurpriseGiftResp(player) {
@@ -31,12 +47,12 @@ export default {
     },
   },
   director: {
-    /** `{ name, minutes }`: lets an event run now; 0 minutes end it. */
+    /** `{ name, minutes }`: lets an activity or a festival run now; 0 minutes end it. */
     event({ name, minutes = 10 }, world) {
-      if (!eventNames.includes(name as EventName)) throw new Error(`the events are ${eventNames.join(', ')}`);
-      calendarOf(world.clock).order(name as EventName, 60 * Number(minutes));
+      if (!activityNames.includes(name as ActivityName)) throw new Error(`there are ${activityNames.join(', ')}`);
+      calendarOf(world.clock).order(name as ActivityName, 60 * Number(minutes));
       for (const player of world.players) {
-        player.send('ActivityList', { Info: activities(world.clock) });
+        player.send('ActivityList', { Info: listed(world.clock) });
         player.send('DoubleDanTimeListResp', { Info: seasons(world.clock) });
         if (name === 'love') tellLove(player);
       }
@@ -44,29 +60,35 @@ export default {
   },
 } satisfies Feature;
 
-function activities(clock: Clock) {
-  const days = eventNames.flatMap((name) => {
-    const [ActivityID, period] = [activityOf(name), calendarOf(clock).current(name)];
+/** Who answers for an activity that runs. */
+function ownerOf({ clock }: Player, id = 0) {
+  const [name, owner] = [...owners].find(([one]) => activityRow(one).id === id) ?? [];
+  return (name && calendarOf(clock).current(name) && owner) || {};
+}
+
+function listed(clock: Clock) {
+  const running = activityNames.flatMap((name, place) => {
+    const [{ id: ActivityID }, period] = [activityRow(name), calendarOf(clock).current(name)];
     if (!ActivityID || !period) return [];
-    const place = centre.indexOf(ActivityID);
-    const tab = place < 0 ? {} : { ActivityName: `activity_${ActivityID}`, Sort: centre.length - place };
+    const tab = pageRow(ActivityID) && { ActivityName: `activity_${ActivityID}`, Sort: activityNames.length - place };
     // The last second belongs to the day that players read.
     return [{ ActivityID, ...tab, StartTime: period.start, EndTime: period.end - 1 }];
   });
-  return [{ ActivityID: SEASONS, StartTime: 0, EndTime: 2 ** 32 }, ...days];
+  const hasSeasons = running.some(({ ActivityID }) => ActivityID === SEASONS);
+  return hasSeasons ? running : [{ ActivityID: SEASONS, StartTime: 0, EndTime: 2 ** 32 }, ...running];
 }
 
 function seasons(clock: Clock) {
-  return eventNames.flatMap((name) =>
+  return activityNames.flatMap((name) =>
     calendarOf(clock)
       .periods(name)
-      .flatMap(({ start, end }) => partsOf(name).map((ID) => ({ ID, StartTime: start, EndTime: end }))),
+      .flatMap(({ start, end }) => (activityRow(name).parts ?? []).map((ID) => ({ ID, StartTime: start, EndTime: end }))),
   );
 }
 
 /** When the feast is over, all of it is done. */
 function tellLove(player: Player): void {
-  const runs = calendarOf(player.clock).current('love') !== undefined;
+  const runs = calendarOf(player.clock).isOpen('love');
   const IsBuy = purchases(player.account).FirstRecharge.includes(LOVE_GIFT);
   player.send('SCGetQiXiGift', { IsComplete: !runs, GiftInfo: runs ? [{ GoodsId: LOVE_GIFT, IsBuy }] : [] });
 }

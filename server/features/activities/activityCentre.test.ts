@@ -1,24 +1,30 @@
 import { expect, it } from 'vitest';
+import { ROUND } from '../../../src/data/activities';
+import { addDays, monday } from '../../days';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** A Wednesday. */
-const now = () => new Date(2026, 11, 30, 12).getTime();
+/** The Wednesday on which VIP gifts begin. */
+const now = () => addDays(monday(0), 700 * ROUND + 2) + 12 * 3600_000;
 
-it('lists what runs on each day', async () => {
+it('lists what runs', async () => {
   const { port } = await startTestServer({ director: true, now });
   const anna = await Visitor.enter(port, 'anna');
   const listed = async () => {
     anna.send('ActivityList');
     const { Info } = await anna.next('ActivityList');
-    return Info.filter(({ Sort = 0 }) => Sort > 0).map(({ ActivityID }) => ActivityID);
+    return Info.map(({ ActivityID }) => ActivityID);
   };
-  expect(await listed()).toEqual([6001, 3010, 3063, 3061]);
+  const before = await listed();
   await direct(port, 'clock', { forward: 2 * 86_400 });
-  expect(await listed()).toEqual([6001, 3010, 3001, 3063, 3061]);
-  await direct(port, 'clock', { forward: 3 * 86_400 });
-  expect(await listed()).toEqual([3010, 3063, 3061]);
+  const after = await listed();
+  // What comes on Friday, what has gone on Wednesday, and what says that there are seasons.
+  expect([3001, 3042, 3048].map((id) => [before.includes(id), after.includes(id)])).toEqual([
+    [false, true],
+    [true, false],
+    [true, true],
+  ]);
 });
 
 it('gives each VIP player one gift, and another when the activity comes again', async () => {
@@ -35,13 +41,14 @@ it('gives each VIP player one gift, and another when the activity comes again', 
   anna.send('ActivityInfo', { AcvitityID: 6001 });
   const tiers: { Value: number; IsGot: boolean }[] = JSON.parse((await anna.next('ActivityInfo')).ActivityInfo ?? '');
   expect(tiers.filter(({ IsGot }) => IsGot).map(({ Value }) => Value)).toEqual([2]);
-  await direct(port, 'clock', { forward: 7 * 86_400 });
+  await direct(port, 'clock', { forward: 14 * 86_400 });
   anna.send('ActivityAward', claim);
   expect((await anna.next('ActivityAward')).Award?.Info).toHaveLength(2);
 });
 
 it('pays each step of the week once, in the lobby, and begins anew on Monday', async () => {
   const { port } = await startTestServer({ director: true, now });
+  await direct(port, 'clock', { forward: 5 * 86_400 });
   const anna = await Visitor.enter(port, 'anna');
   const claim = async (AwardID: number) => {
     anna.send('ActivityWeekChargeAwardReq', { AwardID });
@@ -62,6 +69,6 @@ it('pays each step of the week once, in the lobby, and begins anew on Monday', a
     return anna.next('ActivityWeekChargeQueryResp');
   };
   expect(await state()).toMatchObject({ Charge: 68, AwardID: [1] });
-  await direct(port, 'clock', { forward: 5 * 86_400 });
+  await direct(port, 'clock', { forward: 14 * 86_400 });
   expect(await state()).toMatchObject({ AwardID: [] });
 });

@@ -1,89 +1,67 @@
 import type { AwardStep } from '../../../src/data/ActivityData';
-import type { Someone } from '../../accounts/Account';
-import { keptThisWeek, keptToday } from '../../accounts/keptToday';
-import { followDeeds } from '../../deeds';
+import { type ActivityName, activityRow } from '../../../src/data/activities';
 import type { Feature } from '../../Feature';
 import { give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
-import { activityOf, calendarOf, type EventName } from './calendar';
+import { ownActivity } from './owners';
+import { progressIn } from './progress';
 
 /** How a claim ends. */
 const [done, unknown, playing, again, early] = [1, 2, 3, 4, 5];
 
-/** What counts towards the steps, and the numbers of those that have been claimed. */
-const progress = () => ({ value: 0, claimed: [] as number[] });
-
 interface Ladder {
-  event: EventName;
   /** The number of its first step. */
   first: number;
   /** Others pay in the lobby only. */
-  inRooms: boolean;
-  of(player: Someone): ReturnType<typeof progress>;
+  inRooms?: boolean;
 }
 
+/** Activities with steps that each pay once. Their rows tell what counts. */
 const ladders = {
-  /** Fish caught today. */
-  hunt: { event: 'hunt', first: 0, inRooms: true, of: keptToday('hunt', progress) },
-  /** Money paid today, in yuan. */
-  dayCharge: { event: 'dayCharge', first: 0, inRooms: false, of: keptToday('dayCharge', progress) },
-  /** The same for the week. */
-  weekCharge: { event: 'weekCharge', first: 1, inRooms: false, of: keptThisWeek('weekCharge', progress) },
-} satisfies Record<string, Ladder>;
+  hunt: { first: 0, inRooms: true },
+  dayCharge: { first: 0 },
+  weekCharge: { first: 1 },
+} satisfies { [Name in ActivityName]?: Ladder };
+type LadderName = keyof typeof ladders;
 
-followDeeds((player, deed) => {
-  if (deed.what === 'catch') ladders.hunt.of(player).value++;
-  if (deed.what === 'buy') for (const { of } of [ladders.dayCharge, ladders.weekCharge]) of(player).value += deed.price;
-});
+for (const name of Object.keys(ladders) as LadderName[]) {
+  ownActivity(name, { isDone: (player) => progressIn(name, player).claimed.length === stepsOf(name).length });
+}
 
-/** Activities with steps that each pay once. */
 export default {
   messages: {
-    /** Activities in which nothing is left for the player. */
-    ActivityFinish(player) {
-      const isFinished = (ladder: Ladder) => mine(player, ladder).claimed.length === stepsOf(ladder).length;
-      const finished = Object.values(ladders).filter(isFinished);
-      return { FinishID: finished.flatMap(({ event }) => activityOf(event) ?? []) };
-    },
     CatchInfoResp(player) {
-      const { value, claimed } = mine(player, ladders.hunt);
+      const { value, claimed } = progressIn('hunt', player);
       return { UserValue: value, AwardID: claimed };
     },
-    CatchAwardReq: (player, { AwardID }) => claim(player, ladders.hunt, AwardID),
-    ActivityChargeQueryResp(player) {
-      const { value, claimed } = mine(player, ladders.dayCharge);
-      return { Charge: Math.floor(value), AwardID: claimed };
-    },
-    ActivityChargeAwardReq: (player, { AwardID }) => claim(player, ladders.dayCharge, AwardID),
-    ActivityWeekChargeQueryResp(player) {
-      const { value, claimed } = mine(player, ladders.weekCharge);
-      return { Charge: Math.floor(value), AwardID: claimed };
-    },
-    ActivityWeekChargeAwardReq(player, { AwardID }) {
-      return claim(player, ladders.weekCharge, AwardID);
-    },
+    CatchAwardReq: (player, { AwardID }) => claim(player, 'hunt', AwardID),
+    ActivityChargeQueryResp: (player) => paid(player, 'dayCharge'),
+    ActivityChargeAwardReq: (player, { AwardID }) => claim(player, 'dayCharge', AwardID),
+    ActivityWeekChargeQueryResp: (player) => paid(player, 'weekCharge'),
+    ActivityWeekChargeAwardReq: (player, { AwardID }) => claim(player, 'weekCharge', AwardID),
   },
 } satisfies Feature;
 
-/** Nothing counts before its time, or after it. */
-function mine(player: Player, { event, of }: Ladder) {
-  return calendarOf(player.clock).current(event) ? of(player) : progress();
+function paid(player: Player, name: LadderName) {
+  const { value, claimed } = progressIn(name, player);
+  return { Charge: Math.floor(value), AwardID: claimed };
 }
 
-function stepsOf({ event }: Ladder): AwardStep[] {
-  const row = table('CfgActivity').find(({ ID }) => ID === activityOf(event));
+function stepsOf(name: LadderName): AwardStep[] {
+  const row = table('CfgActivity').find(({ ID }) => ID === activityRow(name).id);
   return row ? JSON.parse(row.Award).Awards : [];
 }
 
-function claim(player: Player, ladder: Ladder, AwardID = 0) {
-  const { value, claimed } = mine(player, ladder);
-  const step = stepsOf(ladder)[AwardID - ladder.first];
+function claim(player: Player, name: LadderName, AwardID = 0) {
+  const { first, inRooms }: Ladder = ladders[name];
+  const { value, claimed } = progressIn(name, player);
+  const step = stepsOf(name)[AwardID - first];
   const refuse = (ResCode: number) => ({ ResCode, AwardID });
   if (!step) return refuse(unknown);
   const place = tablesOf(player.world).placeOf(player);
-  if (!ladder.inRooms && place && place.keptTill === undefined) return refuse(playing);
+  if (!inRooms && place && place.keptTill === undefined) return refuse(playing);
   const refused = tryClaim(claimed, AwardID, value >= step.Value);
   if (refused) return refuse(refused === 'taken' ? again : early);
   give(player, step.Award);

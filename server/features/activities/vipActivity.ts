@@ -1,12 +1,8 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { kept } from '../../accounts/Account';
-import type { Feature } from '../../Feature';
 import { give } from '../../give';
-import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
-import { calendarOf } from './calendar';
-
-const ACTIVITY = 6001;
+import { ownActivity } from './owners';
+import { keptFor } from './progress';
 
 /** Gold and diamonds for each VIP level, from the first. */
 const gifts = [
@@ -24,35 +20,21 @@ const gifts = [
   [10_000_000, 300],
 ] as const;
 
-/** The VIP level whose gift the player has taken, and the beginning of the activity in which that was. */
-const taken = kept('vipActivity', () => ({ level: 0, start: 0 }));
+/** The VIP level whose gift the player has taken; 0 while it still waits. */
+const taken = keptFor('vipGift', () => ({ level: 0 }));
 
 /** One gift for each VIP player while the activity runs: the higher the level, the larger. */
-export default {
-  messages: {
-    ActivityInfo(player, { AcvitityID }) {
-      if (AcvitityID !== ACTIVITY) throw new Refusal(ErrorCodeType.Retry);
-      const claimed = levelTaken(player);
-      const tiers = gifts.map((_, i) => ({ Value: i + 1, Award: awardsOf(i + 1), IsGot: i + 1 === claimed }));
-      return { ActivityID: ACTIVITY, ActivityInfo: JSON.stringify(tiers) };
-    },
-    ActivityAward(player, { AcitvityID }) {
-      const { account, clock } = player;
-      const period = calendarOf(clock).current('vipGift');
-      const level = Math.min(account.profile.VipLevel, gifts.length);
-      if (AcitvityID !== ACTIVITY || !period || level < 1) throw new Refusal(ErrorCodeType.Retry);
-      if (levelTaken(player)) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
-      Object.assign(taken(account), { level, start: period.start });
-      return { AcitvityID, Award: give(player, awardsOf(level)) };
-    },
+ownActivity('vipGift', {
+  info: (player) => gifts.map((_, i) => ({ Value: i + 1, Award: awardsOf(i + 1), IsGot: i + 1 === taken(player).level })),
+  award(player) {
+    const mine = taken(player);
+    const level = Math.min(player.account.profile.VipLevel, gifts.length);
+    if (level < 1) throw new Refusal(ErrorCodeType.Retry);
+    if (mine.level) throw new Refusal(ErrorCodeType.Happy_Bomb_Got);
+    mine.level = level;
+    return give(player, awardsOf(level));
   },
-} satisfies Feature;
-
-/** 0 while the gift still waits. */
-function levelTaken({ account, clock }: Player): number {
-  const { level, start } = taken(account);
-  return start === calendarOf(clock).current('vipGift')?.start ? level : 0;
-}
+});
 
 function awardsOf(level: number): [id: number, count: number][] {
   const [gold = 0, diamonds = 0] = gifts[level - 1] ?? [];

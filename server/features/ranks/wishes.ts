@@ -2,7 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { type Account, kept } from '../../accounts/Account';
 import { pay } from '../../accounts/purse';
 import { ranked } from '../../accounts/rankPoints';
-import { midnight } from '../../days';
+import { addDays, midnight } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
@@ -95,7 +95,7 @@ function today(account: Account, now: number) {
 
 function left({ account, clock }: Player): number {
   const now = clock.now();
-  return now >= dayAfter(now) - CLOSED ? 0 : WISHES_A_DAY - today(account, now).count;
+  return now >= addDays(now, 1) - CLOSED ? 0 : WISHES_A_DAY - today(account, now).count;
 }
 
 /** What the pool of that moment's day held then. */
@@ -119,8 +119,8 @@ function settle(player: Player): void {
   const now = clock.now();
   const first = Math.max(mine.settled || midnight(account.created), midnight(now - PAID_FOR * 86_400_000));
   mine.settled = midnight(now);
-  for (let day = first; day < mine.settled; day = dayAfter(day)) {
-    const end = dayAfter(day);
+  for (let day = first; day < mine.settled; day = addDays(day, 1)) {
+    const end = addDays(day, 1);
     const place = ranked(world.accounts.all, 'peak', 'yesterday', end).findIndex((one) => one.account === account);
     const share = shareOf(world, end, place);
     if (share === 0) continue;
@@ -132,9 +132,4 @@ function settle(player: Player): void {
     });
     tellMails(player);
   }
-}
-
-function dayAfter(time: number): number {
-  const date = new Date(midnight(time));
-  return date.setDate(date.getDate() + 1);
 }

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { ActivityName } from '../../../src/data/activities';
 
 /** A kind of room and its level; level 0 stands for all levels. */
 export type RoomKey = [game: string, level: number];
@@ -110,6 +111,8 @@ interface Drop {
   heap?: number;
   kinds?: number[];
   rooms?: RoomKey[];
+  /** Only while this activity runs. */
+  during?: ActivityName;
 }
 
 export type Count = [item: number, count: number];

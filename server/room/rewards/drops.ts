@@ -1,15 +1,19 @@
 import type { Award } from '../../accounts/award';
+import { calendarOf } from '../../features/activities/calendar';
 import { drops, isRoom, type Kind } from '../balance/tables';
 import type { Dice } from '../Dice';
-import type { Room } from '../rooms';
+import type { Table } from '../Table';
 
 const COUPONS = 2;
 
+type Place = Pick<Table, 'room' | 'clock'>;
+
 /** What falls from a catch, measured by the player's highest multiple: a tenth of it brings a tenth. */
-export function dropsOf(kind: Kind, worth: number, price: number, highest: number, room: Room, dice: Dice): Award[] {
-  return drops.flatMap(({ items, each, coins, heap = 1, kinds, rooms }) => {
+export function dropsOf(kind: Kind, worth: number, price: number, highest: number, { room, clock }: Place, dice: Dice): Award[] {
+  return drops.flatMap(({ items, each, coins, heap = 1, kinds, rooms, during }) => {
     if (kinds && !kinds.includes(kind.kind)) return [];
     if (rooms && !isRoom(rooms, room.GameName, room.Level)) return [];
+    if (during && !calendarOf(clock).isOpen(during)) return [];
     const count = coins ? (worth * price) / coins : ((worth / (each ?? Number.POSITIVE_INFINITY)) * price) / highest;
     const Counts = Math.floor(count / heap + dice.random()) * heap;
     const ID = dice.pick(items);

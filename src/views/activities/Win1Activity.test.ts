@@ -30,7 +30,7 @@ beforeEach(() => {
   enterScene();
   server = playServer({
     ...answers,
-    ActivityList: () => ({ Info: [runs(3048, 9), runs(3010, 1), runs(3061, 5), runs(3063, 1)] }),
+    ActivityList: () => ({ Info: [{ ActivityID: 3048, Sort: 9 }, runs(3010, 1), runs(3061, 5), runs(3063, 1)] }),
     ActivityFinish: () => ({ FinishID: [3061] }),
     ActivityWeekChargeAwardReq: ({ AwardID }) => ({ ResCode: 1, AwardID }),
   });

@@ -1,11 +1,12 @@
+import { assets } from '#engine/assets/Assets';
 import { AppConfig } from '../../cfg/AppConfig';
 import type { Pages } from '../../common/forms/Pages';
 import { WinBase } from '../../common/windows/WinBase';
 import type { Activity } from '../../data/ActivityData';
+import { pageRow } from '../../data/activities';
 import { RecodeData } from '../../data/RecodeData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import type { ActivityTab } from './ActivityTab';
-import { activityPages } from './activityPages';
 
 /** The activity centre: a tab for each activity that runs and has something left for the player. */
 export class Win1Activity extends WinBase {
@@ -20,19 +21,19 @@ export class Win1Activity extends WinBase {
   }
 
   onPage({ activity: { ActivityID: id = 0 } }: ActivityTab): void {
-    const { point } = activityPages[id] ?? {};
+    const { point } = pageRow(id) ?? {};
     if (point && !this.visited.has(id)) RecodeData.sendRecodeById(point);
     this.visited.add(id);
   }
 
   private async list(running: readonly Activity[]): Promise<void> {
     const { FinishID } = await this.ask('ActivityFinish');
-    const shown = running.filter(({ ActivityID: id = 0 }) => id in activityPages && !FinishID.includes(id));
+    const shown = running.filter(({ ActivityID: id = 0, ActivityName }) => ActivityName && hasPage(id) && !FinishID.includes(id));
     const { activity } = (this.pages.tabs[this.pages.current] as ActivityTab | undefined) ?? {};
     const tabs = shown.sort(byPlace).map((one): ActivityTab => {
       const { ActivityID: id = 0, ActivityName: text = '' } = one;
-      const { isLimited } = activityPages[id] ?? {};
-      return { text, page: `Win1/Activity/activity${id}`, isLimited, red: ['active', id], activity: one };
+      const { isLimited } = pageRow(id) ?? {};
+      return { text, page: pageOf(id), isLimited, red: ['active', id], activity: one };
     });
     const current = tabs.findIndex((tab) => tab.activity.ActivityID === activity?.ActivityID);
     this.pages.fill(tabs, Math.max(0, current));
@@ -42,6 +43,9 @@ export class Win1Activity extends WinBase {
     return (this.pages.tabs as readonly ActivityTab[]).findIndex(({ activity }) => activity.ActivityID === id);
   }
 }
+
+const pageOf = (id: number) => `Win1/Activity/activity${id}`;
+const hasPage = (id: number) => pageRow(id) !== undefined && assets.hasPrefab(pageOf(id));
 
 function byPlace(a: Activity, b: Activity): number {
   return (b.Sort ?? 0) - (a.Sort ?? 0) || (b.ActivityID ?? 0) - (a.ActivityID ?? 0);

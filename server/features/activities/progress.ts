@@ -1,0 +1,50 @@
+import { type ActivityName, type ActivityRow, activityNames, activityRow } from '../../../src/data/activities';
+import type { Someone } from '../../accounts/Account';
+import { keptThisWeek, keptToday, keptWhile } from '../../accounts/keptToday';
+import { type Deed, followDeeds } from '../../deeds';
+import { calendarOf } from './calendar';
+
+type Counts = NonNullable<ActivityRow['counts']>;
+
+/** What a deed adds to each thing that activities count. */
+const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
+  fish: ({ what }) => Number(what === 'catch'),
+  paid: (deed) => (deed.what === 'buy' ? deed.price : 0),
+};
+
+/** What has counted, and the numbers of the steps that have paid. */
+const nothing = () => ({ value: 0, claimed: [] as number[] });
+
+const counters = activityNames.flatMap((name) => {
+  const { counts } = activityRow(name);
+  return counts ? [{ name, measure: measures[counts[0]], of: keptSince(counts[1], name, name, nothing) }] : [];
+});
+
+followDeeds((player, deed) => {
+  for (const { name, measure, of } of counters) {
+    const more = measure(deed);
+    if (more > 0 && calendarOf(player.clock).isOpen(name)) of(player).value += more;
+  }
+});
+
+/** How far a player has come in what the activity's row counts. Nothing counts before its time, or after it. */
+export function progressIn(name: ActivityName, player: Someone): ReturnType<typeof nothing> {
+  const counter = counters.find((one) => one.name === name);
+  return counter && calendarOf(player.clock).current(name) ? counter.of(player) : nothing();
+}
+
+/** A feature's own part of every account, like `kept`, that begins anew each time the activity comes. */
+export function keptFor<Part extends object>(name: ActivityName, create: () => Part): (player: Someone) => Part {
+  return keptSince('event', name, `${name}Activity`, create);
+}
+
+function keptSince<Part extends object>(
+  since: Counts[1],
+  name: ActivityName,
+  saved: string,
+  create: () => Part,
+): (player: Someone) => Part {
+  if (since === 'day') return keptToday(saved, create);
+  if (since === 'week') return keptThisWeek(saved, create);
+  return keptWhile(saved, ({ clock }) => calendarOf(clock).latest(name)?.start ?? 0, create);
+}
