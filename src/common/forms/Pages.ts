@@ -47,6 +47,8 @@ export class Pages extends Component {
   tabs: readonly PageTab[] = [];
   /** Called with the record of a tab that has been chosen. */
   change: ClickHandler[] = [];
+  /** Taps change nothing, as while a story plays. */
+  isResting = false;
 
   private readonly buttons: Node[] = [];
   private readonly pages = new Map<string, Node>();
@@ -107,13 +109,13 @@ export class Pages extends Component {
 
   private tapped(index: number): void {
     const { locked } = this.tabs[index] ?? {};
-    if (!locked) {
+    if (!locked && !this.isResting) {
       this.choose(index);
       return;
     }
     const toggle = this.buttons[this.chosen]?.getComponent(Toggle);
     if (toggle) toggle.isChecked = true;
-    alertTxt(locked);
+    if (locked) alertTxt(locked);
   }
 
   private load(tab: PageTab, path: string): void {

@@ -7,6 +7,7 @@ import { observeTwins, type TwinName } from '../../network/message/twins';
 import { type Awards, awardsIn } from '../items/awardItems';
 import { earn } from './earnings';
 import { expect, request } from './requests';
+import { Story } from './Story';
 import { Talk } from './Talk';
 
 /**
@@ -17,6 +18,7 @@ import { Talk } from './Talk';
  */
 export abstract class PageBase extends Component {
   private talk: Talk | null = null;
+  private story: Story | null = null;
 
   /** Asks whenever the page is shown, after each award, each purchase and a reconnect, and shows the answer. Call it in `onLoad`. */
   protected asks<Name extends MessageName>(
@@ -59,9 +61,7 @@ export abstract class PageBase extends Component {
         // A page that has gone doesn't go on.
         answered: (reply) => this.isValid && answered(reply),
         failed: () => {
-          if (!this.isValid) return;
-          this.unanswered();
-          failed(new Told(`no answer to ${name}`));
+          if (this.isValid) failed(new Told(`no answer to ${name}`));
         },
       });
     });
@@ -81,6 +81,15 @@ export abstract class PageBase extends Component {
     else observe(this, name, call);
   }
 
+  /**
+   * Tells a story, as a draw or a game: `plays(async () => …)`. While it plays, none begins in this window, and tabs and the
+   * cross rest. They are free again at its end, however that comes, and the page asks anew.
+   */
+  protected plays(story: () => Promise<void>): void {
+    this.story ??= this.node.addComponent(Story);
+    this.story.play(story, () => this.awake && this.refresh());
+  }
+
   /** Shows what the story has brought, and goes on when the player has seen it. */
   protected celebrate(): Promise<void> {
     return this.ownTalk().celebrate();
@@ -90,9 +99,6 @@ export abstract class PageBase extends Component {
   protected wait(seconds: number): Promise<void> {
     return new Promise((goOn) => this.scheduleOnce(() => goOn(), seconds));
   }
-
-  /** A story has ended for want of an answer. */
-  protected unanswered(): void {}
 
   private ownTalk(): Talk {
     this.talk ??= this.node.addComponent(Talk);

@@ -7,6 +7,7 @@ import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { observe } from '../../network/message/observe';
 import { showWin3AlertDrop } from '../mgr/awards';
 import { endExpecting, forget, request } from './requests';
+import { Story } from './Story';
 
 interface Question {
   name: MessageName;
@@ -21,9 +22,8 @@ export class Talk extends Component {
   private won: AwardItem[] = [];
 
   override onLoad(): void {
-    const anew = () => this.awake && this.askAll();
-    observe(this, 'ClientSocketReconnected', anew);
-    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, anew);
+    observe(this, 'ClientSocketReconnected', this.askAnew);
+    LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.askAnew);
   }
 
   override onEnable(): void {
@@ -43,6 +43,11 @@ export class Talk extends Component {
 
   askAll(): void {
     for (const question of this.questions) this.ask(question);
+  }
+
+  /** Something has changed. A page that isn't shown asks when it is, and one that tells a story at its end: it would give that away. */
+  askAnew(): void {
+    if (this.awake && !this.getComponent(Story)?.isPlaying) this.askAll();
   }
 
   /** Keeps awards until `celebrate`. */

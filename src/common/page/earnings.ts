@@ -27,6 +27,6 @@ export function earn<Name extends MessageName>(name: Name, talk: Talk, awards: (
       return;
     }
     showWin3AlertDrop(items, null, false);
-    if (earner.talk.awake) earner.talk.askAll();
+    earner.talk.askAnew();
   });
 }

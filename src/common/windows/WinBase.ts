@@ -21,10 +21,15 @@ export abstract class WinBase extends PageBase {
     else ResManager.instance().destroyNode(this.node);
   };
 
-  /** Whether the cross is there: a story may hide it while it plays. When an answer fails to come, it is back. */
+  /** Whether the cross is there. While a story plays it isn't, unless that lets the player go. */
   set canClose(can: boolean) {
     const cross = this.node.getComponentsInChildren(Button).find(({ node }) => node.name === 'closeBtn');
     if (cross) cross.node.active = can;
+  }
+
+  /** A story plays. */
+  set isResting(isResting: boolean) {
+    this.canClose = !isResting;
   }
 
   /** The text on the title's plate. */
@@ -40,10 +45,6 @@ export abstract class WinBase extends PageBase {
 
   /** For the window's script: it is fully open. Here a story begins. */
   onEnterComplete(): void | Promise<void> {}
-
-  protected override unanswered(): void {
-    this.canClose = true;
-  }
 
   /** For windows that close themselves. */
   closeNode(): void {}

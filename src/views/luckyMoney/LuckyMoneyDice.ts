@@ -25,8 +25,16 @@ export class LuckyMoneyDice extends WinBase {
     this.base.string = baseOf(Draw.freeDice);
   }
 
-  override async onEnterComplete(): Promise<void> {
-    this.canClose = false;
+  override onEnterComplete(): void {
+    this.plays(() => this.play());
+  }
+
+  onClickClose(): void {
+    if (this.isOffering) Mgr.showWin2('Win2LuckyMoneyChargeTip', (_window, tip) => tip.setData(Draw.dice));
+    else this.close();
+  }
+
+  private async play(): Promise<void> {
     await appear(this.factor);
     await appear(this.free.node);
     const won = await this.ask('GoodLuckGoldAwardReq', { Type: Draw.freeDice });
@@ -49,10 +57,5 @@ export class LuckyMoneyDice extends WinBase {
     await this.sum.show(paid);
     await this.celebrate();
     this.close();
-  }
-
-  onClickClose(): void {
-    if (this.isOffering) Mgr.showWin2('Win2LuckyMoneyChargeTip', (_window, tip) => tip.setData(Draw.dice));
-    else this.close();
   }
 }

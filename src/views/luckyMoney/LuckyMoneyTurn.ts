@@ -29,7 +29,16 @@ export class LuckyMoneyTurn extends WinBase {
     this.free.passes = this.royal.passes = () => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
   }
 
-  async onClickDraw(): Promise<void> {
+  onClickDraw(): void {
+    this.plays(() => this.play());
+  }
+
+  onClickClose(): void {
+    if (this.isOffering) Mgr.showWin2('Win2LuckyMoneyChargeTip', (_window, tip) => tip.setData(Draw.wheel));
+    else this.close();
+  }
+
+  private async play(): Promise<void> {
     const won = await this.ask('GoodLuckGoldAwardReq', { Type: Draw.freeWheel });
     await vanish(this.spin);
     await this.turn(this.free, won);
@@ -43,18 +52,13 @@ export class LuckyMoneyTurn extends WinBase {
     this.canClose = true;
 
     const paid = await this.comes('GoodLuckGoldAwardReq', ({ Type }) => Type === Draw.wheel);
+    this.canClose = false;
     await vanish(this.sum.node);
     await this.turn(this.royal, paid);
     this.close();
   }
 
-  onClickClose(): void {
-    if (this.isOffering) Mgr.showWin2('Win2LuckyMoneyChargeTip', (_window, tip) => tip.setData(Draw.wheel));
-    else this.close();
-  }
-
   private async turn(wheel: Wheel, won: ResponseOf<'GoodLuckGoldAwardReq'>): Promise<void> {
-    this.canClose = false;
     const rounds = 3 + Math.round(Math.random() * 3);
     await wheel.stopAt(multiples(won.Type).indexOf(won.Multiple ?? 1), { rounds, seconds: rounds });
     await this.wait(0.6);

@@ -84,15 +84,17 @@ export class RankPeak extends PlayersPage {
     this.sends('HotValueGainAwardReq', { AwardID: id });
   }
 
-  async onToWish(): Promise<void> {
+  onToWish(): void {
     if (this.left === 0) alertTxt('tip_289');
     else if (PlayerRecord.Score() < this.price) alertTxt('server_93');
     else {
       RecodeData.sendRecodeById(wish);
-      const reply = await this.ask('WishDrawResp');
-      this.updateUi(reply, reply.WishPoolTotalSocre);
-      if (reply.Prop?.Info.length) await this.celebrate();
-      else alertTxt('ui_wish_none');
+      this.plays(async () => {
+        const reply = await this.ask('WishDrawResp');
+        this.updateUi(reply, reply.WishPoolTotalSocre);
+        if (reply.Prop?.Info.length) await this.celebrate();
+        else alertTxt('ui_wish_none');
+      });
     }
   }
 

@@ -46,7 +46,7 @@ export class LuckyGiftScr extends PageBase {
   onGetBtnClicked(): void {
     const level = PlayerRecord.VipLevel();
     const rise = () => showShop(1);
-    const claim = () => void this.draw();
+    const claim = () => this.plays(() => this.draw());
     if (this.month?.GotState === taken) alertTxt('tip_332');
     else if (this.month?.GotState === noRight) alertTxt('tip_335');
     else if (level < lowest) Alert.confirmAuto('tip_336', 'tip_337', 'common_7', rise);

@@ -11,7 +11,6 @@ import { Mgr } from '../../../common/Mgr';
 import { UtilFunc } from '../../../common/UtilFunc';
 import { WinBase } from '../../../common/windows/WinBase';
 import { FuncCfg } from '../../../data/FuncCfg';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { MathUtil } from '../../../GameUtils/MathUtil';
@@ -64,15 +63,15 @@ export class Win1DragonGirlWheels extends WinBase {
   override onLoad(): void {
     this.txt_cannon.string = `${this._cannon}`;
     // It may come unasked, if the line was cut or the player has waited long.
-    this.result = Promise.race<Result>([
-      this.comes('DrakanResqWheel', ({ ChairID }) => GameSceneData.isOwnChair(ChairID)),
-      this.comes('DrakanSuperReq'),
-    ]);
+    this.result = Promise.race<Result>([this.comes('DrakanResqWheel'), this.comes('DrakanSuperReq')]);
     this.scheduleOnce(() => this.close(), longest);
   }
 
   override async onEnterComplete(): Promise<void> {
-    const { Drakan1, Drakan2, Drakan3 } = await this.ask('DrakanConfig');
+    const { Drakan1, Drakan2, Drakan3 } = await this.ask('DrakanConfig').catch((error) => {
+      this.close();
+      throw error;
+    });
     const [, ...greater] = (FuncCfg.getDefineValue('longnvreflect')?.Value5 ?? []) as number[][];
     const next = greater.findIndex((kinds) => kinds.includes(this._KindID)) + 1;
     const rates = [Drakan1, Drakan2, Drakan3].map(ratesOf);
@@ -98,10 +97,6 @@ export class Win1DragonGirlWheels extends WinBase {
 
   onBtnClick(): void {
     this.press();
-  }
-
-  protected override unanswered(): void {
-    this.close();
   }
 
   /** Goes on when the player has pressed the button, or has waited long enough. */
