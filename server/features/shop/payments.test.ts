@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { leftBy, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 /** Goods of the ladder's first step: 1,200,000 coins, 60 diamonds and 10 reinforced stones. */
@@ -22,14 +22,13 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   expect(await visit({ order: 'a', result: 'hang' })).toContain('still thinking');
   expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
   expect(await visit({ order: 'a', result: 'pay' })).toContain('Paid');
-  await visit({ order: 'b', result: 'fail' });
-  await visit({ order: 'b', result: 'pay' });
+  for (const result of ['fail', 'pay']) expect(await visit({ order: 'b', result })).toContain('Nothing was charged');
   expect(await visitor.next('ChargeInLobbery')).toMatchObject({ Type: 8, Score: 1_210_000, Diamond: 60, Recharge: 6 });
   expect(visitor.heardOf('ChargeInLobbery')).toEqual([]);
 
   const first = { goods: '3000', result: 'pay' };
   expect(await visit({ ...first, order: 'e' })).toContain('Paid');
-  expect(await visit({ ...first, order: 'f' })).toContain('Nothing was charged');
+  for (let i = 0; i < 2; i++) expect(await visit({ ...first, order: 'f' })).toContain('Nothing was charged');
   await visitor.next('ChargeInLobbery');
 
   await visitor.sit();
@@ -53,4 +52,19 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   // The old seat is still kept, but the player is in the lobby.
   await visit({ order: 'g', result: 'pay' });
   expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 8, UserID: user });
+});
+
+it('knows a paid order again after the server was killed', async () => {
+  const pay = async ({ port }: { port: number }) => {
+    const body = new URLSearchParams({ user: '100001', goods: `${goods}`, order: 'a', result: 'pay' });
+    return (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text();
+  };
+  const first = await startTestServer();
+  await Visitor.enter(first.port, 'anna');
+  expect(await pay(first)).toContain('Paid');
+  const second = await startTestServer({ data: leftBy(first) });
+  expect(await pay(second)).toContain('Paid');
+  const anna = await Visitor.enter(second.port, 'anna');
+  anna.send('UserInfo', { UserID: 100001 });
+  expect(await anna.next('UserInfo')).toMatchObject({ Score: 1_210_000, Diamond: 60 });
 });

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { kept } from '../../accounts/Account';
 import { mayBuy } from '../../accounts/limitedPacks';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
@@ -35,8 +36,11 @@ const words = {
   hanging: ['银行仍在处理……', '銀行仍在處理……', 'The bank is still thinking…', 'Bank masih memproses…'],
 } as const;
 
-/** Orders that have come to an end: a page that is sent twice pays once. */
-const ended = new WeakMap<World, Set<string>>();
+type End = 'paid' | 'failed';
+
+/** How a player's latest orders have ended, the last one first: a page that is sent twice pays once, and says the same. */
+const ended = kept('payments', () => ({ orders: [] as { order: string; goods: number; end: End }[] }));
+const remembered = 500;
 
 /** Sells things for money that isn't real. Goods that cost nothing go without the page. */
 export default {
@@ -50,15 +54,8 @@ export default {
     'POST /pay': ({ body }, world) => {
       const order = find(body, world);
       const id = String(body.order ?? '');
-      const orders = ended.get(world) ?? new Set();
-      ended.set(world, orders);
       if (body.result === 'hang') return page(order, id, 'hanging');
-      const isNew = id !== '' && !orders.has(id);
-      orders.add(id);
-      const isRefused = isNew && !mayBuy({ account: order.account, clock: world.clock }, order.goods.id);
-      if (body.result !== 'pay' || isRefused) return page(order, '', 'failed');
-      if (isNew) charge(world, order.account, order.goods);
-      return page(order, '', 'paid');
+      return page(order, '', settle(world, order, id, body.result === 'pay'));
     },
   },
 } satisfies Feature;
@@ -69,6 +66,18 @@ function takeFree(player: Player, { GoodsID = 0 }: { GoodsID?: number }): void {
   if (!goods || goods.price.Pay > 0) throw new Refusal(ErrorCodeType.Prop_No_Prop);
   if (!mayBuy(player, GoodsID)) throw new Refusal(ErrorCodeType.Retry);
   charge(player.world, player.account, goods);
+}
+
+/** Ends an order, unless it has ended before. Answers how. */
+function settle(world: World, { account, goods }: Order, id: string, isPaid: boolean): End {
+  const mine = ended(account);
+  const known = mine.orders.find(({ order, goods: what }) => order === id && what === goods.id);
+  if (known) return known.end;
+  const end = isPaid && id !== '' && mayBuy({ account, clock: world.clock }, goods.id) ? 'paid' : 'failed';
+  mine.orders = [{ order: id, goods: goods.id, end } as const, ...mine.orders].slice(0, remembered);
+  if (end === 'paid') charge(world, account, goods);
+  else world.accounts.save(account);
+  return end;
 }
 
 /** Who buys what, and reads which language. */
