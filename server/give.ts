@@ -4,18 +4,18 @@ import { endOf } from './accounts/bag';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
 
-/** Seconds, for items that last only so long. What follows is for clients. */
-type Gift = readonly [id: number, count: number, seconds?: number, ...shown: unknown[]];
+/** An item and how many of it. Seconds, for those that last only so long. What follows is for clients. */
+export type Gift = readonly [id: number, count: number, seconds?: number, ...shown: unknown[]];
 
 /** Gives a player awards, and returns them as answers have them. */
 export function give(player: Player, awards: readonly Gift[]): { Info: Award[] } {
   const { account, clock } = player;
-  const Info = awards.map(([ID, Counts, seconds]) => ({
-    ID,
-    Counts,
-    Expire: (seconds && endOf(account, ID, seconds, clock.now())) || undefined,
-  }));
-  award(account, Info);
+  const Info = awards.map(([ID, Counts, seconds]) => {
+    const one = { ID, Counts, Expire: (seconds && endOf(account, ID, seconds, clock.now())) || undefined };
+    // Each before the next: the second of two that last a day adds a day.
+    award(account, [one]);
+    return one;
+  });
   return { Info };
 }
 

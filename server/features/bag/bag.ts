@@ -35,7 +35,7 @@ export default {
       if (!spend(account, { ID, Counts })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       award(friend, [{ ID, Counts }]);
       const textParams = [account.profile.NickName ?? '', `${Counts}`, row.Name];
-      sendMail(friend, clock.now(), { title: 'mail_gift', text: 'mail_gift_text', textParams, awards: [] });
+      sendMail({ account: friend, clock }, { title: 'mail_gift', text: 'mail_gift_text', textParams });
       player.send('GiveProp', { Info: { ID, Counts: bag(account).items[ID] } });
       const receiver = world.players.find((one) => one.account === friend);
       if (!receiver) return;

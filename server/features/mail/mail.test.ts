@@ -42,3 +42,17 @@ it('a mail pays what is in it once and is gone after two weeks; letters reach th
   bo.send('MailInfoResp');
   expect([(await bo.next('MailInfoResp')).MailInfo, await letters(bo)]).toEqual([[], []]);
 });
+
+it('what lasts some days in a mail lasts as long when it is taken, one after the other', async () => {
+  const now = 1_800_000_000_000;
+  const { port } = await startTestServer({ director: true, now: () => now });
+  const day = 86_400;
+  const wing = (id: number) => ({ id, sent: now, status: 0, title: '', text: '', awards: [{ ID: 10305, Counts: 1, Expire: 7 * day }] });
+  await direct(port, 'account', { who: 'anna', features: { mails: { next: 3, mails: [wing(2), wing(1)], letters: [] } } });
+  const anna = await Visitor.enter(port, 'anna');
+  anna.send('AttachMail', { MailID: -1 });
+  const { Attach, CfgAttach } = await anna.next('AttachMail');
+  const days = Attach.flatMap(({ ID, Expire = 0 }) => (ID === 10305 ? [Math.round((Expire - now / 1000) / day)] : []));
+  expect(days).toEqual([7, 14]);
+  expect(CfgAttach.find(({ ID }) => ID === 10305)?.Expire).toBe(7 * day);
+});

@@ -19,16 +19,15 @@ const greeted = kept('welcomeMail', () => ({ sent: false }));
 /** Mails from the game with what waits in them, and letters between players. */
 export default {
   entered(player) {
-    const { account, clock } = player;
+    const { account } = player;
     const mine = greeted(account);
     if (!mine.sent) {
       mine.sent = true;
-      const awards = [{ ID: 10001, Counts: 3 }];
-      sendMail(account, clock.now(), {
+      sendMail(player, {
         title: 'mail_welcome',
         text: 'mail_welcome_text',
         textParams: [account.profile.NickName ?? ''],
-        awards,
+        awards: [[10001, 3]],
       });
     }
     tellMails(player);
@@ -60,7 +59,7 @@ export default {
       const awards = due.flatMap((mail) => mail.awards);
       const { Info } = give(
         player,
-        awards.map(({ ID, Counts }) => [ID, Counts] as const),
+        awards.map(({ ID, Counts, Expire }) => [ID, Counts, Expire] as const),
       );
       player.send('AttachMail', { MailID: due.map(({ id }) => id), Attach: Info, CfgAttach: awards });
       tellMails(player);

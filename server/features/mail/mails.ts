@@ -1,6 +1,7 @@
 import { ReddotModule } from '../../../proto/ReddotModule';
-import { type Account, kept } from '../../accounts/Account';
+import { type Account, kept, type Someone } from '../../accounts/Account';
 import type { Award } from '../../accounts/award';
+import { type Gift, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { redPoint } from '../../redPoints';
 
@@ -18,6 +19,7 @@ export interface Mail {
   titleParams?: string[];
   text: string;
   textParams?: string[];
+  /** `Expire`: how many seconds it lasts. */
   awards: Award[];
 }
 
@@ -46,9 +48,11 @@ export function mailbox(account: Account, now: number) {
 }
 
 /** Sends a player a mail from the game, with awards that wait in it. */
-export function sendMail(account: Account, now: number, mail: Omit<Mail, 'id' | 'sent' | 'status'>): void {
-  const box = mailbox(account, now);
-  const mails = [{ ...mail, id: box.next++, sent: now, status: unread }, ...box.mails];
+export function sendMail(to: Someone, mail: Omit<Mail, 'id' | 'sent' | 'status' | 'awards'> & { awards?: readonly Gift[] }): void {
+  const sent = to.clock.now();
+  const box = mailbox(to.account, sent);
+  const awards = tellDuration(mail.awards ?? []).Info;
+  const mails = [{ ...mail, awards, id: box.next++, sent, status: unread }, ...box.mails];
   box.mails = mails.filter((one, place) => place < most || hasAwards(one));
 }
 

@@ -124,11 +124,11 @@ function settle(player: Player): void {
     const place = ranked(world.accounts.all, 'peak', 'yesterday', end).findIndex((one) => one.account === account);
     const share = shareOf(world, end, place);
     if (share === 0) continue;
-    sendMail(account, now, {
+    sendMail(player, {
       title: 'mail_peak',
       text: 'mail_peak_text',
       textParams: [`${place + 1}`],
-      awards: [{ ID: 0, Counts: share }],
+      awards: [[0, share]],
     });
     tellMails(player);
   }
