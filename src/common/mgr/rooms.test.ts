@@ -5,15 +5,23 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { type Account, PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { Ui } from '../../GameUtils/ports/Ui';
 import { HttpManager } from '../../network/http/HttpManager';
+import { CommandManager } from '../../network/message/CommandManager';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { leaveFor } from '../../views/fishing/leaving/leaveFor';
 import { enterRoom, getBatterCannon, quickGame } from './rooms';
 
 const log = vi.hoisted((): unknown[] => []);
 vi.mock('./navigation', () => ({ showViewFishing: (params: object) => log.push(params) }));
+const isAtTable = vi.hoisted(() => ({ now: false }));
+vi.mock('../utilFunc/roomController', () => ({ roomController: () => (isAtTable.now ? {} : null) }));
 vi.mock('./overlays', () => ({ alertTxt: (text: string, params: number[]) => log.push([text, ...params].join(' ')) }));
 
 const player = (account: Partial<Account>) => PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: 7, ...account });
@@ -156,4 +164,28 @@ test.each([
   expect(GameSceneData.getSendExitState()).toBeNull();
   expect(log).toEqual([{ UserID: 7, ServerID, ...how }]);
   expect(GameSceneData.getCacheRoomInfo()).toMatchObject({ GameName: kind, Level: level });
+});
+
+test('whoever is in another room leaves it first, and in the special room as well', () => {
+  const send = vi.spyOn(SocketMananger, 'send').mockImplementation((name) => log.push(name));
+  player({ Score: 60000, Cannon: 500 });
+  gamestate.changeState(GameState.fishing);
+  isAtTable.now = true;
+  GameSceneData.cacheRoomInfo(GameServiceOptionData.getSerConf('by', 1));
+  enterRoom('by', 1);
+  expect(log).toEqual([]);
+  enterRoom('temple', 1);
+  quickGame(100);
+  expect(log.splice(0)).toEqual(['LogoutResp']);
+  const next = GameSceneData.getSendExitState();
+  leaveFor(next);
+  expect(log.splice(0)).toMatchObject([{ ServerID: 110, BulletTimes: 100 }]);
+  isAtTable.now = false;
+  GameSceneData.isSpecialLogin = true;
+  enterRoom('temple', 1);
+  expect(log.splice(0)).toEqual(['LogoutResp']);
+  SpecialGameSceneData.init();
+  LNotificationCenter.postNotification(CommandManager.findMsg('LogoutResp').key, {});
+  expect(log).toMatchObject([{ ServerID: 113 }]);
+  send.mockRestore();
 });

@@ -3,6 +3,7 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import type { RoomInfo } from '../../data/room/state';
 import type { RoomRow } from '../../data/rows/rooms';
 import { StepPaymentData } from '../../data/StepPaymentData';
@@ -10,8 +11,10 @@ import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { Func } from '../../GameUtils/Func';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { roomController } from '../utilFunc/roomController';
 import { showViewFishing } from './navigation';
 import { alertTxt } from './overlays';
+import { closeWin1, closeWin2 } from './windows';
 
 // In every table and list a limit of 0 is none.
 
@@ -77,7 +80,20 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
   return true;
 }
 
+/** Another room, the special one too, is left before. Whoever is there already only has to see it. */
 function enter(room: RoomInfo, how: { MatchType?: number | undefined; BulletTimes?: number }): void {
+  if (!roomController()) {
+    SpecialGameSceneData.doLogOut(() => goTo(room, how));
+  } else if (!GameSceneData.isInRoom()) {
+    goTo(room, how);
+  } else if (GameSceneData.getCacheRoomInfo()?.ServerID === room.ServerID) {
+    for (const close of [closeWin1, closeWin2]) close();
+  } else {
+    GameSceneData.setSendExitState('enter', 1, () => goTo(room, how));
+  }
+}
+
+function goTo(room: RoomInfo, how: Parameters<typeof enter>[1]): void {
   // What the lobby still wanted to show would come over the way there.
   StepPaymentData.clearTopupQuene();
   GameSceneData.cacheRoomInfo(room);

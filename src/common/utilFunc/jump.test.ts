@@ -7,7 +7,6 @@ import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { NewHandData } from '../../data/NewHandData';
 import { type Account, PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
@@ -41,8 +40,6 @@ vi.mock('../mgr/navigation', () => ({ showMain: heard('showMain'), showMatch: he
 class ViewFishing extends SceneBase {}
 class ViewMain extends SceneBase {}
 
-let clock: ManualClock;
-
 function show(name: 'ViewMain' | 'ViewFishing', state: GameState): void {
   const canvas = new Node();
   canvas.addComponent(name === 'ViewMain' ? ViewMain : ViewFishing);
@@ -59,7 +56,7 @@ beforeAll(async () => {
   await loadTables();
 });
 beforeEach(() => {
-  clock = ManualClock.install();
+  ManualClock.install();
   player({});
   UserConfigData.SpreaderConfig = null;
   GameSceneData.cacheRoomInfo(null);
@@ -184,16 +181,6 @@ test('to the riches through one request, once they have a server', () => {
   vi.spyOn(GameServiceOptionData, 'getSerConf').mockReturnValue({ GameName: 'riches' });
   jump(2, 20002);
   expect([log, GameSceneData.getSendExitState()]).toEqual([['send LogoutResp'], { key: 'riches', value: 1, params: [] }]);
-});
-
-test('a festival that needs the special room opens once it has been asked for, and only once', () => {
-  vi.spyOn(SpecialGameSceneData, 'doLogin').mockImplementation(() => log.push('special room'));
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  jump(4, 40022);
-  jump(4, 40022);
-  expect(log).toEqual(['special room', 'special room']);
-  clock.play(0.1);
-  expect(log.slice(2)).toEqual(['showWin1 Win1QiXiJQJH']);
 });
 
 test('a pair needs both numbers', () => {

@@ -1,7 +1,6 @@
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
-import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { showMain } from '../mgr/navigation';
 import { enterRoom } from '../mgr/rooms';
 import { closeWin1, closeWin2, showWin1, showWin2 } from '../mgr/windows';
@@ -50,8 +49,7 @@ export function checkGameJumpState({ GoType, GoTarget }: JumpTarget): boolean {
 const needsDownload = [10005, 10006, 10007, 30012, 30013, 30014, 30016, 30017];
 
 function leaveRoomFor(target: JumpTarget): void {
-  const isAsked = gamestate.getstate() === GameState.isexiting && GameSceneData.getSendExitState() !== null;
-  if (gamestate.chkCanSendInFishing() || isAsked) {
+  if (GameSceneData.isInRoom()) {
     // The room's menu jumps again when the server has let the player go.
     GameSceneData.setSendExitState('jump', 1, target);
     return;

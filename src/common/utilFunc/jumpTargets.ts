@@ -16,7 +16,7 @@ import { tell } from '../mgr/tell';
 import { showWin1, showWin2 } from '../mgr/windows';
 import { entries } from '../windows/entries';
 import { roomController } from './roomController';
-import { moonWindow, openInSpecialRoom } from './specialRoom';
+import { moonWindow } from './specialRoom';
 
 /** The name of a window, the kind and level of a room, or something else to do. */
 export type Target = WindowName | readonly [kind: string, level: number] | (() => void);
@@ -90,8 +90,8 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     40017: 'Win1LuckyBag',
     40020: 'Win1Cstb',
     40021: 'Win1LuckyMoneyMain',
-    40022: () => openInSpecialRoom('Win1QiXiJQJH'),
-    40023: () => openInSpecialRoom(moonWindow()),
+    40022: 'Win1QiXiJQJH',
+    40023: () => showWin1(moonWindow()),
     40024: 'Win1CoinCrit',
     40025: 'Win1Csjj',
   },

@@ -1,19 +1,23 @@
+import type { Node } from '#engine/Node';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
-import { gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
-import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
 import type { WindowName } from '../mgr/names';
-import { showWin1 } from '../mgr/windows';
+import { whenGone } from '../windows/whenGone';
+import { roomController } from './roomController';
 
-/** Some festivals and the season are played against a room's server, which the player must be on. The window comes so many seconds after. */
-export function openInSpecialRoom(name: WindowName, seconds = 0): void {
-  if (gamestate.chkCanSendInFishing()) {
-    showWin1(name);
-    return;
-  }
+const guests = new Set<Node>();
+
+/** Some festivals and the season are played against a room's server. Outside of rooms the player sits on it while such a window is there. */
+export function sitFor(window: Node): void {
+  if (roomController()) return;
+  guests.add(window);
   SpecialGameSceneData.doLogin();
-  UtilsCoroutine.waitByKey(`special room ${name}`, seconds, () => showWin1(name));
+  whenGone(window, () => {
+    guests.delete(window);
+    // One window may have led to the next.
+    if (guests.size === 0) SpecialGameSceneData.doLogOut();
+  });
 }
 
 /** The festival of flowers and the full moon begins with a greeting. */

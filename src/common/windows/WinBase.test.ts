@@ -1,7 +1,8 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { enterScene, loadWindows } from '../mgr/testScene';
 import { WinBase } from './WinBase';
 
@@ -40,4 +41,25 @@ test.each([
   [false, []],
 ])('one without animation is open at once; its mask is a choice: %s', (isBlockInput, masks) => {
   expect(look(open({ noaction: false, isBlockInput }))).toEqual([1, 1, 1, masks]);
+});
+
+test('the player sits in the special room as long as a window needs it, also when one leads to the next', () => {
+  const log: string[] = [];
+  vi.spyOn(SpecialGameSceneData, 'doLogin').mockImplementation(() => void log.push('in'));
+  vi.spyOn(SpecialGameSceneData, 'doLogOut').mockImplementation(() => void log.push('out'));
+  class Festival extends Window {
+    override onLoad(): void {
+      this.needsRoom();
+    }
+  }
+  const [greeting, main] = [0, 1].map(() => new Node().addComponent(Festival).node) as [Node, Node];
+  stage.scene?.addChild(greeting);
+  clock.play(0.5);
+  greeting.destroy();
+  stage.scene?.addChild(main);
+  clock.play(0.5);
+  expect(log).toEqual(['in', 'in']);
+  main.destroy();
+  clock.play(0.1);
+  expect(log).toEqual(['in', 'in', 'out']);
 });

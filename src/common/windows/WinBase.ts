@@ -4,6 +4,7 @@ import { say } from '../../i18n/say';
 import { sceneBase } from '../mgr/sceneBase';
 import { PageBase } from '../page/PageBase';
 import { ResManager } from '../res/ResManager';
+import { sitFor } from '../utilFunc/specialRoom';
 import { Entrance } from './Entrance';
 
 /** What nearly every window is built on: it pops up, and a mask behind it keeps touches from the scene. */
@@ -41,6 +42,14 @@ export abstract class WinBase extends PageBase {
   setTitle(text: string, ...params: (string | number)[]): void {
     const { titleLabel } = this;
     if (titleLabel) say(titleLabel, text, ...params);
+  }
+
+  /**
+   * For windows whose pages ask a room's server, as the season's: outside of rooms the player sits on it as long as the
+   * window stands. Call it first in `onLoad`.
+   */
+  protected needsRoom(): void {
+    sitFor(this.node);
   }
 
   /** For the window's script: it is fully open. Here a story begins. */

@@ -45,3 +45,19 @@ test('the server ends it: the balance is taken home', () => {
   client.clock.pass(1);
   expect([PlayerRecord.Score(), PlayerRecord.Lottery(), GameSceneData.getExitRoom()]).toEqual([9, 0, true]);
 });
+
+test('whoever has gone before the answer to the login is let out as soon as that has come', () => {
+  const { server, clock } = client;
+  const next = vi.fn();
+  SpecialGameSceneData.doLogin();
+  SpecialGameSceneData.doLogOut(next);
+  clock.pass(1);
+  expect(server.takeNames()).toEqual(['SpecialLoginResp']);
+  server.push('SpecialLoginResp', { UserID: 7 });
+  server.push('GameScene', { UserScore: [40, 0, 0, 0] });
+  clock.pass(1);
+  expect([server.takeNames(), next.mock.calls.length]).toEqual([['LogoutResp'], 0]);
+  server.push('LogoutResp', {});
+  clock.pass(1);
+  expect([next.mock.calls.length, gamestate.getstate()]).toEqual([1, GameState.notInFishing]);
+});

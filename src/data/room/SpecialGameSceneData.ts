@@ -1,3 +1,4 @@
+import { clock, type TimerHandle } from '#engine/time/Clock';
 import type { ResponseOf } from '../../../proto/messages';
 import { Func } from '../../GameUtils/Func';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
@@ -11,35 +12,86 @@ import { GameSceneData } from './GameSceneData';
 /** The row of `CfgStart` that stands for it. */
 const specialRoom = 10_000;
 const serverOf = { 1: 99, 2: 199, 3: 199 };
+/** Milliseconds after which no answer will come. */
+const patience = 8000;
 
-/** Seats the player in the room that festivals and the season play in, while their windows are open. It has no scene. */
+/**
+ * Seats the player in the room that festivals and the season play in, while their windows are open. It has no scene.
+ * What is wanted may change while an answer is on its way: it is done as soon as that has come.
+ */
 export class SpecialGameSceneData {
+  private static isWanted = false;
+  private static awaited: { answer: 'login' | 'logout'; timer: TimerHandle } | null = null;
+  /** What waits until the player is out. */
+  private static next: (() => void)[] = [];
+
   static init(): void {
     observe(this, 'SpecialLoginResp', (login) => {
       Ui.waiting(false);
       GameSceneData.onLoginResp(login);
       GameSceneData.isSpecialLogin = true;
+      this.answered();
     });
     observe(this, 'PlayerSitDown', (message) => GameSceneData.isSpecialLogin && GameSceneData.onPlayerSitDown(message));
     observe(this, 'GameScene', (scene) => GameSceneData.isSpecialLogin && GameSceneData.onReceiveData(scene));
-    observe(this, 'LogoutResp', (message) => GameSceneData.isSpecialLogin && this.onLogoutResp(message));
+    observe(this, 'LogoutResp', (message) => {
+      if (this.awaited?.answer === 'logout') this.answered();
+      else if (GameSceneData.isSpecialLogin) this.onLogoutResp(message);
+    });
+    // The seat has gone with the old line.
+    observe(this, 'ClientSocketReconnected', () => {
+      GameSceneData.isSpecialLogin = false;
+      this.answered();
+    });
   }
 
   static doLogin(): void {
-    Ui.waiting(true);
-    GameSceneData.cacheRoomInfo(FuncCfg.getFishExplain(specialRoom));
-    SocketMananger.send('SpecialLoginResp', { UserID: PlayerRecord.UserID(), ServerID: serverOf[Func.getServerType()], AutoSit: true });
+    this.isWanted = true;
+    this.step();
   }
 
-  static doLogOut(): void {
-    if (!GameSceneData.isSpecialLogin) return;
-    gamestate.changeState(GameState.isexiting);
-    GameSceneData.isSpecialLogin = false;
-    SocketMananger.send('LogoutResp', {});
+  /** `next` is called when the player is out, at once if they weren't in. */
+  static doLogOut(next?: () => void): void {
+    this.isWanted = false;
+    if (next) this.next.push(next);
+    this.step();
+  }
+
+  private static step(): void {
+    if (this.awaited) return;
+    if (this.isWanted && !GameSceneData.isSpecialLogin) {
+      Ui.waiting(true);
+      GameSceneData.cacheRoomInfo(FuncCfg.getFishExplain(specialRoom));
+      SocketMananger.send('SpecialLoginResp', { UserID: PlayerRecord.UserID(), ServerID: serverOf[Func.getServerType()], AutoSit: true });
+      this.await('login');
+    } else if (!this.isWanted && GameSceneData.isSpecialLogin) {
+      gamestate.changeState(GameState.isexiting);
+      GameSceneData.isSpecialLogin = false;
+      SocketMananger.send('LogoutResp', {});
+      this.await('logout');
+    } else if (!this.isWanted) {
+      for (const next of this.next.splice(0)) next();
+    }
+  }
+
+  private static await(answer: 'login' | 'logout'): void {
+    const giveUp = () => {
+      this.isWanted = false;
+      this.answered();
+    };
+    this.awaited = { answer, timer: clock.after(patience, giveUp) };
+  }
+
+  private static answered(): void {
+    if (this.awaited) clock.cancel(this.awaited.timer);
+    if (this.awaited?.answer === 'logout') gamestate.changeState(GameState.notInFishing);
+    this.awaited = null;
+    this.step();
   }
 
   /** The server has put the player out. */
   private static onLogoutResp(balance: ResponseOf<'LogoutResp'>): void {
+    this.isWanted = false;
     GameSceneData.isSpecialLogin = false;
     PlayerRecord.settle(balance);
     if (GameSceneData.getSendExitState()) GameSceneData.clearPlayerData();

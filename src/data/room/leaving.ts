@@ -23,6 +23,11 @@ export function setSendExitState(key: string | null, value = 1, ...params: unkno
   SocketMananger.send('LogoutResp', {});
 }
 
+/** The player sits in a room, or has left it for something else and waits for the server's word. */
+export function isInRoom(): boolean {
+  return gamestate.chkCanSendInFishing() || (gamestate.getstate() === GameState.isexiting && exitState !== null);
+}
+
 export function getSendExitState(): ExitState | null {
   return exitState;
 }

@@ -1,10 +1,7 @@
 import { Mgr } from '../../common/Mgr';
-import { moonWindow, openInSpecialRoom } from '../../common/utilFunc/specialRoom';
+import { moonWindow } from '../../common/utilFunc/specialRoom';
 import { entries } from '../../common/windows/entries';
 import { RecodeData } from '../../data/RecodeData';
-
-/** Seconds until the windows of seasons and festivals, which ask at once for what the special room's server tells. */
-const settled = 0.5;
 
 /** What the lobby's buttons do, by the ids of their table: the name of an entry, or something of their own. */
 const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
@@ -25,9 +22,9 @@ const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
   16: 'ArtifactBtn',
   17: 'newPlayerTaskBtn',
   18: 'pigBtn',
-  19: () => openInSpecialRoom('Win1QiXiJQJH'),
-  20: () => openInSpecialRoom('Win1SaiJi', settled),
-  21: () => openInSpecialRoom(moonWindow(), settled),
+  19: () => Mgr.showWin1('Win1QiXiJQJH'),
+  20: () => Mgr.showWin1('Win1SaiJi'),
+  21: () => Mgr.showWin1(moonWindow()),
   22: 'coinCritBtn',
 };
 

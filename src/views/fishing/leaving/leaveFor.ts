@@ -51,6 +51,10 @@ const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
     UtilFunc.gameJump(target as JumpTarget);
     return true;
   },
+  enter({ params: [go] }) {
+    (go as () => void)();
+    return true;
+  },
   loaderror: () => false,
 };
 
