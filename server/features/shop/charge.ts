@@ -1,81 +1,38 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { bonusCards } from '../../../src/data/bonusCards';
-import { isGoldDoubled, mallPrize } from '../../../src/data/mall';
-import { prizeOf } from '../../../src/data/offerPrize';
-import { HAMMER } from '../../../src/data/piggyBank';
-import type { OfferRow } from '../../../src/data/rows/offers';
 import { type Account, kept } from '../../accounts/Account';
-import { award, spend } from '../../accounts/award';
+import { type Award, award, spend } from '../../accounts/award';
 import { bag, holds, lend } from '../../accounts/bag';
-import { ownHammer, savings } from '../../accounts/piggyBank';
 import { purchases } from '../../accounts/purchases';
 import { tellDeed } from '../../deeds';
+import { tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
 import type { World } from '../../World';
+import type { Goods } from './goods';
+import { countSale } from './limits';
 
 type Charge = Draft<ResponseOf<'ChargeInLobbery'>>;
 
-/** Kinds of charges, by the families of `CfgPreferential`; the other families are kinds themselves. */
-const kinds: Readonly<Record<number, number>> = {
-  1: 8,
-  2: 13,
-  3: 14,
-  4: 15,
-  8: 16,
-  40: 17,
-  14: 43,
-  15: 44,
-  21: 42,
-  26: 49,
-  28: 4,
-  29: 50,
-  34: 56,
-};
-const [step, firstCharge] = [1, 28];
 const GOLD = 0;
 /** They fetch what they bring by a message of their own. */
 const luckyMoney = [82, 83];
 /** What comes out of the piggy bank was the player's before: nothing adds to it. */
 const ownGold = 50;
-const firstCannon = 100;
-
-/** Cannons that packs only lend, and for how many seconds. */
-const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
 
 /** Purchases that the player hasn't heard of yet, and draws that were told but not taken: the connection may have been lost. */
 const unheard = kept('charges', () => ({ waiting: [] as Charge[], untaken: [] as Charge[] }));
 
-/** What is sold to a player under that number, and how it is called. */
-export function goodsOf(id: number, account: Account) {
-  const price = table('CfgQuickRecharge').find((row) => row.ID === id);
-  const pack = table('CfgShopInfo').find((row) => row.ID === id);
-  if (price && pack) {
-    const { item, count } = mallPrize(pack, isGoldDoubled(purchases(account).FirstRecharge));
-    return { id, price, name: price.Desc, items: [{ ID: item, Counts: count }], kind: pack.Type, cannon: 0 };
-  }
-  const offer = table('CfgPreferential').find((row) => row.id === id);
-  if (!offer || !price) return undefined;
-  const isHammer = offer.type === HAMMER;
-  if (isHammer && offer !== ownHammer(account)) return undefined;
-  const inside = [{ ID: GOLD, Counts: Math.floor(savings(account).gold) }];
-  const items = isHammer ? inside : prizeOf(offer).map(([ID, Counts]) => ({ ID, Counts }));
-  return { id, price, name: price.Desc, items, kind: kinds[offer.type] ?? offer.type, cannon: cannonBy(offer) };
-}
-
-/** The multiple that comes with the first charge, or with a step of the ladder. */
-function cannonBy({ type, gift_desc3 }: OfferRow): number {
-  return type === firstCharge ? firstCannon : type === step ? Number(gift_desc3) : 0;
-}
-
-export type Goods = NonNullable<ReturnType<typeof goodsOf>>;
+/** What a payment brings; `Expire` tells for how many seconds. */
+type Items = Award[];
 
 /** The player has paid: gives what was bought, and tells it now or at the next login. */
-export function charge(world: World, account: Account, { id, price, items: sold, kind, cannon }: Goods): void {
+export function charge(world: World, account: Account, goods: Goods): void {
+  const { id, price, kind, limit, cannon = 0 } = goods;
   const { profile } = account;
   const before = { ...profile };
-  const { items, card } = withBonus(account, sold, kind, world.clock.now());
+  const { items, card } = withBonus(account, tellDuration(goods.items).Info, kind, world.clock.now());
   const place = tablesOf(world).placeOf({ account });
   const isPlaying = place !== undefined && place.keptTill === undefined;
   const isDraw = luckyMoney.includes(kind);
@@ -84,9 +41,11 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   const reached = table('CfgVipPower').findLast(({ Recharge }) => Recharge <= profile.TotalRecharge);
   profile.VipLevel = Math.max(profile.VipLevel, reached?.vipLevel ?? 0);
   profile.Cannon = Math.max(profile.Cannon, cannon);
+  const buyer = { account, clock: world.clock };
+  countSale(buyer, id, limit);
   const { FirstRecharge } = purchases(account);
   if (!FirstRecharge.includes(id)) FirstRecharge.push(id);
-  const buyer = { account, clock: world.clock };
+  goods.paid?.(buyer);
   tellDeed(buyer, { what: 'buy', goods: id, price: price.Pay / 10 });
   if (profile.VipLevel > before.VipLevel) tellDeed(buyer, { what: 'reach', goal: 'vip', value: profile.VipLevel });
   if (profile.Cannon > before.Cannon) tellDeed(buyer, { what: 'reach', goal: 'multiple', value: profile.Cannon });
@@ -100,7 +59,7 @@ export function charge(world: World, account: Account, { id, price, items: sold,
     VipLevel: profile.VipLevel,
     Recharge: profile.TotalRecharge,
     Cannon: profile.Cannon,
-    CfgExpireAward: { Info: isDraw ? [] : items.map((item) => ({ ...item, Expire: lent[item.ID] })) },
+    CfgExpireAward: { Info: isDraw ? [] : items },
     BackPack: { Info: countsOf(account, card ? [...items, { ID: card, Counts: 0 }] : items) },
   };
   const player = world.players.find((one) => one.account === account);
@@ -115,12 +74,12 @@ export function charge(world: World, account: Account, { id, price, items: sold,
   world.accounts.save(account);
 }
 
-function hand(account: Account, items: Goods['items'], now: number): void {
+function hand(account: Account, items: Items, now: number): void {
   award(
     account,
-    items.filter(({ ID }) => !lent[ID]),
+    items.filter(({ Expire }) => !Expire),
   );
-  for (const { ID } of items) if (lent[ID]) lend(account, ID, lent[ID], now);
+  for (const { ID, Expire } of items) if (Expire) lend(account, ID, Expire, now);
 }
 
 /** After a login: what was paid while the player was away. The balances of the login know of it. */
@@ -142,13 +101,13 @@ export function tellDraws(player: Player): void {
 /** The player has taken a draw that was sold as these goods. */
 export function drawTaken(account: Account, goods: number): void {
   const { untaken } = unheard(account);
-  const kind = goodsOf(goods, account)?.kind;
+  const kind = table('CfgPreferential').find(({ id }) => id === goods)?.type;
   const place = untaken.findIndex(({ Type }) => Type === kind);
   if (place >= 0) untaken.splice(place, 1);
 }
 
 /** A card, the VIP level and wings add to gold that is bought. The best card is used up by it. */
-function withBonus(account: Account, items: Goods['items'], kind: number, now: number): { items: Goods['items']; card?: number } {
+function withBonus(account: Account, items: Items, kind: number, now: number): { items: Items; card?: number } {
   if (!items.some(({ ID }) => ID === GOLD) || kind === ownGold) return { items };
   const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
   if (card) spend(account, { ID: card, Counts: 1 });
@@ -160,7 +119,7 @@ function withBonus(account: Account, items: Goods['items'], kind: number, now: n
 }
 
 /** As the bag has them now. */
-function countsOf(account: Account, items: Goods['items']) {
+function countsOf(account: Account, items: Items) {
   const { items: counts, expires } = bag(account);
   return items.filter(({ ID }) => ID > 2).map(({ ID }) => ({ ID, Counts: counts[ID] ?? 0, Expire: expires[ID] }));
 }

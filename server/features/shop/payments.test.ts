@@ -34,9 +34,9 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   await visitor.sit();
   // A card adds half, and is used up.
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
-  await visit({ order: 'c', result: 'pay' });
+  await visit({ goods: '7003', order: 'c', result: 'pay' });
   const charged = await visitor.next('ChargeInGame');
-  expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 1_800_000 }] });
+  expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 22_500_000 }] });
   expect(charged.BackPack?.Info).toContainEqual(expect.objectContaining({ ID: 10732, Counts: 0 }));
   // One that was lent is the player's own then.
   const [lent, end] = [10204, Math.floor(now() / 1000) + 3600];
@@ -45,13 +45,13 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   expect((await visitor.next('ChargeInGame')).BackPack?.Info.find(({ ID }) => ID === lent)).toEqual({ ID: lent, Counts: 2 });
 
   await direct(port, 'drop', { who: 'anna' });
-  await visit({ order: 'd', result: 'pay' });
+  await visit({ goods: '7004', order: 'd', result: 'pay' });
   const again = await Visitor.enter(port, 'anna');
   expect(await again.next('ChargeInLobberyAgain')).toMatchObject({ Type: 8, Cached: 1, Award: [] });
   expect(again.heardOf('ChargeInLobbery')).toEqual([]);
   // The old seat is still kept, but the player is in the lobby.
-  await visit({ order: 'g', result: 'pay' });
-  expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 8, UserID: user });
+  await visit({ goods: '1000', order: 'g', result: 'pay' });
+  expect(await again.next('ChargeInLobbery')).toMatchObject({ Type: 1, UserID: user });
 });
 
 it('knows a paid order again after the server was killed', async () => {

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { kept } from '../../accounts/Account';
-import { mayBuy } from '../../accounts/limitedPacks';
+import { kept, type Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -12,7 +11,10 @@ import { HtmlPage } from '../../web/HtmlPage';
 import { HttpError } from '../../web/HttpError';
 import type { WebRequest } from '../../web/WebRequest';
 import { drawOf, luckySum, paidDraws } from '../luckyMoney/luckySums';
-import { charge, type Goods, goodsOf, tellUnheard } from './charge';
+import { charge, tellUnheard } from './charge';
+import { type Goods, goodsOf } from './goods';
+import { isWithin } from './limits';
+import './offers';
 
 /** What the page says, language by language as in the game's texts. */
 const words = {
@@ -61,19 +63,21 @@ export default {
 } satisfies Feature;
 
 function takeFree(player: Player, { GoodsID = 0 }: { GoodsID?: number }): void {
-  const goods = goodsOf(GoodsID, player.account);
+  const goods = goodsOf(GoodsID, player);
   // What costs money is paid for on the page.
   if (!goods || goods.price.Pay > 0) throw new Refusal(ErrorCodeType.Prop_No_Prop);
-  if (!mayBuy(player, GoodsID)) throw new Refusal(ErrorCodeType.Retry);
+  if (!mayBuy(player, goods)) throw new Refusal(ErrorCodeType.Retry);
   charge(player.world, player.account, goods);
 }
+
+const mayBuy = (buyer: Someone, { id, limit, isClosed }: Goods) => !isClosed && isWithin(buyer, id, limit);
 
 /** Ends an order, unless it has ended before. Answers how. */
 function settle(world: World, { account, goods }: Order, id: string, isPaid: boolean): End {
   const mine = ended(account);
   const known = mine.orders.find(({ order, goods: what }) => order === id && what === goods.id);
   if (known) return known.end;
-  const end = isPaid && id !== '' && mayBuy({ account, clock: world.clock }, goods.id) ? 'paid' : 'failed';
+  const end = isPaid && id !== '' && mayBuy({ account, clock: world.clock }, goods) ? 'paid' : 'failed';
   mine.orders = [{ order: id, goods: goods.id, end } as const, ...mine.orders].slice(0, remembered);
   if (end === 'paid') charge(world, account, goods);
   else world.accounts.save(account);
@@ -83,7 +87,7 @@ function settle(world: World, { account, goods }: Order, id: string, isPaid: boo
 /** Who buys what, and reads which language. */
 function find(fields: WebRequest['body'], world: World) {
   const account = world.accounts.find(Number(fields.user));
-  const goods = account && goodsOf(Number(fields.goods), account);
+  const goods = account && goodsOf(Number(fields.goods), { account, clock: world.clock });
   if (!account || !goods) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const language = languages.find((one) => one === fields.language) ?? 'en';
   return { account, goods, language };
@@ -108,7 +112,7 @@ function page({ account, goods, language }: Order, order: string, end?: 'paid' |
   // What a draw will bring isn't known before.
   const counts = draw ? [Math.min(...draw.Content), Math.max(...draw.Content)].map((by) => luckySum(account, draw.ID, by)) : null;
   const items = goods.items.map(
-    ({ ID, Counts }) => `<li>${nameOf(ID, language)} × ${(counts ?? [Counts]).map((count) => count.toLocaleString('en')).join(' – ')}</li>`,
+    ([item, count]) => `<li>${nameOf(item, language)} × ${(counts ?? [count]).map((one) => one.toLocaleString('en')).join(' – ')}</li>`,
   );
   return new HtmlPage(
     `<!doctype html><html lang="${language.replace('_', '-')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say('title')}</title><style>${style}</style>

@@ -27,6 +27,6 @@ it('doubles gold until the first is bought, and sells a pack once in its period'
   expect(await anna.next('ChargeInLobbery')).toMatchObject({ Score: 5_340_000 });
   anna.send('ChargeInLobbery', { GoodsID: 4007 });
   anna.send('DailyRecharge');
-  expect(await anna.next('DailyRecharge')).toMatchObject({ ID: [4002, 4007] });
+  expect(await anna.next('DailyRecharge')).toMatchObject({ ID: [4007, 4002] });
   expect(anna.heardOf('ChargeInLobbery')).toEqual([]);
 });

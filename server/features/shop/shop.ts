@@ -1,18 +1,16 @@
-import { countPack, packsOf } from '../../accounts/limitedPacks';
 import { purchases } from '../../accounts/purchases';
-import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
+import { boughtOf } from './families';
 
-followDeeds((player, deed) => {
-  if (deed.what === 'buy') countPack(player, deed.goods);
-});
+/** The families of packs that are sold once in a period. */
+const [daily, weekly, monthly] = [6, 16, 84];
 
 /** Tells players what they have bought: ever, and of the packs of the day, the week and the month. */
 export default {
   messages: {
     ShopItemList: (player) => ({ FirstRecharge: purchases(player.account).FirstRecharge }),
-    DailyRecharge: (player) => ({ ID: packsOf.day(player).bought }),
-    WeeklyRechargeResp: (player) => ({ ID: packsOf.week(player).bought }),
-    MonthRechargeResp: (player) => ({ ID: packsOf.month(player).bought }),
+    DailyRecharge: (player) => ({ ID: boughtOf(player, daily) }),
+    WeeklyRechargeResp: (player) => ({ ID: boughtOf(player, weekly) }),
+    MonthRechargeResp: (player) => ({ ID: boughtOf(player, monthly) }),
   },
 } satisfies Feature;

@@ -1,12 +1,13 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { prizeOf } from '../../../src/data/offerPrize';
 import { kept } from '../../accounts/Account';
-import { nextVipPack, packsOf, vipPacks } from '../../accounts/limitedPacks';
 import { nextMonday } from '../../days';
 import type { Feature } from '../../Feature';
 import { claimOnce, give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import { boughtOf } from '../shop/families';
+import { nextVipPack, VIP_PACKS, vipPacks } from './vipPacks';
 
 /** The VIP levels whose gift the player has taken. */
 const gifts = kept('vipGifts', () => ({ claimed: [] as number[] }));
@@ -18,8 +19,8 @@ const [locked, onSale, sold] = [0, 1, 2];
 export default {
   messages: {
     VipGiftBagInfoResp(player) {
-      const { bought } = packsOf.vip(player);
-      const next = nextVipPack(player);
+      const bought = boughtOf(player, VIP_PACKS);
+      const next = nextVipPack(player)?.id;
       const Info = vipPacks().map(({ id }) => ({ GoodsID: id, BuyState: bought.includes(id) ? sold : id === next ? onSale : locked }));
       return { Countdown: nextMonday(player.clock.now()) / 1000, Info };
     },

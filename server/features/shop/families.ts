@@ -1,0 +1,45 @@
+import { HAMMER } from '../../../src/data/piggyBank';
+import type { Someone } from '../../accounts/Account';
+import { table } from '../../tables';
+import { type Limit, timesBought } from './limits';
+
+interface Family {
+  /** The kind of charge that clients are told; the others are kinds themselves. */
+  kind?: number;
+  limit: Limit;
+}
+
+const once = { times: 1, each: 'ever' } as const;
+const daily = { times: 1, each: 'day' } as const;
+/** Nobody is kept from buying these, but a client that has gone mad is. */
+export const often = { times: 50, each: 'day' } as const;
+
+/** By the families of `CfgPreferential`: how often a player may buy each of its packs. What has no row is sold once a day. */
+const families: Readonly<Record<number, Family>> = {
+  1: { kind: 8, limit: once },
+  2: { kind: 13, limit: daily },
+  3: { kind: 14, limit: daily },
+  4: { kind: 15, limit: daily },
+  6: { limit: daily },
+  8: { kind: 16, limit: daily },
+  14: { kind: 43, limit: often },
+  15: { kind: 44, limit: often },
+  16: { limit: { times: 1, each: 'week' } },
+  21: { kind: 42, limit: once },
+  26: { kind: 49, limit: once },
+  27: { limit: often },
+  28: { kind: 4, limit: once },
+  [HAMMER]: { kind: 50, limit: often },
+  34: { kind: 56, limit: { times: 1, each: 'week' } },
+  40: { kind: 17, limit: daily },
+  80: { limit: once },
+  82: { limit: often },
+  83: { limit: often },
+  84: { limit: { times: 1, each: 'month' } },
+};
+
+export const familyOf = (type: number): Required<Family> => ({ kind: type, limit: daily, ...families[type] });
+
+/** Packs of a family, as many as the player has bought of them since their limit began anew. */
+export const boughtOf = (player: Someone, family: number): number[] =>
+  table('CfgPreferential').flatMap(({ id, type }) => (type === family && timesBought(player, id, familyOf(type).limit) > 0 ? [id] : []));

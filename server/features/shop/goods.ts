@@ -1,0 +1,48 @@
+import type { PriceRow } from '../../../src/data/rows/offers';
+import type { Someone } from '../../accounts/Account';
+import type { Gift } from '../../give';
+import { table } from '../../tables';
+import type { Limit } from './limits';
+
+/** Something that is sold for money. Its price is the row of `CfgQuickRecharge` with its number. */
+interface Ware {
+  readonly items: readonly Gift[];
+  /** By this clients know what was paid for. */
+  readonly kind: number;
+  readonly limit: Limit;
+  /** A text key; the price has one, too. */
+  readonly name?: string;
+  /** The multiple that comes with it. */
+  readonly cannon?: number;
+  /** It is on show, but the player can't buy it now. */
+  readonly isClosed?: boolean;
+  /** What else a payment does. */
+  paid?(buyer: Someone): void;
+}
+
+export interface Goods extends Ware {
+  readonly id: number;
+  readonly name: string;
+  readonly price: PriceRow;
+}
+
+/** What a player can buy under that number, if it is the source's. */
+type Source = (id: number, buyer: Someone) => Ware | undefined;
+
+const sources: Source[] = [];
+
+/** For a feature, when its module loads: sells what its page shows. */
+export function sellGoods(source: Source): void {
+  sources.push(source);
+}
+
+/** What is sold to a player under that number, and how it is called. */
+export function goodsOf(id: number, buyer: Someone): Goods | undefined {
+  const price = table('CfgQuickRecharge').find((row) => row.ID === id);
+  if (!price) return undefined;
+  for (const source of sources) {
+    const ware = source(id, buyer);
+    if (ware) return { name: price.Desc, ...ware, id, price };
+  }
+  return undefined;
+}

@@ -1,0 +1,47 @@
+import { isGoldDoubled, mallPrize } from '../../../src/data/mall';
+import { prizeOf } from '../../../src/data/offerPrize';
+import { HAMMER } from '../../../src/data/piggyBank';
+import type { OfferRow } from '../../../src/data/rows/offers';
+import type { Someone } from '../../accounts/Account';
+import { isWorthOpening, ownHammer, savings } from '../../accounts/piggyBank';
+import { purchases } from '../../accounts/purchases';
+import { table } from '../../tables';
+import { isVipPackDue, VIP_PACKS } from '../vip/vipPacks';
+import { familyOf, often } from './families';
+import { sellGoods } from './goods';
+
+const [step, firstCharge] = [1, 28];
+const firstCannon = 100;
+const GOLD = 0;
+
+/** Cannons that packs only lend, and for how many seconds. */
+const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
+
+/** The mall's gold and diamonds. */
+sellGoods((id, buyer) => {
+  const pack = table('CfgShopInfo').find((row) => row.ID === id);
+  if (!pack) return undefined;
+  const { item, count } = mallPrize(pack, isGoldDoubled(purchases(buyer).FirstRecharge));
+  return { items: [[item, count]], kind: pack.Type, limit: often };
+});
+
+/** The packs of all families. */
+sellGoods((id, buyer) => {
+  const offer = table('CfgPreferential').find((row) => row.id === id);
+  if (!offer || (offer.type === HAMMER && offer !== ownHammer(buyer.account))) return undefined;
+  return { ...familyOf(offer.type), items: insideOf(offer, buyer), cannon: cannonBy(offer), isClosed: isClosed(offer, buyer) };
+});
+
+function insideOf(offer: OfferRow, { account }: Someone) {
+  if (offer.type === HAMMER) return [[GOLD, Math.floor(savings(account).gold)]] as const;
+  return prizeOf(offer).map(([item, count]) => [item, count, lent[item]] as const);
+}
+
+function isClosed({ id, type }: OfferRow, buyer: Someone): boolean {
+  return (type === HAMMER && !isWorthOpening(buyer.account)) || (type === VIP_PACKS && !isVipPackDue(buyer, id));
+}
+
+/** The multiple that comes with the first charge, or with a step of the ladder. */
+function cannonBy({ type, gift_desc3 }: OfferRow): number {
+  return type === firstCharge ? firstCannon : type === step ? Number(gift_desc3) : 0;
+}

@@ -1,0 +1,19 @@
+import type { Someone } from '../../accounts/Account';
+import { table } from '../../tables';
+import { boughtOf } from '../shop/families';
+
+export const VIP_PACKS = 34;
+
+/** Sold one after the other, each to who has reached its VIP level. */
+export const vipPacks = () => table('CfgPreferential').filter(({ type }) => type === VIP_PACKS);
+
+/** The one whose turn it is. */
+export function nextVipPack(player: Someone) {
+  const bought = boughtOf(player, VIP_PACKS);
+  return vipPacks().find(({ id }) => !bought.includes(id));
+}
+
+export function isVipPackDue(player: Someone, goods: number): boolean {
+  const next = nextVipPack(player);
+  return next?.id === goods && player.account.profile.VipLevel >= Number(next.gift_sel);
+}
