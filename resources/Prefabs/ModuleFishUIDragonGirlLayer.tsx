@@ -30,10 +30,11 @@ export default prefab(ModuleFishUIDragonGirlLayer, ({ Frame, Node, Picture, Text
           <Text text={text} size={22} outline={outline} align="left" x={-24} width={88} height={28} />
         </Node>
       ))}
-      <Node x={-180} y={-58} parts={[moves({ scaleX: comesUp, scaleY: comesUp })]}>
-        <Frame look="tip" width={170} height={54} />
-        <Text text="tip_458" size={22} outline={outline} x={-36} width={80} height={30} />
-        <Text string="x5000K" size={22} color={0xffe37a} outline={outline} x={38} width={84} height={30} />
+      {/* Over the title. */}
+      <Node y={41} parts={[moves({ scaleX: comesUp, scaleY: comesUp })]}>
+        <Frame look="tip" width={250} height={40} />
+        <Text text="tip_458" size={22} outline={outline} x={-50} width={110} height={30} />
+        <Text string="x5000K" size={22} color={0xffe37a} outline={outline} x={58} width={100} height={30} />
       </Node>
     </TopPanel>
   </Node>

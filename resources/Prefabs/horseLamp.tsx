@@ -5,15 +5,15 @@ import { ModuleHorseLamp } from '#views/news/ModuleHorseLamp';
 export const newsStrip = (width: number, x = 0) =>
   prefab(ModuleHorseLamp, ({ Marquee, Node, Picture, Rich }) => (
     <Node name="horseLamp">
-      <Node bindNode="noticeNode" x={x} active={false}>
+      <Node bindNode="noticeNode" x={x} width={width} height={42} active={false}>
         <Picture src="res/ui/room/marquee" sliced={[20, 20, 20, 20]} width={width} height={42} />
         <Marquee bind="noticeTxt" width={width - 86} height={38} size={23} x={20} />
         <Picture src="res/ui/room/marquee_horn" scale={0.8} x={28 - width / 2} />
       </Node>
-      <Node bindNode="vipLampNode" y={-69} active={false}>
-        <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={640} height={100} />
-        <Picture src="res/ui/room/vip_lamp_crown" y={54} />
-        <Rich bind="vipLabel" string="" size={17} align="center" maxWidth={500} y={-5} anchor={0.5} />
+      <Node bindNode="vipLampNode" y={-86} width={640} height={130} active={false}>
+        <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={640} height={118} y={-12} />
+        <Picture src="res/ui/room/vip_lamp_crown" y={48} />
+        <Rich bind="vipLabel" string="" size={21} align="center" maxWidth={480} y={-15} anchor={0.5} />
       </Node>
     </Node>
   ));

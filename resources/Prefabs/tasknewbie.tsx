@@ -10,7 +10,7 @@ const caption = { size: 22, color: soft, outline, y: -47, width: 86, height: 28 
 export default prefab(ModuleFishUITaskNewbieLayer, ({ Node, Edge, Picture, TapArea, Text }) => (
   <Node name="tasknewbie">
     <Edge centerX={0} top={0}>
-      <TapArea bindNode="card" width={176} height={136} y={-116} active={false} click="onTaskBtnClicked">
+      <TapArea bindNode="card" width={176} height={136} y={-72} active={false} click="onTaskBtnClicked">
         <Picture src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={176} height={136} />
         <Text text="game_804" size={22} color={0xffe37a} outline={outline} y={48} width={160} height={28} />
         <Picture bind="aimImg" scale={0.66} x={-42} y={12} />

@@ -1,6 +1,8 @@
+import { UpperEdge } from '#common/forms/UpperEdge';
 import { Sea } from '#GamePrefab/Sea';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
+import { RoomNews } from '#views/fishing/hud/RoomNews';
 import { ViewFishing } from '#views/fishing/ViewFishing';
 import horseLamp from '../Prefabs/horseLamp';
 import bulletLayer from '../Prefabs/room/bulletLayer';
@@ -12,6 +14,14 @@ import netLayer from '../Prefabs/room/netLayer';
 import seats from '../Prefabs/room/seats';
 import touchLayer from '../Prefabs/room/touchLayer';
 import ui from '../Prefabs/room/ui';
+
+const upperEdge = prefab(UpperEdge, ({ Node }) => <Node name="panels" />);
+const news = prefab(RoomNews, ({ Node, Use }) => (
+  <Node name="news">
+    <Use prefab={killNews} bind="kills" />
+    <Use prefab={horseLamp} bind="lamp" />
+  </Node>
+));
 
 /** The fishing room, from the back to the front. */
 export default prefab(ViewFishing, ({ Node, Edge, Use }) => (
@@ -30,12 +40,11 @@ export default prefab(ViewFishing, ({ Node, Edge, Use }) => (
     </Node>
     <Use prefab={touchLayer} bind="touchLayer" />
     <Edge left={0} top={0}>
-      <Node bindNode="panels" />
+      <Use prefab={upperEdge} bind="edge" />
     </Edge>
-    {/* News lie under whatever the table itself shows: running ones over a panel's title, those of a great catch below it. */}
-    <Edge centerX={0} top={24}>
-      <Use prefab={killNews} y={-114} />
-      <Use prefab={horseLamp} />
+    {/* Under whatever the table itself shows. */}
+    <Edge centerX={0} top={0}>
+      <Use prefab={news} bind="news" />
     </Edge>
     <Edge left={0} top={0}>
       <Use prefab={seats} bind="seats" />

@@ -80,7 +80,7 @@ export function sitDown(
   const buttons = root.getComponentInChildren(ModuleFishUILayer) as ModuleFishUILayer;
   const items = { timeLeft: (state: string) => (state === 'split' ? 7.4 : 0), timeOf: () => 20 };
   const high = { crtVipEnterEffect() {} };
-  const room = fakeRoom({ panels: root, cont: root, seats, ui: buttons, nets: { prepare() {} }, high, items }, root);
+  const room = fakeRoom({ edge: { node: root }, cont: root, seats, ui: buttons, nets: { prepare() {} }, high, items }, root);
   for (const part of [seats, buttons]) part.join(room);
   seats.scheduleOnce(() => {
     for (const chair of [0, 1, 2, 3]) seats.crtPlayerInfoView(chair, true);

@@ -1,38 +1,46 @@
-import { moveTo } from '#engine/actions/index';
+import { delay, moveTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { FitsScreen } from '../screen/FitsScreen';
 import { setSpriteFrame } from '../utils/loading';
+import { type Hanging, type Rank, UpperEdge } from './UpperEdge';
 
-/** Who can look out of a panel, and the colour of its plate. */
+/** Who can look out of a panel, the colour of its plate, and who makes room for it. */
 export const panelLooks = {
-  contest: 0x3fc45e,
-  suits: 0x4f8cff,
-  girl: 0x42baf2,
-  dragon: 0x2cb394,
-  skeleton: 0xa96cff,
-  pig: 0xffa834,
-  empress_1: 0x3fa0ff,
-  empress_2: 0xb766ff,
-  empress_3: 0xff5064,
-  king: 0xf5503f,
-  tiger: 0xff8c42,
-  tortoise: 0x4cbb72,
-};
+  contest: { color: 0x3fc45e, rank: 'contest' },
+  suits: { color: 0x4f8cff, rank: 'banner' },
+  girl: { color: 0x42baf2, rank: 'banner' },
+  king: { color: 0xf5503f, rank: 'banner' },
+  pig: { color: 0xffa834, rank: 'boss' },
+  tiger: { color: 0xff8c42, rank: 'boss' },
+  tortoise: { color: 0x4cbb72, rank: 'boss' },
+  dragon: { color: 0x2cb394, rank: 'boss', bringsSea: true },
+  skeleton: { color: 0xa96cff, rank: 'boss', bringsSea: true },
+  empress_1: { color: 0x3fa0ff, rank: 'boss', bringsSea: true },
+  empress_2: { color: 0xb766ff, rank: 'boss', bringsSea: true },
+  empress_3: { color: 0xff5064, rank: 'boss', bringsSea: true },
+} as const satisfies Record<string, { color: number; rank: Rank; bringsSea?: true }>;
 export type PanelLook = keyof typeof panelLooks;
 
 /** Screens as wide as this have room for the whole panel between the upper cannons. */
 export const wholePanelFits = 1280;
 /** Its size on them, and where its face stands alone. */
 export const panelSize = { whole: { width: 500, height: 84 }, small: { width: 130, height: 124 } };
-/** How far above its place it waits, and the seconds of its way. */
+/** How far down the plates reach on wide screens: the first, and the second one. */
+const reaches = { plate: 92, tail: 126 };
+/** How far above its place it waits, and the seconds of its way. Another one may have to leave first. */
 const away = 150;
 const slides = 0.6;
+const makesRoom = 0.35;
 
-/** A panel that hangs from the middle of the room's upper edge. On narrow screens its face does, with the one thing below it that counts. */
-export class TopPanel extends FitsScreen {
+/**
+ * A panel that hangs from the middle of the room's upper edge. On narrow screens its face does, with the one thing below it
+ * that counts. It asks for the place when it comes, and has it when nobody goes before it.
+ */
+export class TopPanel extends FitsScreen implements Hanging {
+  look!: PanelLook;
   body!: Node;
   whole!: Node;
   small!: Node;
@@ -52,8 +60,22 @@ export class TopPanel extends FitsScreen {
   }
 
   wear(look: PanelLook): void {
+    this.look = look;
     setSpriteFrame(this.face, `res/ui/room/top/${look}`);
-    for (const plate of this.plates) plate.color = panelLooks[look];
+    for (const plate of this.plates) plate.color = panelLooks[look].color;
+  }
+
+  get rank(): Rank {
+    return panelLooks[this.look].rank;
+  }
+
+  get bringsSea(): boolean {
+    return 'bringsSea' in panelLooks[this.look];
+  }
+
+  get foot(): number {
+    if (!this.whole.active) return this.body.height;
+    return this.tail?.active ? reaches.tail : reaches.plate;
   }
 
   /** Out of sight at once, for one that will come. */
@@ -61,17 +83,18 @@ export class TopPanel extends FitsScreen {
     this.body.y = away;
   }
 
+  /** Asks for the place. */
   come(): void {
-    this.slide(0);
+    UpperEdge.ask(this);
   }
 
-  /** Makes room for another one. */
+  /** Gives the place back. */
   leave(): void {
-    this.slide(away);
+    UpperEdge.giveBack(this);
   }
 
-  private slide(y: number): void {
+  hang(isShown: boolean): void {
     this.body.stopAllActions();
-    this.body.runAction(moveTo(slides, 0, y));
+    this.body.runAction(sequence(delay(isShown ? makesRoom : 0), moveTo(slides, 0, isShown ? 0 : away)));
   }
 }

@@ -1,5 +1,6 @@
 import type { Node } from '#engine/Node';
 import type { ResponseOf } from '../../../proto/messages';
+import type { UpperEdge } from '../../common/forms/UpperEdge';
 import { SceneBase } from '../../common/windows/SceneBase';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { consoleLog } from '../../GameUtils/consoleLog';
@@ -18,13 +19,14 @@ import { showPrefab } from './effects/showPrefab';
 import type { ModuleFishLayer } from './fish/ModuleFishLayer';
 import { SpecialGames } from './games/SpecialGames';
 import type { ModuleFishUILayer } from './hud/ModuleFishUILayer';
+import type { RoomNews } from './hud/RoomNews';
 import { type EnterParams, Entrance } from './room/Entrance';
 import { Followers } from './room/Followers';
 import { Items } from './room/Items';
 import { OwnCannon } from './room/OwnCannon';
 import { Pushes } from './room/Pushes';
 import type { Part, Room } from './room/parts';
-import { Scenery, type SceneType } from './room/Scenery';
+import { Scenery, SceneType } from './room/Scenery';
 import type { ModuleFishUInfoLayer } from './seats/ModuleFishUInfoLayer';
 import { Hits } from './shots/Hits';
 import type { ModuleBulletLayer } from './shots/ModuleBulletLayer';
@@ -38,8 +40,8 @@ export class ViewFishing extends SceneBase {
   cameraNode!: Node;
   /** Holds what bosses lay over the sea. */
   cont!: Node;
-  /** What some rooms show between the sea and the news. */
-  panels!: Node;
+  edge!: UpperEdge;
+  news!: RoomNews;
   fishLayer!: ModuleFishLayer;
   bulletLayer!: ModuleBulletLayer;
   netLayer!: ModuleNetLayer;
@@ -61,9 +63,9 @@ export class ViewFishing extends SceneBase {
 
   override onLoad(): void {
     const { room, fishLayer: fish, bulletLayer: bullets, netLayer: nets, effectDownLayer: low, effectLayer: high, seats, ui } = this;
-    const { cameraNode: camera, cont, panels } = this;
-    Object.assign(room, { camera, cont, panels, fish, bullets, nets, ui, seats, low, high, scenery: new Scenery(camera, cont) });
-    const parts: Part[] = [fish, bullets, nets, this.touchLayer, low, high, seats, ui];
+    const { cameraNode: camera, cont, edge } = this;
+    Object.assign(room, { camera, cont, edge, fish, bullets, nets, ui, seats, low, high, scenery: new Scenery(camera, cont) });
+    const parts: Part[] = [fish, bullets, nets, this.touchLayer, low, high, seats, ui, this.news];
     for (const part of parts) part.join(room);
     room.follow({ tidies: () => room.ledger.payOverdue() });
     const items = new Items(room);
@@ -78,7 +80,7 @@ export class ViewFishing extends SceneBase {
     });
     new Finales(room);
     new WorldBosses(room);
-    for (const one of [room.cannon, room.scenery]) room.follow(one);
+    for (const one of [room.cannon, room.scenery, edge]) room.follow(one);
     this.entrance = new Entrance(room, () => this.followers.begin());
     observe(this, 'ChangeSceneResp', (message) => this.onChangeSceneResp(message));
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
@@ -125,9 +127,10 @@ export class ViewFishing extends SceneBase {
 
   /** The server leads the whole room to another scene; kinds that aren't named leave. */
   private onChangeSceneResp({ SceneID = 0, RetainFishID }: ResponseOf<'ChangeSceneResp'>): void {
-    const { items, scenery, fish, ui } = this.room;
+    const { items, scenery, edge, fish, ui } = this.room;
     items.lock.forget();
     scenery.changeTo(SceneID as SceneType);
+    edge.changes(SceneID === SceneType.DEFULT);
     showPrefab(this.cont, 'room/seaChange', middle());
     fish.onChangeScene(RetainFishID);
     ui.refreshUI();

@@ -1,5 +1,5 @@
 import { backIn, backOut } from '#engine/actions/easings';
-import { call, delay, moveTo, sequence } from '#engine/actions/index';
+import { call, delay, moveBy, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
@@ -61,6 +61,7 @@ export class ModuleHorseLamp extends Component {
       this.vipIsMoving = false;
       this.showVipElement();
     });
-    lamp.runAction(sequence(moveTo(0.5, 0, lamp.y).easing(backOut), delay(2.5), moveTo(0.5, -away, lamp.y).easing(backIn), ends));
+    const rides = moveBy(0.5, -away, 0);
+    lamp.runAction(sequence(rides.easing(backOut), delay(2.5), rides.easing(backIn), ends));
   }
 }

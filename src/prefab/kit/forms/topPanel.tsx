@@ -27,7 +27,15 @@ export const TopPanel = tag(TopPanelScript, (props: TopPanelProps) => {
   const { look, title, string, tail, small, click, rest, silent, children, parts = [], ...base } = props;
   const { width, height } = panelSize.whole;
   const board = (width: number, low: number) => (
-    <Picture src="res/ui/room/top/plate" sliced={[30, 46, 30, 36]} width={width} height={92} x={15} y={low - 46} color={panelLooks[look]} />
+    <Picture
+      src="res/ui/room/top/plate"
+      sliced={[30, 46, 30, 36]}
+      width={width}
+      height={92}
+      x={15}
+      y={low - 46}
+      color={panelLooks[look].color}
+    />
   );
   const [plate, second] = [board(width - 30, 0), board(width - 74, -34)];
   const face = <Picture name="face" src={`res/ui/room/top/${look}`} scale={0.96} x={50 - width / 2} y={-47} />;
@@ -62,6 +70,7 @@ export const TopPanel = tag(TopPanelScript, (props: TopPanelProps) => {
     face,
   ]);
   const given = {
+    look,
     body,
     whole,
     small: below,

@@ -8,8 +8,6 @@ import type { TopPanel } from '../../../common/forms/TopPanel';
 import { Mgr } from '../../../common/Mgr';
 import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { say } from '../../../i18n/say';
 
 /** Where the time and the strength stand when both are told; else each has the middle. */
@@ -32,7 +30,6 @@ export class BossPanel extends Component {
 
   /** What a tap on it opens. */
   window: 'Win1holyMonsterFish' | 'Win1XuanWufish' = 'Win1holyMonsterFish';
-  isShow = false;
   /** Seconds on the server's clock. */
   private until = 0;
 
@@ -46,11 +43,11 @@ export class BossPanel extends Component {
   }
 
   showNode(): void {
-    this.slide(true);
+    this.panel.come();
   }
 
   hideNode(): void {
-    this.slide(false);
+    this.panel.leave();
   }
 
   /** Seconds until what the text names; without any, the text stands alone. */
@@ -98,13 +95,5 @@ export class BossPanel extends Component {
       done?.();
     });
     tipNode.runAction(sequence(scaleTo(0.2, 1.2), delay(0.2), scaleTo(0.2, 1), delay(1.2), fadeOut(0.8), hide));
-  }
-
-  private slide(isShow: boolean): void {
-    if (this.isShow === isShow) return;
-    this.isShow = isShow;
-    LNotificationCenter.postNotification(isShow ? NotifyKey.ON_Hide_NORMAR_TOP : NotifyKey.ON_SHOW_NORMAR_TOP);
-    if (isShow) this.panel.come();
-    else this.panel.leave();
   }
 }

@@ -140,9 +140,10 @@ test('a guard that fell when the last hunt ended stands in its place at the next
 
 test('who comes in the middle of the hunt sees how strong the tortoise still is', async () => {
   const panel = () => room.node.getComponentInChildren(ModulePanel)?.panel;
+  const hangs = () => room.edge.foot > 0;
   await pass(1);
   sitDown({ FishInfo: [{ ID: 1, KindID: tortoise, LifeTime: 180, CreateTime: clock.now(), XuanWuHP: 500 }] });
-  expect([panel()?.isShow, panel()?.proNode.active, panel()?.bloodBarTxt.string]).toEqual([true, true, 'X2']);
+  expect([hangs(), panel()?.proNode.active, panel()?.bloodBarTxt.string]).toEqual([true, true, 'X2']);
   sitDown();
-  expect([panel()?.isShow, panel()?.proNode.active]).toEqual([false, false]);
+  expect([hangs(), panel()?.proNode.active]).toEqual([false, false]);
 });

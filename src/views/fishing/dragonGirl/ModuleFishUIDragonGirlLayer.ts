@@ -49,15 +49,9 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
     LNotificationCenter.addObserver(this, 'onSceneInited', this.query);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CLOSE_LONGNV_SCORE, this.aniRun);
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.setNumLab);
-    // While a world boss or a contest has the upper edge.
-    LNotificationCenter.addObserver(this, NotifyKey.ON_Hide_NORMAR_TOP, this.hideNode);
-    LNotificationCenter.addObserver(this, NotifyKey.ON_SHOW_NORMAR_TOP, this.showNode);
     if (gamestate.chkCanSendInFishing()) this.query();
     this.setNumLab();
   }
-
-  readonly hideNode = (): void => this.panel.leave();
-  readonly showNode = (): void => this.panel.come();
 
   onBtnClick(): void {
     RecodeData.sendRecodeById(106);

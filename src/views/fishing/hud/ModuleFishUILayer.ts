@@ -174,7 +174,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       if (!prefab || !this.isValid) return;
       const layer = ResManager.instance().instantiateNode(prefab);
       layer.components.find((part): part is Part => 'join' in part)?.join(this.room);
-      this.room.panels.addChild(layer);
+      this.room.edge.node.addChild(layer);
     });
   }
 }

@@ -4,6 +4,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../../proto/messages';
 import { CommonUtils } from '../../../common/CommonUtils';
+import { type Hanging, UpperEdge } from '../../../common/forms/UpperEdge';
 import { Mgr } from '../../../common/Mgr';
 import { fishPicture } from '../../../common/res/fishPicture';
 import { Res } from '../../../common/res/Res';
@@ -26,7 +27,9 @@ const askAfter = 1;
 const claimGuide = { id: 0, voiceid: 'guide_claim', operation: 'side_claim' } as GuideRow;
 
 /** What newcomers are to catch next, how far they are, and what it brings. */
-export class ModuleFishUITaskNewbieLayer extends Component implements Part {
+export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hanging {
+  readonly rank = 'banner';
+  readonly foot = 140;
   card!: Node;
   aimImg!: Sprite;
   proLabel!: Label;
@@ -77,10 +80,15 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part {
     if (this.tasks.hasReward) this.room.ui.point(claimGuide, () => this.card);
   }
 
+  hang(isShown: boolean): void {
+    this.card.active = isShown;
+  }
+
   private show(): void {
     const { next, hasReward } = this.tasks;
     const task = next ?? (hasReward ? this.tasks.all.at(-1) : null);
-    this.card.active = Boolean(task);
+    if (task) UpperEdge.ask(this);
+    else UpperEdge.giveBack(this);
     this.isOver = !task;
     this.red.active = hasReward;
     if (!task) return;

@@ -3,6 +3,7 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { FishArrayOut, FishItemInfo, GameFireResp, SelectBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { ResponseOf } from '../../../../proto/messages';
+import type { UpperEdge } from '../../../common/forms/UpperEdge';
 import type { Claim, DeadFish } from '../../../data/room/DeadFish';
 import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { GuideRow } from '../../../data/rows/guides';
@@ -34,9 +35,10 @@ export interface Room {
   readonly follow: (follower: Follower) => void;
   /** Screen shakes move it. */
   readonly camera: Node;
-  /** Between the sea and its fish; and between the sea and the news, from the upper left corner. */
+  /** Between the sea and its fish. */
   readonly cont: Node;
-  readonly panels: Node;
+  /** What some rooms show lies on its node, between the sea and the news, from the upper left corner. */
+  readonly edge: UpperEdge;
   readonly scenery: Scenery;
   readonly cannon: OwnCannon;
   readonly items: Items;

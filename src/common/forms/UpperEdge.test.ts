@@ -1,0 +1,138 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Component } from '#engine/Component';
+import { loop } from '#engine/Loop';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { type Hanging, type Rank, UpperEdge } from './UpperEdge';
+
+class Panel extends Component implements Hanging {
+  rank: Rank = 'banner';
+  bringsSea = false;
+  foot = 1;
+  isShown = false;
+
+  hang(isShown: boolean): void {
+    this.isShown = isShown;
+  }
+}
+
+let edge: UpperEdge;
+const names = ['girl', 'contest', 'tiger', 'skeleton'] as const;
+const panels = {} as Record<(typeof names)[number], Panel>;
+const shown = () => names.filter((name) => panels[name].isShown).join();
+
+beforeEach(() => {
+  const canvas = new Node();
+  edge = canvas.addComponent(UpperEdge);
+  for (const name of names) {
+    const node = new Node(name);
+    canvas.addChild(node);
+    panels[name] = node.addComponent(Panel);
+  }
+  panels.contest.rank = 'contest';
+  panels.tiger.rank = panels.skeleton.rank = 'boss';
+  panels.skeleton.bringsSea = true;
+  stage.show('test', canvas);
+  UpperEdge.ask(panels.girl);
+});
+
+const comes = (name: (typeof names)[number]) => () => UpperEdge.ask(panels[name]);
+const ends = (name: (typeof names)[number]) => () => UpperEdge.giveBack(panels[name]);
+const post = (name: string) => () => LNotificationCenter.postNotification(name);
+
+test.each<[string, [step: () => void, shown: string][]]>([
+  [
+    'a contest makes room for a boss and comes back',
+    [
+      [comes('contest'), 'contest'],
+      [comes('tiger'), 'tiger'],
+      [ends('tiger'), 'contest'],
+      [ends('contest'), 'girl'],
+    ],
+  ],
+  [
+    'the latest boss has the place',
+    [
+      [comes('tiger'), 'tiger'],
+      [comes('skeleton'), 'skeleton'],
+      [comes('tiger'), 'skeleton'],
+      [ends('skeleton'), 'tiger'],
+    ],
+  ],
+  [
+    'who waits can give up',
+    [
+      [comes('tiger'), 'tiger'],
+      [comes('contest'), 'tiger'],
+      [ends('contest'), 'tiger'],
+      [ends('tiger'), 'girl'],
+    ],
+  ],
+  [
+    'a panel that is gone leaves no gap',
+    [
+      [comes('tiger'), 'tiger'],
+      [
+        () => {
+          panels.tiger.node.destroy();
+          loop.step(0.1);
+        },
+        'girl,tiger',
+      ],
+    ],
+  ],
+  [
+    'a boss goes with its sea, a visitor stays',
+    [
+      [comes('tiger'), 'tiger'],
+      [() => edge.changes(false), 'tiger'],
+      [comes('skeleton'), 'skeleton'],
+      [() => edge.changes(true), 'tiger'],
+    ],
+  ],
+  [
+    "another sea isn't the banner's",
+    [
+      [() => edge.changes(false), ''],
+      [() => edge.changes(true), 'girl'],
+    ],
+  ],
+  [
+    'a new scene knows nothing of the fights before',
+    [
+      [comes('contest'), 'contest'],
+      [comes('tiger'), 'tiger'],
+      [() => edge.begins(), 'girl'],
+    ],
+  ],
+  [
+    'others can have the edge, too',
+    [
+      [post(NotifyKey.ON_Hide_NORMAR_TOP), ''],
+      [comes('contest'), ''],
+      [comes('tiger'), 'tiger'],
+      [ends('tiger'), 'contest'],
+    ],
+  ],
+  [
+    'and give it back',
+    [
+      [post(NotifyKey.ON_Hide_NORMAR_TOP), ''],
+      [post(NotifyKey.ON_SHOW_NORMAR_TOP), 'girl'],
+    ],
+  ],
+])('%s', (_, steps) => {
+  for (const [step, expected] of steps) {
+    step();
+    expect(shown()).toBe(expected);
+  }
+});
+
+test('whoever else hangs there hears when a boss has the edge, and when it is free', () => {
+  const heard: unknown[] = [];
+  LNotificationCenter.addObserver(edge, 'set_yuquanfudai_show', (isFree: boolean) => heard.push(isFree));
+  for (const step of [comes('contest'), comes('tiger'), comes('skeleton'), ends('tiger'), ends('skeleton')]) step();
+  expect(heard).toEqual([false, true]);
+});

@@ -1,0 +1,41 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import type { ModuleHorseLamp } from '../../news/ModuleHorseLamp';
+import type { Part, Room } from '../room/parts';
+import type { ModuleKillFish } from './ModuleKillFish';
+
+/** How far the upper cannons reach from the screen's sides, and down. */
+const cannons = { aside: 390, down: 196 };
+/** Between two sheets, and the part of its way that one makes in a second when it has to move. */
+const gap = 4;
+const haste = 8;
+
+/** News lie one below the other, clear of whatever hangs from the upper edge; what doesn't fit between the cannons lies below them. */
+export class RoomNews extends Component implements Part {
+  lamp!: ModuleHorseLamp;
+  kills!: ModuleKillFish;
+
+  private room!: Room;
+  private readonly placed = new Set<Node>();
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override lateUpdate(dt: number): void {
+    const free = stage.width - 2 * cannons.aside;
+    let top = this.room.edge.foot + gap;
+    for (const sheet of [this.lamp.noticeNode, this.kills.nodeMain, this.lamp.vipLampNode]) {
+      if (!sheet.active) {
+        this.placed.delete(sheet);
+        continue;
+      }
+      if (sheet.width > free) top = Math.max(top, cannons.down);
+      const y = -top - sheet.height / 2;
+      sheet.y = this.placed.has(sheet) ? sheet.y + (y - sheet.y) * Math.min(1, dt * haste) : y;
+      this.placed.add(sheet);
+      top += sheet.height + gap;
+    }
+  }
+}
