@@ -3,6 +3,7 @@ import { isAwake, WISDOM } from '../accounts/wealth';
 import { SpecialGame } from './balance/tables';
 import { Finales, MOON_LADY } from './bosses/Finales';
 import type { Dice } from './Dice';
+import { Charged } from './fish/Charged';
 import type { Fish, FishRecord } from './fish/Fish';
 import { Boxes } from './prizes/Boxes';
 import { DRAGON, openBox } from './prizes/dragonBox';
@@ -33,6 +34,7 @@ export class Catches {
   readonly strikes: Strikes;
   readonly sequel: Sequel;
   readonly finales: Finales;
+  readonly charged: Charged;
 
   constructor(
     private readonly table: Table,
@@ -43,6 +45,7 @@ export class Catches {
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
     this.finales = new Finales(table, dice);
+    this.charged = new Charged(table, dice);
   }
 
   /** `price` is what the bullet has cost, `worth` how many times as much it wins. */
@@ -106,9 +109,11 @@ export class Catches {
     if (!isPlayed) news.caught(seat, kind.kind, worth, Score, room.Level, clock.now());
     this.table.sea.caught(fish);
     this.sequel.caught(kind.kind);
+    const others = this.charged.strike(fish, Score, price);
+    const own = { Type: 0, Score: Score - others.taken, Times: worth, Prop: { Info: items } };
     this.table.tell(message, {
       ...answerTo(seat, price, items),
-      DeadInfo: [{ ...fish.record, Type: 0, Score, Times: worth, Prop: { Info: items }, ...(game && !isPlayed ? {} : prize), ...more }],
+      DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? {} : prize), ...more }, ...others.DeadInfo],
     });
   }
 

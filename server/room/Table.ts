@@ -99,6 +99,7 @@ export class Table {
     this.games.advance(now);
     this.catches.sequel.advance(now);
     this.catches.finales.advance(now);
+    this.catches.charged.advance(now);
     this.robots.advance(now);
     this.news.advance(now);
     this.festivals.advance(now);

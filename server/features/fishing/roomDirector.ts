@@ -19,7 +19,8 @@ export default {
       const { table } = placeOf(who, world);
       const row = { ...(kinds.get(Number(kind)) ?? stranger(kind)), ...(seconds ? { seconds: Number(seconds) } : {}) };
       const fish = table.sea.send(row, world.clock.now(), optional(count, 'count'), optional(path, 'path'));
-      table.announce(fish, more as FishRecord);
+      for (const one of fish) one.more = more as FishRecord;
+      table.announce(fish);
       return fish.map(({ id }) => id);
     },
 

@@ -50,7 +50,19 @@ const skeleton = figure({
   ...sparks.limbs,
 });
 
-/** A cloud gathers over a fish and strikes it; `link` carries the stroke on to the next fish, to be turned and stretched. */
+/** It plays about a fish: leaps from side to side, each time another way. */
+const leaps = [-24, 148, 62, 200, 8, 118, -60, 176, 36, 228] as const;
+const pause = 0.13;
+const side = 62;
+const at = (i: number) => i * pause;
+const steps = (value: (angle: number) => number) =>
+  sharp(...leaps.flatMap((angle, i) => [at(i), value(angle), at(i + 1) - 0.001, value(angle)]));
+const around = (angle: number) => (angle * Math.PI) / 180;
+
+/**
+ * A cloud gathers over a fish and strikes it; `link` carries the stroke on to the next fish, to be turned and stretched. `charged`
+ * plays about a fish that has it all in it.
+ */
 export default {
   ...skeleton,
   pictures: { ...skeleton.pictures, bolt1: strikes[1] ?? '', bolt2: strikes[2] ?? '', link1: links[1] ?? '', link2: links[2] ?? '' },
@@ -73,6 +85,26 @@ export default {
         foot: seen(0.15, 0.46, { soft: 0.2 }),
         ring: seen(0.16, 0.5, { soft: 0.26 }),
         ...sparks.slots,
+      },
+    },
+    charged: {
+      duration: at(leaps.length),
+      bones: {
+        link: {
+          x: steps((angle) => -side * Math.cos(around(angle))),
+          y: steps((angle) => -side * Math.sin(around(angle)) * 0.8),
+          angle: steps((angle) => angle),
+          scaleX: steps(() => (2 * side) / 300),
+          scaleY: steps(() => 0.6),
+        },
+        foot: both(sharp(0, 0.7, at(5), 0.8, at(10), 0.7)),
+      },
+      slots: {
+        link: {
+          alpha: sharp(...leaps.flatMap((_, i) => [at(i), 1, at(i) + pause * 0.6, 0.9, at(i + 1) - 0.001, i % 3 === 2 ? 0 : 0.3])),
+          picture: flicker(at(leaps.length), ['link', 'link1', 'link2'], pause),
+        },
+        foot: { alpha: sharp(0, 0.25, at(5), 0.4, at(10), 0.25) },
       },
     },
     link: {

@@ -46,7 +46,10 @@ test.each([
   expect(await coins()).toBe(530);
 });
 
-test('a bomb fish tells of all that it has taken along, and each of them is paid once', async () => {
+test.each([
+  ['a bomb fish', 5],
+  ['a charged fish', 12],
+])('%s tells of all that it has taken along, and each of them is paid once', async (_, Type) => {
   const shown: unknown[] = [];
   const show = room.effectLayer.onFishDead.bind(room.effectLayer);
   room.effectLayer.onFishDead = (dead, quiet) => {
@@ -54,7 +57,7 @@ test('a bomb fish tells of all that it has taken along, and each of them is paid
     show(dead, quiet);
   };
   comes(1);
-  comes(2, { Type: 5 });
+  comes(2, { Type });
   caught({ ID: 1, Score: 100 }, { ID: 2, Score: 200 });
   expect(shown).toEqual([
     [1, 100, true],

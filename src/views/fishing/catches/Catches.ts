@@ -7,12 +7,15 @@ import { gold } from '../../../data/money';
 import { bookDrops } from '../../../data/room/drops';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { saveOpenBox } from '../../../data/room/savedCatches';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
 import { whiteTiger } from '../bosses/worldBossKinds';
-import { placeOfKind } from '../effects/placeOfCatch';
+import { placeOfCatch, placeOfKind } from '../effects/placeOfCatch';
 import { boxHolder, opensBox } from '../prizes/dragonDeaths';
 import type { DeadFish, Room } from '../room/parts';
+import { stroke } from '../wins/catchLooks';
+import { strikeAll } from '../wins/lightning';
 import { livesOn } from './lives';
 
 /** An answer of the server's that names dead fish: to a hit, an item, a strike. */
@@ -115,11 +118,13 @@ export class Catches {
 
   private show(dead: readonly DeadFish[]): void {
     const { fish, low, high } = this.room;
-    const bomb = dead.find(({ ID = 0 }) => fish.chkFishIsNewZhaDan(ID));
-    // What a bomb fish has taken along is told with it.
-    if (bomb) bomb.Score = dead.reduce((sum, { Score = 0 }) => sum + Score, 0);
+    const net = dead.find(({ ID = 0 }) => fish.chkFishIsYiWangDaJin(ID));
+    const leader = net ?? dead.find(({ ID = 0 }) => fish.chkFishIsNewZhaDan(ID));
+    // What it has taken along is told with it.
+    if (leader) leader.Score = dead.reduce((sum, { Score = 0 }) => sum + Score, 0);
+    if (net) this.strike(net, dead);
     for (const one of dead) {
-      const quiet = bomb !== undefined && one !== bomb;
+      const quiet = leader !== undefined && one !== leader;
       try {
         low.onFishDead(one, quiet);
         high.onFishDead(one, quiet);
@@ -128,6 +133,15 @@ export class Catches {
         one.claim.pay();
       }
     }
+  }
+
+  /** One fish catches all: lightning runs from it to the others. */
+  private strike(net: DeadFish, dead: readonly DeadFish[]): void {
+    const { fish, high } = this.room;
+    const places = dead.filter((one) => one !== net).map(({ ID = 0 }) => placeOfCatch(fish, ID));
+    net.Type = stroke;
+    strikeAll(high.plates, placeOfCatch(fish, net.ID ?? 0), places);
+    if (GameSceneData.isOwnChair(net.ownerChairId)) AudioManager.sound(AudioManager.GAME_SFX.yiwangdajin);
   }
 
   /** Ends all fish with its id; false when there is none. */

@@ -22,7 +22,7 @@ import { Bursts } from '../payout/Bursts';
 import { DragonBoxes } from '../prizes/DragonBoxes';
 import type { DeadFish, LowEffects, Part, Room } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
-import { kindOfCatch, lookOf } from '../wins/catchLooks';
+import { kindOfCatch, lookOf, stroke } from '../wins/catchLooks';
 import { SeatDiscs } from '../wins/SeatDiscs';
 import { bowlBursts, Shows } from '../wins/Shows';
 import { gameOver, stepsOf } from '../wins/steps';
@@ -130,7 +130,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     const kind = kindOfCatch(dead);
     if (kind === dragon && !livesOn(dead)) this.boxes.clear();
     const row = FuncCfg.getFishCfg(kind);
-    const name = row?.effect3 ? nameOnPlate(row) : '';
+    const name = dead.Type === stroke ? 'prizes_sweep' : row?.effect3 ? nameOnPlate(row) : '';
     if (dead.Type === girlsWheel && ['by', 'cpl'].some((room) => GameSceneData.isRoom(room, 3))) this.doDragonGirlZhuanPanAni(dead);
     const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
     const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };

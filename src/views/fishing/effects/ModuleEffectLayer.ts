@@ -118,7 +118,8 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     const from = placeOfCatch(this.room.fish, ID);
     // A great win counts its number itself.
     const steps = quiet ? [] : stepsOf(kind, Type, GameSceneData.isRoom('temple'), livesOn(dead));
-    if (!steps.includes('coins')) this.payout.show(from, chair, Score, row, isOwn && steps.includes('bigWin'));
+    if (!steps.includes('coins'))
+      this.payout.show(from, chair, Score, row, quiet ? 'elsewhere' : isOwn && steps.includes('bigWin') ? 'atPurse' : 'here');
     if (Prop?.Info.length) {
       this.drops.show({ items: Prop.Info, chair, from, isQuiet: quiet, multiple: isOwn && Type === ticketFish ? Cannon : 0 });
     }
@@ -128,7 +129,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   }
 
   payOut({ at, chair, score, kind }: Win): void {
-    this.payout.show(at, chair, score, FuncCfg.getFishCfg(kind), true);
+    this.payout.show(at, chair, score, FuncCfg.getFishCfg(kind), 'atPurse');
   }
 
   onBossComing(row: BossRow): void {

@@ -11,7 +11,7 @@ import { BossWatch } from './BossWatch';
 import { FishTag } from './FishTag';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
-import { Shoal } from './Shoal';
+import { catchesAll, Shoal } from './Shoal';
 import { letSpeak } from './voices';
 
 /** Kinds that no formation drives away. */
@@ -36,6 +36,7 @@ const rays = 'Prefabs/room/fishRays';
 /** Those of the temple, by the server's type, stand in a light of their own. */
 const templeFish = 49;
 const templeLight = 'Prefabs/room/templeLight';
+const charged = 'Prefabs/room/charged';
 const phoneBill = 'Prefabs/room/phoneBill';
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
@@ -108,6 +109,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (tag) this.addTag(fish, tag);
     if (fish.kindId === laserFish) this.addTag(fish, rays);
     if (fish.newType === templeFish) this.addTag(fish, templeLight);
+    if (fish.newType === catchesAll) this.addTag(fish, charged);
     if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);
     if (this.bosses.come(fish.kindId, fish.motion.age(this.sea)))
       for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
@@ -207,7 +209,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   }
 
   chkFishIsYiWangDaJin(id: number): boolean {
-    return this.shoal.isOldBonus(id);
+    return this.shoal.catchesAll(id);
   }
 
   chkFishIsNewZhaDan(id: number): boolean {

@@ -10,7 +10,8 @@ const combinations = [
 ];
 /** A bomb fish takes kinds up to this one. */
 const lastBombed = 21;
-const oldBonus = 12;
+/** All that is seen with it is caught with it. */
+export const catchesAll = 12;
 const inCombination = 5;
 
 /** The living fish, in the order in which they came, and what others ask about them. */
@@ -38,8 +39,8 @@ export class Shoal {
     return whole?.reward ?? fish[0]?.kindId ?? 0;
   }
 
-  isOldBonus(id: number): boolean {
-    return this.withId(id).some((fish) => fish.newType === oldBonus);
+  catchesAll(id: number): boolean {
+    return this.withId(id).some((fish) => fish.newType === catchesAll);
   }
 
   bombed(): number[] {

@@ -20,8 +20,11 @@ const numberAbove = { least: 30, more: 70 };
 const coinSize = 0.8;
 /** What others win is shown smaller, so that the own stands out. */
 const othersSize = 0.75;
-/** What pops up over a fish near the edge of the screen keeps this distance from it and its buttons. */
-const margin = { x: 180, y: 60 };
+/** What pops up over a fish near the edge of the screen keeps this distance from it and its buttons; long numbers need more. */
+const margin = { x: 180, y: 60, buttons: 105, halfDigit: 17 };
+
+/** Where a number is told: over the fish and at the purse, only there since a show has told it, or with another catch. */
+type Told = 'here' | 'atPurse' | 'elsewhere';
 
 /** What it copies for every catch, and where it shows the copies. */
 interface Looks {
@@ -55,17 +58,17 @@ export class Payout {
     this.coins.update(dt);
   }
 
-  /** `fish` is the screen's point. `isTold`: another show tells the number. */
-  show(fish: Point, chair: number, score: number, row: FishRow | undefined, isTold = false): void {
+  /** `fish` is the screen's point. */
+  show(fish: Point, chair: number, score: number, row: FishRow | undefined, told: Told = 'here'): void {
     const count = row?.effect1 ?? coinsOfGroup;
     if (score <= 0 || count <= 0) return;
     const size = row?.coinsfont ?? 1;
     const above = { x: fish.x, y: fish.y + numberAbove.least + numberAbove.more * size };
-    this.tossCoins(fish, above, chair, score, count, isOfPalace(row?.kindId));
-    if (!isTold) this.popNumber(above, chair, score, size);
+    this.tossCoins(fish, above, chair, told === 'elsewhere' ? 0 : score, count, isOfPalace(row?.kindId));
+    if (told === 'here') this.popNumber(above, chair, score, size);
   }
 
-  private tossCoins(fish: Point, above: Point, chair: number, score: number, count: number, shines: boolean): void {
+  private tossCoins(fish: Point, above: Point, chair: number, gained: number, count: number, shines: boolean): void {
     const from = this.layer.convertToNodeSpace(fish);
     const isTaken = GameSceneData.getPlayerData(chair) !== null;
     const to = isTaken ? this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 1)) : from;
@@ -73,13 +76,14 @@ export class Payout {
     const size = isOwn ? coinSize : coinSize * othersSize;
     for (const { x, y, delay, index } of coinPlaces(isOwn ? count : Math.ceil(count / 2), GameSceneData.isRoom('temple'))) {
       const hop = this.layer.convertToNodeSpace(onScreen(above.x + x, above.y + y, 30, 40));
-      const gain = index === firstCoin ? score : 0;
+      const gain = index === firstCoin ? gained : 0;
       this.coins.toss({ from, hop, to, delay, wait: 0.15 * index, chair: isTaken ? chair : null, gain, size, shines });
     }
   }
 
   private popNumber(above: Point, chair: number, score: number, size: number): void {
-    const { x, y } = this.layer.convertToNodeSpace(onScreen(above.x, above.y, margin.x, margin.y));
+    const aside = Math.max(margin.x, margin.buttons + margin.halfDigit * size * `+${score}`.length);
+    const { x, y } = this.layer.convertToNodeSpace(onScreen(above.x, above.y, aside, margin.y));
     if (GameSceneData.isOwnChair(chair)) this.gold.pop(score, x, y, size);
     else this.silver.pop(score, x, y, size * othersSize);
   }

@@ -114,6 +114,8 @@ export interface Fishes {
   getAllFishes(): readonly Fish[];
   getFishKindIdById(id: number): number;
   chkFishIsNewZhaDan(id: number): boolean;
+  /** All that its catcher could see is caught with it. */
+  chkFishIsYiWangDaJin(id: number): boolean;
   /** Ids that a bomb fish takes with it. */
   getNewZhaDan(): number[];
   getWholeZuheFish(id: number): readonly Fish[];

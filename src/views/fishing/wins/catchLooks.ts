@@ -5,8 +5,12 @@ import type { FishRow } from '../../../data/rows/rooms';
 /** A death by which fish of several kinds leave a wheel. */
 const wheel = 41;
 
-/** The kind whose row tells what a catch looks like. Some deaths make every fish the same. */
+/** The way of death by which the leader of a stroke is told that has caught many kinds at once. */
+export const stroke = 1012;
+
+/** The kind whose row tells what a catch looks like. Some deaths make every fish the same; none is right for many kinds. */
 export function kindOfCatch({ KindID = 0, Type = 0 }: Pick<DeadFish, 'KindID' | 'Type'>): number {
+  if (Type === stroke) return 0;
   return getRealFishKindId(KindID, Type === wheel && KindID ? 0 : Type);
 }
 

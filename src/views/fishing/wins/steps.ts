@@ -1,6 +1,7 @@
 import { finales, poolShare } from '../bosses/finaleSteps';
 import { guards, whiteTiger } from '../bosses/worldBossKinds';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
+import { stroke } from './catchLooks';
 
 /** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
 export type Step =
@@ -49,6 +50,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [1300], isPart: true, steps: ['gain'] },
   { isPart: true, steps: ['pay', 'plate'] },
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
+  { deaths: [stroke], steps: ['pay', 'plate'] },
   { deaths: [67], steps: ['cake', 'coins', 'pay', 'plate'] },
   { deaths: [30, 57], steps: ['tree', 'coins', 'pay', 'plate'] },
   { deaths: [poolShare], steps: ['pool', 'coins', 'pay', 'plate'] },

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { openTable } from '../../testing/openTable';
+
+test('a charged fish comes now and then, and all that die with it are paid out of its worth', () => {
+  const { table, pass, sit } = openTable({ room: 102 });
+  const { seat, account, hear } = sit({ Score: 0 });
+  const charged = () => table.sea.inView(table.clock.now()).find(({ record }) => record.Type === 12);
+  for (let waited = 0; !charged() && waited < 600; waited += 5) pass(5);
+  const fish = charged();
+  expect(fish?.swimmer.kind.worth).toEqual([40, 200]);
+  if (fish) table.catches.settle('GameCrash', seat, fish, 150, 10, []);
+  const [{ DeadInfo: dead } = { DeadInfo: [] }] = hear('GameCrash');
+  const won = dead.reduce((sum, { Score = 0 }) => sum + Score, 0);
+  expect([won, account.profile.Score, dead[0]?.ID, new Set(dead.map(({ ID }) => ID)).size]).toEqual([1500, 1500, fish?.id, dead.length]);
+  expect(dead.length).toBeGreaterThan(3);
+  expect(dead.filter(({ ID }) => table.sea.find(ID))).toEqual([]);
+});

@@ -1,0 +1,49 @@
+import { kinds } from '../balance/tables';
+import type { Dice } from '../Dice';
+import type { Table } from '../Table';
+import type { Fish, FishRecord } from './Fish';
+import { takeAlong } from './takeAlong';
+
+/** Clients know it by this type. */
+const CATCHES_ALL = 12;
+/** Seconds between two of them. */
+const EVERY: readonly [least: number, most: number] = [130, 190];
+/** What one is worth, whatever its kind, and the part of it that others may be. */
+const WORTH: [least: number, most: number] = [40, 200];
+const PART = 0.8;
+
+/** Now and then lightning plays about a fish. Whoever catches it gets others with it, and what it is worth beyond them. */
+export class Charged {
+  private next: number;
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {
+    this.next = table.clock.now() + EVERY[0] * 1000;
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    const { sea, room } = this.table;
+    if (now < this.next || sea.isStill || sea.hasBoss || sea.hasFormation) return;
+    this.next = now + this.dice.between(EVERY) * 1000;
+    const kind = kinds.get(this.dice.pick(room.sea.middling) ?? 0);
+    if (!kind) return;
+    const fish = sea.send({ ...kind, worth: WORTH }, now, 1);
+    for (const one of fish) one.more = { Type: CATCHES_ALL };
+    this.table.announce(fish);
+  }
+
+  /** Those that a fish takes along, and how many of its coins are theirs. */
+  strike(fish: Fish, score: number, price: number): { DeadInfo: FishRecord[]; taken: number } {
+    const { sea, clock } = this.table;
+    if (fish.more.Type !== CATCHES_ALL) return { DeadInfo: [], taken: 0 };
+    return takeAlong(
+      sea,
+      sea.inView(clock.now()).filter((one) => one !== fish),
+      price,
+      score * PART,
+    );
+  }
+}

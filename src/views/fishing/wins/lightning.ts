@@ -1,0 +1,39 @@
+import { call, delay, sequence } from '#engine/actions/index';
+import type { Point } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { playOnce } from '../effects/playOnce';
+
+const thunder = 'res/ani/powers/thunder';
+/** Seconds until the cloud strikes, and in which the stroke runs through all others. */
+const strikes = 0.16;
+const runs = 0.5;
+/** How far it leaps as it was drawn. */
+const reach = 300;
+
+/** Lightning strikes a fish and leaps from there to all others, each time to the nearest. Points are the screen's. */
+export function strikeAll(layer: Node, first: Point, others: readonly Point[]): void {
+  playOnce(layer, thunder, 'animation', first);
+  const left = [...others];
+  let from = first;
+  for (let leaps = 0; left.length > 0; leaps++) {
+    const distances = left.map(({ x, y }) => Math.hypot(x - from.x, y - from.y));
+    const [to = from] = left.splice(distances.indexOf(Math.min(...distances)), 1);
+    leap(layer, from, to, strikes + (runs * leaps) / others.length);
+    from = to;
+  }
+}
+
+function leap(layer: Node, from: Point, to: Point, after: number): void {
+  const [dx, dy] = [to.x - from.x, to.y - from.y];
+  const node = new Node('leap');
+  node.position = layer.convertToNodeSpace(from);
+  node.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
+  node.setScale(Math.hypot(dx, dy) / reach, 1);
+  layer.addChild(node);
+  node.runAction(
+    sequence(
+      delay(after),
+      call(() => playOnce(node, thunder, 'link', null, () => node.destroy())),
+    ),
+  );
+}
