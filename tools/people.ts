@@ -7,6 +7,7 @@ import { direct } from '../server/testing/call';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';
 import { seeded } from './seeded';
+import { Visitor } from './visitor';
 
 // Somebody who plays in every kind of room as people do, and tells what each visit has left behind:
 // `node tools/run.mjs people [seconds in each] [rooms, like "by 2"]`. Pictures of the rooms go to `shots/people/`.
@@ -29,14 +30,13 @@ page.on('pageerror', ({ message }) => errors.push(message));
 page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
 const devtools = await page.context().newCDPSession(page);
 
-const texts = () => page.evaluate(() => window.journey?.texts() ?? []);
-const shows = (text: string) => comes(text, async () => (await texts()).some((shown) => shown.includes(text)));
+const visitor = new Visitor(page);
 
 await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=20`);
-await tap('agreeTog');
-await tap('Guest Login');
-await shows('Quick start');
-const name = (await texts()).find((text) => /^Player\d+$/.test(text)) ?? '';
+await visitor.taps('agreeTog');
+await visitor.taps('Guest Login');
+await visitor.sees('Quick start');
+const name = (await visitor.texts()).find((text) => /^Player\d+$/.test(text)) ?? '';
 const who = Number(name.slice('Player'.length));
 await order('account', { who, profile: { Cannon: 310_000, VipLevel: 1 } });
 
@@ -46,22 +46,22 @@ for (const room of rooms) {
   const profile = { Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] };
   await order('account', { who, profile, features: { bag: { items: { [JADE]: 1e6 } } } });
   await page.reload();
-  await shows('Quick start');
+  await visitor.sees('Quick start');
   for (const part of ['first', 'again']) {
     const entered = await page.evaluate(([game, at]) => window.journey.enterRoom(game as string, Number(at)), [kind, level]);
     if (!entered) {
-      console.log(`${room}: no way in: ${(await texts()).slice(-3).join(' | ')}`);
+      console.log(`${room}: no way in: ${(await visitor.texts()).slice(-3).join(' | ')}`);
       break;
     }
-    await shows('Scatter');
-    await play(part === 'first' ? Number(seconds) : 10);
+    await visitor.sees('Scatter');
+    await visitor.plays(part === 'first' ? Number(seconds) : 10, random, cutNowAndThen);
     await page.screenshot({ path: `${folder}/${room.replace(' ', '')}.png` });
-    await comes('the right number of coins', async () => (await shownCoins()) === (await has(room)));
-    await closeWindows();
-    await tap('menu/fold');
-    await tap('menu/row/leave');
-    await tap('toLobby');
-    await shows('Quick start');
+    await visitor.waits('the right number of coins', async () => (await shownCoins()) === (await has(room)));
+    await visitor.closesWindows();
+    await visitor.taps('menu/fold');
+    await visitor.taps('menu/row/leave');
+    await visitor.taps('toLobby');
+    await visitor.sees('Quick start');
     await page.waitForTimeout(12_000);
     await devtools.send('HeapProfiler.collectGarbage');
     const { usedSize } = await devtools.send('Runtime.getHeapUsage');
@@ -80,18 +80,9 @@ function complain(line: string): void {
   if (/refused|failed/.test(line)) console.log(`  ${line}`);
 }
 
-/** Fires here and there, holds on, rests, and tries other multiples. */
-async function play(time: number): Promise<void> {
-  const end = Date.now() + time * 1000;
-  while (Date.now() < end) {
-    await page.mouse.move(size.width * (0.2 + 0.6 * random()), size.height * (0.25 + 0.4 * random()));
-    await page.mouse.down();
-    await page.waitForTimeout(300 + 4000 * random());
-    await page.mouse.up();
-    await page.waitForTimeout(800 * random());
-    // The way home needs the line.
-    if (process.env.CUTS === '1' && Date.now() < end - 8000 && random() < 0.3) await order('drop', {});
-  }
+/** The way home needs the line. */
+async function cutNowAndThen(left: number): Promise<void> {
+  if (process.env.CUTS === '1' && left > 8000 && random() < 0.3) await order('drop', {});
 }
 
 /** What the server says that the player can shoot with. */
@@ -102,36 +93,6 @@ async function has(room: string): Promise<number> {
 
 /** The number below the own name. */
 async function shownCoins(): Promise<number> {
-  const all = await texts();
+  const all = await visitor.texts();
   return Number(all[all.indexOf(name) + 1]?.replaceAll(',', ''));
-}
-
-/** Prizes and offers come by themselves. */
-async function closeWindows(): Promise<void> {
-  for (;;) {
-    const place = await page.evaluate(() => window.journey.find('closeBtn') ?? window.journey.find('Claim'));
-    if (!place) return;
-    await page.mouse.click(place.x, place.y);
-    await page.waitForTimeout(3000);
-  }
-}
-
-/** Taps on a text or a node, as soon as it has come to rest. */
-async function tap(what: string): Promise<void> {
-  let before = '';
-  await comes(what, async () => {
-    const place = await page.evaluate((name) => window.journey?.find(name), what);
-    const isStill = place && JSON.stringify(place) === before;
-    before = JSON.stringify(place);
-    if (isStill) await page.mouse.click(place.x, place.y);
-    return isStill;
-  });
-}
-
-async function comes(what: string, test: () => Promise<unknown>): Promise<void> {
-  const end = Date.now() + 90_000;
-  while (!(await test())) {
-    if (Date.now() > end) throw new Error(`${what} never came; the screen says: ${(await texts()).join(' | ')}`);
-    await page.waitForTimeout(500);
-  }
 }

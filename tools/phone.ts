@@ -1,0 +1,192 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import type { BrowserContext } from 'playwright-core';
+import { readFrames } from '../proto/frame';
+import { messageAt } from '../proto/messages';
+import { startServer } from '../server/main';
+import { direct } from '../server/testing/call';
+import { quantile } from './bench/frames';
+import { launchBrowser } from './browser';
+import { buildPage } from './buildPage';
+import { longFrames, traced } from './phone/longFrames';
+import { seeded } from './seeded';
+import { Visitor } from './visitor';
+
+const usage = `node tools/run.mjs phone [PAGE…]   The way into play on a weak phone with a slow line, and the long frames there.
+  PAGE      folders of built pages, measured in turns; without one the page is built and measured
+  --visits  how often each page is visited, by a newcomer and then by the same player again (default 3)
+  --play    seconds of play afterwards (default 120; 0 for none)
+  --room    where, like "by 3" (default "by 1")`;
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    visits: { type: 'string', default: '3' },
+    play: { type: 'string', default: '120' },
+    room: { type: 'string', default: 'by 1' },
+    help: { type: 'boolean', default: false },
+  },
+});
+if (values.help) {
+  console.log(usage);
+  process.exit();
+}
+
+/** A processor so many times slower than this one, and 1.6 Mbit/s with 150 ms until an answer begins. */
+const slower = 4;
+const line = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
+const size = { width: 844, height: 390 };
+/** Milliseconds that a person looks at a screen before they tap. */
+const look = 1000;
+
+/** Seconds since the page was opened, and kilobytes until the first shot. */
+interface Visit {
+  login: number;
+  lobby: number;
+  shot: number;
+  kilobytes: number;
+  files: number;
+}
+
+if (positionals.length === 0) await buildPage();
+const pages = positionals.length > 0 ? positionals : ['dist'];
+const browser = await launchBrowser();
+const visits = new Map(pages.map((page) => [page, { first: [] as Visit[], again: [] as Visit[] }]));
+for (let turn = 1; turn <= Number(values.visits); turn++) {
+  for (const [page, { first, again }] of visits) {
+    const isLast = turn === Number(values.visits);
+    await withServer(page, async (address, port) => {
+      const context = await browser.newContext({ viewport: size });
+      first.push(await visit(context, address, true));
+      again.push(await visit(context, address, false));
+      if (isLast && Number(values.play) > 0) await play(context, address, port, page);
+      await context.close();
+    });
+  }
+}
+for (const [page, both] of visits) {
+  console.log(`\n${page}: medians of ${values.visits}`);
+  for (const [which, all] of Object.entries(both)) {
+    const middle = (what: keyof Visit, digits = 1) =>
+      quantile(
+        all.map((one) => one[what]),
+        0.5,
+      ).toFixed(digits);
+    const login = which === 'first' ? `login ${middle('login')} s, ` : '';
+    const rest = `lobby ${middle('lobby')} s, shot ${middle('shot')} s, ${middle('kilobytes', 0)} KB in ${middle('files', 0)} answers`;
+    console.log(`  ${which} visit: ${login}${rest}`);
+  }
+}
+await browser.close();
+process.exit();
+
+async function withServer(page: string, use: (address: string, port: number) => Promise<void>): Promise<void> {
+  const data = mkdtempSync(join(tmpdir(), 'phone-'));
+  const server = await startServer({ port: 0, page, data, director: true, random: seeded(1), log: () => {} });
+  await use(`http://127.0.0.1:${server.port}/?journey`, server.port);
+  await server.stop();
+  rmSync(data, { recursive: true, force: true });
+}
+
+async function open(context: BrowserContext) {
+  const page = await context.newPage();
+  page.on('pageerror', ({ message }) => console.log(`  ${message}`));
+  // Without a graphics card, the machine would mostly draw.
+  await page.addInitScript(() => {
+    WebGL2RenderingContext.prototype.drawElements = () => {};
+  });
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Network.enable');
+  await devtools.send('Network.emulateNetworkConditions', line);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  return { page, devtools, visitor: new Visitor(page) };
+}
+
+/** From the address to the first shot of one's own. */
+async function visit(context: BrowserContext, address: string, isNew: boolean): Promise<Visit> {
+  const { page, devtools, visitor } = await open(context);
+  let bytes = 0;
+  let files = 0;
+  let hasShot = false;
+  devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    bytes += encodedDataLength;
+    if (encodedDataLength > 0) files++;
+  });
+  page.on('websocket', (socket) =>
+    socket.on('framesent', ({ payload }) => {
+      const { frames } = readFrames(typeof payload === 'string' ? Buffer.from(payload) : payload);
+      hasShot ||= frames.some(({ main, sub }) => messageAt(main, sub) === 'GameFire');
+    }),
+  );
+  const comes = async (what: string) => {
+    const found = await page.waitForFunction((name) => window.journey?.find(name) && performance.now(), what, {
+      polling: 50,
+      timeout: 120_000,
+    });
+    return Number(await found.jsonValue()) / 1000;
+  };
+  const tap = async (what: string) => {
+    const place = await page.evaluate((name) => window.journey.find(name), what);
+    if (place) await page.mouse.click(place.x, place.y);
+    return place !== null;
+  };
+  await page.goto(address);
+  let login = 0;
+  if (isNew) {
+    login = await comes('Guest Login');
+    for (const button of ['agreeTog', 'Guest Login']) {
+      await page.waitForTimeout(look);
+      await tap(button);
+    }
+  }
+  const lobby = await comes('Quick start');
+  await page.waitForTimeout(look);
+  while (!hasShot) {
+    // What has come by itself lies over the lobby.
+    if (!((await tap('closeBtn')) || (await tap('Claim')) || (await tap('Quick start')))) {
+      await page.mouse.click(size.width * 0.4, size.height * 0.4);
+    }
+    await page.waitForTimeout(300);
+  }
+  const shot = await page.evaluate(() => performance.now() / 1000);
+  const texts = await visitor.texts();
+  await page.close();
+  if (texts.includes('Quick start')) throw new Error('a shot in the lobby');
+  return { login, lobby, shot, kilobytes: bytes / 1000, files };
+}
+
+/** Plays in a room and tells the long frames. */
+async function play(context: BrowserContext, address: string, port: number, folder: string): Promise<void> {
+  const { page, visitor } = await open(context);
+  const order = (body: object) => direct(port, 'account', body);
+  await page.goto(address);
+  await visitor.sees('Quick start');
+  const who = Number((await visitor.texts()).find((text) => /^Player\d+$/.test(text))?.slice('Player'.length));
+  const [kind = '', level = '1'] = values.room.split(' ');
+  await order({ who, profile: { Cannon: 310_000, VipLevel: 1, Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] } });
+  await page.reload();
+  await visitor.sees('Quick start');
+  await page.waitForTimeout(look);
+  await visitor.closesWindows();
+  await page.evaluate(([game, at]) => window.journey.enterRoom(game as string, Number(at)), [kind, level]);
+  await visitor.sees('Scatter');
+  await browser.startTracing(page, { categories: traced });
+  await visitor.plays(Number(values.play), seeded(1));
+  const trace = String(await browser.stopTracing());
+  const { count, long } = longFrames(trace, 33);
+  await page.close();
+  console.log(
+    `\n${folder}: of ${count} frames in ${values.room}, ${long.length} took more than 33 ms, ${long.filter(({ time }) => time > 50).length} more than 50 ms`,
+  );
+  const sums = new Map<string, number>();
+  for (const { causes } of long) for (const [cause, time] of causes) sums.set(cause, (sums.get(cause) ?? 0) + time);
+  for (const { time, causes } of long.sort((a, b) => b.time - a.time).slice(0, 20))
+    console.log(`  ${time.toFixed(0)} ms: ${most(causes, 4)}`);
+  console.log(`  in all of them: ${most(sums, 20)}`);
+}
+
+function most(causes: Map<string, number>, count: number): string {
+  const sorted = [...causes].sort((a, b) => b[1] - a[1]).slice(0, count);
+  return sorted.map(([cause, time]) => `${time.toFixed(0)} ${cause}`).join(', ');
+}

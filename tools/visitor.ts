@@ -1,0 +1,62 @@
+import type { Page } from 'playwright-core';
+
+/** Milliseconds after which something that should come counts as missing. */
+const patience = 90_000;
+
+/** Somebody at a page of the game, which was opened with `journey`: reads the screen and taps on it. */
+export class Visitor {
+  constructor(readonly page: Page) {}
+
+  texts(): Promise<string[]> {
+    return this.page.evaluate(() => window.journey?.texts() ?? []);
+  }
+
+  /** Until a text stands on the screen; a part of it is enough. */
+  sees(text: string): Promise<void> {
+    return this.waits(text, async () => (await this.texts()).some((shown) => shown.includes(text)));
+  }
+
+  /** Taps on a text or a node, as soon as it has come to rest. */
+  async taps(what: string): Promise<void> {
+    let before = '';
+    await this.waits(what, async () => {
+      const place = await this.page.evaluate((name) => window.journey?.find(name), what);
+      const isStill = place && JSON.stringify(place) === before;
+      before = JSON.stringify(place);
+      if (isStill) await this.page.mouse.click(place.x, place.y);
+      return isStill;
+    });
+  }
+
+  /** Prizes and offers come by themselves. */
+  async closesWindows(): Promise<void> {
+    for (;;) {
+      const place = await this.page.evaluate(() => window.journey.find('closeBtn') ?? window.journey.find('Claim'));
+      if (!place) return;
+      await this.page.mouse.click(place.x, place.y);
+      await this.page.waitForTimeout(3000);
+    }
+  }
+
+  /** Fires here and there, holds on, and rests. `between` follows each time. */
+  async plays(seconds: number, random: () => number, between?: (left: number) => Promise<unknown>): Promise<void> {
+    const { width, height } = this.page.viewportSize() ?? { width: 0, height: 0 };
+    const end = Date.now() + seconds * 1000;
+    while (Date.now() < end) {
+      await this.page.mouse.move(width * (0.2 + 0.6 * random()), height * (0.25 + 0.4 * random()));
+      await this.page.mouse.down();
+      await this.page.waitForTimeout(300 + 4000 * random());
+      await this.page.mouse.up();
+      await this.page.waitForTimeout(800 * random());
+      await between?.(end - Date.now());
+    }
+  }
+
+  async waits(what: string, test: () => Promise<unknown>): Promise<void> {
+    const end = Date.now() + patience;
+    while (!(await test())) {
+      if (Date.now() > end) throw new Error(`${what} never came; the screen says: ${(await this.texts()).join(' | ')}`);
+      await this.page.waitForTimeout(500);
+    }
+  }
+}
