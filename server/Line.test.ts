@@ -87,16 +87,24 @@ describe('Line', () => {
   });
 
   it('lets others have their turn while somebody says a lot, and cuts who says too much', async () => {
-    const { port, lines } = await startTestServer();
+    const feature: Feature = {
+      lineMessages: {
+        OperateError(line) {
+          for (const end = performance.now() + 1; performance.now() < end; );
+          line.send('OperateError');
+        },
+      },
+    };
+    const { port, lines } = await startTestServer({ features: { feature } });
     const [busy, greedy, calm] = await Promise.all([0, 1, 2].map(() => Visitor.connect(port)));
     if (!busy || !greedy || !calm) throw new Error('nobody came');
-    const beats = (count: number) => Buffer.concat(Array(count).fill(busy.frame('HeartBeat')));
-    busy.socket.send(beats(1000));
-    await vi.waitFor(() => expect(busy.heard.length).toBeGreaterThan(2), { interval: 1 });
+    const many = (count: number) => Buffer.concat(Array(count).fill(writeFrame(99, 0, new Uint8Array())));
+    busy.socket.send(many(300));
+    await busy.next('OperateError');
     calm.send('HeartBeat');
     await calm.next('HeartBeat');
-    expect(busy.heardOf('HeartBeat').length).toBeLessThan(1000);
-    greedy.socket.send(beats(1001));
+    expect(busy.heardOf('OperateError').length).toBeLessThan(200);
+    greedy.socket.send(many(1001));
     await vi.waitFor(() => expect(greedy.socket.readyState).toBe(WebSocket.CLOSED));
     expect(lines).toEqual(['guest: says too much at once']);
   });

@@ -17,9 +17,10 @@ const LONGEST_QUEUE = 4 << 20;
 /** The most messages that may wait for their turn: what a client has to say in half a minute for which its line was stuck. */
 const MOST_WAITING = 1000;
 
-const breath = () => new Promise((go) => setImmediate(go));
+/** Milliseconds after which others have their turn. */
+const TURN = 4;
 
-/** One client's connection. Its messages are handled one after the other, and others have their turn between two; what it is sent leaves in a later tick. */
+/** One client's connection. Its messages are handled one after the other, and others have their turn in between; what it is sent leaves in a later tick. */
 export class Line {
   /** Who is logged in here. */
   player?: Player;
@@ -31,6 +32,8 @@ export class Line {
   private work: Promise<unknown> = Promise.resolve();
   /** Messages that wait for their turn. */
   private waiting = 0;
+  /** When its turn has begun. */
+  private turn = 0;
   private isGivenUp = false;
 
   constructor(
@@ -122,10 +125,12 @@ export class Line {
   }
 
   private enqueue(frame: Frame): void {
-    this.waiting++;
+    if (this.waiting++ === 0) this.turn = performance.now();
     this.work = this.work.then(async () => {
       await this.handle(frame);
-      if (--this.waiting > 0) await breath();
+      if (--this.waiting === 0 || performance.now() - this.turn < TURN) return;
+      await new Promise((go) => setImmediate(go));
+      this.turn = performance.now();
     });
   }
 

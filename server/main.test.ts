@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { Feature } from './Feature';
@@ -21,6 +22,8 @@ it('leaves the accounts of a running server alone', async () => {
   const { data, stop } = await startTestServer();
   await expect(startServer({ port: 0, data })).rejects.toThrow(`belong to another server that runs, process ${process.pid}`);
   await stop();
+  // In a container the server has the same number after a crash.
+  writeFileSync(`${data}/lock`, `${process.pid}`);
   await (await startServer({ port: 0, data, log: () => {} })).stop();
 });
 

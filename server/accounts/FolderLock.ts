@@ -8,14 +8,17 @@ export class FolderInUse extends Error {}
 
 /** Keeps a second server off the folder of accounts: each would overwrite what the other has saved. */
 export class FolderLock {
+  /** Those that this process holds. */
+  private static readonly held = new Set<string>();
   private readonly file: string;
 
   constructor(folder: string) {
-    this.file = join(folder, 'lock');
+    this.file = join(resolve(folder), 'lock');
     mkdirSync(folder, { recursive: true });
     for (;;) {
       try {
         writeFileSync(this.file, String(process.pid), { flag: 'wx' });
+        FolderLock.held.add(this.file);
         return;
       } catch (fault) {
         if ((fault as NodeJS.ErrnoException).code !== 'EEXIST') throw fault;
@@ -35,6 +38,7 @@ export class FolderLock {
   }
 
   release(): void {
+    FolderLock.held.delete(this.file);
     rmSync(this.file, { force: true });
   }
 
@@ -43,6 +47,8 @@ export class FolderLock {
     try {
       const owner = Number(readFileSync(this.file, 'utf8'));
       if (!(owner > 0) || Date.now() - statSync(this.file).mtimeMs > ABANDONED_AFTER) return undefined;
+      // In a container every start may have the number of the last one.
+      if (owner === process.pid) return FolderLock.held.has(this.file) ? owner : undefined;
       process.kill(owner, 0);
       return owner;
     } catch (fault) {

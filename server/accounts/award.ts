@@ -42,7 +42,7 @@ export function spendAll(account: Account, costs: readonly Award[]): boolean {
   return costs.every(({ ID, Counts }) => held(account, ID) >= Counts) && costs.every((cost) => spend(account, cost));
 }
 
-function held(account: Account, id: number): number {
+export function held(account: Account, id: number): number {
   const money = moneys[id];
   return money ? account.profile[money] : (bag(account).items[id] ?? 0);
 }

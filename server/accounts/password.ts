@@ -1,5 +1,13 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import { ErrorCodeType } from '../../proto/ErrorCodeType';
+import { Limit } from '../Limit';
+import { Refusal } from '../Refusal';
+import type { World } from '../World';
+import type { Account } from './Account';
+
+/** Wrong passwords that are heard for an account in a while. A device that has opened it before has its own tries: no stranger can lock out the owner. */
+const guesses = new Limit(10, 15 * 60_000);
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 
@@ -14,4 +22,14 @@ export async function checkPassword(password: string, stored: string): Promise<b
   const [salt = '', hash = ''] = stored.split(':').map((part) => Buffer.from(part, 'base64'));
   const given = await derive(password, Buffer.from(salt), 32);
   return given.length === hash.length && timingSafeEqual(given, Buffer.from(hash));
+}
+
+/** Whether that is the account's password. Who guesses too often is refused. */
+export async function isPasswordOf({ id, password = '', devices }: Account, given: string, world: World, device = ''): Promise<boolean> {
+  const who = devices.includes(device) ? `${id} ${device}` : `${id}`;
+  // It counts before it is checked: many may come at once.
+  if (!guesses.take(world, who)) throw new Refusal(ErrorCodeType.OP_Times_Frequent);
+  const isRight = password !== '' && (await checkPassword(given, password));
+  if (isRight) guesses.forget(world, who);
+  return isRight;
 }

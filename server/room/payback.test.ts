@@ -17,15 +17,12 @@ it('pays back over a real connection what the odds promise', { timeout: 30_000 +
   const { chair } = await anna.sit();
   // Clownfish only: with them luck evens out soon.
   await direct(port, 'still', {});
-  let school: number[] = [];
   let won = 0;
   for (let fired = 0; fired < shots; fired += volley) {
-    if (school.length < volley) {
-      const { reply } = await direct(port, 'fish', { kind: 1, count: 3 * volley, path: 75 });
-      await direct(port, 'clock', { forward: 10 });
-      school = JSON.parse(reply);
-    }
-    for (const [i, FishID] of school.slice(0, volley).entries()) {
+    const { reply } = await direct(port, 'fish', { kind: 1, count: volley, path: 75 });
+    // They arrive, and the cannon is through with the last ones.
+    await direct(port, 'clock', { forward: 10 });
+    for (const [i, FishID] of (JSON.parse(reply) as number[]).entries()) {
       anna.send('GameFire', { BulletID: [3 + i] });
       anna.send('GameCrash', { BulletID: 3 + i, FishID });
     }
@@ -33,10 +30,7 @@ it('pays back over a real connection what the odds promise', { timeout: 30_000 +
     await anna.next('SyncTime');
     for (const { ChairID, DeadInfo } of anna.heardOf('GameCrash')) {
       expect(ChairID).toBe(chair);
-      for (const { ID, Score = 0 } of DeadInfo) {
-        won += Score;
-        school = school.filter((id) => id !== ID);
-      }
+      for (const { Score = 0 } of DeadInfo) won += Score;
     }
   }
   // Three times the spread that so many shots leave.

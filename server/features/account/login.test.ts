@@ -100,4 +100,21 @@ describe('login', () => {
       await visitor.next(answer);
     }
   });
+
+  it('hears ten wrong passwords from strangers, then none for a while; the owner’s device is not concerned', async () => {
+    const { port } = await startTestServer({ director: true });
+    await Visitor.enter(port, 'anna');
+    await direct(port, 'account', { who: 'anna', password: 'secret' });
+    const visitor = await Visitor.connect(port);
+    const logIn = (MachineID: string, LoginPass: string) => visitor.send('LoginFastReq', { UniqueID: 'anna', MachineID, LoginPass });
+    for (let i = 0; i < 10; i++) logIn('tablet', `guess ${i}`);
+    for (let i = 0; i < 10; i++) expect((await visitor.next('OperateError')).ErrorCode).toBe(ErrorCodeType.Passwd_Incorrect);
+    logIn('tablet', 'secret');
+    expect((await visitor.next('OperateError')).ErrorCode).toBe(ErrorCodeType.OP_Times_Frequent);
+    logIn('anna', 'secret');
+    await visitor.next('LoginFastReq');
+    await direct(port, 'clock', { forward: 900 });
+    logIn('tablet', 'secret');
+    await visitor.next('LoginFastReq');
+  });
 });

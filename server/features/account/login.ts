@@ -4,7 +4,7 @@ import { LoginWay } from '../../../proto/LoginWay';
 import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import type { Account } from '../../accounts/Account';
 import { deletion } from '../../accounts/deletion';
-import { checkPassword, hashPassword } from '../../accounts/password';
+import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { registrationDay } from '../../accounts/registrationDay';
 import { proves } from '../../accounts/smsCodes';
 import { switchesOf } from '../../accounts/switches';
@@ -78,7 +78,7 @@ async function openKnown(world: World, account: Account, request: Request): Prom
     return account;
   }
   const { password, devices, profile } = account;
-  const isRight = isTyped ? Boolean(password) && (await checkPassword(secret, password ?? '')) : devices.includes(device);
+  const isRight = isTyped ? await isPasswordOf(account, secret, world, device) : devices.includes(device);
   if ((password || profile.Phone) && !isRight) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
   return account;
 }

@@ -28,6 +28,22 @@ it('unlocks the next multiple for stones, and takes none when there are too few'
   expect(await bert.next('ChangeBulletTimes')).toEqual({ ChairID: chair, BulletTimes: 20 });
 });
 
+it('lets a cannon fire no faster than it can', async () => {
+  const { port, anna, account } = await enter({ Score: 100_000 });
+  const fire = async () => {
+    const before = (await account()).profile.Score;
+    for (let i = 0; i < 400; i++) anna.send('GameFire', { BulletID: [3 + i] });
+    anna.send('SyncTime');
+    await anna.next('SyncTime');
+    return (before - (await account()).profile.Score) / 10;
+  };
+  // A line that was stuck brings the shots of half a minute.
+  expect(await fire()).toBeLessThan(380);
+  await direct(port, 'clock', { forward: 10 });
+  const shots = await fire();
+  expect([shots > 80, shots < 200]).toEqual([true, true]);
+});
+
 it('helps those without coins, so often a day', async () => {
   const { port, anna } = await enter({ Score: 999 });
   const claim = async () => {
@@ -48,10 +64,22 @@ it('helps those without coins, so often a day', async () => {
 });
 
 it('hands reports and chat to everyone, and books nothing that a client says', async () => {
-  const { anna, bert, chair, account } = await enter({}, { 10050: 1 });
-  anna.send('RedundantResp', { Type: 7, SubType: 5000 });
-  for (const visitor of [anna, bert]) expect(await visitor.next('RedundantResp')).toEqual({ Type: 7, SubType: 5000, ChairID: chair });
+  const { port, anna, bert, chair, account } = await enter({}, { 10050: 1 });
+  // Others are shown what she has got elsewhere, and that once; a step of a show stays as it is.
+  for (const [Type, SubType, told] of [
+    [7, 5000, 0],
+    [8, 5000, 0],
+    [2, 5000, 5000],
+  ]) {
+    anna.send('RedundantResp', { Type, SubType });
+    for (const visitor of [anna, bert]) expect(await visitor.next('RedundantResp')).toEqual({ Type, SubType: told, ChairID: chair });
+  }
   expect((await account()).profile.Score).toBe(10000);
+  await direct(port, 'account', { who: 'anna', profile: { Score: 13_000 } });
+  for (const SubType of [3000, 0]) {
+    anna.send('RedundantResp', { Type: 7, SubType: 5000 });
+    expect(await bert.next('RedundantResp')).toMatchObject({ SubType });
+  }
   // Clients show nothing of it when it is switched off.
   expect(JSON.parse(anna.heardOf('UserConfigResp')[0]?.SpreaderConfig ?? '{}')).toMatchObject({ chat: 1 });
   anna.send('UserChat', { UserMsg: ' hello\n\n\nsea ', MsgType: 4 });

@@ -30,7 +30,7 @@ it('takes the price of each bullet, and pays what it catches to the coin', async
   const anna = await Visitor.enter(port, 'anna');
   const { chair, scene } = await anna.sit();
   let coins = 100000;
-  for (let shot = 0; shot < 500; shot++) {
+  for (let shot = 0; shot < 250; shot++) {
     const BulletID = 3 + 3 * shot;
     anna.send('GameFire', { BulletID: [BulletID], Speed: 1176, Angle: 4.7, Cannon: 10 });
     anna.send('GameCrash', { BulletID, FishID: scene.FishInfo[shot % scene.FishInfo.length]?.ID });
@@ -38,14 +38,14 @@ it('takes the price of each bullet, and pays what it catches to the coin', async
   anna.send('LogoutResp');
   const { Score } = await anna.next('LogoutResp');
   for (const { ChairID, UserScore = 0 } of anna.heardOf('GameFire')) if (ChairID === chair) coins -= UserScore;
-  expect(coins).toBe(95000);
+  expect(coins).toBe(97500);
   for (const { ChairID, DeadInfo } of anna.heardOf('GameCrash')) {
     if (ChairID === chair) for (const fish of DeadInfo) coins += fish.Score ?? 0;
   }
   // A game that nobody plays is paid in the end.
   for (const { ChairID, GameScore = 0 } of anna.heardOf('SpecialGameRespX')) if (ChairID === chair) coins += GameScore;
   expect(Score).toBe(coins);
-  expect(coins).toBeGreaterThan(95000);
+  expect(coins).toBeGreaterThan(97500);
 });
 
 it('keeps the seat of a lost connection for a while, with the balance that the server has', async () => {

@@ -1,3 +1,4 @@
+import { shotInterval } from '../../../src/views/fishing/shots/cadence';
 import { bag } from '../../accounts/bag';
 import type { Feature } from '../../Feature';
 import { FireRain } from '../../room/games/FireRain';
@@ -5,12 +6,16 @@ import { Laser } from '../../room/games/Laser';
 import { Puffer } from '../../room/games/Puffer';
 import { Rocket } from '../../room/games/Rocket';
 import { mayUse } from '../../room/seats/cannons';
+import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
 
 /** What players do with their cannons and items. */
 export default {
   messages: {
-    GameFire: atTable(({ table, seat }, request) => table.guns.fire(seat, request)),
+    GameFire: atTable(({ table, seat }, request, { clock }) => {
+      if (keepsRhythm(seat, clock.now())) table.guns.fire(seat, request);
+      else seat.send('GameFire', { ResCode: 1, ChairID: seat.chair });
+    }),
     GameCrash: atTable(({ table, seat }, request) => table.guns.hit('GameCrash', seat, request)),
     FiveColourFishCrashReq: atTable(({ table, seat }, request) => table.guns.hit('FiveColourFishCrashReq', seat, request)),
     DragonFishCrashReq: atTable(({ table, seat }, request) => table.guns.hit('DragonFishCrashReq', seat, request)),
@@ -39,3 +44,18 @@ export default {
     UseProp: atTable(({ table, seat }, request) => table.items.use(seat, request)),
   },
 } satisfies Feature;
+
+/** Milliseconds between two shots of the quickest cannon, with some grace, and for how long a line may hold them back. */
+const PACE = 900 * shotInterval(0, true);
+const HESITATION = 30_000;
+
+/** By seat, the moment up to which its shots would have taken that long. */
+const fired = new WeakMap<Seat, number>();
+
+/** Whether a cannon can have fired so often by now. */
+function keepsRhythm(seat: Seat, now: number): boolean {
+  const until = Math.max(fired.get(seat) ?? 0, now - HESITATION) + PACE;
+  if (until > now) return false;
+  fired.set(seat, until);
+  return true;
+}

@@ -1,5 +1,7 @@
+import { AutoDefine } from '../../../src/data/room/AutoDefine';
 import { spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
+import { GOLD, JADE } from '../../room/seats/purses';
 import type { Seat } from '../../room/seats/Seat';
 import { BULLHORN } from '../../room/Table';
 import { atTable } from '../../room/Tables';
@@ -14,6 +16,17 @@ enum Trouble {
   NoBullhorn = 1,
   TooOften = 2,
 }
+
+/** Reports that change what others show of a seat's money: which one it is, and whether it grows. */
+const moneyOf: Readonly<Record<number, readonly [item: number, sign: 1 | -1]>> = {
+  [AutoDefine.Charge]: [GOLD, 1],
+  [AutoDefine.Jiujijin]: [GOLD, 1],
+  [AutoDefine.AwardPool]: [GOLD, 1],
+  [AutoDefine.doubleEgg]: [GOLD, 1],
+  [AutoDefine.SubScore]: [GOLD, -1],
+  [AutoDefine.AddTimeBullet]: [JADE, 1],
+  [AutoDefine.SubTimeBullet]: [JADE, -1],
+};
 
 const spoken = new WeakMap<Seat, number>();
 
@@ -30,7 +43,12 @@ export default {
       spoken.set(seat, clock.now());
       table.say(seat, text);
     }),
-    /** Its amounts are for showing. Accounts change only by what the server itself has decided. */
-    RedundantResp: atTable(({ table, seat }, { Type, SubType }) => table.tell('RedundantResp', { Type, SubType, ChairID: seat.chair })),
+    /** Accounts change only by what the server itself has decided, and others are shown no more money than is there. */
+    RedundantResp: atTable(({ table, seat }, { Type = 0, SubType = 0 }) => {
+      const [item, sign] = moneyOf[Type] ?? [];
+      const isOurs = item === seat.purse.item;
+      const amount = sign ? (isOurs ? Math.abs(seat.purse.confirm(sign * SubType)) : 0) : SubType;
+      table.tell('RedundantResp', { Type, SubType: amount, ChairID: seat.chair });
+    }),
   },
 } satisfies Feature;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -19,4 +20,7 @@ it('gives a code’s gift once, and says why there is none', async () => {
   const { Info } = await anna.next('BackPackResp');
   expect(Info?.Info.find(({ ID }) => ID === 10202)?.Expire).toBeGreaterThan(now() / 1000 + 2 * 86_400);
   expect(Info?.Info).toContainEqual({ ID: 20000, Counts: 3 });
+  for (let i = 0; i < 9; i++) expect(await redeem(`X${i}`)).toMatchObject({ ResCode: 2 });
+  anna.send('ActivityUseCode', { Code: 'CORALREEF' });
+  expect(await anna.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.OP_Times_Frequent });
 });

@@ -1,8 +1,11 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { give, tellDuration, tryClaim } from '../../give';
+import { Limit } from '../../Limit';
 import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
 
 const DAY = 86_400;
 
@@ -36,6 +39,9 @@ const gifts: Readonly<Record<string, Gift>> = {
   },
 };
 
+/** Codes that don't exist and that a player may try in an hour. */
+const guesses = new Limit(10, 3600_000);
+
 const [done, unknown, usedBefore, needsVip] = [0, 2, 3, 4];
 const redeemed = kept('giftCodes', () => ({ codes: [] as string[] }));
 
@@ -46,9 +52,13 @@ export default {
 } satisfies Feature;
 
 function redeem(player: Player, code: string): Draft<ResponseOf<'ActivityUseCode'>> {
-  const { account } = player;
+  const { account, world } = player;
   const gift = Object.hasOwn(gifts, code) ? gifts[code] : undefined;
-  if (!gift) return { ResCode: unknown };
+  if (guesses.isReached(world, account)) throw new Refusal(ErrorCodeType.OP_Times_Frequent);
+  if (!gift) {
+    guesses.take(world, account);
+    return { ResCode: unknown };
+  }
   const refused = tryClaim(redeemed(account).codes, code, account.profile.VipLevel >= (gift.vip ?? 0));
   if (refused) return refused === 'taken' ? { ResCode: usedBefore } : { ResCode: needsVip, CanUseVip: gift.vip };
   give(player, gift.awards);

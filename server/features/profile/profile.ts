@@ -2,7 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { chkValidString } from '../../../src/GameUtils/func/texts';
 import { kept } from '../../accounts/Account';
 import { holds } from '../../accounts/bag';
-import { checkPassword, hashPassword } from '../../accounts/password';
+import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
@@ -50,9 +50,9 @@ export default {
     },
 
     async changePassword(player, { OldPasswd = '', NewPasswd = '' }) {
-      const { account } = player;
+      const { account, world } = player;
       if (!NewPasswd) throw new Refusal(ErrorCodeType.Passwd_Empty);
-      if (!account.password || !(await checkPassword(OldPasswd, account.password))) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
+      if (!(await isPasswordOf(account, OldPasswd, world, account.devices[0]))) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
       account.password = await hashPassword(NewPasswd);
       // All others have to type it.
       account.devices = account.devices.slice(0, 1);

@@ -94,7 +94,8 @@ export class GirlsWheels {
     const { slot, rate, event, times, gift } = this.draw(turn);
     const won = Math.round(rate * times * turn.price);
     const treasures = [necklace, ...(gift ? [gift] : [])].map((ID) => ({ ID, Counts: 1 }));
-    seat.purse.earn(won);
+    // A player's client tells the others itself, once the wheel stands.
+    seat.purse.earn(won, seat.isRobot);
     award(seat.account, treasures);
     const { news, room, clock } = this.table;
     news.caught(seat, turn.kind, Math.round(rate * times), won, room.Level, clock.now());
@@ -111,7 +112,6 @@ export class GirlsWheels {
     };
     for (const each of this.table.seats.values())
       each.send(each === seat && turn.kind !== first ? 'DrakanSuperReq' : 'DrakanResqWheel', told);
-    // A player's client tells the others itself, once the wheel stands.
     if (seat.isRobot) this.table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: won, ChairID: seat.chair });
   }
 

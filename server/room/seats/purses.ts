@@ -1,56 +1,51 @@
 import type { Account } from '../../accounts/Account';
-import { award, spend } from '../../accounts/award';
-import { bag } from '../../accounts/bag';
-import { earn, pay } from '../../accounts/purse';
+import { award, held, spend } from '../../accounts/award';
 import type { Room } from '../rooms';
 
+export const GOLD = 0;
 /** The jade of the time temple. */
 export const JADE = 10005;
-
-/** What shots are paid with. */
-export interface Purse {
-  readonly amount: number;
-  pay(price: number): boolean;
-  earn(amount: number): void;
-}
 
 /** Whether shots cost jade, which clients call time bullets. */
 export function isJadeRoom({ GameName, Level }: Pick<Room, 'GameName' | 'Level'>): boolean {
   return GameName === 'temple' && Level === 1;
 }
 
-export function purseOf(account: Account, room: Room): Purse {
-  return isJadeRoom(room) ? new Jade(account) : new Gold(account);
-}
+export const purseOf = (account: Account, room: Room): Purse => new Purse(account, isJadeRoom(room) ? JADE : GOLD);
 
-class Gold implements Purse {
-  constructor(private readonly account: Account) {}
+/** What a seat pays its shots with: its player's own money. */
+export class Purse {
+  /** What the others at the table know of. */
+  private known: number;
+
+  constructor(
+    private readonly account: Account,
+    readonly item: number,
+  ) {
+    this.known = this.amount;
+  }
 
   get amount(): number {
-    return this.account.profile.Score;
+    return held(this.account, this.item);
   }
 
   pay(price: number): boolean {
-    return pay(this.account, 'Score', price);
+    const isPaid = spend(this.account, { ID: this.item, Counts: price });
+    if (isPaid) this.known -= price;
+    return isPaid;
   }
 
-  earn(amount: number): void {
-    earn(this.account, 'Score', amount);
-  }
-}
-
-class Jade implements Purse {
-  constructor(private readonly account: Account) {}
-
-  get amount(): number {
-    return bag(this.account).items[JADE] ?? 0;
+  /** The table hears of it at once, unless that is left to the player's client. */
+  earn(amount: number, isTold = true): void {
+    award(this.account, [{ ID: this.item, Counts: amount }]);
+    if (isTold) this.known += amount;
   }
 
-  pay(price: number): boolean {
-    return spend(this.account, { ID: JADE, Counts: price });
-  }
-
-  earn(amount: number): void {
-    award(this.account, [{ ID: JADE, Counts: amount }]);
+  /** A client says that its player has got so much elsewhere, or paid when it is negative. Answers how much of that is true and new. */
+  confirm(change: number): number {
+    const untold = this.amount - this.known;
+    const confirmed = change < 0 ? Math.min(0, Math.max(change, untold)) : Math.max(0, Math.min(change, untold));
+    this.known += confirmed;
+    return confirmed;
   }
 }
