@@ -1,4 +1,4 @@
-import { midnight, monday, monthsBegin } from '../days';
+import { addDays, midnight, monday, monthsBegin } from '../days';
 import { type Account, kept } from './Account';
 
 /** What rankings compare players by. */
@@ -19,23 +19,21 @@ export function addPoints(account: Account, points: Points, count: number, now: 
   if (today) today[points] += count;
 }
 
-export function pointsIn(account: Account, points: Points, period: RankPeriod, now: number): number {
+/** From when until when a period lasts. */
+export function spanOf(period: RankPeriod, now: number): readonly [from: number, to: number] {
   const [today, month] = [midnight(now), monthsBegin(now)];
-  const [from, to = Number.POSITIVE_INFINITY] = {
-    today: [today],
-    yesterday: [midnight(today - 1), today],
-    week: [monday(now)],
-    month: [month],
+  const spans: Readonly<Record<RankPeriod, readonly [from: number, to: number]>> = {
+    today: [today, addDays(today, 1)],
+    yesterday: [addDays(today, -1), today],
+    week: [monday(now), addDays(monday(now), 7)],
+    month: [month, monthsBegin(addDays(month, 31))],
     lastMonth: [monthsBegin(month - 1), month],
-  }[period] as [from: number, to?: number];
-  const days = saved(account).days.filter(({ start }) => start >= from && start < to);
-  return Math.floor(days.reduce((sum, day) => sum + day[points], 0));
+  };
+  return spans[period];
 }
 
-/** All who have any, the best first. */
-export function ranked(accounts: readonly Account[], points: Points, period: RankPeriod, now: number) {
-  return accounts
-    .map((account) => ({ account, value: pointsIn(account, points, period, now) }))
-    .filter(({ value }) => value > 0)
-    .sort((a, b) => b.value - a.value);
+export function pointsIn(account: Account, points: Points, period: RankPeriod, now: number): number {
+  const [from, to] = spanOf(period, now);
+  const days = saved(account).days.filter(({ start }) => start >= from && start < to);
+  return Math.floor(days.reduce((sum, day) => sum + day[points], 0));
 }

@@ -2,6 +2,7 @@ import type { Draft, ResponseOf } from '../../../proto/messages';
 import { type Account, kept } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { midnight, timeOf } from '../../days';
+import { happenings } from '../../room/robots/rivals';
 import type { World } from '../../World';
 import { atOnce, byPost, type Gift, giftOf, gifts } from './catalogue';
 
@@ -25,7 +26,6 @@ export const spentToday = keptToday('giftsSpent', () => ({ coupons: 0, tokens: 0
 
 /** Players of other tables redeem as well: one in so many milliseconds. */
 const APART = 20 * minute;
-const OTHERS = { first: 10001, count: 89_999 };
 
 /** The hours at which the shelves are filled. */
 const hours = [9, 13, 20];
@@ -88,13 +88,10 @@ function redeemed(world: World, from: number, now: number): Redeemed[] {
       return gift ? [{ who: account.id, gift, at }] : [];
     }),
   );
-  const theirs: Redeemed[] = [];
-  for (let turn = Math.ceil(from / APART); turn * APART <= now; turn++) {
-    // Far apart from one turn to the next, and the same whoever asks.
-    const chance = (turn * 2654435761) % 2 ** 32;
-    const gift = gifts[chance % gifts.length];
-    if (gift) theirs.push({ who: OTHERS.first + (chance % OTHERS.count), gift, at: turn * APART });
-  }
+  const theirs = happenings('gifts', APART, from, now).flatMap(({ at, who, luck }) => {
+    const gift = gifts[Math.floor(luck * gifts.length)];
+    return gift ? [{ who: who.account.id, gift, at }] : [];
+  });
   return [...ours, ...theirs];
 }
 

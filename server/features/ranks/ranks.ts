@@ -1,10 +1,12 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { bag, holds } from '../../accounts/bag';
-import { addPoints, type Points, pointsIn, type RankPeriod, ranked } from '../../accounts/rankPoints';
+import { addPoints, type Points, pointsIn, type RankPeriod } from '../../accounts/rankPoints';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';
+import { regularOf } from '../../room/robots/regulars';
 import { table } from '../../tables';
+import { standings } from './standings';
 
 const longest = 50;
 
@@ -47,7 +49,7 @@ export default {
     RankListInfoReq(player, { ID = 0 }) {
       const [points, period] = rankings[ID] ?? [];
       const now = player.clock.now();
-      const listed = points && period ? ranked(player.world.accounts.all, points, period, now).slice(0, longest) : [];
+      const listed = points && period ? standings(player.world, points, period, now).slice(0, longest) : [];
       const Info = listed.map(({ account, value: Value }) => {
         const { id: UserID, profile } = account;
         const { NickName, VipLevel: Vip, FaceID } = profile;
@@ -57,7 +59,7 @@ export default {
       return { ID, Info, UserValue };
     },
     RankUserInfoReq(player, { TargetUserID = 0 }) {
-      const account = player.world.accounts.find(TargetUserID);
+      const account = player.world.accounts.find(TargetUserID) ?? regularOf(TargetUserID)?.account;
       if (!account) throw new Refusal(ErrorCodeType.Retry);
       const { NickName, Level, FaceID, VipLevel, Cannon } = account.profile;
       const now = player.clock.now();

@@ -42,6 +42,8 @@ it('takes coins for three wishes a day, and mails the best of a day their share 
   const { RankUserHitRecords } = await later.next('WishHitRecordResp');
   const shares = (await account()).features.mails.mails.filter(({ title }: { title: string }) => title === 'mail_peak');
   expect(shares).toHaveLength(1);
-  expect(shares[0].awards[0].Counts).toBeGreaterThan(200_000);
-  expect(RankUserHitRecords.map(({ Score }) => Score)).toEqual([shares[0].awards[0].Counts]);
+  expect(shares[0].awards[0].Counts).toBeGreaterThan(100_000);
+  // The others of the best five are robots.
+  expect(RankUserHitRecords.find(({ UserName }) => UserName === 'Player100001')?.Score).toBe(shares[0].awards[0].Counts);
+  expect(RankUserHitRecords).toHaveLength(5);
 });

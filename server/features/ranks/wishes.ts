@@ -1,15 +1,16 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { type Account, kept } from '../../accounts/Account';
 import { pay } from '../../accounts/purse';
-import { ranked } from '../../accounts/rankPoints';
 import { addDays, midnight } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
+import { happenings } from '../../room/robots/rivals';
 import type { World } from '../../World';
 import { sendMail, tellMails } from '../mail/mails';
+import { standings } from './standings';
 
 const COST = 1000;
 const WISHES_A_DAY = 3;
@@ -36,6 +37,10 @@ const prizes: readonly { often: number; won?: readonly [item: number, count: num
 
 /** Coins that wishes have brought: of each player the latest are kept, and told of all together. */
 const [keptWins, toldWins] = [10, 50];
+
+/** Robots win coins, too: one in so many milliseconds. */
+const APART = 15 * 60_000;
+const coinsBy = (luck: number) => [1000, 1000, 1000, 3000, 3000, 20_000][Math.floor(luck * 6)] ?? 1000;
 
 /** The latest day and the latest win come first. `settled`: the day up to which the pool's shares are paid. */
 const wishes = kept('wishes', () => ({
@@ -72,11 +77,12 @@ export default {
     WishHitRecordResp(player) {
       const { accounts } = player.world;
       const today = midnight(player.clock.now());
-      const best = ranked(accounts.all, 'peak', 'yesterday', today).slice(0, SHARES.length);
+      const best = standings(player.world, 'peak', 'yesterday', today).slice(0, SHARES.length);
       const wins = accounts.all.flatMap((account) => wishes(account).wins.map((win) => ({ account, ...win })));
+      const others = happenings('wishes', APART, player.clock.now() - keptWins * APART, player.clock.now());
       return {
         RankUserHitRecords: best.map(({ account }, place) => recordOf(account, shareOf(player.world, today, place))),
-        LuckUserHitRecords: wins
+        LuckUserHitRecords: [...wins, ...others.map(({ at, who, luck }) => ({ account: who.account, time: at, coins: coinsBy(luck) }))]
           .sort((a, b) => b.time - a.time)
           .slice(0, toldWins)
           .map(({ account, coins }) => recordOf(account, coins)),
@@ -121,7 +127,7 @@ function settle(player: Player): void {
   mine.settled = midnight(now);
   for (let day = first; day < mine.settled; day = addDays(day, 1)) {
     const end = addDays(day, 1);
-    const place = ranked(world.accounts.all, 'peak', 'yesterday', end).findIndex((one) => one.account === account);
+    const place = standings(world, 'peak', 'yesterday', end).findIndex((one) => one.account === account);
     const share = shareOf(world, end, place);
     if (share === 0) continue;
     sendMail(player, {

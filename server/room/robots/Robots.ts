@@ -3,8 +3,9 @@ import type { Dice } from '../Dice';
 import { purseOf } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
-import { type People, people } from './people';
+import type { People } from './people';
 import { Robot } from './Robot';
+import { LEAGUES, regulars } from './regulars';
 import { robotAccount } from './robotAccount';
 
 /** Milliseconds after which a greeting is typed. */
@@ -71,12 +72,13 @@ export class Robots {
 
   /** One sits down, on a chance chair and of a chance temper unless told otherwise. */
   come(now: number, chair?: number, temper = this.dice.weigh(customs.tempers, ({ share }) => share)): void {
-    const speaks = this.dice.pick(people);
-    const taken = [...this.table.seats.values()].map(({ account }) => account.profile.NickName);
-    const name = this.dice.pick(speaks?.names.filter((one) => !taken.includes(one)) ?? []);
-    if (!temper || !speaks || !name) return;
-    const { room } = this.table;
-    const account = robotAccount(temper, name, room, this.dice);
+    const { room, seats } = this.table;
+    const here = new Set([...seats.values()].map(({ account }) => account.id));
+    const league = Math.min(Math.max(1, room.Level), LEAGUES);
+    const regular = this.dice.pick(regulars().filter((one) => one.league === league && !here.has(one.account.id)));
+    if (!temper || !regular) return;
+    const { speaks } = regular;
+    const account = robotAccount(temper, regular, room, this.dice);
     const robot = new Robot(account, purseOf(account, room), temper, this.dice, now);
     this.guests.add({ robot, seat: this.table.sit(robot, chair), speaks });
   }

@@ -1,0 +1,20 @@
+import { type Points, pointsIn, type RankPeriod, spanOf } from '../../accounts/rankPoints';
+import { addDays } from '../../days';
+import { rivalsIn, type Standing } from '../../room/robots/rivals';
+import type { World } from '../../World';
+
+/** What the best robot has of each at the end of a day: whoever plays for some hours leaves it behind. */
+const most: Readonly<Record<Points, number>> = { peak: 120_000, boss: 60_000_000 };
+
+/** Players and robots who have any, the best first. */
+export function standings(world: World, points: Points, period: RankPeriod, now: number): Standing[] {
+  const players = world.accounts.all.map((account) => ({ account, value: pointsIn(account, points, period, now) }));
+  const robots = new Map<number, Standing>();
+  const [from, to] = spanOf(period, now);
+  for (let start = from; start < Math.min(to, now); start = addDays(start, 1)) {
+    for (const { account, value } of rivalsIn({ name: points, start, end: addDays(start, 1), most: most[points] }, now)) {
+      robots.set(account.id, { account, value: value + (robots.get(account.id)?.value ?? 0) });
+    }
+  }
+  return [...players, ...robots.values()].filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
+}

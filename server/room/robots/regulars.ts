@@ -1,0 +1,63 @@
+import { seeded } from '../../../tools/seeded';
+import { type Account, newcomer } from '../../accounts/Account';
+import { bag } from '../../accounts/bag';
+import { table } from '../../tables';
+import { Dice } from '../Dice';
+import { type People, people } from './people';
+
+/** Robots' ids lie below those of players. */
+const FIRST = 10001;
+const COUNT = 200;
+const FACES = 8;
+/** Levels of rooms that they are made for. */
+export const LEAGUES = 4;
+
+/** A robot with a name and a face of its own. Whoever is met at a table stands in rankings, too. */
+export interface Regular {
+  /** The highest room that suits. */
+  readonly league: number;
+  readonly speaks: People;
+  /** Like a player's, but never saved. */
+  readonly account: Account;
+}
+
+let all: readonly Regular[] | undefined;
+
+/** The same on every server. */
+export function regulars(): readonly Regular[] {
+  all ??= Array.from({ length: COUNT }, (_, place) => create(place));
+  return all;
+}
+
+export const regularOf = (id: number): Regular | undefined => regulars()[id - FIRST];
+
+function create(place: number): Regular {
+  const dice = new Dice(seeded(place + 1));
+  const whole = (most: number) => Math.floor(dice.random() * most);
+  const names = people.flatMap((speaks) => speaks.names.map((name) => ({ name, speaks })));
+  const { name = '', speaks = people[0] as People } = names[place % names.length] ?? {};
+  const namesakes = Math.floor(place / names.length);
+  const league = 1 + (place % LEAGUES);
+  const VipLevel = Math.floor(dice.random() ** 3 * 9);
+  const id = FIRST + place;
+  const profile = {
+    ...newcomer,
+    NickName: namesakes > 0 ? `${name}${30 * namesakes - whole(30)}` : name,
+    FaceID: 1 + whole(FACES),
+    Level: 3 + whole(15) + 10 * league,
+    VipLevel,
+  };
+  const account: Account = { id, name: '', devices: [], created: 0, profile, features: {} };
+  bag(account).cannon = cannonOf(VipLevel, dice);
+  return { league, speaks, account };
+}
+
+/** Cannon and wing, packed. Only some have bought any. */
+function cannonOf(vip: number, dice: Dice): number {
+  const pick = (type: number, from: number) => {
+    const rows = table('CfgCannonAndWing').filter(({ ItemId, CannonType }) => CannonType === type && ItemId >= from && ItemId < 90000);
+    return dice.pick(rows)?.ItemId ?? 0;
+  };
+  const cannon = dice.random() < 0.25 ? pick(0, 10201) : vip;
+  return dice.random() < 0.3 ? cannon * 100000 + pick(1, 10302) : cannon;
+}
