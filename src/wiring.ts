@@ -1,6 +1,5 @@
 import { ShopManager } from './common/charges/ShopManager';
 import { Mgr } from './common/Mgr';
-import { isIdle } from './common/mgr/handOver';
 import { sceneName } from './common/mgr/sceneBase';
 import { tell } from './common/mgr/tell';
 import { RedPointManager } from './common/redPoints/RedPointManager';
@@ -45,7 +44,6 @@ connect(Ui, {
   },
   redPoint: RedPointManager.productPointInfo,
   jump: UtilFunc.gameJump,
-  isIdle,
   mayPopUp,
   popUp: Mgr.popUp,
   waiting: Mgr.waiting,

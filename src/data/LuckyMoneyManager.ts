@@ -39,11 +39,6 @@ export class LuckyMoneyManager {
     this.sendLuckyMoneyInfo();
   }
 
-  /** The server has told the player's progress. */
-  get isKnown(): boolean {
-    return this.paceInfo !== null;
-  }
-
   sendLuckyMoneyInfo(): void {
     SocketMananger.send('GoodLuckGoldInfoReq');
   }

@@ -8,7 +8,7 @@ import { StepPaymentData } from './StepPaymentData';
 import { loadTables } from './testing/content';
 import { UserConfigData } from './UserConfigData';
 
-const { LoginGame, FreeState, Bankrupt, Shop } = G.TopupQueneType;
+const { FreeState, Bankrupt, GetGold, Recharge, Shop } = G.TopupQueneType;
 const log: unknown[] = [];
 let clock: ManualClock;
 /** Pop-ups that have nothing to say, and targets whose windows aren't there. */
@@ -25,7 +25,6 @@ beforeEach(() => {
   StepPaymentData.resetTopupQueneTimes();
   [silent, missing, log.length] = [[], [], 0];
   let target = 0;
-  Ui.isIdle = () => true;
   Ui.mayPopUp = (popup) => !silent.includes(popup);
   Ui.jump = ({ GoTarget }) => {
     target = GoTarget;
@@ -43,8 +42,7 @@ const queued = () => StepPaymentData.allTopupQuene.map((entry) => entry.TriggerV
 
 test.each([
   // Trigger, cannon, what has nothing to say, the queue
-  [LoginGame, 100, [], [12, 21, 20, 16, 14]],
-  [LoginGame, 3000, [20], [12, 21, 24, 14]],
+  [GetGold, 100, [], [16, 8, 10, 25, 4]],
   [FreeState, 1000, [], [8, 14]],
   [Bankrupt, 100, [], [8, 4]],
   [Bankrupt, 100, [8], [10, 4]],
@@ -68,39 +66,23 @@ test('one of the day comes once a day', () => {
 });
 
 test('two calls at once show one window; what was pushed to the front comes first; missing ones are passed over', () => {
-  missing = [40012, 40020];
-  StepPaymentData.initTopupQuene(LoginGame);
+  missing = [40017, 40010];
+  StepPaymentData.initTopupQuene(GetGold);
   StepPaymentData.pushTopupQuene({ TriggerValue: 11, writeDB: false }, 0);
   StepPaymentData.onCompeleteTopup();
   StepPaymentData.onCompeleteTopup();
   clock.play(2);
-  expect([log, queued()]).toEqual([[40011], [12, 21, 20, 16, 14]]);
+  expect([log, queued()]).toEqual([[40011], [16, 8, 10, 25, 4]]);
   StepPaymentData.onCompeleteTopup();
   clock.play(2);
   expect([log, queued()]).toEqual([
-    [40011, 40021],
-    [20, 16, 14],
+    [40011, 40008],
+    [10, 25, 4],
   ]);
 });
 
-test.each([
-  // The player has begun something in the pause: a greeting waits for its end, what was asked for comes.
-  [LoginGame, [], [40012]],
-  [Shop, [40017], [40017]],
-])('what trigger %i opens over something else is %j, and after that %j', (trigger, over, after) => {
-  Ui.isIdle = () => false;
-  StepPaymentData.initTopupQuene(trigger);
-  StepPaymentData.onCompeleteTopup();
-  clock.play(1);
-  expect(log).toEqual(over);
-  Ui.isIdle = () => true;
-  if (over.length === 0) StepPaymentData.onCompeleteTopup();
-  clock.play(1);
-  expect(log).toEqual(after);
-});
-
 test('what was about to open stays away when the player goes elsewhere', () => {
-  StepPaymentData.initTopupQuene(LoginGame);
+  StepPaymentData.initTopupQuene(Shop);
   StepPaymentData.onCompeleteTopup();
   StepPaymentData.clearTopupQuene();
   clock.play(2);
@@ -120,7 +102,7 @@ test('one that has lost its reason is passed over and may come another time toda
 
 test.each([
   [Shop, ['tip_25']],
-  [LoginGame, []],
+  [Recharge, []],
 ])('where no window is there, trigger %i is answered with %j', (trigger, said) => {
   missing = [40004, 40008, 40012, 40014, 40017, 40020, 40021, 40024];
   StepPaymentData.initTopupQuene(trigger);

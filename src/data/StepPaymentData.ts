@@ -20,11 +20,9 @@ export interface PopupEntry {
   writeDB: boolean;
 }
 
-const { LoginGame, ExitRoom, Shop, Bankrupt, GetGold } = G.TopupQueneType;
+const { Shop, Bankrupt, GetGold } = G.TopupQueneType;
 /** Whoever taps there wants to see something. */
 const asked: readonly number[] = [Shop, Bankrupt, GetGold];
-/** What greets in the lobby never comes over something that the player has begun. */
-const greetings: readonly (number | undefined)[] = [LoginGame, ExitRoom];
 /** Seconds between the end of a window and the next pop-up. */
 const pause = 0.3;
 const pauseKey = 'JUMP';
@@ -92,11 +90,6 @@ export const StepPaymentData = {
     pausing = true;
     UtilsCoroutine.waitByKey(pauseKey, pause, () => {
       pausing = false;
-      if (greetings.includes(TriggerType) && !Ui.isIdle()) {
-        // The end of that window calls again.
-        StepPaymentData.pushTopupQuene(next, 0);
-        return;
-      }
       // What the server has told since it was queued may leave it nothing to say.
       if (!Ui.mayPopUp(TriggerValue)) {
         StepPaymentData.onCompeleteTopup();

@@ -11,6 +11,7 @@ import { SceneBase } from '../common/windows/SceneBase';
 import { BagData } from '../data/BagData';
 import { HallBtnManager } from '../data/HallBtnManager';
 import { RecodeData } from '../data/RecodeData';
+import { StepPaymentData } from '../data/StepPaymentData';
 import { UserConfigData } from '../data/UserConfigData';
 import { UserData } from '../data/UserData';
 import { AudioManager } from '../GameUtils/AudioManager';
@@ -22,9 +23,10 @@ import { observe } from '../network/message/observe';
 import { SocketMananger } from '../network/socket/SocketMananger';
 import { SDKManager } from '../platform/SDKManager';
 import { preloadRoom } from './fishing/room/preload';
-import { claimCards } from './lobby/claimCards';
-import { checkInvitation, greet } from './lobby/greet';
+import { cardsPay, fetchCardPay } from './lobby/cardPay';
+import { greet } from './lobby/greet';
 import type { ItemHallBtn } from './lobby/ItemHallBtn';
+import { askForInvitation } from './lobby/invitation';
 import { NewPlayerTaskBtn } from './lobby/NewPlayerTaskBtn';
 
 /** Seconds between two requests for the buttons, and how many are made. */
@@ -78,6 +80,8 @@ export class ViewMain extends SceneBase {
     const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, this.showChests);
+    // A new card pays its first day at once.
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, () => cardsPay() && fetchCardPay());
     this.dressButtons();
     observe(this, 'GrowthfundInfoResp', ({ Info }) => {
       const growth = button('growBtn');
@@ -86,13 +90,14 @@ export class ViewMain extends SceneBase {
     const { EnterMainFunc } = UtilFunc;
     UtilFunc.EnterMainFunc = null;
     EnterMainFunc?.();
-    UserData.InitSetpPopWindows();
+    StepPaymentData.clearTopupQuene();
+    if (UserData.get_first_login() === 0) SocketMananger.send('LoginBroastcastMsg');
     SocketMananger.send('GrowthfundInfoResp');
   }
 
   override start(): void {
-    claimCards(this, () => this.isValid && greet());
-    checkInvitation(this);
+    askForInvitation(this);
+    greet(this);
     this.scheduleOnce(this.prepareRoom, lobbyFirst);
     SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
   }
@@ -100,6 +105,7 @@ export class ViewMain extends SceneBase {
   override onDisable(): void {
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO);
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN);
+    LNotificationCenter.removeObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS);
   }
 
   /** The player's card. */

@@ -6,8 +6,8 @@ export interface Room {
   isLittleGame(): boolean;
   isByOrCPL(): boolean;
   clear(): void;
-  /** The player was thrown out. */
-  setKicked(): void;
+  /** The player is thrown out, and reads that text in the lobby. */
+  setKicked(reason: string): void;
   setExited(exited: boolean): void;
 }
 

@@ -19,8 +19,6 @@ export interface Ui {
   redPoint(type: 'caiShenBtn' | 'ArtifactBtn' | 'task', on: boolean, tab?: number): void;
   /** Goes where a row of a table leads. */
   jump(target: { GoType: number; GoTarget: number }): void;
-  /** The player stays in this scene and has no window open. */
-  isIdle(): boolean;
   /** Whether a pop-up has something to say now. */
   mayPopUp(popup: number): boolean;
   /** For windows that nobody asked for: `done` learns whether there is one, and the player isn't told of one that is missing. */
@@ -43,4 +41,4 @@ export interface Ui {
   showAwards(items: AwardItem[]): void;
 }
 
-export const Ui = port<Ui>('Ui', { scene: () => '', isIdle: () => true, mayPopUp: () => true, popUp: (open) => open() });
+export const Ui = port<Ui>('Ui', { scene: () => '', mayPopUp: () => true, popUp: (open) => open() });

@@ -28,8 +28,14 @@ const { NotifyKey } = G;
 const post = (name: string, ...details: unknown[]) => LNotificationCenter.postNotification(name, ...details);
 
 /** Kinds of offers that more happens with than a call. */
-const [firstPay, monthCard, step, dayOffer, piggy, season] = [4, 5, 8, 22, 50, 53];
+const [firstPay, step, dayOffer, piggy, season] = [4, 8, 22, 50, 53];
 const [newcomersBag, seaBuffs, moonCakes, critPack, qixiPack] = [49, 69, 76, 81, 67];
+/** Cards that pay every day, the first one on which they are bought. */
+const cards: Readonly<Partial<Record<number, (state: number) => void>>> = {
+  5: (state) => UserConfigData.setMonthCardState(state),
+  43: (state) => UserConfigData.setWeekCardState(state),
+  44: (state) => UserConfigData.setGoldCardState(state),
+};
 /** The lucky bags. */
 const isLuckyBag = (type: number) => type >= 13 && type <= 26;
 /** They stand for VIP points and the like, which the record tells. */
@@ -55,7 +61,7 @@ function onLobby(charge: Charge): void {
   post(NotifyKey.ON_AUTO_SHOOT_RESUME);
   takeFigures(charge);
   if (Cannon) PlayerRecord.setCannon(Cannon);
-  if (Type === monthCard) UserConfigData.setMonthCardState(1);
+  cards[Type]?.(1);
   const shown = takeItems(charge);
   inLobby[Type]?.();
   if (shown.length > 0 && Type === dayOffer) post(NotifyKey.UP_YIYUANDATA);
@@ -72,7 +78,7 @@ function onAgain(charge: Charge): void {
   post(NotifyKey.ON_AUTO_SHOOT_RESUME);
   consoleLog('ChargeInLobberyAgain');
   if (Cached !== 1) takeFigures(charge);
-  if (Type === monthCard) UserConfigData.setMonthCardState(1);
+  cards[Type]?.(1);
   const shown = takeItems(charge);
   again[Type]?.();
   if (!showLadder(Type, shown)) show(shown);
@@ -100,7 +106,7 @@ function onRoom(charge: Charge): void {
   if (Cannon) PlayerRecord.setCannon(Cannon);
   if (Diamond) GameSceneData.updatePlayerDiamond(chair, Diamond);
   if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
-  if (Type === monthCard) UserConfigData.setMonthCardState(1);
+  cards[Type]?.(1);
   if (Type === season) {
     // Its own data takes all the rest.
     post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, Type);

@@ -18,6 +18,8 @@ export interface Request<Name extends MessageName = MessageName> {
   readonly answered?: (reply: ResponseOf<Name>) => void;
   /** No answer will come, and the player has been told. */
   readonly failed?: () => void;
+  /** The player hasn't asked for it: nothing is masked meanwhile, and nothing said when no answer comes. */
+  readonly quiet?: boolean;
 }
 
 interface Sent {
@@ -103,10 +105,12 @@ function hear(name: MessageName): void {
 function send(next: Request): void {
   const { name, body } = next;
   sent.push({ request: next, timer: clock.after(patience, () => giveUp(next)) });
-  mask ??= clock.after(maskAfter, () => {
-    isMasked = true;
-    waiting();
-  });
+  if (!next.quiet) {
+    mask ??= clock.after(maskAfter, () => {
+      isMasked = true;
+      waiting();
+    });
+  }
   if (name in roomTwins) sendTwin(name as TwinName, body);
   else SocketMananger.send(name, body as RequestOf<typeof name>);
 }
@@ -134,7 +138,7 @@ function takeExpected(name: MessageName, reply: object): Request | null {
 }
 
 function giveUp(request: Request): void {
-  alertTxt('server_35');
+  if (!request.quiet) alertTxt('server_35');
   settle(request)?.failed?.();
 }
 
@@ -153,7 +157,7 @@ function settle(request: Request): Request | null {
   if (!own) return null;
   clock.cancel(own.timer);
   sent = sent.filter((one) => one !== own);
-  if (sent.length === 0) unmask();
+  if (sent.every((one) => one.request.quiet)) unmask();
   const line = lines.get(request.name) ?? [];
   line.shift();
   if (line[0]) send(line[0]);

@@ -30,8 +30,7 @@ const rules: Partial<Record<number, () => boolean>> = {
     const [goldPerSecond, seconds] = CaiShenData.getOnHookInfos();
     return goldPerSecond * seconds > 0;
   },
-  // Nobody is greeted with something that can't be claimed. Unless the server has told it, anything may wait.
-  21: () => !LuckyMoneyManager.instance.isKnown || [1, 2, 3].some((type) => LuckyMoneyManager.instance.checkCanGetByType(type)),
+  21: () => [1, 2, 3].some((type) => LuckyMoneyManager.instance.checkCanGetByType(type)),
   22: () => ActivityData.isActivityOpen(carnival) && UserConfigData.findCfg('jiaNianHuaShow').length > 0,
   23: () => ActivityData.getHHYYIsOpen(),
   25: () => CaiShenData.getStatus() === 1,

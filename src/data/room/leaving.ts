@@ -13,7 +13,8 @@ export interface ExitState {
 
 let exitState: ExitState | null = null;
 let hasLeft = false;
-let wasKicked = false;
+/** The text that tells why the player was put out of the room; none for who has left it. */
+let kickReason = '';
 
 /** Leaves the room for something else. The server is asked once; until it has answered, a later call changes what follows. */
 export function setSendExitState(key: string | null, value = 1, ...params: unknown[]): void {
@@ -42,13 +43,17 @@ export function getExitRoom(): boolean {
   return hasLeft;
 }
 
-/** The server has put the player out of the room. */
-export function setBeKickFromFish(): void {
-  wasKicked = true;
+/** The player is put out of the room. The reason is a text for the lobby; mostly it is that no shot was fired. */
+export function setBeKickFromFish(reason = 'tip_210'): void {
+  kickReason = reason;
 }
 
 export function chkIsKickFromFish(forget = false): boolean {
-  const kicked = wasKicked;
-  if (forget) wasKicked = false;
-  return kicked;
+  const isKicked = kickReason !== '';
+  if (forget) kickReason = '';
+  return isKicked;
+}
+
+export function getKickReason(): string {
+  return kickReason;
 }

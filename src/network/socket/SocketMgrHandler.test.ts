@@ -217,7 +217,7 @@ describe('a refusal', () => {
 describe('a kick', () => {
   function kick(reason: Reason, cannon = 100): FakeScreen {
     const { clock, server, screen } = enterLobby();
-    Object.assign(Room, { cached: () => ({ Level: 1 }), isByOrCPL: () => true });
+    Object.assign(Room, { cached: () => ({ Level: 1 }), isByOrCPL: () => true, setKicked: (reason: string) => Ui.toast(reason) });
     Object.assign(Player, { cannon: () => cannon });
     gamestate.changeState(GameState.fishing);
     screen.quickGame();

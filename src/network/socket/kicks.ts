@@ -22,9 +22,8 @@ export function leaveRoom(reason: number = Reason.ServerClose): void {
     Ui.showMain();
     whenSceneRuns(() => Ui.alert('tip_203'));
   } else if (reason === Reason.WinLimit && !isBeginner()) {
-    Room.setKicked();
+    Room.setKicked('tip_204');
     LNotificationCenter.postNotification(G.NotifyKey.ON_SERVER_KILL_PLAYER);
-    Ui.toast('tip_204');
   }
 }
 

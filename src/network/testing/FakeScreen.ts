@@ -51,7 +51,6 @@ export class FakeScreen implements Ui {
   jump(): void {}
   redPoint(): void {}
   credit(): void {}
-  isIdle = () => true;
   mayPopUp = () => false;
   popUp = (open: () => void) => open();
 

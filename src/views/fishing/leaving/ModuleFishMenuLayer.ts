@@ -66,9 +66,9 @@ export class ModuleFishMenuLayer extends FoldOut {
     }
   }
 
-  /** Who was thrown out leaves without a question. */
+  /** Who was thrown out leaves without a question, and reads in the lobby why. */
   doConfirmExit(): void {
-    if (GameSceneData.chkIsKickFromFish(true)) this.requestLeave();
+    if (GameSceneData.chkIsKickFromFish()) this.requestLeave();
     else Mgr.showWin1('Win1ExitGame');
   }
 

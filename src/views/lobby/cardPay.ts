@@ -1,0 +1,31 @@
+import { awardItems } from '../../common/items/awardItems';
+import { credit, showWin3AlertDrop } from '../../common/mgr/awards';
+import { hearAnswers, request } from '../../common/page/requests';
+import { UserConfigData } from '../../data/UserConfigData';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+
+const [waits, taken] = [1, 2];
+
+/** The cards that pay every day. */
+const cards = [
+  { name: 'MonthCard', state: () => UserConfigData.getMonthCardState(), set: (state: number) => UserConfigData.setMonthCardState(state) },
+  { name: 'GoldCard', state: () => UserConfigData.getGoldCardState(), set: (state: number) => UserConfigData.setGoldCardState(state) },
+  { name: 'WeekCard', state: () => UserConfigData.getWeekCardState(), set: (state: number) => UserConfigData.setWeekCardState(state) },
+] as const;
+
+export const cardsPay = (): boolean => cards.some((card) => card.state() === waits);
+
+/** Fetches what the player's cards pay today, and shows it all at once. What the server refuses or doesn't answer holds up nothing. */
+export async function fetchCardPay(): Promise<void> {
+  const won = await Promise.all(cards.filter((card) => card.state() === waits).map(fetch));
+  showWin3AlertDrop(won.flat(), null, false);
+}
+
+function fetch({ name, set }: (typeof cards)[number]): Promise<AwardItem[]> {
+  // The server pays once a day. When its answer is lost, the next login tells how things are.
+  set(taken);
+  return new Promise((done) => {
+    hearAnswers(name, ({ Award }) => credit(awardItems(Award)));
+    request({ owner: cards, name, quiet: true, answered: ({ Award }) => done(awardItems(Award)), failed: () => done([]) });
+  });
+}

@@ -1,0 +1,19 @@
+import { getQueryHashString } from '../../common/utils/page';
+import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
+import { UserData } from '../../data/UserData';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { observe, stopObserving } from '../../network/message/observe';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+/** Whoever comes by a friend's link may bind the friend, as long as the server lets. */
+export const invitation = { waits: false };
+
+export function askForInvitation(lobby: object): void {
+  const friend = Number(getQueryHashString('inviteUid') ?? 0);
+  if (!friend || friend === UserData.UserID() || !FunSwitchManager.getSwitchState('share')) return;
+  observe(lobby, 'SelectRedPackets', ({ BindUser = 0, InviteExpireTime = 0 }) => {
+    stopObserving(lobby, 'SelectRedPackets');
+    invitation.waits = BindUser === 0 && InviteExpireTime > GlobalTimer.getServerTimeM();
+  });
+  SocketMananger.send('SelectRedPackets');
+}
