@@ -55,6 +55,9 @@ test('first purchases', () => {
   expect([UserConfigData.getPreferentail(), UserConfigData.chkHasFirstRecharge()]).toEqual([[7001, 7100, 10002], false]);
   UserConfigData.setFirstRecharge(1);
   expect([UserConfigData.chkHasFirstRecharge(), PlayerRecord.Cannon()]).toEqual([true, 100]);
+  PlayerRecord.setCannon(2000);
+  UserConfigData.setFirstRecharge(1);
+  expect(PlayerRecord.Cannon()).toBe(2000);
 });
 
 test.each([

@@ -120,10 +120,10 @@ export class UserConfigData {
     return this.firstRecharge.includes(id);
   }
 
-  /** 1 stands for the first charge, which comes with the cannon multiple 100. */
+  /** 1 stands for the first charge: the cannon's multiple is at least 100 then. */
   static setFirstRecharge(id: number): void {
     this.firstRecharge.push(id === 1 ? firstCharge : id);
-    if (id === 1) PlayerRecord.setCannon(100);
+    if (id === 1) PlayerRecord.setCannon(Math.max(100, PlayerRecord.Cannon()));
   }
 
   /** 1 while the card's reward waits. */
