@@ -3,8 +3,9 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
+import { isAmong } from '../proto/rooms';
 import { Tides } from '../server/room/balance/Tides';
-import { formations, isRoom, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
+import { formations, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
 import { table } from '../server/tables';
 import type { FishRow } from '../src/data/rows/rooms';
 import { lookOf } from '../src/views/fishing/fish/looks';
@@ -42,6 +43,7 @@ const index = await buildContent({ root });
 const read = <T>(file = ''): T => JSON.parse(readFileSync(join(root, '.cache/content/public/content', file), 'utf8'));
 const fish = new Map(table('CfgFish').map((row) => [row.kindId, row]));
 const seas = table('CfgSea');
+const places = table('CfgStart');
 const lobby = ['res/bg', 'res/img/lobby', 'res/ui/kit', 'res/ui/menu', 'res/ui/page', 'res/ui/theme', 'res/img/item'].filter(
   (path) => path in index.atlases,
 );
@@ -117,7 +119,7 @@ console.log(`Lobby ${Math.round(sizeOf(joined(...lobby.map((path) => atlas(path)
 console.log(`Four seats ${Math.round(sizeOf(table4('middle')))} MB, at most ${Math.round(sizeOf(table4('largest')))} MB`);
 let tooMuch = false;
 for (const room of rooms) {
-  const sea = seas.find((one) => one.rooms.some(([game, level]) => isRoom(room.rooms, game, level)))?.name ?? 'reef';
+  const sea = seas.find((one) => places.some((place) => isAmong(room.rooms, place) && isAmong(one.rooms, place)))?.name ?? 'reef';
   const { ordinary, fullest, boss } = measure(room, sea);
   const isTooMuch = ordinary > limits.ordinary || fullest > limits.fullest;
   tooMuch ||= isTooMuch;

@@ -1,6 +1,7 @@
+import { isAmong } from '../../proto/rooms';
 import type { RoomRow } from '../../src/data/rows/rooms';
 import { table } from '../tables';
-import { isRoom, rooms, type Room as SeaOfRoom } from './balance/tables';
+import { rooms, type Room as SeaOfRoom } from './balance/tables';
 
 /** A room that the lobby offers. */
 export interface Room
@@ -20,6 +21,6 @@ export function isOpen({ GameName }: Pick<RoomRow, 'GameName'>): boolean {
 /** The open room with that id, which clients call a server. */
 export function findRoom(id: number | undefined): Room | undefined {
   const row = table('CfgStart').find((room) => isOpen(room) && (room.ServerIDA === id || room.ServerIDB === id));
-  const sea = row && rooms.find((room) => isRoom(room.rooms, row.GameName, row.Level));
+  const sea = row && rooms.find((room) => isAmong(room.rooms, row));
   return sea && { ...row, id: row.ServerIDA, sea };
 }

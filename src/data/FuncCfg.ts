@@ -1,4 +1,5 @@
 import { clock } from '#engine/time/Clock';
+import { isAmong, type Place } from '../../proto/rooms';
 import { AppConfig } from '../cfg/AppConfig';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
@@ -103,14 +104,12 @@ export class FuncCfg {
   /** The sea of a room; rooms without one of their own have the first. */
   static getSea(room: Partial<Place>): SeaRow | undefined {
     const seas = ConfigTables.find('CfgSea');
-    return seas.find(isIn(room)) ?? seas[0];
+    return seas.find(({ rooms }) => isAmong(rooms, room)) ?? seas[0];
   }
 
   /** How a kind of fish is announced in a room; nothing where it is no boss. */
   static getBossCfg(kind: number, room: Partial<Place>): BossRow | undefined {
-    return ConfigTables.find('CfgBossComing')
-      .filter(isIn(room))
-      .find((row) => row.kindId === kind);
+    return ConfigTables.find('CfgBossComing').find(({ kindId, rooms }) => kindId === kind && isAmong(rooms, room));
   }
 
   /** Offers of a family for this client. */
@@ -213,15 +212,6 @@ export class FuncCfg {
     return (cannon >= 2 && cannon <= 10) || [10204, 10207, 10225].includes(cannon) ? 3 : 1;
   }
 }
-
-/** A room's kind and level. */
-type Place = Pick<RoomRow, 'GameName' | 'Level'>;
-
-/** Picks rows that hold for a room. */
-const isIn =
-  ({ GameName, Level }: Partial<Place>) =>
-  ({ rooms }: Pick<SeaRow, 'rooms'>) =>
-    rooms.some(([kind, level]) => kind === GameName && (level === 0 || level === Level));
 
 /** Which of the three copies of the "by" rooms is the player's. */
 export function copyForPlayer(): 0 | 1 | 2 {

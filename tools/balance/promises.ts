@@ -1,4 +1,5 @@
-import { drops, isRoom, kinds, players, rooms } from '../../server/room/balance/tables';
+import { isAmong } from '../../proto/rooms';
+import { drops, kinds, players, rooms } from '../../server/room/balance/tables';
 import { table } from '../../server/tables';
 import { textOf } from '../../server/texts';
 import { goal } from './report';
@@ -7,7 +8,7 @@ import { goal } from './report';
 export function promisesOfTheLobby(): void {
   for (const { GameName, Level, fish_show, prize_show } of table('CfgStart')) {
     if (GameName === 'special') continue;
-    const room = rooms.find((row) => isRoom(row.rooms, GameName, Level));
+    const room = rooms.find((row) => isAmong(row.rooms, { GameName, Level }));
     goal(`${GameName}${Level} has a sea`, room !== undefined);
     if (!room) continue;
     const alive = [room.small, room.middling, room.prize, room.game, room.boss].flat();
@@ -17,7 +18,7 @@ export function promisesOfTheLobby(): void {
       goal(`${GameName}${Level} has fish ${kind} for ${told} (${worth})`, alive.includes(kind) && told === `${worth}X`);
     }
     for (const [item] of prize_show) {
-      const falls = drops.some((drop) => drop.items.includes(item) && (!drop.rooms || isRoom(drop.rooms, GameName, Level)));
+      const falls = drops.some((drop) => drop.items.includes(item) && (!drop.rooms || isAmong(drop.rooms, { GameName, Level })));
       goal(`${GameName}${Level} drops item ${item}`, item === 0 || falls);
     }
   }

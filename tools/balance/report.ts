@@ -1,5 +1,6 @@
+import { isAmong } from '../../proto/rooms';
 import { type Luck, Odds } from '../../server/room/balance/Odds';
-import { drops, isRoom, type Kind, oddsTable, players, type Room } from '../../server/room/balance/tables';
+import { drops, type Kind, oddsTable, players, type Room } from '../../server/room/balance/tables';
 import { table } from '../../server/tables';
 import { seeded } from '../seeded';
 
@@ -34,12 +35,13 @@ export function veteran(): Luck {
 /** What things that can be sold add to the payback. */
 export function sold(room: Room): number {
   const prices = new Map(table('CfgItem').map((item) => [item.ID, item.SellPrice]));
-  const falling = drops.filter((drop) => drop.coins && drop.rooms?.some(([game, level]) => isRoom(room.rooms, game, level)));
+  const place = table('CfgStart').find((one) => isAmong(room.rooms, one));
+  const falling = drops.filter((drop) => drop.coins && place && drop.rooms && isAmong(drop.rooms, place));
   return sum(falling.map((drop) => (prices.get(drop.items[0] ?? 0) ?? 0) / (drop.coins ?? 1)));
 }
 
 export function nameOf(room: Room): string {
-  return room.rooms.map(([game, level]) => `${game}${level || ''}`).join(' ');
+  return room.rooms.map((one) => one.join('')).join(' ');
 }
 
 export function between([least, most]: readonly [number, number]): number {

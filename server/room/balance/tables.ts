@@ -1,8 +1,6 @@
 import { readFileSync } from 'node:fs';
+import type { Rooms } from '../../../proto/rooms';
 import type { ActivityName } from '../../../src/data/activities';
-
-/** A kind of room and its level; level 0 stands for all levels. */
-export type RoomKey = [game: string, level: number];
 
 export interface Kind {
   /** `kindId` of the client's table of fish. */
@@ -47,7 +45,7 @@ export type Road = 'straight' | 'bow' | 'winding' | 'wandering' | 'loop' | 'stag
 export type Roads = Record<Road, { paths: number[]; legs?: number[] }>;
 
 export type Role = 'small' | 'middling' | 'prize' | 'game' | 'boss';
-export type Room = { rooms: RoomKey[] } & Record<Role, number[]>;
+export type Room = { rooms: Rooms } & Record<Role, number[]>;
 
 export interface Timetable {
   /** Seconds between two prize fish, and between two fish that bring a special game. */
@@ -74,7 +72,7 @@ export interface WorldBosses {
    * `daily` names the row with the hours at which one comes in any case, as players are told. With guards, for how many
    * seconds they and then the boss itself can be fought at most.
    */
-  bosses: { boss: number; daily: 'World_Boss4' | 'World_Boss4_2'; rooms: RoomKey[]; guards?: number[]; seconds?: [number, number] }[];
+  bosses: { boss: number; daily: 'World_Boss4' | 'World_Boss4_2'; rooms: Rooms; guards?: number[]; seconds?: [number, number] }[];
 }
 
 /** The fish of a formation, its head to the left: a and b are small kinds, m is a middling one, P a prize fish. */
@@ -110,7 +108,7 @@ interface Drop {
   /** So many fall together, and as much more seldom. */
   heap?: number;
   kinds?: number[];
-  rooms?: RoomKey[];
+  rooms?: Rooms;
   /** Only while this activity runs. */
   during?: ActivityName;
 }
@@ -195,10 +193,6 @@ export const pool = read<PoolStage[]>('pool');
 export const players = read<Players>('players');
 export const items = read<Item[]>('items');
 export const robots = read<Robots>('robots');
-
-export function isRoom(keys: readonly RoomKey[], game: string, level: number): boolean {
-  return keys.some(([name, number]) => name === game && (number === 0 || number === level));
-}
 
 function read<Table>(name: string): Table {
   return JSON.parse(readFileSync(new URL(`./${name}.json`, import.meta.url), 'utf8')) as Table;

@@ -1,6 +1,7 @@
+import { isAmong } from '../../../proto/rooms';
 import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
-import { isRoom, worldBosses } from '../balance/tables';
+import { worldBosses } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
@@ -63,8 +64,7 @@ export class Visits {
 
   /** Those who come to this room. */
   private get guests() {
-    const { GameName, Level } = this.table.room;
-    return worldBosses.bosses.filter(({ rooms }) => isRoom(rooms, GameName, Level));
+    return worldBosses.bosses.filter(({ rooms }) => isAmong(rooms, this.table.room));
   }
 
   private plan(now: number, after: readonly [number, number]): void {

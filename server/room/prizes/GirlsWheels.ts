@@ -1,16 +1,11 @@
 import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
+import { girlsRooms, isAmong } from '../../../proto/rooms';
 import { AutoDefine } from '../../../src/data/room/AutoDefine';
 import { award } from '../../accounts/award';
-import { isRoom, type RoomKey } from '../balance/tables';
 import type { Dice } from '../Dice';
 import { bestPoints } from '../rewards/bestPoints';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
-
-const rooms: readonly RoomKey[] = [
-  ['by', 3],
-  ['cpl', 3],
-];
 
 /** Two slots of the first wheel have no multiple: they lead on to the others. */
 const gate = 0;
@@ -57,8 +52,7 @@ export class GirlsWheels {
   ) {}
 
   takes(seat: Seat): boolean {
-    const { GameName, Level } = this.table.room;
-    return isRoom(rooms, GameName, Level) && !this.turns.has(seat);
+    return isAmong(girlsRooms, this.table.room) && !this.turns.has(seat);
   }
 
   offer(seat: Seat, worth: number, kind: number, price: number): void {

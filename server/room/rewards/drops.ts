@@ -1,6 +1,7 @@
+import { isAmong } from '../../../proto/rooms';
 import type { Award } from '../../accounts/award';
 import { calendarOf } from '../../features/activities/calendar';
-import { drops, isRoom, type Kind } from '../balance/tables';
+import { drops, type Kind } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Table } from '../Table';
 
@@ -12,7 +13,7 @@ type Place = Pick<Table, 'room' | 'clock'>;
 export function dropsOf(kind: Kind, worth: number, price: number, highest: number, { room, clock }: Place, dice: Dice): Award[] {
   return drops.flatMap(({ items, each, coins, heap = 1, kinds, rooms, during }) => {
     if (kinds && !kinds.includes(kind.kind)) return [];
-    if (rooms && !isRoom(rooms, room.GameName, room.Level)) return [];
+    if (rooms && !isAmong(rooms, room)) return [];
     if (during && !calendarOf(clock).isOpen(during)) return [];
     const count = coins ? (worth * price) / coins : ((worth / (each ?? Number.POSITIVE_INFINITY)) * price) / highest;
     const Counts = Math.floor(count / heap + dice.random()) * heap;

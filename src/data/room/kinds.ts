@@ -1,3 +1,4 @@
+import { isAmong, type Rooms } from '../../../proto/rooms';
 import { type RoomInfo, state } from './state';
 
 /** The lowest multiple of the second temple. */
@@ -18,6 +19,11 @@ export function getCacheRoomInfo(): RoomInfo | null {
 /** Whether the room is of that kind, and of that level if one is given. */
 export function isRoom(kind: string, level?: number): boolean {
   return state.room?.GameName === kind && (level === undefined || state.room.Level === level);
+}
+
+/** Whether the room is one of those that have something. */
+export function isIn(rooms: Rooms): boolean {
+  return isAmong(rooms, state.room ?? {});
 }
 
 /** The usual rooms, of either family. */

@@ -18,7 +18,8 @@ import {
   whole,
 } from '../testing/checks';
 
-const inRooms = list(tuple([path(/^[a-z]+$/), whole(0, 4)]));
+const level = whole(1, 4);
+const inRooms = list(tuple([path(/^[a-z]+$/), level, level, level], 1));
 const points = (least: number, most: number) => list(record({ X: whole(-3400, 4536), Y: whole(-1500, 1902) }), least, most);
 
 export default {

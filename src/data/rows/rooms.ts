@@ -1,3 +1,4 @@
+import type { Rooms } from '../../../proto/rooms';
 import type { ItemCount, TextKey } from './common';
 
 /** A room. Of the kind "by" there are three copies of the four levels, one below the other: see `FuncCfg.getServerCfg`. */
@@ -27,8 +28,8 @@ export interface RoomRow {
 /** What lies behind the fish; its pictures are in `res/bg/<name>`. `Sea` shows it. */
 export interface SeaRow {
   name: string;
-  /** Kind and level of the rooms that have it; 0 for every level. */
-  rooms: [kind: string, level: number][];
+  /** Those that have it. */
+  rooms: Rooms;
   /** The scene that the server changes a room to for a while: 1 the Rock Star's, 2 the dragon's; 0 for none. */
   scene: number;
   /** Bosses that bring it along. It lies over the room's own while one of them is there. */
@@ -45,8 +46,8 @@ export interface SeaRow {
 export interface BossRow {
   Id: number;
   kindId: number;
-  /** Kind and level of the rooms where it is a boss; 0 for every level. Elsewhere it is a fish like others. */
-  rooms: [kind: string, level: number][];
+  /** Where it is a boss. Elsewhere it is a fish like others. */
+  rooms: Rooms;
   BossName: string;
   /** Its portrait on the banner; "" for the skull that all others have. */
   icon: string;

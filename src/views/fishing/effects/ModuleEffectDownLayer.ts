@@ -3,6 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import { girlsRooms } from '../../../../proto/rooms';
 import { loadSpine } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -131,7 +132,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (kind === dragon && !livesOn(dead)) this.boxes.clear();
     const row = FuncCfg.getFishCfg(kind);
     const name = dead.Type === stroke ? 'prizes_sweep' : row?.effect3 ? nameOnPlate(row) : '';
-    if (dead.Type === girlsWheel && ['by', 'cpl'].some((room) => GameSceneData.isRoom(room, 3))) this.doDragonGirlZhuanPanAni(dead);
+    if (dead.Type === girlsWheel && GameSceneData.isIn(girlsRooms)) this.doDragonGirlZhuanPanAni(dead);
     const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
     const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));

@@ -1,3 +1,4 @@
+import type { Rooms } from '../../../../proto/rooms';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 
@@ -5,8 +6,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 interface RoomLayer {
   /** Path of its prefab. */
   prefab: string;
-  rooms: readonly string[];
-  levels: readonly number[];
+  rooms: Rooms;
   /** Players whose cannon has reached this multiple do without it. */
   untilCannon?: number;
 }
@@ -15,16 +15,21 @@ interface RoomLayer {
 export const newcomersUntil = 100;
 
 const roomLayers: readonly RoomLayer[] = [
-  { prefab: 'Prefabs/tasknewbie', rooms: ['by'], levels: [1, 2, 3, 4], untilCannon: newcomersUntil },
-  { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: ['by'], levels: [3] },
-  { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: ['by'], levels: [3, 4] },
-  { prefab: 'Prefabs/ModuleFishUIxuanWu', rooms: ['by', 'cpl'], levels: [3, 4] },
+  { prefab: 'Prefabs/tasknewbie', rooms: [['by']], untilCannon: newcomersUntil },
+  { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: [['by', 3]] },
+  { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: [['by', 3, 4]] },
+  {
+    prefab: 'Prefabs/ModuleFishUIxuanWu',
+    rooms: [
+      ['by', 3, 4],
+      ['cpl', 3, 4],
+    ],
+  },
 ];
 
 /** Those of the room that the player is in. */
 export function layersOfRoom(): RoomLayer[] {
   return roomLayers.filter(
-    ({ rooms, levels, untilCannon = Number.POSITIVE_INFINITY }) =>
-      rooms.some((room) => levels.some((level) => GameSceneData.isRoom(room, level))) && PlayerRecord.Cannon() < untilCannon,
+    ({ rooms, untilCannon = Number.POSITIVE_INFINITY }) => GameSceneData.isIn(rooms) && PlayerRecord.Cannon() < untilCannon,
   );
 }

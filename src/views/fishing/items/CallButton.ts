@@ -18,7 +18,7 @@ import type { Room } from '../room/parts';
 import { SceneType } from '../room/Scenery';
 import { type BossTabs, hornsOf } from './BossTabs';
 import type { Buying } from './Buying';
-import { type Call, isHere } from './calls';
+import type { Call } from './calls';
 
 /** Calls something into the sea: uses the item for it, or offers one. */
 export class CallButton extends Component {
@@ -43,7 +43,7 @@ export class CallButton extends Component {
 
   refresh(): void {
     const { node, call, txt, icon, room } = this;
-    node.active = isHere(call) && !(call.changesSea && room.scenery.type !== SceneType.DEFULT);
+    node.active = GameSceneData.isIn(call.rooms) && !(call.changesSea && room.scenery.type !== SceneType.DEFULT);
     if (!node.active) return;
     const count = BagData.getItemCnt(call.item);
     const price = FuncCfg.getItemDataByID(call.item)?.BuyPrice ?? 0;

@@ -1,3 +1,4 @@
+import type { Rooms } from '../../../../proto/rooms';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -14,8 +15,7 @@ export interface Call {
   item: number;
   /** How many one call takes. */
   takes: number;
-  /** Rooms that have it: kinds with their levels; all levels when none is given. */
-  rooms: readonly (readonly [kind: string, ...levels: number[]])[];
+  rooms: Rooms;
   /** It brings a sea of its own, and can't be called into another one. */
   changesSea?: true;
   /** Asked before one is bought; "" when it can't be bought, and then `none` is said. */
@@ -118,9 +118,3 @@ export const calls: readonly Call[] = [
     show: 'LL',
   },
 ];
-
-export function isHere({ rooms }: Pick<Call, 'rooms'>): boolean {
-  return rooms.some(([kind, ...levels]) =>
-    levels.length === 0 ? GameSceneData.isRoom(kind) : levels.some((level) => GameSceneData.isRoom(kind, level)),
-  );
-}

@@ -2,6 +2,7 @@ import type { Action } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import { Sea } from '#GamePrefab/Sea';
+import type { Rooms } from '../../../../proto/rooms';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -15,28 +16,34 @@ import { SeaOver } from './SeaOver';
 export const SceneType = { DEFULT: 0, KULOU: 1, DRAGON: 2 } as const;
 export type SceneType = (typeof SceneType)[keyof typeof SceneType];
 
-interface MusicRow {
-  readonly room: string;
-  /** All levels without one of their own if it is left out. */
-  readonly level?: number;
-  /** null: what was heard before goes on. */
-  readonly track: string | null;
-}
-
-/** What is heard in each room; the first row that fits. */
-const music: readonly MusicRow[] = [
-  { room: 'by', level: 1, track: 'bg/bgm_3' },
-  { room: 'by', level: 2, track: 'bg/bgm_4' },
-  { room: 'by', level: 3, track: 'bg/bgm_2' },
-  { room: 'cpl', level: 1, track: 'bg/bgm_3' },
-  { room: 'cpl', level: 2, track: 'bg/bgm_4' },
-  { room: 'cpl', level: 3, track: 'bg/bgm_2' },
-  { room: 'temple', level: 1, track: 'bg/bgm_machine' },
-  { room: 'temple', track: 'bg/xyjb_bgm' },
-  { room: 'riches', track: 'bg/battle_bgm' },
-  { room: 'deepsea', track: 'dragon_bgm' },
-  { room: 'bootybay', track: null },
-  { room: 'jewel', track: null },
+/** What is heard in each room; the first row that fits. null: what was heard before goes on. */
+const music: readonly { rooms: Rooms; track: string | null }[] = [
+  {
+    rooms: [
+      ['by', 1],
+      ['cpl', 1],
+    ],
+    track: 'bg/bgm_3',
+  },
+  {
+    rooms: [
+      ['by', 2],
+      ['cpl', 2],
+    ],
+    track: 'bg/bgm_4',
+  },
+  {
+    rooms: [
+      ['by', 3],
+      ['cpl', 3],
+    ],
+    track: 'bg/bgm_2',
+  },
+  { rooms: [['temple', 1]], track: 'bg/bgm_machine' },
+  { rooms: [['temple']], track: 'bg/xyjb_bgm' },
+  { rooms: [['riches']], track: 'bg/battle_bgm' },
+  { rooms: [['deepsea']], track: 'dragon_bgm' },
+  { rooms: [['bootybay'], ['jewel']], track: null },
 ];
 const usualTrack = 'bg/bgm_1';
 /** Of the seas that a room changes to; null where something else plays. */
@@ -108,7 +115,7 @@ export class Scenery implements Follower {
 
   private music(): string | null {
     if (this.type !== SceneType.DEFULT) return changed[this.type] ?? null;
-    const row = music.find(({ room, level }) => GameSceneData.isRoom(room, level));
+    const row = music.find(({ rooms }) => GameSceneData.isIn(rooms));
     return row ? row.track : usualTrack;
   }
 

@@ -1,0 +1,17 @@
+/** Which rooms have something: their kinds, each with its levels. A kind alone stands for all of its rooms. */
+export type Rooms = readonly (readonly [kind: string, ...levels: number[]])[];
+
+/** Where the dragon girl's wheels turn. */
+export const girlsRooms: Rooms = [
+  ['by', 3],
+  ['cpl', 3],
+];
+
+export interface Place {
+  GameName: string;
+  Level: number;
+}
+
+export function isAmong(rooms: Rooms, { GameName, Level = 0 }: Partial<Place>): boolean {
+  return rooms.some(([kind, ...levels]) => kind === GameName && (levels.length === 0 || levels.includes(Level)));
+}
