@@ -3,6 +3,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { LoginWay } from '../../../proto/LoginWay';
 import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import type { Account } from '../../accounts/Account';
+import { payLeftDebts } from '../../accounts/Debt';
 import { deletion } from '../../accounts/deletion';
 import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { registrationDay } from '../../accounts/registrationDay';
@@ -25,6 +26,7 @@ type Request = RequestOf<'LoginFastReq'>;
 
 /** Opens the account that a client names, a new one if there is none. */
 export default {
+  entered: ({ account }) => payLeftDebts(account),
   lineMessages: {
     async LoginFastReq(line, request) {
       const { account, isNew } = await open(line, request);

@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../fish/Fish';
 import { takeAlong } from '../fish/takeAlong';
@@ -73,6 +74,7 @@ interface Finale {
   readonly totals: readonly number[];
   /** Coins that come out of a pool afterwards. */
   readonly share: number;
+  readonly debt: Debt;
   readonly done: (hasLeft: boolean) => void;
   /** Strikes that were counted. */
   counted: number;
@@ -106,7 +108,7 @@ export class Finales {
       .sort((a, b) => a - b)
       .map((share) => (total += share));
     const next = this.table.clock.now() + HITS;
-    this.finales.add({ seat, fish, price, totals, share, done, counted: 0, isStriking: false, next });
+    this.finales.add({ seat, fish, price, totals, share, debt: seat.owe(score), done, counted: 0, isStriking: false, next });
   }
 
   /** To be called several times a second. */
@@ -140,8 +142,9 @@ export class Finales {
 
   private pay(finale: Finale, hasLeft: boolean): void {
     this.finales.delete(finale);
-    const { seat, totals, share } = finale;
+    const { seat, totals, share, debt } = finale;
     seat.purse.earn((totals.at(-1) ?? 0) + share);
+    debt.end();
     if (share > 0 && !hasLeft) {
       const CfgMul = this.dice.pick(SHARES) ?? 10;
       const ShowPoolVal = Math.round((share * 100) / CfgMul);

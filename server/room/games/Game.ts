@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Debt } from '../../accounts/Debt';
 import type { SpecialGame } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
@@ -16,6 +17,7 @@ export abstract class Game {
   protected endsAt = 0;
   /** Coins that it has won so far. */
   protected won = 0;
+  protected readonly debt: Debt;
   private movesAt = 0;
 
   constructor(
@@ -27,7 +29,9 @@ export abstract class Game {
     protected readonly price: number,
     /** Coins that it still pays. */
     protected left: number,
-  ) {}
+  ) {
+    this.debt = seat.owe(left);
+  }
 
   /** What its beginning tells, also to a client that comes in the middle of it. */
   get start(): Start {
@@ -68,6 +72,7 @@ export abstract class Game {
   }
 
   protected end(): void {
+    this.debt.end();
     this.table.games.forget(this.seat);
     this.table.tellDeed(this.seat, { what: 'playGame', room: this.table.room, game: this.type, gold: this.won });
     this.table.tell('SpecialGameRespX', { ChairID: this.seat.chair, GameType: this.type, GameOver: 1, GameScore: this.won });

@@ -12,6 +12,7 @@ export class Gold extends Game {
     super.begin(more);
     this.seat.purse.earn(this.left);
     this.left = 0;
+    this.debt.end();
   }
 
   protected get terms(): Start {

@@ -42,6 +42,7 @@ export class Laser extends Hunt {
     const { Lottery, Diamond } = profile;
     const GameCounts = isLast ? 0 : this.charges;
     const answer = { ChairID: seat.chair, UserID, Angle, Score: seat.purse.amount, Lottery, Diamond, GameCounts, Cannon: this.price };
+    this.debt.change(this.left);
     seat.purse.earn(DeadInfo.reduce((sum, { Score }) => sum + (Score ?? 0), 0));
     table.tell('ThunderCrashReq', { ...answer, DeadInfo });
     if (isLast) this.end();

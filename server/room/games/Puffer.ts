@@ -20,6 +20,7 @@ export class Puffer extends Game {
     const prize = isBurst ? 0 : Math.round(this.first * (1 + RISE * this.blows));
     seat.luck.owed += this.left - prize;
     this.left = prize;
+    this.debt.change(prize);
     table.tell('DolphinHitResp', { ChairID: seat.chair, GameScore: prize });
     if (seat.isRobot) table.tell('RedundantResp', { Type: AutoDefine.CiTun, SubType: prize, ChairID: seat.chair });
     if (isBurst) this.end();

@@ -1,4 +1,5 @@
 import type { RequestOf, ResponseOf } from '../../../proto/messages';
+import type { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -20,7 +21,9 @@ type Levels = ResponseOf<'LuckBoxDeadInfoResp'>['luckBoxCfg'];
 interface Offer {
   seat: Seat;
   code: string;
-  worth: number;
+  /** What comes without a guess. */
+  least: number;
+  debt: Debt;
   kind: number;
   price: number;
   levels: Levels;
@@ -51,7 +54,11 @@ export class Boxes {
       ChangePosTime: swapping,
       ChangePosMaxCount: swaps,
     }));
-    this.offers.set(seat, { seat, code, worth, kind, price, levels, until: this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER) });
+    const least = Math.min(...(levels[0]?.Award ?? []).map(({ Score }) => Score));
+    const until = this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER);
+    this.offers.set(seat, { seat, code, least, debt: seat.owe(least), kind, price, levels, until });
+    // The sea remembers what is left in the boxes.
+    seat.luck.owed += worth - least;
     seat.send('LuckBoxDeadInfoResp', { luckBoxCfg: levels });
   }
 
@@ -69,17 +76,17 @@ export class Boxes {
   /** Nobody guesses any more. */
   end(seat: Seat): void {
     const offer = this.offers.get(seat);
-    if (offer) this.pay(offer, Math.min(...(offer.levels[0]?.Award ?? []).map(({ Score = 0 }) => Score)));
+    if (offer) this.pay(offer, offer.least);
   }
 
-  private pay({ seat, worth, kind, price }: Offer, won: number): void {
+  private pay({ seat, least, debt, kind, price }: Offer, won: number): void {
     const { news, room, clock } = this.table;
     this.offers.delete(seat);
     seat.purse.earn(won);
+    debt.end();
+    seat.luck.owed -= won - least;
     this.table.tellDeed(seat, { what: 'playGame', room, game: 'boxes', gold: won });
     news.caught(seat, kind, Math.round(won / price), won, room.Level, clock.now());
-    // The sea remembers what was left in the boxes.
-    seat.luck.owed += worth - won;
     this.table.tell('LuckBoxGainAwardReq', { ChairID: seat.chair, WinScore: won });
   }
 }

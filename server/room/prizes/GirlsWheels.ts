@@ -2,6 +2,7 @@ import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import { girlsRooms, isAmong } from '../../../proto/rooms';
 import { AutoDefine } from '../../../src/data/room/AutoDefine';
 import { award } from '../../accounts/award';
+import { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
 import { bestPoints } from '../rewards/bestPoints';
 import type { Seat } from '../seats/Seat';
@@ -40,6 +41,7 @@ interface Turn {
   /** Coins that it should bring. */
   worth: number;
   until: number;
+  debts: readonly Debt[];
 }
 
 /** The wheels that the dragon girl brings to whoever has caught her. Each turns and pays once: when its player asks, or by itself. */
@@ -57,7 +59,8 @@ export class GirlsWheels {
 
   offer(seat: Seat, worth: number, kind: number, price: number): void {
     const until = this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER);
-    this.turns.set(seat, { kind, price, worth, until });
+    const debts = [seat.owe(worth), new Debt(seat.account, necklace, 1)];
+    this.turns.set(seat, { kind, price, worth, until, debts });
   }
 
   show(seat: Seat): void {
@@ -91,6 +94,7 @@ export class GirlsWheels {
     // A player's client tells the others itself, once the wheel stands.
     seat.purse.earn(won, seat.isRobot);
     award(seat.account, treasures);
+    for (const debt of turn.debts) debt.end();
     const { news, room, clock } = this.table;
     news.caught(seat, turn.kind, Math.round(rate * times), won, room.Level, clock.now());
     this.table.tellDeed(seat, { what: 'playGame', room, game: 'wheels', gold: won });

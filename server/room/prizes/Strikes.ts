@@ -41,6 +41,8 @@ export class Strikes {
     if (!hero || seat.isRobot || fights.some((fight) => fight.hero === hero)) return worth;
     const coins = Math.floor(worth * PART);
     this.fights.set(seat, [...fights, { hero, left: hero.strikes, coins, price }]);
+    // The sea remembers what his strikes don't bring.
+    seat.luck.owed += coins;
     return worth - coins;
   }
 
@@ -52,6 +54,7 @@ export class Strikes {
     const { DeadInfo, taken } = takeAlong(table.sea, table.sea.inView(table.clock.now()), fight.price, share, fight.hero.victims);
     fight.coins -= taken;
     seat.purse.earn(taken);
+    seat.luck.owed -= taken;
     const answer = { ChairID: seat.chair, UserID: seat.account.id, Cannon: fight.price, DeadInfo };
     table.tell('WestBossKillFish', type === axe ? { ...answer, Type: axe } : answer);
     if (fight.left === 0) this.finish(seat, fight);
@@ -61,9 +64,7 @@ export class Strikes {
     for (const fight of this.fights.get(seat) ?? []) this.finish(seat, fight);
   }
 
-  /** What his strikes have not brought is remembered by the sea. */
   private finish(seat: Seat, fight: Fight): void {
-    seat.luck.owed += fight.coins;
     const others = (this.fights.get(seat) ?? []).filter((one) => one !== fight);
     if (others.length > 0) this.fights.set(seat, others);
     else this.fights.delete(seat);

@@ -1,6 +1,7 @@
 import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
 import type { Account } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
+import { Debt } from '../../accounts/Debt';
 import type { Luck } from '../balance/Odds';
 import type { Room } from '../rooms';
 import { Bullets } from '../shots/Bullets';
@@ -81,6 +82,11 @@ export class Seat {
     const all = multiplesOf(this.room);
     const open = [...all.filter((one) => one <= this.highest), ...blessedOf(this.account, this.room)];
     return open.findLast((one) => one <= multiple) ?? all[0] ?? this.room.MinCannon;
+  }
+
+  /** A show is going to pay so much into the purse. */
+  owe(coins: number): Debt {
+    return new Debt(this.account, this.purse.item, coins);
   }
 
   send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
