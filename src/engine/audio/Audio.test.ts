@@ -51,8 +51,10 @@ class FakeOutput implements AudioOutput {
   }
 }
 
-const paths = ['sea', 'room', 'coin', 'shot', 'horn'];
-const recipes = new Map<string, SoundRecipe>(paths.map((path) => [path, { layers: [], hush: path === 'horn' }]));
+const paths = ['sea', 'room', 'coin', 'shot', 'horn', 'splash'];
+const recipes = new Map<string, SoundRecipe>(
+  paths.map((path) => [path, { layers: [], hush: path === 'horn', ...(path === 'splash' && { every: 0.1 }) }]),
+);
 
 let output: FakeOutput;
 let audio: Audio;
@@ -172,7 +174,8 @@ describe('music', () => {
 
 describe('effects', () => {
   beforeEach(async () => {
-    void audio.preload(['coin', 'shot']);
+    void audio.preload(['coin', 'shot', 'splash']);
+    await arrive();
     await arrive();
     await arrive();
   });
@@ -183,7 +186,7 @@ describe('effects', () => {
     output.time += 0.1;
     audio.playEffect('coin');
     expect(output.heard).toEqual(['coin', 'shot', 'coin']);
-    expect(rendered).toEqual(['coin', 'shot']);
+    expect(rendered).toEqual(['coin', 'shot', 'splash']);
   });
 
   it('sound once when asked many times in a frame', () => {
@@ -196,6 +199,17 @@ describe('effects', () => {
     audio.playEffect('coin', true);
     audio.stopEffect(first);
     expect(output.heard).toEqual(['coin loop']);
+  });
+
+  it('that ask for it sound only now and then, but a louder one at once', () => {
+    for (const volume of [0.3, 0.3, 1, 0.3, 1]) {
+      audio.playEffect('splash', false, volume);
+      output.time += 0.03;
+    }
+    expect(output.playing.map(({ volume }) => volume)).toEqual([0.3, 1]);
+    output.time += 0.1;
+    audio.playEffect('splash', false, 0.3);
+    expect(output.heard).toHaveLength(3);
   });
 
   it('that have ended leave the others alone', () => {

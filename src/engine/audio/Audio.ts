@@ -5,7 +5,7 @@ import { type RenderLater, renderInWorkers } from './SoundRenderer';
 import { Variety } from './Variety';
 import { WebAudioOutput } from './WebAudioOutput';
 
-/** Seconds in which the same effect sounds only once: a little more than a frame. Fifty coins that drop together would only be loud. */
+/** Seconds in which the same effect sounds only once, unless its recipe says more: a little more than a frame. Fifty coins that drop together would only be loud. */
 const SAME_MOMENT = 0.02;
 
 /** Strength of the music under an effect that hushes it: −6 dB. */
@@ -43,8 +43,8 @@ export class Audio {
   readonly #effects = new Map<number, Effect>();
   #effectsVolume = 1;
   #lastEffect = 0;
-  /** Effect path to the time of its last start. */
-  readonly #startedAt = new Map<string, number>();
+  /** Effect path to its last start. */
+  readonly #started = new Map<string, { time: number; volume: number }>();
 
   constructor(
     recipes: (path: string) => SoundRecipe | undefined,
@@ -85,9 +85,10 @@ export class Audio {
   /** Returns the number by which the effect can be stopped. */
   playEffect(path: string, loop = false, volume = 1): number {
     const id = ++this.#lastEffect;
-    if (!this.#effectsAudible || (!loop && this.#hasJustStarted(path))) return id;
+    if (!this.#effectsAudible) return id;
     const recipe = this.#recipes(path);
     const own = recipe && 'layers' in recipe ? recipe : { layers: [] };
+    if (!loop && this.#hasJustStarted(path, volume, own.every)) return id;
     const speed = loop ? 1 : this.#variety.speed(path, own, this.#output.time);
     const effect: Effect = { volume, hush: !!own.hush };
     this.#effects.set(id, effect);
@@ -171,11 +172,11 @@ export class Audio {
     return this.#output.audible && this.#effectsVolume > 0;
   }
 
-  #hasJustStarted(path: string): boolean {
+  #hasJustStarted(path: string, volume: number, every = SAME_MOMENT): boolean {
     const { time } = this.#output;
-    const last = this.#startedAt.get(path);
-    if (last !== undefined && time - last < SAME_MOMENT) return true;
-    this.#startedAt.set(path, time);
+    const last = this.#started.get(path);
+    if (last && time - last.time < every && volume <= last.volume) return true;
+    this.#started.set(path, { time, volume });
     return false;
   }
 

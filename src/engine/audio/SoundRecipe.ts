@@ -12,6 +12,8 @@ export interface EffectRecipe {
   vary?: number;
   /** Semitones by which each playing lies higher that soon follows the one before: [0, 2, 4] climbs two steps and stays there. */
   climb?: number[];
+  /** Seconds from one playing to the next, for what happens many times in a second: what comes sooner is left out, unless it is to be louder. */
+  every?: number;
   /** Music steps back while it sounds: for the great moments. */
   hush?: boolean;
 }

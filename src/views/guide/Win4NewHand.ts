@@ -8,6 +8,7 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { Mgr } from '../../common/Mgr';
 import { type Guide, NewHandData } from '../../data/NewHandData';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { AudioManager } from '../../GameUtils/AudioManager';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { isArmOutside, isLow, promptPlace } from './promptPlace';
 
@@ -47,6 +48,7 @@ export class Win4NewHand extends Component {
     this.showHand(point);
     this.showPrompt(point);
     this.listen(point);
+    AudioManager.newhund(this.newHandCfg === 'guide_welcome' ? this.newHandCfg : this.newHandCfg.voiceid);
     this.scheduleOnce(() => Mgr.closeWin4(), patience);
   }
 

@@ -6,11 +6,13 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { CommonUtils } from '../../../common/CommonUtils';
 import { playFrameAni } from '../../../common/utils/strips';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { getAngleByPos, rad } from '../../../GameUtils/func/angles';
 import { G } from '../../../GameUtils/G';
 import { middle, placeOfCatch } from '../effects/placeOfCatch';
 import type { Fishes, Room } from '../room/parts';
 import { placeOf } from '../room/seatPlaces';
+import { earshot } from '../seats/earshot';
 
 const atlas = 'res/ui/zhadantou';
 /** It rises so far beyond the screen in that many seconds. */
@@ -25,6 +27,7 @@ const flameAt = -110;
 export class ModuleZhaDanTouFly extends Component {
   fishes!: Pick<Fishes, 'getWorldPos'>;
   fishId = 0;
+  dives!: () => void;
   /** Gets the screen's point where it has met its fish. */
   arrived!: (place: Point) => void;
   private isHoming = false;
@@ -39,6 +42,7 @@ export class ModuleZhaDanTouFly extends Component {
         moveTo(rises, to.x, to.y),
         call(() => {
           this.isHoming = true;
+          this.dives();
           this.show('l_shot_25_1');
         }),
       ),
@@ -78,6 +82,8 @@ export class ModuleZhaDanTouFly extends Component {
 }
 
 export function flyBomb({ high, seats, fish }: Room, chair: number, fishId: number, arrived: (place: Point) => void): void {
+  const { yuchangdantou, zhadantou } = AudioManager.GAME_SFX;
+  const sound = (path: string) => AudioManager.sound(path, false, earshot(chair));
   const from = seats.getCannonWorldPos(chair) ?? middle();
   const { isTop } = placeOf(chair);
   const node = new Node('bomb');
@@ -85,7 +91,8 @@ export function flyBomb({ high, seats, fish }: Room, chair: number, fishId: numb
   node.rotation = isTop ? 180 : 0;
   node.position = high.plates.convertToNodeSpace(from);
   const flight = node.addComponent(ModuleZhaDanTouFly);
-  Object.assign(flight, { fishes: fish, fishId, arrived, last: placeOfCatch(fish, fishId) });
+  Object.assign(flight, { fishes: fish, fishId, arrived, dives: () => sound(zhadantou), last: placeOfCatch(fish, fishId) });
   high.plates.addChild(node);
+  sound(yuchangdantou);
   flight.playDanTouAni({ x: from.x, y: isTop ? -above : stage.height + above });
 }

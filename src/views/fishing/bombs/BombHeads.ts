@@ -92,12 +92,11 @@ export class BombHeads {
     const claim = ledger.owe(chair, Score);
     const KindID = this.room.fish.getFishKindIdById(target);
     seats.playShoot(chair);
-    AudioManager.sound(AudioManager.GAME_SFX.bombFly);
     // The flight is long enough for that.
     assets.preload('skeleton', blast);
     flyBomb(this.room, chair, target, (place) => {
       playOnce(this.room.high.plates, blast, blasts[PID] ?? 'bronze', place);
-      AudioManager.sound(AudioManager.GAME_SFX.mineBomb);
+      AudioManager.sound(AudioManager.GAME_SFX.dantou_boom);
       this.room.scenery.shakeScreenAct();
       claim.pay();
       this.hold(chair, PID, SelectType);

@@ -2,6 +2,7 @@ import { delay, elasticOut, fadeOut, moveBy, scaleTo, sequence } from '#engine/a
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Label } from '#engine/text/Label';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 
 /** How far from the boss's middle a number appears. */
@@ -23,6 +24,7 @@ export class HarmNumbers extends Component {
     const label = this.labels[this.next++ % this.labels.length];
     if (!label) return;
     const { node } = label;
+    AudioManager.sound(AudioManager.GAME_SFX.act_tulong_gongji_1);
     const { x, y } = this.node.convertToNodeSpace(at);
     const spread = { x: MathUtil.random(-reach.x, reach.x), y: MathUtil.random(-reach.y, reach.y) };
     const beside = (isGuard && guardPlaces[this.next % guardPlaces.length]) || spread;

@@ -65,6 +65,7 @@ export class WorldBosses {
   /** Clouds gather, and it leaps out of them. */
   private baihuBossComing(): void {
     AudioManager.sound('effect/WbossComing0');
+    AudioManager.music('effect/WbossComing');
     showPrefab(this.room.high.plates, 'BaihuComming', middle());
   }
 

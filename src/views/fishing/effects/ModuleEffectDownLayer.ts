@@ -174,7 +174,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   sendWave(after: number): void {
     AudioManager.sound('effect/warning');
-    sendWave(this.node, after, () => this.room.scenery.shakeScreen(2));
+    sendWave(this.node, after, () => {
+      AudioManager.sound(AudioManager.GAME_SFX.paopao);
+      this.room.scenery.shakeScreen(2);
+    });
   }
 
   glodScroll(chair: number): void {

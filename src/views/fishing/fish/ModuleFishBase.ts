@@ -8,6 +8,7 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { Fish } from '../room/parts';
+import { earshot } from '../seats/earshot';
 import { Bearing } from './Bearing';
 import { caught, type End, fading, fleeing, swept } from './ends';
 import type { Course } from './great/stages';
@@ -15,6 +16,7 @@ import { addHitShape } from './hitShape';
 import { Motion } from './Motion';
 import type { SeaClock } from './SeaClock';
 import { shadowOf } from './shadows';
+import { letPart } from './voices';
 
 /** The server's role of a fish that takes others with it. */
 const bomb = 5;
@@ -179,8 +181,10 @@ export abstract class ModuleFishBase extends Component implements Fish {
   chkAudio(): void {
     const voices = this.fishCfg.audio.split(',').filter(Boolean);
     const voice = voices[MathUtil.random(0, voices.length - 1)];
-    if (voice) AudioManager.sound(`fish/${voice}`);
-    if (this.fishCfg.boom_audio === 1) AudioManager.sound(GAME_SFX.effct2);
+    const volume = earshot(this.ownerChairId);
+    if (voice) AudioManager.sound(`fish/${voice}`, false, volume);
+    if (this.fishCfg.boom_audio === 1) AudioManager.sound(GAME_SFX.effct2, false, volume);
+    letPart(this.kindId, 'dies', volume);
   }
 
   removePhysicsBody(): void {

@@ -12,7 +12,7 @@ import { FishTag } from './FishTag';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
 import { catchesAll, Shoal } from './Shoal';
-import { letSpeak } from './voices';
+import { letPart, letSpeak } from './voices';
 
 /** Kinds that no formation drives away. */
 const fearless: readonly number[] = [47, 125, 126];
@@ -103,7 +103,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (!fish?.swim(this.sea, 0, GameSceneData.chkIsMirror())) return;
     this.node.addChild(fish.node);
     this.shoal.all.push(fish);
-    letSpeak(fish);
+    letSpeak(fish, fish.motion.age(this.sea));
     prepareShow(fish.kindId, fish.newType);
     const tag = fish.Times > 0 && tags[fish.kindId];
     if (tag) this.addTag(fish, tag);
@@ -190,7 +190,10 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (fish.kindId === treasureBowl) this.room.low.Jubaop();
     this.removeDeadFish(fish);
     if (isSwept) fish.onSwept();
-    else fish.onDeadSelf();
+    else {
+      letPart(fish.kindId, 'leaves');
+      fish.onDeadSelf();
+    }
     this.room.items.lock.drop(fish.fishId);
   }
 

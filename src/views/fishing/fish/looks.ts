@@ -42,7 +42,7 @@ const own: Readonly<Record<string, Moves>> = {
   haixiang: { swims: 'tanzou1', dies: 'xiaoshi' },
   bingfenghuang: { ...usual, vanishes: true },
   huofenghuang: { ...usual, vanishes: true },
-  jubaopen: { swims: '1', dies: '3', leaves: '3', struck: () => ['2', '1'] },
+  jubaopen: { swims: '1', dies: '3', leaves: '3', struck: () => ['2', '1', 'effect/Jbp1'] },
   kulou: { comes: 'chuxian', swims: 'tanzou1', dies: 'chenggong', leaves: 'xiaoshi', strikes: ['tanzou3', 'tanzou2'] },
   longshendaj: {
     comes: 'chuchang',
@@ -69,7 +69,12 @@ const own: Readonly<Record<string, Moves>> = {
     strikes: ['jisuan'],
   },
   yuebing: { swims: 'animation', dies: 'siwnag' },
-  yqs: { swims: 'zi', vanishes: true, struck: ([hits = 0, , gold = 0]) => (hits >= gold ? ['jinshouji', 'jin'] : ['zishouji', 'zi']) },
+  yqs: {
+    swims: 'zi',
+    vanishes: true,
+    struck: ([hits = 0, , gold = 0]) =>
+      hits >= gold ? ['jinshouji', 'jin', 'yqs/yqs_jinshouji'] : ['zishouji', 'zi', 'yqs/yqs_zhishouji'],
+  },
   zdjl: { comes: 'show', swims: 'idle', vanishes: true, leaves: 'leave' },
   zhinv: { swims: 'idle' },
   zpy: { swims: 'animation', vanishes: true },

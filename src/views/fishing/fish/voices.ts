@@ -4,42 +4,90 @@ import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { ModuleFishBase } from './ModuleFishBase';
 
-/** What a kind says while it is there, every so often. */
+/** What is heard of a kind. Of several sounds it is any of them. */
 interface Voice {
-  sounds: readonly string[];
-  /** One after the other, the first at once; else any of them. */
+  comes?: readonly string[];
+  /** Every so often while it is there. */
+  says?: readonly string[];
+  /** It says them one after the other, the first at once. */
   inOrder?: boolean;
   /** In the second temple the second of them is not heard, but this one. */
   instead?: number;
+  /** It is caught. */
+  dies?: readonly string[];
+  /** It gets away. */
+  leaves?: readonly string[];
 }
 
 /** Seconds between two sayings. */
 const pause = 20;
+/** Seconds until whoever comes is heard: a horn announces great ones first. */
+const greets = 2.5;
+/** Whoever is older than that has been heard already. */
+const fresh = 2;
 
-const bull: Voice = { sounds: GAME_SFX.yscnmw_wait, instead: 3 };
-const lady: Voice = { sounds: Array.from({ length: 9 }, (_, i) => `plotboss/baiguqing${i + 1}`), inOrder: true };
-const palace = (level: number): Voice => ({ sounds: [1, 2, 3, 4, 5].map((i) => `effect/empress/lgnh${level}b${i}`) });
+const { yscnmw_debut, yscnmw_wait, yscnmw_dead, ysc16_Join, ysc16_wait1, phoenix_wait, baigutaopao, bajietaopao, wukongtaopao } = GAME_SFX;
+const bull: Voice = { comes: yscnmw_debut, says: yscnmw_wait, instead: 3, dies: [yscnmw_dead] };
+const phoenix: Voice = { comes: [phoenix_wait] };
+const palace = (level: number): Voice => ({
+  comes: ['effect/empress/lnchuxian'],
+  says: [1, 2, 3, 4, 5].map((i) => `effect/empress/lgnh${level}b${i}`),
+  leaves: ['effect/empress/lntaobao'],
+});
+
 const voices: Readonly<Record<number, Voice>> = {
-  116: { sounds: GAME_SFX.ysc16_wait1, instead: 0 },
+  59: {
+    comes: [GAME_SFX.boss_enter_huang],
+    says: [GAME_SFX.idle_huang_1, GAME_SFX.idle_huang_2],
+    dies: [GAME_SFX.huang_die],
+    leaves: [GAME_SFX.huang_exit_1],
+  },
+  116: { comes: ysc16_Join, says: ysc16_wait1, instead: 0 },
+  // A whale, who sings.
+  311: {
+    comes: [GAME_SFX.boss_enter_lan],
+    says: [GAME_SFX.idle_lan_1, GAME_SFX.idle_lan_2, GAME_SFX.idle_lan_3],
+    dies: [GAME_SFX.lan_die_1, GAME_SFX.lan_die_2],
+    leaves: [GAME_SFX.lan_exit_1, GAME_SFX.lan_exit_2],
+  },
+  550: { dies: ['effect/mh/mh_siwang'] },
   600: palace(1),
   610: palace(2),
   620: palace(3),
+  1100: { comes: ['effect/kulou/boss_coming'] },
+  1121: { comes: ['effect/kulou/boss_coming'] },
   1550: bull,
   4000: bull,
-  4500: lady,
+  4200: { leaves: [bajietaopao] },
+  4300: { leaves: [wukongtaopao] },
+  4500: { says: Array.from({ length: 9 }, (_, i) => `plotboss/baiguqing${i + 1}`), inOrder: true, leaves: [baigutaopao] },
+  6001: phoenix,
+  6010: phoenix,
 };
 
-/** Lets a fish speak for as long as it lives, if its kind does. */
-export function letSpeak(fish: ModuleFishBase): void {
+/** A fish is in the sea, `age` seconds old: lets it greet, and speak for as long as it lives, if its kind does. */
+export function letSpeak(fish: ModuleFishBase, age: number): void {
   const voice = voices[fish.kindId];
   if (!voice) return;
-  const { sounds, inOrder, instead = 1 } = voice;
+  const { comes, says, inOrder, instead = 1 } = voice;
+  if (comes && age < fresh) fish.scheduleOnce(() => fish.isLive && play(comes), greets);
+  if (!says) return;
   let said = 0;
   const say = () => {
-    const any = MathUtil.random(0, sounds.length - 1);
-    const next = inOrder ? said++ % sounds.length : any === 1 && isRoom('temple', 2) ? instead : any;
-    if (fish.isLive) AudioManager.sound(sounds[next] ?? '');
+    const any = MathUtil.random(0, says.length - 1);
+    const next = inOrder ? said++ % says.length : any === 1 && isRoom('temple', 2) ? instead : any;
+    if (fish.isLive) AudioManager.sound(says[next] ?? '');
   };
   if (inOrder) say();
   fish.schedule(say, pause);
+}
+
+/** The last that is heard of a kind. */
+export function letPart(kind: number, end: 'dies' | 'leaves', volume = 1): void {
+  play(voices[kind]?.[end], volume);
+}
+
+function play(sounds: readonly string[] = [], volume = 1): void {
+  const sound = sounds[MathUtil.random(0, sounds.length - 1)];
+  if (sound) AudioManager.sound(sound, false, volume);
 }

@@ -5,6 +5,7 @@ import { NewHandData } from '../../../data/NewHandData';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { StepPaymentData } from '../../../data/StepPaymentData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { G } from '../../../GameUtils/G';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { ModuleCsBtn } from '../../wealth/ModuleCsBtn';
@@ -161,6 +162,8 @@ export class ModuleFishExtraLayer extends Component {
       Mgr.alertTxt('tip_61');
       return false;
     }
+    const isMore = multiple > GameSceneData.getPaoTimes(GameSceneData.getUserChairId());
+    AudioManager.sound(isMore ? 'effect/multiple_up' : 'effect/multiple_down');
     SocketMananger.send('ChangeBulletTimes', { BulletTimes: multiple });
     return true;
   }

@@ -1,4 +1,5 @@
 import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
+import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import type { TimedState } from '../room/TimedStates';
 
 /** An item of the bar. */
@@ -35,7 +36,7 @@ export const props: readonly Prop[] = [
     vip: 0,
     point: 102,
     running: 'tip_92',
-    sound: 'effect/skill_suoding',
+    sound: GAME_SFX.skill_suoding,
     auto: { flag: 'SUODINGAUTO', on: 'tip_85', off: 'tip_84', isOpen: () => FunSwitchManager.isOpenAutoSuodingSkill() },
   },
   { item: 10003, state: 'freeze', x: -40, narrow: [40, 84], matchX: null, cannon: 0, vip: 0, point: 103 },
@@ -48,7 +49,8 @@ export const props: readonly Prop[] = [
     cannon: 300,
     vip: 1,
     point: 105,
+    sound: GAME_SFX.skill_rage,
     auto: { flag: 'KUANGBAOAUTO', on: 'tip_87', off: 'tip_86', isOpen: () => FunSwitchManager.isOpenAutoKuangbaoSkill() },
   },
-  { item: 10006, state: 'split', x: 120, narrow: [40, 0], matchX: null, cannon: 400, vip: 2, point: 104 },
+  { item: 10006, state: 'split', x: 120, narrow: [40, 0], matchX: null, cannon: 400, vip: 2, point: 104, sound: 'effect/skill_split' },
 ];

@@ -3,12 +3,16 @@ import { BagData } from '../../../data/BagData';
 import { diamonds } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 
 /** Books what a new level brings to the player. */
 export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: ResponseOf<'UserLevelUpResp'>): void {
   const own = GameSceneData.getUserChairId();
   if (UserID !== PlayerRecord.UserID() || own === null) return;
-  if (Level) GameSceneData.updatePlayerLevel(own, Level);
+  if (Level) {
+    GameSceneData.updatePlayerLevel(own, Level);
+    AudioManager.sound(AudioManager.GAME_SFX.levelUp);
+  }
   if (Diamond) GameSceneData.updatePlayerDiamond(own, Diamond);
   if (Lottery) GameSceneData.updatePlayerLottery(own, Lottery);
   for (const { ID = 0, Counts = 0, Expire } of Award) {

@@ -6,6 +6,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setSpriteFrame } from '../../../common/utils/loading';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { heroStrikes } from '../room/OwnCannon';
@@ -26,12 +27,12 @@ interface Look {
   picture: string;
 }
 
-const { bajietaopao, zhuchudi, zhuzadi, wukongsiwang, wukongbangji, wukonghengsao } = AudioManager.GAME_SFX;
+const { bajietaopao, zhusiwang, zhuchudi, zhuzadi, wukongsiwang, wukongbangji, wukonghengsao, wukongtaopao } = AudioManager.GAME_SFX;
 const pig: Look = {
   skeleton: 'bajie2',
   strikes: 'skill3',
   leaves: 'jump2',
-  sounds: { strikes: [zhuchudi, zhuzadi], leaves: bajietaopao },
+  sounds: { begins: zhusiwang, strikes: [zhuchudi, zhuzadi], leaves: bajietaopao },
   type: 1,
   picture: 'boss_img_4200',
 };
@@ -40,7 +41,7 @@ const monkey: Look = {
   begins: 'skill1',
   strikes: 'skill',
   leaves: 'fly',
-  sounds: { begins: wukongsiwang, strikes: [wukongbangji, wukonghengsao] },
+  sounds: { begins: wukongsiwang, strikes: [wukongbangji, wukonghengsao], leaves: wukongtaopao },
   type: 2,
   picture: 'boss_img_4300',
 };
@@ -144,6 +145,7 @@ export class PlotBoss extends PrizeShow {
     const lamp = this.lamps[this.nowAniCnt - 1];
     if (lamp) lamp.active = true;
     board.runAction(sequence(scaleTo(0.06, 1.14), scaleTo(0.16, 1)));
+    if (GameSceneData.isRoom('temple', 2)) this.sound('effect/Jin_gd');
     startUpdateText(plotScore.node, plotScore, from, to, 0.08);
   }
 

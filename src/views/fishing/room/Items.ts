@@ -3,6 +3,7 @@ import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
 import { bullhorn } from '../../../data/room/chat';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { observe } from '../../../network/message/observe';
 import { Lock } from './Lock';
 import type { Room } from './parts';
@@ -114,6 +115,7 @@ export class Items {
       if (isOwn) low.doBingDong(seconds);
       else low.onOtherBingDong({ ChairID: chair, Duration: seconds });
     }
+    if (state === 'frenzy' && isOwn) AudioManager.sound(AudioManager.GAME_SFX.skill_js);
     // The double shot finds its fish by itself.
     if (state === 'double') this.states.start(chair, 'lock', seconds);
     if (isOwn && (state === 'double' || state === 'lock')) this.lock.choose();

@@ -6,11 +6,13 @@ import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema
 import type { ResponseOf } from '../../../../proto/messages';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import type { Part, Room, Seats } from '../room/parts';
 import { measureSides, placeOf, seatPlace } from '../room/seatPlaces';
+import { earshot } from './earshot';
 import { SeatFiring } from './firing';
 import type { ModulePlayerView } from './ModulePlayerView';
 import type { OwnSeat } from './OwnSeat';
@@ -162,6 +164,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
 
   private welcome(player: SeatPlayerInfo): void {
     const { high } = this.room;
+    AudioManager.sound('effect/seat_join', false, earshot(player.ChairID));
     if (player.CsStatus === 1 && !GameSceneData.isTimeTemple()) high.crtCsEnterEffect(player);
     else high.crtVipEnterEffect(player);
   }

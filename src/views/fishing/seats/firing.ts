@@ -10,6 +10,7 @@ import { G } from '../../../GameUtils/G';
 import type { Room } from '../room/parts';
 import { bareCannon, bulletPicture } from '../shots/arms';
 import { numbersOfShot, sideAngle } from '../shots/spread';
+import { earshot } from './earshot';
 
 /** What firing needs of a seat. */
 interface FiringSeat {
@@ -27,8 +28,6 @@ const barrel = 96;
 /** Its number, and those that others' ordinary shots don't come from: the rocket, and the launcher of bomb heads. */
 const laser = 40;
 const silent: readonly number[] = [30, laser, 60];
-/** Strength of other seats' shots beside the own ones. */
-const othersVolume = 0.35;
 
 /** Fires the cannons at the table: the own one where the player points, the others as the server tells. */
 export class SeatFiring {
@@ -80,7 +79,7 @@ export class SeatFiring {
     const angle = turn(seat, chair, Angle / G.BulletAngleConverTo - 270);
     seat.fire(() => {
       this.release(shot, mouth(seat, angle), angle);
-      playShot(chair, othersVolume);
+      playShot(chair);
     });
   }
 
@@ -126,8 +125,8 @@ function mouth({ cannonPoint: { x, y } }: FiringSeat, angle: number): Point {
   return { x: x + Math.sin(rad(angle)) * barrel, y: y + Math.cos(rad(angle)) * barrel };
 }
 
-function playShot(chair: Chair, volume = 1): void {
-  AudioManager.sound(soundOf(chair), false, volume);
+function playShot(chair: Chair): void {
+  AudioManager.sound(soundOf(chair), false, earshot(chair));
 }
 
 function soundOf(chair: Chair): string {

@@ -2,6 +2,7 @@ import type { Collider } from '#engine/collision/Collider';
 import { collisions } from '#engine/collision/Collisions';
 import type { Point } from '#engine/Matrix';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { rad } from '../../../GameUtils/func/angles';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -76,6 +77,7 @@ export class Hits {
   }
 
   private flash(fish: Fish): void {
+    AudioManager.sound('effect/hit');
     if (fish.arrayType !== combined) fish.playHited();
     else for (const one of this.room.fish.getWholeZuheFish(fish.fishId)) one.playHited();
   }

@@ -1,9 +1,11 @@
 import { Component } from '#engine/Component';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { rad } from '../../../GameUtils/func/angles';
 import { Pool } from '../room/Pool';
 import type { Bullet, Nets, Part } from '../room/parts';
+import { earshot } from '../seats/earshot';
 import { bareCannon, doubleShot } from './arms';
 import { Net, type NetLook } from './Net';
 import { NetPictures } from './NetPictures';
@@ -38,6 +40,8 @@ const paces: Readonly<Record<number, number>> = { 10213: 1 / 30 };
 const own = { size: 1, strength: 215 };
 const foreign = { size: 0.74, strength: 110 };
 
+const sound = 'effect/net';
+
 /** The nets that open where bullets hit. */
 export class ModuleNetLayer extends Component implements Part, Nets {
   private readonly pictures = new NetPictures();
@@ -52,6 +56,7 @@ export class ModuleNetLayer extends Component implements Part, Nets {
 
   prepare(cannon: number): void {
     this.pictures.get(bareCannon(cannon));
+    AudioManager.preload([sound]);
   }
 
   addNet(cannon: number, x: number, y: number, bullet: Bullet): void {
@@ -60,6 +65,7 @@ export class ModuleNetLayer extends Component implements Part, Nets {
     const frames = this.pictures.get(cannon);
     if (!multiple || frames.length === 0) return;
     const { size, strength } = GameSceneData.isOwnChair(chair) ? own : foreign;
+    AudioManager.sound(sound, false, earshot(chair));
     const around = places[FuncCfg.getBulletCnt(cannon, multiple)] ?? [];
     const each = size * (sizes[cannon] ?? usualSize) * (around.length > 1 ? sizeOfMany : 1);
     const look = { frames, seconds: paces[cannon] ?? usualPace, size: each, strength };

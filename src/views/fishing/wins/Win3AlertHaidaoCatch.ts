@@ -1,4 +1,5 @@
 import type { Node } from '#engine/Node';
+import { AudioManager } from '../../../GameUtils/AudioManager';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { AmountWindow } from './AmountWindow';
@@ -14,6 +15,7 @@ export class Win3AlertHaidaoCatch extends AmountWindow {
   }
 
   override onEnable(): void {
+    AudioManager.sound(AudioManager.GAME_SFX.haidaocatch);
     this.scheduleOnce(() => {
       this.ani1.active = true;
     }, 0.8);

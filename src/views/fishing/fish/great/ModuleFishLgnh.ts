@@ -93,6 +93,7 @@ export class ModuleFishLgnh extends ModuleSpineFish {
     const attack = rows.find(({ type, aniName }) => type === attacksOf + NHLevel && aniName === name);
     // Who has no attacks of her own calls her beasts.
     const isAttack = name.startsWith('gongji');
+    if (isAttack && !attack) AudioManager.sound('effect/empress/lnzhaoguai');
     const row = attack ?? rows.find(({ type, aniName }) => type === NHLevel && aniName === (isAttack ? 'zhaoguai' : name));
     if (!row) return 0;
     const fileName = attack ? `lgnvhuang${NHLevel}gongji` : this.fishCfg.fileName;

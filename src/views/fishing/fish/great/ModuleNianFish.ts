@@ -48,8 +48,8 @@ export class ModuleNianFish extends ModuleUVFish {
   protected override die(): End {
     const beast = beasts[this.kindId];
     if (!beast) return super.die();
-    const { atlas, stem, last, size } = beast.ends;
-    AudioManager.sound(AudioManager.GAME_SFX.nsyanhua);
+    const { atlas, stem, last, size, sound } = beast.ends;
+    AudioManager.sound(sound);
     this.picture.node.setPosition(0, 0);
     this.picture.node.setScale(size);
     playFrameAni(this.picture, atlas, true, stem, last, false, null, 0, quick);

@@ -1,4 +1,6 @@
+import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { observe } from '../../../../network/message/observe';
+import type { End } from '../ends';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 
 /** The server's type of it, where it tells of a change. */
@@ -14,5 +16,15 @@ export class ModuleTreasureBowl extends ModuleSpineFish {
 
   CornucopiaAni2(): void {
     if (this.play('4') > 0) this.picture.setAnimation(0, '4', true);
+  }
+
+  protected override die(): End {
+    AudioManager.sound('effect/Jbp2');
+    return super.die();
+  }
+
+  protected override leave(): End {
+    AudioManager.sound('effect/Jbp3');
+    return super.leave();
   }
 }

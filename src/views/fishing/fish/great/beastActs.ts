@@ -24,7 +24,7 @@ export interface Beast {
   fleeing: string;
   /** Beaten, it strikes for its catcher with these in turn, and ends in that. */
   strikes: readonly (readonly [ending: string, last: number])[];
-  ends: { atlas: string; stem: string; last: number; size: number };
+  ends: { atlas: string; stem: string; last: number; size: number; sound: string };
 }
 
 /** Seconds for which a picture stays; when it strikes and at its end, less. */
@@ -53,7 +53,7 @@ const lion: Beast = {
     ['nh', 25],
     ['sw', 17],
   ],
-  ends: { atlas: 'Game/fishuv/nianshou/ns_yh', stem: 'ns_yh_', last: 12, size: 2 },
+  ends: { atlas: 'Game/fishuv/nianshou/ns_yh', stem: 'ns_yh_', last: 12, size: 2, sound: GAME_SFX.nsyanhua },
 };
 
 const ogre: Beast = {
@@ -61,7 +61,7 @@ const ogre: Beast = {
     { seconds: 2, stands: true, hides: true, sound: GAME_SFX.nsluodi },
     once('cc', 33, { stands: true, hides: true, sound: GAME_SFX.nshuo }),
     { strip: ['zd', 7], seconds: 15 },
-    once('sw', 28, { stands: true, sound: GAME_SFX.nsluodi }),
+    once('sw', 28, { stands: true, sound: GAME_SFX.nswei }),
     { strip: ['zd', 7], seconds: 10 },
     once('ty', 11, { stands: true }),
     { strip: ['zd', 7], seconds: 20 },
@@ -73,7 +73,7 @@ const ogre: Beast = {
     ['ph', 29],
     ['pd', 31],
   ],
-  ends: { atlas: 'Game/fishuv/nianshou/ns_2_xstx', stem: 'ns_2_xstx_', last: 11, size: 1.6 },
+  ends: { atlas: 'Game/fishuv/nianshou/ns_2_xstx', stem: 'ns_2_xstx_', last: 11, size: 1.6, sound: GAME_SFX.nsbaozha },
 };
 
 /** By kind. */
