@@ -24,7 +24,7 @@ export class KingPool extends PrizeShow {
     node.setScale(0.1);
     pool.string = changleBigNum(whole);
     this.sound('effect/kulou/chou_1');
-    reel.passes = () => this.sound('effect/click');
+    reel.passes = () => this.sound('effect/turntable_selected');
     node.runAction(
       sequence(
         parallel(moveTo(0.4, x, y), scaleTo(0.4, this.size)),
@@ -46,7 +46,9 @@ export class KingPool extends PrizeShow {
     number.node.runAction(sequence(scaleTo(0.16, 1.35), scaleTo(0.14, 1)));
     node.runAction(
       sequence(
-        delay(2.2),
+        delay(1),
+        call(() => this.sound('effect/kulou/chou_4')),
+        delay(1.2),
         call(() => this.sound('effect/kulou/chou_5')),
         parallel(moveTo(0.4, x, y), scaleTo(0.4, 0.2)),
         call(() => node.destroy()),
