@@ -7,7 +7,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { arrival, useContent } from '../testContent';
 import { SceneBase } from '../windows/SceneBase';
-import { showWin1, showWin2 } from './windows';
+import { getWin1, getWin2, hasWindow, showWin1, showWin2 } from './windows';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 reportErrorsTo(() => {});
@@ -52,4 +52,12 @@ test('with another window open it stays, and the next pop-up comes when that has
   canvas.getChildByName('Win1Mail')?.destroy();
   clock.play(0.1);
   expect(nextPopup).toHaveBeenCalledOnce();
+});
+
+test("a window opens on the layer of its prefab's folder, whatever it is called", async () => {
+  vi.spyOn(assets, 'hasPrefab').mockImplementation((path) => path === 'Win2/Win1Question');
+  useContent({ prefabs: { 'Win2/Win1Question': named('') } });
+  showWin1('Win1Question');
+  await arrival();
+  expect([hasWindow('Win1Question'), hasWindow('Win1Bottle'), getWin1(), getWin2()?.name]).toEqual([true, false, null, 'Win1Question']);
 });

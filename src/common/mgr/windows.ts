@@ -16,11 +16,12 @@ import { sceneBase } from './sceneBase';
 
 // A window is opened by its prefab's name: `showWin1('Win1Shop', (_window, shop) => shop.choose(2))`. `prepare` gets it
 // before any of its hooks has run. While the player is told of a lost connection nothing opens, and nothing is said about it.
+// A window opens on the layer in whose folder its prefab lies, whatever its name is and whichever of these is called.
 
 export const showWin1 = opener(1);
-export const showWin2 = opener(2, 2);
-export const showWin3 = opener(3, 4);
-export const showWin4 = opener(4, 4);
+export const showWin2 = opener(2);
+export const showWin3 = opener(3);
+export const showWin4 = opener(4);
 
 export function showWin4Alert(prepare: Prepare): void {
   if (!connectionLost.isShowing) sceneBase()?.showWin(4, 'Win3Alert', prepare);
@@ -70,13 +71,22 @@ export function getScene(): Scene | null {
 
 /** False for one that is still to come. */
 export function hasWindow(name: WindowName): boolean {
-  const [folder = 'Win1'] = /^Win\d/.exec(name) ?? [];
-  return assets.hasPrefab(`${folder}/${name}`);
+  return layerOf(name) !== undefined;
 }
 
-function opener(layer: Layer, closeFirst?: Layer) {
-  return <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>, folder = `Win${layer}/`): void =>
-    open(layer, name, prepare as Opened | undefined, folder, closeFirst);
+/** Closed before the window of a layer is loaded. */
+const closedFirst: Partial<Record<Layer, Layer>> = { 2: 2, 3: 4, 4: 4 };
+
+function opener(usual: Layer) {
+  return <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>, folder?: string): void => {
+    const layer = folder ? usual : (layerOf(name, usual) ?? usual);
+    open(layer, name, prepare as Opened | undefined, folder ?? `Win${layer}/`, closedFirst[layer]);
+  };
+}
+
+/** Undefined for a window that isn't there. */
+function layerOf(name: string, usual: Layer = 1): Layer | undefined {
+  return ([usual, 1, 2, 3, 4] as const).find((layer) => assets.hasPrefab(`Win${layer}/${name}`));
 }
 
 type Opened = (window: Node, script: Component | undefined) => void;

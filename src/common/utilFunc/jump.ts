@@ -3,7 +3,7 @@ import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { showMain } from '../mgr/navigation';
 import { enterRoom } from '../mgr/rooms';
-import { closeWin1, closeWin2, showWin1, showWin2 } from '../mgr/windows';
+import { closeWin1, closeWin2, showWin1 } from '../mgr/windows';
 import { targets } from './jumpTargets';
 import { roomController } from './roomController';
 
@@ -62,5 +62,5 @@ function go({ GoType, GoTarget }: JumpTarget): void {
   const target = targets[GoType]?.[GoTarget];
   if (typeof target === 'function') target();
   else if (typeof target === 'object') enterRoom(...target);
-  else if (target) (target.startsWith('Win2') ? showWin2 : showWin1)(target);
+  else if (target) showWin1(target);
 }

@@ -172,9 +172,8 @@ function openOnce(row: GuideRow): void {
   const window = windows[row.windowstyle];
   if (!window) return;
   // Nobody has asked for it: a window that isn't there is no news.
-  const open = window.startsWith('Win2') ? Mgr.showWin2 : Mgr.showWin1;
   Mgr.popUp(
-    () => open(window),
+    () => Mgr.showWin1(window),
     () => {},
   );
 }

@@ -210,7 +210,6 @@ export function openSideButton({ entry, opens }: SideButton, events: Events): vo
   const { window, point } = entries[entry] as { window: string; point?: number };
   if (point) RecodeData.sendRecodeById(point);
   if (opens) opens(events);
-  else if (window.startsWith('Win2')) Mgr.showWin2(window);
   else Mgr.showWin1(window);
 }
 
