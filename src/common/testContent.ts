@@ -33,6 +33,7 @@ export function useContent({ atlases = {}, skeletons = {}, prefabs = {} }: TestC
   assets.setup(index, {
     json: async (file) => files.get(file),
     picture: async () => new Texture(null, 100, 100),
+    hasPrefab: (path) => path in prefabs,
     prefab: async (path) => prefabs[path] ?? Promise.reject(new Error(`no prefab "${path}"`)),
   });
 }

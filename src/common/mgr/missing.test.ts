@@ -19,7 +19,9 @@ const named = (name: string) => ({ instantiate: () => new Node(name) });
 
 beforeEach(async () => {
   clock = ManualClock.install();
-  useContent({ prefabs: { 'Toast/Toast': named('Toast'), 'Toast/LoadingTips': named('mask'), 'Win1/Win1Mail': named('Win1Mail') } });
+  const lost = { 'Win1/Win1Nothing': undefined, 'Win2/Win2Nothing': undefined } as never;
+  const there = { 'Toast/Toast': named('Toast'), 'Toast/LoadingTips': named('mask'), 'Win1/Win1Mail': named('Win1Mail') };
+  useContent({ prefabs: { ...there, ...lost } });
   await Promise.all(['Toast/Toast', 'Toast/LoadingTips'].map((path) => assets.request('prefab', path)));
   canvas = new Node();
   canvas.addComponent(SceneBase);
@@ -39,7 +41,7 @@ async function open(show: typeof showWin1, name: string): Promise<void> {
   expect(canvas.getChildByName('mask')).toBeNull();
 }
 
-test('a window that is not there says so, leaves no mask, and lets the next pop-up come', async () => {
+test('a window that can not be loaded says so, leaves no mask, and lets the next pop-up come', async () => {
   await open(showWin1, 'Win1Nothing');
   expect([toast() !== null, nextPopup.mock.calls.length]).toEqual([true, 1]);
 });
@@ -55,7 +57,6 @@ test('with another window open it stays, and the next pop-up comes when that has
 });
 
 test("a window opens on the layer of its prefab's folder, whatever it is called", async () => {
-  vi.spyOn(assets, 'hasPrefab').mockImplementation((path) => path === 'Win2/Win1Question');
   useContent({ prefabs: { 'Win2/Win1Question': named('') } });
   showWin1('Win1Question');
   await arrival();
