@@ -5,6 +5,7 @@ import type { Node } from '#engine/Node';
 import type { RichText } from '#engine/text/RichText';
 import { AudioManager } from '../GameUtils/AudioManager';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
 import { i18nMgr } from '../i18n/i18nMgr';
 
 /** Something that the hand shows newcomers. */
@@ -62,7 +63,7 @@ export class NewPlayerHand extends Component {
     this.isClosing = true;
     this.unscheduleAllCallbacks();
     const gone = call(() => {
-      if (tips[this.tipType]?.leads) LNotificationCenter.postNotification('newPlayHandClosed', this.tipType);
+      if (tips[this.tipType]?.leads) LNotificationCenter.postNotification(NotifyKey.newPlayHandClosed, this.tipType);
       this.node.destroy();
     });
     this.node.runAction(sequence(fadeOut(fades), delay(0), gone));

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
 import { GlobalTimer } from './GlobalTimer';
 import { LNotificationCenter as Bus } from './LNotificationCenter';
+import { NotifyKey } from './NotifyKey';
 
 const minute = 60_000;
 
@@ -9,7 +10,7 @@ test('the day changes once, by the clock of the server, until it is asked again'
   const device = new Date(2026, 0, 10, 23, 58).getTime();
   const clock = ManualClock.install(device);
   const changes: number[] = [];
-  Bus.addObserver({}, 'InterDayRefesh', () => changes.push(GlobalTimer.getServerTimer()));
+  Bus.addObserver({}, NotifyKey.InterDayRefesh, () => changes.push(GlobalTimer.getServerTimer()));
   expect([GlobalTimer.getServerTimer(), GlobalTimer.serverTimer]).toEqual([device, 0]);
 
   GlobalTimer.onUpdateServerTimer({ ServerTime: device - 5 * minute });

@@ -1,5 +1,6 @@
 import { clock, type TimerHandle } from '#engine/time/Clock';
 import { LNotificationCenter } from './LNotificationCenter';
+import { NotifyKey } from './NotifyKey';
 
 /** How long after midnight the client learns of the new day, in milliseconds: the server has turned it by then. */
 const afterMidnight = 3000;
@@ -46,7 +47,7 @@ export class GlobalTimer {
     if (this.dayChange !== null) clock.cancel(this.dayChange);
     this.dayChange = clock.after(this.getMidnight() - this.getServerTimer() + afterMidnight, () => {
       this.dayChange = null;
-      LNotificationCenter.postNotification('InterDayRefesh');
+      LNotificationCenter.postNotification(NotifyKey.InterDayRefesh);
     });
   }
 }

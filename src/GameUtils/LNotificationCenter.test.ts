@@ -8,14 +8,14 @@ test('observers are called in order; one gone is dropped, one that throws stops 
   const gone = { isValid: false };
   const errors: unknown[] = [];
   const before = reportErrorsTo((error) => errors.push(error));
-  Bus.addObserver(gone, 'x', () => calls.push('gone'));
-  Bus.addObserver({}, 'x', () => {
+  Bus.addObserver(gone, '0_1', () => calls.push('gone'));
+  Bus.addObserver({}, '0_1', () => {
     throw new Error('broken');
   });
-  Bus.addObserver({}, 'x', () => calls.push('b'));
-  Bus.postNotification('x');
+  Bus.addObserver({}, '0_1', () => calls.push('b'));
+  Bus.postNotification('0_1');
   gone.isValid = true;
-  Bus.postNotification('x');
+  Bus.postNotification('0_1');
   reportErrorsTo(before);
   expect([calls, errors.length]).toEqual([['b', 'b'], 2]);
 });
@@ -24,15 +24,15 @@ test('observers may remove, add and post while they are called', () => {
   const calls: string[] = [];
   const first = {};
   const late = {};
-  Bus.addObserver(first, 'y', () => {
+  Bus.addObserver(first, '0_2', () => {
     calls.push('first');
-    Bus.removeObserver(first, 'y');
-    Bus.addObserver(late, 'y', () => calls.push('late'));
-    Bus.postNotification('y', 'inner');
+    Bus.removeObserver(first, '0_2');
+    Bus.addObserver(late, '0_2', () => calls.push('late'));
+    Bus.postNotification('0_2', 'inner');
   });
-  Bus.addObserver(first, 'y', () => calls.push('never: removed with the other'));
-  Bus.addObserver({}, 'y', (what?: string) => calls.push(`second ${what}`));
-  Bus.postNotification('y');
+  Bus.addObserver(first, '0_2', () => calls.push('never: removed with the other'));
+  Bus.addObserver({}, '0_2', (what?: string) => calls.push(`second ${what}`));
+  Bus.postNotification('0_2');
   expect(calls).toEqual(['first', 'second inner', 'late', 'second undefined', 'late']);
 });
 
@@ -42,35 +42,35 @@ test('who registers again while called hears the next post, not the same one for
     const self = { name };
     const hear = () => {
       calls.push(name);
-      Bus.removeObserver(self, 'again');
-      Bus.addObserver(self, 'again', hear);
-      if (other) Bus.addObserver(other, 'again', () => calls.push('guest'));
+      Bus.removeObserver(self, '0_3');
+      Bus.addObserver(self, '0_3', hear);
+      if (other) Bus.addObserver(other, '0_3', () => calls.push('guest'));
     };
-    Bus.addObserver(self, 'again', hear);
+    Bus.addObserver(self, '0_3', hear);
   };
   listen('a');
   listen('b', {});
-  Bus.postNotification('again');
-  Bus.postNotification('again');
+  Bus.postNotification('0_3');
+  Bus.postNotification('0_3');
   expect(calls).toEqual(['a', 'b', 'guest', 'a', 'b', 'guest']);
 });
 
 test('arguments and receiver arrive as they were posted', () => {
   const got: unknown[] = [];
   const target = { name: 'me' };
-  Bus.addObserver(target, 'z', function (this: typeof target, ...args: unknown[]) {
+  Bus.addObserver(target, '0_4', function (this: typeof target, ...args: unknown[]) {
     got.push([this.name, ...args]);
   });
-  Bus.postNotification('z');
-  Bus.postNotification('z', [1, 2]);
-  Bus.postNotification('z', 1, 2);
+  Bus.postNotification('0_4');
+  Bus.postNotification('0_4', [1, 2]);
+  Bus.postNotification('0_4', 1, 2);
   expect(got).toEqual([['me'], ['me', [1, 2]], ['me', 1, 2]]);
 });
 
 test('names whose text differs from their member still meet', () => {
   const calls: string[] = [];
   Bus.addObserver({}, G.NotifyKey.ON_BAG_DATA_UPDATE, () => calls.push('member'));
-  Bus.addObserver({}, 'on_bag_data_update', () => calls.push('text'));
+  Bus.addObserver({}, 'on_bag_data_update' as never, () => calls.push('text'));
   Bus.postNotification(G.NotifyKey.ON_BAG_DATA_UPDATE);
   expect(calls).toEqual(['member']);
 });

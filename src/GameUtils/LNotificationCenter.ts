@@ -1,7 +1,8 @@
 import { guarded } from '#engine/report';
+import type { EventName } from './NotifyKey';
 
 interface ObserverEntry {
-  name: string;
+  name: EventName;
   target: object | null;
   func: (...args: never[]) => void;
   removed: boolean;
@@ -12,12 +13,12 @@ interface ObserverEntry {
  * they registered; they may register, remove and post while they are called.
  */
 export class LNotificationCenter {
-  private static readonly byName = new Map<string, ObserverEntry[]>();
+  private static readonly byName = new Map<EventName, ObserverEntry[]>();
   /** Posts that are being walked; lists are tidied when none is. */
   private static walks = 0;
-  private static readonly untidy = new Set<string>();
+  private static readonly untidy = new Set<EventName>();
 
-  static addObserver(target: object | null, name: string, func: (...args: never[]) => void): void {
+  static addObserver(target: object | null, name: EventName, func: (...args: never[]) => void): void {
     // A name that is never posted would otherwise keep everyone who ever waited for it.
     for (const other of this.byName.get(name) ?? []) if (isGone(other.target)) this.remove(other);
     this.tidy();
@@ -27,12 +28,12 @@ export class LNotificationCenter {
     else this.byName.set(name, [entry]);
   }
 
-  static removeObserver(target: object | null, name: string): void {
+  static removeObserver(target: object | null, name: EventName): void {
     for (const entry of this.byName.get(name) ?? []) if (entry.target === target) this.remove(entry);
     this.tidy();
   }
 
-  static postNotification(name: string, ...args: unknown[]): void {
+  static postNotification(name: EventName, ...args: unknown[]): void {
     const entries = this.byName.get(name);
     if (!entries) return;
     this.walks++;

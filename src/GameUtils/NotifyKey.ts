@@ -97,4 +97,28 @@ export const NotifyKey = {
   ON_GAME_RES_LOAD_SUCCESS: 'on_gameres_load_success',
   ON_ERERY_FUDAI_RECHARGE_SUCCESS: 'on_every_fudai_recharge_success',
   ON_COIN_BUFF: 'on_coinbuff',
+  hallButtonsArrived: 'hall buttons',
+  InterDayRefesh: 'InterDayRefesh',
+  caishenExp: 'caishenExp',
+  changePao: 'changePao',
+  onSceneInited: 'onSceneInited',
+  checkJxLBInfo: 'checkJxLBInfo',
+  play_haiwangzhinu: 'play_haiwangzhinu',
+  update_jingpo: 'update_jingpo',
+  ChangeActivity: 'ChangeActivity',
+  ActivityUseCodeRes: 'ActivityUseCodeRes',
+  newPlayHandClosed: 'newPlayHandClosed',
+  cpl_close_first_charge_btn: 'cpl_close_first_charge_btn',
+  Win1ActivityDE: 'Win1ActivityDE',
+  NationalDay2Up: 'NationalDay2Up',
+  NationalDay3Up: 'NationalDay3Up',
+  NationalDay5Up: 'NationalDay5Up',
+  LuckyGift: 'LuckyGift',
+  buy_qixi_xianwa_success: 'buy_qixi_xianwa_success',
+  HHYYJiXiangYingfu: 'HHYYJiXiangYingfu',
+  HHYYJiXiangYueBing: 'HHYYJiXiangYueBing',
+  set_yuquanfudai_show: 'set_yuquanfudai_show',
 } as const;
+
+/** What travels on the event bus: these, and the messages by their keys. */
+export type EventName = (typeof NotifyKey)[keyof typeof NotifyKey] | `${number}_${number}`;

@@ -1,6 +1,7 @@
 import type { ResponseOf } from '../../proto/messages';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
 import { Ui } from '../GameUtils/ports/Ui';
 import { observeTwins, sendTwin } from '../network/message/twins';
 import { ConfigTables } from './ConfigTables';
@@ -62,7 +63,7 @@ export class CaiShenData {
       Ui.showAwards(Award.Info);
     });
     observeTwins(this, 'WealthActiveResp', () => sendTwin('WealthInfoResp'));
-    LNotificationCenter.addObserver(this, 'caishenExp', (gained: number) => {
+    LNotificationCenter.addObserver(this, NotifyKey.caishenExp, (gained: number) => {
       this.experience += gained;
     });
   }

@@ -1,4 +1,5 @@
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
 import { type HallBtnRow, HallBtnType } from './rows/hallButtons';
 import { UserConfigData } from './UserConfigData';
 
@@ -6,13 +7,10 @@ let rows: readonly HallBtnRow[] = [];
 
 /** The table of the lobby's buttons. */
 export const HallBtnManager = {
-  /** Posted when the table has come. */
-  arrived: 'hall buttons',
-
   /** Takes it from the channel's controller, which has just arrived. */
   setJson(): void {
     rows = UserConfigData.getControllerByKey<HallBtnRow[]>('ButtonConfig');
-    LNotificationCenter.postNotification(HallBtnManager.arrived);
+    LNotificationCenter.postNotification(NotifyKey.hallButtonsArrived);
   },
 
   /** The buttons of a bar in their order. */

@@ -9,7 +9,6 @@ import { UtilFunc } from '../common/UtilFunc';
 import { FunSwitchManager } from '../common/windows/FunSwitchManager';
 import { SceneBase } from '../common/windows/SceneBase';
 import { BagData } from '../data/BagData';
-import { HallBtnManager } from '../data/HallBtnManager';
 import { RecodeData } from '../data/RecodeData';
 import { StepPaymentData } from '../data/StepPaymentData';
 import { UserConfigData } from '../data/UserConfigData';
@@ -65,7 +64,7 @@ export class ViewMain extends SceneBase {
     this.hallBtnControl.btnsInit();
     // On a slow line the lobby may stand before its table of buttons, or the table may have been given up.
     if (!this.hallBtnControl.isBuilt) this.schedule(this.askForButtons, askAgain, askings);
-    LNotificationCenter.addObserver(this, HallBtnManager.arrived, () => {
+    LNotificationCenter.addObserver(this, G.NotifyKey.hallButtonsArrived, () => {
       if (this.hallBtnControl.isBuilt) return;
       this.hallBtnControl.btnsInit();
       this.dressButtons();

@@ -15,6 +15,7 @@ import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
+import type { EventName } from '../../GameUtils/NotifyKey';
 import { observe } from '../../network/message/observe';
 import { SDKManager } from '../../platform/SDKManager';
 import { showWin3AlertDrop } from '../mgr/awards';
@@ -25,7 +26,7 @@ import { again, inLobby, inRoom } from './effects';
 type Charge = ResponseOf<'ChargeInLobbery'>;
 
 const { NotifyKey } = G;
-const post = (name: string, ...details: unknown[]) => LNotificationCenter.postNotification(name, ...details);
+const post = (name: EventName, ...details: unknown[]) => LNotificationCenter.postNotification(name, ...details);
 
 /** Kinds of offers that more happens with than a call. */
 const [firstPay, step, dayOffer, piggy, season] = [4, 8, 22, 50, 53];
@@ -184,7 +185,7 @@ function showInRoom(type: number, items: AwardItem[]): void {
       post(NotifyKey.ON_PLAYER_GIFTBAG_RECHANGE);
     });
   } else if (type === moonCakes) {
-    show(items, () => post('HHYYJiXiangYueBing'));
+    show(items, () => post(NotifyKey.HHYYJiXiangYueBing));
   } else {
     if (type === seaBuffs) takeSeaBuffs(items);
     if (!showLadder(type, items)) show(items);

@@ -88,7 +88,7 @@ export class ShopManager {
         LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_GIFT_INFO, type);
       });
     }
-    LNotificationCenter.addObserver(this, 'InterDayRefesh', this.ask);
+    LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, this.ask);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, (kind: number) => {
       if (kind === otherCharge) return;
       LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_VIP_INFO);

@@ -3,6 +3,7 @@ import { StepPaymentData } from '../../data/StepPaymentData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import type { EventName } from '../../GameUtils/NotifyKey';
 import { UtilsCoroutine } from '../../GameUtils/UtilsCoroutine';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { closeWin1, closeWin2 } from '../mgr/windows';
@@ -14,7 +15,7 @@ const { NotifyKey } = G;
 /** The pack of the first charge. */
 const firstPack = 3011;
 
-const post = (name: string) => () => LNotificationCenter.postNotification(name);
+const post = (name: EventName) => () => LNotificationCenter.postNotification(name);
 const send =
   <Name extends MessageName>(name: Name, body?: Partial<RequestOf<Name>>) =>
   () =>
@@ -32,8 +33,8 @@ const everywhere: Effects = {
   43: post(NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS),
   44: post(NotifyKey.ON_SUPER_VIP_RECHARGE_SUCCESS),
   59: takeFirstPack,
-  62: post('NationalDay2Up'),
-  63: post('NationalDay3Up'),
+  62: post(NotifyKey.NationalDay2Up),
+  63: post(NotifyKey.NationalDay3Up),
   81: fetchCrit,
 };
 
@@ -58,8 +59,8 @@ export const inLobby: Effects = {
   47: post(NotifyKey.ON_DAILY_CHARGE_AGAIN),
   53: send('DailyRecharge'),
   60: send('DailyRecharge'),
-  64: post('NationalDay5Up'),
-  65: post('LuckyGift'),
+  64: post(NotifyKey.NationalDay5Up),
+  65: post(NotifyKey.LuckyGift),
 };
 
 export const inRoom: Effects = {
@@ -69,18 +70,18 @@ export const inRoom: Effects = {
   57: post(NotifyKey.ON_PAYSEALEGEND_SUCCESS),
   59() {
     takeFirstPack();
-    LNotificationCenter.postNotification('cpl_close_first_charge_btn');
+    LNotificationCenter.postNotification(NotifyKey.cpl_close_first_charge_btn);
   },
   63() {
-    LNotificationCenter.postNotification('Win1ActivityDE');
-    LNotificationCenter.postNotification('NationalDay3Up');
+    LNotificationCenter.postNotification(NotifyKey.Win1ActivityDE);
+    LNotificationCenter.postNotification(NotifyKey.NationalDay3Up);
   },
-  64: post('NationalDay5Up'),
+  64: post(NotifyKey.NationalDay5Up),
   66: send('SCGetQiXiGift'),
-  67: post('buy_qixi_xianwa_success'),
+  67: post(NotifyKey.buy_qixi_xianwa_success),
   69: closeWin2,
   73: send('LongnvSurpriseGiftResp'),
   77: closeWin2,
-  78: post('HHYYJiXiangYingfu'),
+  78: post(NotifyKey.HHYYJiXiangYingfu),
   80: send('WealthfundItem_BY'),
 };

@@ -4,7 +4,7 @@ import { loop } from '#engine/Loop';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { type EventName, NotifyKey } from '../../GameUtils/NotifyKey';
 import { type Hanging, type Rank, UpperEdge } from './UpperEdge';
 
 class Panel extends Component implements Hanging {
@@ -40,7 +40,7 @@ beforeEach(() => {
 
 const comes = (name: (typeof names)[number]) => () => UpperEdge.ask(panels[name]);
 const ends = (name: (typeof names)[number]) => () => UpperEdge.giveBack(panels[name]);
-const post = (name: string) => () => LNotificationCenter.postNotification(name);
+const post = (name: EventName) => () => LNotificationCenter.postNotification(name);
 
 test.each<[string, [step: () => void, shown: string][]]>([
   [
@@ -132,7 +132,7 @@ test.each<[string, [step: () => void, shown: string][]]>([
 
 test('whoever else hangs there hears when a boss has the edge, and when it is free', () => {
   const heard: unknown[] = [];
-  LNotificationCenter.addObserver(edge, 'set_yuquanfudai_show', (isFree: boolean) => heard.push(isFree));
+  LNotificationCenter.addObserver(edge, NotifyKey.set_yuquanfudai_show, (isFree: boolean) => heard.push(isFree));
   for (const step of [comes('contest'), comes('tiger'), comes('skeleton'), ends('tiger'), ends('skeleton')]) step();
   expect(heard).toEqual([false, true]);
 });

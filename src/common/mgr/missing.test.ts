@@ -21,7 +21,7 @@ beforeEach(async () => {
   clock = ManualClock.install();
   const lost = { 'Win1/Win1Nothing': undefined, 'Win2/Win2Nothing': undefined } as never;
   const there = { 'Toast/Toast': named('Toast'), 'Toast/LoadingTips': named('mask'), 'Win1/Win1Mail': named('Win1Mail') };
-  useContent({ prefabs: { ...there, ...lost } });
+  useContent({ prefabs: { ...there, ...(lost as object) } });
   await Promise.all(['Toast/Toast', 'Toast/LoadingTips'].map((path) => assets.request('prefab', path)));
   canvas = new Node();
   canvas.addComponent(SceneBase);

@@ -1,5 +1,6 @@
 import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { BagData } from '../BagData';
 import { diamonds, jade, tickets } from '../money';
 import { PlayerRecord } from '../PlayerRecord';
@@ -23,6 +24,6 @@ export function bookDrops(chair: Chair, drops: readonly PropItemInfo[] = []): vo
     BagData.addItemCnt(ID, Counts);
     if (ID >= firstCrab && ID <= lastCrab) PlayerRecord.addCrabInfo(ID, Counts);
     if (ID === dragonKingCoin) PlayerRecord.upDragonKingCoin(Counts);
-    if (ID === soulStone) LNotificationCenter.postNotification('update_jingpo');
+    if (ID === soulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
   }
 }

@@ -14,7 +14,7 @@ export type LocalName = keyof typeof local;
 /** A message's place in the protocol. */
 export interface CommandObj {
   /** Main command, underscore, sub-command: the event bus knows the message by it. */
-  readonly key: string;
+  readonly key: `${number}_${number}`;
   readonly mainCommand: number;
   readonly subCommand: number;
   /** The body that is sent. */
@@ -31,7 +31,7 @@ export class CommandManager {
   static {
     const rows: Record<string, MessageRow> = { ...messages, ...local };
     for (const [name, [mainCommand, subCommand, request, response]] of Object.entries(rows)) {
-      const key = `${mainCommand}_${subCommand}`;
+      const key = `${mainCommand}_${subCommand}` as const;
       CommandManager.commands.set(name, { key, mainCommand, subCommand, package: request, callBackPackage: response });
       // Of two messages under one key the later gives its name; both have the same bodies.
       CommandManager.keys.set(key, name as MessageName);

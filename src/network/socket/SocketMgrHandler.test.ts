@@ -282,7 +282,7 @@ describe('a gift code', () => {
       shown = items;
     };
     const kinds: unknown[] = [];
-    LNotificationCenter.addObserver(kinds, 'ActivityUseCodeRes', (kind) => kinds.push(kind));
+    LNotificationCenter.addObserver(kinds, G.NotifyKey.ActivityUseCodeRes, (kind) => kinds.push(kind));
     SocketMgrHandler.activityUseCodeType = 1;
     const Info = [1, 2, 3, 4].map((ID) => ({ ID, Counts: 1, Expire: 100 }));
     server.push('ActivityUseCode', { Award: { Info: [...Info, { ID: 0, Counts: 9 }] } });

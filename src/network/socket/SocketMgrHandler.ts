@@ -2,6 +2,7 @@ import type { MessageName, ResponseOf } from '../../../proto/messages';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { Channel } from '../../GameUtils/ports/Channel';
 import { Player } from '../../GameUtils/ports/Player';
 import { isLogged } from '../loggable';
@@ -32,7 +33,7 @@ const handlers: { [Name in MessageName]?: (reply: ResponseOf<Name>) => void } = 
   UserInfo: (record) => Player.update(Object.fromEntries(Object.entries(record).filter(([, value]) => value))),
   SyncTime: (reply) => GlobalTimer.onUpdateServerTimer(reply),
   ActivityUseCode(reply) {
-    LNotificationCenter.postNotification('ActivityUseCodeRes', SocketMgrHandler.activityUseCodeType);
+    LNotificationCenter.postNotification(NotifyKey.ActivityUseCodeRes, SocketMgrHandler.activityUseCodeType);
     SocketMgrHandler.activityUseCodeType = 0;
     receiveGift(reply);
   },

@@ -12,6 +12,7 @@ import { arrival } from '../../common/testContent';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { CommandManager } from '../../network/message/CommandManager';
 
 let clock: ManualClock;
@@ -54,8 +55,8 @@ test('it lists what has a page and something left; the first page is there, othe
   const names = new Set(textsOf(window).filter((text) => text.startsWith('name')));
   expect([...names]).toEqual(['name 3063', 'name 3010']);
   expect(sent()).toEqual(['ActivityList', 'ActivityFinish', 'ActivityWeekChargeQueryResp']);
-  LNotificationCenter.postNotification('ChangeActivity', 3010);
-  LNotificationCenter.postNotification('ChangeActivity', 7);
+  LNotificationCenter.postNotification(NotifyKey.ChangeActivity, 3010);
+  LNotificationCenter.postNotification(NotifyKey.ChangeActivity, 7);
   clock.play(0.5);
   expect(sent()).toEqual(['CatchInfoResp']);
   expect(textsOf(window)).toContain('460/800');

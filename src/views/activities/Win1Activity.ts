@@ -6,6 +6,7 @@ import type { Activity } from '../../data/ActivityData';
 import { pageRow } from '../../data/activities';
 import { RecodeData } from '../../data/RecodeData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import type { ActivityTab } from './ActivityTab';
 
 /** The activity centre: a tab for each activity that runs and has something left for the player. */
@@ -17,7 +18,7 @@ export class Win1Activity extends WinBase {
   override onLoad(): void {
     this.asks('ActivityList', ({ Info }) => this.list(Info), { SpreaderID: AppConfig.release.APP_CHANEL });
     // Pages lead to each other.
-    LNotificationCenter.addObserver(this, 'ChangeActivity', (id: number) => this.pages.choose(this.placeOf(id)));
+    LNotificationCenter.addObserver(this, NotifyKey.ChangeActivity, (id: number) => this.pages.choose(this.placeOf(id)));
   }
 
   onPage({ activity: { ActivityID: id = 0 } }: ActivityTab): void {

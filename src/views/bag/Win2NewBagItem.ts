@@ -9,6 +9,7 @@ import { CannonData } from '../../data/CannonData';
 import { packCannonWing } from '../../data/cannonWing';
 import type { CannonRow } from '../../data/rows/items';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { showQuality } from '../profile/CannonCell';
@@ -55,7 +56,7 @@ export class Win2NewBagItem extends WinBase {
     const packed = CannonType === cannon ? [ItemId, CannonData.getWingId()] : [CannonData.getPaoId(), ItemId];
     const { CannonID = 0 } = await this.ask('ChangeCannonReq', { CannonID: packCannonWing(packed[0] as number, packed[1] as number) });
     CannonData.setCannonID(CannonID);
-    LNotificationCenter.postNotification('changePao');
+    LNotificationCenter.postNotification(NotifyKey.changePao);
     Mgr.alertTxt('tip_406');
     this.close();
   }

@@ -4,6 +4,7 @@ import { PageBase } from '../../common/page/PageBase';
 import { jump } from '../../common/utilFunc/jump';
 import { CannonData } from '../../data/CannonData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import type { Wardrobe } from './Wardrobe';
 import { finestFirst, type Wearable, wearables } from './wearables';
 
@@ -28,7 +29,7 @@ export class WingScript extends PageBase {
       if (CannonData.chkIsValid(item.row)) open(item);
       else jump(item.row.Get);
     };
-    LNotificationCenter.addObserver(this, 'changePao', this.showItems);
+    LNotificationCenter.addObserver(this, NotifyKey.changePao, this.showItems);
     this.hears('BackPackResp', () => this.showItems());
     this.showItems();
   }

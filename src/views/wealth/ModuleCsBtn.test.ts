@@ -8,6 +8,7 @@ import { playServer } from '../../common/mgr/testServer';
 import { CaiShenData } from '../../data/CaiShenData';
 import { loadTables } from '../../data/testing/content';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { Ui } from '../../GameUtils/ports/Ui';
 import { ModuleCsBtn } from './ModuleCsBtn';
 
@@ -36,7 +37,7 @@ const shown = () => [button.way.shown, button.percent.string, button.red.active]
 test('what falls from fish fills it; then a tap asks for the next level, and its successor’s gifts are shown for a while', () => {
   server.push('WealthInfoResp_BY', { ...god, Level: 1, Order: 1, Experience: 4 });
   expect(shown()).toEqual(['grows', '40%', false]);
-  LNotificationCenter.postNotification('caishenExp', 9);
+  LNotificationCenter.postNotification(NotifyKey.caishenExp, 9);
   expect(shown()).toEqual(['levelUp', '100%', true]);
   tapText('game_1593', clock);
   expect(server.take().map(([name]) => name)).toEqual(['WealthLevelUpResp_BY']);

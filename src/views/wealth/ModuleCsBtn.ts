@@ -9,6 +9,7 @@ import { CaiShenData } from '../../data/CaiShenData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { observe } from '../../network/message/observe';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 
@@ -30,7 +31,7 @@ export class ModuleCsBtn extends Component {
     observe(this, 'WealthLevelUpResp_BY', this.onUpdateLv);
     observe(this, 'WealthOrderUpResp_BY', this.RefeshData);
     observe(this, 'WealthInfoResp_BY', this.RefeshData);
-    LNotificationCenter.addObserver(this, 'caishenExp', this.RefeshData);
+    LNotificationCenter.addObserver(this, NotifyKey.caishenExp, this.RefeshData);
   }
 
   override onEnable(): void {

@@ -6,6 +6,7 @@ import { CaiShenData } from '../../data/CaiShenData';
 import type { Tables } from '../../data/rows/Tables';
 import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { sayWhy, WealthPage } from './WealthPage';
@@ -23,7 +24,7 @@ export class godofwealthtype3 extends WealthPage {
 
   override onLoad(): void {
     super.onLoad();
-    LNotificationCenter.addObserver(this, 'InterDayRefesh', () => this.awake && this.refresh());
+    LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, () => this.awake && this.refresh());
     this.schedule(this.showHunt, 0.1);
   }
 

@@ -46,7 +46,7 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
         if (CfgTimes > LeftTimes && buffs.includes(buff)) GameSceneData.setExampleExchangeBuff(GameSceneData.getUserChairId(), buff);
       }
     });
-    LNotificationCenter.addObserver(this, 'onSceneInited', this.query);
+    LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, this.query);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CLOSE_LONGNV_SCORE, this.aniRun);
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.setNumLab);
     if (gamestate.chkCanSendInFishing()) this.query();

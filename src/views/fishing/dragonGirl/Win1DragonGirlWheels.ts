@@ -185,7 +185,7 @@ function flyToSeat({ EventID = 0, ChairID = 0, Times }: Result, coins = 0): void
   if (award !== undefined && (award > 0 || coins > 0))
     LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, coins, award, ChairID, points);
   if (EventID === royal) Mgr.showWin1('Win1HSBX');
-  else LNotificationCenter.postNotification('checkJxLBInfo');
+  else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
 }
 
 const ratesOf = (wheel: DrakanConfigInfo | undefined | null) => wheel?.DrakanCfg.map(({ Rate }) => Rate ?? 0) ?? [];

@@ -7,6 +7,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -55,7 +56,7 @@ export class Buying {
     for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) {
       BagData.addItemCnt(ID, Counts);
       if (ID === stone) SocketMananger.send('UnlockCannon', {});
-      if (ID === soulStone) LNotificationCenter.postNotification('update_jingpo');
+      if (ID === soulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
     }
     const { wish } = this;
     this.wish = null;

@@ -10,6 +10,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import type { CrashAnswer } from '../catches/Catches';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
@@ -53,7 +54,7 @@ export class ItemStrikes {
         this.toss(middle(), chair, score);
       });
     } else if (answer.PID === soulStone) {
-      LNotificationCenter.postNotification('play_haiwangzhinu', answer);
+      LNotificationCenter.postNotification(NotifyKey.play_haiwangzhinu, answer);
       deal();
     }
   }

@@ -10,6 +10,7 @@ import { diamonds } from '../../../data/money';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { middle } from '../effects/placeOfCatch';
 import { showPrefab } from '../effects/showPrefab';
 import type { Seats } from '../room/parts';
@@ -58,7 +59,7 @@ export class Drops {
     const fallen = items.filter(({ ID = 0, Counts = 0 }) => Counts > 0 && ID > 0 && (ID !== experience || isOwn));
     if (fallen.length > 1 && isOwn && !isQuiet) AudioManager.sound(AudioManager.GAME_SFX.diamond_drop);
     for (const { ID = 0, Counts = 0 } of fallen) {
-      if (ID === experience) LNotificationCenter.postNotification('caishenExp', Counts);
+      if (ID === experience) LNotificationCenter.postNotification(NotifyKey.caishenExp, Counts);
       if (flights[ID]) this.flyAlone(ID, from, chair);
       else this.scatter(ID, Counts, from, chair, isQuiet);
     }

@@ -11,6 +11,7 @@ import { UserData } from '../../../data/UserData';
 import { consoleLog } from '../../../GameUtils/consoleLog';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { whenSceneRuns } from '../../../network/socket/whenSceneRuns';
@@ -112,7 +113,7 @@ export class Entrance {
     // A part that fails must not keep the player from playing.
     for (const step of this.steps) guarded('scene', step);
     this.isInside = true;
-    LNotificationCenter.postNotification('onSceneInited');
+    LNotificationCenter.postNotification(NotifyKey.onSceneInited);
   }
 
   private readonly steps: readonly (() => void)[] = [

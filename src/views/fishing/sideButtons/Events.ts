@@ -8,6 +8,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { LS } from '../../../GameUtils/LS';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 
@@ -50,7 +51,7 @@ export class Events {
     observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
-    LNotificationCenter.addObserver(owner, 'checkJxLBInfo', () => this.onGreatEnd());
+    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => this.onGreatEnd());
     observe(owner, 'SCOpenQHSD', () => this.onVoyage());
     observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
       if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };

@@ -188,7 +188,7 @@ export class Shows {
       script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
       if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound()), 0.2);
       if (GameSceneData.isOwnChair(chair) && GameSceneData.getCacheRoomInfo()?.Level === 3) {
-        script.scheduleOnce(() => LNotificationCenter.postNotification('checkJxLBInfo'), surpriseAfter);
+        script.scheduleOnce(() => LNotificationCenter.postNotification(G.NotifyKey.checkJxLBInfo), surpriseAfter);
       }
       plate.setScale(GameSceneData.isOwnChair(chair) ? ownPlate : othersPlate);
     });
