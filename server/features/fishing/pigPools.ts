@@ -11,7 +11,7 @@ export default {
     SearchJinzhuScore(player) {
       const pools = pigPoolsOf(player.clock);
       const PoolInfo = levels.map((Level) => ({ Level, Pool: pools.coins(Level) }));
-      return { PoolInfo, RankInfo: pools.winners };
+      return { PoolInfo, RankInfo: [...pools.winners] };
     },
     glodScore: atTable(({ seat, table: { room, clock } }) => seat.send('glodScore', { Pool: pigPoolsOf(clock).coins(room.Level) })),
   },

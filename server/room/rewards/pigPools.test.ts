@@ -20,7 +20,10 @@ it('pays as much in the long run as it takes from the pigs, and what is won is g
     now += 60_000;
   }
   expect(-won / seat.luck.owed).toBeCloseTo(1, 1);
-  expect(pools.winners[0]).toMatchObject({ Scene: 3, Proportion: 60 });
+  const { NickName } = seat.account.profile;
+  expect(pools.winners.find((one) => one.NickName === NickName)).toMatchObject({ Scene: 3, Proportion: 60 });
+  // Those of robots are told beside them.
+  expect(new Set(pools.winners.map((one) => one.NickName)).size).toBeGreaterThan(1);
 
   now = noon;
   const fresh = new PigPools(new Clock(() => now));

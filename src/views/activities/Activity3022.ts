@@ -1,0 +1,39 @@
+import type { ResponseOf } from '../../../proto/messages';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
+import { PageBase } from '../../common/page/PageBase';
+import { UtilFunc } from '../../common/UtilFunc';
+import { GameServiceOptionData } from '../../data/GameServiceOptionData';
+
+export type PigWinner = ResponseOf<'SearchJinzhuScore'>['RankInfo'][number];
+
+/** The rooms whose golden pigs have a pool, from left to right. */
+const levels = [3, 4];
+
+/** What lies in the golden pigs' pools, and who has won most of them this week. */
+export class Activity3022 extends PageBase {
+  readonly pools!: NumericScrolling[];
+  readonly list!: Rows<PigWinner>;
+
+  override onLoad(): void {
+    const ServerID = GameServiceOptionData.getSerConfByNoChange('by', 2)?.ServerID;
+    const show = ({ PoolInfo, RankInfo }: ResponseOf<'SearchJinzhuScore'>) => {
+      for (const { Level = 0, Pool = 0 } of PoolInfo) this.pools[levels.indexOf(Level)]?.setData(Pool);
+      this.list.fill(RankInfo);
+    };
+    this.asks('SearchJinzhuScore', show, { ServerID, Type: 2, Page: 0 });
+  }
+
+  onRules(): void {
+    Mgr.showWin2('Win2glodPigRule');
+  }
+
+  onFirst(): void {
+    UtilFunc.gameJump({ GoType: 1, GoTarget: 10003 });
+  }
+
+  onSecond(): void {
+    UtilFunc.gameJump({ GoType: 1, GoTarget: 10004 });
+  }
+}
