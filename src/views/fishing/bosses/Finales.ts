@@ -75,8 +75,10 @@ export class Finales {
     const told = readStep(finale, step);
     const boss = fish.getAllFishes().find(({ kindId }) => finale.kinds.includes(kindId));
     if (told.strikes && !UserOut) {
-      boss?.strike(told.blow, chair, Params[0]);
-      if (finale.sounds.strikes) AudioManager.sound(finale.sounds.strikes);
+      const { strikes, last = strikes } = finale.sounds;
+      const sound = told.ends ? last : strikes;
+      boss?.strike(told.blow, chair, Params[0], told.ends);
+      if (sound) AudioManager.sound(sound);
     }
     if (!told.isCounted) return;
     const claim = ledger.owe(chair, told.isLast && !UserOut ? FinalWinScore : 0);

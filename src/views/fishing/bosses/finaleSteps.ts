@@ -16,7 +16,8 @@ export interface Finale {
   isFromNought?: true;
   /** Lightning goes over the whole sea, for the catcher. */
   isThunder?: true;
-  sounds: { strikes?: string; counts: string };
+  /** Its last strike may sound otherwise. */
+  sounds: { strikes?: string; last?: string; counts: string };
   panel: Panel;
 }
 
@@ -26,6 +27,10 @@ interface Panel {
   picture: (blow: number) => string;
   /** How far the number's field lies above the picture's lower edge, or, negative, below its middle. */
   field: { fromFoot: number } | { fromMiddle: number };
+  /** What the strikes win flies up out of it. */
+  throws?: true;
+  /** Lights run around the field. */
+  shines?: true;
 }
 
 const nine = (blow: number, first = 0) => Math.min(9, first + 2 * blow);
@@ -38,7 +43,7 @@ const rockStar: Finale = {
   kinds: [1100, 1121],
   isFromNought: true,
   sounds: { counts: 'effect/kulou/rock_baoji_k' },
-  panel: { picture: king, field: { fromMiddle: -10 } },
+  panel: { picture: king, field: { fromMiddle: -10 }, shines: true },
 };
 
 /** By the server's type. */
@@ -54,8 +59,8 @@ export const finales: Readonly<Record<number, Finale>> = {
   48: {
     kinds: [600, 610, 620],
     phase: 0,
-    sounds: { strikes: 'effect/empress/jsgongji1', counts },
-    panel: { picture: palace, field: { fromMiddle: 7 } },
+    sounds: { strikes: 'effect/empress/jsgongji1', last: 'effect/empress/jsgongji2', counts },
+    panel: { picture: palace, field: { fromMiddle: 7 }, shines: true },
   },
   52: {
     kinds: [700],
@@ -83,25 +88,27 @@ export const finales: Readonly<Record<number, Finale>> = {
     isTogether: true,
     isFromNought: true,
     sounds: { strikes: 'effect/bossDragon/L_attack', counts: 'effect/bossDragon/piaoG' },
-    panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 } },
+    panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 }, throws: true },
   },
   64: {
     kinds: [320],
     phase: 1,
     sounds: { strikes: 'effect/znjiesuan1', counts },
-    panel: { picture: (blow) => `res/img/empress/ZP_${blow < 5 ? 8 : 9}`, field: { fromMiddle: 7 } },
+    panel: { picture: (blow) => `res/img/empress/ZP_${blow < 5 ? 8 : 9}`, field: { fromMiddle: 7 }, shines: true },
   },
   66: {
     kinds: [6200],
     phase: 0,
     sounds: { strikes: 'effect/xuanwu/X_attack', counts },
-    panel: { picture: (blow) => `res/ui/xwbeilv/xwbl_${nine(blow)}`, field: { fromMiddle: -10 } },
+    panel: { picture: (blow) => `res/ui/xwbeilv/xwbl_${nine(blow)}`, field: { fromMiddle: -10 }, shines: true },
   },
 };
 
 /** What a step says. */
 export interface Told {
   strikes: boolean;
+  /** It strikes, and won't again. */
+  ends: boolean;
   isCounted: boolean;
   /** How often it has struck by now. */
   blow: number;
@@ -118,6 +125,8 @@ export function readStep({ phase, isTogether, isFromNought }: Finale, step: Fina
   const says = (number: number) => phase === undefined || Params[phase] === number;
   return {
     strikes: says(0),
+    // A strike that is told apart from its count is numbered by those before it.
+    ends: says(0) && (phase === undefined || isTogether ? blow : blow + 1) >= TotalHitCount,
     isCounted: says(1),
     blow,
     isLast: says(1) && blow >= TotalHitCount,

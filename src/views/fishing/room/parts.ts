@@ -84,8 +84,8 @@ export interface Fish extends Component {
   playHited(): void;
   /** It has given a part of what it has. `params` are those of that catch. */
   playStruck(params: readonly number[]): void;
-  /** It was beaten, and strikes the sea for its catcher: from the middle, where nothing hits it. `blow` counts from 0; some leap to another `station`. */
-  strike(blow: number, chair: number, station?: number): void;
+  /** It was beaten, and strikes the sea for its catcher: from the middle, where nothing hits it. `blow` counts from 0; some leap to another `station`, some strike harder at the `end`. */
+  strike(blow: number, chair: number, station?: number, end?: boolean): void;
   /** It was caught. */
   onDead(chair: number, quiet?: boolean, newBomb?: boolean, total?: number): void;
   /** Its time is over, or it is swept away. */

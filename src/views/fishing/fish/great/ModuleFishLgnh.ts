@@ -54,10 +54,10 @@ export class ModuleFishLgnh extends ModuleSpineFish {
   }
 
   /** Beaten, she sinks down, rises again and strikes the sea for her catcher. */
-  override strike(blow: number, chair: number, station?: number): void {
+  override strike(blow: number, chair: number, station?: number, end = false): void {
     super.strike(blow, chair, station);
-    if (blow > 1) {
-      this.playClip(blow % 2 === 1 ? 'gongji1' : 'gongji2');
+    if (blow > 0) {
+      this.playClip(end ? 'gongji2' : 'gongji1');
       return;
     }
     AudioManager.sound(`effect/empress/lgnh${this.NHLevel}d`);
