@@ -4,9 +4,9 @@ import { prefab } from '#prefab/kit/index';
 /** Sits on the lower edge of a button that sells gold. */
 export default prefab(JbjcScript, ({ Node, Picture, Text }) => (
   <Node name="jbjc">
-    <Picture name="ty_jcbg" src="res/ui/kit/ty_jcbg" sliced={[24, 20, 24, 20]} width={164} height={44} x={7} />
-    <Picture name="scjb" src="res/ui/kit/scjb" x={-59} y={1} />
-    <Text bind="label" string="" size={24} color={0xfff3b0} outline={0x5a070c} x={23} y={1} width={106} height={32} />
+    <Picture name="ty_jcbg" src="res/ui/kit/ty_jcbg" sliced={[24, 20, 24, 20]} width={140} height={44} x={5} />
+    <Picture name="scjb" src="res/ui/kit/scjb" x={-51} y={1} />
+    <Text bind="label" string="" size={28} color={0xfff3b0} outline={0x5a070c} x={23} y={1} width={92} height={36} />
   </Node>
 ));
 

@@ -48,7 +48,7 @@ export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, T
       </Edge>
     ))}
 
-    <Edge left={16} top={12} width={300} height={90}>
+    <Edge left={16} top={12} width={300} height={90} depth={3}>
       <Node parts={[comesDown]}>
         <Frame look="count" x={44} y={14} width={226} height={46} />
         <Text bind="nameLabel" string="" size={25} align="left" outline={outline} outlineWidth={2} x={-46} y={15} width={186} height={36} />

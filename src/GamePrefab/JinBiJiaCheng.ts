@@ -14,6 +14,8 @@ import { i18nMgr } from '../i18n/i18nMgr';
 const [byVip, byWing] = [1, 2];
 /** The first level that adds something. */
 const firstVip = 3;
+/** Seconds for which the list stays. */
+const readable = 8;
 
 /** How much is added to gold that the player buys, and what for. */
 export class JinBiJiaCheng extends Component {
@@ -34,6 +36,8 @@ export class JinBiJiaCheng extends Component {
 
   onTipBtnClicked(): void {
     this.tipNode.active = !this.tipNode.active;
+    this.unschedule(this.hideTip);
+    if (this.tipNode.active) this.scheduleOnce(this.hideTip, readable);
   }
 
   /** Per cent. */
@@ -58,12 +62,16 @@ export class JinBiJiaCheng extends Component {
     return lines.length === 1 ? [...lines, text('game_903')] : lines;
   }
 
+  private readonly hideTip = (): void => {
+    this.tipNode.active = false;
+  };
+
   private upCoinBuff(): void {
     this.addLab.string = `+${this.getAddPer()}%`;
     for (const line of this.tipNode.children.filter((child) => child !== this.itemText)) line.destroy();
     this.addLine(`<color=#fff552>${i18nMgr._getLabel('game_906')}</c>`);
     for (const [i, line] of this.getAddtip().entries()) {
-      const prefix = i === 0 && PlayerRecord.VipLevel() >= firstVip ? 'VIP：' : `${i18nMgr._getLabel('tip_377')}：`;
+      const prefix = i === 0 ? 'VIP：' : `${i18nMgr._getLabel('tip_377')}：`;
       this.addLine(`<color=#fff552>${prefix}</c>${line}`);
     }
   }

@@ -15,7 +15,7 @@ const pack = prefab(GiftPack, ({ Node, Frame, Light, Picture, Text, Fill, Item, 
     <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={30} y={-41} />
     <Text bind="base" string="" />
     <Fill bindNode="strike" />
-    <Buy bind="buy" ordered={['act', 'buy']} width={148} height={44} size={23} y={-80} />
+    <Buy bind="buy" ordered={['act', 'buy']} width={148} height={44} size={23} bonusAt={[-27, 73]} y={-80} />
     <Ribbon bindNode="locked" text="ui_shop_locked" look="grey" width={148} height={44} y={-80} active={false} />
     <Ribbon bind="mark" text="ui_shop_best" size={22} width={168} height={44} y={88} />
     <Seal bind="bonus" string="" size={23} scale={0.7} x={-54} y={48} />

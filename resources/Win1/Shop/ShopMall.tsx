@@ -13,7 +13,7 @@ export const shopPack = prefab(ShopPack, ({ Node, Frame, Light, Picture, Text, F
     <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={32} y={-23} />
     <Text bind="base" string="" size={22} color={soft} outline={dark} y={-54} />
     <Fill bindNode="strike" color={0xff8a7a} width={80} height={2} y={-54} />
-    <Buy bind="buy" width={148} height={48} size={23} y={-86} />
+    <Buy bind="buy" width={148} height={48} size={23} bonusAt={[-14, 96]} y={-86} />
     <Ribbon bind="mark" text="ui_shop_first" size={22} width={168} height={44} y={98} />
     <Seal bind="bonus" string="" size={22} scale={0.8} x={60} y={60} />
   </Node>

@@ -15,6 +15,9 @@ export interface PointsBox {
   readonly taken: boolean;
 }
 
+/** Seconds for which it is shown what a box holds. */
+const previewed = 4;
+
 /** Boxes over a bar. They stand evenly whatever their thresholds are, and the bar follows them. A box that can't be opened shows what is in it. */
 export class BoxTrack extends Component {
   readonly bar!: ProgressBar;
@@ -62,7 +65,11 @@ export class BoxTrack extends Component {
     if (opens) callAll(this.open, row);
   }
 
+  private readonly hidePreview = (): void => this.showPreview(-1);
+
   private showPreview(index: number): void {
+    this.unschedule(this.hidePreview);
+    if (index >= 0) this.scheduleOnce(this.hidePreview, previewed);
     this.previewed = index;
     const box = this.boxes[index];
     this.preview.active = box !== undefined;

@@ -15,8 +15,8 @@ import { setCoinBonus } from '../mgr/coinBonus';
 
 /** Milliseconds in which a second tap orders nothing. Then the page to pay on has opened, and may have been closed again. */
 const rest = 3000;
-/** Of the tag on its lower edge that tells what a card adds to its gold. */
-const bonusSize = 0.8;
+/** Of the tag that tells what a card adds to its gold, and how far below the button's middle it begins: under the price. */
+const [bonusSize, underPrice] = [0.8, 33];
 
 /**
  * Buys goods for real money. It says their price as players of the language read it. What was bought comes with the
@@ -28,6 +28,8 @@ export class BuyButton extends Component {
   readonly button!: Node;
   /** Text key of a word before the price. */
   text = '';
+  /** Where the tag of a bonus card lies, from the button's middle; if not given, on its lower edge. */
+  bonusAt: readonly [x: number, y: number] | undefined;
   /** Called when it has been ordered. */
   ordered: ClickHandler[] = [];
   /** Asked first; to who may not buy yet it says so itself. */
@@ -63,7 +65,8 @@ export class BuyButton extends Component {
 
   /** What the player's card adds to that much gold: for goods whose gold stands in no pack. */
   showBonus(amount: number): void {
-    setCoinBonus(this.button, amount, -this.button.height / 2, 0, bonusSize);
+    const [x, y] = this.bonusAt ?? [0, -Math.max(this.button.height / 2, underPrice)];
+    setCoinBonus(this.button, amount, y, x, bonusSize);
   }
 
   onTap(event: TouchEvent): void {

@@ -21,10 +21,10 @@ afterEach(() => {
 });
 
 test.each<[string | number, number, number, string[]]>([
-  ['12万', 10733, 0, ['96000']],
-  ['1.5万', 10734, 0, ['15000']],
-  ['1,234 gold', 10732, 0, ['617']],
-  [30000, 10731, 0, ['9000']],
+  ['12万', 10733, 0, ['+96K']],
+  ['1.5万', 10734, 0, ['+15K']],
+  ['1,234 gold', 10732, 0, ['+617']],
+  [30000, 10731, 0, ['+9K']],
   [800, 10731, 1, ['+30%']],
   [800, 10016, 0, []],
   ['nothing', 10734, 0, []],
@@ -43,6 +43,6 @@ test('it follows the best card that is left, and goes with the last', () => {
   };
   BagData.setItemCnt(10731, 1);
   setCoinBonus(button, 1000);
-  expect([shown({ 10733: 1 }), shown({ 10733: 0 }), shown({ 10731: 0 })]).toEqual([['800'], ['300'], []]);
+  expect([shown({ 10733: 1 }), shown({ 10733: 0 }), shown({ 10731: 0 })]).toEqual([['+800'], ['+300'], []]);
   expect(button.children).toEqual([]);
 });

@@ -22,7 +22,8 @@ export const Boxes = tag(BoxTrack, ({ count = 5, open, prizes = false, unit, wid
   const end = 30;
   const step = (bar - end) / count;
   return form(
-    { width, height, ...base },
+    // The preview hangs over what stands below.
+    { width, height, depth: 1, ...base },
     BoxTrack,
     { open: handlers(open), reach: 1 - end / bar, unit },
     ({ Frame, Bar, Box, TapArea, Node, Items, Faces, RedPoint, Picture }) => (

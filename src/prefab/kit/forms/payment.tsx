@@ -46,13 +46,15 @@ export interface BuyProps extends Look {
   ordered?: Handler;
   /** A text that is the same in every language, as `+20%`, on a seal in the corner. */
   seal?: string;
+  /** Where it shows what a bonus card adds, from its middle; its lower edge if not given. */
+  bonusAt?: readonly [x: number, y: number];
 }
 
 /** A button that buys for real money, with the price on it: `goods = id`, `setLeft(count)`. */
 export const Buy = tag(
   BuyButton,
-  ({ goods, text, ordered, seal, look = 'yellow', size = 26, width = 180, height = 60, ...base }: BuyProps) =>
-    form({ ...base, width, height }, BuyButton, { goods, text, ordered: handlers(ordered) }, ({ Node, Button, Ribbon, Seal }) => (
+  ({ goods, text, ordered, seal, bonusAt, look = 'yellow', size = 26, width = 180, height = 60, ...base }: BuyProps) =>
+    form({ ...base, width, height }, BuyButton, { goods, text, bonusAt, ordered: handlers(ordered) }, ({ Node, Button, Ribbon, Seal }) => (
       <Node>
         <Button bindNode="button" string="" look={look} small={height < 56} size={size} width={width} height={height} click="onTap" />
         <Ribbon bindNode="soldOut" text="game_204" look="grey" width={width} active={false} />
