@@ -4,8 +4,10 @@ import type { Gift } from '../../give';
 import { table } from '../../tables';
 import type { Limit } from './limits';
 
-/** Something that is sold for money. Its price is the row of `CfgQuickRecharge` with its number. */
+/** Something that is sold for money. */
 interface Ware {
+  /** Without one it is the row of `CfgQuickRecharge` with its number. */
+  readonly price?: PriceRow;
   readonly items: readonly Gift[];
   /** By this clients know what was paid for. */
   readonly kind: number;
@@ -38,11 +40,10 @@ export function sellGoods(source: Source): void {
 
 /** What is sold to a player under that number, and how it is called. */
 export function goodsOf(id: number, buyer: Someone): Goods | undefined {
-  const price = table('CfgQuickRecharge').find((row) => row.ID === id);
-  if (!price) return undefined;
   for (const source of sources) {
     const ware = source(id, buyer);
-    if (ware) return { name: price.Desc, ...ware, id, price };
+    const price = ware?.price ?? table('CfgQuickRecharge').find((row) => row.ID === id);
+    if (ware && price) return { name: price.Desc, ...ware, id, price };
   }
   return undefined;
 }

@@ -1,7 +1,8 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
+import { sellGoods } from './goods';
 
 it('doubles gold until the first is bought, and sells a pack once in its period', async () => {
   const { port } = await startTestServer({ director: true });
@@ -29,4 +30,20 @@ it('doubles gold until the first is bought, and sells a pack once in its period'
   anna.send('DailyRecharge');
   expect(await anna.next('DailyRecharge')).toMatchObject({ ID: [4007, 4002] });
   expect(anna.heardOf('ChargeInLobbery')).toEqual([]);
+});
+
+it('sells what a feature tells, for its price and as often as it says', async () => {
+  const price = { ID: 99_001, Pay: 60, Mpay: '0.99', IPay: '15K', Open: 1, AppleOpen: 1, Desc: 'game_863' };
+  const paid = vi.fn();
+  sellGoods((id) => (id === price.ID ? { price, items: [[10001, 4]], kind: 67, limit: { times: 2, each: 'day' }, paid } : undefined));
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const ends: boolean[] = [];
+  for (const order of ['a', 'b', 'c']) {
+    const body = new URLSearchParams({ user, goods: `${price.ID}`, language: 'en', order, result: 'pay' });
+    ends.push((await (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text()).includes('Paid'));
+  }
+  expect([...ends, paid.mock.calls.length]).toEqual([true, true, false, 2]);
+  expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type: 67, Recharge: 6, CfgExpireAward: { Info: [{ ID: 10001, Counts: 4 }] } });
 });

@@ -1,6 +1,6 @@
 import { seeded } from '../../../tools/seeded';
 import { type Account, newcomer } from '../../accounts/Account';
-import { bag } from '../../accounts/bag';
+import { bag, lookOf } from '../../accounts/bag';
 import { table } from '../../tables';
 import { Dice } from '../Dice';
 import { type People, people } from './people';
@@ -48,8 +48,15 @@ function create(place: number): Regular {
     VipLevel,
   };
   const account: Account = { id, name: '', devices: [], created: 0, profile, features: {} };
-  bag(account).cannon = cannonOf(VipLevel, dice);
+  const look = cannonOf(VipLevel, dice);
+  Object.assign(bag(account), { cannon: look, items: itemsOf(look) });
   return { league, speaks, account };
+}
+
+/** What it has on is in its bag, for those who look at its card. */
+function itemsOf(look: number): Record<number, number> {
+  const worn = [Math.floor(look / 100_000), look % 100_000].filter((item) => lookOf(item));
+  return Object.fromEntries(worn.map((item) => [item, 1]));
 }
 
 /** Cannon and wing, packed. Only some have bought any. */
