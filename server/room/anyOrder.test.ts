@@ -54,7 +54,7 @@ it('accounts for every coin, whatever clients send and whenever their lines are 
       for (let round = 0; round < rounds; round++) {
         if (pick(40) === 0) {
           visitor.socket.terminate();
-          visitor = await Visitor.enter(port, who);
+          visitor = await (pick(2) === 0 ? Visitor.enter(port, who) : Visitor.comeBack(port, who));
         }
         if (pick(4) === 0) visitor.send('LoginResp', { ServerID: 101, AutoSit: true });
         deeds[pick(deeds.length)]?.(visitor, pick, fish[pick(fish.length)] ?? 0);

@@ -42,6 +42,14 @@ export class Visitor {
     return visitor;
   }
 
+  /** Connects again after a lost connection, as the player who was there before. */
+  static async comeBack(port: number, name: string): Promise<Visitor> {
+    const visitor = await Visitor.connect(port);
+    visitor.send('ReconnectLoginFastReq', { UniqueID: name, MachineID: name });
+    await visitor.next('ReconnectLoginFastReq');
+    return visitor;
+  }
+
   /** Enters a fishing room. Answers who sits there, what the scene says, and the own chair. */
   async sit(ServerID = 101) {
     this.send('LoginResp', { ServerID, AutoSit: true });

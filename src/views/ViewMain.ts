@@ -51,7 +51,8 @@ export class ViewMain extends SceneBase {
   private vip = -1;
 
   override onLoad(): void {
-    // A lost connection or a small game leads here without the room's own farewell.
+    // A room that can't be entered again, or a small game, leads here without the room's own farewell.
+    if (gamestate.chkCanSendInFishing()) SocketMananger.send('LogoutResp', {});
     gamestate.changeState(GameState.notInFishing);
     this.updatePlayerInfo();
     AudioManager.music(AudioManager.GAME_SFX.dating);

@@ -13,6 +13,7 @@ import type { Feature } from '../../Feature';
 import { Limit } from '../../Limit';
 import type { Line } from '../../Line';
 import { Refusal } from '../../Refusal';
+import { tablesOf } from '../../room/Tables';
 import type { World } from '../../World';
 
 const LONGEST_NAME = 64;
@@ -30,6 +31,8 @@ export default {
   lineMessages: {
     async LoginFastReq(line, request) {
       const { account, isNew } = await open(line, request);
+      // It leads to the lobby: who still has a seat gives it up, and what that is to win is in the answer.
+      tablesOf(line.world).leave({ account });
       line.enter(account).send('LoginFastReq', { ...recordOf(account, line.world), IsNew: isNew });
     },
     async ReconnectLoginFastReq(line, request) {

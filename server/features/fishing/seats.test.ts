@@ -57,7 +57,7 @@ it('keeps the seat of a lost connection for a while, with the balance that the s
   anna.send('GameFire', { BulletID: [3] });
   await anna.next('GameFire');
   anna.socket.terminate();
-  const again = await Visitor.enter(port, 'anna');
+  const again = await Visitor.comeBack(port, 'anna');
   const back = await again.sit();
   expect(back.chair).toBe(chair);
   expect(back.scene.UserScore[chair]).toBe(9990);

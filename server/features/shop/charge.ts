@@ -34,7 +34,8 @@ export function charge(world: World, account: Account, goods: Goods): void {
   const before = { ...profile };
   const { items, card } = withBonus(account, tellDuration(goods.items).Info, kind, world.clock.now());
   const place = tablesOf(world).placeOf({ account });
-  const isPlaying = place !== undefined && place.keptTill === undefined;
+  // Whose seat is kept is on the way back to it.
+  const isPlaying = place !== undefined;
   const isDraw = luckyMoney.includes(kind);
   if (!isDraw) hand(account, items, world.clock.now());
   profile.TotalRecharge += price.Pay / 10;

@@ -2,6 +2,8 @@ import { clock, type TimerHandle } from '#engine/time/Clock';
 import type { ResponseOf } from '../../../proto/messages';
 import { Func } from '../../GameUtils/Func';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { Ui } from '../../GameUtils/ports/Ui';
 import { observe } from '../../network/message/observe';
 import { SocketMananger } from '../../network/socket/SocketMananger';
@@ -37,6 +39,7 @@ export class SpecialGameSceneData {
     observe(this, 'LogoutResp', (message) => {
       if (this.awaited?.answer === 'logout') this.answered();
       else if (GameSceneData.isSpecialLogin) this.onLogoutResp(message);
+      else if (gamestate.getstate() === GameState.notInFishing) takeHome(message);
     });
     // The seat has gone with the old line.
     observe(this, 'ClientSocketReconnected', () => {
@@ -97,4 +100,10 @@ export class SpecialGameSceneData {
     if (GameSceneData.getSendExitState()) GameSceneData.clearPlayerData();
     else GameSceneData.setIsExitRoom(true);
   }
+}
+
+/** What a seat has won that the player has given up from the lobby. */
+function takeHome(balance: ResponseOf<'LogoutResp'>): void {
+  PlayerRecord.settle(balance);
+  LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
 }

@@ -85,7 +85,7 @@ describe('messages that wait for the player', () => {
     expect(server.takeNames()).toEqual(SocketMananger.connected ? ['DailyRecharge'] : []);
     comeBack();
     clock.pass(10);
-    expect(server.takeNames().filter((name) => name !== 'ReconnectLoginFastReq')).toEqual([
+    expect(server.takeNames().filter((name) => name !== 'ReconnectLoginFastReq' && name !== 'LogoutResp')).toEqual([
       'GoodLuckGoldAwardReq',
       'CriticalGiftScoreResp',
     ]);

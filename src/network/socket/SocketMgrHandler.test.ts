@@ -128,7 +128,7 @@ describe('a restored connection', () => {
     const update = vi.fn();
     Object.assign(Player, { update });
     server.deliver(server.frame('ReconnectLoginFastReq', { UserID: 7, Score: 90, NickName: 'Anna' }));
-    expect(update.mock.calls).toEqual([[{ Score: 90, Diamond: 0, Lottery: 0, SMoney: 0, YiLingCounts: 0 }]]);
+    expect(update.mock.calls).toEqual([[{ Score: 90, Diamond: 0, Lottery: 0, SMoney: 0, YiLingCounts: 0, FishScore: 0 }]]);
   });
 
   test('leads out of a small game', () => {
@@ -247,7 +247,7 @@ describe('a kick', () => {
     expect([screen.said, lines.mock.calls]).toEqual([['tip_202'], [[['玩家UserId = 7收到服务器大厅踢人的消息']]]]);
     screen.confirm();
     clock.pass(4);
-    expect([server.takeNames(), screen.name]).toEqual([['ReconnectLoginFastReq'], 'ViewMain']);
+    expect([server.takeNames(), screen.name]).toEqual([['ReconnectLoginFastReq', 'LogoutResp'], 'ViewMain']);
   });
 });
 

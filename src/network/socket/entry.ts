@@ -38,10 +38,11 @@ export function resumeGame({
   Lottery = 0,
   SMoney = 0,
   YiLingCounts = 0,
+  FishScore = 0,
   UserID,
 }: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
-  if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts });
+  if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore });
   reenter();
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
 }

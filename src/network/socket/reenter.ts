@@ -9,6 +9,8 @@ import { SocketMananger } from './SocketMananger';
 
 /** Brings the player back to where the connection was lost. */
 export function reenter(): void {
+  // The server may still keep a seat that the player has given up. What it has won comes with the answer.
+  if (Ui.scene() === 'ViewMain') SocketMananger.send('LogoutResp', {});
   SocketMananger.sendHeld();
   if (Ui.scene() === 'ViewFishing') enterRoom();
   Channel.compensationOrder();

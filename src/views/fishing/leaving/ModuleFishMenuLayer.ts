@@ -3,6 +3,7 @@ import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { Alert } from '../../../common/windows/Alert';
 import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
+import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { G } from '../../../GameUtils/G';
@@ -13,7 +14,7 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import { FoldOut } from '../sideButtons/FoldOut';
 import { farewell } from './farewell';
-import { leaveFor, settle } from './leaveFor';
+import { leaveFor } from './leaveFor';
 
 /** The room's menu, and every way out of the room. */
 export class ModuleFishMenuLayer extends FoldOut {
@@ -80,7 +81,7 @@ export class ModuleFishMenuLayer extends FoldOut {
 
   /** The server has settled the account. */
   private onGameOver(settlement: ResponseOf<'LogoutResp'>): void {
-    settle(settlement);
+    PlayerRecord.settle(settlement);
     leaveFor(GameSceneData.getSendExitState());
   }
 

@@ -1,4 +1,3 @@
-import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { tell } from '../../../common/mgr/tell';
 import { UtilFunc } from '../../../common/UtilFunc';
@@ -10,18 +9,6 @@ import type { ExitState } from '../../../data/room/leaving';
 
 /** A player who has been raised to it in the room goes on where it counts. */
 const raisedTo = 100;
-
-/** What the player takes along from a room. */
-export function settle(settlement: ResponseOf<'LogoutResp'>): void {
-  const { Score, Lottery, FishScore, VarFishScore, GoldStock, RechargeStock, RegisterDays } = settlement;
-  if (Score !== undefined) PlayerRecord.setScore(Score);
-  if (Lottery !== undefined) PlayerRecord.setLottery(Lottery);
-  if (FishScore !== undefined) PlayerRecord.setFishScore(FishScore);
-  if (VarFishScore !== undefined) PlayerRecord.setVarFishScore(VarFishScore);
-  if (GoldStock !== undefined) PlayerRecord.setGoldStock(GoldStock);
-  if (RechargeStock !== undefined) PlayerRecord.setRechargeStock(RechargeStock);
-  if (RegisterDays !== undefined) PlayerRecord.setRegistDay(RegisterDays);
-}
 
 /** The room is left: leads to what the player has left it for, else to the lobby. */
 export function leaveFor(next: ExitState | null): void {
