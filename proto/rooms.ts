@@ -7,11 +7,11 @@ export const girlsRooms: Rooms = [
   ['cpl', 3],
 ];
 
-export interface Place {
+export interface RoomPlace {
   GameName: string;
   Level: number;
 }
 
-export function isAmong(rooms: Rooms, { GameName, Level = 0 }: Partial<Place>): boolean {
+export function isAmong(rooms: Rooms, { GameName, Level = 0 }: Partial<RoomPlace>): boolean {
   return rooms.some(([kind, ...levels]) => kind === GameName && (levels.length === 0 || levels.includes(Level)));
 }

@@ -8,10 +8,10 @@ const size = { width: 144, height: 172 };
 const frames = ['rank_1', 'rank_2', 'rank_3', 'row', 'row'] as const;
 
 const winners = frames.map((look, i) =>
-  prefab(WishWinner, ({ Node, Frame, Place, Head, Picture, Text }) => (
+  prefab(WishWinner, ({ Node, Frame, Medal, Head, Picture, Text }) => (
     <Node>
       <Frame look={look} {...size} />
-      <Place place={i + 1} scale={0.8} x={-46} y={56} />
+      <Medal place={i + 1} scale={0.8} x={-46} y={56} />
       <Head bind="head" scale={0.74} x={16} y={42} />
       <Picture bind="badge" scale={0.54} x={16} y={12} />
       <Text bind="words" string="" size={23} outline={dark} width={132} height={28} y={-16} />

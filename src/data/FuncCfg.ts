@@ -1,5 +1,5 @@
 import { clock } from '#engine/time/Clock';
-import { isAmong, type Place } from '../../proto/rooms';
+import { isAmong, type RoomPlace } from '../../proto/rooms';
 import { AppConfig } from '../cfg/AppConfig';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
@@ -102,13 +102,13 @@ export class FuncCfg {
   }
 
   /** The sea of a room; rooms without one of their own have the first. */
-  static getSea(room: Partial<Place>): SeaRow | undefined {
+  static getSea(room: Partial<RoomPlace>): SeaRow | undefined {
     const seas = ConfigTables.find('CfgSea');
     return seas.find(({ rooms }) => isAmong(rooms, room)) ?? seas[0];
   }
 
   /** How a kind of fish is announced in a room; nothing where it is no boss. */
-  static getBossCfg(kind: number, room: Partial<Place>): BossRow | undefined {
+  static getBossCfg(kind: number, room: Partial<RoomPlace>): BossRow | undefined {
     return ConfigTables.find('CfgBossComing').find(({ kindId, rooms }) => kindId === kind && isAmong(rooms, room));
   }
 

@@ -48,20 +48,20 @@ const tapsForFrameRate = 10;
 /** The login scene. */
 export class ViewLogin extends SceneBase {
   /** Who logged in last by name, and the way to the others. */
-  chooseAcNode: Node | null = null;
-  accName: Label | null = null;
-  agreeTog: Toggle | null = null;
-  agreeMent: Node | null = null;
-  startBtn: Button | null = null;
-  btnAccoountLogin: Node | null = null;
-  btnNewAccount: Node | null = null;
-  btnFaceBook: Node | null = null;
-  btnGooglePlay: Node | null = null;
-  version: Label | null = null;
+  readonly chooseAcNode!: Node;
+  readonly accName!: Label;
+  readonly agreeTog!: Toggle;
+  readonly agreeMent!: Node;
+  readonly startBtn!: Button;
+  readonly btnAccoountLogin!: Node;
+  readonly btnNewAccount!: Node;
+  readonly btnFaceBook!: Node;
+  readonly btnGooglePlay!: Node;
+  readonly version!: Label;
   /** The badges that say for whom the game is. */
-  from16: Node | null = null;
-  from17: Node | null = null;
-  exitBtn: Node | null = null;
+  readonly from16!: Node;
+  readonly from17!: Node;
+  readonly exitBtn!: Node;
 
   private fpsControl = 0;
   /** The player has begun to log in. */
@@ -75,7 +75,7 @@ export class ViewLogin extends SceneBase {
     show(!agreedPlatforms.includes(APP_PLAT), this.agreeMent);
     // Browsers let a page close only what another page has opened.
     show(Boolean(host.globals.opener), this.exitBtn);
-    if (this.version) this.version.string = APP_RELEASE_VER;
+    this.version.string = APP_RELEASE_VER;
     askChatApp();
     RedDotManager.instance.clear();
     ShopManager.instance.clear();
@@ -85,7 +85,7 @@ export class ViewLogin extends SceneBase {
 
   override onEnable(): void {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_CONFIGERS_LOADED, this.onConfigerLoaded);
-    if (this.startBtn) this.startBtn.interactable = FuncCfg.isLoaded;
+    this.startBtn.interactable = FuncCfg.isLoaded;
     this.scheduleOnce(() => this.letGuestsIn(), longestWait);
     this.showNotices();
   }
@@ -100,7 +100,7 @@ export class ViewLogin extends SceneBase {
     AudioManager.music(AudioManager.GAME_SFX.login);
     const [latest] = SavedAccounts.getRegisterAccount();
     show(latest !== undefined && !CommonUtils.isThirdSDKLogin(), this.chooseAcNode);
-    if (this.accName) this.accName.string = latest?.userName ?? '';
+    this.accName.string = latest?.userName ?? '';
   }
 
   override onDisable(): void {
@@ -178,7 +178,7 @@ export class ViewLogin extends SceneBase {
   }
 
   private letGuestsIn(): void {
-    if (this.startBtn) this.startBtn.interactable = true;
+    this.startBtn.interactable = true;
   }
 
   private async showNotices(): Promise<void> {
@@ -193,7 +193,7 @@ export class ViewLogin extends SceneBase {
   /** Everyone who logs in has accepted the terms, and the login is open to their channel. */
   private async mayLogIn(): Promise<boolean> {
     const { agreeTog } = this;
-    if (agreeTog && !agreeTog.isChecked) {
+    if (!agreeTog.isChecked) {
       Mgr.showWin1('Win1LittleAgreeMent', (_window, terms) => terms.onShowWin(agreeTog));
       return false;
     }
@@ -211,6 +211,6 @@ export class ViewLogin extends SceneBase {
   }
 }
 
-function show(shown: boolean, ...nodes: (Node | null)[]): void {
-  for (const node of nodes) if (node) node.active = shown;
+function show(shown: boolean, ...nodes: Node[]): void {
+  for (const node of nodes) node.active = shown;
 }

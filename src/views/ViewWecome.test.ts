@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { ProgressBar } from '#engine/controls/ProgressBar';
 import { type Files, useFiles } from '#engine/host/files';
 import { NoHost, useHost } from '#engine/host/Host';
 import { Node } from '#engine/Node';
@@ -59,10 +60,11 @@ beforeEach(() => {
 function enter(): Label {
   const scene = new Node();
   const script = scene.addComponent(ViewWecome);
-  script.tips = scene.addComponent(Label);
-  scene.addComponent(i18nLabel);
+  const [tips, txtPer, desLabel] = [0, 1, 2].map(() => new Node().addComponent(Label)) as [Label, Label, Label];
+  tips.node.addComponent(i18nLabel);
+  Object.assign(script, { tips, txtPer, desLabel, pro: new Node().addComponent(ProgressBar), updateNode: new Node() });
   stage.show('ViewWecome', scene);
-  return script.tips;
+  return tips;
 }
 
 test('in a browser it goes on to the login', () => {

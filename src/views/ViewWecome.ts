@@ -39,12 +39,12 @@ const ends: Record<`check ${Found}` | `download ${Outcome}`, End> = {
 
 /** The first scene. In a native shell it brings the game's files up to date; then it leads to the login. */
 export class ViewWecome extends SceneBase {
-  tips: Label | null = null;
-  txtPer: Label | null = null;
-  pro: ProgressBar | null = null;
-  updateNode: Node | null = null;
+  readonly tips!: Label;
+  readonly txtPer!: Label;
+  readonly pro!: ProgressBar;
+  readonly updateNode!: Node;
   /** What is new. */
-  desLabel: Label | null = null;
+  readonly desLabel!: Label;
 
   override onEnable(): void {
     this.say('tip_180');
@@ -81,9 +81,9 @@ export class ViewWecome extends SceneBase {
   }
 
   private showNews(): void {
-    if (this.updateNode) this.updateNode.active = true;
+    this.updateNode.active = true;
     HttpManager.getMessage(`${Cfg_Ver.URL_VERSION()}${i18nMgr.getLanguage()}.txt`, (text) => {
-      if (this.desLabel?.isValid) this.desLabel.string = text === HttpManager.failed ? '' : text;
+      if (this.desLabel.isValid) this.desLabel.string = text === HttpManager.failed ? '' : text;
     });
   }
 
@@ -113,8 +113,8 @@ export class ViewWecome extends SceneBase {
   private showProgress(done: number, total: number): void {
     const [got, all] = [done, total].map((bytes) => (bytes / megabyte).toFixed(2));
     this.say(total > 0 ? `${got}MB/${all}MB` : '');
-    if (this.txtPer) this.txtPer.string = total > 0 ? `${((100 * done) / total).toFixed(1)}%` : '';
-    if (this.pro) this.pro.progress = done / total;
+    this.txtPer.string = total > 0 ? `${((100 * done) / total).toFixed(1)}%` : '';
+    this.pro.progress = done / total;
   }
 
   private gotoScene(name: string): void {
@@ -125,9 +125,9 @@ export class ViewWecome extends SceneBase {
 
   private load(name: string): void {
     const { pro } = this;
-    if (pro) pro.progress = 0;
+    pro.progress = 0;
     const progress = (done: number, total: number) => {
-      if (pro?.isValid) pro.progress = done / total;
+      if (pro.isValid) pro.progress = done / total;
     };
     scenes.preload(name, progress, (error) => {
       if (error) this.scheduleOnce(() => this.load(name), askAgainAfter);
@@ -137,7 +137,7 @@ export class ViewWecome extends SceneBase {
 
   /** A text key, or a text that is the same in every language. */
   private say(text: string): void {
-    const label = this.tips?.getComponent(i18nLabel);
+    const label = this.tips.getComponent(i18nLabel);
     if (label) label.string = text;
   }
 }

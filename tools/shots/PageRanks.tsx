@@ -14,7 +14,7 @@ const players = [
 const rows = ['rank_1', 'rank_2', 'rank_3', 'row', 'row', 'own'] as const;
 
 /** The best players, and below them the one who looks. */
-export default prefab(Shown, ({ Window, Tabs, Tab, Frame, Text, TimeLeft, HeroPlace, Picture, Glint, Speech, Place, Head, Item, Node }) => (
+export default prefab(Shown, ({ Window, Tabs, Tab, Frame, Text, TimeLeft, HeroPlace, Picture, Glint, Speech, Medal, Head, Item, Node }) => (
   <Window theme="ice" title="game_469" onHelp="tapped" ornament="left">
     <Frame look="panel" width={560} height={412} x={96} y={-2} />
     <Tabs y={229}>
@@ -36,7 +36,7 @@ export default prefab(Shown, ({ Window, Tabs, Tab, Frame, Text, TimeLeft, HeroPl
       return (
         <Node x={96} y={own ? -248 : 158 - i * 80}>
           <Frame look={rows[i] ?? 'row'} width={own ? 560 : 540} height={own ? 72 : 74} />
-          <Place place={own ? 128 : i + 1} x={-228} y={1} scale={own ? 0.94 : 1} />
+          <Medal place={own ? 128 : i + 1} x={-228} y={1} scale={own ? 0.94 : 1} />
           <Head scale={0.66} x={-154} />
           <Text string={name} size={25} align="left" outline={0x071a38} width={140} height={36} x={-112} />
           <Text string={score} size={25} align="right" color={0xffec9a} outline={0x071a38} width={140} height={36} x={172} />

@@ -15,12 +15,12 @@ const sizes = [0.6, 0.5, 0.5, 0.44, 0.44];
 const frames = ['rank_1', 'rank_2', 'rank_3', 'row', 'row'] as const;
 
 const card = (place: number) =>
-  prefab(RankPlayerItem, ({ Node, Frame, Light, Head, Picture, Text, Place }) => (
+  prefab(RankPlayerItem, ({ Node, Frame, Light, Head, Picture, Text, Medal }) => (
     <Node>
       <Frame look={frames[place] ?? 'row'} width={width - 4} height={height} />
       <Light width={150} height={150} y={34} opacity={120} />
       <Node bindNode="stage" y={34} scale={sizes[place] ?? 0.5} />
-      <Place place={place + 1} x={-34} y={86} scale={0.8} />
+      <Medal place={place + 1} x={-34} y={86} scale={0.8} />
       <Head bind="head" scale={0.44} x={32} y={84} />
       <Picture bind="badge" scale={0.6} y={-30} />
       <Text bind="words" string="" size={22} outline={dark} width={width - 12} height={28} y={-55} />

@@ -1,4 +1,4 @@
-import { type Place, type Swim, Ways } from '../../../src/views/fishing/fish/ways';
+import { type Pose, type Swim, Ways } from '../../../src/views/fishing/fish/ways';
 import { table } from '../../tables';
 
 /** The screen that the sea was laid out for. Some are wider. */
@@ -13,7 +13,7 @@ export const ways = new Ways({
   CfgComposePath: table('CfgComposePath', 'config2'),
 });
 
-const place: Place = { x: 0, y: 0, angle: 0 };
+const place: Pose = { x: 0, y: 0, angle: 0 };
 
 /** From when until when something can be seen, in seconds of its life. */
 export function timeInView(swim: Swim): [from: number, till: number] {

@@ -1,6 +1,6 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { stageOf } from '../../../src/views/fishing/fish/great/stages';
-import type { Place } from '../../../src/views/fishing/fish/ways';
+import type { Pose } from '../../../src/views/fishing/fish/ways';
 import type { Swimmer } from '../balance/Tides';
 import { roads } from '../balance/tables';
 import { screen } from '../balance/ways';
@@ -71,7 +71,7 @@ export class Fish {
   }
 
   /** Where it is, as those at the lower seats see it; the origin is the lower left corner. */
-  placeAt(now: number): Place {
+  placeAt(now: number): Pose {
     const place = { x: 0, y: 0, angle: 0 };
     const { kind, swim, since } = this.swimmer;
     const ahead = this.caller === undefined ? 0 : swim.life * CALLED;

@@ -5,11 +5,11 @@ import { sceneBase } from '../mgr/sceneBase';
 import { PageBase } from '../page/PageBase';
 import { ResManager } from '../res/ResManager';
 import { sitFor } from '../utilFunc/specialRoom';
-import { Entrance } from './Entrance';
+import { PopIn } from './PopIn';
 
 /** What nearly every window is built on: it pops up, and a mask behind it keeps touches from the scene. */
 export abstract class WinBase extends PageBase {
-  static override readonly requires = [Entrance];
+  static override readonly requires = [PopIn];
 
   /** Off: the window is open at once. */
   noaction = true;

@@ -1,7 +1,7 @@
 import type { FishItemInfo } from '../../../.cache/proto/schema';
 
 /** Money that a player has won and that a show still holds. It is paid once, whatever happens to the show. */
-export interface Claim {
+export interface Winnings {
   readonly chair: number;
   readonly score: number;
   /** Later calls change nothing. */
@@ -14,5 +14,5 @@ export interface DeadFish extends FishItemInfo {
   /** The multiple of the shot. */
   Cannon: number;
   /** What it pays. A show pays it when it ends, others at once. */
-  claim: Claim;
+  claim: Winnings;
 }

@@ -1,4 +1,4 @@
-import type { Claim, DeadFish } from './DeadFish';
+import type { DeadFish, Winnings } from './DeadFish';
 import type { Chair } from './state';
 
 /** Keeps something for each chair until that chair reports the end of its show; null forgets it. */
@@ -24,6 +24,6 @@ export interface OpenBox {
   slot: number;
   item: number;
   /** Gold is paid when it has been seen. */
-  claim: Claim | null;
+  claim: Winnings | null;
 }
 export const [saveOpenBox, getOpenBox] = byChair<OpenBox>();

@@ -234,8 +234,8 @@ export const Day = tag(FacesScript, ({ text, string, state = 'ahead', width = 15
   });
 });
 
-/** The place of a player among others: medals for the first three. */
-export const Place = tag(FacesScript, ({ place, ...base }: Base & { place: number }) =>
+/** The place of a player among others: a medal for the first three, else the number. */
+export const Medal = tag(FacesScript, ({ place, ...base }: Base & { place: number }) =>
   faces(base, place < 4 ? `${place}` : 'other', {
     1: <Picture src="res/ui/page/medal_1" />,
     2: <Picture src="res/ui/page/medal_2" />,

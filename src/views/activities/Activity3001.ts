@@ -1,5 +1,5 @@
 import { Mgr } from '../../common/Mgr';
-import { LadderPage, type Step } from './LadderPage';
+import { type LadderClaim, LadderPage } from './LadderPage';
 
 /** Awards for what the player has paid today. */
 export class Activity3001 extends LadderPage {
@@ -11,7 +11,7 @@ export class Activity3001 extends LadderPage {
     this.pays('ActivityChargeAwardReq');
   }
 
-  onClaim({ id }: Step): void {
+  onClaim({ id }: LadderClaim): void {
     this.sends('ActivityChargeAwardReq', { AwardID: id });
   }
 

@@ -1,6 +1,6 @@
 import { Mgr } from '../../common/Mgr';
 import { gamestate } from '../../GameUtils/gamestate';
-import { LadderPage, type Step } from './LadderPage';
+import { type LadderClaim, LadderPage } from './LadderPage';
 
 /** Awards for the fish that the player has caught today. */
 export class Activity3010 extends LadderPage {
@@ -12,7 +12,7 @@ export class Activity3010 extends LadderPage {
     this.pays('CatchAwardReq');
   }
 
-  onClaim({ id }: Step): void {
+  onClaim({ id }: LadderClaim): void {
     this.sends('CatchAwardReq', { AwardID: id });
   }
 

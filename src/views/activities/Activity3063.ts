@@ -1,5 +1,5 @@
 import { Mgr } from '../../common/Mgr';
-import { LadderPage, type Step } from './LadderPage';
+import { type LadderClaim, LadderPage } from './LadderPage';
 
 /** Awards for what the player has paid this week. */
 export class Activity3063 extends LadderPage {
@@ -11,7 +11,7 @@ export class Activity3063 extends LadderPage {
     this.pays('ActivityWeekChargeAwardReq');
   }
 
-  onClaim({ id }: Step): void {
+  onClaim({ id }: LadderClaim): void {
     this.sends('ActivityWeekChargeAwardReq', { AwardID: id });
   }
 

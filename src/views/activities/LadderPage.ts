@@ -10,14 +10,14 @@ import { type ActivityTab, sayPeriod } from './ActivityTab';
 const refusals: Readonly<Record<number, string>> = { 0: 'tip_13', 2: 'tip_14', 3: 'tip_15', 4: 'tip_16', 5: 'tip_17', 6: 'tip_13' };
 
 /** A step, with the number by which the server knows it. */
-export interface Step extends Claim {
+export interface LadderClaim extends Claim {
   readonly id: number;
 }
 
 /** Steps towards one value, each with an award of its own. */
 export abstract class LadderPage extends PageBase {
   readonly timeLabel!: Label;
-  readonly list!: Rows<Step>;
+  readonly list!: Rows<LadderClaim>;
 
   /** The activity whose steps these are, and the text key of what it takes to reach one. */
   protected abstract readonly activity: number;

@@ -11,7 +11,7 @@ import { RecodeData } from '../../data/RecodeData';
 import type { FundStep } from '../../data/schemas/growthFund';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { say } from '../../i18n/say';
-import { type Step, StepState } from './Win1GrowthFundItem';
+import { type FundRow, StepState } from './Win1GrowthFundItem';
 
 interface Fund {
   readonly ID: number;
@@ -31,7 +31,7 @@ export class Win1GrowthFund extends WinBase {
   readonly buy!: BuyButton;
   /** In its place. */
   readonly bought!: Node;
-  readonly list!: Rows<Step>;
+  readonly list!: Rows<FundRow>;
 
   private funds: Fund[] = [];
   private chosen = 0;
@@ -47,7 +47,7 @@ export class Win1GrowthFund extends WinBase {
     RecodeData.sendRecodeById(tabPoint + this.chosen);
   }
 
-  onGetBtnClicked({ step }: Step): void {
+  onGetBtnClicked({ step }: FundRow): void {
     this.sends('GrowthfundAwardReq', { GoodsID: this.funds[this.chosen]?.ID, AwardIndex: step.ID });
   }
 

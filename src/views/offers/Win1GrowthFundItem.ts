@@ -15,13 +15,13 @@ export const StepState = { claimable: 0, locked: 1, claimed: 2 } as const;
 
 const faces = ['claim', 'locked', 'claimed'];
 
-export interface Step {
+export interface FundRow {
   readonly step: FundStep;
   readonly state: number;
 }
 
 /** A step of a fund: the multiple that it waits for, how near the player is, and what it brings. */
-export class Win1GrowthFundItem extends RowBase<Step> {
+export class Win1GrowthFundItem extends RowBase<FundRow> {
   readonly multiple!: Label;
   readonly bar!: ProgressBar;
   readonly cells!: Node[];
@@ -29,7 +29,7 @@ export class Win1GrowthFundItem extends RowBase<Step> {
   readonly counts!: Label[];
   readonly face!: Faces;
 
-  show({ step: { GetCannon, Award }, state }: Step): void {
+  show({ step: { GetCannon, Award }, state }: FundRow): void {
     say(this.multiple, 'game_502', GetCannon);
     this.bar.progress = Math.min(1, PlayerRecord.Cannon() / GetCannon);
     this.cells.forEach((cell, i) => {

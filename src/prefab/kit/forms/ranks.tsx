@@ -9,7 +9,7 @@ import { Items } from './strip';
 const { prefab, form } = formsOf({ ...parts, Items, Rows });
 
 const rankRow = (width: number, tappable = false) =>
-  prefab(RankRow, ({ Node, Frame, Faces, Place, Head, Picture, TapArea, Text, Items }) => {
+  prefab(RankRow, ({ Node, Frame, Faces, Medal, Head, Picture, TapArea, Text, Items }) => {
     const right = width / 2;
     const frame = (look: 'rank_1' | 'rank_2' | 'rank_3' | 'row') => <Frame look={look} width={width - 16} height={70} />;
     return (
@@ -25,7 +25,7 @@ const rankRow = (width: number, tappable = false) =>
             own: <Frame look="own" width={width} height={72} />,
           }}
         />
-        <Place bind="medal" place={4} x={48 - right} y={1} />
+        <Medal bind="medal" place={4} x={48 - right} y={1} />
         <Head bind="head" scale={0.64} x={122 - right} />
         <Picture bind="badge" scale={0.5} x={122 - right} y={-23} active={false} />
         {tappable && <TapArea width={width - 16} height={70} click={['act', 'tap']} />}

@@ -1,11 +1,11 @@
 import { clock } from '#engine/time/Clock';
-import type { Claim } from '../../../data/room/DeadFish';
+import type { Winnings } from '../../../data/room/DeadFish';
 import type { Chair } from '../../../data/room/state';
 
 /** Seconds after which a show has gone wrong, and its money is paid without it. */
 const patience = 90;
 
-interface Debt extends Claim {
+interface Debt extends Winnings {
   readonly diamonds: number;
   /** When it is paid at the latest. */
   readonly due: number;
@@ -22,7 +22,7 @@ export class Ledger {
   constructor(private readonly book: (chair: number, score: number, diamonds: number) => void) {}
 
   /** For what an answer of the server's wins. */
-  owe(chair: number, score: number, diamonds = 0): Claim {
+  owe(chair: number, score: number, diamonds = 0): Winnings {
     const pay = () => this.pay(debt);
     const debt: Debt = { chair, score, diamonds, due: clock.now() + patience * 1000, pay };
     if (score || diamonds) this.debts.add(debt);

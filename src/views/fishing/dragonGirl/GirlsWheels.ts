@@ -8,13 +8,13 @@ import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import type { Claim, Room } from '../room/parts';
+import type { Room, Winnings } from '../room/parts';
 import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
 
 /** The own player has caught the dragon girl, and turns her wheels in a window. What they win is owed until that has told it, or has gone. */
 export class GirlsWheels {
   private isOpen = false;
-  private won: { claim: Claim; diamonds: number } | null = null;
+  private won: { claim: Winnings; diamonds: number } | null = null;
 
   constructor(private readonly room: Room) {
     observe(room.control, 'DrakanResqWheel', (result) => GameSceneData.isOwnChair(result.ChairID) && this.keep(result));

@@ -23,7 +23,7 @@ import { Drops } from '../payout/Drops';
 import { ModuleEffectCoinLayer } from '../payout/ModuleEffectCoinLayer';
 import { Payout } from '../payout/Payout';
 import { axeBlow } from '../prizes/bullAxe';
-import type { Claim, DeadFish, HighEffects, Part, Room } from '../room/parts';
+import type { DeadFish, HighEffects, Part, Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { kindOfCatch } from '../wins/catchLooks';
 import type { Win } from '../wins/Shows';
@@ -168,7 +168,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.scheduleOnce(() => LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_AWARD_POOL), 0.06 * Math.min(count, 20));
   }
 
-  onUserItemBack(answer: UsePropResp, won: Claim): void {
+  onUserItemBack(answer: UsePropResp, won: Winnings): void {
     this.strikes.show(answer, won);
   }
 

@@ -3,7 +3,7 @@ import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { type Course, Stand, strikesAt } from './great/stages';
 import type { SeaClock } from './SeaClock';
-import type { Place } from './ways';
+import type { Pose } from './ways';
 
 /** The way that a called fish has behind it when it appears. */
 const called = { outType: 4, ahead: 1 / 3 };
@@ -14,7 +14,7 @@ const ease = 0.5;
 const coming = 0.8;
 
 /** Where a fish is at each moment of its life. */
-export class Motion implements Place {
+export class Motion implements Pose {
   x = 0;
   y = 0;
   /** Where it swims to: degrees, anticlockwise from the right. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { readTables } from '../../../data/testing/content';
-import { type PathTables, type Place, Ways } from './ways';
+import { type PathTables, type Pose, Ways } from './ways';
 
 const tables = readTables('config2') as unknown as PathTables;
 const ids = Object.values(tables).flatMap((rows) => rows.map(({ ID }: { ID: number }) => ID));
@@ -10,7 +10,7 @@ const loop = [0, 8, 44, 8, 2, 667, 1000, 417, 400, 917, 400, 667, 1000];
 const ways = new Ways(tables);
 
 /** Places a tenth of a second apart. */
-function track(Path: number, LifeTime: number, more = {}): Place[] {
+function track(Path: number, LifeTime: number, more = {}): Pose[] {
   const swim = ways.swim({ Path, LifeTime, Params: loop, ...more });
   return Array.from({ length: LifeTime * 10 + 1 }, (_, i) => {
     const place = { x: 0, y: 0, angle: 0 };
@@ -23,7 +23,7 @@ test('every way is swum without a leap or a sudden turn, and each leg of it at a
   for (const id of ids) {
     const places = track(id, 60);
     const steps = places.slice(1).map(({ x, y, angle }, i) => {
-      const before = places[i] as Place;
+      const before = places[i] as Pose;
       return { way: Math.hypot(x - before.x, y - before.y), turn: Math.abs(angle - before.angle) };
     });
     const speeds = steps.map(({ way }) => way);

@@ -1,7 +1,7 @@
 import { type ControlPoint, type LoopLegs, loopAround, pathScale, sample } from '../../../GameUtils/func/curves';
 
 /** Where something is in the sea and where it looks there: degrees, anticlockwise from the right. */
-export interface Place {
+export interface Pose {
   x: number;
   y: number;
   angle: number;
@@ -65,7 +65,7 @@ export class Way {
   }
 
   /** Sets the place after a part of the way's time, 0 to 1. */
-  at(part: number, place: Place): void {
+  at(part: number, place: Pose): void {
     const { steps } = this;
     const last = steps.length / 3 - 1;
     const passed = Math.max(0, Math.min(part, 1)) * last;
@@ -89,7 +89,7 @@ export class Swim {
   ) {}
 
   /** Sets the place at an age in seconds. */
-  at(age: number, place: Place): void {
+  at(age: number, place: Pose): void {
     this.way.at(this.life > 0 ? age / this.life : 1, place);
     place.x += this.offsetX;
     place.y += this.offsetY;

@@ -12,7 +12,7 @@ import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import type { Fish, Room } from '../room/parts';
-import { Countdown } from './Countdown';
+import { Prelude } from './Prelude';
 
 export const fireRain = 15;
 /** Half the width and height of what it covers. */
@@ -24,11 +24,11 @@ const dizzyAt = 40;
 
 /** The rain of fire that a seat has won: it falls where the player taps, or by itself, and takes fish along. */
 export class FireRain {
-  private readonly countdown: Countdown;
+  private readonly prelude: Prelude;
   private hasAsked = false;
 
   constructor(private readonly room: Room) {
-    this.countdown = new Countdown(room.high.plates, 'room/rainWait');
+    this.prelude = new Prelude(room.high.plates, 'room/rainWait');
     observe(room.control, 'FireRain', (answer) => this.fireRainInfo(answer));
   }
 
@@ -36,7 +36,7 @@ export class FireRain {
     this.room.seats.crtPlayerInfoView(chair, false);
     if (!GameSceneData.isOwnChair(chair)) return;
     this.hasAsked = false;
-    this.countdown.show(GameTime, () => this.sendFireRain(this.bestPlace()));
+    this.prelude.show(GameTime, () => this.sendFireRain(this.bestPlace()));
   }
 
   end(chair: number): void {
@@ -46,7 +46,7 @@ export class FireRain {
 
   /** A player has left, or a new scene begins. */
   clear(chair?: number): void {
-    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.countdown.drop();
+    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.prelude.drop();
   }
 
   /** The player has touched the sea. False when there is no rain to fall. */
@@ -59,7 +59,7 @@ export class FireRain {
   private sendFireRain(point: Point): void {
     if (this.hasAsked || !gamestate.chkCanSendInFishing()) return;
     this.hasAsked = true;
-    this.countdown.drop();
+    this.prelude.drop();
     const FishID = this.under(point).map(({ fishId }) => fishId);
     const { x, y } = turned(point);
     const Cannon = GameSceneData.getPaoTimes(GameSceneData.getUserChairId());

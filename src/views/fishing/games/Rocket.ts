@@ -8,8 +8,8 @@ import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import type { Claim, Fish, Room } from '../room/parts';
-import { Countdown } from './Countdown';
+import type { Fish, Room, Winnings } from '../room/parts';
+import { Prelude } from './Prelude';
 import { launchRocket, type RocketFlight } from './RocketFlight';
 
 /** Degrees at which a rocket starts that nobody has aimed. */
@@ -18,14 +18,14 @@ const slant = 45;
 /** The crazy rocket that a seat has won: it starts where the player points, or by itself, and takes along whatever it meets. */
 export class Rocket {
   private readonly flights = new Map<number, RocketFlight>();
-  private readonly countdown: Countdown;
+  private readonly prelude: Prelude;
   private hasAsked = false;
   /** Won by a chair's rocket, until its end is told. */
-  private readonly won = new Map<number, Claim>();
+  private readonly won = new Map<number, Winnings>();
 
   constructor(private readonly room: Room) {
     const { control, high } = room;
-    this.countdown = new Countdown(high.plates, 'room/rocketWait');
+    this.prelude = new Prelude(high.plates, 'room/rocketWait');
     observe(control, 'RocketFire', (answer) => this.onRocketFireResp(answer));
     observe(control, 'RocketCrash', (answer) => this.onRocketCrashResp(answer));
     observe(control, 'RocketAward', (answer) => this.onRocketAwardResp(answer));
@@ -42,20 +42,20 @@ export class Rocket {
       GameSceneData.setRocketState(RocketState.ready);
       this.hasAsked = false;
       this.room.cannon.setAutoPause(true);
-      this.countdown.show(GameTime, () => this.startsByItself());
+      this.prelude.show(GameTime, () => this.startsByItself());
     }
     seats.crtPlayerInfoView(chair, false);
   }
 
   /** The seat gets its own cannon back. Answers what its rocket has won. */
-  end(chair: number): Claim | undefined {
+  end(chair: number): Winnings | undefined {
     const { seats } = this.room;
     const claim = this.won.get(chair);
     this.won.delete(chair);
     this.stop(chair);
     if (GameSceneData.isOwnChair(chair)) {
       GameSceneData.resetSpecialGame();
-      this.countdown.drop();
+      this.prelude.drop();
       LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
     }
     seats.crtPlayerInfoView(chair, false);
@@ -67,7 +67,7 @@ export class Rocket {
     for (const one of chair === undefined ? [...this.flights.keys()] : [chair]) this.stop(one);
     if (chair === undefined) this.won.clear();
     else this.won.delete(chair);
-    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.countdown.drop();
+    if (chair === undefined || GameSceneData.isOwnChair(chair)) this.prelude.drop();
   }
 
   /** The own one. `angle` is clockwise from straight up. */
@@ -99,7 +99,7 @@ export class Rocket {
     if (GameSceneData.isOwnChair(chair)) {
       GameSceneData.setSpecialFishTime(GameTime);
       GameSceneData.setRocketState(RocketState.launch);
-      this.countdown.drop();
+      this.prelude.drop();
     }
     const degrees = Angle / G.BulletAngleConverTo - 270;
     seats.fireAt(chair, degrees);

@@ -9,7 +9,7 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { tellPoints } from '../dragonGirl/tellPoints';
 import { TreasureKind } from '../dragonGirl/treasureAwards';
-import type { Claim, Fish, Room } from '../room/parts';
+import type { Fish, Room, Winnings } from '../room/parts';
 import { gameOver } from '../wins/steps';
 import { FireRain, fireRain } from './FireRain';
 import { Laser } from './Laser';
@@ -24,7 +24,7 @@ interface Game {
   kind?: number;
   begin?(chair: number, message: Message): void;
   /** May answer what it has won and not paid yet. */
-  end?(chair: number): Claim | undefined;
+  end?(chair: number): Winnings | undefined;
   /** Takes the shots of the seat's cannon. Turning is told in the same degrees as `angle`, clockwise from straight up. */
   fire?(chair: number, from: Point, angle: number): void;
   /** What its end tells is paid then. */
@@ -147,7 +147,7 @@ export class SpecialGames {
     else claim.pay();
   }
 
-  private clearSpecialGameState(chair: number, type: number): Claim | undefined {
+  private clearSpecialGameState(chair: number, type: number): Winnings | undefined {
     GameSceneData.clearSpecialGameType(chair);
     if (GameSceneData.isOwnChair(chair)) this.release();
     return GameSceneData.getPlayerData(chair) ? this.games[type]?.end?.(chair) : undefined;
@@ -159,7 +159,7 @@ export class SpecialGames {
   }
 
   /** All that the game has won, as if it had been one great catch. */
-  private tell(chair: number, KindID: number, Score: number, claim: Claim): void {
+  private tell(chair: number, KindID: number, Score: number, claim: Winnings): void {
     const { low, high } = this.room;
     const win = { KindID, Score, Type: gameOver, ownerChairId: chair, Cannon: GameSceneData.getPaoTimes(chair), claim, Params: [] };
     low.onFishDead(win);

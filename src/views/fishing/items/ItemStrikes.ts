@@ -15,7 +15,7 @@ import type { CrashAnswer } from '../catches/Catches';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
 import { axePath } from '../prizes/bullAxe';
-import type { Claim, Room } from '../room/parts';
+import type { Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
 import { type Call, calls } from './calls';
 import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
@@ -37,7 +37,7 @@ export class ItemStrikes {
     private readonly toss: (from: Point, chair: number, score: number) => void,
   ) {}
 
-  show(answer: UsePropResp, won: Claim): void {
+  show(answer: UsePropResp, won: Winnings): void {
     const deal = () => {
       won.pay();
       this.room.catches.deal(answer, false);

@@ -4,7 +4,7 @@ import type { Node } from '#engine/Node';
 import type { FishArrayOut, FishItemInfo, GameFireResp, SelectBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { UpperEdge } from '../../../common/forms/UpperEdge';
-import type { Claim, DeadFish } from '../../../data/room/DeadFish';
+import type { DeadFish, Winnings } from '../../../data/room/DeadFish';
 import type { SeatPlayerInfo } from '../../../data/room/state';
 import type { GuideRow } from '../../../data/rows/guides';
 import type { BossRow, FishRow } from '../../../data/rows/rooms';
@@ -21,7 +21,7 @@ import type { OwnCannon } from './OwnCannon';
 import type { Pushes } from './Pushes';
 import type { Scenery } from './Scenery';
 
-export type { Claim, DeadFish };
+export type { DeadFish, Winnings };
 
 /**
  * What the parts of the fishing room offer each other. `ViewFishing` makes them and hands each this record through `join`,
@@ -278,7 +278,7 @@ export interface HighEffects {
   onNianshouComing(): void;
   doSpecialFishCallEffect(chair: number, fishId: number): void;
   /** An item was used. What it has won is paid when it strikes. */
-  onUserItemBack(answer: UsePropResp, won: Claim): void;
+  onUserItemBack(answer: UsePropResp, won: Winnings): void;
   showZhaDanTouTips(): void;
   hideZhaDanTouTips(): void;
   /** Relief for the own player. */

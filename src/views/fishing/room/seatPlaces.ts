@@ -26,13 +26,13 @@ export function measureSides(): void {
 /** On narrower screens the cannons stand close together: the items between them lie in two lines, without plate and names. */
 export const isWideScreen = () => stage.width >= 1160;
 
-export interface Place {
+export interface SeatPlace {
   isLeft: boolean;
   /** At the top of the screen everything is turned over. */
   isTop: boolean;
 }
 
-const places: Readonly<Record<Corner, Place>> = {
+const places: Readonly<Record<Corner, SeatPlace>> = {
   leftbottom: { isLeft: true, isTop: false },
   rightbottom: { isLeft: false, isTop: false },
   righttop: { isLeft: false, isTop: true },
@@ -40,12 +40,12 @@ const places: Readonly<Record<Corner, Place>> = {
 };
 
 /** Where the player sees a chair. */
-export function placeOf(chair: Chair): Place {
+export function placeOf(chair: Chair): SeatPlace {
   return places[getPlayerViewTag(chair)];
 }
 
 /** A point so far from the place's own side, and so far from its top or bottom into the sea. */
-export function fromEdges({ isLeft, isTop }: Place, aside: number, inward: number): Point {
+export function fromEdges({ isLeft, isTop }: SeatPlace, aside: number, inward: number): Point {
   return { x: isLeft ? covered.left + aside : stage.width - covered.right - aside, y: isTop ? stage.height - inward : inward };
 }
 

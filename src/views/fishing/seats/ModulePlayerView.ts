@@ -10,7 +10,7 @@ import { Res } from '../../../common/res/Res';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
 import { FuncFishing } from '../room/FuncFishing';
-import type { Place } from '../room/seatPlaces';
+import type { SeatPlace } from '../room/seatPlaces';
 import type { BuffRow } from './BuffRow';
 import { buffsOf } from './buffs';
 import type { ChatBubble } from './ChatBubble';
@@ -42,7 +42,7 @@ export class ModulePlayerView extends Component {
   freeTag = true;
   isSelf = false;
   chairId: Chair = null;
-  at!: Place;
+  at!: SeatPlace;
 
   /** At the upper edge it is turned over. */
   mount!: Node;
@@ -65,7 +65,7 @@ export class ModulePlayerView extends Component {
   /** Somebody has tapped on the cannon. */
   onTapped: ((seat: this) => void) | null = null;
 
-  place(at: Place, { x, y }: Point): void {
+  place(at: SeatPlace, { x, y }: Point): void {
     this.at = at;
     this.node.setPosition(x, y);
     const inward = at.isTop ? -1 : 1;

@@ -22,11 +22,11 @@ import { PrizeShow } from '../prizes/PrizeShow';
 import { PrizeWindow } from '../prizes/PrizeWindow';
 import { type GameStep, isGameStep, isShowStep, prizeGames, prizeShows } from '../prizes/prizeShows';
 import { SeatSign } from '../prizes/SeatSign';
-import type { Claim, Room } from '../room/parts';
+import type { Room, Winnings } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
-import type { Step } from './steps';
+import type { CatchStep } from './steps';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
 /** Over a lower seat's cannon, under an upper one's; two cannons are taller. */
@@ -56,7 +56,7 @@ export const bowlBursts = 1.1;
 
 /** What there is to tell of a catch. */
 export interface Win {
-  claim: Claim;
+  claim: Winnings;
   chair: number;
   score: number;
   /** The part of it that a rune has added. */
@@ -90,7 +90,7 @@ export class Shows {
     this.plates = Slot.forChairs(layer);
   }
 
-  play(win: Win, steps: readonly Step[]): void {
+  play(win: Win, steps: readonly CatchStep[]): void {
     const [step, ...further] = steps;
     const next = () => this.play(win, further);
     if (!step || !this.layer.isValid) win.claim.pay();
@@ -136,7 +136,7 @@ export class Shows {
   }
 
   /** What a game has won, or a boss that strikes for its catcher. It is paid with the end of that. */
-  tellWon(claim: Claim, kind: number): void {
+  tellWon(claim: Winnings, kind: number): void {
     const win = [...this.played].find((one) => one.chair === claim.chair && one.kind === kind);
     if (win) Object.assign(win, { claim, score: claim.score });
     else claim.pay();

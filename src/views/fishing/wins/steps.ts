@@ -4,7 +4,7 @@ import type { GameStep, ShowStep } from '../prizes/prizeShows';
 import { stroke } from './catchLooks';
 
 /** One thing that a catch shows. The next begins when it has ended; a plate goes on by itself. */
-export type Step =
+export type CatchStep =
   /** The catcher's purse gets what was won. Whatever a show does, it is paid at its end. */
   | 'pay'
   /** Score and name over the catcher's cannon. */
@@ -42,7 +42,7 @@ interface ShowRow {
   inTemple?: boolean;
   /** The fish gives only a part of what it has, and swims on. */
   isPart?: boolean;
-  steps: readonly Step[];
+  steps: readonly CatchStep[];
 }
 
 /** The first row that fits a catch holds. */
@@ -82,7 +82,7 @@ const shows: readonly ShowRow[] = [
   { steps: ['pay', 'plate'] },
 ];
 
-export function stepsOf(kind: number, death: number, inTemple: boolean, isPart = false): readonly Step[] {
+export function stepsOf(kind: number, death: number, inTemple: boolean, isPart = false): readonly CatchStep[] {
   const fits = ({ kinds, deaths, inTemple: where = inTemple, isPart: partly = false }: ShowRow) =>
     where === inTemple && partly === isPart && (kinds?.includes(kind) ?? true) && (deaths?.includes(death) ?? true);
   return shows.find(fits)?.steps ?? [];

@@ -1,11 +1,11 @@
 import { stage } from '#engine/Stage';
-import type { Place } from '../ways';
+import type { Pose } from '../ways';
 import { beasts } from './beastActs';
 
 /** What leads a fish through its life. */
 export interface Course {
   /** Sets the place at an age in seconds. */
-  at(age: number, place: Place): void;
+  at(age: number, place: Pose): void;
   /** It stands upright in the same height for those across the table, too. */
   readonly isStaged?: boolean;
 }
@@ -25,7 +25,7 @@ export class Stand implements Course {
     private readonly rises: boolean,
   ) {}
 
-  at(age: number, place: Place): void {
+  at(age: number, place: Pose): void {
     const { move } = this;
     // It sets out at the first moment that is asked for.
     if (Number.isNaN(move.since)) move.since = age;
@@ -51,7 +51,7 @@ class Walk implements Course {
 
   constructor(private readonly rises: boolean) {}
 
-  at(age: number, place: Place): void {
+  at(age: number, place: Pose): void {
     const reach = Math.max(1, stage.width / 2 - walk.edge);
     const way = (age * walk.speed + reach) % (4 * reach);
     const isBack = way > 2 * reach;
@@ -68,7 +68,7 @@ class Prowl implements Course {
 
   constructor(private readonly rises: boolean) {}
 
-  at(age: number, place: Place): void {
+  at(age: number, place: Pose): void {
     const [walks = 0, stands = 0] = tigerStages;
     const runs = Math.max(0, age - walks - stands);
     this.walk.at(Math.min(age, walks) + runs * haste, place);
@@ -80,7 +80,7 @@ class Prowl implements Course {
 class Sway implements Course {
   readonly isStaged = true;
 
-  at(age: number, place: Place): void {
+  at(age: number, place: Pose): void {
     place.x = stage.width / 2 + sway.reach * Math.sin((age / sway.seconds) * 2 * Math.PI);
     place.y = stage.height / 2 + sway.y;
     place.angle = 0;

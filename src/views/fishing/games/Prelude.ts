@@ -8,7 +8,7 @@ import { GameWait } from './GameWait';
 const above = 200;
 
 /** Stands over the own cannon until a game that was won begins. */
-export class Countdown {
+export class Prelude {
   private readonly slot: Slot;
 
   constructor(

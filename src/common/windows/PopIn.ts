@@ -18,7 +18,7 @@ export interface Entering extends Component {
 }
 
 /** Lets a window pop up, and puts a mask behind it that keeps touches from the scene. */
-export class Entrance extends Component {
+export class PopIn extends Component {
   override onLoad(): void {
     const window = this.node.components.find((one): one is Entering => 'onEnterComplete' in one);
     if (!window?.noaction) {
