@@ -104,8 +104,8 @@ describe('messages that wait for the player', () => {
   });
 
   test.each([
-    [7, ['LoginFastReq', 'CriticalGiftScoreResp']],
-    [8, ['LoginFastReq']],
+    [7, ['LoginFastReq', 'SyncTime', 'CriticalGiftScoreResp']],
+    [8, ['LoginFastReq', 'SyncTime']],
   ])('after a new login are sent only for who held them: player %d', (player, sent) => {
     const { clock, server, screen } = enterLobby();
     screen.showLogin();
@@ -212,7 +212,7 @@ describe('the connection', () => {
     server.takeNames();
     SocketMgrSender.doConnect();
     clock.pass(4);
-    expect([server.takeNames(), screen.name]).toEqual([['LoginFastReq'], 'ViewMain']);
+    expect([server.takeNames(), screen.name]).toEqual([['LoginFastReq', 'SyncTime'], 'ViewMain']);
   });
 
   test('can be dropped by the page', () => {

@@ -18,11 +18,12 @@ import { SocketMananger } from './SocketMananger';
 export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
   Player.enter(record);
+  // Before anything whose answer counts in time: the device's clock may be wrong.
+  SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
   SocketMananger.sendHeld();
   Channel.initShop();
   Room.setExited(false);
   if (Settings.findCfg('NewUserGoFish', 0) === 1 && Player.isNew()) {
-    SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
     SocketMananger.send('BackPackResp');
     Ui.quickGame();
   } else {

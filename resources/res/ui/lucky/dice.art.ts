@@ -6,14 +6,18 @@ const looks: Record<string, DieLook> = {
   luxury: { ink: '#4a1204', shade: '#b83c0c', body: ['#fff6a8', '#ff9d14'], pips: '#a80f2c', star: '#c8102c' },
 };
 const steps = 8;
-/** Seen a little from above and from the right. */
-const tilt = [24, -26, -4] as const;
+/** The side that looks at the viewer comes to lie on top, and the whole is seen from well above: people read the top. */
+const lying = [
+  [-90, 0, 0],
+  [0, -32, 0],
+  [58, 0, 0],
+] as const;
 
-/** Of each look: the sides, `_0` to `_5`, as they lie before the player, and the steps of one roll. */
+/** Of each look: the sides, `_0` to `_5`, each on top of the die, and the steps of one roll. */
 export default {
   ...Object.fromEntries(
     Object.entries(looks).flatMap(([name, look]) => [
-      ...showing.map((turn, i) => [`${name}_${i}`, picture(220, 220, die(70, [turn, tilt], look))]),
+      ...showing.map((turn, i) => [`${name}_${i}`, picture(220, 220, die(70, [turn, ...lying], look))]),
       ...Array.from({ length: steps }, (_, i) => [
         `${name}_roll_${i}`,
         picture(
