@@ -1,4 +1,5 @@
 import { defineConfig } from 'vite';
+import { chunks } from './tools/chunks';
 import { contentPlugin } from './tools/content/vitePlugin';
 import { startLogo } from './tools/startLogo';
 
@@ -8,7 +9,7 @@ export default defineConfig({
   build: {
     target: 'es2022',
     // A few classes are looked up by their name.
-    rolldownOptions: { output: { keepNames: true } },
+    rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: chunks } } },
     chunkSizeWarningLimit: 1000,
   },
   worker: { format: 'es' },

@@ -18,12 +18,11 @@ import { startLanguage } from './i18n/startLanguage';
 import { startScreen } from './startScreen';
 import './wiring';
 
-try {
-  await start();
-} catch (error) {
+// Nothing waits for it here: the scenes' code, which it loads, needs this file to have run.
+start().catch((error) => {
   report(error, 'start');
   startScreen.fail();
-}
+});
 
 async function start(): Promise<void> {
   const canvas = document.getElementById('game') as HTMLCanvasElement;

@@ -1,0 +1,11 @@
+/**
+ * The page's code in few files, by when a player needs it: each file more costs a slow line a round trip. A file takes along
+ * everything that its modules need, unless an earlier one has it. What isn't named stays with its window.
+ */
+export const chunks = [
+  { name: 'start', test: /\/src\/main\.ts$/ },
+  { name: 'login', test: /\/resources\/scene\/View(Wecome|Login)\.tsx$|\/\.cache\/proto\/schema/ },
+  { name: 'lobby', test: /\/resources\/(scene\/ViewMain|Prefabs\/(label|hall\/)\w*|Toast\/\w+|Win1\/Win1Loading|Win4\/Win3Alert)\.tsx$/ },
+  { name: 'room', test: /\/resources\/(scene\/ViewFishing|Prefabs\/(room|gameEffect)\/\w+)\.tsx$/ },
+  { name: 'windows', minShareCount: 8 },
+].map((group, i, all) => ({ priority: all.length - i, ...group }));
