@@ -1,3 +1,4 @@
+import { loners, moneyTree } from '../../../src/data/room/templeBosses';
 import type { Swim } from '../../../src/views/fishing/fish/ways';
 import { Dice } from '../Dice';
 import { placesInSchool } from './schools';
@@ -90,7 +91,7 @@ export class Tides {
       if (acts[this.act]?.act === 'boss' && !isBossAbout) come.push(...this.send('boss', now));
     }
     const act = acts[this.act];
-    if (act && act.act !== 'formation') {
+    if (act && act.act !== 'formation' && !this.hasLoner(now)) {
       const soon = [...this.fish].filter((fish) => fish.till > now + arrival);
       const isBigAbout = soon.some((fish) => fish.role !== 'small' && fish.role !== 'middling');
       if (!isBigAbout) this.prizeDue = Math.min(this.prizeDue, now + emptyFor);
@@ -109,6 +110,12 @@ export class Tides {
     return come;
   }
 
+  /** A boss has the sea for itself, for longer than others take to come. */
+  private hasLoner(now: number): boolean {
+    for (const { kind, till } of this.fish) if (loners.includes(kind.kind) && till > now + arrival) return true;
+    return false;
+  }
+
   /** Few fish come for a while. */
   rest(now: number): void {
     this.lullEnds = now + lull.seconds;
@@ -124,6 +131,7 @@ export class Tides {
   sendKind(kind: Kind, role: Role, now: number, count = 1, path = this.nextPath(kind.road)): Swimmer[] {
     const seconds = kind.seconds * (kind.road === 'stage' ? 1 : this.dice.between([0.85, 1.15]) * this.stretch(kind.road, path));
     const middle = this.swim(path, seconds, { x: 0, y: 0 });
+    if (loners.includes(kind.kind)) this.clear(now);
     const offsets = count > 1 ? placesInSchool(kind.kind, count, headingOf(middle), this.dice.random) : [{ x: 0, y: 0 }];
     return this.add(offsets.map((offset) => this.swimmer({ kind, role, path, offset, since: now, company: count }, seconds)));
   }
@@ -143,7 +151,7 @@ export class Tides {
   }
 
   sendFormation({ path, seconds, heads, picture }: Formation, now: number): Swimmer[] {
-    for (const fish of this.fish) fish.till = fish.ends = Math.min(fish.till, now + flight);
+    this.clear(now);
     const roles: Record<string, Role> = { a: 'small', b: 'small', m: 'middling', P: 'prize' };
     const cast = new Map(Object.entries(roles).map(([letter, role]) => [letter, { role, kind: this.next(role) }]));
     const middle = (picture.length - 1) / 2;
@@ -156,6 +164,11 @@ export class Tides {
       }),
     );
     return this.add(fish);
+  }
+
+  /** Whoever can flees. */
+  private clear(now: number): void {
+    for (const fish of this.fish) if (fish.kind.kind !== moneyTree) fish.till = fish.ends = Math.min(fish.till, now + flight);
   }
 
   private swimmer(fish: Omit<Swimmer, 'swim' | 'from' | 'till' | 'ends' | 'lives'>, seconds: number): Swimmer {

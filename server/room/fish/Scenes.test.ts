@@ -32,6 +32,23 @@ test('a boss with a sea of its own sends the others away, and the room comes bac
   expect(table.sea.all().length).toBeGreaterThan(5);
 });
 
+test('bosses of the temple have the sea for themselves, and others come again after them', () => {
+  const { table, pass, sit } = openTable({ room: 114 });
+  sit();
+  const bull = kinds.get(4000) as Kind;
+  const kindsThere = () => [...new Set(table.sea.inView(table.clock.now()).map(({ swimmer }) => swimmer.kind.kind))];
+  pass(5);
+  expect(kindsThere().length).toBeGreaterThan(3);
+  const [boss] = table.sea.send(bull, table.clock.now());
+  pass(3);
+  expect(kindsThere()).toEqual([4000]);
+  pass(30);
+  expect(kindsThere()).toEqual([4000]);
+  while (boss && table.sea.find(boss.id)) table.sea.caught(boss);
+  pass(20);
+  expect(kindsThere().length).toBeGreaterThan(3);
+});
+
 test('the Rock Star changes his place, and who comes later finds him there', () => {
   const { table, pass, sit } = openTable({ room: 104 });
   const { hear } = sit();

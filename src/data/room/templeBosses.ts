@@ -10,6 +10,10 @@ export interface TempleBoss {
 }
 
 export const ladySkeleton = 4500;
+/** The marshal, the bull king and her: whoever else swims in the sea leaves it to them, and nobody comes before they go. */
+export const loners: readonly number[] = [116, 4000, ladySkeleton];
+/** It has its roots in the ground, and stays. */
+export const moneyTree = 2000;
 
 export const templeBosses: readonly TempleBoss[] = [
   { type: 16, kind: 116, name: 'CfgFish1024', level: 1 },

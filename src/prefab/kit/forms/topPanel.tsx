@@ -77,7 +77,7 @@ export const TopPanel = tag(TopPanelScript, (props: TopPanelProps) => {
     tail: hanging,
     face: new PartRef(face, Sprite),
     title: new PartRef(words, Label),
-    plates: [plate, second],
+    plates: tail ? [plate, second] : [plate],
   };
   return node(base, [part(Widget, { top: 0, centerX: 0, toScene: true }), part(TopPanelScript, given), ...parts], [body]);
 });

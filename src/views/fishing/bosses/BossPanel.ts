@@ -28,8 +28,8 @@ export class BossPanel extends Component {
   tipNode!: Node;
   tipLabel!: Label;
 
-  /** What a tap on it opens. */
-  window: 'Win1holyMonsterFish' | 'Win1XuanWufish' = 'Win1holyMonsterFish';
+  /** What a tap on it opens, if there is more to tell. */
+  window: 'Win1holyMonsterFish' | 'Win1XuanWufish' | null = null;
   /** Seconds on the server's clock. */
   private until = 0;
 
@@ -39,7 +39,7 @@ export class BossPanel extends Component {
   }
 
   onBtnClick(): void {
-    Mgr.showWin1(this.window);
+    if (this.window) Mgr.showWin1(this.window);
   }
 
   showNode(): void {

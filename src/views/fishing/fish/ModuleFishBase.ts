@@ -128,6 +128,10 @@ export abstract class ModuleFishBase extends Component implements Fish {
     this.node.active = true;
   }
 
+  get left(): number {
+    return this.motion.left;
+  }
+
   chkIsLive(): boolean {
     return this.isLive;
   }

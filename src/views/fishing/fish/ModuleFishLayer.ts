@@ -3,6 +3,7 @@ import type { Point } from '#engine/Matrix';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
 import { loadPrefab } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { loners, moneyTree } from '../../../data/room/templeBosses';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
@@ -111,8 +112,14 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     if (fish.newType === templeFish) this.addTag(fish, templeLight);
     if (fish.newType === catchesAll) this.addTag(fish, charged);
     if (GameSceneData.checkPhoneBillFish(fish.kindId)) this.addTag(fish, phoneBill);
+    if (loners.includes(fish.kindId)) this.leaveTo(fish);
     if (this.bosses.come(fish.kindId, fish.motion.age(this.sea)))
       for (const other of this.shoal.all) if (other !== fish) other.motion.startle(fright);
+  }
+
+  /** It wants the sea for itself. */
+  private leaveTo(fish: ModuleFishBase): void {
+    for (const other of [...this.shoal.all]) if (other !== fish && other.kindId !== moneyTree) this.end(other);
   }
 
   private addTag(fish: ModuleFishBase, path: string): void {

@@ -52,6 +52,11 @@ export class Motion implements Pose {
     return (this.now(sea) - this.born) / 1000;
   }
 
+  /** Seconds that it still has. */
+  get left(): number {
+    return Math.max(0, this.life - this.lastAge);
+  }
+
   /** Goes on to this moment. Answers false when its time is over. */
   follow(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     if (this.isWaiting || this.isHeld) this.ahead -= dt;

@@ -71,6 +71,8 @@ export interface Fish extends Component {
   readonly newType: number;
   readonly arrayType: number;
   readonly fishCfg: FishRow;
+  /** Seconds until it leaves. */
+  readonly left: number;
   /** The catcher's chair, set before it dies. */
   ownerChairId: number;
   chkIsLive(): boolean;

@@ -43,6 +43,9 @@ export default {
   empress_2: boss('#8a2ad8', 610),
   empress_3: boss('#c81e3a', 620),
   king: boss('#b3261e', 58),
+  marshal: boss('#c84a7a', 116),
+  bull: boss('#a8361a', 4000),
+  lady: boss('#5a4a8a', 4500),
   tiger: boss('#c0501a', 6100),
   tortoise: boss('#1f7a4a', 6200),
 };

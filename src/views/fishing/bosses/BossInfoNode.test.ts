@@ -1,0 +1,32 @@
+import { beforeAll, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import bossInfoNode from '../../../../resources/Prefabs/bossInfoNode';
+import { arrival } from '../../../common/testContent';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { BossInfoNode } from './BossInfoNode';
+
+beforeAll(() => prepareRooms({ 'Prefabs/bossInfoNode': bossInfoNode }));
+
+test('a boss of the temple has the sea for itself, and a panel tells how long it stays', async () => {
+  const { room, clock } = openRoom({ GameName: 'temple', Level: 2 });
+  room.setParams({ UserID: own, ServerID: 114 });
+  sitDown();
+  const comes = (ID: number, KindID: number) => hear('FishOut', { Info: { ID, KindID, Path: 75, LifeTime: 50, CreateTime: clock.now() } });
+  const pass = async (seconds: number) => {
+    await arrival();
+    clock.play(seconds, 20);
+  };
+  const seen = () => {
+    const { panel } = stage.scene?.getComponentInChildren(BossInfoNode) ?? {};
+    return [room.fishLayer.getAllFishes().map(({ kindId }) => kindId), panel?.panel.look, panel?.scoreLabel.string, panel?.panel.body.y];
+  };
+  await pass(1);
+  for (const [i, kind] of [1, 2000, 651].entries()) comes(i, kind);
+  await pass(1);
+  comes(9, 4500);
+  await pass(10);
+  expect(seen()).toEqual([[2000, 4500], 'lady', '00:39', 0]);
+  hear('GameCrash', { ChairID: 0, DeadInfo: [{ ID: 9, KindID: 4500, Score: 10 }] });
+  await pass(2);
+  expect(seen()).toEqual([[2000], 'lady', '00:37', 150]);
+});
