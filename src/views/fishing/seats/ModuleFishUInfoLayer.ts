@@ -180,6 +180,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     const seat = this.takenSeat(ChairID);
     if (before >= secondBarrel !== BulletTimes >= secondBarrel) seat?.crtCannon();
     else seat?.updatePaoTime();
+    if (before !== BulletTimes) seat?.crtPaoTimes(BulletTimes > before);
     this.onUserDataRefresh();
     LNotificationCenter.postNotification(G.NotifyKey.ON_NEW_ACTIVE);
   }

@@ -2,13 +2,14 @@ import { scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Point } from '#engine/Matrix';
-import type { Node } from '#engine/Node';
+import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { CommonUtils } from '../../../common/CommonUtils';
 import { Res } from '../../../common/res/Res';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
+import { playOnce } from '../effects/playOnce';
 import { FuncFishing } from '../room/FuncFishing';
 import type { SeatPlace } from '../room/seatPlaces';
 import type { BuffRow } from './BuffRow';
@@ -30,6 +31,7 @@ const signOutward = 13;
 const badge = { inward: 76, upperInward: 68, aside: 52 };
 const bankInward = 49;
 const chatInward = 190;
+const lightInward = 30;
 const cannonSize = 0.88;
 const bankSize = 0.84;
 /** Of what was bought for this room: beside the item bar, and smaller over the plates of others. */
@@ -115,6 +117,15 @@ export class ModulePlayerView extends Component {
   /** The seat's multiple has changed. */
   updatePaoTime(): void {
     this.paoTimesTxt.string = String(GameSceneData.getPaoTimes(this.chairId));
+  }
+
+  /** Light plays about the cannon, and an arrow goes up or down: its multiple has changed. */
+  crtPaoTimes(rises: boolean): void {
+    const light = new Node('light');
+    light.y = lightInward;
+    light.scaleY = rises ? 1 : -1;
+    this.mount.addChild(light);
+    playOnce(light, 'res/ani/newfishani/by_cwqh', '1', null, () => light.destroy());
   }
 
   /** The seat's numbers have changed. */
