@@ -31,3 +31,13 @@ export function leathery(skin: readonly [dark: string, middle: string, hem: stri
     piece(smooth(clawed), bulge(colour)) + bead(92, -68, jewel),
   );
 }
+
+/** A guest of honour's, in the colours of a rank: long feathers with light tips, each with a gem near its end. */
+export function honoured(paint: readonly [root: string, middle: string, tip: string], colour: string, jewel: string) {
+  const feather =
+    piece(smooth('0,-9 40,-18 88,-18 124,-8 142,8 142,8 112,15 70,17 30,14 0,9'), across(paint[0], `${paint[1]} 45%`, paint[2])) +
+    line('M18 0Q70 -6 112 1', `${paint[0]}b0`, 2.6) +
+    oval(112, -1, 7, 7, ink) +
+    oval(112, -1, 4.8, 4.8, bulge(jewel));
+  return feathered(feather, colour, jewel);
+}

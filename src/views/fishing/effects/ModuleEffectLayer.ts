@@ -34,9 +34,12 @@ import { playOnce } from './playOnce';
 import { Slot } from './Slot';
 import { showPrefab } from './showPrefab';
 import { VipEnter } from './VipEnter';
+import { VipWings } from './VipWings';
 
 /** From this level on players are announced. */
 const honoured = 7;
+const wingsDistance = 90;
+const othersWings = 0.75;
 /** Of a fish that was caught for its coupons. */
 const ticketFish = 1;
 /** Its pool stands on the banner. */
@@ -75,6 +78,8 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   private strikes!: ItemStrikes;
   private readonly idle = new IdleWatch();
   private gods!: readonly Slot[];
+  /** Guests of honour are announced one after the other. */
+  private lamp!: Slot;
 
   join(room: Room): void {
     this.room = room;
@@ -84,6 +89,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   override onLoad(): void {
     this.payout = new Payout(this, this.room.seats);
     this.gods = Slot.forChairs(this.node);
+    this.lamp = new Slot(this.node);
     this.drops = new Drops(this.plates, this.gain, this.room.seats);
     this.strikes = new ItemStrikes(
       this.plates,
@@ -216,9 +222,21 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   }
 
   /** A guest of honour has sat down. */
-  crtVipEnterEffect({ VipLevel, NickName }: Pick<SeatPlayerInfo, 'VipLevel' | 'NickName'>): void {
+  crtVipEnterEffect(player: SeatPlayerInfo): void {
+    const { VipLevel, NickName, ChairID: chair } = player;
     if (VipLevel < honoured) return;
-    showPrefab(this.node, 'gameEffect/pVipNode', middle(), (node) => node?.getComponent(VipEnter)?.init(VipLevel, NickName));
+    this.lamp.show('gameEffect/pVipNode', middle(), (node) => {
+      node.getComponent(VipEnter)?.init(VipLevel, NickName);
+      whenGone(node, () => this.isValid && GameSceneData.getPlayerData(chair) === player && this.vipEnter(chair, VipLevel));
+    });
+  }
+
+  /** Wings open at the seat. */
+  private vipEnter(chair: number, level: number): void {
+    showPrefab(this.node, 'gameEffect/vipLvNode', overCannon(chair, wingsDistance, wingsDistance), (node) => {
+      node?.getComponent(VipWings)?.init(level);
+      if (!GameSceneData.isOwnChair(chair)) node?.setScale(othersWings);
+    });
   }
 
   /** A player has sat down whose god of wealth is awake: he comes along, one for each chair. */

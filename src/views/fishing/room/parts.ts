@@ -286,7 +286,7 @@ export interface HighEffects {
   /** Relief for the own player. */
   playJiujijin(amount: number): void;
   /** A player has sat down; those of honour are announced. */
-  crtVipEnterEffect(player: Pick<SeatPlayerInfo, 'VipLevel' | 'NickName'>): void;
+  crtVipEnterEffect(player: SeatPlayerInfo): void;
   /** The same for one whose god of wealth comes along. */
   crtCsEnterEffect(player: SeatPlayerInfo): void;
   updateTimeCnt(seconds: number): void;

@@ -1,0 +1,13 @@
+import { prefab } from '#prefab/kit/index';
+import { VipWings } from '#views/fishing/effects/VipWings';
+
+/** Wings and the level of a guest of honour who has taken a seat. */
+export default prefab(VipWings, ({ Node, Picture, Spine }) => (
+  <Node name="vipLvNode">
+    <Spine bindAll="wings" x={12} />
+    <Spine bindAll="wings" x={-12} scale={[-1, 1]} />
+    <Picture bind="badge" src="res/ui/fish_ui/vip7" y={18} />
+  </Node>
+));
+
+export const sample = (root: { getComponent(type: typeof VipWings): VipWings | null }) => root.getComponent(VipWings)?.init(9);
