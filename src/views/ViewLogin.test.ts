@@ -65,12 +65,19 @@ const ways: [string, (scene: ViewLogin) => Promise<void>, string][] = [
 
 test.each(ways)('%s: only who accepts the terms goes on', async (_name, choose, leadsTo) => {
   const scene = enter();
-  await choose(scene);
+  let accept = () => {};
+  open.mockImplementationOnce((_window, prepare) => {
+    const onShowWin = (_toggle: Toggle, goOn: () => void) => {
+      accept = goOn;
+    };
+    prepare?.(new Node(), { onShowWin } as never);
+  });
+  const login = choose(scene);
   expect(open.mock.calls.map(([name]) => name)).toEqual(['Win1LittleAgreeMent']);
   expect(connect).not.toHaveBeenCalled();
   open.mockClear();
-  (scene.agreeTog as Toggle).isChecked = true;
-  await choose(scene);
+  accept();
+  await login;
   expect(connect.mock.calls.length > 0 ? 'connects' : open.mock.calls[0]?.[0]).toBe(leadsTo);
 });
 

@@ -194,8 +194,9 @@ export class ViewLogin extends SceneBase {
   private async mayLogIn(): Promise<boolean> {
     const { agreeTog } = this;
     if (!agreeTog.isChecked) {
-      Mgr.showWin1('Win1LittleAgreeMent', (_window, terms) => terms.onShowWin(agreeTog));
-      return false;
+      await new Promise<void>((agreed) => {
+        Mgr.showWin1('Win1LittleAgreeMent', (_window, terms) => terms.onShowWin(agreeTog, agreed));
+      });
     }
     this.hasChosen = (await isLoginOpen()) && this.isValid;
     return this.hasChosen;

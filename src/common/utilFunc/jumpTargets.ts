@@ -18,10 +18,14 @@ import { entries } from '../windows/entries';
 import { roomController } from './roomController';
 import { moonWindow } from './specialRoom';
 
-/** The name of a window, the kind and level of a room, or something else to do. */
-export type Target = WindowName | readonly [kind: string, level: number] | (() => void);
+/** The name of a window, one that is opened in a way of its own, the kind and level of a room, or something else to do. */
+export type Target =
+  WindowName | { readonly window: WindowName; readonly open: () => void } | readonly [kind: string, level: number] | (() => void);
 
 const { taskBtn, findDragonBtn, btnOntimereward, exchangeBtn, giftBtn, mailBtn, shareBtn, goldCardBtn, vipBtn } = entries;
+const secretShop = entries.seriousShopBtn.window;
+const crabs = 'Win1CrabChargeAndRank';
+const dragonKing = 'Win1DragonKingbirthAndKeystand';
 
 /** Where a jump leads, by its type and its number. Those that lead nowhere are left out. */
 export const targets: Partial<Record<number, Record<number, Target>>> = {
@@ -45,10 +49,10 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     20001: 'Win1AwardPool',
     20002: goToRiches,
     20003: 'Win2OnlineReward',
-    20004: () => showCrabs(1),
-    20005: () => showCrabs(2),
-    20006: () => showDragonKing(1),
-    20007: () => showDragonKing(2),
+    20004: { window: crabs, open: () => showCrabs(1) },
+    20005: { window: crabs, open: () => showCrabs(2) },
+    20006: { window: dragonKing, open: () => showDragonKing(1) },
+    20007: { window: dragonKing, open: () => showDragonKing(2) },
   },
   // Windows of the lobby
   3: {
@@ -63,10 +67,10 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     30009: showActivity,
     30010: giftBtn.window,
     30011: mailBtn.window,
-    30015: goToMatch,
+    30015: { window: 'ViewMatch', open: goToMatch },
     30016: showDownApk,
     30017: showDownApk,
-    30019: () => sceneName() === getMainName() && showWin1('Win1MyseriousShop'),
+    30019: { window: secretShop, open: () => sceneName() === getMainName() && showWin1(secretShop) },
     30020: shareBtn.window,
   },
   // Windows that open anywhere
@@ -116,13 +120,12 @@ function goToRiches(): void {
 
 function showCrabs(page: number): void {
   const room = roomController();
-  if (room) showWin1('Win1CrabChargeAndRank', (window) => tell(window, 'Win1CrabChargeAndRank', 'init', room, page));
+  if (room) showWin1(crabs, (window) => tell(window, crabs, 'init', room, page));
 }
 
 function showDragonKing(page: number): void {
   const layer = roomController()?.ui?.dragonKingInfoLayer;
-  const name = 'Win1DragonKingbirthAndKeystand';
-  if (layer) showWin1(name, (window) => tell(window, name, 'init', layer, page));
+  if (layer) showWin1(dragonKing, (window) => tell(window, dragonKing, 'init', layer, page));
 }
 
 function bindPhone(): void {

@@ -6,14 +6,18 @@ import { WinBase } from '../../common/windows/WinBase';
 export class Win1LittleAgreeMent extends WinBase {
   /** The login scene's own tick for them. */
   private agreeTog: Toggle | null = null;
+  private goOn: (() => void) | undefined;
 
-  onShowWin(toggle: Toggle | null): void {
+  /** `goOn`: what the player was about to do, for when the terms are accepted. */
+  onShowWin(toggle: Toggle | null, goOn?: () => void): void {
     this.agreeTog = toggle;
+    this.goOn = goOn;
   }
 
   onAgreeBtnClicked(): void {
     if (this.agreeTog) this.agreeTog.isChecked = true;
     this.close();
+    this.goOn?.();
   }
 
   onXieYiBtnClicked(): void {
