@@ -9,7 +9,7 @@ import { findRoom, type Room } from '../room/rooms';
 import type { Seat } from '../room/seats/Seat';
 import { Table } from '../room/Table';
 
-interface TestGuest {
+export interface TestGuest {
   seat: Seat;
   account: Account;
   /** All that this guest was told by that name, the latest last. It counts as heard from then on. */

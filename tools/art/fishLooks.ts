@@ -183,6 +183,7 @@ export const fishLooks: Readonly<Record<number, readonly [Look, View?]>> = {
   54: [dragongirl, [1.5, 0, 0.25]],
   55: [greatHammerhead, head],
   56: [stormlion, [1.7, 0.36, 0.24]],
+  57: [treasurechest, [1.5, 0, 0]],
   58: [dragonking, [1.7, 0, 0.35]],
   59: [plesiosaur, [1.5, 0.3, 0.3]],
   70: [weibing, [1.45, 0, 0.3]],

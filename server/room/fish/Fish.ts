@@ -5,8 +5,8 @@ import type { Swimmer } from '../balance/Tides';
 import { roads } from '../balance/tables';
 import { screen } from '../balance/ways';
 import { leastCoupons } from '../rewards/drops';
-import { isDuck, kindNow } from './Duck';
 import { typeOf } from './fishTypes';
+import { kindNow, swells } from './swelling';
 
 export type FishRecord = Draft<NonNullable<ResponseOf<'FishOut'>['Info']>>;
 
@@ -103,7 +103,7 @@ export class Fish {
       CreateTime: Math.round(since * 1000),
       OutType: this.outType,
       ChairID: this.caller,
-      Times: isDuck(this) || signed ? kindNow(this).worth[0] : leastCoupons(kind),
+      Times: swells(this) || signed ? kindNow(this).worth[0] : leastCoupons(kind),
       PointX: offset.x,
       PointY: offset.y,
       Params: roads.loop.paths.includes(path) ? [0, ...(roads.loop.legs ?? [])] : this.fight,

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { openTable } from '../../testing/openTable';
+import { openTable, type TestGuest } from '../../testing/openTable';
 import { type Kind, kinds } from '../balance/tables';
 
 /** Every bullet that counts wins. */
@@ -44,21 +44,24 @@ describe('Guns', () => {
     expect(hits(999_999)).toBe(0);
   });
 
-  it('makes a duck worth more with every hit, and pays what it has told last', () => {
+  it.each([
+    ['duck', 318, 60, ({ hear }: TestGuest) => hear('SwellFishTimesResp').map(({ Times }) => Times)],
+    ['devouring chest', 57, 120, ({ hear }: TestGuest) => hear('Boxscore').map(({ FishScore = 0 }) => FishScore / 10)],
+  ])('makes a %s worth more with every hit, and pays what it has told last', (_, kind, least, worths) => {
     let random = 0.999;
     const { table, pass, sit } = openTable({ random: () => random });
     const anna = sit();
-    const [duck] = table.sea.send(kinds.get(318) as Kind, table.clock.now(), 1, 75);
+    const [fish] = table.sea.send(kinds.get(kind) as Kind, table.clock.now(), 1, 75);
     pass(12);
     const hit = () => {
       table.guns.fire(anna.seat, { BulletID: [3] });
-      table.guns.hit('GameCrash', anna.seat, { BulletID: 3, FishID: duck?.id });
+      table.guns.hit('GameCrash', anna.seat, { BulletID: 3, FishID: fish?.id });
     };
     for (let i = 0; i < 3; i++) hit();
-    expect(anna.hear('SwellFishTimesResp').map(({ Times }) => Times)).toEqual([61, 62, 63]);
+    expect(worths(anna)).toEqual([least + 1, least + 2, least + 3]);
     random = 0;
     hit();
-    expect(anna.hear('GameCrash')[0]?.DeadInfo).toMatchObject([{ Times: 63, Score: 630 }]);
+    expect(anna.hear('GameCrash')[0]?.DeadInfo).toMatchObject([{ Score: 10 * (least + 3) }]);
   });
 
   it('has the hits of robots reported by one client at a time, and by another when that one is silent', () => {

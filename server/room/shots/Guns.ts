@@ -1,7 +1,7 @@
 import type { RequestOf } from '../../../proto/messages';
 import type { Odds } from '../balance/Odds';
 import type { Catches } from '../Catches';
-import { isDuck, kindNow } from '../fish/Duck';
+import { kindNow, swells, tellWorth } from '../fish/swelling';
 import { isJadeRoom } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -74,8 +74,7 @@ export class Guns {
     }
     const worth = this.odds.hit(kindNow(fish), price, luck, seat.playtime(now));
     fish.hits++;
-    if (worth === 0 && isDuck(fish))
-      this.table.tell('SwellFishTimesResp', { Times: kindNow(fish).worth[0], MaxTimes: fish.swimmer.kind.worth[1] });
+    if (worth === 0 && swells(fish)) tellWorth(this.table, fish);
     if (this.table.visits.hit(seat, fish, worth, price)) this.catches.credit(seat, fish, worth, price);
     else if (worth > 0) this.catches.pay(name, seat, fish, worth, price);
   }

@@ -27,6 +27,7 @@ const tags: Readonly<Record<number, string>> = {
   41: coupons,
   42: coupons,
   43: coupons,
+  57: 'Prefabs/room/boxScore',
   318: 'Prefabs/room/duckTimes',
   320: sign,
   1200: sign,

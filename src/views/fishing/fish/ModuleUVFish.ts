@@ -14,8 +14,8 @@ const pace = 1 / 0.15;
 /** By what the table calls its action. */
 const ends: readonly End[] = [spinning, floundering, toCannon];
 
-/** The marshal and the treasure chest: their shows take their places at once. */
-const vanish: readonly number[] = [116, 33];
+/** The marshal and both treasure chests: their shows take their places at once. */
+const vanish: readonly number[] = [116, 33, 57];
 
 /** Strips by atlas and stem: all fish of a kind in a sea share one. */
 export type Strips = Map<string, readonly SpriteFrame[]>;

@@ -61,7 +61,7 @@ const shows: readonly ShowRow[] = [
   { deaths: [68], steps: ['volleys', 'coins', 'pay', 'plate'] },
   { kinds: [46], steps: ['reel', 'coins', 'pay', 'plate'] },
   { kinds: [59, 6000], steps: ['reel', 'coins', 'bigWin', 'plate'] },
-  { kinds: [33], steps: ['chest', 'coins', 'pay', 'plate'] },
+  { kinds: [33, 57], steps: ['chest', 'coins', 'pay', 'plate'] },
   { kinds: [1810], steps: ['coins', 'pay', 'plate', 'box'] },
   // Their strikes have told it already.
   { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },

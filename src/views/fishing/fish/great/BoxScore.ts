@@ -1,0 +1,20 @@
+import type { Label } from '#engine/text/Label';
+import { changleBigNum } from '../../../../common/utilFunc/numbers';
+import { GameSceneData } from '../../../../data/room/GameSceneData';
+import { observe } from '../../../../network/message/observe';
+import { FishTag } from '../FishTag';
+
+/** What the devouring chest would pay the player by now, below it. Every bullet that it swallows makes it richer. */
+export class BoxScore extends FishTag {
+  protected readonly above = -128;
+  score!: Label;
+
+  override onLoad(): void {
+    this.tell(this.fish.Times * GameSceneData.getPaoTimes(GameSceneData.getUserChairId()));
+    observe(this, 'Boxscore', ({ FishScore = 0 }) => this.tell(FishScore));
+  }
+
+  private tell(score: number): void {
+    this.score.string = changleBigNum(score);
+  }
+}
