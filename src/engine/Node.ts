@@ -1,10 +1,7 @@
 import type { Action } from './actions/Action';
-import type { Component, ComponentClass, ConcreteComponent } from './Component';
-import { Clip } from './draw/Clip';
-import { Drawable } from './draw/Drawable';
+import { Carrier } from './Carrier';
 import { loop } from './Loop';
-import { disable, enable, load, sleep, unload, wake } from './lifecycle';
-import { Place } from './Place';
+import { sleep, wake } from './lifecycle';
 
 let additions = 0;
 
@@ -15,12 +12,8 @@ const none: Node[] = [];
  * One thing of the scene: a place, a size, an opacity, children, and the components that give it looks and behaviour.
  * y points up, angles are in degrees.
  */
-export class Node extends Place {
-  /** Managed by the lifecycle: true while the node is active in the running scene. */
-  awake = false;
+export class Node extends Carrier {
   private alpha = 255;
-  private drawn: Drawable | null = null;
-  private cut: Clip | null = null;
   private childNodes = none;
   private tint = 0xffffff;
   /** For the renderer: where the pictures of the node and all below it begin behind the first one of its parent's, and how many they are. */
@@ -31,7 +24,6 @@ export class Node extends Place {
 
   name: string;
   declare protected around: Node | null;
-  private readonly parts: Component[] = [];
   private depth = 0;
   private shown = true;
   private valid = true;
@@ -180,97 +172,6 @@ export class Node extends Place {
     return node;
   }
 
-  // Components
-
-  get components(): readonly Component[] {
-    return this.parts;
-  }
-
-  /** What the node shows of itself; at most one component draws. */
-  get drawable(): Drawable | null {
-    return this.drawn;
-  }
-
-  /** What cuts off the children's pictures. */
-  get clip(): Clip | null {
-    return this.cut;
-  }
-
-  /** Adds a component; its hooks run inside this call when the node is active. */
-  addComponent<C extends Component>(type: ConcreteComponent<C>): C {
-    const rules = type as unknown as typeof Component;
-    const present = rules.single ? this.getComponent(type) : null;
-    if (present) return present;
-    for (const needed of rules.requires ?? []) if (!this.getComponent(needed)) this.addComponent(needed);
-    const component = new type();
-    this.attach(component);
-    return component;
-  }
-
-  /** For the builder of prefabs, which prepares components before their node wakes. */
-  attach(component: Component): void {
-    component.node = this;
-    if (!this.valid) {
-      component.life.dead = true;
-      return;
-    }
-    this.parts.push(component);
-    if (component instanceof Drawable) this.drawn = component;
-    if (component instanceof Clip) this.cut = component;
-    if (this.awake) {
-      load(component);
-      enable(component);
-      this.alter();
-    }
-  }
-
-  removeComponent(component: Component): void {
-    const index = this.parts.indexOf(component);
-    if (index < 0) return;
-    this.parts.splice(index, 1);
-    if (this.drawn === component) this.drawn = this.getComponent(Drawable);
-    if (this.cut === component) this.cut = this.getComponent(Clip);
-    unload(component);
-    this.alter();
-  }
-
-  /** The first component of the class, or of one built on it; a text names the class. */
-  getComponent<C extends Component>(type: ComponentClass<C>): C | null;
-  getComponent(type: string): Component | null;
-  getComponent(type: ComponentClass | string): Component | null {
-    for (const part of this.parts) if (is(part, type)) return part;
-    return null;
-  }
-
-  getComponents<C extends Component>(type: ComponentClass<C>): C[] {
-    return this.parts.filter((part): part is C => part instanceof type);
-  }
-
-  /** On this node or below it; a node's own come before its children's. */
-  getComponentInChildren<C extends Component>(type: ComponentClass<C>): C | null {
-    const own = this.getComponent(type);
-    if (own) return own;
-    for (const child of this.childNodes) {
-      const found = child.getComponentInChildren(type);
-      if (found) return found;
-    }
-    return null;
-  }
-
-  getComponentsInChildren<C extends Component>(type: ComponentClass<C>): C[] {
-    return [...this.getComponents(type), ...this.childNodes.flatMap((child) => child.getComponentsInChildren(type))];
-  }
-
-  /** A component's `enabled` has changed. */
-  componentSwitched(component: Component): void {
-    if (!this.awake) return;
-    if (component.enabled) {
-      load(component);
-      enable(component);
-    } else disable(component);
-    this.alter();
-  }
-
   // Actions: see actions/
 
   /** Gives the action back, for `stopAction`. */
@@ -311,10 +212,7 @@ export class Node extends Place {
       child.dissolve();
     }
     this.childNodes = none;
-    for (const part of [...this.parts]) unload(part);
-    this.parts.length = 0;
-    this.drawn = null;
-    this.cut = null;
+    this.unloadAll();
     loop.actions.stopAll(this);
     this.events.clear();
   }
@@ -329,12 +227,4 @@ function insertByDepth(siblings: Node[], child: Node): void {
   let index = siblings.length;
   while (index > 0 && child.isBefore(siblings[index - 1] as Node)) index--;
   siblings.splice(index, 0, child);
-}
-
-function is(component: Component, type: ComponentClass | string): boolean {
-  if (typeof type !== 'string') return component instanceof type;
-  for (let proto = Object.getPrototypeOf(component); proto; proto = Object.getPrototypeOf(proto)) {
-    if (proto.constructor.name === type) return true;
-  }
-  return false;
 }
