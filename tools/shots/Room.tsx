@@ -2,7 +2,6 @@ import { Countdown } from '#common/numbers/Countdown';
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
-import { calls } from '#views/fishing/items/calls';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
 import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';
@@ -11,7 +10,7 @@ import { PlayerRecord } from '../../src/data/PlayerRecord';
 import { GameSceneData } from '../../src/data/room/GameSceneData';
 import type { ScriptedPrefab } from '../../src/prefab/prefab';
 import { fakeRoom } from '../../src/views/fishing/testing/fakeRoom';
-import { callColumn, running } from './pages/roomButtons';
+import { running } from './pages/roomButtons';
 import { startClocks } from './pages/Shown';
 import { contest } from './pages/topPanels';
 
@@ -24,9 +23,6 @@ export const table = (panel: ScriptedPrefab, timed: ScriptedPrefab, boss?: strin
       <Edge left={0} top={0}>
         <Use prefab={seats} />
         <Use prefab={ui} />
-      </Edge>
-      <Edge left={46} centerY={-79}>
-        <Use prefab={callColumn} />
       </Edge>
       <Edge right={4} centerY={-79}>
         <Use prefab={timed} />
@@ -88,8 +84,6 @@ export function sitDown(
     buttons.useItemLayer.crtItemMenu();
     for (const [i, angle] of [36, -24, 210, 150].entries()) seats.seats[i]?.setCannoeRotation(angle);
     const { extraLayer } = buttons;
-    // They fold behind one button.
-    for (const { button } of calls) extraLayer[button].node.active = false;
     extraLayer.btn_GodOfWealth.look = () => {};
     extraLayer.btn_GodOfWealth.node.active = true;
     then?.(seats, buttons);

@@ -5,7 +5,6 @@ import { turns } from '#prefab/kit/moves';
 import { part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
 import { ModuleFishExtraLayer } from '#views/fishing/hud/ModuleFishExtraLayer';
-import { BossTabs } from '#views/fishing/items/BossTabs';
 import { MultipleChooser } from '#views/fishing/multiples/MultipleChooser';
 import { UnlockHint } from '#views/fishing/multiples/UnlockHint';
 import { UnlockPanel } from '#views/fishing/multiples/UnlockPanel';
@@ -13,12 +12,13 @@ import { EntryColumn } from '#views/fishing/sideButtons/EntryColumn';
 import type { Events } from '#views/fishing/sideButtons/Events';
 import { sideButtons } from '#views/fishing/sideButtons/sideButtons';
 import bombMenu from './bombMenu';
-import callButton from './callButton';
+import callColumn from './callColumn';
 import couponPool from './couponPool';
 import loose, { entryGrid } from './entryGrid';
 import newTask from './newTask';
 import onlineReward from './onlineReward';
-import { digits, foldedRow, outline, rowCaption, sideCaption } from './rows';
+import { digits, foldedRow, outline, sideCaption } from './rows';
+import running from './running';
 import wealthButton from './wealthButton';
 
 const folded = entryGrid(foldedRow.parts, [0, 0.5]);
@@ -97,15 +97,6 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, Pictu
   </Node>
 ));
 
-/** Folds out to the left of the horn. */
-const bossTabs = prefab(BossTabs, ({ Row, PictureButton, Text }) => (
-  <Row {...foldedRow} anchor={[1, 0.5]} gap={18}>
-    <PictureButton bind="template" src="res/ui/room/boss_16" y={12} active={false}>
-      <Text string="" {...rowCaption} font={digits} y={-46} />
-    </PictureButton>
-  </Row>
-));
-
 /** The columns of buttons at the sides. */
 export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, Use }) => (
   <Node name="sideButtons">
@@ -115,12 +106,8 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
         <Use prefab={loose} bind="left2" x={-10} y={184} scale={0.84} />
-        <Use prefab={newTask} bind="newTask" x={46} y={-166} />
-        <Use prefab={callButton} bind="btnBtnShenDeng" x={46} y={-79} />
-        <Use prefab={callButton} bind="nmSkill" x={130} y={-79} />
-        <Use prefab={callButton} bind="nvHuangCallScene" x={130} y={-79} />
-        <Use prefab={callButton} bind="callChangeScene" x={130} y={-79} />
-        <Use prefab={callButton} bind="dragonChangeScene" x={214} y={-79} />
+        <Use prefab={newTask} bind="newTask" x={46} y={-169} />
+        <Use prefab={callColumn} bind="calls" x={46} y={-79} />
       </Node>
     </Edge>
     <Edge bindNode="rightEdge" right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
@@ -133,8 +120,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         </PictureButton>
         <Use prefab={onlineReward} bind="btnOnlineRewards" x={-46} y={125} />
         <Use prefab={couponPool} bind="modFishCoupon" x={-138} y={125} />
-        <Use prefab={callButton} bind="callTempleBoss" x={-46} y={-71} />
-        <Use prefab={bossTabs} bind="callTabs" x={-104} y={-71} />
+        <Use prefab={running} bind="running" x={-4} y={-79} />
         <Use prefab={bombMenu} bind="bombs" x={-46} y={27} />
       </Node>
       <Use prefab={unlock} bind="unlock" x={-40} y={-182} />

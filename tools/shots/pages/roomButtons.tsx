@@ -1,4 +1,4 @@
-import { digits, foldedRow, outline, rowCaption, sideCaption } from '../../../resources/Prefabs/room/rows';
+import { digits, outline, sideCaption } from '../../../resources/Prefabs/room/rows';
 import { prefab } from '../../../src/prefab/kit';
 import { breathes } from '../../../src/prefab/kit/moves';
 import { Shown } from './Shown';
@@ -35,31 +35,6 @@ export const running = prefab(Shown, ({ Countdown, Frame, Node, Picture, Picture
       <RedPoint x={27} y={29} scale={0.84} />
     </Node>
   </Row>
-));
-
-const calls = [
-  { picture: 'call_lamp', cost: '10' },
-  { picture: 'call_horn', cost: '50' },
-  { picture: 'call_rocker', cost: '60' },
-  { picture: 'call_dragon', cost: '60' },
-];
-
-/** All that can be called into the sea, behind one button at the left edge. */
-export const callColumn = prefab(Shown, ({ Link, Node, Picture, PictureButton, Row, Text }) => (
-  <Node>
-    <PictureButton name="fold" src="res/ui/room/call_boss" scale={0.84} click="tapped">
-      <Link text="game_861" click="tapped" {...sideCaption} />
-    </PictureButton>
-    <Picture name="arrow" src="res/ui/kit/arrow" scale={[-0.36, 0.36]} x={46} />
-    <Row name="row" {...foldedRow}>
-      {calls.map(({ picture, cost }) => (
-        <PictureButton src={`res/ui/room/${picture}`} y={14} click="tapped">
-          <Picture src="res/ui/room/item_diamond" x={-24} y={-50} />
-          <Text string={cost} {...rowCaption} font={digits} size={25} x={8} />
-        </PictureButton>
-      ))}
-    </Row>
-  </Node>
 ));
 
 /** In second rooms, in place of bets and posts: each shot fills the lucky bag, and soul stones call the sea king's wrath. */

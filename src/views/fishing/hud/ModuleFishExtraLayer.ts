@@ -10,10 +10,8 @@ import { G } from '../../../GameUtils/G';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { ModuleCsBtn } from '../../wealth/ModuleCsBtn';
 import type { BombMenu } from '../bombs/BombMenu';
-import type { BossTabs } from '../items/BossTabs';
 import type { Buying } from '../items/Buying';
-import type { CallButton } from '../items/CallButton';
-import { calls } from '../items/calls';
+import type { CallColumn } from '../items/CallColumn';
 import type { MultipleChooser } from '../multiples/MultipleChooser';
 import type { UnlockPanel } from '../multiples/UnlockPanel';
 import type { ModuleNewTask } from '../newcomers/ModuleNewTask';
@@ -48,14 +46,9 @@ export class ModuleFishExtraLayer extends Component {
   newTask!: ModuleNewTask;
   modFishCoupon!: ModuleFishCouponLotteryTip;
   bombs!: BombMenu;
-  /** The lamp, the horn, the axe, and what calls a certain boss. */
-  btnBtnShenDeng!: CallButton;
-  callTempleBoss!: CallButton;
-  callTabs!: BossTabs;
-  nmSkill!: CallButton;
-  callChangeScene!: CallButton;
-  nvHuangCallScene!: CallButton;
-  dragonChangeScene!: CallButton;
+  calls!: CallColumn;
+  /** What runs for some minutes only. */
+  running!: EntryGrid;
   unlock!: UnlockPanel;
   changeCannon!: MultipleChooser;
 
@@ -66,15 +59,18 @@ export class ModuleFishExtraLayer extends Component {
     this.room = room;
     this.unlock.join(room);
     this.bombs.join(room, buying);
-    for (const call of calls) this[call.button].join(call, room, buying);
-    this.callTempleBoss.tabs = this.callTabs;
+    this.calls.join(room, buying);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
-    this.xshdBtn.other = this.xsflBtn;
-    this.xsflBtn.other = this.xshdBtn;
+    for (const column of this.columns) column.others = this.columns;
     this.schedule(() => {
-      for (const button of [this.xshdBtn, this.xsflBtn, this.left2, this.btn_GodOfWealth]) button.look();
+      for (const button of [this.xshdBtn, this.xsflBtn, this.left2, this.running, this.btn_GodOfWealth]) button.look();
     }, 1);
+  }
+
+  /** Those that fold out at the left edge. */
+  private get columns() {
+    return [this.xshdBtn, this.xsflBtn, this.calls];
   }
 
   /** The scene is there: shows what this room has. */
@@ -102,6 +98,10 @@ export class ModuleFishExtraLayer extends Component {
       this[name].node.active = !isFirst;
       this[name].entries.fill(isFirst ? [] : sideButtons.filter(({ column }) => column === name), this.events);
     }
+    this.running.fill(
+      sideButtons.filter(({ column }) => column === 'running'),
+      this.events,
+    );
     this.left2.inLine = 2;
     this.left2.fill(isFirst ? sideButtons.filter(({ early }) => early) : [], this.events);
     this.events.ask();
@@ -110,13 +110,13 @@ export class ModuleFishExtraLayer extends Component {
   /** Who fires wants to see the sea, unless a hand still points at one of the buttons. */
   onShot(): void {
     const isGuided = NewHandData.getNewHandState();
-    for (const column of [this.xshdBtn, this.xsflBtn]) if (!column.isFold && !isGuided) column.fold();
+    for (const column of this.columns) if (!column.isFold && !isGuided) column.fold();
     this.newTask.onShot();
   }
 
   refreshUI(): void {
     this.bombs.refreshUI();
-    for (const { button } of calls) this[button].refresh();
+    this.calls.refresh();
     this.unlock.updatePaoUpUI();
   }
 

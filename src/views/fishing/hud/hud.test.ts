@@ -323,8 +323,7 @@ test('who doesn’t want to be asked about the lamp any more is still asked abou
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 10_000, Diamond: 900, VipLevel: 9 });
   enterRoom({ GameName: 'by', Level: 4, MinCannon: 10_000, MaxCannon: 90_000 });
   PlayerRecord.setDoNotTips();
-  const { btnBtnShenDeng, callTempleBoss } = ui.extraLayer;
-  for (const button of [callTempleBoss, btnBtnShenDeng]) button.onCall();
+  for (const name of ['callTempleBoss', 'btnBtnShenDeng']) ui.extraLayer.calls.find(name)?.onCall();
   expect([sent, asked.mock.calls.length]).toEqual([[['BuyProp', { ID: 10022, Counts: 1 }]], 1]);
   asked.mockRestore();
 });

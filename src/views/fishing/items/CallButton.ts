@@ -28,7 +28,7 @@ export class CallButton extends Component {
   icon!: Node;
   timeDown!: Node;
   timeSp!: Sprite;
-  /** In the temple the player chooses who is called. */
+  /** Of a horn. */
   tabs: BossTabs | null = null;
 
   private call!: Call;
@@ -38,6 +38,7 @@ export class CallButton extends Component {
 
   join(call: Call, room: Room, buying: Buying): void {
     Object.assign(this, { call, room, buying });
+    this.node.name = call.button;
     CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${call.picture}`);
   }
 

@@ -10,12 +10,14 @@ import type { Fishes } from '../room/parts';
 /** Something that an item brings into the sea. */
 export interface Call {
   /** The button's name, and its picture. */
-  button: 'btnBtnShenDeng' | 'callTempleBoss' | 'nmSkill' | 'callChangeScene' | 'nvHuangCallScene' | 'dragonChangeScene';
+  button: string;
   picture: string;
   item: number;
   /** How many one call takes. */
   takes: number;
   rooms: Rooms;
+  /** In the temple the player chooses who is called. */
+  choosesBoss?: true;
   /** It brings a sea of its own, and can't be called into another one. */
   changesSea?: true;
   /** Asked before one is bought; "" when it can't be bought, and then `none` is said. */
@@ -74,6 +76,7 @@ export const calls: readonly Call[] = [
     ...called,
     button: 'callTempleBoss',
     picture: 'call_horn',
+    choosesBoss: true,
     item: 10512,
     rooms: [['by', 3, 4], ['cpl', 3, 4], ['temple']],
     question: 'tip_52',

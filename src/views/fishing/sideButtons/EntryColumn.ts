@@ -6,19 +6,12 @@ import { FoldOut } from './FoldOut';
 export class EntryColumn extends FoldOut {
   entries!: EntryGrid;
   red!: Node;
-  /** Its row would cover this one's. */
-  other?: EntryColumn;
 
   /** To be called now and then. */
   look(): void {
     this.entries.look();
     this.red.active = this.isFold && this.entries.isLit;
     if (!this.isFold && this.isEmpty) this.fold();
-  }
-
-  override unfold(): void {
-    if (this.other && !this.other.isFold) this.other.fold();
-    super.unfold();
   }
 
   protected override get isEmpty(): boolean {

@@ -9,6 +9,8 @@ export class FoldOut extends Component {
   arrow!: Node;
   /** Said in place of an empty row. */
   emptyText = '';
+  /** Their rows would cover this one's. */
+  others: readonly FoldOut[] = [];
   isFold = true;
 
   /** None of them is there. */
@@ -37,6 +39,7 @@ export class FoldOut extends Component {
   }
 
   unfold(): void {
+    for (const other of this.others) if (other !== this && !other.isFold) other.fold();
     const node = this.row;
     this.turn(false);
     node.active = true;

@@ -18,8 +18,8 @@ import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { type Events, isGreatRoom } from './Events';
 
-/** The columns that fold out: events of a limited time, and gifts for newcomers. */
-export type Column = 'xshdBtn' | 'xsflBtn';
+/** Two columns fold out: events of a limited time, and gifts for newcomers. What runs for some minutes only is seen at the right edge. */
+export type Column = 'xshdBtn' | 'xsflBtn' | 'running';
 
 /** A button of the room that leads to an event or a gift. Its rules are asked again every second. */
 export interface SideButton {
@@ -109,7 +109,7 @@ export const sideButtons: readonly SideButton[] = [
   { column: 'xshdBtn', entry: 'callBossBtnXuanWu', picture: 'boss_tortoise', text: 'side_tortoise', shows: hasTortoise },
   { column: 'xshdBtn', entry: 'xwGiftBtn', picture: 'tortoise_gift', text: 'side_tortoise_gift', shows: hasTortoise },
   {
-    column: 'xshdBtn',
+    column: 'running',
     entry: 'surpriseBtn',
     picture: 'surprise',
     text: 'side_surprise',
