@@ -11,7 +11,7 @@ it('tells features what a player does between coming and going', async () => {
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  const body = new URLSearchParams({ user, goods: '7003', order: 'a', result: 'pay' });
+  const body = new URLSearchParams({ user, goods: '7006', order: 'a', result: 'pay' });
   await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
   await anna.sit(101);
   await direct(port, 'clock', { forward: 90 });
@@ -21,7 +21,7 @@ it('tells features what a player does between coming and going', async () => {
   expect(stays.reduce((sum, seconds) => sum + seconds, 0)).toBeGreaterThanOrEqual(90);
   expect(deeds.filter(({ what }) => what !== 'stay')).toMatchObject([
     { what: 'login' },
-    { what: 'buy', goods: 7003, price: 68 },
+    { what: 'buy', goods: 7006, price: 68 },
     { what: 'reach', goal: 'vip', value: 2 },
     { what: 'reach', goal: 'multiple' },
     { what: 'enterRoom', room: { id: 101 } },

@@ -13,7 +13,7 @@ test('a returning player is greeted, gets what the card pays, buys, and enters a
   await player.closesOffers();
 
   const shop = await player.page.context().newPage();
-  await shop.goto(`${inject('address')}/pay?user=${who}&goods=7001&language=en`);
+  await shop.goto(`${inject('address')}/pay?user=${who}&goods=7002&language=en`);
   await shop.getByRole('button', { name: 'Pay' }).click();
   await shop.getByText('Go back to the game').waitFor();
   await shop.close();

@@ -13,6 +13,8 @@ export interface Award {
 /** Items that are money. */
 const moneys: Readonly<Record<number, Money>> = { 0: 'Score', 1: 'Diamond', 2: 'Lottery', 3: 'SMoney', 4: 'YiLingCounts' };
 
+export const isMoney = (item: number): boolean => item in moneys;
+
 /** Money goes into the purse, all else into the bag. */
 export function award(account: Account, awards: readonly Award[]): void {
   for (const { ID, Counts, Expire } of awards) {

@@ -56,8 +56,8 @@ export class WebServer {
     const { pathname, searchParams } = parseUrl(request.url);
     const handler = this.handlers.get(`${request.method} ${pathname}`);
     if (handler) {
-      const call = { path: pathname, query: Object.fromEntries(searchParams), body: await readBody(request) };
-      const reply = await handler(call, this.world);
+      const called = { path: pathname, origin: `http://${request.headers.host}`, query: Object.fromEntries(searchParams) };
+      const reply = await handler({ ...called, body: await readBody(request) }, this.world);
       const [type, text] = written(reply);
       response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-store' }).end(text);
       return;

@@ -39,4 +39,8 @@ function numberOr(value: unknown, fallback: number): number {
   return typeof number === 'number' && Number.isFinite(number) ? number : fallback;
 }
 
-export const AppConfig = { release: readRelease() };
+export const AppConfig = {
+  release: readRelease(),
+  /** Nothing is sold for money: vouchers pay for whatever is sold all the same. */
+  isVouchersOnly: import.meta.env?.VITE_VOUCHERS_ONLY === '1',
+};

@@ -1,6 +1,8 @@
 import { AppConfig } from './AppConfig';
 import { addresses } from './addresses';
 
+type Query = Record<string, string | number>;
+
 /** Addresses of everything that is asked over HTTP. Some carry a code in their query: never log one. */
 export const Cfg_Ver = {
   /** Has a code sent by SMS. `type` is a `CodePurpose`. */
@@ -61,6 +63,12 @@ export const Cfg_Ver = {
   /** Where goods are paid for. */
   URL_PAY: (user: number, goods: number, language: string): string => join(web(), '/pay', { user, goods, language }),
 
+  /** Takes an order of the maker's own payment service, and answers where it is paid for. */
+  URL_ORDER: (path: string, query: Query): string => join(addresses.orders, path, query),
+
+  /** Where such an order is paid for in a computer's browser. */
+  URL_PAY_PAGE: (name: string, query: Query): string => join(addresses.payPages, `/webPay/${name}.html`, query),
+
   /** Versions and their packages. */
   UpdateUrl: (): string => join(development(8080) ?? addresses.updates, '/hotup/versions'),
 
@@ -82,7 +90,7 @@ function development(port: number): string | undefined {
   return AppConfig.release.DE_BUG && addresses.development ? `${addresses.development}:${port}` : undefined;
 }
 
-function join(base: string, path: string, query: Record<string, string | number> = {}): string {
+function join(base: string, path: string, query: Query = {}): string {
   const pairs = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
   return base + path + (pairs.length > 0 ? `?${pairs.join('&')}` : '');
 }

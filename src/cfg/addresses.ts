@@ -37,6 +37,10 @@ export const addresses = {
   web: env.VITE_WEB_BACKEND ?? local.web,
   /** In place of the web backend and the updates while the release's debug flag is on. Each has its own port there. */
   development: env.VITE_DEVELOPMENT_BACKEND as string | undefined,
+  /** Takes orders of the maker's own payment service. */
+  orders: env.VITE_PAY_BACKEND ?? local.web,
+  /** Pages where such orders are paid in a computer's browser. */
+  payPages: env.VITE_PAY_PAGES ?? local.web,
   /** Files: the list of notices. */
   notices: env.VITE_NOTICE_STORE ?? local.web,
   /** Files: versions and what is new in them. */

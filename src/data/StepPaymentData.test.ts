@@ -113,10 +113,10 @@ test.each([
 });
 
 test('the steps of the ladder are sold in their order, and their cannon is worn', () => {
-  UserConfigData.onReceiveData({ AppendConfig: JSON.stringify({ FirstRecharge: [7001] }) });
+  UserConfigData.onReceiveData({ AppendConfig: JSON.stringify({ FirstRecharge: [7002] }) });
   StepPaymentData.clearData();
-  expect(StepPaymentData.getLastAllData().map(({ id }) => id)).toEqual([7002]);
-  StepPaymentData.setPaymentId(7002);
+  expect(StepPaymentData.getLastAllData().map(({ id }) => id)).toEqual([7004]);
+  StepPaymentData.setPaymentId(7004);
   StepPaymentData.addPaymentId();
-  expect([StepPaymentData.getLastAllData().map(({ id }) => id), LS.get(`${G.last_general_paoId}7`)]).toEqual([[7003], '10204']);
+  expect([StepPaymentData.getLastAllData().map(({ id }) => id), LS.get(`${G.last_general_paoId}7`)]).toEqual([[7005], '10204']);
 });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { resPaths } from '../GameUtils/resPaths';
 import type { Tables } from './rows/Tables';
 import { type Check, faultsOf, tables } from './testing/checks';
+import { VOUCHERS } from './vouchers';
 
 const schemas = import.meta.glob<object>(['./rows/*.schema.ts', './schemas/*.ts'], { eager: true, import: 'default' });
 const schema = Object.assign({}, ...Object.values(schemas)) as Record<keyof Tables, Check | Record<string, Check>>;
@@ -54,7 +55,8 @@ test('what must rise does', () => {
 
 test('offers cost what their prices say', () => {
   const prices = new Map(tables.CfgQuickRecharge.map((row) => [row.ID, row.Pay]));
-  expect(tables.CfgPreferential.filter((offer) => prices.get(offer.id) !== offer.pay_money)).toEqual([]);
+  const costs = ({ type, pay_money }: Tables['CfgPreferential'][number]) => pay_money * (type === VOUCHERS ? 10 : 1);
+  expect(tables.CfgPreferential.filter((offer) => prices.get(offer.id) !== costs(offer))).toEqual([]);
 });
 
 test('every item has its picture', () => {

@@ -1,23 +1,32 @@
 import { PlayerRecord } from '#data/PlayerRecord';
 import { prefab } from '#prefab/kit/index';
 import { VipPowerShowScr } from '#views/vip/VipPowerShowScr';
+import { VipWay } from '#views/vip/VipWay';
 
 const ink = 0x220a4c;
 
+/** The player's level and the next one at the ends of a bar of that width, and below it what is missing. */
+export const vipWay = (width: number) =>
+  prefab(VipWay, ({ Node, Picture, Bar, Rich, Text }) => (
+    <Node>
+      <Node bindNode="way">
+        <Picture bind="own" x={-width / 2 - 60} y={13} />
+        <Bar bind="bar" look="gold" width={width} height={28} y={13} />
+        <Picture bind="next" x={width / 2 + 60} y={13} />
+        <Rich bind="missing" string="" size={23} maxWidth={width + 220} y={-24} />
+      </Node>
+      <Text bindNode="top" text="ui_vip_top" size={22} lineHeight={25} outline={ink} width={width + 200} wrap active={false} />
+    </Node>
+  ));
+
 /** The way to the next level above, a level and its cannon below. */
 export default prefab(VipPowerShowScr, (kit) => {
-  const { Page, Node, Frame, Picture, Bar, Rich, Text, Button, PictureButton, HeroPlace, Spine, Ribbon } = kit;
+  const { Page, Frame, Use, Rich, Text, Button, PictureButton, HeroPlace, Spine, Ribbon } = kit;
   return (
     <Page theme="vip">
       <Frame look="row" width={732} height={124} y={170} />
-      <Node bindNode="progress" y={170}>
-        <Picture bind="own" x={-310} y={27} />
-        <Bar bind="bar" look="gold" width={300} height={28} x={-100} y={27} />
-        <Picture bind="next" x={110} y={27} />
-        <Rich bind="missing" string="" size={23} anchor={[0, 0.5]} x={-350} y={-14} />
-        <Text bind="nextRights" string="" size={22} color={0xead4ff} align="left" width={520} height={30} x={-350} y={-42} />
-      </Node>
-      <Text bindNode="top" text="ui_vip_top" size={24} outline={ink} width={500} wrap x={-90} y={170} active={false} />
+      <Use prefab={vipWay(300)} x={-100} y={184} />
+      <Text bind="nextRights" string="" size={22} color={0xead4ff} align="left" width={520} height={30} x={-350} y={128} />
       <Button text="game_260" look="green" width={170} height={66} size={28} x={264} y={170} click="onBuyBtnClicked" />
 
       <HeroPlace rays color={0xe89aff} width={180} height={230} x={-222} y={-150} />

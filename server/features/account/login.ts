@@ -5,6 +5,7 @@ import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import type { Account } from '../../accounts/Account';
 import { payLeftDebts } from '../../accounts/Debt';
 import { deletion } from '../../accounts/deletion';
+import { speak } from '../../accounts/language';
 import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { registrationDay } from '../../accounts/registrationDay';
 import { proves } from '../../accounts/smsCodes';
@@ -59,6 +60,7 @@ async function open(line: Line, request: Request): Promise<{ account: Account; i
     line.send('LoginLogoffFinishTimeResp', { FinishTime: finish, SpreaderConfig: switchesOf(account) });
     throw new Refusal(ErrorCodeType.BlackList_20);
   }
+  speak(account, request.Language);
   if (device) account.devices = [device, ...account.devices.filter((other) => other !== device)].slice(0, DEVICES_KEPT);
   return { account, isNew: !known };
 }

@@ -57,7 +57,7 @@ it('pays each step of the week once, in the lobby, and begins anew on Monday', a
   expect([await claim(1), await claim(9)]).toEqual([5, 2]);
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   // For 68 yuan.
-  const order = new URLSearchParams({ user, goods: '7003', language: 'en', order: 'a', result: 'pay' });
+  const order = new URLSearchParams({ user, goods: '7006', language: 'en', order: 'a', result: 'pay' });
   await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body: order });
   await anna.sit();
   expect(await claim(1)).toBe(3);

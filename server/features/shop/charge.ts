@@ -1,7 +1,7 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { bonusCards } from '../../../src/data/bonusCards';
 import { type Account, kept } from '../../accounts/Account';
-import { type Award, award, spend } from '../../accounts/award';
+import { type Award, award, isMoney, spend } from '../../accounts/award';
 import { bag, holds, lend } from '../../accounts/bag';
 import { purchases } from '../../accounts/purchases';
 import { tellDeed } from '../../deeds';
@@ -27,8 +27,11 @@ const unheard = kept('charges', () => ({ waiting: [] as Charge[], untaken: [] as
 /** What a payment brings; `Expire` tells for how many seconds. */
 type Items = Award[];
 
-/** The player has paid: gives what was bought, and tells it now or at the next login. */
-export function charge(world: World, account: Account, goods: Goods): void {
+/**
+ * The player has paid: gives what was bought, and tells it now or at the next login. `withVouchers`: their money was counted when
+ * they were bought.
+ */
+export function charge(world: World, account: Account, goods: Goods, withVouchers = false): void {
   const { id, price, kind, limit, cannon = 0 } = goods;
   const { profile } = account;
   const before = { ...profile };
@@ -38,7 +41,8 @@ export function charge(world: World, account: Account, goods: Goods): void {
   const isPlaying = place !== undefined;
   const isDraw = luckyMoney.includes(kind);
   if (!isDraw) hand(account, items, world.clock.now());
-  profile.TotalRecharge += price.Pay / 10;
+  const paid = withVouchers ? 0 : price.Pay / 10;
+  profile.TotalRecharge += paid;
   const reached = table('CfgVipPower').findLast(({ Recharge }) => Recharge <= profile.TotalRecharge);
   profile.VipLevel = Math.max(profile.VipLevel, reached?.vipLevel ?? 0);
   profile.Cannon = Math.max(profile.Cannon, cannon);
@@ -47,7 +51,7 @@ export function charge(world: World, account: Account, goods: Goods): void {
   const { FirstRecharge } = purchases(account);
   if (!FirstRecharge.includes(id)) FirstRecharge.push(id);
   goods.paid?.(buyer);
-  tellDeed(buyer, { what: 'buy', goods: id, price: price.Pay / 10 });
+  tellDeed(buyer, { what: 'buy', goods: id, price: paid });
   if (profile.VipLevel > before.VipLevel) tellDeed(buyer, { what: 'reach', goal: 'vip', value: profile.VipLevel });
   if (profile.Cannon > before.Cannon) tellDeed(buyer, { what: 'reach', goal: 'multiple', value: profile.Cannon });
 
@@ -122,5 +126,5 @@ function withBonus(account: Account, items: Items, kind: number, now: number): {
 /** As the bag has them now. */
 function countsOf(account: Account, items: Items) {
   const { items: counts, expires } = bag(account);
-  return items.filter(({ ID }) => ID > 2).map(({ ID }) => ({ ID, Counts: counts[ID] ?? 0, Expire: expires[ID] }));
+  return items.filter(({ ID }) => !isMoney(ID)).map(({ ID }) => ({ ID, Counts: counts[ID] ?? 0, Expire: expires[ID] }));
 }

@@ -1,4 +1,5 @@
 import { HAMMER } from '../../../src/data/piggyBank';
+import { VOUCHERS } from '../../../src/data/vouchers';
 import type { Someone } from '../../accounts/Account';
 import { table } from '../../tables';
 import { type Limit, timesBought } from './limits';
@@ -36,6 +37,7 @@ const families: Readonly<Record<number, Family>> = {
   82: { limit: often },
   83: { limit: often },
   84: { limit: { times: 1, each: 'month' } },
+  [VOUCHERS]: { limit: often },
 };
 
 export const familyOf = (type: number): Required<Family> => ({ kind: type, limit: daily, ...families[type] });

@@ -13,6 +13,8 @@ import { sellGoods } from './goods';
 const [step, firstCharge] = [1, 28];
 const firstCannon = 100;
 const GOLD = 0;
+/** Power stones come on top of some offers. */
+const STONE = 10104;
 
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
@@ -34,7 +36,8 @@ sellGoods((id, buyer) => {
 
 function insideOf(offer: OfferRow, { account }: Someone) {
   if (offer.type === HAMMER) return [[GOLD, Math.floor(savings(account).gold)]] as const;
-  return prizeOf(offer).map(([item, count]) => [item, count, lent[item]] as const);
+  const stones = offer.add_prize_qh > 0 ? [[STONE, offer.add_prize_qh] as const] : [];
+  return [...prizeOf(offer).map(([item, count]) => [item, count, lent[item]] as const), ...stones];
 }
 
 function isClosed({ id, type }: OfferRow, buyer: Someone): boolean {

@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { direct } from '../../testing/call';
 import { leftBy, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
-/** Goods of the ladder's first step: 1,200,000 coins, 60 diamonds and 10 reinforced stones. */
-const goods = 7001;
+/** Goods of the ladder's first step: 200 stones, 1,200,000 coins, 60 diamonds and 10 of another item. */
+const goods = 7002;
 
 it('sells each order once, for the price of the tables, to players in the lobby, at a table and away', async () => {
   const { port, now } = await startTestServer({ director: true });
@@ -34,18 +35,18 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   await visitor.sit();
   // A card adds half, and is used up.
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
-  await visit({ goods: '7003', order: 'c', result: 'pay' });
+  await visit({ goods: '7006', order: 'c', result: 'pay' });
   const charged = await visitor.next('ChargeInGame');
   expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 22_500_000 }] });
   expect(charged.BackPack?.Info).toContainEqual(expect.objectContaining({ ID: 10732, Counts: 0 }));
   // One that was lent is the player's own then.
   const [lent, end] = [10204, Math.floor(now() / 1000) + 3600];
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { [lent]: 1 }, expires: { [lent]: end } } } });
-  await visit({ goods: '7002', order: 'h', result: 'pay' });
+  await visit({ goods: '7004', order: 'h', result: 'pay' });
   expect((await visitor.next('ChargeInGame')).BackPack?.Info.find(({ ID }) => ID === lent)).toEqual({ ID: lent, Counts: 2 });
 
   await direct(port, 'drop', { who: 'anna' });
-  await visit({ goods: '7004', order: 'd', result: 'pay' });
+  await visit({ goods: '7007', order: 'd', result: 'pay' });
   const again = await Visitor.enter(port, 'anna');
   expect(await again.next('ChargeInLobberyAgain')).toMatchObject({ Type: 8, Cached: 1, Award: [] });
   expect(again.heardOf('ChargeInLobbery')).toEqual([]);
@@ -67,4 +68,34 @@ it('knows a paid order again after the server was killed', async () => {
   const anna = await Visitor.enter(second.port, 'anna');
   anna.send('UserInfo', { UserID: 100001 });
   expect(await anna.next('UserInfo')).toMatchObject({ Score: 1_210_000, Diamond: 60 });
+});
+
+it('takes vouchers in place of money, whose price was counted when they were bought', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const buy = (GoodsID: number) => anna.send('ChargeInLobbery', { GoodsID });
+  const refusal = async () => (await anna.next('OperateError')).ErrorCode;
+  buy(goods);
+  expect(await refusal()).toBe(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
+
+  // A hundred for ten yuan, with stones on top; on the page that an order's answer names.
+  const order = await fetch(`http://127.0.0.1:${port}/home/Alipay10000/order?userid=${user}&channel=1&stroeid=7104`);
+  const { data: page } = (await order.json()) as { data: string };
+  expect(await (await fetch(page)).text()).toContain('Voucher × 100');
+  const body = new URLSearchParams({ user, goods: '7104', order: 'a', result: 'pay' });
+  await fetch(page, { method: 'POST', body });
+  expect(await anna.next('ChargeInLobbery')).toMatchObject({
+    SMoney: 100,
+    Recharge: 10,
+    BackPack: { Info: [{ ID: 10104, Counts: 10 }] },
+  });
+
+  buy(7101);
+  expect(await refusal()).toBe(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
+  buy(goods);
+  expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type: 8, SMoney: 40, Recharge: 10, Score: 1_210_000 });
+  await anna.sit();
+  anna.send('ChargeInGame', { GoodsID: 1000 });
+  expect(await anna.next('ChargeInGame')).toMatchObject({ ResCode: 1 });
 });

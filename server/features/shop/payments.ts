@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { VOUCHERS } from '../../../src/data/vouchers';
 import { kept, type Someone } from '../../accounts/Account';
+import { languageOf } from '../../accounts/language';
+import { pay } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -38,21 +41,28 @@ const words = {
   hanging: ['银行仍在处理……', '銀行仍在處理……', 'The bank is still thinking…', 'Bank masih memproses…'],
 } as const;
 
+/** How a room says it. */
+const tooFewVouchers = 1;
+
 type End = 'paid' | 'failed';
 
 /** How a player's latest orders have ended, the last one first: a page that is sent twice pays once, and says the same. */
 const ended = kept('payments', () => ({ orders: [] as { order: string; goods: number; end: End }[] }));
 const remembered = 500;
 
-/** Sells things for money that isn't real. Goods that cost nothing go without the page. */
+/** Sells things for money that isn't real. What is free, or paid for with vouchers, goes without the page. */
 export default {
   welcomed: tellUnheard,
   messages: {
-    ChargeInLobbery: takeFree,
-    ChargeInGame: takeFree,
+    ChargeInLobbery(player, wish) {
+      if (!buy(player, wish)) throw new Refusal(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
+    },
+    ChargeInGame(player, wish) {
+      if (!buy(player, wish)) player.send('ChargeInGame', { ResCode: tooFewVouchers });
+    },
   },
   web: {
-    'GET /pay': (request, world) => page(find(request.query, world), randomUUID()),
+    'GET /pay': ({ query }, world) => askToPay(query, world),
     'POST /pay': ({ body }, world) => {
       const order = find(body, world);
       const id = String(body.order ?? '');
@@ -62,12 +72,20 @@ export default {
   },
 } satisfies Feature;
 
-function takeFree(player: Player, { GoodsID = 0 }: { GoodsID?: number }): void {
+/** The page on which `user` pays for `goods`. */
+export const askToPay = (fields: WebRequest['body'], world: World): HtmlPage => page(find(fields, world), randomUUID());
+
+/** Gives what is free, or takes vouchers for it. False when there are too few: then the page takes money. */
+function buy(player: Player, { GoodsID = 0 }: { GoodsID?: number }): boolean {
+  const { account, world } = player;
   const goods = goodsOf(GoodsID, player);
-  // What costs money is paid for on the page.
-  if (!goods || goods.price.Pay > 0) throw new Refusal(ErrorCodeType.Prop_No_Prop);
+  if (!goods) throw new Refusal(ErrorCodeType.Prop_No_Prop);
   if (!mayBuy(player, goods)) throw new Refusal(ErrorCodeType.Retry);
-  charge(player.world, player.account, goods);
+  const { Pay } = goods.price;
+  // Vouchers don't buy vouchers.
+  if (Pay > 0 && (goods.kind === VOUCHERS || !pay(account, 'SMoney', Pay))) return false;
+  charge(world, account, goods, Pay > 0);
+  return true;
 }
 
 const mayBuy = (buyer: Someone, { id, limit, isClosed }: Goods) => !isClosed && isWithin(buyer, id, limit);
@@ -89,7 +107,7 @@ function find(fields: WebRequest['body'], world: World) {
   const account = world.accounts.find(Number(fields.user));
   const goods = account && goodsOf(Number(fields.goods), { account, clock: world.clock });
   if (!account || !goods) throw new HttpError(404, 'there is no such player, or nothing such for sale');
-  const language = languages.find((one) => one === fields.language) ?? 'en';
+  const language = languages.find((one) => one === fields.language) ?? languageOf(account);
   return { account, goods, language };
 }
 

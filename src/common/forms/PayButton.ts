@@ -5,14 +5,16 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { FuncCfg } from '../../data/FuncCfg';
-import { diamonds, gold } from '../../data/money';
+import { diamonds, gold, vouchers } from '../../data/money';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { resPaths } from '../../GameUtils/resPaths';
 import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { ownedOf } from '../items/purse';
+import { showVouchers } from '../mgr/features';
 import { alertTxt } from '../mgr/overlays';
 import { setSpriteFrame } from '../utils/loading';
+import { Alert } from '../windows/Alert';
 
 type ItemCount = readonly [id: number, count: number];
 
@@ -55,7 +57,7 @@ export class PayButton extends Component {
   onTap(event: TouchEvent): void {
     const [id, count] = this.price;
     if (ownedOf(id) >= count) callAll(this.pay, event);
-    else offer(id);
+    else offer(id, count - ownedOf(id));
   }
 
   private show(): void {
@@ -65,8 +67,12 @@ export class PayButton extends Component {
   }
 }
 
-function offer(id: number): void {
+function offer(id: number, lacking: number): void {
   const lack = i18nMgr._getLabel('ui_lack', [FuncCfg.getItemDataByID(id)?.Name ?? '']);
+  if (id === vouchers) {
+    Alert.confirm(lack, () => showVouchers(lacking));
+    return;
+  }
   if (!forSale.includes(id)) {
     alertTxt(lack);
     return;

@@ -1,11 +1,11 @@
+import { AppConfig } from '../../cfg/AppConfig';
 import { Cfg_Ver } from '../../cfg/Cfg_Ver';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
 import { Func } from '../../GameUtils/Func';
 import type { PrepareOf } from './names';
 import { alertTxt } from './overlays';
-import { tell } from './tell';
-import { showWin, showWin1, showWin2, showWin4 } from './windows';
+import { showWin, showWin1, showWin2, showWin3, showWin4 } from './windows';
 
 export function showRealNameWin(): void {
   showWin1('Win1RealName');
@@ -48,8 +48,15 @@ export function showDownApk(): void {
   else if (text) alertTxt(text);
 }
 
-export function showChoosePayWay(info: object): void {
-  showWin4('Win4ChoosePay', (window) => tell(window, 'Win4ChoosePay', 'setPayInfo', info));
+/** Where vouchers are sold; the player wants at least so many. */
+export function showVouchers(count: number): void {
+  if (AppConfig.release.APP_CHANEL === 652) showShop();
+  else showWin3('Win3CurrencyRecharge', (_window, vouchers) => vouchers.setNeedCounts(count));
+}
+
+/** For goods that can be paid for in more than one way. */
+export function showChoosePayWay(goods: number): void {
+  showWin4('Win4ChoosePay', (_window, choice) => choice.setPayInfo(goods));
 }
 
 /** Rules or any other long text, as it is, in the theme of the window that it belongs to. */

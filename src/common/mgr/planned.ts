@@ -45,5 +45,4 @@ export type PlannedWindow =
   | 'Win2MyTitle'
   | 'Win2SevenDayReward'
   | 'Win2XuanWuGift'
-  | 'Win3ArtifactActive'
-  | 'Win4ChoosePay';
+  | 'Win3ArtifactActive';

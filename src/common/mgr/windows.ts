@@ -6,6 +6,7 @@ import type { Scene } from '#engine/Stage';
 import { stage } from '#engine/Stage';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { G } from '../../GameUtils/G';
+import { ShopFunControler } from '../charges/ShopFunControler';
 import { ResManager } from '../res/ResManager';
 import type { Layer, Prepare } from '../windows/SceneBase';
 import { connectionLost } from './connectionLost';
@@ -111,7 +112,7 @@ function open(layer: Layer, name: string, prepare: Opened | undefined, folder: s
   const done = expected?.done;
   if (expected) expected.isOrdered = true;
   const base = sceneBase();
-  if (connectionLost.isShowing || !base) return;
+  if (connectionLost.isShowing || !base || ShopFunControler.checkIsPayWin(name)) return;
   const missing = () => (done ? done(false) : tellMissing());
   if (!assets.hasPrefab(folder + name)) {
     missing();

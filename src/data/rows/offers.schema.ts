@@ -32,7 +32,7 @@ export default {
     topping: list(idIn(tables.CfgPreferential.map((row) => row.id))),
     skin: either(whole(0, 0), idIn(looks)),
     add_prize_qh: whole(),
-    Picture: optional(path(/^gold_[1-7]$/)),
+    Picture: optional(path(/^(gold_[1-7]|stone_[1-5])$/)),
     Tag: optional(flag),
     Add: optional(whole()),
   },

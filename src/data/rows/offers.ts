@@ -11,6 +11,7 @@ export interface OfferRow {
   type: number;
   /** 0 for every client, else a client's OS code. */
   OS: number;
+  /** Tenths of a yuan; for vouchers whole ones. */
   pay_money: number;
   gift_title_res: TextKey;
   gift_desc1: TextKey;

@@ -26,6 +26,8 @@ export interface Host {
   /** What the page shares with the game, by name. The game may put its own things there. */
   readonly globals: Record<string, unknown>;
   readonly safeArea: Edges;
+  /** A phone or a tablet. */
+  readonly isMobile: boolean;
   /** Null in a browser. */
   readonly native: NativeShell | null;
   /** Replaces the part of the page's address after "#". */
@@ -43,6 +45,7 @@ export class NoHost implements Host {
   address: URL | null = null;
   globals: Record<string, unknown> = {};
   safeArea: Edges = { left: 0, right: 0, top: 0, bottom: 0 };
+  isMobile = false;
   native: NativeShell | null = null;
 
   setHash(): void {}

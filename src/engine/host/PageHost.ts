@@ -36,6 +36,12 @@ export class PageHost implements Host {
     return isTurned() ? { left: area.top, top: area.right, right: area.bottom, bottom: area.left } : area;
   }
 
+  get isMobile(): boolean {
+    const { userAgent, maxTouchPoints } = navigator;
+    // A large tablet may call itself a computer of the same maker; that has no touch screen.
+    return /mobi|android|ip(hone|ad|od)/i.test(userAgent) || (/macintosh/i.test(userAgent) && maxTouchPoints > 1);
+  }
+
   setHash(text: string): void {
     location.hash = text;
   }

@@ -1,6 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { CommProp } from '../../common/items/CommProp';
+import { Utils } from '../../GameUtils/Utils';
 import { say } from '../../i18n/say';
 import type { Pack } from './packs';
 import { ShopPack } from './ShopPack';
@@ -10,8 +11,7 @@ export class GiftPack extends ShopPack {
   readonly title!: Label;
   /** In place of the button while the step before it isn't bought. */
   readonly locked!: Node;
-  readonly first!: CommProp;
-  readonly second!: CommProp;
+  readonly more!: CommProp[];
 
   override show(pack: Pack): void {
     super.show(pack);
@@ -20,10 +20,10 @@ export class GiftPack extends ShopPack {
     // A ribbon lies over it.
     this.title.node.active = !pack.mark;
     say(this.title, pack.title ?? '');
-    [this.first, this.second].forEach((cell, i) => {
+    this.more.forEach((cell, i) => {
       const [id, num] = pack.more[i] ?? [];
       cell.node.active = id !== undefined;
-      if (id !== undefined) cell.setData({ id, num }, true);
+      if (id !== undefined && num !== undefined) cell.setData({ id, num: Utils.formatNumShow(num) }, true);
     });
   }
 }

@@ -3,6 +3,7 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { mallPrize } from '../../data/mall';
 import { prizeOf } from '../../data/offerPrize';
 import type { OfferRow } from '../../data/rows/offers';
+import { VOUCHERS } from '../../data/vouchers';
 
 /** What a card of the shop shows. */
 export interface Pack {
@@ -13,7 +14,7 @@ export interface Pack {
   /** A picture in `res/ui/goods`. */
   picture: string;
   amount: number;
-  /** Gold (0) or diamonds (1). */
+  /** What that is, as gold (0) or diamonds (1). */
   item: number;
   /** How much it would be without the bonus, and that in per cent. */
   base: number;
@@ -26,6 +27,9 @@ export interface Pack {
   /** Another one must be bought before. */
   isLocked?: boolean;
 }
+
+/** Power stones, which come on top of some packs. */
+const STONE = 10104;
 
 /** Families of `CfgPreferential` by the shop's pages. */
 const families: Readonly<Record<number, number>> = {
@@ -46,6 +50,8 @@ export function mallPacks(type: number, isDoubled: boolean): Pack[] {
   });
 }
 
+export const voucherPacks = (): Pack[] => FuncCfg.getPaymentCfg(VOUCHERS).map((row) => ({ ...packOf(row), picture: 'spot_1' }));
+
 /** Packs that can be bought once: first those that still can, and among them the free one. */
 export function giftPacks(type: number): Pack[] {
   const isBought = ({ id }: OfferRow) => ShopManager.instance.isBought(type, id);
@@ -53,20 +59,21 @@ export function giftPacks(type: number): Pack[] {
   const place = (row: OfferRow) => (isBought(row) ? 3 : 0) + (row.pay_money === 0 ? 0 : row.Tag ? 1 : 2);
   return FuncCfg.getPaymentCfg(families[type] ?? 0)
     .sort((a, b) => place(a) - place(b))
-    .map((row) => {
-      const [[item, amount] = [0, 0], ...more] = prizeOf(row);
-      return {
-        goods: row.id,
-        title: row.gift_title_res,
-        picture: row.Picture ?? '',
-        amount,
-        item,
-        base: 0,
-        percent: row.Add ?? 0,
-        mark: row.Tag ? 'ui_shop_best' : undefined,
-        more,
-        isBought: isBought(row),
-        isLocked: !isOpen(row),
-      };
-    });
+    .map((row) => ({ ...packOf(row), isBought: isBought(row), isLocked: !isOpen(row) }));
+}
+
+function packOf(row: OfferRow): Pack {
+  const [[item, amount] = [0, 0], ...more] = prizeOf(row);
+  return {
+    goods: row.id,
+    title: row.gift_title_res,
+    picture: row.Picture ?? '',
+    amount,
+    item,
+    base: 0,
+    percent: row.Add ?? 0,
+    mark: row.Tag ? 'ui_shop_best' : undefined,
+    more: row.add_prize_qh > 0 ? [...more, [STONE, row.add_prize_qh]] : more,
+    isBought: false,
+  };
 }

@@ -1,13 +1,9 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
-import type { ProgressBar } from '#engine/controls/ProgressBar';
-import type { Sprite } from '#engine/draw/Sprite';
-import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
-import { loadSpine, setSpriteFrame } from '../../common/utils/loading';
+import { loadSpine } from '../../common/utils/loading';
 import { ConfigTables } from '../../data/ConfigTables';
-import { FuncCfg, vipPoints } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { StepPaymentData } from '../../data/StepPaymentData';
@@ -22,13 +18,7 @@ export class VipPowerShowScr extends Component {
   readonly cannon!: Skeleton;
   readonly level!: Label;
   readonly rights!: RichText;
-  readonly progress!: Node;
-  /** In its place for who can't rise any more. */
-  readonly top!: Node;
-  readonly own!: Sprite;
-  readonly next!: Sprite;
-  readonly bar!: ProgressBar;
-  readonly missing!: RichText;
+  /** What the player's next level allows. */
   readonly nextRights!: Label;
 
   private readonly infos = ConfigTables.find('CfgVipPower');
@@ -36,8 +26,8 @@ export class VipPowerShowScr extends Component {
 
   override onLoad(): void {
     this.turnTo(Math.max(0, PlayerRecord.VipLevel() - 1));
-    this.showProgress();
-    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.showProgress);
+    this.showNext();
+    LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.showNext);
   }
 
   onLeftBtnClicked(): void {
@@ -70,19 +60,7 @@ export class VipPowerShowScr extends Component {
     });
   }
 
-  private showProgress(): void {
-    const isTop = PlayerRecord.isMaxVIp();
-    this.progress.active = !isTop;
-    this.top.active = isTop;
-    if (isTop) return;
-    const level = PlayerRecord.VipLevel();
-    const [all, paid] = [FuncCfg.getVipMoney(), FuncCfg.getCurRechangeMoney()];
-    setSpriteFrame(this.own, `res/ui/fish_ui/vip${level}`);
-    setSpriteFrame(this.next, `res/ui/fish_ui/vip${level + 1}`);
-    this.bar.progress = Math.min(1, paid / all);
-    // The server may not have raised the level yet.
-    const missing = Math.max(1, Math.ceil((all - paid) * vipPoints));
-    this.missing.string = i18nMgr._getLabel('tip_367', [missing, level + 1]);
-    this.nextRights.string = i18nMgr._getLabel(this.infos[level]?.NextVipDesc ?? '');
+  private showNext(): void {
+    this.nextRights.string = i18nMgr._getLabel(this.infos[PlayerRecord.VipLevel()]?.NextVipDesc ?? '');
   }
 }

@@ -1,0 +1,43 @@
+import type { Label } from '#engine/text/Label';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { WinBase } from '../../common/windows/WinBase';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { type Pack, voucherPacks } from './packs';
+
+/** Sells vouchers, and begins with the smallest pack that is enough for what the player wants to buy. */
+export class Win3CurrencyRecharge extends WinBase {
+  readonly owned!: Label;
+  readonly list!: Rows<Pack>;
+
+  private needCount = 0;
+
+  /** For the opener: how many vouchers are missing. */
+  setNeedCounts(count: number): void {
+    this.needCount = count;
+  }
+
+  override onLoad(): void {
+    const packs = voucherPacks();
+    this.list.fill(packs);
+    this.list.scrollTo(
+      Math.max(
+        0,
+        packs.findIndex(({ amount }) => amount >= this.needCount),
+      ),
+    );
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showOwned);
+    this.showOwned();
+  }
+
+  onVipPowerBtnClicked(): void {
+    Mgr.showWin1('Win1VipPower');
+  }
+
+  private showOwned(): void {
+    this.owned.string = changleBigNum(PlayerRecord.SMoney());
+  }
+}

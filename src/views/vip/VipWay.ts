@@ -1,0 +1,42 @@
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { RichText } from '#engine/text/RichText';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { FuncCfg, vipPoints } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** How far the player is from the next VIP level. */
+export class VipWay extends Component {
+  readonly way!: Node;
+  /** In its place for who can't rise any more. */
+  readonly top!: Node;
+  readonly own!: Sprite;
+  readonly next!: Sprite;
+  readonly bar!: ProgressBar;
+  readonly missing!: RichText;
+
+  override onLoad(): void {
+    this.show();
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.show);
+  }
+
+  private show(): void {
+    const isTop = PlayerRecord.isMaxVIp();
+    this.way.active = !isTop;
+    this.top.active = isTop;
+    if (isTop) return;
+    const level = PlayerRecord.VipLevel();
+    const [all, paid] = [FuncCfg.getVipMoney(), FuncCfg.getCurRechangeMoney()];
+    setSpriteFrame(this.own, `res/ui/fish_ui/vip${level}`);
+    setSpriteFrame(this.next, `res/ui/fish_ui/vip${level + 1}`);
+    this.bar.progress = Math.min(1, paid / all);
+    // The server may not have raised the level yet.
+    const missing = Math.max(1, Math.ceil((all - paid) * vipPoints));
+    this.missing.string = i18nMgr._getLabel('tip_367', [missing, level + 1]);
+  }
+}
