@@ -29,8 +29,6 @@ test('the settings keep the sound off, show the agreements and lead back to the 
   const [page] = await Promise.all([player.page.context().waitForEvent('page'), player.taps('Privacy policy')]);
   await page.getByRole('heading', { name: 'Privacy Policy' }).waitFor();
   await page.close();
-  await player.taps('Customer service');
-  await player.sees("isn't open yet");
   await player.taps('closeBtn');
   await player.missesFrom('Background music');
 

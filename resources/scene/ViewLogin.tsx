@@ -41,13 +41,9 @@ export default prefab(
             <Picture src="res/ui/menu/account" y={11} />
             <Text text="game_546" {...caption} />
           </TapArea>
-          <TapArea {...side} click="onServerBtnClicked">
+          <TapArea bindNode="serverBtn" {...side} click="onServerBtnClicked">
             <Picture src="res/ui/menu/service" y={11} />
             <Text text="game_756" {...caption} />
-          </TapArea>
-          <TapArea {...side} click="onClickRepair">
-            <Picture src="res/ui/menu/repair" y={11} />
-            <Text text="game_1387" {...caption} />
           </TapArea>
           <TapArea bindNode="exitBtn" {...side} click="onExitGame" active={false}>
             <Picture src="res/ui/menu/exit" y={11} />

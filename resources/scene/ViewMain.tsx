@@ -1,16 +1,20 @@
+import type { WindowName } from '#common/mgr/names';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { BgFit } from '#common/screen/BgFit';
+import { NeedsWindow } from '#common/windows/NeedsWindow';
 import { HallBtnManager } from '#data/HallBtnManager';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
 import { Animation } from '#engine/animation/Animation';
 import type { Key } from '#engine/animation/SkeletonSource';
+import { Sprite } from '#engine/draw/Sprite';
 import { DrawnFish } from '#GamePrefab/DrawnFish';
 import { Strip } from '#GamePrefab/Strip';
 import { Swimmer } from '#GamePrefab/Swimmer';
 import { prefab } from '#prefab/kit/index';
 import { breathes, drifts, moves, popsUp, sway } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
+import type { TextName } from '#prefab/tag';
 import { ViewMain } from '#views/ViewMain';
 import { hallButtons } from '../../server/features/lobby/hallButtons';
 import bubbles from '../Prefabs/bubbles';
@@ -26,109 +30,123 @@ const outline = 0x071a38;
 const lobbyNews = newsStrip(410, -46);
 
 /** The lobby. */
-export default prefab(ViewMain, ({ Node, Use, Picture, Edge, Row, Head, Frame, Text, Count, PictureButton, TapArea, Spine, Glint }) => (
-  <Node>
-    <Picture src="res/bg/lobby" parts={[part(BgFit)]}>
-      {lights.map(([x, y, size, seconds]) => (
-        <Picture src="res/bg/light" blend="add" x={x} y={y} scale={size} parts={[drifts({ opacity: sway(60, 210, seconds) })]} />
+export default prefab(
+  ViewMain,
+  ({ Node, Use, Picture, Edge, Row, Column, Head, Frame, Text, Count, PictureButton, TapArea, Spine, Glint }) => (
+    <Node>
+      <Picture src="res/bg/lobby" parts={[part(BgFit)]}>
+        {lights.map(([x, y, size, seconds]) => (
+          <Picture src="res/bg/light" blend="add" x={x} y={y} scale={size} parts={[drifts({ opacity: sway(60, 210, seconds) })]} />
+        ))}
+        <Picture src="res/bg/beam" blend="add" x={610} y={190} anchor={[0, 0.5]} parts={[drifts({ scaleX: sway(-1, 1, 11) })]} />
+      </Picture>
+      <Picture src="res/bg/rays" blend="add" parts={[drifts({ x: sway(-140, 140, 16), opacity: sway(30, 110, 9) })]} />
+      {fish.map(([name, x, y, size, speed, color = 0xe4f6ff]) => (
+        <Picture name={name} x={x} y={y} scale={[size, Math.abs(size)]} color={color} parts={[part(Swimmer, { speed })]} />
       ))}
-      <Picture src="res/bg/beam" blend="add" x={610} y={190} anchor={[0, 0.5]} parts={[drifts({ scaleX: sway(-1, 1, 11) })]} />
-    </Picture>
-    <Picture src="res/bg/rays" blend="add" parts={[drifts({ x: sway(-140, 140, 16), opacity: sway(30, 110, 9) })]} />
-    {fish.map(([name, x, y, size, speed, color = 0xe4f6ff]) => (
-      <Picture name={name} x={x} y={y} scale={[size, Math.abs(size)]} color={color} parts={[part(Swimmer, { speed })]} />
-    ))}
-    <Node parts={[moves({ x: way(-960, 960, 70) })]}>
-      <Picture src="res/img/lobby/submarine" scale={0.62} parts={[moves({ y: sway(-34, -14, 5), angle: sway(-2, 2, 7) })]} />
-    </Node>
-    <Use prefab={bubbles} />
-    {weeds.map(([name, side, x, size]) => (
-      <Edge left={side === 'left' ? x : undefined} right={side === 'right' ? x : undefined} bottom={-20}>
-        <Picture name={name} anchor={[0.5, 0]} scale={size} parts={[part(Strip, { atlas: 'res/bg', frames: 8, seconds: 0.16 })]} />
-      </Edge>
-    ))}
-
-    <Edge left={16} top={12} width={300} height={90} depth={3}>
-      <Node parts={[comesDown]}>
-        <Frame look="count" x={44} y={14} width={226} height={46} />
-        <Text bind="nameLabel" string="" size={25} align="left" outline={outline} outlineWidth={2} x={-46} y={15} width={186} height={36} />
-        <Text bind="labVip" string="" size={23} align="left" color={0xffdf6b} outline={outline} x={-46} y={-26} width={90} height={30} />
-        <Text bindNode="nodeVipZero" string="" />
-        <Use prefab={coinBonus} x={68} y={-28} />
-        <TapArea name="card" x={-102} width={90} height={90} click="onBag">
-          <Head bind="headIcon" />
-        </TapArea>
+      <Node parts={[moves({ x: way(-960, 960, 70) })]}>
+        <Picture src="res/img/lobby/submarine" scale={0.62} parts={[moves({ y: sway(-34, -14, 5), angle: sway(-2, 2, 7) })]} />
       </Node>
-    </Edge>
-    <Edge right={16} top={14} height={84}>
-      <Node parts={[comesDown]}>
-        <Row anchor={[1, 0.5]} gap={24} fit>
-          <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.62} width={178} />
-          <Count bind="labDiamond" icon="res/img/item/item_1" iconScale={0.62} width={146} />
-          <Count bind="cashLabel" icon="res/img/item/item_2" iconScale={0.62} width={146} />
-          <PictureButton name="menu" src="res/ui/menu/menu" click="onSetting" />
-        </Row>
-      </Node>
-    </Edge>
+      <Use prefab={bubbles} />
+      {weeds.map(([name, side, x, size]) => (
+        <Edge left={side === 'left' ? x : undefined} right={side === 'right' ? x : undefined} bottom={-20}>
+          <Picture name={name} anchor={[0.5, 0]} scale={size} parts={[part(Strip, { atlas: 'res/bg', frames: 8, seconds: 0.16 })]} />
+        </Edge>
+      ))}
 
-    <Edge centerX={0} top={150}>
-      <Use prefab={lobbyNews} />
-    </Edge>
-    <Edge left={130} bottom={122} width={272} height={84}>
-      <Use prefab={luckyMoney} />
-    </Edge>
-    <Edge centerX={54} centerY={-4}>
-      <Use prefab={rooms} />
-    </Edge>
-
-    <Edge left={126} top={106} width={108} height={106}>
-      <TapArea name="match" width={108} height={106} click="onMatchBtnClicked">
-        <Picture localized="hall/btn/match" />
-      </TapArea>
-    </Edge>
-    <Use prefab={bars} bind="hallBtnControl" />
-
-    <Edge right={30} bottom={34} width={380} height={130}>
-      <Node parts={[popsUp(0.25)]}>
-        <Picture src="res/img/lobby/quick_glow" blend="add" parts={[breathes(0.12)]} />
-        <TapArea width={380} height={130} click="btnQuickGame">
-          <Picture src="res/img/lobby/quick" parts={[breathes(0.03)]} />
-          <Node x={128} y={58} parts={[moves({ y: leap, angle: startle })]}>
-            <Node scale={[-0.62, 0.62]} angle={12} parts={[part(DrawnFish, { frame: picture('res/login/clownfish'), beat: 0.5 })]} />
-          </Node>
-          <Spine src="res/ani/pao/v6" play="stand" x={-142} y={2} scale={0.82} angle={-42} parts={[shoots]} />
+      <Edge left={16} top={12} width={300} height={90} depth={3}>
+        <Node parts={[comesDown]}>
+          <Frame look="count" x={44} y={14} width={226} height={46} />
           <Text
-            text="ui_quick"
-            size={46}
-            outline={0x6b1d05}
-            outlineWidth={6}
-            fade={0xffe07a}
-            x={26}
-            width={236}
-            height={76}
-            parts={[breathes(0.05)]}
+            bind="nameLabel"
+            string=""
+            size={25}
+            align="left"
+            outline={outline}
+            outlineWidth={2}
+            x={-46}
+            y={15}
+            width={186}
+            height={36}
           />
-          <Glint x={-56} y={46} />
-          <Glint x={150} y={-34} after={1.6} />
-        </TapArea>
-      </Node>
-    </Edge>
+          <Text bind="labVip" string="" size={23} align="left" color={0xffdf6b} outline={outline} x={-46} y={-26} width={90} height={30} />
+          <Text bindNode="nodeVipZero" string="" />
+          <Use prefab={coinBonus} x={68} y={-28} />
+          <TapArea name="card" x={-102} width={90} height={90} click="onBag">
+            <Head bind="headIcon" />
+          </TapArea>
+        </Node>
+      </Edge>
+      <Edge right={16} top={14} height={84}>
+        <Node parts={[comesDown]}>
+          <Row anchor={[1, 0.5]} gap={24} fit>
+            <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.62} width={178} />
+            <Count bind="labDiamond" icon="res/img/item/item_1" iconScale={0.62} width={146} />
+            <Count bind="cashLabel" icon="res/img/item/item_2" iconScale={0.62} width={146} />
+            <PictureButton name="menu" src="res/ui/menu/menu" click="onSetting" />
+          </Row>
+        </Node>
+      </Edge>
 
-    <Edge right={10} top={104} width={126} height={400} depth={4}>
-      <Node bindNode="menuNode" active={false}>
-        <TapArea width={4000} height={2000} click="onSetting" silent />
-        <Frame look="toast" width={126} height={400} parts={[popsUp()]}>
-          {menu.map(([icon, text, click], i) => (
-            <TapArea name={icon} width={116} height={94} y={142 - i * 95} click={click}>
-              <Picture src={`res/ui/menu/${icon}`} y={12} scale={0.84} />
-              <Text text={text} size={22} outline={outline} width={116} height={28} y={-33} />
-            </TapArea>
-          ))}
-        </Frame>
-      </Node>
-    </Edge>
-  </Node>
-));
+      <Edge centerX={0} top={150}>
+        <Use prefab={lobbyNews} />
+      </Edge>
+      <Edge left={130} bottom={122} width={272} height={84}>
+        <Use prefab={luckyMoney} />
+      </Edge>
+      <Edge centerX={54} centerY={-4}>
+        <Use prefab={rooms} />
+      </Edge>
+
+      <Edge left={126} top={106} width={108} height={106}>
+        <TapArea name="match" width={108} height={106} click="onMatchBtnClicked" parts={[part(NeedsWindow, { window: 'ViewMatch' })]}>
+          <Picture localized="hall/btn/match" />
+        </TapArea>
+      </Edge>
+      <Use prefab={bars} bind="hallBtnControl" />
+
+      <Edge right={30} bottom={34} width={380} height={130}>
+        <Node parts={[popsUp(0.25)]}>
+          <Picture src="res/img/lobby/quick_glow" blend="add" parts={[breathes(0.12)]} />
+          <TapArea width={380} height={130} click="btnQuickGame">
+            <Picture src="res/img/lobby/quick" parts={[breathes(0.03)]} />
+            <Node x={128} y={58} parts={[moves({ y: leap, angle: startle })]}>
+              <Node scale={[-0.62, 0.62]} angle={12} parts={[part(DrawnFish, { frame: picture('res/login/clownfish'), beat: 0.5 })]} />
+            </Node>
+            <Spine src="res/ani/pao/v6" play="stand" x={-142} y={2} scale={0.82} angle={-42} parts={[shoots]} />
+            <Text
+              text="ui_quick"
+              size={46}
+              outline={0x6b1d05}
+              outlineWidth={6}
+              fade={0xffe07a}
+              x={26}
+              width={236}
+              height={76}
+              parts={[breathes(0.05)]}
+            />
+            <Glint x={-56} y={46} />
+            <Glint x={150} y={-34} after={1.6} />
+          </TapArea>
+        </Node>
+      </Edge>
+
+      <Edge right={10} top={104} width={126} height={400} depth={4}>
+        <Node bindNode="menuNode" active={false}>
+          <TapArea width={4000} height={2000} click="onSetting" silent />
+          <Column y={200} anchor={[0.5, 1]} width={126} padding={10} fit parts={[menuFrame, popsUp()]}>
+            {menu.map(([icon, text, click, window]) => (
+              <TapArea name={icon} width={116} height={95} click={click} parts={window ? [part(NeedsWindow, { window })] : []}>
+                <Picture src={`res/ui/menu/${icon}`} y={12} scale={0.84} />
+                <Text text={text} size={22} outline={outline} width={116} height={28} y={-33} />
+              </TapArea>
+            ))}
+          </Column>
+        </Node>
+      </Edge>
+    </Node>
+  ),
+);
 
 export const sample = () => {
   const player = { UserID: 1, NickName: 'Captain Coral', FaceID: 3, VipLevel: 5, Cannon: 10000 };
@@ -168,13 +186,15 @@ const weeds = [
   ['weedgrass', 'right', 30, 1],
 ] as const;
 
-/** What the menu holds: picture, text key and what it does. */
-const menu = [
+const menuFrame = part(Sprite, { type: 'sliced', borders: [42, 42, 42, 42], customSize: true, frame: picture('res/ui/kit/toast') });
+
+/** What the menu holds: picture, text key, what it does, and the window that it can't do without. */
+const menu: readonly (readonly [string, TextName, 'onSet' | 'onService' | 'realName' | 'backTologin', WindowName?])[] = [
   ['settings', 'game_755', 'onSet'],
-  ['service', 'ui_help', 'onService'],
+  ['service', 'ui_help', 'onService', 'Win1Question'],
   ['account', 'ui_real_name', 'realName'],
   ['exit', 'game_757', 'backTologin'],
-] as const;
+];
 
 const way = (from: number, to: number, seconds: number): Key[] => [
   [0, from],

@@ -7,6 +7,10 @@ export interface NoticeSwitches {
   Noticeeject?: number;
   /** 1: the badge says 16, else 17. */
   FitAgeShow?: number;
+  /** Whose accounts may log in besides the game's own, by the kinds of the login's buttons. */
+  ChannelLogins?: readonly number[];
+  /** 1: somebody helps players who can't log in. */
+  LoginService?: number;
 }
 
 /** Texts that come with the program, and what the web backend has told once for the whole run. */

@@ -57,6 +57,7 @@ export class ViewLogin extends SceneBase {
   readonly btnNewAccount!: Node;
   readonly btnFaceBook!: Node;
   readonly btnGooglePlay!: Node;
+  readonly serverBtn!: Node;
   readonly version!: Label;
   /** The badges that say for whom the game is. */
   readonly from16!: Node;
@@ -70,8 +71,8 @@ export class ViewLogin extends SceneBase {
   override onLoad(): void {
     takeChannel();
     const { DE_BUG, APP_PLAT, APP_RELEASE_VER } = AppConfig.release;
-    show(DE_BUG, this.btnAccoountLogin, this.btnNewAccount);
-    show(!DE_BUG, this.btnFaceBook, this.btnGooglePlay);
+    show(DE_BUG, this.btnNewAccount);
+    this.showWaysIn();
     show(!agreedPlatforms.includes(APP_PLAT), this.agreeMent);
     // Browsers let a page close only what another page has opened.
     show(Boolean(host.globals.opener), this.exitBtn);
@@ -137,10 +138,6 @@ export class ViewLogin extends SceneBase {
     this.sayNotOpenYet();
   }
 
-  onClickRepair(): void {
-    this.sayNotOpenYet();
-  }
-
   onExitGame(): void {
     globalThis.close();
   }
@@ -185,9 +182,20 @@ export class ViewLogin extends SceneBase {
     const isNew = await fetchNoticeSwitches();
     const switches = ConfigerInfo.kaiguanInfo;
     if (!switches || !this.isValid) return;
+    this.showWaysIn();
     if (isNew && (switches.Noticeeject === 1 || AppConfig.release.APP_CHANEL === noticeChannel)) Mgr.showWin1('Win1Notice');
     show(switches.FitAgeShow === 1, this.from16);
     show(switches.FitAgeShow !== 1, this.from17);
+  }
+
+  /** Other companies' accounts have buttons only where the channel takes them; the game's own have one in their place. */
+  private showWaysIn(): void {
+    const { ChannelLogins = [], LoginService } = ConfigerInfo.kaiguanInfo ?? {};
+    const channels = AppConfig.release.DE_BUG ? [] : ChannelLogins;
+    show(channels.includes(0), this.btnFaceBook);
+    show(channels.includes(1), this.btnGooglePlay);
+    show(channels.length === 0, this.btnAccoountLogin);
+    show(LoginService === 1, this.serverBtn);
   }
 
   /** Everyone who logs in has accepted the terms, and the login is open to their channel. */

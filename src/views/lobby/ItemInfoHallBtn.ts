@@ -14,7 +14,7 @@ export class ItemInfoHallBtn extends Component {
   /** What a tap does. */
   tap: ((button: ItemInfoHallBtn) => void) | null = null;
 
-  /** One whose feature is off takes no place. */
+  /** One whose feature is off or still to come takes no place. */
   setData(row: HallBtnRow): void {
     this.config = row;
     this.node.name = row.NodeName;
@@ -22,12 +22,14 @@ export class ItemInfoHallBtn extends Component {
     const icon = this.spIcon.getComponent(i18nSprite);
     if (icon) icon.string = `hall/btn/${row.ResName}`;
     const { window, red, redAt = [] } = findEntry(row.NodeName) ?? {};
-    // Where there is no window yet, nobody can fetch what waits.
-    if (window && red && this.node.active && hasWindow(window)) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
+    if (window && red && this.node.active) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
   }
 
   checkVisible(): boolean {
-    const name = FunSwitchManager.switchName[this.config?.NodeName ?? ''];
+    const button = this.config?.NodeName ?? '';
+    const window = findEntry(button)?.window;
+    if (window && !hasWindow(window)) return false;
+    const name = FunSwitchManager.switchName[button];
     return name === undefined || FunSwitchManager.getSwitchState(name);
   }
 

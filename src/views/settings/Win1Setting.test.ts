@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Component } from '#engine/Component';
-import type { Node } from '#engine/Node';
+import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
@@ -28,7 +28,11 @@ let clock: ManualClock;
 
 beforeAll(async () => {
   AudioManager.use(speaker);
-  await loadWindows({ 'Win1/Win1Setting': Win1SettingPrefab, 'scene/ViewLogin': { instantiate: () => enterScene('old').node } });
+  await loadWindows({
+    'Win1/Win1Feedback': { instantiate: () => new Node() },
+    'Win1/Win1Setting': Win1SettingPrefab,
+    'scene/ViewLogin': { instantiate: () => enterScene('old').node },
+  });
 });
 beforeEach(() => {
   clock = ManualClock.install();

@@ -4,13 +4,14 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { CommonUtils } from '../../../common/CommonUtils';
+import { hasWindow } from '../../../common/mgr/windows';
 import { RedPointManager } from '../../../common/redPoints/RedPointManager';
 import { type Entry, entries } from '../../../common/windows/entries';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import type { Events } from './Events';
 import { openSideButton, type SideButton } from './sideButtons';
 
-/** One row of the side buttons' table: shows itself as long as its rule says so, with what there is to tell. */
+/** One row of the side buttons' table: shows itself as long as its window is there and its rule says so, with what there is to tell. */
 export class EntryButton extends Component {
   picture!: Sprite;
   text!: Label;
@@ -36,7 +37,7 @@ export class EntryButton extends Component {
   /** To be called now and then. */
   look(): void {
     const { row, events, node } = this;
-    node.active = row.shows(events);
+    node.active = hasWindow(entries[row.entry].window) && row.shows(events);
     if (!node.active) return;
     const [picture, text] = [row.picture, row.text].map((one) => (typeof one === 'function' ? one(events) : one)) as [string, string];
     if (picture !== this.shownPicture) CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${picture}`);
