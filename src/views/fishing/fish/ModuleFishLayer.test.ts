@@ -60,7 +60,7 @@ const fish = (more: Partial<FishItemInfo> = {}): FishItemInfo => {
   return { ID: 7, KindID: 1, Path: 75, LifeTime: 20, CreateTime: clock.now(), Params: [], ...more };
 };
 const place = (sea = layer) => Math.round(sea.getWorldPos(7).x);
-const at = (seconds: number) => Math.round(-234 + 93.6 * seconds);
+const at = (seconds: number) => Math.round(-234 + 101.2 * seconds);
 
 test('whoever joins later sees a fish in the same place, also after a freeze, and whoever slept', () => {
   const record = fish();

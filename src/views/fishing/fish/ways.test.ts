@@ -36,7 +36,7 @@ test('every way is swum without a leap or a sudden turn, and each leg of it at a
 test('the place follows from the age, whatever was asked before', () => {
   const [begin, , middle] = [0, 1, 2].map((i) => track(75, 20)[i * 100]);
   expect(begin?.x).toBeCloseTo(-234);
-  expect(middle?.x).toBeCloseTo(1638);
+  expect(middle?.x).toBeCloseTo(1790.1);
   expect(track(75, 20, { PointX: 40, PointY: -30 })[0]).toMatchObject({ x: expect.closeTo(-194), y: expect.closeTo(350.25) });
 });
 

@@ -258,9 +258,15 @@ test.each([
   enterRoom({ GameName, Level: 1, MinCannon: 10, MaxCannon: 90 });
   clock.play(1);
   greeted = [];
-  GameSceneData.onPlayerSitDown({ Info: [{ ChairID: 2, UserID: 9, WealthActiveStatus: CsStatus }] });
-  ui.onPlayerSitDown({ Info: [{ ChairID: 2 }] });
-  clock.play(1);
+  // The second time the line was lost.
+  for (const Info of [
+    [{ ChairID: 2, UserID: 9, WealthActiveStatus: CsStatus }],
+    [{ ChairID: 2, UserID: 9, WealthActiveStatus: CsStatus }],
+  ]) {
+    GameSceneData.onPlayerSitDown({ Info });
+    ui.onPlayerSitDown({ Info });
+    clock.play(1);
+  }
   expect(greeted).toEqual([expected]);
 });
 

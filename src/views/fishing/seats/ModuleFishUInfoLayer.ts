@@ -34,6 +34,8 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   private firing!: SeatFiring;
   private relief!: Relief;
   private readonly cards = new PlayerCards(this);
+  /** By their numbers: after a lost line everybody sits down again. */
+  private readonly greeted = new Set<number>();
   private width = 0;
 
   join(room: Room): void {
@@ -86,7 +88,10 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     if (player) {
       seat.crtPlayerCannonView(player);
       this.firing.prepare(chair);
-      if (entering) this.scheduleOnce(() => this.welcome(player), welcomeAfter);
+      if (entering && !this.greeted.has(player.UserID)) {
+        this.greeted.add(player.UserID);
+        this.scheduleOnce(() => this.welcome(player), welcomeAfter);
+      }
     } else seat.crtWaitEnter();
     if (seat.isSelf) {
       this.own.standAt(seat, entering);
