@@ -42,7 +42,7 @@ const dragon: Telling = { type: 62, phase: 0, together: true };
 const lion: Telling = { type: 54, phase: 0 };
 const firebeast: Telling = { type: 55, phase: 0 };
 
-/** Her steps tell the multiple and the whole win instead. */
+/** Her steps tell the multiple and the whole win instead: every other one leaves the multiple as it was, but for the last. */
 const moonLady: Telling = { type: MOON_LADY, phase: 0, atOnce: true, pace: 5200 };
 
 const tellings: Readonly<Record<number, Telling>> = {
@@ -173,7 +173,7 @@ export class Finales {
     const isMoonLady = FishType === MOON_LADY;
     const won = totals[counted - 1] ?? 0;
     const Params = isMoonLady
-      ? [phase, Math.round(won / price), won, 0, 0]
+      ? [phase, multipleOf(totals, counted, price), won, 0, 0]
       : telling.phase === 0
         ? [phase, kind]
         : [this.stationOf(totals.length - counted), phase];
@@ -190,4 +190,9 @@ export class Finales {
       ...more,
     });
   }
+}
+
+function multipleOf(totals: readonly number[], counted: number, price: number): number {
+  const raised = counted < totals.length && counted % 2 === 0 ? counted - 1 : counted;
+  return Math.round((totals[raised - 1] ?? 0) / price);
 }

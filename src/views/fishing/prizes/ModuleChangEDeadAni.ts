@@ -16,12 +16,17 @@ const changE = 68;
 const aims = 1;
 const pace = 0.35;
 const flies = 0.5;
+/** Seconds until moonlight has fallen all over the sea. */
+const falls = 3.2;
 /** How large the plate gets with each shot of a volley. */
 const growth = [1.1, 1.25, 1.45, 1.7, 2.1];
 /** Seconds after which nothing more is heard of her: the fight was cut off. */
 const patience = 12;
 
-/** The moon lady shoots at a plate, volley by volley as the server tells: the multiple on it grows, and the win with it. */
+/**
+ * The moon lady strikes as the server tells: with volleys at a plate, whose multiple grows, and the win with it, or with moonlight
+ * that falls into the sea, and only the win grows.
+ */
 export class ModuleChangEDeadAni extends PrizeShow {
   /** She stands, and she shoots. */
   gongji1!: Skeleton;
@@ -38,6 +43,8 @@ export class ModuleChangEDeadAni extends PrizeShow {
 
   private times = 0;
   private won = 0;
+  /** Strikes, with the one that is seen now. On a slow device the next is told before that is over. */
+  private readonly coming: (() => void)[] = [];
 
   override onLoad(): void {
     const { x, y } = this.isOwn ? this.middle() : this.seat();
@@ -57,10 +64,32 @@ export class ModuleChangEDeadAni extends PrizeShow {
     const isLast = CurHitCount >= TotalHitCount;
     const won = ShowScoreArray[CurHitCount - 1] ?? coins;
     if (percent > 0) say(this.bilitxt, 'game_1498', percent);
-    this.volley(times, won, () => isLast && this.settle(won, coins, cakes));
+    const done = () => {
+      if (isLast) this.settle(won, coins, cakes);
+      this.coming.shift();
+      this.coming[0]?.();
+    };
+    this.coming.push(() => (times > this.times ? this.volley(times, won, done) : this.moonlight(won, done)));
+    if (this.coming.length === 1) this.coming[0]?.();
   }
 
   private readonly giveUp = (): void => this.node.destroy();
+
+  private moonlight(score: number, done: () => void): void {
+    const { gongji1, node } = this;
+    this.sound('effect/change1');
+    gongji1.onEvent = () => this.shake(2);
+    gongji1.setAnimation(0, 'animation');
+    gongji1.addAnimation(0, 'daiji', true);
+    node.runAction(
+      sequence(
+        delay(falls),
+        call(() => this.count(score)),
+        delay(1.2),
+        call(done),
+      ),
+    );
+  }
 
   private volley(times: number, score: number, done: () => void): void {
     const { gongji1, gongji2, node } = this;
