@@ -29,6 +29,14 @@ const bolt = thing('5,-24 5,-24 -14,4 -14,4 -2,4 -2,4 -6,24 -6,24 15,-6 15,-6 3,
 const whirl =
   line('M-14 6A15 15 0 1 1 6 15', ink, 10) + line('M-14 6A15 15 0 1 1 6 15', '#eafcff', 5) + shape('M-23 2L-14 16L-5 3Z', '#eafcff');
 
+/** Experience that falls from fish, in ones, tens and so on to a hundred thousand: each coin is richer. */
+const wealth = ['#e0402e', '#e8782a', '#2fa85a', '#2f86e8', '#9a4af0', '#ffae1e'].map((colour, i) => {
+  const heap =
+    i > 2 ? place(0, 9, ingot, { scale: 0.7 }) + place(-9, -4, ingot, { scale: 0.62 }) + place(9, -4, ingot, { scale: 0.62 }) : ingot;
+  const light = [glint(24, -22, 9), glint(-24, 20, 8), glint(-22, -24, 7)].slice(0, Math.ceil(i / 2)).join('');
+  return [`item_${12_001 + i}`, icon(coin(colour, heap) + light)] as const;
+});
+
 /** Coins that count for something, or that only one event takes. */
 export default {
   /** Redeem token, the token of the season's event. */
@@ -39,7 +47,7 @@ export default {
   item_10163: icon(coin('#b45ae0', pearl)),
   item_10186: icon(coin('#f0a01c', crown)),
   item_10191: icon(coin('#e8884a', egg('#b8f08a', 0.86))),
-  item_12001: icon(coin('#e0402e', ingot)),
+  ...Object.fromEntries(wealth),
   /** Activeness. */
   item_99999: icon(coin('#2f8af0', bolt)),
 };

@@ -24,6 +24,8 @@ const goldBullet = 10018;
 const bombHeads: readonly number[] = [10016, 10017, goldBullet];
 /** Experience of the god of wealth, and his button. */
 const experience = 12001;
+/** Of a hundred thousand points. */
+const greatestCoin = 5;
 const wealthButton = 'btn_GodOfWealth';
 /** Items whose count stands beside the seat while they fly there. */
 const told: readonly number[] = [2, 10005];
@@ -93,10 +95,11 @@ export class Drops {
   private scatter(id: number, count: number, from: Point, chair: number, isQuiet: boolean): void {
     const isOwn = GameSceneData.isOwnChair(chair);
     const isGreat = id === goldBullet || (GameSceneData.isRoom('temple') && bombHeads.includes(id));
-    const places = isGreat && count >= manyBombHeads ? everywhere() : heap(from, iconsOf(id, count));
+    const { icons, picture } = id === experience ? shownExperience(count) : { icons: count, picture: id };
+    const places = isGreat && count >= manyBombHeads ? everywhere() : heap(from, icons);
     const to = this.layer.convertToNodeSpace(this.targetOf(id, chair));
     for (const [i, { x, y, delay: before, wait }] of places.entries()) {
-      const icon = this.iconAt(id, { x, y });
+      const icon = this.iconAt(picture, { x, y });
       // The first one speaks for all.
       const leaves = () => {
         if (i === 0 && isOwn && !isQuiet) AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
@@ -140,9 +143,10 @@ export class Drops {
   }
 }
 
-/** One icon stands for many points of experience: for tens of them, hundreds, and so on. */
-function iconsOf(id: number, count: number): number {
-  return id === experience ? Math.floor(count / 10 ** Math.floor(Math.log10(Math.max(1, count - 1)))) : count;
+/** Experience falls in coins of one point, of ten and so on, each with a picture of its own. */
+function shownExperience(count: number): { icons: number; picture: number } {
+  const rank = Math.min(greatestCoin, Math.floor(Math.log10(Math.max(1, count - 1))));
+  return { icons: Math.floor(count / 10 ** rank), picture: experience + rank };
 }
 
 function findBelow(node: Node, name: string): Node | null {

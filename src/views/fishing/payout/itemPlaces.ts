@@ -12,14 +12,17 @@ const perRow = 5;
 const most = 20;
 const [across, down] = [100, 52];
 
-/** Around a fish: a loose heap in rows of five. */
+/** What lies at the screen's sides. */
+const buttons = 130;
+
+/** Around a fish: a loose heap in rows of five, beside the buttons at the screen's edge. */
 export function heap({ x, y }: Point, count: number): ItemPlace[] {
   const shown = Math.min(count, most);
   const columns = Math.min(shown, perRow);
   const rows = Math.ceil(shown / perRow);
   const scatter = (distance: number) => 2 * distance * (Math.random() - 0.5);
   return Array.from({ length: shown }, (_, i) => ({
-    x: x + across * ((i % perRow) - columns / 2) + scatter(across),
+    x: Math.max(buttons, Math.min(stage.width - buttons, x + across * ((i % perRow) - columns / 2) + scatter(across))),
     y: y + down * (rows / 2 - Math.floor(i / perRow)) + scatter(down),
     delay: 0.06 * (i + 1),
     wait: 0.06 * (shown - 1 - i),
