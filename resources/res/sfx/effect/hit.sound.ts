@@ -4,7 +4,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 export default {
   volume: 0.64,
   vary: 0.08,
-  every: 0.09,
+  every: 0.14,
   layers: [
     { wave: 'noise', bandpass: [1100, 480], resonance: 0.9, decay: 0.055 },
     { wave: 'triangle', note: 'A3', bend: [9, 0, -5], lowpass: 1300, decay: 0.07, volume: 0.8 },

@@ -5,7 +5,7 @@ import { rush } from '../../../../tools/sound/effects';
 export default {
   volume: 0.37,
   vary: 0.07,
-  every: 0.09,
+  every: 0.14,
   layers: [
     rush(0.15, [600, 1900, 900]),
     { wave: 'triangle', note: 'D4', bend: [0, 10, 4], lowpass: 1600, attack: 0.01, decay: 0.11, volume: 0.5 },
