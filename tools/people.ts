@@ -1,8 +1,8 @@
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { ItemId } from '../proto/ItemId';
 import { startServer } from '../server/main';
-import { JADE } from '../server/room/seats/purses';
 import { direct } from '../server/testing/call';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';
@@ -44,7 +44,7 @@ for (const room of rooms) {
   const [kind = '', level] = room.split(' ');
   // Enough for the room, and not too much for it.
   const profile = { Score: [0, 400_000, 5e6, 5e7, 1e9][Number(level)] };
-  await order('account', { who, profile, features: { bag: { items: { [JADE]: 1e6 } } } });
+  await order('account', { who, profile, features: { bag: { items: { [ItemId.Jade]: 1e6 } } } });
   await page.reload();
   await visitor.sees('Quick start');
   for (const part of ['first', 'again']) {
@@ -88,7 +88,7 @@ async function cutNowAndThen(left: number): Promise<void> {
 /** What the server says that the player can shoot with. */
 async function has(room: string): Promise<number> {
   const { profile, features } = await order('account', { who });
-  return room === 'temple 1' ? features.bag.items[JADE] : profile.Score;
+  return room === 'temple 1' ? features.bag.items[ItemId.Jade] : profile.Score;
 }
 
 /** The number below the own name. */

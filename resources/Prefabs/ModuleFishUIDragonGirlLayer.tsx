@@ -2,12 +2,13 @@ import type { Key } from '#engine/animation/SkeletonSource';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 import { ModuleFishUIDragonGirlLayer } from '#views/fishing/dragonGirl/ModuleFishUIDragonGirlLayer';
+import { ItemId } from '../../proto/ItemId';
 import { digits, outline } from './room/rows';
 
 const treasures = [
-  { item: 10757, text: 'game_1174' },
-  { item: 10758, text: 'game_1175' },
-  { item: 10759, text: 'game_1176' },
+  { item: ItemId.BeastHorn, text: 'game_1174' },
+  { item: ItemId.Ingot, text: 'game_1175' },
+  { item: ItemId.Necklace, text: 'game_1176' },
 ] as const;
 
 /** A hint comes up now and then. */

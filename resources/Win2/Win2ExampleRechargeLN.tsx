@@ -5,6 +5,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import type { ThemeName } from '#prefab/kit/themes';
 import { BarterRow } from '#views/offers/BarterRow';
 import { RoomBarter } from '#views/offers/RoomBarter';
+import { ItemId } from '../../proto/ItemId';
 import offerCard from '../Prefabs/offers/offerCard';
 
 const row = prefab(BarterRow, ({ Node, Frame, Items, Picture, Text, Pay }) => (
@@ -40,7 +41,7 @@ export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
 /** What rooms of the third kind sell. */
 export default barter('Longnv', 'treasure');
 
-const wares = [10001, 10003, 10000, 10006, 10022].map((ID, i) => ({
+const wares = [ItemId.Lock, ItemId.Freeze, ItemId.Rage, ItemId.Scatter, ItemId.Lamp].map((ID, i) => ({
   CostProp: { ID: 1, Counts: 16 + 8 * i },
   GetProp: { ID, Counts: 10 },
   CfgTimes: 5,

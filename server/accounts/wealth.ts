@@ -1,9 +1,7 @@
+import { ItemId } from '../../proto/ItemId';
 import { table } from '../tables';
 import { type Account, kept } from './Account';
 import { bag } from './bag';
-
-/** Falls from fish as long as the god of wealth is awake. */
-export const WISDOM = 12001;
 
 const minute = 60;
 
@@ -23,7 +21,7 @@ export const wealth = kept('wealth', () => ({
 
 export const isAwake = (account: Account) => wealth(account).ActiveStatus === 1;
 
-export const wisdom = (account: Account) => bag(account).items[WISDOM] ?? 0;
+export const wisdom = (account: Account) => bag(account).items[ItemId.WealthExperience] ?? 0;
 
 export const levelOf = (level: number) => table('CfgCs').find(({ Level }) => Level === level);
 

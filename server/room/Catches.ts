@@ -1,12 +1,14 @@
+import { GreatFish } from '../../proto/GreatFish';
+import { ItemId } from '../../proto/ItemId';
 import { type Award, award } from '../accounts/award';
-import { isAwake, WISDOM } from '../accounts/wealth';
+import { isAwake } from '../accounts/wealth';
 import { SpecialGame } from './balance/tables';
 import { Finales, MOON_LADY } from './bosses/Finales';
 import type { Dice } from './Dice';
 import { Charged } from './fish/Charged';
 import type { Fish, FishRecord } from './fish/Fish';
 import { Boxes } from './prizes/Boxes';
-import { DRAGON, openBox } from './prizes/dragonBox';
+import { openBox } from './prizes/dragonBox';
 import { GirlsWheels } from './prizes/GirlsWheels';
 import { pigReels, wealthReels } from './prizes/pigReels';
 import { BOSS_HIT, BOXES, tellPrize, WHEELS } from './prizes/prizes';
@@ -14,7 +16,7 @@ import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
-import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
+import { pigPoolsOf } from './rewards/pigPools';
 import { collect } from './rewards/pool';
 import { isJadeRoom } from './seats/purses';
 import type { Seat } from './seats/Seat';
@@ -53,9 +55,9 @@ export class Catches {
     const { account } = seat;
     const fallen = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table, this.dice);
     const learns = isAwake(account) && !isJadeRoom(this.table.room);
-    const items = fallen.filter(({ ID }) => learns || ID !== WISDOM);
+    const items = fallen.filter(({ ID }) => learns || ID !== ItemId.WealthExperience);
     const { game } = fish.swimmer.kind;
-    if (fish.swimmer.kind.kind === GOLDEN_PIG) this.openPig(message, seat, fish, worth, price, items);
+    if (fish.swimmer.kind.kind === GreatFish.GoldenPig) this.openPig(message, seat, fish, worth, price, items);
     else {
       const now = game ? Math.ceil(worth * AT_ONCE) : worth;
       this.settle(message, seat, fish, now, price, items);
@@ -123,7 +125,7 @@ export class Catches {
     const { kind } = fish.swimmer.kind;
     table.sea.caught(fish);
     award(seat.account, items);
-    const box = kind === DRAGON ? openBox(seat.account, worth * price, table.clock.now(), this.dice) : null;
+    const box = kind === GreatFish.ThunderDragon ? openBox(seat.account, worth * price, table.clock.now(), this.dice) : null;
     seat.purse.earn(box?.gold ?? 0);
     const DeadInfo: FishRecord[] = [];
     if (box) DeadInfo.push({ ...fish.record, Type: BOSS_HIT, Score: 0, Params: [1, 1, OPENS], Prop: { Info: [box.told] } });

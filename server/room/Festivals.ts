@@ -1,3 +1,4 @@
+import { GreatFish } from '../../proto/GreatFish';
 import { kept } from '../accounts/Account';
 import { calendarOf } from '../features/activities/calendar';
 import { kinds } from './balance/tables';
@@ -5,7 +6,14 @@ import type { Seat } from './seats/Seat';
 import type { Table } from './Table';
 
 /** The year's beasts, weaker ones first. */
-const BEASTS = [1400, 1410, 1420, 1430, 1440, 1450];
+const BEASTS = [
+  GreatFish.JadeLion,
+  GreatFish.AzureLion,
+  GreatFish.VioletLion,
+  GreatFish.AshFirebeast,
+  GreatFish.VioletFirebeast,
+  GreatFish.RedFirebeast,
+];
 /** Seconds in which a beast gathers strength, and then until it comes. */
 const GROWS = 480;
 const COMES = 120;

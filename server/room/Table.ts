@@ -1,3 +1,5 @@
+import { GreatFish } from '../../proto/GreatFish';
+import { ItemId } from '../../proto/ItemId';
 import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
 import { bag } from '../accounts/bag';
 import type { Clock } from '../Clock';
@@ -15,7 +17,7 @@ import { Walks } from './fish/Walks';
 import { Games } from './games/Games';
 import { Newcomers } from './Newcomers';
 import { News } from './News';
-import { GOLDEN_PIG, pigPoolsOf } from './rewards/pigPools';
+import { pigPoolsOf } from './rewards/pigPools';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
 import { isJadeRoom } from './seats/purses';
@@ -26,8 +28,6 @@ import { Guns } from './shots/Guns';
 import { Items } from './shots/Items';
 import { CHAIRS, personAt, snapshotOf } from './snapshot';
 
-/** Each typed line takes one. */
-export const BULLHORN = 10050;
 /** The kind of message that a typed line is. */
 const TYPED = 4;
 
@@ -187,7 +187,7 @@ export class Table {
   say(seat: Seat, text: string): void {
     const { id, profile } = seat.account;
     const { NickName, VipLevel } = profile;
-    const LeftChatPropCount = bag(seat.account).items[BULLHORN] ?? 0;
+    const LeftChatPropCount = bag(seat.account).items[ItemId.Bullhorn] ?? 0;
     this.tell('UserChat', { UserID: id, NickName, VipLevel, PosIndex: seat.chair, UserMsg: text, MsgType: TYPED, LeftChatPropCount });
   }
 
@@ -203,7 +203,8 @@ export class Table {
     const fish = school.filter(({ id }) => this.sea.find(id));
     const Info = fish.map(({ record }) => ({ ...record, ...more }));
     if (Info.length === 0) return;
-    if (fish[0]?.swimmer.kind.kind === GOLDEN_PIG) this.tell('glodScoreRecive', { Pool: pigPoolsOf(this.clock).coins(this.room.Level) });
+    if (fish[0]?.swimmer.kind.kind === GreatFish.GoldenPig)
+      this.tell('glodScoreRecive', { Pool: pigPoolsOf(this.clock).coins(this.room.Level) });
     if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
     else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }

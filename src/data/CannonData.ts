@@ -1,3 +1,4 @@
+import { ItemId } from '../../proto/ItemId';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { ConfigTables } from './ConfigTables';
 import { getCannonWing } from './cannonWing';
@@ -8,8 +9,6 @@ import type { CannonRow } from './rows/items';
 /** The cannons that come with the VIP levels are the items from this one on. Elsewhere their bare levels stand for them. */
 const firstVipCannon = 90000;
 const lastVipCannon = 90012;
-/** Not a cannon of its own: the plain one with its second barrel. */
-const doubleBarrel = 10211;
 
 /** All looks of cannons and wings, which of them the player owns, and which are worn. */
 export class CannonData {
@@ -60,7 +59,7 @@ export class CannonData {
 
   /** Wears a cannon. In place of one that isn't there, or not any more, it is the VIP level's. */
   static setPaoId(id: number): void {
-    const wanted = id === doubleBarrel ? 0 : id;
+    const wanted = id === ItemId.DoubleBarrel ? 0 : id;
     this.paoId = this.chkIsHave(wanted) ? wanted : this.vipCannon();
   }
 

@@ -1,4 +1,5 @@
 import { clock } from '#engine/time/Clock';
+import { ItemId } from '../../proto/ItemId';
 import { isAmong, type RoomPlace } from '../../proto/rooms';
 import { AppConfig } from '../cfg/AppConfig';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
@@ -16,7 +17,7 @@ import { UserConfigData } from './UserConfigData';
 
 /** The season's currency, and the item that tells how to earn it: the channel's controller names them. */
 const seasonCurrency = 5;
-const seasonGuide = 10714;
+const seasonGuide = ItemId.MoneyPouch;
 const topMultiple = 300_000;
 /** Levels of the "by" rooms. Their copies stand one below the other. */
 const byLevels = 4;

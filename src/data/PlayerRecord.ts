@@ -1,3 +1,4 @@
+import { ItemId } from '../../proto/ItemId';
 import type { ResponseOf } from '../../proto/messages';
 import { Channel } from '../GameUtils/ports/Channel';
 
@@ -54,7 +55,7 @@ const setLocal =
 /** The longest time that online rewards ask for, in seconds. */
 const longestOnline = 9000;
 /** The crab suits are the items from this one on. */
-const firstCrab = 10151;
+const firstCrab = ItemId.Spades;
 
 /** The player's figures. Everyone reads them here; whoever hears a new one from the server sets it. What the server never said is 0, "" or false. */
 export class PlayerRecord {

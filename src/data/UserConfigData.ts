@@ -1,4 +1,5 @@
 import { report } from '#engine/report';
+import { ItemId } from '../../proto/ItemId';
 import type { ResponseOf } from '../../proto/messages';
 import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
@@ -16,8 +17,6 @@ type Defaults = typeof switchDefaults;
 type Fields = Record<string, unknown>;
 
 const firstCharge = 3000;
-/** The card that fires by itself. */
-const autoFireCard = 10301;
 
 /** What is open to the player: the server's switches, the web backend's controller for the channel, cards and first purchases. */
 export class UserConfigData {
@@ -103,7 +102,7 @@ export class UserConfigData {
   }
 
   static getCanAutoFire(): boolean {
-    return BagData.chkItemValid(autoFireCard);
+    return BagData.chkItemValid(ItemId.AutoFireCard);
   }
 
   /** The steps of the cannon upgrade that the player has bought. */

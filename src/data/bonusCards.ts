@@ -1,7 +1,9 @@
+import { ItemId } from '../../proto/ItemId';
+
 /** What each bonus card adds to bought gold, the best first. */
 export const bonusCards = [
-  [10734, 1],
-  [10733, 0.8],
-  [10732, 0.5],
-  [10731, 0.3],
+  [ItemId.BonusCard100, 1],
+  [ItemId.BonusCard80, 0.8],
+  [ItemId.BonusCard50, 0.5],
+  [ItemId.BonusCard30, 0.3],
 ] as const;

@@ -1,12 +1,4 @@
-// Money among items, by its numbers.
+import { ItemId } from '../../proto/ItemId';
 
-export const gold = 0;
-export const diamonds = 1;
-/** Fish coupons, which messages call `Lottery`. */
-export const tickets = 2;
-/** `SMoney`. */
-export const vouchers = 3;
-/** `YiLingCounts`. */
-export const redeemTokens = 4;
-/** Of the time temple. */
-export const jade = 10005;
+/** Money among items. */
+export const { Gold: gold, Diamonds: diamonds, Tickets: tickets, Vouchers: vouchers, RedeemTokens: redeemTokens, Jade: jade } = ItemId;

@@ -1,6 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ExchangePanel } from '#views/temple/ExchangePanel';
+import { ItemId } from '../../../proto/ItemId';
 
 /** Bullets on the left, jade on the right, and how many are to change. */
 export default prefab(ExchangePanel, ({ Node, Frame, Tabs, SideTab, Picture, Text, Slide, Button }) => {
@@ -13,9 +14,9 @@ export default prefab(ExchangePanel, ({ Node, Frame, Tabs, SideTab, Picture, Tex
     <Node width={420} height={460}>
       <Frame look="panel" width={420} height={460} />
       <Tabs y={182}>
-        {bullet(10016, '0')}
-        {bullet(10017, '1')}
-        {bullet(10018, '2')}
+        {bullet(ItemId.BronzeBullet, '0')}
+        {bullet(ItemId.SilverBullet, '1')}
+        {bullet(ItemId.GoldBullet, '2')}
       </Tabs>
       <Frame look="well" width={150} height={136} x={-122} y={64} />
       <Picture bind="icons" src="res/img/item/item_10016" x={-122} y={80} />

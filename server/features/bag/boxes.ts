@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
@@ -10,14 +11,14 @@ import type { Dice } from '../../room/Dice';
 /** What lies in a box, one of these, and how often. */
 const contents: Readonly<Record<number, readonly (readonly [item: number, count: number, weight: number])[]>> = {
   20000: [
-    [0, 5000, 30],
-    [0, 20_000, 12],
-    [1, 2, 14],
-    [10001, 2, 14],
-    [10003, 1, 12],
-    [10000, 1, 10],
-    [10006, 1, 6],
-    [10016, 1, 2],
+    [ItemId.Gold, 5000, 30],
+    [ItemId.Gold, 20_000, 12],
+    [ItemId.Diamonds, 2, 14],
+    [ItemId.Lock, 2, 14],
+    [ItemId.Freeze, 1, 12],
+    [ItemId.Rage, 1, 10],
+    [ItemId.Scatter, 1, 6],
+    [ItemId.BronzeBullet, 1, 2],
   ],
 };
 const TIMES_A_DAY = 50;

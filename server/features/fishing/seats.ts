@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
@@ -12,7 +13,7 @@ import { onlineTime } from '../../room/seats/onlineTime';
 import { isPrivate, tablesOf } from '../../room/Tables';
 import { takeOut } from '../gifts/pearls';
 
-const [coins, jade] = [0, 10005];
+const [coins, jade] = [0, ItemId.Jade];
 const privateFee = 100_000;
 const freeFrom = 8;
 

@@ -1,9 +1,9 @@
+import { ItemId } from '../../../proto/ItemId';
 import { AutoDefine } from '../../../src/data/room/AutoDefine';
 import { spend } from '../../accounts/award';
 import type { Feature } from '../../Feature';
-import { GOLD, JADE } from '../../room/seats/purses';
+import { GOLD } from '../../room/seats/purses';
 import type { Seat } from '../../room/seats/Seat';
-import { BULLHORN } from '../../room/Table';
 import { atTable } from '../../room/Tables';
 
 /** Who has reached that level needs no bullhorns. */
@@ -24,8 +24,8 @@ const moneyOf: Readonly<Record<number, readonly [item: number, sign: 1 | -1]>> =
   [AutoDefine.AwardPool]: [GOLD, 1],
   [AutoDefine.doubleEgg]: [GOLD, 1],
   [AutoDefine.SubScore]: [GOLD, -1],
-  [AutoDefine.AddTimeBullet]: [JADE, 1],
-  [AutoDefine.SubTimeBullet]: [JADE, -1],
+  [AutoDefine.AddTimeBullet]: [ItemId.Jade, 1],
+  [AutoDefine.SubTimeBullet]: [ItemId.Jade, -1],
 };
 
 const spoken = new WeakMap<Seat, number>();
@@ -39,7 +39,7 @@ export default {
       const { account } = seat;
       const refuse = (ErrorCode: Trouble) => seat.send('UserChat', { ErrorCode, UserID: account.id });
       if (!text || clock.now() - (spoken.get(seat) ?? 0) < PAUSE) return refuse(Trouble.TooOften);
-      if (account.profile.VipLevel < FREE_FROM && !spend(account, { ID: BULLHORN, Counts: 1 })) return refuse(Trouble.NoBullhorn);
+      if (account.profile.VipLevel < FREE_FROM && !spend(account, { ID: ItemId.Bullhorn, Counts: 1 })) return refuse(Trouble.NoBullhorn);
       spoken.set(seat, clock.now());
       table.say(seat, text);
     }),

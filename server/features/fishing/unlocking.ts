@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { earn } from '../../accounts/purse';
@@ -10,8 +11,6 @@ import { luckOf } from '../../room/seats/luck';
 import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
 
-/** Reinforced stones. */
-const STONE = 10104;
 const HIGHEST = 300_000;
 
 /** Players unlock the next multiple for stones. It brings coins, items, and some lucky shots. */
@@ -21,7 +20,7 @@ export default {
       const { profile } = account;
       const next = config('CfgUnLockConnon').find(({ multiple }) => multiple > profile.Cannon);
       if (!next || next.multiple > HIGHEST) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
-      if (!spend(account, { ID: STONE, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      if (!spend(account, { ID: ItemId.Stone, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       profile.Cannon = next.multiple;
       luckOf(account).gift += players.gift.unlock;
       const Info = (players.unlocks.find(({ multiple }) => multiple === next.multiple)?.items ?? []).map(([ID, Counts]) => ({
@@ -35,7 +34,7 @@ export default {
         ChairID: chair,
         Cannon: next.multiple,
         UserDiamond: profile.Diamond,
-        CannonStone: bag(account).items[STONE],
+        CannonStone: bag(account).items[ItemId.Stone],
         AwardScore: next.score,
         AwardProp: { Info },
       });

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { Account } from '../../accounts/Account';
 import { table } from '../../tables';
@@ -33,27 +34,27 @@ type Item = readonly [id: number, count: number, seconds?: number];
 
 /** The cheapest is a quarter of an hour away at the smallest cannon, the dearest some weeks. */
 const forPearls: readonly (readonly [id: number, item: Item, pearls: number, gold: number])[] = [
-  [301, [10001, 10], 150, 1000],
-  [302, [10003, 5], 200, 1500],
-  [303, [10000, 5], 300, 2000],
-  [304, [10022, 2], 450, 3000],
-  [305, [4, 10], 600, 5000],
-  [306, [10104, 50], 800, 8000],
-  [307, [10512, 1], 1000, 10_000],
-  [308, [10041, 1], 1600, 20_000],
+  [301, [ItemId.Lock, 10], 150, 1000],
+  [302, [ItemId.Freeze, 5], 200, 1500],
+  [303, [ItemId.Rage, 5], 300, 2000],
+  [304, [ItemId.Lamp, 2], 450, 3000],
+  [305, [ItemId.RedeemTokens, 10], 600, 5000],
+  [306, [ItemId.Stone, 50], 800, 8000],
+  [307, [ItemId.Horn, 1], 1000, 10_000],
+  [308, [ItemId.NuclearBomb, 1], 1600, 20_000],
   [309, [10320, 1, week], 3000, 50_000],
   [310, [10320, 1], 30_000, 500_000],
 ];
 
 const forCoupons: readonly (readonly [id: number, item: Item, coupons: number])[] = [
-  [101, [1, 10], 30],
-  [102, [10000, 10], 50],
-  [103, [10006, 5], 60],
-  [104, [10022, 5], 80],
-  [105, [20000, 1], 100],
-  [106, [10301, 1, week], 150],
-  [107, [10512, 2], 200],
-  [108, [10902, 1], 300],
+  [101, [ItemId.Diamonds, 10], 30],
+  [102, [ItemId.Rage, 10], 50],
+  [103, [ItemId.Scatter, 5], 60],
+  [104, [ItemId.Lamp, 5], 80],
+  [105, [ItemId.TreasureChest, 1], 100],
+  [106, [ItemId.AutoFireCard, 1, week], 150],
+  [107, [ItemId.Horn, 2], 200],
+  [108, [ItemId.MermaidDoll, 1], 300],
   [109, [10214, 1, week], 400],
   [110, [10328, 1, week], 500],
   [111, [10214, 1], 4000],

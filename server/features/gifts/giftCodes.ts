@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
@@ -19,22 +20,22 @@ interface Gift {
 const gifts: Readonly<Record<string, Gift>> = {
   AHOY: {
     awards: [
-      [20000, 3],
+      [ItemId.TreasureChest, 3],
       [10202, 1, 3 * DAY],
     ],
   },
   CORALREEF: {
     awards: [
-      [0, 20_000],
-      [10003, 3],
+      [ItemId.Gold, 20_000],
+      [ItemId.Freeze, 3],
       [10309, 1, 3 * DAY],
     ],
   },
   CAPTAIN: {
     vip: 2,
     awards: [
-      [1, 50],
-      [10512, 1],
+      [ItemId.Diamonds, 50],
+      [ItemId.Horn, 1],
     ],
   },
 };

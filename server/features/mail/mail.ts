@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { kept } from '../../accounts/Account';
 import { timeOf } from '../../days';
@@ -27,7 +28,7 @@ export default {
         title: 'mail_welcome',
         text: 'mail_welcome_text',
         textParams: [account.profile.NickName ?? ''],
-        awards: [[10001, 3]],
+        awards: [[ItemId.Lock, 3]],
       });
     }
     tellMails(player);

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import { award, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
@@ -8,17 +9,17 @@ type Ware = readonly [item: number, count: number, diamonds: number, daily: numb
 /** What the shops of the second and third rooms give for diamonds: cheaper than one by one. */
 const shops = {
   Cpl: [
-    [10001, 10, 15, 5],
-    [10003, 10, 30, 5],
-    [10000, 5, 20, 5],
-    [10022, 2, 15, 5],
+    [ItemId.Lock, 10, 15, 5],
+    [ItemId.Freeze, 10, 30, 5],
+    [ItemId.Rage, 5, 20, 5],
+    [ItemId.Lamp, 2, 15, 5],
   ],
   Longnv: [
-    [10001, 15, 20, 5],
-    [10003, 10, 30, 5],
-    [10000, 10, 35, 5],
-    [10006, 5, 30, 5],
-    [10512, 1, 40, 3],
+    [ItemId.Lock, 15, 20, 5],
+    [ItemId.Freeze, 10, 30, 5],
+    [ItemId.Rage, 10, 35, 5],
+    [ItemId.Scatter, 5, 30, 5],
+    [ItemId.Horn, 1, 40, 3],
   ],
 } as const satisfies Record<string, readonly Ware[]>;
 type Shop = keyof typeof shops;

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { keptToday } from '../../accounts/keptToday';
 import { pointsIn } from '../../accounts/rankPoints';
 import type { Feature } from '../../Feature';
@@ -9,7 +10,7 @@ import { Refusal } from '../../Refusal';
 /** What so many peak points of a day bring. */
 const steps = [
   { id: 1, points: 25_000, item: 0, count: 20_000 },
-  { id: 2, points: 50_000, item: 10001, count: 10 },
+  { id: 2, points: 50_000, item: ItemId.Lock, count: 10 },
   { id: 3, points: 75_000, item: 1, count: 30 },
   { id: 4, points: 100_000, item: 0, count: 300_000 },
 ] as const;

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { type Account, kept } from '../../accounts/Account';
 import { pay } from '../../accounts/purse';
 import { addDays, midnight } from '../../days';
@@ -29,9 +30,9 @@ const COINS = 0;
 const prizes: readonly { often: number; won?: readonly [item: number, count: number] }[] = [
   { often: 40 },
   { often: 25, won: [COINS, 1000] },
-  { often: 15, won: [10000, 1] },
+  { often: 15, won: [ItemId.Rage, 1] },
   { often: 12, won: [COINS, 3000] },
-  { often: 6, won: [1, 10] },
+  { often: 6, won: [ItemId.Diamonds, 10] },
   { often: 2, won: [COINS, 20_000] },
 ];
 

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { keptThisWeek, keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -21,20 +22,20 @@ const usesItem: Rule = ({ what }) => what === 'useItem';
 
 /** As clients have them, with what counts. `Type` tells where a client leads. */
 const day: readonly { ID: number; Type: number; Total: number; Active: number; Award: ItemCount; counts: Rule }[] = [
-  { ID: 103, Type: 1, Total: 1, Active: 10, Award: [0, 2000], counts: comes },
-  { ID: 0, Type: 1, Total: 100, Active: 30, Award: [0, 10000], counts: catches },
-  { ID: 101, Type: 1, Total: 5, Active: 20, Award: [1, 5], counts: catchesPrecious },
-  { ID: 102, Type: 1, Total: 3, Active: 20, Award: [10001, 2], counts: usesItem },
-  { ID: 6, Type: 7, Total: 50, Active: 20, Award: [0, 30000], counts: catchesIn(2) },
-  { ID: 7, Type: 8, Total: 50, Active: 20, Award: [0, 100000], counts: catchesIn(3) },
-  { ID: 8, Type: 9, Total: 50, Active: 20, Award: [1, 20], counts: catchesIn(4) },
+  { ID: 103, Type: 1, Total: 1, Active: 10, Award: [ItemId.Gold, 2000], counts: comes },
+  { ID: 0, Type: 1, Total: 100, Active: 30, Award: [ItemId.Gold, 10000], counts: catches },
+  { ID: 101, Type: 1, Total: 5, Active: 20, Award: [ItemId.Diamonds, 5], counts: catchesPrecious },
+  { ID: 102, Type: 1, Total: 3, Active: 20, Award: [ItemId.Lock, 2], counts: usesItem },
+  { ID: 6, Type: 7, Total: 50, Active: 20, Award: [ItemId.Gold, 30000], counts: catchesIn(2) },
+  { ID: 7, Type: 8, Total: 50, Active: 20, Award: [ItemId.Gold, 100000], counts: catchesIn(3) },
+  { ID: 8, Type: 9, Total: 50, Active: 20, Award: [ItemId.Diamonds, 20], counts: catchesIn(4) },
 ];
 const dayBoxes: readonly { ID: number; Active: number; Award: ItemCount }[] = [
-  { ID: 1, Active: 20, Award: [0, 5000] },
-  { ID: 2, Active: 40, Award: [10000, 2] },
-  { ID: 3, Active: 60, Award: [0, 20000] },
-  { ID: 4, Active: 80, Award: [1, 10] },
-  { ID: 5, Active: 100, Award: [10001, 5] },
+  { ID: 1, Active: 20, Award: [ItemId.Gold, 5000] },
+  { ID: 2, Active: 40, Award: [ItemId.Rage, 2] },
+  { ID: 3, Active: 60, Award: [ItemId.Gold, 20000] },
+  { ID: 4, Active: 80, Award: [ItemId.Diamonds, 10] },
+  { ID: 5, Active: 100, Award: [ItemId.Lock, 5] },
 ];
 /** What is in the box that clients ask for by its points. */
 const pack: readonly ItemCount[] = [
@@ -56,11 +57,11 @@ const weekRules: Readonly<Record<number, Rule>> = {
   1008: catchesIn(4),
 };
 const weekBoxes: readonly { ID: number; NeedActive: number; AwardCfg: ItemCount }[] = [
-  { ID: 1, NeedActive: 40, AwardCfg: [0, 50000] },
-  { ID: 2, NeedActive: 100, AwardCfg: [10000, 5] },
-  { ID: 3, NeedActive: 180, AwardCfg: [1, 30] },
-  { ID: 4, NeedActive: 280, AwardCfg: [0, 300000] },
-  { ID: 5, NeedActive: 400, AwardCfg: [10018, 1] },
+  { ID: 1, NeedActive: 40, AwardCfg: [ItemId.Gold, 50000] },
+  { ID: 2, NeedActive: 100, AwardCfg: [ItemId.Rage, 5] },
+  { ID: 3, NeedActive: 180, AwardCfg: [ItemId.Diamonds, 30] },
+  { ID: 4, NeedActive: 280, AwardCfg: [ItemId.Gold, 300000] },
+  { ID: 5, NeedActive: 400, AwardCfg: [ItemId.GoldBullet, 1] },
 ];
 const [claimable, running, claimed] = [1, 2, 3];
 

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { templeMaterials } from '../../../src/data/templeMaterials';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
@@ -6,11 +7,14 @@ import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
-import { JADE } from '../../room/seats/purses';
 import { atTable } from '../../room/Tables';
 
 /** What one bullet of bronze, silver or gold is worth in jade. */
-const values: Readonly<Record<number, number>> = { 10016: 500_000, 10017: 2_000_000, 10018: 4_000_000 };
+const values: Readonly<Record<number, number>> = {
+  [ItemId.BronzeBullet]: 500_000,
+  [ItemId.SilverBullet]: 2_000_000,
+  [ItemId.GoldBullet]: 4_000_000,
+};
 const TIMES_A_DAY = 10;
 const MOST = 10_000;
 
@@ -28,13 +32,13 @@ export default {
     TempleInfo(player) {
       const { account } = player;
       const { items } = bag(account);
-      const Info = [JADE, ...templeMaterials.map(({ item }) => item)].map((ID) => ({ ID, Counts: items[ID] ?? 0 }));
+      const Info = [ItemId.Jade, ...templeMaterials.map(({ item }) => item)].map((ID) => ({ ID, Counts: items[ID] ?? 0 }));
       return { LeftTimes: left(player), Cannon: account.profile.TimeCannon, Info: { Info } };
     },
     TempleChange(player, { Type, PropId = 0, Counts = 0 }) {
       const LeftTimes = exchange(player, Type === 1, PropId, Counts);
       const { items } = bag(player.account);
-      return { Bullet: items[JADE], Bomb: items[PropId], LeftTimes };
+      return { Bullet: items[ItemId.Jade], Bomb: items[PropId], LeftTimes };
     },
   },
 } satisfies Feature;
@@ -45,7 +49,7 @@ function exchange(player: Player, isBack: boolean, bullet: number, count: number
   const value = values[bullet];
   if (!value || !(count >= 1 && count <= MOST) || left(player) === 0) throw new Refusal(ErrorCodeType.Retry);
   const bullets = { ID: bullet, Counts: count };
-  const jade = { ID: JADE, Counts: count * value };
+  const jade = { ID: ItemId.Jade, Counts: count * value };
   if (!spend(account, isBack ? jade : bullets)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
   award(account, [isBack ? bullets : jade]);
   exchanges(player).used++;

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { type Account, kept } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
@@ -12,16 +13,16 @@ import { Refusal } from '../../Refusal';
 /** What each card pays a day. */
 const pay = {
   MonthCard: [
-    [0, 100_000],
-    [1, 20],
+    [ItemId.Gold, 100_000],
+    [ItemId.Diamonds, 20],
   ],
   WeekCard: [
-    [0, 50_000],
-    [1, 10],
+    [ItemId.Gold, 50_000],
+    [ItemId.Diamonds, 10],
   ],
   GoldCard: [
-    [0, 200_000],
-    [10001, 2],
+    [ItemId.Gold, 200_000],
+    [ItemId.Lock, 2],
   ],
 } as const;
 type Card = keyof typeof pay;
@@ -35,8 +36,6 @@ const sold: Readonly<Record<number, readonly [card: 'WeekCard' | 'GoldCard', day
   7061: ['GoldCard', 30],
 };
 const DAY = 86_400;
-/** With a card the cannon fires by itself. */
-const AUTO_FIRE = 10301;
 /** When each ends, in seconds on the server's clock. */
 const ends = kept('cardEnds', () => ({ WeekCard: 0, GoldCard: 0 }));
 
@@ -49,8 +48,8 @@ followDeeds(({ account, clock }, deed) => {
   purchases(account)[card] = waits;
   const { items, expires } = bag(account);
   // Who has automatic fire for ever keeps it.
-  const isForEver = (items[AUTO_FIRE] ?? 0) > 1 && !expires[AUTO_FIRE];
-  if (!isForEver) expires[AUTO_FIRE] = Math.ceil(Math.max(expires[AUTO_FIRE] ?? 0, seconds) + days * DAY);
+  const isForEver = (items[ItemId.AutoFireCard] ?? 0) > 1 && !expires[ItemId.AutoFireCard];
+  if (!isForEver) expires[ItemId.AutoFireCard] = Math.ceil(Math.max(expires[ItemId.AutoFireCard] ?? 0, seconds) + days * DAY);
 });
 
 /** The cards that pay their owner every day. */

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import { keptThisMonth } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -8,9 +9,9 @@ import type { Player } from '../../Player';
 const awards = [
   { item: 0, count: 100_000, level: 3 },
   { item: 1, count: 50, level: 3 },
-  { item: 10001, count: 10, level: 4 },
+  { item: ItemId.Lock, count: 10, level: 4 },
   { item: 0, count: 500_000, level: 5 },
-  { item: 10041, count: 3, level: 7 },
+  { item: ItemId.NuclearBomb, count: 3, level: 7 },
   { item: 0, count: 2_000_000, level: 9 },
 ] as const;
 /** How many times it is paid. */

@@ -1,9 +1,10 @@
+import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { goldOf } from '../../../src/data/goldHunt';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { purchases } from '../../accounts/purchases';
-import { gather, levelOf, WISDOM, wealth, wisdom } from '../../accounts/wealth';
+import { gather, levelOf, wealth, wisdom } from '../../accounts/wealth';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
@@ -62,7 +63,7 @@ function grow(player: Player): Draft<ResponseOf<'WealthLevelUpResp'>> {
   for (;;) {
     const next = levelOf(god.Level + 1);
     if (god.ActiveStatus !== 1 || !next || next.Stage > god.Order) break;
-    if (!spend(account, { ID: WISDOM, Counts: levelOf(god.Level)?.Exp ?? 0 })) break;
+    if (!spend(account, { ID: ItemId.WealthExperience, Counts: levelOf(god.Level)?.Exp ?? 0 })) break;
     god.Level++;
     for (const [id, count] of next.LevelAward) awards.set(id, (awards.get(id) ?? 0) + count);
   }

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { ReddotModule } from '../../../proto/ReddotModule';
 import { readMonthSignIn } from '../../../src/data/monthSignIn';
 import { keptThisMonth } from '../../accounts/keptToday';
@@ -15,16 +16,16 @@ const thisMonth = keptThisMonth('monthSignIn', () => ({ signed: [] as number[] }
 /** What comes with the reward after so many days: a warhead, and coins for the dragon king's treasure. */
 const gifts: Readonly<Record<number, [item: number, count: number][]>> = {
   5: [
-    [10016, 1],
-    [10186, 10],
+    [ItemId.BronzeBullet, 1],
+    [ItemId.DragonKingCoin, 10],
   ],
   15: [
-    [10017, 1],
-    [10186, 20],
+    [ItemId.SilverBullet, 1],
+    [ItemId.DragonKingCoin, 20],
   ],
   25: [
-    [10018, 1],
-    [10186, 30],
+    [ItemId.GoldBullet, 1],
+    [ItemId.DragonKingCoin, 30],
   ],
 };
 

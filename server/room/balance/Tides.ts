@@ -1,4 +1,5 @@
-import { loners, moneyTree } from '../../../src/data/room/templeBosses';
+import { GreatFish } from '../../../proto/GreatFish';
+import { loners } from '../../../src/data/room/templeBosses';
 import type { Swim } from '../../../src/views/fishing/fish/ways';
 import { Dice } from '../Dice';
 import { placesInSchool } from './schools';
@@ -168,7 +169,8 @@ export class Tides {
 
   /** Whoever can flees. */
   private clear(now: number): void {
-    for (const fish of this.fish) if (fish.kind.kind !== moneyTree) fish.till = fish.ends = Math.min(fish.till, now + flight);
+    for (const fish of this.fish)
+      if (fish.kind.kind !== GreatFish.RootedMoneyTree) fish.till = fish.ends = Math.min(fish.till, now + flight);
   }
 
   private swimmer(fish: Omit<Swimmer, 'swim' | 'from' | 'till' | 'ends' | 'lives'>, seconds: number): Swimmer {

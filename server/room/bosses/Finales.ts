@@ -1,3 +1,4 @@
+import { GreatFish } from '../../../proto/GreatFish';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { Debt } from '../../accounts/Debt';
 import type { Dice } from '../Dice';
@@ -20,7 +21,7 @@ const PART = 0.6;
 export const MOON_LADY = 68;
 
 /** The Rock Star leaves a part of his worth in a pool. Clients are told which share of that his catcher gets. */
-const withPool = 1100;
+const withPool = GreatFish.RockStar;
 const POOL = 0.35;
 const SHARES = [10, 20, 30, 40, 50, 60] as const;
 
@@ -46,24 +47,24 @@ const firebeast: Telling = { type: 55, phase: 0 };
 const moonLady: Telling = { type: MOON_LADY, phase: 0, atOnce: true, pace: 5200 };
 
 const tellings: Readonly<Record<number, Telling>> = {
-  200: dragon,
-  320: { type: 64, phase: 1 },
-  340: moonLady,
-  600: empress,
-  610: empress,
-  620: empress,
-  700: { type: 52, phase: 0 },
-  1100: rockStar,
-  1121: { ...rockStar, type: 63 },
-  1200: { type: 45, phase: 1 },
-  1400: lion,
-  1410: lion,
-  1420: lion,
-  1430: firebeast,
-  1440: firebeast,
-  1450: firebeast,
-  1810: dragon,
-  6200: { type: 66, phase: 0 },
+  [GreatFish.DragonGod]: dragon,
+  [GreatFish.Weaver]: { type: 64, phase: 1 },
+  [GreatFish.MoonLady]: moonLady,
+  [GreatFish.PalaceMaiden]: empress,
+  [GreatFish.PalacePrincess]: empress,
+  [GreatFish.PalaceQueen]: empress,
+  [GreatFish.ThorsHammer]: { type: 52, phase: 0 },
+  [GreatFish.RockStar]: rockStar,
+  [GreatFish.RockStarEncore]: { ...rockStar, type: 63 },
+  [GreatFish.RagingBull]: { type: 45, phase: 1 },
+  [GreatFish.JadeLion]: lion,
+  [GreatFish.AzureLion]: lion,
+  [GreatFish.VioletLion]: lion,
+  [GreatFish.AshFirebeast]: firebeast,
+  [GreatFish.VioletFirebeast]: firebeast,
+  [GreatFish.RedFirebeast]: firebeast,
+  [GreatFish.ThunderDragon]: dragon,
+  [GreatFish.BlackTortoise]: { type: 66, phase: 0 },
 };
 
 interface Finale {

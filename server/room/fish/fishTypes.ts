@@ -1,30 +1,32 @@
+import { GreatFish } from '../../../proto/GreatFish';
+
 /** Clients choose some fish by their type. */
 const types: Readonly<Record<number, number>> = {
-  71: 38,
-  80: 43,
-  116: 16,
-  320: 64,
-  330: 67,
-  340: 68,
-  500: 50,
-  550: 51,
-  700: 52,
-  750: 53,
-  800: 41,
-  920: 42,
-  1121: 63,
-  2000: 30,
-  4500: 36,
-  5000: 9,
-  6000: 47,
-  6010: 39,
-  6200: 66,
+  [GreatFish.GoldenTotem]: 38,
+  [GreatFish.LittleTiger]: 43,
+  [GreatFish.Marshal]: 16,
+  [GreatFish.Weaver]: 64,
+  [GreatFish.GoldenMooncake]: 67,
+  [GreatFish.MoonLady]: 68,
+  [GreatFish.ElixirFurnace]: 50,
+  [GreatFish.SurpriseBox]: 51,
+  [GreatFish.ThorsHammer]: 52,
+  [GreatFish.JokerFish]: 53,
+  [GreatFish.TurntableFish]: 41,
+  [GreatFish.MoneyTree]: 42,
+  [GreatFish.RockStarEncore]: 63,
+  [GreatFish.RootedMoneyTree]: 30,
+  [GreatFish.LadySkeleton]: 36,
+  [GreatFish.HappyBomb]: 9,
+  [GreatFish.MermaidQueen]: 47,
+  [GreatFish.IcePhoenix]: 39,
+  [GreatFish.BlackTortoise]: 66,
 };
 /** Those of the temple, which look where they swim. */
 const TEMPLE = { first: 651, last: 664, type: 49 };
 const EMPRESS = 48;
 /** A freeze doesn't hold these kinds. */
-const restless = [319, 1300];
+const restless = [GreatFish.ColorfulToad, GreatFish.TreasureBowl];
 
 export function typeOf(kind: number): number {
   return kind >= TEMPLE.first && kind <= TEMPLE.last ? TEMPLE.type : (types[kind] ?? 0);

@@ -1,15 +1,15 @@
+import { GreatFish } from '../../../proto/GreatFish';
 import type { Kind } from '../balance/tables';
 import type { Table } from '../Table';
 import type { Fish } from './Fish';
 
-const DUCK = 318;
 /** It devours bullets. */
 const CHEST = 57;
 
 /** Swelling kinds, once for each of their worths: the odds know each range of worths. */
 const worths = new Map<string, Kind>();
 
-export const swells = ({ swimmer: { kind } }: Fish) => kind.kind === DUCK || kind.kind === CHEST;
+export const swells = ({ swimmer: { kind } }: Fish) => kind.kind === GreatFish.LuckyDuck || kind.kind === CHEST;
 
 /** What a bullet plays for that has met the fish. Some are worth one more with every hit that they have taken, and so rarer to catch; some tell on a sign what they are worth. */
 export function kindNow(fish: Fish): Kind {
@@ -28,6 +28,6 @@ export function kindNow(fish: Fish): Kind {
 export function tellWorth(table: Table, fish: Fish): void {
   const [Times] = kindNow(fish).worth;
   const { kind } = fish.swimmer;
-  if (kind.kind === DUCK) table.tell('SwellFishTimesResp', { Times, MaxTimes: kind.worth[1] });
+  if (kind.kind === GreatFish.LuckyDuck) table.tell('SwellFishTimesResp', { Times, MaxTimes: kind.worth[1] });
   else for (const seat of table.seats.values()) seat.send('Boxscore', { FishScore: Times * seat.multiple });
 }

@@ -1,3 +1,5 @@
+import { GreatFish } from '../../../proto/GreatFish';
+import { ItemId } from '../../../proto/ItemId';
 import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import { girlsRooms, isAmong } from '../../../proto/rooms';
 import { AutoDefine } from '../../../src/data/room/AutoDefine';
@@ -12,14 +14,14 @@ import type { Table } from '../Table';
 const gate = 0;
 /** By the kind that brings each wheel: the multiples of its slots. */
 const wheels: ReadonlyMap<number, readonly number[]> = new Map([
-  [54, [100, 250, gate, 150, 600, 200, gate, 400]],
-  [91, [100, 300, 150, 500, 120, 250, 180, 400]],
-  [92, [120, 250, 180, 400, 100, 300, 150, 500]],
+  [GreatFish.DragonGirl, [100, 250, gate, 150, 600, 200, gate, 400]],
+  [GreatFish.GiantOctopus, [100, 300, 150, 500, 120, 250, 180, 400]],
+  [GreatFish.TempleTurtle, [120, 250, 180, 400, 100, 300, 150, 500]],
 ]);
 const first = 54;
 
 /** Who turns her wheel gets one for the treasure path; so do the gifts of others. */
-const [horn, ingot, necklace] = [10757, 10758, 10759];
+const [horn, ingot, necklace] = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
 /** What the lamps may add to the multiple, and how often each event comes. The first also brings points. */
 const events: readonly { event: number; times: number; often: number; gift?: number }[] = [
   { event: 1, times: 1, often: 4 },

@@ -1,8 +1,7 @@
+import { GreatFish } from '../../../proto/GreatFish';
 import { kinds } from '../balance/tables';
 import type { Table } from '../Table';
 
-const FIRE_PHOENIX = 6001;
-const ICE_PHOENIX = 6010;
 /** How often one calls the other, and the milliseconds until it hatches. */
 const CHANCE = 0.5;
 const HATCHES = 19_000;
@@ -17,14 +16,14 @@ export class Sequel {
   ) {}
 
   caught(kind: number): void {
-    if (kind !== FIRE_PHOENIX || this.random() >= CHANCE) return;
+    if (kind !== GreatFish.FirePhoenix || this.random() >= CHANCE) return;
     this.table.tell('BossDeadCallNotice');
     this.due = this.table.clock.now() + HATCHES;
   }
 
   /** To be called several times a second. */
   advance(now: number): void {
-    const phoenix = kinds.get(ICE_PHOENIX);
+    const phoenix = kinds.get(GreatFish.IcePhoenix);
     if (now < this.due || !phoenix) return;
     this.due = Number.POSITIVE_INFINITY;
     this.table.announce(this.table.sea.send(phoenix, now));

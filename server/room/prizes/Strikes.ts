@@ -1,3 +1,4 @@
+import { GreatFish } from '../../../proto/GreatFish';
 import { takeAlong } from '../fish/takeAlong';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -14,7 +15,12 @@ const monkey: Hero = { type: 2, strikes: 10, victims: 3 };
 /** His axe splits the whole sea, but once. The answer says so. */
 const axe = 3;
 const bull: Hero = { type: axe, strikes: 1, victims: 14 };
-const heroes: Readonly<Record<number, Hero>> = { 1550: bull, 4000: bull, 4200: pig, 4300: monkey };
+const heroes: Readonly<Record<number, Hero>> = {
+  [GreatFish.BullKing]: bull,
+  [GreatFish.BullDemonKing]: bull,
+  [GreatFish.PigMonk]: pig,
+  [GreatFish.MonkeyKing]: monkey,
+};
 
 /** The part of his worth that goes to the fish he strikes. */
 const PART = 0.4;

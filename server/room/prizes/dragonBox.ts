@@ -4,8 +4,6 @@ import { lend } from '../../accounts/bag';
 import { table } from '../../tables';
 import type { Dice } from '../Dice';
 
-export const DRAGON = 1810;
-
 /** A prize's place in the table of what may be in a dragon's box, how often it comes, and what it is: a look for so long, or gold. */
 const prizes: readonly { slot: number; share: number; seconds?: number; gold?: number }[] = [
   { slot: 0, share: 5, seconds: 1800 },

@@ -1,7 +1,7 @@
+import { GreatFish } from '../../../proto/GreatFish';
 import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../fish/Fish';
 import { cardsOf } from './cards';
-import { DRAGON } from './dragonBox';
 import { sharesOf } from './shares';
 import { wheelOf } from './wheel';
 
@@ -34,34 +34,35 @@ const elixirs = 5;
 const tellings: Readonly<Record<number, Telling>> = {
   13: wheel,
   418: wheel,
-  800: wheel,
-  54: girlsWheels,
-  91: girlsWheels,
-  92: girlsWheels,
-  116: () => ({ Type: 16 }),
-  750: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
-  550: () => ({ Type: BOXES, Score: 0 }),
-  330: () => ({ Type: 67 }),
-  500: ({ score, dice }) => ({ Type: 50, Params: sharesOf(score, elixirs, dice) }),
+  [GreatFish.TurntableFish]: wheel,
+  [GreatFish.DragonGirl]: girlsWheels,
+  [GreatFish.GiantOctopus]: girlsWheels,
+  [GreatFish.TempleTurtle]: girlsWheels,
+  [GreatFish.Marshal]: () => ({ Type: 16 }),
+  [GreatFish.JokerFish]: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
+  [GreatFish.SurpriseBox]: () => ({ Type: BOXES, Score: 0 }),
+  [GreatFish.GoldenMooncake]: () => ({ Type: 67 }),
+  [GreatFish.ElixirFurnace]: ({ score, dice }) => ({ Type: 50, Params: sharesOf(score, elixirs, dice) }),
   // With its last but one hit the tree turns gold.
-  920: ({ hit, hits }) => ({ Type: 42, Params: [hit, hits, hits - 1, ...(hit < hits ? [] : shakes)] }),
+  [GreatFish.MoneyTree]: ({ hit, hits }) => ({ Type: 42, Params: [hit, hits, hits - 1, ...(hit < hits ? [] : shakes)] }),
   // The temple's gives all at once.
-  2000: () => ({ Type: 30, Params: [1, 1, 1, ...shakes] }),
+  [GreatFish.RootedMoneyTree]: () => ({ Type: 30, Params: [1, 1, 1, ...shakes] }),
   // His axe falls after him.
-  1550: () => ({ Type: 31 }),
-  4000: () => ({ Type: 31 }),
+  [GreatFish.BullKing]: () => ({ Type: 31 }),
+  [GreatFish.BullDemonKing]: () => ({ Type: 31 }),
   // The last number tells whether the treasure bowl is empty.
-  1300: ({ hit, hits }) => ({ Type: 46, Params: [1, hit < hits ? 0 : 1] }),
+  [GreatFish.TreasureBowl]: ({ hit, hits }) => ({ Type: 46, Params: [1, hit < hits ? 0 : 1] }),
 };
 
 /** These tell themselves what each of their catches is; others that take several are told as great bosses are. */
-const patient: readonly number[] = [920, 1300];
+const patient: readonly number[] = [GreatFish.MoneyTree, GreatFish.TreasureBowl];
 export const BOSS_HIT = 62;
 
 /** `user` is the catcher. */
 export function tellPrize({ swimmer: { kind, lives } }: Fish, score: number, dice: Dice, user: number): FishRecord {
   const hits = kind.lives ?? 1;
   const hit = hits - lives + 1;
-  if (lives > 1 && !patient.includes(kind.kind)) return { Type: BOSS_HIT, Params: [hit, hits, ...(kind.kind === DRAGON ? [user] : [])] };
+  if (lives > 1 && !patient.includes(kind.kind))
+    return { Type: BOSS_HIT, Params: [hit, hits, ...(kind.kind === GreatFish.ThunderDragon ? [user] : [])] };
   return tellings[kind.kind]?.({ score, dice, hits, hit }) ?? {};
 }

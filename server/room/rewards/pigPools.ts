@@ -6,8 +6,6 @@ import type { Dice } from '../Dice';
 import { happenings } from '../robots/rivals';
 import type { Seat } from '../seats/Seat';
 
-export const GOLDEN_PIG = 313;
-
 /** By the levels of the rooms that have golden pigs: coins at midnight. */
 const begins: Readonly<Partial<Record<number, number>>> = { 3: 12_000_000, 4: 48_000_000 };
 /** Coins in a second. The lobby lets its numbers grow as fast between two reports. */

@@ -1,3 +1,5 @@
+import { GreatFish } from '../../../proto/GreatFish';
+import { ItemId } from '../../../proto/ItemId';
 import type { Account } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import type { Robot as Temper } from '../balance/tables';
@@ -6,7 +8,6 @@ import type { Fish } from '../fish/Fish';
 import type { Purse } from '../seats/purses';
 import type { Seat, Sitter } from '../seats/Seat';
 import { flight, shotAt } from '../shots/aim';
-import { RAGE } from '../shots/Items';
 import type { Table } from '../Table';
 
 /** Milliseconds between two shots. */
@@ -18,7 +19,7 @@ const PATIENT = 10;
 /** From which multiple on one may rage, with how many shots in its purse, and how often when it rests. */
 const rages = { from: 300, shots: 400, chance: 0.12 };
 /** Milliseconds for which it looks at an empty purse before it leaves. */
-const MOURNS = 6000;
+const MOURNS = GreatFish.MermaidQueen;
 
 /** A player that isn't one. It aims at something, fires, rests, changes its multiple, and leaves when it has had enough. */
 export class Robot implements Sitter {
@@ -76,8 +77,8 @@ export class Robot implements Sitter {
   /** Now and then the rich shoot twice as dear for a while. */
   private rage(seat: Seat, table: Table): void {
     if (seat.multiple < rages.from || this.purse.amount < rages.shots * seat.multiple || this.dice.random() > rages.chance) return;
-    award(this.account, [{ ID: RAGE, Counts: 1 }]);
-    table.items.use(seat, { PID: RAGE, FishID: [] });
+    award(this.account, [{ ID: ItemId.Rage, Counts: 1 }]);
+    table.items.use(seat, { PID: ItemId.Rage, FishID: [] });
   }
 
   /** Takes the multiple at which its coins last as long as it likes. */

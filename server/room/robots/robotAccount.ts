@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import type { Account } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import { players, type Robot as Temper } from '../balance/tables';
@@ -5,7 +6,6 @@ import type { Dice } from '../Dice';
 import type { Room } from '../rooms';
 import { luckOf } from '../seats/luck';
 import { multiplesOf } from '../seats/multiples';
-import { JADE } from '../seats/purses';
 import type { Regular } from './regulars';
 
 /** What a regular brings to a table. */
@@ -26,7 +26,7 @@ export function robotAccount(temper: Temper, { account: person }: Regular, room:
     },
     features: {},
   };
-  bag(account).items = { [JADE]: account.profile.Score };
+  bag(account).items = { [ItemId.Jade]: account.profile.Score };
   Object.assign(luckOf(account), { gift: 0, kept: players.promises.length });
   bag(account).cannon = bag(person).cannon;
   return account;

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import type { RequestOf } from '../../../proto/messages';
 import type { Odds } from '../balance/Odds';
 import type { Catches } from '../Catches';
@@ -5,7 +6,6 @@ import { kindNow, swells, tellWorth } from '../fish/swelling';
 import { isJadeRoom } from '../seats/purses';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
-import { RAGE, SCATTER } from './Items';
 
 /** The messages that report a hit. The answer to each goes by the same name. */
 export type Crash = 'GameCrash' | 'FiveColourFishCrashReq' | 'DragonFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq';
@@ -40,8 +40,8 @@ export class Guns {
 
   fire(seat: Seat, { BulletID, Speed, Angle, FishID }: Shot): void {
     const now = this.table.clock.now();
-    const ids = [...new Set(BulletID)].slice(0, seat.runs(SCATTER, now - GRACE) ? SPREAD : 1);
-    const Double = seat.runs(RAGE, now);
+    const ids = [...new Set(BulletID)].slice(0, seat.runs(ItemId.Scatter, now - GRACE) ? SPREAD : 1);
+    const Double = seat.runs(ItemId.Rage, now);
     const each = seat.multiple * (Double ? 2 : 1);
     const cost = ids.length * each;
     const isOwn = ids.every((id) => id >= ROBOTS === seat.isRobot);

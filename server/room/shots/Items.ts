@@ -1,5 +1,7 @@
+import { GreatFish } from '../../../proto/GreatFish';
+import { ItemId } from '../../../proto/ItemId';
 import type { RequestOf } from '../../../proto/messages';
-import { hornsFor, ladySkeleton, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '../../../src/data/room/templeBosses';
+import { hornsFor, type TempleBoss, templeBosses, templeWeapons, weaponsFor } from '../../../src/data/room/templeBosses';
 import { spend } from '../../accounts/award';
 import { bag, holds } from '../../accounts/bag';
 import { table } from '../../tables';
@@ -10,15 +12,8 @@ import { isFree } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 
-const LOCK = 10001;
-const FREEZE = 10003;
-export const RAGE = 10000;
-export const SCATTER = 10006;
-
-const HORN = 10512;
-
 /** They work only while few fish are about. */
-const LAMPS = [10022, 10178, 10179];
+const LAMPS = [ItemId.Lamp, 10178, 10179];
 /** Milliseconds after which the sea rests again for whoever has a lamp. */
 const REST_EVERY = 120_000;
 /** Milliseconds between two looks into the bags. */
@@ -67,10 +62,10 @@ export class Items {
   use(seat: Seat, { PID = 0, Counts = 1, FishType }: RequestOf<'UseProp'>): void {
     const item = items.find((row) => row.item === PID);
     const isWeapon = weapons.includes(PID);
-    const boss = PID === HORN ? this.bossOf(FishType) : undefined;
+    const boss = PID === ItemId.Horn ? this.bossOf(FishType) : undefined;
     const count = boss ? hornsFor(boss.type, horns()) : isWeapon ? weaponsFor(seat.multiple) : inHeap(item, Counts);
     // In the temple only those can be called whose price in horns is known.
-    const isStranger = PID === HORN && !boss && this.table.room.GameName === 'temple';
+    const isStranger = PID === ItemId.Horn && !boss && this.table.room.GameName === 'temple';
     const ResCode = item && !isStranger ? this.refusal(item, count, seat) : Result.Unknown;
     const answer = { ResCode, ChairID: seat.chair, UserID: seat.account.id, PID, Counts: bag(seat.account).items[PID] ?? 0 };
     if (!item || ResCode !== Result.Done) {
@@ -81,8 +76,8 @@ export class Items {
     this.table.tellDeed(seat, { what: 'useItem', item: PID });
     const { seconds = 0, brings, worth, kind } = item;
     seat.run(PID, now + seconds * 1000);
-    if (PID === RAGE) seat.run(LOCK, now + seconds * 1000);
-    if (PID === FREEZE) this.table.sea.freeze(seconds, now);
+    if (PID === ItemId.Rage) seat.run(ItemId.Lock, now + seconds * 1000);
+    if (PID === ItemId.Freeze) this.table.sea.freeze(seconds, now);
     this.table.tell('UseProp', { ...answer, Duration: seconds, ...(worth && this.blast(seat, worth, isWeapon ? 1 : count)) });
     if (worth) this.table.tellJade(seat);
     if (brings) this.table.announce(this.table.sea.call(brings, seat.chair, now, kinds.get(boss?.kind ?? kind ?? 0)));
@@ -98,9 +93,9 @@ export class Items {
   private refusal({ item, seconds, brings, worth }: Item, count: number, seat: Seat): Result {
     const { sea } = this.table;
     if (!seconds && !brings && !worth) return Result.NotHere;
-    if (item === FREEZE && sea.hasFormation) return Result.Formation;
+    if (item === ItemId.Freeze && sea.hasFormation) return Result.Formation;
     if (brings === 'boss' && sea.hasBoss) return Result.NothingCame;
-    if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === ladySkeleton)) return Result.NoTarget;
+    if (weapons.includes(item) && !sea.all().some(({ swimmer }) => swimmer.kind.kind === GreatFish.LadySkeleton)) return Result.NoTarget;
     const isPaid =
       spend(seat.account, { ID: item, Counts: count }) || isFree({ account: seat.account, clock: this.table.clock }, this.table.room, item);
     return isPaid ? Result.Done : Result.TooFew;

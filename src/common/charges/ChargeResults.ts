@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { BagData } from '../../data/BagData';
 import { CannonData } from '../../data/CannonData';
@@ -44,7 +45,7 @@ const isFigure = (id: number) => id === 100 || id === 101;
 const isCannon = (id: number) => id > 10200 && id < 10211;
 const isWing = (id: number) => id > 10301 && id < 10311;
 /** The stronger of the two buffs, and what comes with each. */
-const strongBuff = 10764;
+const strongBuff = ItemId.FreeScatter;
 
 /** Takes what the player has bought. The server's word alone brings it, whichever way was paid. */
 export const ChargeResults = {
@@ -197,7 +198,8 @@ function takeSeaBuffs(items: readonly AwardItem[]): void {
   const isStrong = items.some(({ ID }) => ID === strongBuff);
   LS.set(`xuanwuGt${isStrong ? 2 : 1}${PlayerRecord.UserID()}`, Func.timeStampToYYMMDD(GlobalTimer.getServerTimeM()));
   const chair = GameSceneData.getUserChairId();
-  for (const buff of isStrong ? [strongBuff, 10766] : [10765]) GameSceneData.setExampleExchangeBuff(chair, buff);
+  for (const buff of isStrong ? [strongBuff, ItemId.ShellBreaker2] : [ItemId.ShellBreaker1])
+    GameSceneData.setExampleExchangeBuff(chair, buff);
   post(NotifyKey.ON_CRAB_BUFFER);
 }
 

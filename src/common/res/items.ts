@@ -2,6 +2,7 @@ import { Button } from '#engine/controls/Button';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { ItemId } from '../../../proto/ItemId';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { resPaths } from '../../GameUtils/resPaths';
@@ -15,7 +16,7 @@ const tapSize = 100;
 const wing = 1;
 const wingScale = 0.7;
 /** Stands among awards, but is the plain cannon with its second barrel. */
-const [doubleBarrel, plainCannon] = [10211, 90000];
+const [doubleBarrel, plainCannon] = [ItemId.DoubleBarrel, 90000];
 
 /** A node that shows an item about its middle: its picture, or the cannon or wings that it is, alive. */
 export function imgItem(id: number, grey = false): Node {

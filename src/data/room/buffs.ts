@@ -1,4 +1,5 @@
 import type { PlayerBuffInfo } from '../../../.cache/proto/schema';
+import { ItemId } from '../../../proto/ItemId';
 import { timeStampToYYMMDD } from '../../GameUtils/func/dates';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
@@ -12,8 +13,8 @@ import { type Chair, state } from './state';
 
 /** The day on which each of the black tortoise's gifts was bought, and what it brings in the dearer rooms for the rest of that day. */
 const tortoiseGifts = [
-  { key: 'xuanwuGt2', buffs: [10764, 10766] },
-  { key: 'xuanwuGt1', buffs: [10765] },
+  { key: 'xuanwuGt2', buffs: [ItemId.FreeScatter, ItemId.ShellBreaker2] },
+  { key: 'xuanwuGt1', buffs: [ItemId.ShellBreaker1] },
 ];
 
 /** By chair and by the room's family of offers. */

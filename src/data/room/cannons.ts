@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import { G } from '../../GameUtils/G';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
@@ -15,8 +16,6 @@ import { getPlayerData, isOwnChair } from './seats';
 import { getSpecialGameType } from './specialGames';
 import { type Chair, state } from './state';
 
-/** The plain cannon with its second barrel, which is no cannon of its own. */
-const doubleBarrel = 10211;
 /** What a chair holds in place of its cannon: with a bomb head chosen, and by the special game it plays. */
 const bombCannon = 60;
 const gameCannons: Readonly<Record<number, number>> = { 13: 40, 14: 30, 15: 60 };
@@ -40,7 +39,7 @@ export function getSpecialPaoId(chair: Chair): number | null {
 export function setPaoId(chair: Chair, id: number): void {
   if (chair === null || chair === undefined) return;
   const [packed, wing] = getCannonWing(id);
-  const cannon = packed === doubleBarrel ? 0 : packed;
+  const cannon = packed === ItemId.DoubleBarrel ? 0 : packed;
   setWingId(chair, wing);
   if (state.scene) state.scene.BulletType[chair] = cannon;
   if (!isOwnChair(chair)) return;

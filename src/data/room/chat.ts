@@ -1,4 +1,5 @@
 import { clock } from '#engine/time/Clock';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
@@ -16,8 +17,6 @@ export interface ChatEntry extends Pick<Message, 'UserMsg' | 'NickName' | 'VipLe
   Time: string;
 }
 
-/** The item that each line takes. */
-export const bullhorn = 10050;
 /** Why a line was not said, by error code. */
 const refusals = ['tip_5', 'tip_6', 'tip_7', 'tip_8', 'tip_9'];
 
@@ -33,7 +32,7 @@ export function set_chat_info(message: Message): void {
   }
   const { UserMsg, NickName, VipLevel, UserID, PosIndex, MsgType, MsgID, LeftChatPropCount } = message;
   const isOwn = UserID === PlayerRecord.UserID();
-  if (isOwn) BagData.setItemCnt(bullhorn, LeftChatPropCount ?? 0);
+  if (isOwn) BagData.setItemCnt(ItemId.Bullhorn, LeftChatPropCount ?? 0);
   const now = new Date(clock.now());
   const Time = [now.getHours(), now.getMinutes(), now.getSeconds()].join('.');
   const entry = { UserMsg, NickName, VipLevel, UserID, PosIndex, MsgType, MsgID, Time };

@@ -1,4 +1,5 @@
 import type { PropItemInfo } from '../../../.cache/proto/schema';
+import { ItemId } from '../../../proto/ItemId';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { BagData } from '../BagData';
@@ -9,11 +10,9 @@ import { addPlayerTimeBulletCnt, isOwnChair } from './seats';
 import type { Chair } from './state';
 
 /** Answers tell these balances themselves, and the god of wealth counts what is his. */
-const toldElsewhere = [diamonds, tickets, 12001];
-const firstCrab = 10151;
-const lastCrab = 10155;
-const dragonKingCoin = 10186;
-const soulStone = 10743;
+const toldElsewhere = [diamonds, tickets, ItemId.WealthExperience];
+const firstCrab = ItemId.Spades;
+const lastCrab = ItemId.CrownSuit;
 
 /** What a catch has dropped goes into the own bag at once, whatever becomes of its show. */
 export function bookDrops(chair: Chair, drops: readonly PropItemInfo[] = []): void {
@@ -23,7 +22,7 @@ export function bookDrops(chair: Chair, drops: readonly PropItemInfo[] = []): vo
     if (!isOwnChair(chair) || toldElsewhere.includes(ID)) continue;
     BagData.addItemCnt(ID, Counts);
     if (ID >= firstCrab && ID <= lastCrab) PlayerRecord.addCrabInfo(ID, Counts);
-    if (ID === dragonKingCoin) PlayerRecord.upDragonKingCoin(Counts);
-    if (ID === soulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
+    if (ID === ItemId.DragonKingCoin) PlayerRecord.upDragonKingCoin(Counts);
+    if (ID === ItemId.SoulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
   }
 }

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
@@ -19,8 +20,7 @@ import { state } from './state';
 
 // What the room's controller and the special room hear from the server, and what it changes here.
 
-const soulStone = 10743;
-const firstCrab = 10151;
+const firstCrab = ItemId.Spades;
 const crabs = 5;
 /** The highest multiple of the time temple's door. */
 const templeMultiple = 10_000;
@@ -29,7 +29,7 @@ const byRocket = 14;
 
 /** The answer to a login into the room. The seats are told next. */
 export function onLoginResp(login: ResponseOf<'LoginResp'>): void {
-  BagData.setItemCnt(soulStone, login.JingPoCnts ?? 0);
+  BagData.setItemCnt(ItemId.SoulStone, login.JingPoCnts ?? 0);
   const counts = Array<number>(crabs).fill(0);
   const most = Array<number>(crabs).fill(0);
   for (const { PropID = 0, PropCount = 0, PropMax = 0 } of login.CrabProp) {

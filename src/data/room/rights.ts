@@ -1,3 +1,5 @@
+import { ItemId } from '../../../proto/ItemId';
+
 // What players buy for a room for a day, as client and server know it.
 
 /** Families of offers by room; the other rooms have the usual ones. */
@@ -17,7 +19,7 @@ export function offersFor(room: { GameName?: string; Level?: number } | null): n
 
 /** Items of the bar, and the rights by which one of them costs nothing. */
 export const freeBy: Readonly<Record<number, readonly number[]>> = {
-  10000: [10157, 10167, 10181, 10183, 10196],
-  10001: [10156, 10166, 10180, 10182, 10195, 10761],
-  10006: [10764],
+  [ItemId.Rage]: [10157, 10167, 10181, 10183, 10196],
+  [ItemId.Lock]: [10156, 10166, 10180, 10182, 10195, 10761],
+  [ItemId.Scatter]: [ItemId.FreeScatter],
 };

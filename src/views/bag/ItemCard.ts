@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { BagData } from '../../data/BagData';
 import type { ItemRow } from '../../data/rows/items';
@@ -13,7 +14,7 @@ import { say } from '../../i18n/say';
 import { act, actionName, actionOf, canAct } from './itemActions';
 
 /** So many of its shards make a phone. */
-const phoneShard = { item: 10524, needed: 10 };
+const phoneShard = { item: ItemId.PhoneShard, needed: 10 };
 
 /** Tells all about an item, and offers what can be done with it. */
 export class ItemCard extends Component {

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
 import type { ItemRow } from '../../data/rows/items';
@@ -11,7 +12,7 @@ export interface BagItem {
 }
 
 /** Phone credit and what is pieced together for it, while there is none to win. */
-const phoneBills: readonly number[] = [10514, 10515, 10523];
+const phoneBills: readonly number[] = [ItemId.CreditShard, ItemId.CreditCard, ItemId.Phone];
 
 export function bagItems(): BagItem[] {
   const hidden = [...UserConfigData.findCfg<number[]>('fPropBagShow', []), ...(UserConfigData.huaFeiDisable() ? phoneBills : [])];

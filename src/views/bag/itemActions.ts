@@ -1,6 +1,7 @@
 import { repeat, rotateTo, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { TextKey } from '../../../.cache/names';
+import { ItemId } from '../../../proto/ItemId';
 import { Mgr } from '../../common/Mgr';
 import { showMatch } from '../../common/mgr/navigation';
 import { request } from '../../common/page/requests';
@@ -17,9 +18,8 @@ import type { ItemCard } from './ItemCard';
 /** What a player can do with an item. */
 export type ItemAction = 'give' | 'open' | 'buy' | 'sell' | 'view' | 'redeem' | 'use' | 'challenge';
 
-const treasureChest = 20000;
-const [phoneShard, matchTicket] = [10524, 10529];
-const timeStones = [10004, 10005];
+const [phoneShard, matchTicket] = [ItemId.PhoneShard, ItemId.MatchTicket];
+const timeStones = [ItemId.TimeBullet, ItemId.Jade];
 /** The multiples from which phone credit is paid out and contests are open. */
 const [creditMultiple, matchMultiple] = [15_000, 10_000];
 /** Seconds for which a box shakes before it shows what was in it. */
@@ -54,7 +54,7 @@ const names: Record<ItemAction, TextKey> = {
 
 /** The words on the button. */
 export const actionName = (action: ItemAction, { ID }: ItemRow): TextKey =>
-  action === 'open' && ID === treasureChest ? 'game_1589' : names[action];
+  action === 'open' && ID === ItemId.TreasureChest ? 'game_1589' : names[action];
 
 /** Those that are missing happen in a room. */
 const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: ItemCard) => void } = {
@@ -65,7 +65,7 @@ const deeds: { [Action in ItemAction]?: (row: ItemRow, count: number, card: Item
   },
   open({ ID }, count, card) {
     if (count <= 0) Mgr.alertTxt('game_280');
-    else open(card, ID, ID === treasureChest ? count : 1);
+    else open(card, ID, ID === ItemId.TreasureChest ? count : 1);
   },
   buy: ({ ID }) => Mgr.showWin2('Win2ShenDengBuy', (_window, heap) => heap.init(ID)),
   sell({ ID, Name, SellPrice }, count, card) {

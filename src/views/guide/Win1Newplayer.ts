@@ -1,4 +1,5 @@
 import type { Faces } from '#GamePrefab/Faces';
+import { ItemId } from '../../../proto/ItemId';
 import { AppConfig } from '../../cfg/AppConfig';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
@@ -12,7 +13,7 @@ import { SocketMananger } from '../../network/socket/SocketMananger';
 /** Tracking points. */
 const [opened, started] = [153, 154];
 /** It calls a boss. */
-const pass = 10804;
+const pass = ItemId.RockStarPass;
 
 /** Welcomes a new player: out of the box comes who shows them round. */
 export class Win1Newplayer extends WinBase {

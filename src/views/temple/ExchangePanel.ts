@@ -5,6 +5,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { ItemId } from '../../../proto/ItemId';
 import { Mgr } from '../../common/Mgr';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { BagData } from '../../data/BagData';
@@ -13,7 +14,7 @@ import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 
-const firstBullet = 10016;
+const firstBullet = ItemId.BronzeBullet;
 /** What one is worth in jade: bronze, silver, gold. */
 const CfgTempleBullet = [500_000, 2_000_000, 4_000_000];
 

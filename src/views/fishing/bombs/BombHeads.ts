@@ -1,5 +1,6 @@
 import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
@@ -16,7 +17,11 @@ import { BombMarks } from './BombMarks';
 
 const blast = 'res/ani/blast';
 /** What each does to its fish. */
-const blasts: Readonly<Record<number, string>> = { 10016: 'bronze', 10017: 'silver', 10018: 'gold' };
+const blasts: Readonly<Record<number, string>> = {
+  [ItemId.BronzeBullet]: 'bronze',
+  [ItemId.SilverBullet]: 'silver',
+  [ItemId.GoldBullet]: 'gold',
+};
 
 /** Bomb heads: a seat chooses one, and throws it at a fish that it can catch. */
 export class BombHeads {

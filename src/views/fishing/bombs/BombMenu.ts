@@ -4,6 +4,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
+import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { Res } from '../../../common/res/Res';
 import { BagData } from '../../../data/BagData';
@@ -30,12 +31,11 @@ interface Bomb {
   none?: string;
 }
 
-const nuclear = 10041;
 const bombs: readonly Bomb[] = [
-  { item: nuclear, point: 100 },
-  { item: 10018, point: 99, none: 'tip_163' },
-  { item: 10017, point: 98, none: 'tip_161' },
-  { item: 10016, point: 97, none: 'tip_93' },
+  { item: ItemId.NuclearBomb, point: 100 },
+  { item: ItemId.GoldBullet, point: 99, none: 'tip_163' },
+  { item: ItemId.SilverBullet, point: 98, none: 'tip_161' },
+  { item: ItemId.BronzeBullet, point: 97, none: 'tip_93' },
 ];
 /** Milliseconds in which nothing else can be chosen. */
 const cools = 2000;
@@ -80,7 +80,7 @@ export class BombMenu extends Component {
   override onLoad(): void {
     for (const [i, bomb] of bombs.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
-      button.callFunc = () => (bomb.item === nuclear ? this.domineClick() : this.choose(bomb));
+      button.callFunc = () => (bomb.item === ItemId.NuclearBomb ? this.domineClick() : this.choose(bomb));
       button.init(Res.imgItemPath(bomb.item));
       button.nameArea.active = false;
     }
@@ -103,7 +103,7 @@ export class BombMenu extends Component {
     for (const [i, { item }] of bombs.entries()) {
       const button = this.buttons[i] as ModuleItemBtn;
       const count = BagData.getItemCnt(item);
-      if (count > 0 || item !== nuclear) button.updateItemCounts(count);
+      if (count > 0 || item !== ItemId.NuclearBomb) button.updateItemCounts(count);
       else button.showPrice(FuncCfg.getItemDataByID(item)?.BuyPrice ?? 0);
     }
     const count = this.countAll();
@@ -175,9 +175,9 @@ export class BombMenu extends Component {
     RecodeData.sendRecodeById(100);
     if (PlayerRecord.Cannon() === 20) RecodeData.sendRecodeById(158);
     const own = GameSceneData.getUserChairId();
-    const count = BagData.getItemCnt(nuclear);
+    const count = BagData.getItemCnt(ItemId.NuclearBomb);
     if (GameSceneData.getSpecialGameType(own) > 0 || GameSceneData.chkPlayerZhaDanTou(own)) Mgr.alertTxt('tip_92');
-    else if (count === 0) this.buying.buy({ item: nuclear, vip: 0, use: () => this.domineClick() });
+    else if (count === 0) this.buying.buy({ item: ItemId.NuclearBomb, vip: 0, use: () => this.domineClick() });
     else if (!this.room.pushes.mineAble) Mgr.alertTxt('tip_162');
     else if (count < several) this.drop(1);
     else this.askHowMany(count);
@@ -194,7 +194,7 @@ export class BombMenu extends Component {
     if (!gamestate.chkCanSendInFishing()) return;
     this.cool();
     if (!this.danTouFold) this.dantouFold();
-    SocketMananger.send('UseProp', { PID: nuclear, Counts });
+    SocketMananger.send('UseProp', { PID: ItemId.NuclearBomb, Counts });
   }
 
   private cool(): void {

@@ -1,11 +1,15 @@
 import { Component } from '#engine/Component';
+import { GreatFish } from '../../../../proto/GreatFish';
 import type { PanelLook } from '../../../common/forms/TopPanel';
-import { ladySkeleton } from '../../../data/room/templeBosses';
 import type { Fish, Part, Room } from '../room/parts';
 import type { BossPanel } from './BossPanel';
 
 /** Who looks out of the panel, by kind: bosses of the temple that have the sea for themselves. */
-const looks: Readonly<Record<number, PanelLook>> = { 116: 'marshal', 4000: 'bull', [ladySkeleton]: 'lady' };
+const looks: Readonly<Record<number, PanelLook>> = {
+  [GreatFish.Marshal]: 'marshal',
+  [GreatFish.BullDemonKing]: 'bull',
+  [GreatFish.LadySkeleton]: 'lady',
+};
 /** Seconds between two looks into the sea, and by how many the panel may be wrong: frost holds a boss, too. */
 const lookEvery = 0.25;
 const tolerance = 1.5;

@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { BossNotice } from '../../../../proto/BossNotice';
+import { GreatFish } from '../../../../proto/GreatFish';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -7,7 +8,6 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
 import type { BossPanel } from './BossPanel';
-import { whiteTiger } from './worldBossKinds';
 
 /** So many seconds before it comes that is told once more. */
 const soon = 60;
@@ -25,7 +25,7 @@ export class ModuleFishUIholyMonter extends Component {
     this.panel.window = 'Win1holyMonsterFish';
     observe(this, 'WorldBossNoticeResp', (notice) => this.notice(notice));
     observe(this, 'WorldBossAccountsResp', (result) => this.endRanking(result));
-    observe(this, 'FishOut', ({ Info }) => Info?.KindID === whiteTiger && this.crtProNode(Info));
+    observe(this, 'FishOut', ({ Info }) => Info?.KindID === GreatFish.WhiteTiger && this.crtProNode(Info));
     observe(this, 'GameScene', () => this.restore());
     // The scene may have been told before this was loaded.
     this.restore();
@@ -34,7 +34,7 @@ export class ModuleFishUIholyMonter extends Component {
 
   /** The player comes, maybe in the middle of its visit. */
   private restore(): void {
-    const tiger = GameSceneData.getAllFishForRecover().find(({ KindID }) => KindID === whiteTiger);
+    const tiger = GameSceneData.getAllFishForRecover().find(({ KindID }) => KindID === GreatFish.WhiteTiger);
     if (tiger) this.crtProNode(tiger, GameSceneData.getBosslastTime());
     else this.end();
   }

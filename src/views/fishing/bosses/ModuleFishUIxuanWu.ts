@@ -3,6 +3,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { BossNotice, GuardsEnd } from '../../../../proto/BossNotice';
+import { GreatFish } from '../../../../proto/GreatFish';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { setSpriteFrame } from '../../../common/utils/loading';
@@ -12,7 +13,7 @@ import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
 import type { Part, Room } from '../room/parts';
 import type { BossPanel } from './BossPanel';
-import { blackTortoise, guards } from './worldBossKinds';
+import { guards } from './worldBossKinds';
 
 type Result = ResponseOf<'XuanWuRankInfoResp'>;
 
@@ -154,7 +155,7 @@ export class ModuleFishUIxuanWu extends Component implements Part {
   /** The player comes in the middle of it. */
   private restore(): void {
     const fish = GameSceneData.getAllFishForRecover();
-    const tortoise = fish.find(({ KindID }) => KindID === blackTortoise);
+    const tortoise = fish.find(({ KindID }) => KindID === GreatFish.BlackTortoise);
     if (!tortoise) {
       this.clearProgress();
       return;

@@ -1,6 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import { BossNotice, GuardsEnd } from '../../../../proto/BossNotice';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -14,7 +15,7 @@ import { ModuleTortoise } from '../fish/great/ModuleTortoise';
 import type { Fish, Room } from '../room/parts';
 import { GuardFallen } from './GuardFallen';
 import { HarmNumbers } from './HarmNumbers';
-import { blackTortoise, guards, whiteTiger } from './worldBossKinds';
+import { guards } from './worldBossKinds';
 
 /** The strength at which the tortoise is weak. */
 const weak = 10;
@@ -35,8 +36,8 @@ export class WorldBosses {
       if (Type === BossNotice.Here) this.baihuBossComing();
       if (Type === BossNotice.Gone) this.baihuDead();
     });
-    observe(control, 'WorldBossCrashReq', (hit) => this.bloodReduce(hit, whiteTiger));
-    observe(control, 'WorldBossXuanWuCrashReq', (hit) => this.bloodReduce(hit, hit.KindID ?? blackTortoise));
+    observe(control, 'WorldBossCrashReq', (hit) => this.bloodReduce(hit, GreatFish.WhiteTiger));
+    observe(control, 'WorldBossXuanWuCrashReq', (hit) => this.bloodReduce(hit, hit.KindID ?? GreatFish.BlackTortoise));
     observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => {
       if (ResType === BossNotice.Soon) assets.preload('prefab', 'Prefabs/XuanWuComming');
       else control.scheduleOnce(() => this.xuanwuBossComing(), told);
@@ -45,7 +46,7 @@ export class WorldBosses {
       for (const guard of this.ofKind(FishID)) if (guard instanceof ModuleGuard) guard.setXuanwuTPro(FishHP);
     });
     observe(control, 'XuanWuShouHuBreakAwardResp', ({ FishID = 0, AwardScore = 0, ChairID = 0 }) => this.pay(FishID, AwardScore, ChairID));
-    observe(control, 'XuanWuBreakAwardResp', ({ AwardScore = 0, ChairID = 0 }) => this.pay(blackTortoise, AwardScore, ChairID));
+    observe(control, 'XuanWuBreakAwardResp', ({ AwardScore = 0, ChairID = 0 }) => this.pay(GreatFish.BlackTortoise, AwardScore, ChairID));
     observe(control, 'XuanWuShouHuDeadResp', ({ FishID = 0, Score = 0, NickName = '', ChairID = -1 }) => {
       if (ChairID >= 0) this.pay(FishID, Score, ChairID);
       this.tellFallen(FishID, Score, NickName);
@@ -58,7 +59,7 @@ export class WorldBosses {
     observe(control, 'XuanWuRankInfoResp', ({ IsLaterRank, Self }) => {
       Mgr.credit(Self?.Award?.Info ?? []);
       AudioManager.sound('effect/xuanwu/X_Die');
-      if (!IsLaterRank) for (const tortoise of this.ofKind(blackTortoise)) this.take(tortoise, () => tortoise.onDead(-1));
+      if (!IsLaterRank) for (const tortoise of this.ofKind(GreatFish.BlackTortoise)) this.take(tortoise, () => tortoise.onDead(-1));
     });
   }
 
@@ -83,8 +84,8 @@ export class WorldBosses {
   }
 
   private baihuDead(): void {
-    playOnce(this.room.high.plates, 'res/ani/holyMonster/fishDead/xiaoshi', 'xiaoshi', placeOfKind(this.room.fish, whiteTiger));
-    for (const tiger of this.ofKind(whiteTiger)) this.take(tiger, () => tiger.onDead(-1));
+    playOnce(this.room.high.plates, 'res/ani/holyMonster/fishDead/xiaoshi', 'xiaoshi', placeOfKind(this.room.fish, GreatFish.WhiteTiger));
+    for (const tiger of this.ofKind(GreatFish.WhiteTiger)) this.take(tiger, () => tiger.onDead(-1));
   }
 
   private xuanwuBossComing(): void {
@@ -98,7 +99,7 @@ export class WorldBosses {
       this.upXuanWuStateChange(true);
       return;
     }
-    for (const tortoise of this.ofKind(blackTortoise)) {
+    for (const tortoise of this.ofKind(GreatFish.BlackTortoise)) {
       if (!(tortoise instanceof ModuleTortoise)) continue;
       if (strength === weak) tortoise.xuanwuXR();
       else if (strength % 10 === 0) tortoise.xuanwuJP();
@@ -108,7 +109,7 @@ export class WorldBosses {
   /** Its guards are beaten, or it flees with those who are left. */
   private upXuanWuStateChange(isUnsealed: boolean): void {
     for (const guard of this.guards()) this.take(guard, () => guard.onDeadSelf());
-    for (const tortoise of this.ofKind(blackTortoise)) {
+    for (const tortoise of this.ofKind(GreatFish.BlackTortoise)) {
       if (!isUnsealed) this.take(tortoise, () => tortoise.onDeadSelf());
       else if (tortoise instanceof ModuleTortoise) tortoise.xuanwuJF();
     }

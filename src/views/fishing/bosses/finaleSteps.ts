@@ -1,3 +1,4 @@
+import { GreatFish } from '../../../../proto/GreatFish';
 import type { ResponseOf } from '../../../../proto/messages';
 
 /** Of the Rock Star's pool his catcher gets a share. No fish dies this way, but it is shown as a catch. */
@@ -40,7 +41,7 @@ const beast = (blow: number) => `res/ui/nsbeilv/nsbl_${nine(blow)}`;
 const counts = 'effect/cow/Niu_jishu';
 
 const rockStar: Finale = {
-  kinds: [1100, 1121],
+  kinds: [GreatFish.RockStar, GreatFish.RockStarEncore],
   isFromNought: true,
   sounds: { counts: 'effect/kulou/rock_baoji_k' },
   panel: { picture: king, field: { fromMiddle: -10 }, shines: true },
@@ -51,38 +52,38 @@ export const finales: Readonly<Record<number, Finale>> = {
   44: rockStar,
   63: rockStar,
   45: {
-    kinds: [1200],
+    kinds: [GreatFish.RagingBull],
     phase: 1,
     sounds: { strikes: 'effect/cow/Niu_jiao', counts },
     panel: { picture: () => 'res/img/cow/img_2', field: { fromFoot: 84 } },
   },
   48: {
-    kinds: [600, 610, 620],
+    kinds: [GreatFish.PalaceMaiden, GreatFish.PalacePrincess, GreatFish.PalaceQueen],
     phase: 0,
     sounds: { strikes: 'effect/empress/jsgongji1', last: 'effect/empress/jsgongji2', counts },
     panel: { picture: palace, field: { fromMiddle: 7 }, shines: true },
   },
   52: {
-    kinds: [700],
+    kinds: [GreatFish.ThorsHammer],
     isThunder: true,
     phase: 0,
     sounds: { strikes: 'effect/thor/cz_ju', counts: 'effect/thor/cz_zaxia' },
     panel: { picture: () => 'res/img/thor/thorTip', field: { fromFoot: 118 } },
   },
   54: {
-    kinds: [1400, 1410, 1420],
+    kinds: [GreatFish.JadeLion, GreatFish.AzureLion, GreatFish.VioletLion],
     phase: 0,
     sounds: { strikes: 'effect/nianshou/ns_hou', counts },
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },
   55: {
-    kinds: [1430, 1440, 1450],
+    kinds: [GreatFish.AshFirebeast, GreatFish.VioletFirebeast, GreatFish.RedFirebeast],
     phase: 0,
     sounds: { strikes: 'effect/nianshou/ns_huo', counts },
     panel: { picture: beast, field: { fromMiddle: -10 } },
   },
   62: {
-    kinds: [200, 1810],
+    kinds: [GreatFish.DragonGod, GreatFish.ThunderDragon],
     isThunder: true,
     phase: 0,
     isTogether: true,
@@ -91,13 +92,13 @@ export const finales: Readonly<Record<number, Finale>> = {
     panel: { picture: () => 'res/img/bossDragon/coinBg2', field: { fromMiddle: -5 }, throws: true },
   },
   64: {
-    kinds: [320],
+    kinds: [GreatFish.Weaver],
     phase: 1,
     sounds: { strikes: 'effect/znjiesuan1', counts },
     panel: { picture: (blow) => `res/img/empress/ZP_${blow < 5 ? 8 : 9}`, field: { fromMiddle: 7 }, shines: true },
   },
   66: {
-    kinds: [6200],
+    kinds: [GreatFish.BlackTortoise],
     phase: 0,
     sounds: { strikes: 'effect/xuanwu/X_attack', counts },
     panel: { picture: (blow) => `res/ui/xwbeilv/xwbl_${nine(blow)}`, field: { fromMiddle: -10 }, shines: true },

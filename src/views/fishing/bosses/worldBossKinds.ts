@@ -1,5 +1,4 @@
-export const whiteTiger = 6100;
-export const blackTortoise = 6200;
+import { GreatFish } from '../../../../proto/GreatFish';
 
 export interface Guard {
   /** Text key. */
@@ -12,11 +11,11 @@ export interface Guard {
 
 /** The seven who guard the black tortoise, by kind, along their constellation. */
 export const guards: ReadonlyMap<number, Guard> = new Map([
-  [6210, { name: 'game_1444', picture: 'bi', spName: 'bishuixu' }],
-  [6220, { name: 'game_1445', picture: 'dou', spName: 'doumuxie' }],
-  [6230, { name: 'game_1446', picture: 'shi', spName: 'shihuozhu' }],
-  [6240, { name: 'game_1447', picture: 'niu', spName: 'niujinniu' }],
-  [6250, { name: 'game_1448', picture: 'nv', spName: 'nvshifu' }],
-  [6260, { name: 'game_1449', picture: 'wei', spName: 'weiyueyan' }],
-  [6270, { name: 'game_1450', picture: 'xu', spName: 'xurishu' }],
+  [GreatFish.WaterPorcupine, { name: 'game_1444', picture: 'bi', spName: 'bishuixu' }],
+  [GreatFish.WoodUnicorn, { name: 'game_1445', picture: 'dou', spName: 'doumuxie' }],
+  [GreatFish.FirePig, { name: 'game_1446', picture: 'shi', spName: 'shihuozhu' }],
+  [GreatFish.GoldOx, { name: 'game_1447', picture: 'niu', spName: 'niujinniu' }],
+  [GreatFish.EarthBat, { name: 'game_1448', picture: 'nv', spName: 'nvshifu' }],
+  [GreatFish.MoonSwallow, { name: 'game_1449', picture: 'wei', spName: 'weiyueyan' }],
+  [GreatFish.SunRat, { name: 'game_1450', picture: 'xu', spName: 'xurishu' }],
 ]);

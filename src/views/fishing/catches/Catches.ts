@@ -1,6 +1,7 @@
 import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { BagData } from '../../../data/BagData';
 import { boxPrizes } from '../../../data/boxPrizes';
 import { gold } from '../../../data/money';
@@ -10,7 +11,6 @@ import { saveOpenBox } from '../../../data/room/savedCatches';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { observe } from '../../../network/message/observe';
-import { whiteTiger } from '../bosses/worldBossKinds';
 import { placeOfCatch, placeOfKind } from '../effects/placeOfCatch';
 import { boxHolder, opensBox } from '../prizes/dragonDeaths';
 import type { DeadFish, Room } from '../room/parts';
@@ -93,7 +93,11 @@ export class Catches {
     const { fish, low, ledger } = this.room;
     const claim = ledger.owe(ownerChairId, Score);
     if (GlobalManager.isEnterBackGround) claim.pay();
-    else low.tellWin({ KindID: whiteTiger, Score, ownerChairId, Cannon: 0, claim, Params: [] }, placeOfKind(fish, whiteTiger));
+    else
+      low.tellWin(
+        { KindID: GreatFish.WhiteTiger, Score, ownerChairId, Cannon: 0, claim, Params: [] },
+        placeOfKind(fish, GreatFish.WhiteTiger),
+      );
   }
 
   /** Ends fish that were caught before they came. */

@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
 import type { TopPanel } from '../../../common/forms/TopPanel';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/windows/whenGone';
@@ -19,9 +20,9 @@ import { tellPoints } from './tellPoints';
 import { TreasureKind } from './treasureAwards';
 
 /** The horn, the ingot and the necklace. */
-const treasures = [10757, 10758, 10759];
+const treasures = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
 /** What the room's exchange sells for a day: lock, frenzy, two blessings. */
-const buffs = [10166, 10167, 10168, 10169];
+const buffs = [ItemId.FreeLock, ItemId.FreeRage, ItemId.Blessing, ItemId.GreatBlessing];
 /** Seconds after which an award is told whose own show takes longer. */
 const later = 4;
 const girlsScroll = 19;

@@ -3,6 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { girlsRooms } from '../../../../proto/rooms';
 import { loadSpine } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -33,13 +34,11 @@ import { sendWave, wavePath } from './sendWave';
 import { showPrefab } from './showPrefab';
 
 const othersBurst = 0.7;
-const dragon = 1810;
 /** The way of death that brings the dragon girl's wheel. */
 const girlsWheel = 19;
 /** Seconds for which a seat tells of its golden pig. */
 const pigBanner = 8;
-const surpriseBox = 550;
-const moonLady = { kind: 340, type: 68 };
+const moonLady = { kind: GreatFish.MoonLady, type: 68 };
 /** Seconds for which its boxes stay when it is gone. */
 const lastBoxes = 4;
 const jade = 'res/ani/fishcoin/gfx_baoyushi_feichu';
@@ -89,7 +88,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     );
     observe(this, 'BossDeadCallNotice', () => layIceEgg(this));
     observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) =>
-      this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), surpriseBox),
+      this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), GreatFish.SurpriseBox),
     );
     observe(this, 'GhostKingOnDeadResq', (step) => {
       if (step.FishType === moonLady.type) this.doChangeEDead(step);
@@ -129,7 +128,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   tellWin(dead: DeadFish, at: Point): void {
     const { claim, ownerChairId: chair, Score: score = 0, PlusAddScore: runeScore = 0, Times: times = 0, Params: params } = dead;
     const kind = kindOfCatch(dead);
-    if (kind === dragon && !livesOn(dead)) this.boxes.clear();
+    if (kind === GreatFish.ThunderDragon && !livesOn(dead)) this.boxes.clear();
     const row = FuncCfg.getFishCfg(kind);
     const name = dead.Type === stroke ? 'prizes_sweep' : row?.effect3 ? nameOnPlate(row) : '';
     if (dead.Type === girlsWheel && GameSceneData.isIn(girlsRooms)) this.doDragonGirlZhuanPanAni(dead);
@@ -215,7 +214,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   /** A dragon that flees takes the boxes along. */
   private keepBoxes(): void {
     if (this.boxes.isEmpty) return;
-    const isThere = this.room.fish.getAllFishes().some(({ kindId }) => kindId === dragon);
+    const isThere = this.room.fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.ThunderDragon);
     this.withoutDragon = isThere ? 0 : this.withoutDragon + 1;
     if (this.withoutDragon > lastBoxes) this.boxes.clear();
   }

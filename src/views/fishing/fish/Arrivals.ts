@@ -2,6 +2,7 @@ import type { ConcreteComponent } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { report } from '#engine/report';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { AppConfig } from '../../../cfg/AppConfig';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
@@ -36,16 +37,16 @@ export enum OutType {
 
 /** Those with ways of their own. */
 const fighters: Readonly<Record<number, ConcreteComponent<ModuleSpineFish>>> = {
-  1100: ModuleSkeletonKing,
-  1121: ModuleSkeletonKing,
-  1200: ModuleBull,
-  1300: ModuleTreasureBowl,
-  1810: ModuleBossDragon,
-  6100: ModuleWhiteTiger,
-  6200: ModuleTortoise,
+  [GreatFish.RockStar]: ModuleSkeletonKing,
+  [GreatFish.RockStarEncore]: ModuleSkeletonKing,
+  [GreatFish.RagingBull]: ModuleBull,
+  [GreatFish.TreasureBowl]: ModuleTreasureBowl,
+  [GreatFish.ThunderDragon]: ModuleBossDragon,
+  [GreatFish.WhiteTiger]: ModuleWhiteTiger,
+  [GreatFish.BlackTortoise]: ModuleTortoise,
 };
 /** It comes out of its own light. */
-const lightfish = 319;
+const lightfish = GreatFish.ColorfulToad;
 /** Those of the dragon palace. */
 const empress = 48;
 /** Seconds after which a fish no longer shows how it comes. */
@@ -104,7 +105,7 @@ function stripFish(kind: number): ConcreteComponent<ModuleUVFish> {
 }
 
 /** Fish whose games one platform doesn't allow, by their kinds and roles. */
-const games = { platform: 10005, kinds: [54, 313, 6000, 7000], roles: [41, 51] };
+const games = { platform: 10005, kinds: [GreatFish.DragonGirl, GreatFish.GoldenPig, GreatFish.MermaidQueen, 7000], roles: [41, 51] };
 
 /** The server may hide kinds, too. */
 function isHidden(kind: number, role = 0): boolean {

@@ -1,3 +1,4 @@
+import { GreatFish } from '../../../../proto/GreatFish';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { getCacheRoomInfo } from '../../../data/room/kinds';
 import type { BossRow } from '../../../data/rows/rooms';
@@ -17,10 +18,10 @@ const later: Readonly<Record<number, number>> = {
   307: 5,
   308: 5,
   312: 5,
-  313: 5,
-  6001: 5,
-  6010: 5,
-  6100: 5,
+  [GreatFish.GoldenPig]: 5,
+  [GreatFish.FirePhoenix]: 5,
+  [GreatFish.IcePhoenix]: 5,
+  [GreatFish.WhiteTiger]: 5,
 };
 /** Who comes so many seconds after that finds its sea and its music, and no announcement. */
 const fresh = 4;

@@ -3,6 +3,7 @@ import { Collider } from '#engine/collision/Collider';
 import type { Drawable } from '#engine/draw/Drawable';
 import { stage } from '#engine/Stage';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import { GreatFish } from '../../../../proto/GreatFish';
 import type { FishRow } from '../../../data/rows/rooms';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
@@ -32,7 +33,10 @@ const margin = 30;
 /** Seconds that a beaten boss waits for its next strike before it leaves. */
 const striking = 12;
 const white = 0xffffff;
-const restless: Readonly<Record<'kinds' | 'roles', readonly number[]>> = { kinds: [319, 1300], roles: [48, 49] };
+const restless: Readonly<Record<'kinds' | 'roles', readonly number[]>> = {
+  kinds: [GreatFish.ColorfulToad, GreatFish.TreasureBowl],
+  roles: [48, 49],
+};
 
 /**
  * One fish: who it is, and how it is hit, dies and leaves. What it looks like is up to the classes built on it; their

@@ -1,9 +1,10 @@
 import { Component, type ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { FishArrayOut, FishItemInfo } from '../../../../.cache/proto/schema';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { loadPrefab } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { loners, moneyTree } from '../../../data/room/templeBosses';
+import { loners } from '../../../data/room/templeBosses';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
@@ -19,7 +20,6 @@ import { letPart, letSpeak } from './voices';
 const fearless: readonly number[] = [47, 125, 126];
 /** Prefabs that tell more of a fish while it swims, by its kind. */
 const coupons = 'Prefabs/room/fishCoupons';
-const treasureBowl = 1300;
 const sign = 'Prefabs/room/worthSign';
 const tags: Readonly<Record<number, string>> = {
   39: coupons,
@@ -28,9 +28,9 @@ const tags: Readonly<Record<number, string>> = {
   42: coupons,
   43: coupons,
   57: 'Prefabs/room/boxScore',
-  318: 'Prefabs/room/duckTimes',
-  320: sign,
-  1200: sign,
+  [GreatFish.LuckyDuck]: 'Prefabs/room/duckTimes',
+  [GreatFish.Weaver]: sign,
+  [GreatFish.RagingBull]: sign,
 };
 /** It brings the laser, and shines. */
 const laserFish = 28;
@@ -120,7 +120,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
 
   /** It wants the sea for itself. */
   private leaveTo(fish: ModuleFishBase): void {
-    for (const other of [...this.shoal.all]) if (other !== fish && other.kindId !== moneyTree) this.end(other);
+    for (const other of [...this.shoal.all]) if (other !== fish && other.kindId !== GreatFish.RootedMoneyTree) this.end(other);
   }
 
   private addTag(fish: ModuleFishBase, path: string): void {
@@ -195,7 +195,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   }
 
   private end(fish: ModuleFishBase, isSwept = false): void {
-    if (fish.kindId === treasureBowl) this.room.low.Jubaop();
+    if (fish.kindId === GreatFish.TreasureBowl) this.room.low.Jubaop();
     this.removeDeadFish(fish);
     if (isSwept) fish.onSwept();
     else {

@@ -3,6 +3,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Atlas } from '#engine/assets/Atlas';
 import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { type End, floundering, gone, spinning, toCannon } from './ends';
 import type { Strip } from './looks';
 import { ModuleFishBase } from './ModuleFishBase';
@@ -15,7 +16,7 @@ const pace = 1 / 0.15;
 const ends: readonly End[] = [spinning, floundering, toCannon];
 
 /** The marshal and both treasure chests: their shows take their places at once. */
-const vanish: readonly number[] = [116, 33, 57];
+const vanish: readonly number[] = [GreatFish.Marshal, 33, GreatFish.DevouringChest];
 
 /** Strips by atlas and stem: all fish of a kind in a sea share one. */
 export type Strips = Map<string, readonly SpriteFrame[]>;

@@ -1,3 +1,4 @@
+import { GreatFish } from '../../../../proto/GreatFish';
 import { isRoom } from '../../../data/room/kinds';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
@@ -36,33 +37,37 @@ const palace = (level: number): Voice => ({
 });
 
 const voices: Readonly<Record<number, Voice>> = {
-  59: {
+  [GreatFish.Plesiosaur]: {
     comes: [GAME_SFX.boss_enter_huang],
     says: [GAME_SFX.idle_huang_1, GAME_SFX.idle_huang_2],
     dies: [GAME_SFX.huang_die],
     leaves: [GAME_SFX.huang_exit_1],
   },
-  116: { comes: ysc16_Join, says: ysc16_wait1, instead: 0 },
+  [GreatFish.Marshal]: { comes: ysc16_Join, says: ysc16_wait1, instead: 0 },
   // A whale, who sings.
-  311: {
+  [GreatFish.MutantKun]: {
     comes: [GAME_SFX.boss_enter_lan],
     says: [GAME_SFX.idle_lan_1, GAME_SFX.idle_lan_2, GAME_SFX.idle_lan_3],
     dies: [GAME_SFX.lan_die_1, GAME_SFX.lan_die_2],
     leaves: [GAME_SFX.lan_exit_1, GAME_SFX.lan_exit_2],
   },
-  550: { dies: ['effect/mh/mh_siwang'] },
-  600: palace(1),
-  610: palace(2),
-  620: palace(3),
-  1100: { comes: ['effect/kulou/boss_coming'] },
-  1121: { comes: ['effect/kulou/boss_coming'] },
-  1550: bull,
-  4000: bull,
-  4200: { leaves: [bajietaopao] },
-  4300: { leaves: [wukongtaopao] },
-  4500: { says: Array.from({ length: 9 }, (_, i) => `plotboss/baiguqing${i + 1}`), inOrder: true, leaves: [baigutaopao] },
-  6001: phoenix,
-  6010: phoenix,
+  [GreatFish.SurpriseBox]: { dies: ['effect/mh/mh_siwang'] },
+  [GreatFish.PalaceMaiden]: palace(1),
+  [GreatFish.PalacePrincess]: palace(2),
+  [GreatFish.PalaceQueen]: palace(3),
+  [GreatFish.RockStar]: { comes: ['effect/kulou/boss_coming'] },
+  [GreatFish.RockStarEncore]: { comes: ['effect/kulou/boss_coming'] },
+  [GreatFish.BullKing]: bull,
+  [GreatFish.BullDemonKing]: bull,
+  [GreatFish.PigMonk]: { leaves: [bajietaopao] },
+  [GreatFish.MonkeyKing]: { leaves: [wukongtaopao] },
+  [GreatFish.LadySkeleton]: {
+    says: Array.from({ length: 9 }, (_, i) => `plotboss/baiguqing${i + 1}`),
+    inOrder: true,
+    leaves: [baigutaopao],
+  },
+  [GreatFish.FirePhoenix]: phoenix,
+  [GreatFish.IcePhoenix]: phoenix,
 };
 
 /** A fish is in the sea, `age` seconds old: lets it greet, and speak for as long as it lives, if its kind does. */

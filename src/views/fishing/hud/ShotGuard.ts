@@ -1,11 +1,10 @@
 import type { Point } from '#engine/Matrix';
+import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';
-
-const autoFireCard = 10301;
 
 /** Decides whether the own cannon may fire: it is still the player's, and the shot is paid. */
 export class ShotGuard {
@@ -19,7 +18,7 @@ export class ShotGuard {
     }
     if (!this.chkAutoCannonExpire()) {
       this.room.cannon.doAutoShoot(false);
-      BagData.clearItem(autoFireCard);
+      BagData.clearItem(ItemId.AutoFireCard);
     }
     const point = leftmost(points);
     if (!point || !bullets.chkCanShoot()) return;
@@ -41,7 +40,7 @@ export class ShotGuard {
 
   /** False when the card for automatic fire has run out. */
   chkAutoCannonExpire(): boolean {
-    return BagData.getItemById(autoFireCard) === undefined || BagData.chkItemValid(autoFireCard);
+    return BagData.getItemById(ItemId.AutoFireCard) === undefined || BagData.chkItemValid(ItemId.AutoFireCard);
   }
 
   private canPay(): boolean {

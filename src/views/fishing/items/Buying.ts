@@ -1,4 +1,5 @@
 import type { Component } from '#engine/Component';
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { Alert } from '../../../common/windows/Alert';
@@ -11,9 +12,6 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { stone } from '../multiples/unlocking';
-
-const soulStone = 10743;
 
 /** An item that is missing, and what to do as soon as there is one. */
 interface Wish {
@@ -55,8 +53,8 @@ export class Buying {
     if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), Diamond);
     for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) {
       BagData.addItemCnt(ID, Counts);
-      if (ID === stone) SocketMananger.send('UnlockCannon', {});
-      if (ID === soulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
+      if (ID === ItemId.Stone) SocketMananger.send('UnlockCannon', {});
+      if (ID === ItemId.SoulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
     }
     const { wish } = this;
     this.wish = null;

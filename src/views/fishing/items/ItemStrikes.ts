@@ -4,6 +4,7 @@ import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { UsePropResp } from '../../../../.cache/proto/schema';
+import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -20,9 +21,6 @@ import { overCannon } from '../room/seatPlaces';
 import { type Call, calls } from './calls';
 import { isTempleWeapon, playXiYouPlotSkill } from './templeWeapons';
 
-const nuclearBomb = 10041;
-const skillAxe = 10522;
-const soulStone = 10743;
 /** From the cannon. */
 const calledAt = 150;
 
@@ -44,8 +42,8 @@ export class ItemStrikes {
     };
     const call = calls.find(({ item }) => item === answer.PID);
     if (call) this.announce(call, answer.ChairID ?? 0);
-    if (answer.PID === nuclearBomb) this.bomb(answer, deal);
-    else if (answer.PID === skillAxe) this.doZhanFuAni(deal);
+    if (answer.PID === ItemId.NuclearBomb) this.bomb(answer, deal);
+    else if (answer.PID === ItemId.Axe) this.doZhanFuAni(deal);
     else if (isTempleWeapon(answer.PID ?? 0)) {
       const { ChairID: chair = 0, PID = 0, WinScore: score = 0 } = answer;
       playXiYouPlotSkill(this.layer, chair, PID, () => {
@@ -53,7 +51,7 @@ export class ItemStrikes {
         deal();
         this.toss(middle(), chair, score);
       });
-    } else if (answer.PID === soulStone) {
+    } else if (answer.PID === ItemId.SoulStone) {
       LNotificationCenter.postNotification(NotifyKey.play_haiwangzhinu, answer);
       deal();
     }
@@ -106,7 +104,7 @@ export class ItemStrikes {
     };
     const award = () => {
       if (GameSceneData.isOwnChair(chair)) Mgr.showWin3('Win3AlertmineAward', (_window, script) => script?.init(score));
-      else this.showPlate(chair, score, FuncCfg.getItemDataByID(nuclearBomb)?.Name ?? '');
+      else this.showPlate(chair, score, FuncCfg.getItemDataByID(ItemId.NuclearBomb)?.Name ?? '');
     };
     plane.runAction(sequence(moveTo(1, x, high), call(drop), moveTo(1, -200, high), delay(2), call(award), removeSelf()));
   }

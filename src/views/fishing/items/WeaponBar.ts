@@ -1,10 +1,11 @@
 import { Component } from '#engine/Component';
 import { clock } from '#engine/time/Clock';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { Res } from '../../../common/res/Res';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { ladySkeleton, templeWeapons, weaponsFor } from '../../../data/room/templeBosses';
+import { templeWeapons, weaponsFor } from '../../../data/room/templeBosses';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
@@ -54,7 +55,7 @@ export class WeaponBar extends Component {
   private strike(item: number): void {
     if (clock.now() < this.restsUntil || GameSceneData.getRocketSwitch() || !gamestate.chkCanSendInFishing()) return;
     const takes = weaponsFor(GameSceneData.getPaoTimes(GameSceneData.getUserChairId()));
-    if (!this.room.fish.getAllFishes().some(({ kindId }) => kindId === ladySkeleton)) Mgr.alertTxt('game_1455');
+    if (!this.room.fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.LadySkeleton)) Mgr.alertTxt('game_1455');
     else if (BagData.getItemCnt(item) < takes) Mgr.alertTxt('tip_89', [takes]);
     else {
       this.restsUntil = clock.now() + rests * 1000;

@@ -1,8 +1,9 @@
+import { GreatFish } from '../../../../proto/GreatFish';
+import { ItemId } from '../../../../proto/ItemId';
 import type { Rooms } from '../../../../proto/rooms';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { ladySkeleton } from '../../../data/room/templeBosses';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LS } from '../../../GameUtils/LS';
 import type { Fishes } from '../room/parts';
@@ -39,7 +40,7 @@ const crowd = 20;
 const lampKey = 'usedLamp';
 
 /** The marshals and Lady Skeleton want the sea for themselves. */
-const marshals: readonly number[] = [115, 116, ladySkeleton];
+const marshals: readonly number[] = [GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.LadySkeleton];
 
 const boss = (fish: Fishes) => {
   const room = GameSceneData.getCacheRoomInfo();
@@ -66,7 +67,7 @@ export const calls: readonly Call[] = [
     ...called,
     button: 'btnBtnShenDeng',
     picture: 'call_lamp',
-    item: 10022,
+    item: ItemId.Lamp,
     rooms: [['by'], ['cpl'], ['temple']],
     question: 'tip_54',
     asksOnce: true,
@@ -77,18 +78,18 @@ export const calls: readonly Call[] = [
     button: 'callTempleBoss',
     picture: 'call_horn',
     choosesBoss: true,
-    item: 10512,
+    item: ItemId.Horn,
     rooms: [['by', 3, 4], ['cpl', 3, 4], ['temple']],
     question: 'tip_52',
     rests: 10,
     sound: AudioManager.GAME_SFX.haojiao,
   },
-  { button: 'nmSkill', picture: 'call_axe', item: 10522, takes: 10, rooms: [['temple']], question: '', none: 'tip_48', rests: 1 },
+  { button: 'nmSkill', picture: 'call_axe', item: ItemId.Axe, takes: 10, rooms: [['temple']], question: '', none: 'tip_48', rests: 1 },
   {
     ...called,
     button: 'callChangeScene',
     picture: 'call_rocker',
-    item: 10804,
+    item: ItemId.RockStarPass,
     changesSea: true,
     rooms: dearest,
     question: 'tip_46',
@@ -99,7 +100,7 @@ export const calls: readonly Call[] = [
     ...called,
     button: 'nvHuangCallScene',
     picture: 'call_queen',
-    item: 10809,
+    item: ItemId.QueensInvitation,
     changesSea: true,
     rooms: [
       ['by', 3],
@@ -113,7 +114,7 @@ export const calls: readonly Call[] = [
     ...called,
     button: 'dragonChangeScene',
     picture: 'call_dragon',
-    item: 10890,
+    item: ItemId.ThunderDrum,
     changesSea: true,
     rooms: dearest,
     question: 'tip_1034',

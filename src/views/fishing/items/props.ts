@@ -1,3 +1,4 @@
+import { ItemId } from '../../../../proto/ItemId';
 import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import type { TimedState } from '../room/TimedStates';
@@ -27,7 +28,7 @@ export interface Prop {
 
 export const props: readonly Prop[] = [
   {
-    item: 10001,
+    item: ItemId.Lock,
     state: 'lock',
     x: -120,
     narrow: [-40, 84],
@@ -39,9 +40,9 @@ export const props: readonly Prop[] = [
     sound: GAME_SFX.skill_suoding,
     auto: { flag: 'SUODINGAUTO', on: 'tip_85', off: 'tip_84', isOpen: () => FunSwitchManager.isOpenAutoSuodingSkill() },
   },
-  { item: 10003, state: 'freeze', x: -40, narrow: [40, 84], matchX: null, cannon: 0, vip: 0, point: 103 },
+  { item: ItemId.Freeze, state: 'freeze', x: -40, narrow: [40, 84], matchX: null, cannon: 0, vip: 0, point: 103 },
   {
-    item: 10000,
+    item: ItemId.Rage,
     state: 'double',
     x: 40,
     narrow: [-40, 0],
@@ -52,5 +53,15 @@ export const props: readonly Prop[] = [
     sound: GAME_SFX.skill_rage,
     auto: { flag: 'KUANGBAOAUTO', on: 'tip_87', off: 'tip_86', isOpen: () => FunSwitchManager.isOpenAutoKuangbaoSkill() },
   },
-  { item: 10006, state: 'split', x: 120, narrow: [40, 0], matchX: null, cannon: 400, vip: 2, point: 104, sound: 'effect/skill_split' },
+  {
+    item: ItemId.Scatter,
+    state: 'split',
+    x: 120,
+    narrow: [40, 0],
+    matchX: null,
+    cannon: 400,
+    vip: 2,
+    point: 104,
+    sound: 'effect/skill_split',
+  },
 ];

@@ -3,6 +3,7 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setLabelFont } from '../../../common/utils/loading';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -19,7 +20,12 @@ interface Weapon {
 }
 const cudgel: Weapon = { plays: 'hurt', hits: 1.5, damage: [70, 120] };
 const rake: Weapon = { plays: 'hurt2', hits: 1.9, damage: [50, 100] };
-const weapons: Readonly<Record<number, Weapon>> = { 10061: cudgel, 10062: rake, 10063: cudgel, 10064: rake };
+const weapons: Readonly<Record<number, Weapon>> = {
+  [ItemId.JadeCudgel]: cudgel,
+  [ItemId.JadeRake]: rake,
+  [ItemId.GoldCudgel]: cudgel,
+  [ItemId.GoldRake]: rake,
+};
 
 /** Seconds. */
 const stops = 0.1;

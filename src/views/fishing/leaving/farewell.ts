@@ -1,3 +1,4 @@
+import { ItemId } from '../../../../proto/ItemId';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Utils } from '../../../GameUtils/Utils';
@@ -5,9 +6,9 @@ import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** Bomb heads and the texts that tell of them, the best one first. */
 const bombs = [
-  { item: 10018, text: 'tip_879' },
-  { item: 10017, text: 'tip_880' },
-  { item: 10016, text: 'tip_881' },
+  { item: ItemId.GoldBullet, text: 'tip_879' },
+  { item: ItemId.SilverBullet, text: 'tip_880' },
+  { item: ItemId.BronzeBullet, text: 'tip_881' },
 ] as const;
 
 /** What players read before they leave: what their bomb heads have won here, by item, or what they lose. Null for most. */

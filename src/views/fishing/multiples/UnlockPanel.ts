@@ -4,6 +4,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { UtilFunc } from '../../../common/UtilFunc';
@@ -22,7 +23,7 @@ import { endGuide, holdsUnlock } from '../newcomers/HandGuide';
 import type { Room } from '../room/parts';
 import { cannonPlace } from '../room/seatPlaces';
 import type { UnlockHint } from './UnlockHint';
-import { bookUnlock, nextOffer, nextStep, secondBarrel, stone } from './unlocking';
+import { bookUnlock, nextOffer, nextStep, secondBarrel } from './unlocking';
 
 /** Seconds that the sheet stays out when nothing can be unlocked, and after which what can be is. */
 const outFor = 4;
@@ -148,7 +149,7 @@ export class UnlockPanel extends Component {
     const buy = () => {
       this.room.cannon.setAutoPause(false);
       if (PlayerRecord.Diamond() < missing) Mgr.showShop(2);
-      else SocketMananger.send('BuyProp', { ID: stone, Counts: missing });
+      else SocketMananger.send('BuyProp', { ID: ItemId.Stone, Counts: missing });
     };
     const text = i18nMgr._getLabel('tip_59', [multiple, need, missing]);
     Alert.alertTxtWithConfirmAndClose({ text }, buy, () => this.room.cannon.setAutoPause(false));

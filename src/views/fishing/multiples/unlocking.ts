@@ -1,3 +1,4 @@
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import { wear } from '../../../common/items/wear';
 import { BagData } from '../../../data/BagData';
@@ -10,10 +11,8 @@ import { ownPurse } from '../../../data/room/ownPurse';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import type { AwardItem } from '../../../GameUtils/AwardItem';
 
-/** Reinforced stones pay for a new multiple. */
-export const stone = 10104;
 /** With this multiple the plain cannon gets its second barrel, which is shown as an award. */
-export const secondBarrel = { multiple: 40, item: 10211 };
+export const secondBarrel = { multiple: 40, item: ItemId.DoubleBarrel };
 const offersFrom = 500;
 /** Stand in the list of awards, but are none. */
 const notAwards = [100, 101];
@@ -34,7 +33,7 @@ export function nextStep(): UnlockStep | null {
   return {
     multiple,
     need: FuncCfg.getNeedDiamond(multiple),
-    have: BagData.getItemCnt(stone),
+    have: BagData.getItemCnt(ItemId.Stone),
     score: FuncCfg.getUnLockTimeScore(multiple),
   };
 }
@@ -62,7 +61,7 @@ export function bookUnlock({
     ownPurse.addScore(AwardScore);
     awards.push({ ID: 0, Counts: AwardScore });
   }
-  if (CannonStone !== undefined) BagData.setItemCnt(stone, CannonStone);
+  if (CannonStone !== undefined) BagData.setItemCnt(ItemId.Stone, CannonStone);
   if (Cannon) {
     PlayerRecord.setCannon(Cannon);
     RecodeData.sendRecodeByCannon(Cannon, 1);
@@ -70,7 +69,7 @@ export function bookUnlock({
   for (const [i, { ID = 0, Counts = 0, Expire }] of (AwardProp?.Info ?? []).entries()) {
     if (notAwards.includes(ID) || Counts <= 0) continue;
     awards.push({ ID, Counts, Expire, ShowExpire: CfgExpireAward?.Info[i]?.Expire });
-    if (ID === stone && CannonStone !== undefined) continue;
+    if (ID === ItemId.Stone && CannonStone !== undefined) continue;
     BagData.addItemCnt(ID, Counts, Expire);
     wear(ID);
   }

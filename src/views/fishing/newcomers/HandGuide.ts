@@ -2,6 +2,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
+import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import type { WindowName } from '../../../common/mgr/names';
 import { BagData } from '../../../data/BagData';
@@ -12,7 +13,6 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { GuideRow } from '../../../data/rows/guides';
 import { LS } from '../../../GameUtils/LS';
-import { stone } from '../multiples/unlocking';
 
 /** Where hands point. A target that isn't there gets none. */
 export interface GuideTargets {
@@ -36,8 +36,8 @@ const byMultiple: Partial<Record<number, Target>> = {
   20: (targets) => targets.nuclear(),
   60: (targets) => targets.autoFire(),
   80: (targets) => targets.nuclear(),
-  300: (targets) => targets.item(10000),
-  400: (targets) => targets.item(10006),
+  300: (targets) => targets.item(ItemId.Rage),
+  400: (targets) => targets.item(ItemId.Scatter),
 };
 /** What opens in place of a hand, by the row's style. Others only count as seen. */
 const windows: Partial<Record<number, WindowName>> = {
@@ -102,7 +102,7 @@ export class HandGuide {
 
   /** What was found to be known isn't looked up again: the device's storage is slow. */
   private due(): Step | null {
-    const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(stone) >= firstNeeds);
+    const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(ItemId.Stone) >= firstNeeds);
     if (reached === this.known) return null;
     const step = due() ?? dueWealth();
     if (!step) this.known = reached;
@@ -134,7 +134,7 @@ export class HandGuide {
 function due(): Step | null {
   const row = now();
   if (!row) return null;
-  if (row.unlockmultiple === first && BagData.getItemCnt(stone) < firstNeeds) {
+  if (row.unlockmultiple === first && BagData.getItemCnt(ItemId.Stone) < firstNeeds) {
     return NewHandData.readLocalReocde('guide_welcome', 0) === 0 ? { guide: 'guide_welcome', where: ({ sea }) => sea() } : null;
   }
   if (!isNew(row)) return null;

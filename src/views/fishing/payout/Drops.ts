@@ -5,6 +5,7 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
+import { ItemId } from '../../../../proto/ItemId';
 import { Res } from '../../../common/res/Res';
 import { diamonds } from '../../../data/money';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -20,15 +21,14 @@ import { flies, flights } from './itemFlights';
 import { everywhere, heap } from './itemPlaces';
 import { ModuleGetYuQuan } from './ModuleGetYuQuan';
 
-const goldBullet = 10018;
-const bombHeads: readonly number[] = [10016, 10017, goldBullet];
+const bombHeads: readonly number[] = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
 /** Experience of the god of wealth, and his button. */
-const experience = 12001;
+const experience = ItemId.WealthExperience;
 /** Of a hundred thousand points. */
 const greatestCoin = 5;
 const wealthButton = 'btn_GodOfWealth';
 /** Items whose count stands beside the seat while they fly there. */
-const told: readonly number[] = [2, 10005];
+const told: readonly number[] = [ItemId.Tickets, ItemId.Jade];
 
 const iconSize = 0.7;
 /** So many bomb heads fill the screen, in the temple. */
@@ -94,7 +94,7 @@ export class Drops {
 
   private scatter(id: number, count: number, from: Point, chair: number, isQuiet: boolean): void {
     const isOwn = GameSceneData.isOwnChair(chair);
-    const isGreat = id === goldBullet || (GameSceneData.isRoom('temple') && bombHeads.includes(id));
+    const isGreat = id === ItemId.GoldBullet || (GameSceneData.isRoom('temple') && bombHeads.includes(id));
     const { icons, picture } = id === experience ? shownExperience(count) : { icons: count, picture: id };
     const places = isGreat && count >= manyBombHeads ? everywhere() : heap(from, icons);
     const to = this.layer.convertToNodeSpace(this.targetOf(id, chair));

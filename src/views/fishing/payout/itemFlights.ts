@@ -1,5 +1,6 @@
 import { type Action, delay, jumpBy, jumpTo, moveTo, parallel, rotateBy, scaleTo, sequence } from '#engine/actions/index';
 import type { Point } from '#engine/Matrix';
+import { ItemId } from '../../../../proto/ItemId';
 
 /** Units a second. */
 const speed = 1000;
@@ -32,4 +33,8 @@ const leaps = (from: Point, to: Point): Action =>
   );
 
 /** Items that fly alone, in a way of their own. */
-export const flights: Readonly<Record<number, (from: Point, to: Point) => Action>> = { 2: whirls, 10005: leaps, 10529: leaps };
+export const flights: Readonly<Record<number, (from: Point, to: Point) => Action>> = {
+  [ItemId.Tickets]: whirls,
+  [ItemId.Jade]: leaps,
+  [ItemId.MatchTicket]: leaps,
+};

@@ -4,6 +4,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { startUpdateTextFloot } from '../../../common/utilFunc/rolls';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { MathUtil } from '../../../GameUtils/MathUtil';
@@ -26,9 +27,32 @@ interface Look {
 
 const { phoneix_die, lianxubaozha } = AudioManager.GAME_SFX;
 export const looks: Readonly<Record<number, Look>> = {
-  6001: { skeleton: 'SpineFish/huofenghuang', moves: 'run', dies: 'die', blast: 'gold', sound: phoneix_die, wall: 'fire', returns: true },
-  6010: { skeleton: 'SpineFish/bingfenghuang', moves: 'run', dies: 'die', blast: 'silver', sound: phoneix_die, wall: 'ice', returns: true },
-  4500: { skeleton: 'res/temple/fishani/zdjl', moves: 'hurt', dies: 'leave', blast: 'bronze', sound: lianxubaozha, wall: 'fire' },
+  [GreatFish.FirePhoenix]: {
+    skeleton: 'SpineFish/huofenghuang',
+    moves: 'run',
+    dies: 'die',
+    blast: 'gold',
+    sound: phoneix_die,
+    wall: 'fire',
+    returns: true,
+  },
+  [GreatFish.IcePhoenix]: {
+    skeleton: 'SpineFish/bingfenghuang',
+    moves: 'run',
+    dies: 'die',
+    blast: 'silver',
+    sound: phoneix_die,
+    wall: 'ice',
+    returns: true,
+  },
+  [GreatFish.LadySkeleton]: {
+    skeleton: 'res/temple/fishani/zdjl',
+    moves: 'hurt',
+    dies: 'leave',
+    blast: 'bronze',
+    sound: lianxubaozha,
+    wall: 'fire',
+  },
 };
 
 /** Of the multiple that is counted: before the boss comes back, and when it has gone. */
@@ -54,7 +78,7 @@ export class BossEnd extends PrizeShow {
 
   protected override readonly fillsScreen = true;
   private next = 0;
-  private readonly look = () => looks[this.win.kind] ?? looks[6001];
+  private readonly look = () => looks[this.win.kind] ?? looks[GreatFish.FirePhoenix];
 
   override onLoad(): void {
     const { node, boss, win } = this;

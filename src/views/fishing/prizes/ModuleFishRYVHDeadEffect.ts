@@ -3,6 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { playFrameAni } from '../../../common/utils/strips';
 import { padStart } from '../../../common/utils/texts';
 import { PrizeShow } from './PrizeShow';
@@ -14,8 +15,6 @@ const pace = 0.45;
 const passes = { first: 0.026, more: 0.007 };
 /** For which the whole reel runs. */
 const duration = 4.6;
-/** Everybody holds their fire while her reel runs. */
-const mermaidQueen = 6000;
 
 /** A reel of four digits rolls out what the catch was worth; the units stand first. */
 export class ModuleFishRYVHDeadEffect extends PrizeShow {
@@ -28,7 +27,7 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
 
   override onLoad(): void {
     const { rootAni, cells, node, win } = this;
-    if (win.kind === mermaidQueen) this.goOn = this.room.cannon.pause("the mermaid queen's reel");
+    if (win.kind === GreatFish.MermaidQueen) this.goOn = this.room.cannon.pause("the mermaid queen's reel");
     const { x, y } = this.isOwn ? this.middle() : this.seat();
     const text = padStart(`${win.times}`, cells.length, '0').slice(-cells.length);
     for (const [i, cell] of cells.entries()) {

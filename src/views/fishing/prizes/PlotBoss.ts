@@ -4,6 +4,7 @@ import { assets } from '#engine/assets/Assets';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -45,7 +46,7 @@ const monkey: Look = {
   type: 2,
   picture: 'boss_img_4300',
 };
-const monkeys: readonly number[] = [4300, 1650];
+const monkeys: readonly number[] = [GreatFish.MonkeyKing, 1650];
 
 const maxAniCnt = 10;
 /** So many are like one another, each faster than the one before. */

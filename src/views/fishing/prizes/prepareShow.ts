@@ -1,4 +1,5 @@
 import { assets } from '#engine/assets/Assets';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { isRoom } from '../../../data/room/kinds';
 import { finales } from '../bosses/finaleSteps';
 import { stepsOf } from '../wins/steps';
@@ -12,7 +13,7 @@ const games: Readonly<Record<number, readonly string[]>> = {
   54: girlsWheels,
   91: girlsWheels,
   92: girlsWheels,
-  313: ['Win1/Win1GlodPigWheels'],
+  [GreatFish.GoldenPig]: ['Win1/Win1GlodPigWheels'],
 };
 
 /** Loads what a fish will show at its end, while it still swims. */

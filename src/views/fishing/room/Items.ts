@@ -1,7 +1,7 @@
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
-import { bullhorn } from '../../../data/room/chat';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { observe } from '../../../network/message/observe';
@@ -13,15 +13,23 @@ type Answer = ResponseOf<'UseProp'>;
 
 /** What runs for a while at the seat that uses an item. */
 const stateOf: Readonly<Record<number, TimedState>> = {
-  10000: 'double',
-  10001: 'lock',
-  10002: 'frenzy',
-  10003: 'freeze',
-  10006: 'split',
-  10041: 'mine',
+  [ItemId.Rage]: 'double',
+  [ItemId.Lock]: 'lock',
+  [ItemId.Speed]: 'frenzy',
+  [ItemId.Freeze]: 'freeze',
+  [ItemId.Scatter]: 'split',
+  [ItemId.NuclearBomb]: 'mine',
 };
 /** Their shows deal with the catch, and pay it, when they strike. */
-const strikesLater: readonly number[] = [10041, 10061, 10062, 10063, 10064, 10522, 10743];
+const strikesLater: readonly number[] = [
+  ItemId.NuclearBomb,
+  ItemId.JadeCudgel,
+  ItemId.JadeRake,
+  ItemId.GoldCudgel,
+  ItemId.GoldRake,
+  ItemId.Axe,
+  ItemId.SoulStone,
+];
 /** Why an item wasn't used, by the answer's code. */
 const refusals = ['tip_571', 'tip_572', 'game_280', 'tip_55', 'tip_88', 'tip_575', 'tip_1032'];
 
@@ -82,7 +90,7 @@ export class Items {
     const isOwn = GameSceneData.isOwnChair(ChairID);
     if (isOwn) BagData.setItemCnt(PID, Counts);
     if (ResCode > 0) this.refuse(answer, isOwn);
-    else if (PID !== bullhorn || !isOwn) this.use(answer, isOwn);
+    else if (PID !== ItemId.Bullhorn || !isOwn) this.use(answer, isOwn);
   }
 
   private refuse(answer: Answer, isOwn: boolean): void {

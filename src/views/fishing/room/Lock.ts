@@ -1,9 +1,10 @@
 import type { Point } from '#engine/Matrix';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Fish, Room } from './parts';
 
 /** Kinds that dive, and can't be followed then. */
-const divers: readonly number[] = [1100, 1121, 1810];
+const divers: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore, GreatFish.ThunderDragon];
 
 /** Guards that can't be locked while they can't be seen. */
 const isGuard = (kind: number) => kind >= 6200 && kind <= 6270;

@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
 import { BagData } from '../../../data/BagData';
@@ -19,7 +20,6 @@ import type { CannonMenu } from './CannonMenu';
 import type { Gains } from './Gains';
 import type { ModulePlayerView } from './ModulePlayerView';
 
-const autoFireCard = 10301;
 /** Seconds that the card's time is shown. */
 const shownFor = 3;
 /** Up to this multiple players are shown what to do; later only which seat is theirs. */
@@ -113,7 +113,7 @@ export class OwnSeat extends Component {
       return;
     }
     RecodeData.sendRecodeById(84);
-    if (BagData.chkItemValid(autoFireCard)) {
+    if (BagData.chkItemValid(ItemId.AutoFireCard)) {
       this.room.cannon.doAutoShoot(true);
       this.showAutoShootTime();
     } else Mgr.showWin1('Win1SuperVip');
@@ -139,7 +139,7 @@ export class OwnSeat extends Component {
 
   /** For a moment: how much longer the player can fire automatically. */
   showAutoShootTime(): void {
-    const text = timeLeft(BagData.getItemExpire(autoFireCard));
+    const text = timeLeft(BagData.getItemExpire(ItemId.AutoFireCard));
     this.timeDi.active = text !== null;
     if (text === null) return;
     this.leftTime.string = text;

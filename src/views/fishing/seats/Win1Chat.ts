@@ -1,6 +1,7 @@
 import type { EditBox } from '#engine/controls/EditBox';
 import type { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
+import { ItemId } from '../../../../proto/ItemId';
 import { hasFault } from '../../../common/forms/input';
 import { Mgr } from '../../../common/Mgr';
 import { Alert } from '../../../common/windows/Alert';
@@ -8,7 +9,6 @@ import { WinBase } from '../../../common/windows/WinBase';
 import { BagData } from '../../../data/BagData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import { bullhorn } from '../../../data/room/chat';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 
 /** Who has reached that VIP level needs no bullhorns. */
@@ -37,7 +37,7 @@ export class Win1Chat extends WinBase {
 
   onBtnSend(): void {
     const UserMsg = this.text.string.trim();
-    if (BagData.getItemCnt(bullhorn) <= 0 && PlayerRecord.VipLevel() < freeFrom) {
+    if (BagData.getItemCnt(ItemId.Bullhorn) <= 0 && PlayerRecord.VipLevel() < freeFrom) {
       Alert.confirmAuto('tip_82', 'game_77', 'game_78', () => Mgr.showShop(), this.close, false);
       return;
     }
@@ -49,7 +49,7 @@ export class Win1Chat extends WinBase {
   }
 
   reflush_info(): void {
-    this.bullhorns.string = `x${BagData.getItemCnt(bullhorn)}`;
+    this.bullhorns.string = `x${BagData.getItemCnt(ItemId.Bullhorn)}`;
     const said = GameSceneData.get_all_chat_info();
     for (const [i, line] of this.lines.entries()) {
       const { NickName = '', UserMsg = '', UserID } = said[i] ?? {};

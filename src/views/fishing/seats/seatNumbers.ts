@@ -1,3 +1,4 @@
+import { ItemId } from '../../../../proto/ItemId';
 import { diamonds, jade } from '../../../data/money';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
@@ -20,7 +21,7 @@ const timeBullets: SeatNumbers = {
 };
 /** Of the others in a contest. */
 const contest: SeatNumbers = {
-  items: [10529, 10004],
+  items: [ItemId.MatchTicket, ItemId.TimeBullet],
   values: (chair) => [getMatchAttr(chair, 'MatchIntegral'), getMatchAttr(chair, 'MatchBullet')],
 };
 

@@ -1,6 +1,7 @@
 import type { Collider } from '#engine/collision/Collider';
 import { collisions } from '#engine/collision/Collisions';
 import type { Point } from '#engine/Matrix';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { rad } from '../../../GameUtils/func/angles';
@@ -15,7 +16,7 @@ import { ModuleBullet } from './ModuleBullet';
 /** Collision groups of fish that are drawn by skeleton and by frames. */
 const fishGroups = ['spinefish', 'uvfish'];
 /** Kinds that dive: bullets lose them while they can't be seen. */
-const divers: readonly number[] = [1100, 1121, 1810, 6200];
+const divers: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore, GreatFish.ThunderDragon, GreatFish.BlackTortoise];
 /** How near a finger has to come to a fish. */
 const fingertip = 30;
 /** From a bullet's middle to its nose. */

@@ -1,3 +1,5 @@
+import { GreatFish } from '../../../../proto/GreatFish';
+
 /** A message that tells the server of a hit. */
 type Request = 'GameCrash' | 'FiveColourFishCrashReq' | 'WorldBossCrashReq' | 'WorldBossXuanWuCrashReq' | 'DragonFishCrashReq';
 
@@ -11,10 +13,10 @@ interface Row {
 
 /** Fish that the server wants to hear of in another way than of the rest, by their kinds. */
 const rows: readonly Row[] = [
-  { from: 319, to: 319, request: 'FiveColourFishCrashReq', isOwn: true },
-  { from: 1810, to: 1810, request: 'DragonFishCrashReq' },
-  { from: 6100, to: 6100, request: 'WorldBossCrashReq' },
-  { from: 6200, to: 6270, request: 'WorldBossXuanWuCrashReq' },
+  { from: GreatFish.ColorfulToad, to: GreatFish.ColorfulToad, request: 'FiveColourFishCrashReq', isOwn: true },
+  { from: GreatFish.ThunderDragon, to: GreatFish.ThunderDragon, request: 'DragonFishCrashReq' },
+  { from: GreatFish.WhiteTiger, to: GreatFish.WhiteTiger, request: 'WorldBossCrashReq' },
+  { from: GreatFish.BlackTortoise, to: GreatFish.SunRat, request: 'WorldBossXuanWuCrashReq' },
 ];
 
 export function hitRequest(kind: number, isOwnBullet: boolean): Request {

@@ -5,6 +5,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import type { SpriteFrame } from '#engine/draw/SpriteFrame';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { setLabelFont, setSpriteFrame } from '../../../common/utils/loading';
 import { padStart } from '../../../common/utils/texts';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -26,7 +27,6 @@ interface Case {
   rounds: number;
 }
 
-const duck = 318;
 const koiCase: Case = {
   picture: 'res/img/qicaijinli/qicaijinli_1',
   size: 1.15,
@@ -104,7 +104,8 @@ export class ModuleQiCaiJinLi extends Component {
   /** The koi's own game has no fish. */
   static new(number: number, fishId: number | null, kindId: number): ModuleQiCaiJinLi {
     const made = new Node('qicaijinli').addComponent(ModuleQiCaiJinLi);
-    if (fishId !== null) made.style = kindId === duck ? duckCase : GameSceneData.isRoom('temple', 2) ? upperTempleCase : templeCase;
+    if (fishId !== null)
+      made.style = kindId === GreatFish.LuckyDuck ? duckCase : GameSceneData.isRoom('temple', 2) ? upperTempleCase : templeCase;
     made.build(padStart(`${number}`, windows, '0'));
     return made;
   }

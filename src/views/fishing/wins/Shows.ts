@@ -4,6 +4,7 @@ import type { ComponentClass } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
+import { GreatFish } from '../../../../proto/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
 import { changleBigNum } from '../../../common/utilFunc/numbers';
@@ -49,8 +50,6 @@ const gains = [
   { distance: 120, size: 1.2 },
 ] as const;
 
-/** It has a great win of its own. */
-const treasureBowl = 1300;
 /** Seconds until a beaten one has burst. */
 export const bowlBursts = 1.1;
 
@@ -211,7 +210,7 @@ export class Shows {
       this.pay(win, next);
     };
     const usual = GameSceneData.isTimeTemple() ? 'room/templeWin' : 'room/bigWin';
-    showPrefab(this.layer, win.kind === treasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
+    showPrefab(this.layer, win.kind === GreatFish.TreasureBowl ? 'room/bowlWin' : usual, middle(), (node) => {
       node?.getComponent(BigWin)?.init(win.score, win.runeScore, () => win.claim.pay());
       whenGone(node, over);
     });

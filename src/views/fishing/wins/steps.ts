@@ -1,5 +1,6 @@
+import { GreatFish } from '../../../../proto/GreatFish';
 import { finales, poolShare } from '../bosses/finaleSteps';
-import { guards, whiteTiger } from '../bosses/worldBossKinds';
+import { guards } from '../bosses/worldBossKinds';
 import type { GameStep, ShowStep } from '../prizes/prizeShows';
 import { stroke } from './catchLooks';
 
@@ -47,7 +48,7 @@ interface ShowRow {
 
 /** The first row that fits a catch holds. */
 const shows: readonly ShowRow[] = [
-  { kinds: [1300], isPart: true, steps: ['gain'] },
+  { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
   { isPart: true, steps: ['pay', 'plate'] },
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
   { deaths: [stroke], steps: ['pay', 'plate'] },
@@ -59,26 +60,29 @@ const shows: readonly ShowRow[] = [
   { deaths: [51], steps: ['boxes', 'coins', 'bigWin', 'plate'] },
   { deaths: [50], steps: ['furnace', 'coins', 'bigWin', 'plate'] },
   { deaths: [68], steps: ['volleys', 'coins', 'pay', 'plate'] },
-  { kinds: [46], steps: ['reel', 'coins', 'pay', 'plate'] },
-  { kinds: [59, 6000], steps: ['reel', 'coins', 'bigWin', 'plate'] },
+  { kinds: [GreatFish.GoldenDragonfish], steps: ['reel', 'coins', 'pay', 'plate'] },
+  { kinds: [GreatFish.Plesiosaur, GreatFish.MermaidQueen], steps: ['reel', 'coins', 'bigWin', 'plate'] },
   { kinds: [33, 57], steps: ['chest', 'coins', 'pay', 'plate'] },
-  { kinds: [1810], steps: ['coins', 'pay', 'plate', 'box'] },
+  { kinds: [GreatFish.ThunderDragon], steps: ['coins', 'pay', 'plate', 'box'] },
   // Their strikes have told it already.
   { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },
-  { kinds: [4500], steps: ['storm', 'coins', 'pay', 'plate'] },
-  { kinds: [6001, 6010], steps: ['storm', 'coins', 'bigWin', 'plate'] },
-  { kinds: [whiteTiger, ...guards.keys()], steps: ['coins', 'pay', 'plate'] },
+  { kinds: [GreatFish.LadySkeleton], steps: ['storm', 'coins', 'pay', 'plate'] },
+  { kinds: [GreatFish.FirePhoenix, GreatFish.IcePhoenix], steps: ['storm', 'coins', 'bigWin', 'plate'] },
+  { kinds: [GreatFish.WhiteTiger, ...guards.keys()], steps: ['coins', 'pay', 'plate'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
-  { kinds: [1600, 1650, 4200, 4300], steps: ['strikes', 'coins', 'pay', 'plate'] },
-  { kinds: [1550, 4000], steps: ['plate', 'axe', 'bigWin'] },
+  { kinds: [1600, 1650, GreatFish.PigMonk, GreatFish.MonkeyKing], steps: ['strikes', 'coins', 'pay', 'plate'] },
+  { kinds: [GreatFish.BullKing, GreatFish.BullDemonKing], steps: ['plate', 'axe', 'bigWin'] },
   { deaths: [16, 56], inTemple: true, steps: ['feast', 'digits', 'coins', 'pay', 'plate'] },
   { deaths: [36, 61], inTemple: true, steps: ['pay', 'plate', 'bigWinForAll'] },
   { inTemple: true, steps: ['pay', 'plate'] },
-  { kinds: [318, 319], steps: ['digits', 'bigWin', 'plate'] },
+  { kinds: [GreatFish.LuckyDuck, GreatFish.ColorfulToad], steps: ['digits', 'bigWin', 'plate'] },
   { deaths: [37, 38], steps: ['pay', 'pirate', 'plate'] },
-  { kinds: [350, 351], steps: ['bigWin', 'plate'] },
-  { kinds: [1300], steps: ['bursts', 'coins', 'ownWin'] },
-  { kinds: [80, 210, 310, 311, 312], steps: ['plate', 'bigWin'] },
+  { kinds: [GreatFish.GoldenDolphin, GreatFish.WarOrca], steps: ['bigWin', 'plate'] },
+  { kinds: [GreatFish.TreasureBowl], steps: ['bursts', 'coins', 'ownWin'] },
+  {
+    kinds: [GreatFish.LittleTiger, GreatFish.WalrusMaestro, GreatFish.FallenAngel, GreatFish.MutantKun, GreatFish.Hippocampus],
+    steps: ['plate', 'bigWin'],
+  },
   { steps: ['pay', 'plate'] },
 ];
 

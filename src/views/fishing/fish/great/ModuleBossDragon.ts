@@ -1,4 +1,5 @@
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
+import { GreatFish } from '../../../../../proto/GreatFish';
 import { FuncCfg } from '../../../../data/FuncCfg';
 import type { FishRow } from '../../../../data/rows/rooms';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
@@ -10,8 +11,6 @@ import type { SeaClock } from '../SeaClock';
 import { ModuleStagedFish } from './ModuleStagedFish';
 import type { Course } from './stages';
 
-/** Whose looks and shape it has in its second form. */
-const dragonGod = 200;
 /** The god's head: beaten, he laughs coins while he strikes. */
 const head: Bones = { skeletons: ['res/ani/newfishani/logjsqj'], moves: { swims: 'jiesuang', strikes: ['jiesuang'] } };
 /** Seconds after which the god roars first, and again. */
@@ -94,7 +93,7 @@ export class ModuleBossDragon extends ModuleStagedFish {
   }
 
   private turnIntoGod(): void {
-    const god = FuncCfg.getFishCfg(dragonGod);
+    const god = FuncCfg.getFishCfg(GreatFish.DragonGod);
     const look = lookOfGod();
     if (!god || !look) return;
     this.bossDragonLevel = 2;
@@ -113,7 +112,7 @@ export class ModuleBossDragon extends ModuleStagedFish {
 }
 
 function lookOfGod(): Bones | null {
-  const god = FuncCfg.getFishCfg(dragonGod);
+  const god = FuncCfg.getFishCfg(GreatFish.DragonGod);
   const look = god && lookOf(god);
   return look && 'moves' in look ? look : null;
 }

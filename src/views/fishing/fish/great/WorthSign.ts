@@ -1,10 +1,10 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { GreatFish } from '../../../../../proto/GreatFish';
 import { setSpriteFrame } from '../../../../common/utils/loading';
 import { observe } from '../../../../network/message/observe';
 import { FishTag } from '../FishTag';
 
-const weaver = 320;
 /** How high it hangs over the weaver, and over the bull. */
 const [high, low] = [330, 190];
 /** The server's types of those whose worth may change. */
@@ -18,7 +18,7 @@ export class WorthSign extends FishTag {
   worth!: Label;
 
   protected get above(): number {
-    return this.fish.kindId === weaver ? high : low;
+    return this.fish.kindId === GreatFish.Weaver ? high : low;
   }
 
   override onLoad(): void {
@@ -36,6 +36,6 @@ export class WorthSign extends FishTag {
   private tell(worth: number): void {
     const tier = tiers.filter((most) => worth > most).length + 1;
     this.worth.string = `x${worth}`;
-    setSpriteFrame(this.board, this.fish.kindId === weaver ? `res/img/zhinv/sign_${tier}` : 'res/img/cow/img_4');
+    setSpriteFrame(this.board, this.fish.kindId === GreatFish.Weaver ? `res/img/zhinv/sign_${tier}` : 'res/img/cow/img_4');
   }
 }

@@ -1,3 +1,4 @@
+import { GreatFish } from '../../../../../proto/GreatFish';
 import { GAME_SFX } from '../../../../GameUtils/GAME_SFX';
 
 /** One thing that a year beast does. */
@@ -77,4 +78,11 @@ const ogre: Beast = {
 };
 
 /** By kind. */
-export const beasts: Readonly<Record<number, Beast>> = { 1400: lion, 1410: lion, 1420: lion, 1430: ogre, 1440: ogre, 1450: ogre };
+export const beasts: Readonly<Record<number, Beast>> = {
+  [GreatFish.JadeLion]: lion,
+  [GreatFish.AzureLion]: lion,
+  [GreatFish.VioletLion]: lion,
+  [GreatFish.AshFirebeast]: ogre,
+  [GreatFish.VioletFirebeast]: ogre,
+  [GreatFish.RedFirebeast]: ogre,
+};

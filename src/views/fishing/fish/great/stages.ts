@@ -1,4 +1,5 @@
 import { stage } from '#engine/Stage';
+import { GreatFish } from '../../../../../proto/GreatFish';
 import type { Pose } from '../ways';
 import { beasts } from './beastActs';
 
@@ -98,19 +99,19 @@ const middle: Spot = [0, -30];
 
 /** Kinds that stand somewhere else than in the middle. */
 export const stands: Readonly<Record<number, Spot>> = {
-  319: [0, 0],
-  320: [0, -190],
-  340: [0, -180],
-  600: [0, 20],
-  610: [0, 20],
-  620: [0, 20],
-  6210: [-210, 100],
-  6220: [-330, -13],
-  6230: [-190, -105],
-  6240: [-25, 20],
-  6250: [145, 95],
-  6260: [295, 5],
-  6270: [180, -75],
+  [GreatFish.ColorfulToad]: [0, 0],
+  [GreatFish.Weaver]: [0, -190],
+  [GreatFish.MoonLady]: [0, -180],
+  [GreatFish.PalaceMaiden]: [0, 20],
+  [GreatFish.PalacePrincess]: [0, 20],
+  [GreatFish.PalaceQueen]: [0, 20],
+  [GreatFish.WaterPorcupine]: [-210, 100],
+  [GreatFish.WoodUnicorn]: [-330, -13],
+  [GreatFish.FirePig]: [-190, -105],
+  [GreatFish.GoldOx]: [-25, 20],
+  [GreatFish.EarthBat]: [145, 95],
+  [GreatFish.MoonSwallow]: [295, 5],
+  [GreatFish.SunRat]: [180, -75],
 };
 /** The places of the Rock Star's stage; he changes between them. */
 export const stations: readonly Spot[] = [
@@ -121,18 +122,29 @@ export const stations: readonly Spot[] = [
   [300, -60],
 ];
 /** Where a beaten one strikes, if not in the middle: the weaver's origin lies at her feet. */
-export const strikesAt: Readonly<Record<number, Spot>> = { 320: [0, -96] };
-export const rockStars: readonly number[] = [1100, 1121];
+export const strikesAt: Readonly<Record<number, Spot>> = { [GreatFish.Weaver]: [0, -96] };
+export const rockStars: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore];
 /** Seconds of the white tiger's stages. */
 export const tigerStages: readonly number[] = [30, 30, 30];
 /** Kinds that stand in the middle. */
-const inMiddle = [200, 210, 1810, 4500, 6000];
-const walkers = [115, 116, 1400, 1410, 1420, 1430, 1440, 1450, 1550, 4000];
+const inMiddle = [GreatFish.DragonGod, GreatFish.WalrusMaestro, GreatFish.ThunderDragon, GreatFish.LadySkeleton, GreatFish.MermaidQueen];
+const walkers = [
+  GreatFish.YoungMarshal,
+  GreatFish.Marshal,
+  GreatFish.JadeLion,
+  GreatFish.AzureLion,
+  GreatFish.VioletLion,
+  GreatFish.AshFirebeast,
+  GreatFish.VioletFirebeast,
+  GreatFish.RedFirebeast,
+  GreatFish.BullKing,
+  GreatFish.BullDemonKing,
+];
 
 /** The course of a kind that has a place of its own, whatever path its record names. It `rises` there when its pictures don't show how it comes. */
 export function stageOf(kind: number, rises = false, station = 0): Course | null {
-  if (kind === 6100) return new Prowl(rises);
-  if (kind === 6200) return new Sway();
+  if (kind === GreatFish.WhiteTiger) return new Prowl(rises);
+  if (kind === GreatFish.BlackTortoise) return new Sway();
   if (walkers.includes(kind)) return new Walk(rises && !(kind in beasts));
   const place = (rockStars.includes(kind) ? stations[station] : stands[kind]) ?? (inMiddle.includes(kind) ? middle : null);
   return place && new Stand(...place, rises);
