@@ -19,7 +19,7 @@ const cell = wearCell(Win1ChangeCannonItemScr, ({ Faces, Node, Ribbon, Picture }
     }}
   />
 ));
-const shown = wardrobe(cell, 56, 66);
+const shown = wardrobe(cell, { top: 56, foot: 66 });
 
 /** What the own cannon looks like at the table. */
 export default prefab(Win1ChangeCannon, ({ Window, Frame, Tabs, Tab, SideTab, Use, Button, Text }) => {

@@ -11,7 +11,10 @@ const tabs = [
   { text: 'ui_shop_daily', page: gifts, type: 3, point: 4, dot: 100 },
   { text: 'ui_shop_weekly', page: gifts, type: 4, point: 5, dot: 101 },
   { text: 'ui_shop_monthly', page: gifts, type: 5, point: 186, dot: 102 },
-  { text: 'ui_shop_cannon', page: gifts, type: 6, point: 6 },
+  { text: 'ui_shop_limited', page: 'Win1/Shop/ShopLimited', type: 9 },
+  { text: 'ui_shop_cannon', page: 'Win1/Shop/ShopSteps', type: 6, point: 6 },
+  { text: 'ui_shop_looks', page: 'Win1/Shop/ShopLooks', type: 7 },
+  { text: 'ui_shop_props', page: 'Win1/Shop/ShopProp', type: 8 },
 ] as const;
 
 /** Gold, diamonds and packs for money. */
@@ -24,7 +27,19 @@ export default prefab(ShopWinScript, ({ Window, Pages, Count, Text, Bar, Faces, 
     <Text bind="labNextVipLevel" string="" size={24} outline={dark} fade={0xffd66e} width={78} height={32} x={-122} y={232} />
     <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.52} width={236} x={130} y={232} />
     <Count bind="diamondLabel" icon="res/img/item/item_1" iconScale={0.52} width={168} x={352} y={232} />
-    <Pages bind="pages" side change="onPage" tabWidth={178} width={698} height={488} x={93} y={-42} tabs={tabs} />
+    <Pages
+      bind="pages"
+      side
+      tabFoot={64}
+      tabHeight={58}
+      change="onPage"
+      tabWidth={178}
+      width={698}
+      height={488}
+      x={93}
+      y={-42}
+      tabs={tabs}
+    />
     <Faces
       bind="gift"
       x={-353}

@@ -58,30 +58,44 @@ const cell = wearCell(WingItemScr, ({ Node, Faces, Button, Text }) => {
   );
 });
 
-/** Cards of cannons or wings at the left, the chosen one at the right. A window may keep some room at the top, and below its own. */
-export const wardrobe = (cell: ScriptedPrefab, top = 0, foot = 0) =>
-  prefab(Wardrobe, ({ Node, Rows, Frame, HeroPlace, Use, Text }) => (
-    <Node>
-      <Rows
-        bind="mList"
-        row={cell}
-        tap="onItemClicked"
-        go="onBtnClicked"
-        columns={3}
-        gap={8}
-        padding={10}
-        width={622}
-        height={476 - top}
-        x={-134}
-        y={-top / 2}
-      />
-      <Frame look="row" width={268} height={468} x={312} />
-      <HeroPlace x={312} y={foot / 3 - 16} width={230} height={240} color={0x6fd0ff} rays />
-      <Use prefab={cannonStage} bind="aniNode" x={312} y={54 + foot / 3} scale={0.72} />
-      <Text bind="nameLabel" text="" size={26} outline={dark} fade={0xffd66e} width={250} height={38} x={312} y={foot / 2 - 104} />
-      <Text bind="desLabel" text="" size={22} lineHeight={25} width={244} height={96 - foot / 3} wrap x={312} y={foot * 0.66 - 176} />
-    </Node>
-  ));
+interface Room {
+  /** Kept at the top, and below what is said about the chosen one. */
+  top?: number;
+  foot?: number;
+  /** Cards side by side. */
+  columns?: number;
+}
+
+const side = 268;
+
+/** Cards of cannons or wings at the left, the chosen one at the right. A window may keep some room for its own. */
+export const wardrobe = (cell: ScriptedPrefab, { top = 0, foot = 0, columns = 3 }: Room = {}) =>
+  prefab(Wardrobe, ({ Node, Rows, Frame, HeroPlace, Use, Text }) => {
+    const list = 16 + columns * 202;
+    const x = list / 2 + 1;
+    return (
+      <Node>
+        <Rows
+          bind="mList"
+          row={cell}
+          tap="onItemClicked"
+          go="onBtnClicked"
+          columns={columns}
+          gap={8}
+          padding={10}
+          width={list}
+          height={476 - top}
+          x={-side / 2}
+          y={-top / 2}
+        />
+        <Frame look="row" width={side} height={468} x={x} />
+        <HeroPlace x={x} y={foot / 3 - 16} width={230} height={240} color={0x6fd0ff} rays />
+        <Use prefab={cannonStage} bind="aniNode" x={x} y={54 + foot / 3} scale={0.72} />
+        <Text bind="nameLabel" text="" size={26} outline={dark} fade={0xffd66e} width={250} height={38} x={x} y={foot / 2 - 104} />
+        <Text bind="desLabel" text="" size={22} lineHeight={25} width={244} height={96 - foot / 3} wrap x={x} y={foot * 0.66 - 176} />
+      </Node>
+    );
+  });
 
 /** Cannons, or wings. */
 export default prefab(WingScript, ({ Node, Use }) => (

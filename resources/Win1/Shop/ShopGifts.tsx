@@ -1,4 +1,3 @@
-import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { GiftPack } from '#views/shop/GiftPack';
@@ -33,5 +32,3 @@ export default prefab(ShopGifts, ({ Node, Rows, Countdown, Text }) => (
     <Text bindNode="once" text="ui_shop_steps" size={22} color={0xffe9a8} outline={dark} width={660} height={30} y={-222} active={false} />
   </Node>
 ));
-
-export const sample = (root: Node) => root.getComponent(ShopGifts)?.setTab({ text: '', type: 6 });

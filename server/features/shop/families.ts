@@ -12,6 +12,9 @@ interface Family {
 
 const once = { times: 1, each: 'ever' } as const;
 const daily = { times: 1, each: 'day' } as const;
+/** Power stones come on top of some offers. */
+export const STONE = 10104;
+
 /** Nobody is kept from buying these, but a client that has gone mad is. */
 export const often = { times: 50, each: 'day' } as const;
 

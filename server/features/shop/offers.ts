@@ -7,14 +7,14 @@ import { isWorthOpening, ownHammer, savings } from '../../accounts/piggyBank';
 import { purchases } from '../../accounts/purchases';
 import { table } from '../../tables';
 import { isVipPackDue, VIP_PACKS } from '../vip/vipPacks';
-import { familyOf, often } from './families';
+import { familyOf, often, STONE } from './families';
 import { sellGoods } from './goods';
 
 const [step, firstCharge] = [1, 28];
+/** Of the mall: gold is 1. */
+const diamonds = 2;
 const firstCannon = 100;
 const GOLD = 0;
-/** Power stones come on top of some offers. */
-const STONE = 10104;
 
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
@@ -22,7 +22,7 @@ const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
 /** The mall's gold and diamonds. */
 sellGoods((id, buyer) => {
   const pack = table('CfgShopInfo').find((row) => row.ID === id);
-  if (!pack) return undefined;
+  if (!pack || pack.Type > diamonds) return undefined;
   const { item, count } = mallPrize(pack, isGoldDoubled(purchases(buyer).FirstRecharge));
   return { items: [[item, count]], kind: pack.Type, limit: often };
 });

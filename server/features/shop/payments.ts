@@ -17,6 +17,7 @@ import { drawOf, luckySum, paidDraws } from '../luckyMoney/luckySums';
 import { charge, tellUnheard } from './charge';
 import { type Goods, goodsOf } from './goods';
 import { isWithin } from './limits';
+import './looks';
 import './offers';
 
 /** What the page says, language by language as in the game's texts. */

@@ -72,7 +72,7 @@ export const item: Check<number> = idIn([...items, ...looks]);
 export const itemCount = tuple([item, whole()]);
 export const itemCounts = list(itemCount);
 export const offerItems = list(tuple([item, either(whole(), text), whole(), whole(0, 9)], 2), 1);
-export const jump = either(tuple([whole(1, 4), whole(10001, 40025)]), list(whole(), 0, 0));
+export const jump = either(tuple([whole(1, 4), whole(10001, 40026)]), list(whole(), 0, 0));
 
 /** The number of a row of another table, by that one's first column. */
 export const rowOf = (table: string): Check<number> =>

@@ -8,6 +8,7 @@ import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import type { OfferPager } from './OfferPager';
 import { giftPacks, type Pack } from './packs';
 import type { ShopTab } from './ShopWinScript';
 
@@ -16,6 +17,8 @@ const DAY = 86_400;
 /** Packs that can be bought once a day, a week or a month, or the steps of the cannon's ladder. */
 export class ShopGifts extends PageBase {
   readonly packs!: Rows<Pack>;
+  /** Those that can be bought now, one at a time. */
+  readonly next?: OfferPager;
   /** Until the packs come again. */
   readonly again!: Countdown;
   /** In its place for the steps, which never do. */
@@ -33,16 +36,19 @@ export class ShopGifts extends PageBase {
     LNotificationCenter.addObserver(this, NotifyKey.REFRESH_SHOP_GIFT_INFO, (type: number) => {
       if (type === this.type) this.show();
     });
+    if (this.next) this.next.ordered = (pack) => this.onOrdered(pack);
     this.show();
   }
 
-  /** The button has ordered it. */
+  /** A button has ordered it. */
   onOrdered(pack: Pack): void {
     if (this.type === ShopType.cannon) StepPaymentData.setPaymentId(pack.goods);
   }
 
   private show(): void {
-    this.packs.fill(giftPacks(this.type));
+    const packs = giftPacks(this.type);
+    this.packs.fill(packs);
+    this.next?.fill(packs.filter(({ isBought, isLocked }) => !isBought && !isLocked));
     const until = ShopManager.instance.comesAgain(this.type);
     this.again.node.active = until > 0;
     this.once.active = until === 0;

@@ -11,11 +11,20 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { propsForSale } from './packs';
+import { hasLooksForSale } from './ShopLooks';
 
 /** `type`: a `ShopType`. */
 export interface ShopTab extends PageTab {
   readonly type: number;
 }
+
+/** Pages that aren't there while nothing on them is for sale. */
+const isOnSale: Readonly<Partial<Record<number, () => boolean>>> = {
+  [ShopType.cannon]: () => StepPaymentData.getLastAllData().length > 0,
+  [ShopType.looks]: hasLooksForSale,
+  [ShopType.props]: () => propsForSale().length > 0,
+};
 
 /** Gold, diamonds and packs for money, and how far the player is on the way to the next VIP level. */
 export class ShopWinScript extends WinBase {
@@ -38,8 +47,7 @@ export class ShopWinScript extends WinBase {
   }
 
   override onLoad(): void {
-    const hasSteps = StepPaymentData.getLastAllData().length > 0 || this.type === ShopType.cannon;
-    const tabs = (this.pages.tabs as readonly ShopTab[]).filter(({ type }) => type !== ShopType.cannon || hasSteps);
+    const tabs = (this.pages.tabs as readonly ShopTab[]).filter(({ type }) => type === this.type || (isOnSale[type]?.() ?? true));
     const first = tabs.findIndex(({ type }) => type === this.type);
     this.pages.fill(tabs, Math.max(0, first));
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showMoney);

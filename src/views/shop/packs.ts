@@ -23,11 +23,16 @@ export interface Pack {
   mark?: 'ui_shop_first' | 'ui_shop_best' | undefined;
   /** What else is in it. */
   more: (readonly [id: number, count: number])[];
+  /** Text key of what else it does. */
+  note?: string;
+  isFree?: boolean;
   isBought: boolean;
   /** Another one must be bought before. */
   isLocked?: boolean;
 }
 
+/** A type of `CfgShopInfo`. */
+const prop = 3;
 /** Power stones, which come on top of some packs. */
 const STONE = 10104;
 
@@ -46,9 +51,12 @@ export function mallPacks(type: number, isDoubled: boolean): Pack[] {
   return (isPraised ? rows : rows.toSorted((a, b) => b.Tag - a.Tag)).map((row) => {
     const { item, base, percent, count } = mallPrize(row, isDoubled);
     const mark = isPraised ? 'ui_shop_first' : row.Tag ? 'ui_shop_best' : undefined;
-    return { goods: row.ID, picture: row.PriceIcon, amount: count, item, base, percent, mark, more: [], isBought: false };
+    return { goods: row.ID, picture: row.PriceIcon ?? '', amount: count, item, base, percent, mark, more: [], isBought: false };
   });
 }
+
+/** Items that are sold for money. */
+export const propsForSale = () => FuncCfg.findCfg('CfgShopInfo').filter(({ Type, Show }) => Type === prop && Show === 1);
 
 export const voucherPacks = (): Pack[] => FuncCfg.getPaymentCfg(VOUCHERS).map((row) => ({ ...packOf(row), picture: 'spot_1' }));
 
@@ -74,6 +82,8 @@ function packOf(row: OfferRow): Pack {
     percent: row.Add ?? 0,
     mark: row.Tag ? 'ui_shop_best' : undefined,
     more: row.add_prize_qh > 0 ? [...more, [STONE, row.add_prize_qh]] : more,
+    note: row.gift_desc2,
+    isFree: row.pay_money === 0,
     isBought: false,
   };
 }

@@ -15,6 +15,8 @@ export interface PagesProps extends Base {
   tabWidth?: number;
   /** Of those at the side. */
   tabHeight?: number;
+  /** Kept below those at the side for something else. */
+  tabFoot?: number;
   /** The window's method for when a tab has been chosen: gets its record. */
   change?: Handler;
   /** Off: the pages bring panels of their own. */
@@ -23,7 +25,18 @@ export interface PagesProps extends Base {
 
 /** Tabs on the edge of a panel, and a page for each. Size and place are the panel's. */
 export const Pages = tag(PagesScript, (props: PagesProps) => {
-  const { tabs, side, change, tabWidth = side ? 190 : 158, tabHeight = 68, panel = true, width = 752, height = 482, ...base } = props;
+  const {
+    tabs,
+    side,
+    change,
+    tabWidth = side ? 190 : 158,
+    tabHeight = 68,
+    tabFoot = 0,
+    panel = true,
+    width = 752,
+    height = 482,
+    ...base
+  } = props;
   return form(
     { ...base, width, height },
     PagesScript,
@@ -31,7 +44,14 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
     ({ Node, Frame, Row, Tab, Scroll, SideTab, RedPoint, Picture }) => (
       <Node>
         {side ? (
-          <Scroll fit x={-(width + tabWidth) / 2 - 8} width={tabWidth} height={height} parts={[part(ToggleGroup)]}>
+          <Scroll
+            fit
+            x={-(width + tabWidth) / 2 - 8}
+            y={tabFoot / 2}
+            width={tabWidth}
+            height={height - tabFoot}
+            parts={[part(ToggleGroup)]}
+          >
             <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} height={tabHeight} active={false}>
               <RedPoint ids={[]} x={tabWidth / 2 - 14} y={tabHeight / 2 - 12} />
               <Picture name="clock" src="res/ui/page/clock" x={18 - tabWidth / 2} y={tabHeight / 2 - 14} depth={2} active={false} />

@@ -1,0 +1,32 @@
+import { getPayId } from '../../../src/data/payId';
+import type { Someone } from '../../accounts/Account';
+import { bag } from '../../accounts/bag';
+import { table } from '../../tables';
+import { often, STONE } from './families';
+import { sellGoods } from './goods';
+
+const [prop, cannon, wing] = [3, 4, 5];
+const week = 7 * 86_400;
+
+/** Cannons and wings, for good or for a week, and an item. */
+sellGoods((id, buyer) => {
+  for (const { ID, Type, FirstGet, Price2 = -1, add_prize_qh = 0 } of table('CfgShopInfo')) {
+    if (Type < prop) continue;
+    const isForGood = getPayId(ID, false) === id;
+    if (!isForGood && (Price2 < 0 || getPayId(ID, true) !== id)) continue;
+    const [item, count] = FirstGet;
+    const isLook = Type === cannon || Type === wing;
+    return {
+      items: [[item, count, isForGood ? undefined : week], ...(add_prize_qh > 0 ? [[STONE, add_prize_qh] as const] : [])],
+      kind: prop,
+      limit: often,
+      isClosed: isLook && hasForGood(buyer, item),
+    };
+  }
+  return undefined;
+});
+
+function hasForGood({ account }: Someone, item: number): boolean {
+  const { items, expires } = bag(account);
+  return (items[item] ?? 0) > 0 && !expires[item];
+}
