@@ -13,8 +13,10 @@ afterAll(() => Player.closeBrowser());
 /** The coins: the first number that follows the player's name, in the room and in the lobby. */
 async function shownCoins(): Promise<number> {
   const texts = await player.texts();
+  const isSum = (text: string) => /^[\d,]+$/.test(text);
+  // At a table they stand below the own name, in the lobby before everything else.
   const below = texts.slice(texts.indexOf(`Player${who}`) + 1);
-  return Number(below.find((text) => /^[\d,]+$/.test(text))?.replaceAll(',', ''));
+  return Number((below.find(isSum) ?? texts.find(isSum))?.replaceAll(',', ''));
 }
 
 /** Waits until everything that was won has been counted. */
