@@ -8,7 +8,6 @@ export type PlannedWindow =
   | 'Win1Bottle'
   | 'Win1CoinCrit'
   | 'Win1CrabChargeAndRank'
-  | 'Win1CrabInfo'
   | 'Win1CrabPreview'
   | 'Win1DownAPK'
   | 'Win1DragonGirlTreasureNew'

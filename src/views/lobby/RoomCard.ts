@@ -2,7 +2,6 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { Mgr } from '../../common/Mgr';
-import { tell } from '../../common/mgr/tell';
 import { maySit } from '../../common/utilFunc/seatGate';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
@@ -20,7 +19,7 @@ export abstract class RoomCard extends Component {
 
   onClickHelp(): void {
     const { gameCfg } = this;
-    if (gameCfg) Mgr.showWin1('Win1CrabInfo', (window) => tell(window, 'Win1CrabInfo', 'setWinInfo', gameCfg.ID));
+    if (gameCfg) Mgr.showWin1('Win1CrabInfo', (_window, sea) => sea.setWinInfo(gameCfg.ID));
   }
 
   onClickChooseSeat(): void {

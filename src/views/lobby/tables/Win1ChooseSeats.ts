@@ -2,7 +2,6 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
-import { ResManager } from '../../../common/res/ResManager';
 import { maySit } from '../../../common/utilFunc/seatGate';
 import { Alert } from '../../../common/windows/Alert';
 import { WinBase } from '../../../common/windows/WinBase';
@@ -13,8 +12,8 @@ import { UserConfigData } from '../../../data/UserConfigData';
 import { Func } from '../../../GameUtils/Func';
 import { GameState, gamestate } from '../../../GameUtils/gamestate';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import { i18nSprite } from '../../../i18n/i18nSprite';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { dressGate } from '../dressGate';
 import { listTables, seats, type TableEntry } from './tables';
 
 /** The tables of a room, for players who want to choose theirs. The room's server tells them to whom it has let in without a seat. */
@@ -38,14 +37,7 @@ export class Win1ChooseSeats extends WinBase {
     const hasPrivate = isTemple || room.Level === 4;
     this.creatBtn.active = hasPrivate;
     this.clickTip.active = !hasPrivate;
-    const name = this.titleImg.getComponent(i18nSprite);
-    if (name) name.string = isTemple ? `lobby/${room.Level === 1 ? 'JadeMode' : 'GoldenMode'}` : `lobby/${room.Level}`;
-    const skeleton = isTemple ? 'res/ani/lobby/temple' : `res/ani/lobby/classics/rukou${room.Level}`;
-    ResManager.instance().loadSpine(skeleton, (_error, data) => {
-      if (!data || !this.isValid) return;
-      this.gate.data = data;
-      this.gate.setAnimation(0, isTemple && room.Level === 1 ? 'animation02' : 'animation01', true);
-    });
+    dressGate(this.gate, this.titleImg, room);
   }
 
   override onLoad(): void {

@@ -1,0 +1,55 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import { SeaFish } from '#views/lobby/SeaFish';
+import { Win1CrabInfo } from '#views/lobby/Win1CrabInfo';
+
+const [width, height] = [134, 156];
+
+const fish = prefab(SeaFish, ({ Node, Frame, Faces, Light, Picture, Text }) => (
+  <Node width={width} height={height}>
+    <Faces
+      bind="frame"
+      ways={{
+        usual: <Frame look="card" width={width} height={height} />,
+        great: (
+          <Frame look="own" width={width} height={height}>
+            <Light width={126} height={110} y={20} color={0xffc85a} opacity={150} />
+          </Frame>
+        ),
+      }}
+    />
+    <Picture bind="picture" scale={0.92} y={31} />
+    <Text bind="title" text="" size={22} lineHeight={20} outline={dark} width={width - 6} wrap height={42} y={-30} />
+    <Text bind="worth" string="" size={22} outline={0x7a3605} fade={0xffd23e} width={width - 14} height={28} y={-60} />
+  </Node>
+));
+
+/** What a sea is, for who taps the question mark on its gate. */
+export default prefab(Win1CrabInfo, ({ Window, Spine, Picture, Text, Frame, Rows, Items, Faces, Button }) => (
+  <Window theme="everyday" title="game_764">
+    <Spine bind="gate" x={-289} y={44} scale={0.9} />
+    <Picture bindNode="titleImg" localized="lobby/1" x={-289} y={-9} scale={0.84} />
+    <Text bind="condition" string="" size={22} color={0xffe9a8} outline={dark} width={152} wrap height={60} x={-289} y={-66} />
+    <Faces
+      bind="state"
+      x={-289}
+      y={-196}
+      ways={{
+        open: <Text text="game_437" size={28} color={0x9cff7a} outline={dark} width={190} height={40} />,
+        closed: <Button text="game_440" look="yellow" width={196} height={60} size={25} click="onUnLockBtnClicked" />,
+      }}
+    />
+    <Text bind="about" text="" size={23} outline={dark} width={560} wrap lineHeight={27} height={58} x={96} y={208} />
+    <Frame look="panel" x={96} y={10} width={572} height={334} />
+    <Rows bind="fish" row={fish} columns={4} gap={5} padding={8} width={564} height={330} x={96} y={10} />
+    <Frame look="row" x={96} y={-222} width={572} height={102} />
+    <Text text="ui_sea_prizes" size={23} color={soft} outline={dark} width={190} wrap height={60} x={-86} y={-222} />
+    <Items bind="prizes" size={78} gap={10} x={196} y={-222} />
+  </Window>
+));
+
+export const sample = (root: { getComponent(type: typeof Win1CrabInfo): Win1CrabInfo | null }) => {
+  PlayerRecord.setCannon(100);
+  root.getComponent(Win1CrabInfo)?.setWinInfo(3);
+};

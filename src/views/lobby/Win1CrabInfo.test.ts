@@ -1,0 +1,27 @@
+import { beforeAll, expect, test } from 'vitest';
+import Win1CrabInfoPrefab from '../../../resources/Win1/Win1CrabInfo';
+import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+import { Win1CrabInfo } from './Win1CrabInfo';
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows();
+});
+
+test.each([
+  // The room, the player's cannon, what it asks and whether it lets in
+  [1, 10, 'game_438', 'game_437'],
+  [2, 90, 'game_122 ≥ 100', 'game_440'],
+  [2, 100, 'CfgItem1410 ≥ 5000', 'game_437'],
+  [4, 10_000, 'CfgItem1410 ≥ 1000K', 'game_437'],
+  [13, 10, 'game_122 ≥ 1', 'game_437'],
+])('room %i asks of a player with cannon %i: %s', (room, cannon, asks, state) => {
+  PlayerRecord.setCannon(cannon);
+  const window = Win1CrabInfoPrefab.instantiate();
+  enterScene().node.addChild(window);
+  window.getComponent(Win1CrabInfo)?.setWinInfo(room);
+  const texts = textsOf(window);
+  expect([texts.includes(`game_768:\n${asks}`), texts.includes(state)]).toEqual([true, true]);
+});
