@@ -3,6 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { AutoDefine } from '../../../data/room/AutoDefine';
 import { PrizeShow } from './PrizeShow';
 
 /** Below the screen's middle, so that its crown doesn't reach the upper seats. */
@@ -15,6 +16,8 @@ export class MoneyTreeAni extends PrizeShow {
   /** From the first to the greatest, each with its number. */
   plates: Node[] = [];
   numbers: Label[] = [];
+
+  protected override readonly endReport = AutoDefine.YaoQianShu;
 
   override onLoad(): void {
     const { x, y } = this.isOwn ? this.middle() : this.seat();
@@ -62,7 +65,7 @@ export class MoneyTreeAni extends PrizeShow {
       sequence(
         delay(0.9),
         parallel(moveTo(0.4, x, y), scaleTo(0.4, 0.5)),
-        call(() => node.destroy()),
+        call(() => this.end()),
       ),
     );
   }

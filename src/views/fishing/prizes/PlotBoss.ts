@@ -7,6 +7,7 @@ import type { Label } from '#engine/text/Label';
 import { GreatFish } from '../../../../proto/GreatFish';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
 import { setSpriteFrame } from '../../../common/utils/loading';
+import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -69,6 +70,7 @@ export class PlotBoss extends PrizeShow {
   /** One for each blow. */
   lamps: Node[] = [];
 
+  protected override readonly endReport = AutoDefine.PlotBossFish;
   private nowAniCnt = 0;
   private goOn: (() => void) | null = null;
 
@@ -168,7 +170,7 @@ export class PlotBoss extends PrizeShow {
         parallel(moveTo(0.4, to.x, to.y), scaleTo(0.4, 0.7)),
         delay(0.4),
         fadeOut(0.2),
-        call(() => this.node.destroy()),
+        call(() => this.end()),
       ),
     );
   }

@@ -2,6 +2,8 @@ import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { middle, overItems } from '../effects/placeOfCatch';
 import type { Room } from '../room/parts';
 import { besideCannon, overCannon } from '../room/seatPlaces';
@@ -24,10 +26,25 @@ export abstract class PrizeShow extends Component {
   /** Its catcher sees it all over the screen. */
   protected readonly fillsScreen: boolean = false;
 
+  /** The kind of report by which its catcher tells the table that it is over: the others see no more of it then. */
+  protected readonly endReport: number | null = null;
+
   /** Before any hook. */
   init(win: Win, room: Pick<Room, 'cannon' | 'fish' | 'scenery'>): void {
     this.win = win;
     this.room = room;
+  }
+
+  override start(): void {
+    const { endReport, isOwn, win } = this;
+    if (endReport === null || isOwn) return;
+    observe(this, 'RedundantResp', ({ Type, ChairID = 0 }) => Type === endReport && ChairID === win.chair && this.node.destroy());
+  }
+
+  /** All has been told. */
+  protected end(): void {
+    if (this.isOwn && this.endReport !== null) SocketMananger.send('RedundantResp', { Type: this.endReport });
+    this.node.destroy();
   }
 
   protected get isOwn(): boolean {

@@ -1,0 +1,51 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { ManualClock } from '#engine/time/ManualClock';
+import MoneyTreeAni from '../../../../resources/Prefabs/MoneyTreeAni';
+import { arrival } from '../../../common/testContent';
+import { AutoDefine } from '../../../data/room/AutoDefine';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import type { ViewFishing } from '../ViewFishing';
+import { MoneyTreeAni as TreeShow } from './MoneyTreeAni';
+
+const tree = { ID: 1, Type: 42, Params: [1, 1, 0, 50], Score: 900 };
+const isOver = { Type: AutoDefine.YaoQianShu };
+let clock: ManualClock;
+let room: ViewFishing;
+let told: unknown[];
+
+beforeAll(() => prepareRooms({ 'Prefabs/MoneyTreeAni': MoneyTreeAni }));
+beforeEach(() => {
+  told = [];
+  vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void (name === 'RedundantResp' && told.push(body)));
+  ({ room, clock } = openRoom());
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  hear('PlayerSitDown', { Info: [{ ChairID: 1, UserID: 8, Score: 0 }] });
+});
+
+const shows = () => room.node.getComponentsInChildren(TreeShow).length;
+const comes = () => hear('FishOut', { Info: { ID: 1, KindID: 920, Path: 75, LifeTime: 60, CreateTime: clock.now() - 8000 } });
+
+test('who has caught a money tree tells the table when all its coins are down', async () => {
+  comes();
+  hear('GameCrash', { ChairID: 0, DeadInfo: [tree] });
+  await arrival();
+  clock.play(1, 20);
+  expect([shows(), told]).toEqual([1, []]);
+  clock.play(14, 20);
+  expect([shows(), told]).toEqual([0, [isOver]]);
+});
+
+test("another player's tree goes as soon as that player has seen its end, and is paid", async () => {
+  comes();
+  hear('GameCrash', { ChairID: 1, DeadInfo: [tree] });
+  await arrival();
+  clock.play(1, 20);
+  hear('RedundantResp', { ...isOver, ChairID: 0 });
+  expect(shows()).toBe(1);
+  hear('RedundantResp', { ...isOver, ChairID: 1 });
+  clock.play(0.2, 20);
+  expect([shows(), GameSceneData.getPlayerScore(1), told]).toEqual([0, 900, []]);
+});
