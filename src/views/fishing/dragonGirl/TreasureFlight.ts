@@ -3,12 +3,18 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { setSpriteFrame } from '../../../common/utils/loading';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import { Func } from '../../../GameUtils/Func';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import type { Room } from '../room/parts';
+import { placeOf } from '../room/seatPlaces';
 import { treasureAwards } from './treasureAwards';
 
-/** An award of the dragon girl's sea shows in the middle of the screen, then flies to the seat that has won it. */
+/** From the screen's middle towards a seat, where the awards of others show, and how large. Several may win at once. */
+const aside = { x: 300, y: 120 };
+const othersSize = 0.6;
+
+/** An award of the dragon girl's sea shows in the middle of its winner's screen, beside that on others', then flies to the seat that has won it. */
 export class TreasureFlight extends Component {
   icon!: Sprite;
   words!: Label;
@@ -28,11 +34,17 @@ export class TreasureFlight extends Component {
   }
 
   override onLoad(): void {
-    const { node } = this;
-    node.setScale(0.5);
+    const { node, chair } = this;
+    const isOwn = GameSceneData.isOwnChair(chair);
+    const size = isOwn ? 1 : othersSize;
+    if (!isOwn) {
+      const { isLeft, isTop } = placeOf(chair);
+      node.setPosition(node.x + (isLeft ? -aside.x : aside.x), node.y + (isTop ? aside.y : -aside.y));
+    }
+    node.setScale(0.5 * size);
     node.runAction(
       sequence(
-        scaleTo(0.6, 1.5),
+        scaleTo(0.6, 1.5 * size),
         delay(2),
         call(() => this.fly()),
       ),

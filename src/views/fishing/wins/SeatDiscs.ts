@@ -15,17 +15,17 @@ const longest = 80;
 const runsOn = 5;
 const second = 8;
 
-/** What stands over the seat of another player, who plays a game in a window of his own: a wheel, or a puffer. There is one at a time. */
+/** What stands over the seats of other players who play a game in a window of their own: a wheel, or a puffer. */
 export class SeatDiscs {
-  private readonly slot: Slot;
-  /** Whose it is. */
-  private chair: number | null = null;
+  private readonly slots: readonly Slot[];
+  /** Chairs that have one, or will as soon as it is loaded. */
+  private readonly playing = new Set<number>();
 
   constructor(
     private readonly owner: Component,
     layer: Node,
   ) {
-    this.slot = new Slot(layer);
+    this.slots = Slot.forChairs(layer);
   }
 
   show(chair: number): void {
@@ -39,22 +39,25 @@ export class SeatDiscs {
 
   /** The puffer was hit; without a prize it bursts. */
   changeScore(chair: number, score: number): void {
-    if (this.chair === chair) this.slot.node?.getComponent(SeatPuffer)?.changeScore(score);
+    this.slots[chair]?.node?.getComponent(SeatPuffer)?.changeScore(score);
   }
 
-  /** That of a chair, or whosever it is. */
-  end(chair = this.chair): void {
-    if (this.chair !== chair) return;
-    this.slot.clear();
-    this.chair = null;
+  /** That of a chair, or all. */
+  end(chair?: number): void {
+    if (chair === undefined) {
+      for (const one of this.playing) this.end(one);
+      return;
+    }
+    this.playing.delete(chair);
+    this.slots[chair]?.clear();
   }
 
   private lay(path: string, chair: number, distance: number, prepare?: (node: Node) => void): void {
-    this.end();
-    this.chair = chair;
-    this.slot.show(path, overCannon(chair, distance, distance), (node) => {
+    const slot = this.slots[chair];
+    this.playing.add(chair);
+    slot?.show(path, overCannon(chair, distance, distance), (node) => {
       prepare?.(node);
-      this.owner.scheduleOnce(() => this.slot.node === node && this.end(), longest);
+      this.owner.scheduleOnce(() => slot.node === node && this.end(chair), longest);
     });
   }
 
@@ -63,8 +66,8 @@ export class SeatDiscs {
     const tell = (score: number, award: number, ...more: number[]) =>
       LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, award, chair, ...more);
     this.owner.scheduleOnce(() => {
-      if (this.chair !== chair) return;
-      this.end();
+      if (!this.playing.has(chair)) return;
+      this.end(chair);
       const award = awardOfEvent[event];
       if (award === undefined || (event === 4 && count === 0) || (event === pointsEvent && !times)) return;
       const points = event === pointsEvent && times;
