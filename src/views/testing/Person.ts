@@ -1,0 +1,218 @@
+import { Button } from '#engine/controls/Button';
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { TextDrawable } from '#engine/text/TextDrawable';
+import { ItemId } from '../../../proto/ItemId';
+import type { Account } from '../../../server/accounts/Account';
+import { bag } from '../../../server/accounts/bag';
+import { Mgr } from '../../common/Mgr';
+import { scenes } from '../../common/windows/scenes';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { SocketMgrSender } from '../../network/socket/SocketMgrSender';
+import { ViewFishing } from '../fishing/ViewFishing';
+import type { WholeGame } from './WholeGame';
+
+/** Buttons that end everything, and those of contests, which can't be played yet. */
+const shunned = /logout|switch|delete|Logoff|language|exit|change_?acc|match/i;
+
+const { Rage, Lock, Freeze, Scatter, NuclearBomb, Lamp } = ItemId;
+const items = [Rage, Lock, Freeze, Scatter, NuclearBomb, Lamp];
+const games = [6, 9, 13, 14, 15, 23, 32];
+/** With shows of all kinds. */
+const prizes = [13, 54, 550, 750, 500, 418, 800, 91, 92, 330, 1300, 920, 1100, 1200, 1400, 1810, 59];
+const goods = [1000, 1002, 1009, 1011, 7060, 7061, 7020, 7055, 4002, 4001, 7062, 9025, 7001, 9022, 9023, 8001, 7044];
+
+/** Somebody who plays the whole game: sees what is on the screen and taps on it. */
+export class Person {
+  /** Payments after which the page has told something else than the server has done. */
+  readonly deceits: string[] = [];
+
+  constructor(private readonly game: WholeGame) {}
+
+  get scene(): string | undefined {
+    return stage.scene?.name;
+  }
+
+  /** What stands on the screen. */
+  get texts(): string[] {
+    return visible().flatMap((node) => (node.drawable instanceof TextDrawable ? node.drawable.string : []));
+  }
+
+  /** Waits until it is so. */
+  async until(what: string, isSo: () => unknown, patience = 120): Promise<void> {
+    for (let waited = 0; !(await isSo()); waited += 0.5) {
+      if (waited > patience) throw new Error(`${what} never came in ${this.scene}: ${this.texts.slice(-8).join(' | ')}`);
+      await this.game.pass(0.5);
+    }
+  }
+
+  /** Comes to the lobby as somebody who has this. */
+  async arrives(profile: Partial<Account['profile']>, items: Record<number, number> = {}): Promise<void> {
+    await this.logsIn();
+    const { account } = this.game;
+    Object.assign(account.profile, profile);
+    Object.assign(bag(account).items, items);
+    // The next login tells all that.
+    await this.logsIn();
+    this.closesAll();
+  }
+
+  async logsIn(): Promise<void> {
+    SocketMananger.disconnect(false);
+    await this.game.pass(3);
+    scenes.load('ViewLogin');
+    await this.until('the login', () => this.scene === 'ViewLogin' && find('Guest Login'));
+    await this.game.pass(1);
+    for (const what of ['Guest Login', 'Agree and continue']) await this.taps(what);
+    await this.until('the lobby', () => this.isIn('ViewMain'));
+    await this.game.pass(3);
+  }
+
+  /** Goes on from wherever a fault has led: confirms dialogs, and logs in again when thrown out. */
+  async goesOn(): Promise<void> {
+    await this.until('a way on', async () => {
+      if (this.scene === 'ViewLogin') SocketMgrSender.doConnect();
+      if (Mgr.isShowIngDisConnected) this.tapsAny(/Alert/);
+      return this.isIn('ViewMain') || this.isIn('ViewFishing');
+    });
+  }
+
+  /** False when the lobby doesn't let the player in. */
+  async enters(kind: string, level: number): Promise<boolean> {
+    this.closesAll();
+    if (!Mgr.enterRoom(kind, level)) return false;
+    await this.until(`${kind} ${level}`, () => this.game.place && this.scene === 'ViewFishing');
+    await this.game.pass(3);
+    return true;
+  }
+
+  async goesHome(): Promise<void> {
+    await this.until('the lobby', async () => {
+      this.closesAll();
+      for (const what of ['closeBtn', 'menu/fold', 'menu/row/leave', 'toLobby']) await this.taps(what);
+      if (this.scene === 'ViewLogin') await this.goesOn();
+      return this.scene === 'ViewMain';
+    });
+  }
+
+  async taps(what: string): Promise<void> {
+    const node = find(what);
+    if (node) this.game.finger.tap(node);
+    await this.game.pass(1);
+  }
+
+  /** Any button, rather one that lies on top. */
+  tapsAny(where = /./): void {
+    const all = buttons().filter((node) => where.test(pathOf(node)) && !shunned.test(pathOf(node)));
+    const node = this.pick(this.chance(0.6) ? all.slice(-6) : all);
+    if (!node) return;
+    this.game.note(`taps ${pathOf(node)}`);
+    this.game.finger.tap(node);
+  }
+
+  closesAll(): void {
+    // The way to another scene is no window that anybody could close.
+    if (Mgr.getWin1()?.name === 'Win1Loading') return;
+    for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
+  }
+
+  /** Looks around in the lobby. */
+  async strolls(seconds: number): Promise<void> {
+    for (const end = this.game.clock.now() + seconds * 1000; this.game.clock.now() < end && this.scene === 'ViewMain'; ) {
+      this.tapsAny();
+      await this.game.pass(0.3 + 2 * this.game.random());
+      if (this.chance(0.06)) this.buys();
+      if (this.chance(0.12)) this.closesAll();
+    }
+  }
+
+  /** Fires here and there, and follows a whim now and then. */
+  async fishes(seconds: number, whims = this.allWhims): Promise<void> {
+    for (const end = this.game.clock.now() + seconds * 1000; this.game.clock.now() < end && this.scene === 'ViewFishing'; ) {
+      const { random, finger } = this.game;
+      finger.down({ x: stage.width * (0.2 + 0.6 * random()), y: stage.height * (0.35 + 0.4 * random()) });
+      await this.game.pass(0.3 + 3 * random());
+      finger.up();
+      if (this.chance(0.5)) await this.pick(whims)?.();
+      await this.game.pass(random());
+    }
+  }
+
+  /** What belongs to fishing. */
+  readonly whims: readonly (() => unknown)[] = [
+    () => SocketMananger.send('UseProp', { PID: this.pick(items), Counts: 1 }),
+    () =>
+      stage.scene
+        ?.getChildByName('Canvas')
+        ?.getComponent(ViewFishing)
+        ?.ui.stepMultiple(this.chance(0.5) ? 1 : -1),
+    () => this.closesAll(),
+  ];
+
+  private readonly allWhims: readonly (() => unknown)[] = [
+    ...this.whims,
+    () => this.tapsAny(),
+    () => this.tapsAny(),
+    () => this.buys(),
+    () => this.game.place && this.game.direct('game', { game: this.pick(games) }),
+    () => this.catchesPrize(),
+    () => this.catchesPrize(),
+  ];
+
+  private async catchesPrize(): Promise<void> {
+    const kind = this.pick(prizes);
+    if (this.game.place) this.game.direct('fish', { kind });
+    await this.game.pass(2);
+    const isThere = this.game.place?.table.sea.all().some(({ swimmer }) => swimmer.kind.kind === kind);
+    if (isThere) this.game.direct('catch', { kind, worth: 100 + Math.floor(200 * this.game.random()) });
+  }
+
+  /** Now and then the page is sent twice. */
+  private buys(): void {
+    const [what, order] = [this.pick(goods) ?? 0, `${this.game.random()}`];
+    const pay = (isNew: boolean) => {
+      const before = this.game.account.profile.TotalRecharge;
+      const isPaid = this.game.pay(what, order);
+      const isBooked = this.game.account.profile.TotalRecharge > before;
+      if (isBooked && !(isPaid && isNew)) this.deceits.push(`${what} was booked, and told otherwise`);
+      if (isPaid && isNew && !isBooked) this.deceits.push(`${what} was told as paid, and not booked`);
+    };
+    pay(true);
+    if (this.chance(0.3)) this.game.clock.after(3000, () => pay(false));
+  }
+
+  private isIn(scene: string): boolean {
+    return SocketMananger.loggedIn && this.scene === scene;
+  }
+
+  private chance(part: number): boolean {
+    return this.game.random() < part;
+  }
+
+  private pick<Item>(from: readonly Item[]): Item | undefined {
+    return from[Math.floor(this.game.random() * from.length)];
+  }
+}
+
+const pathOf = (node: Node): string => (node.parent ? `${pathOf(node.parent)}/${node.name}` : node.name);
+
+/** From below to the top. */
+function visible(node: Node | null = stage.scene): Node[] {
+  if (!node?.awake || node.opacity === 0 || node.scaleX === 0) return [];
+  return [node, ...node.children.flatMap((child) => visible(child))];
+}
+
+/** By its text, or the end of its path. */
+function find(what: string): Node | undefined {
+  const isIt = (node: Node) =>
+    (node.drawable instanceof TextDrawable && node.drawable.string === what) || pathOf(node).endsWith(`/${what}`);
+  return visible().findLast(isIt);
+}
+
+function buttons(): Node[] {
+  return visible().filter((node) => {
+    if (!node.getComponent(Button)?.interactable) return false;
+    const { x, y } = node.convertToWorldSpace({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+    return x > 0 && y > 0 && x < stage.width && y < stage.height;
+  });
+}

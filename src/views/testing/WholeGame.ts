@@ -1,0 +1,257 @@
+import '../../wiring';
+import { rmSync } from 'node:fs';
+import { vi } from 'vitest';
+import type { WebSocket } from 'ws';
+import { assets } from '#engine/assets/Assets';
+import { MemoryStorage, useStorage } from '#engine/host/storage';
+import { reportErrorsTo } from '#engine/report';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
+import { Codec } from '../../../proto/codec';
+import { type Frame, readFrames } from '../../../proto/frame';
+import { type MessageName, messageAt } from '../../../proto/messages';
+import type { Account } from '../../../server/accounts/Account';
+import { Accounts } from '../../../server/accounts/Accounts';
+import { bag } from '../../../server/accounts/bag';
+import { Clock } from '../../../server/Clock';
+import { Features } from '../../../server/Features';
+import { Line } from '../../../server/Line';
+import { purseOf } from '../../../server/room/seats/purses';
+import { type Place, tablesOf } from '../../../server/room/Tables';
+import { temporaryFolder, testDay } from '../../../server/testing/startTestServer';
+import { World } from '../../../server/World';
+import type { HtmlPage } from '../../../server/web/HtmlPage';
+import { HttpError } from '../../../server/web/HttpError';
+import { buildProto } from '../../../tools/proto/build';
+import { seeded } from '../../../tools/seeded';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { useSockets } from '../../network/socket/GameSocket';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+import { useRealContent } from './realContent';
+import { type Way, Wire } from './Wire';
+
+/** Steps of the game in a second, fewer than a player sees. */
+const pace = 20;
+
+/** What the client shows of the player's record. */
+const shown = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore', 'VipLevel', 'Cannon', 'Level'] as const;
+
+/** On these something hangs: the worst moments for a line to break are those after them. */
+const vital =
+  /^(Game(Crash|Exit)|Charge|SpecialGame|LogoutResp|LoginResp|.*(Award|Reward|Gain|Exchange|Convert|Sign|Buy|Sell|Use|Claim).*)$/;
+
+const codec = new Codec(await buildProto());
+const features = new Features(await Features.load());
+const faults: string[] = [];
+/** The server's tables live by the test's clock. */
+const clockworks = new Set<() => void>();
+
+type Amounts = Record<string, number>;
+
+/** The whole client and a whole server in one process and on one clock, with a line between them that takes its time and can break. */
+export class WholeGame {
+  readonly clock = ManualClock.install(testDay);
+  readonly finger = new Finger(this.clock);
+  readonly random: () => number;
+  /** How often the line breaks after a message on which something hangs. */
+  breaks = 0;
+  /** Shots that the client has told of. */
+  shots = 0;
+  private readonly data = temporaryFolder();
+  private readonly story: (() => string)[] = [];
+  private readonly traps = new Map<string, () => void>();
+  private world: World;
+  private wire?: Wire;
+
+  /** Before the first one of a file. */
+  static async prepare(): Promise<void> {
+    reportErrorsTo((error, where) => faults.push(`${where}: ${error instanceof Error ? error.stack : error}`));
+    vi.spyOn(globalThis, 'setInterval').mockImplementation(((advance: () => void) => {
+      clockworks.add(advance);
+      return advance;
+    }) as never);
+    vi.spyOn(globalThis, 'clearInterval').mockImplementation(((advance: () => void) => clockworks.delete(advance)) as never);
+    await useRealContent();
+  }
+
+  constructor(seed = 1) {
+    faults.length = 0;
+    this.random = seeded(seed);
+    this.world = this.startServer();
+    useStorage(new MemoryStorage());
+    useSockets(() => {
+      this.wire = new Wire(this);
+      return this.wire.client;
+    });
+    vi.stubGlobal('fetch', async (url: string) => {
+      const { pathname, searchParams } = new URL(url, 'http://localhost');
+      const answer = await this.call(`GET ${pathname}`, Object.fromEntries(searchParams));
+      return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer ?? {}));
+    });
+  }
+
+  /** Whatever both sides have reported. */
+  get faults(): string[] {
+    return [...new Set(faults)];
+  }
+
+  get account(): Account {
+    return this.world.accounts.find(PlayerRecord.UserID()) as Account;
+  }
+
+  get place(): Place | undefined {
+    return tablesOf(this.world).placeOf({ account: this.account });
+  }
+
+  async pass(seconds: number): Promise<void> {
+    for (let tenth = 1; tenth <= seconds * 10; tenth++) {
+      this.clock.play(0.1, pace);
+      for (const advance of clockworks) advance();
+      if (tenth % 10 === 0) for (const line of this.world.lines) line.tick();
+      // Files take no time, so that a seed always tells the same story.
+      do await new Promise(setImmediate);
+      while (assets.loads.begun > assets.loads.ended);
+    }
+  }
+
+  /** Calls the web backend. */
+  call(path: string, fields: Record<string, string>): unknown {
+    return features.web.get(path)?.(
+      { path: path.split(' ')[1] ?? '', query: fields, body: fields, origin: 'http://localhost' },
+      this.world,
+    );
+  }
+
+  /** Answers whether the payment page says that it is paid. */
+  pay(goods: number, order: string): boolean {
+    this.note(`pays for ${goods}`);
+    try {
+      const page = this.call('POST /pay', { user: `${this.account.id}`, goods: `${goods}`, order, result: 'pay' });
+      return (page as HtmlPage).html.includes('Paid');
+    } catch (fault) {
+      // Not everything is for sale at any time.
+      if (fault instanceof HttpError) return false;
+      throw fault;
+    }
+  }
+
+  /** An order for the director, about this player. */
+  direct(name: 'game' | 'fish' | 'catch', order: object): void {
+    this.note(`director: ${name} ${JSON.stringify(order)}`);
+    features.director.get(name)?.({ who: this.account.id, ...order }, this.world);
+  }
+
+  /** Once, just before such a message is heard. */
+  when(way: Way, message: MessageName, happens: () => void): void {
+    this.traps.set(`${way} ${message}`, happens);
+  }
+
+  /** Somebody logs in as this player on another device. */
+  logInElsewhere(): void {
+    const { client } = new Wire(this);
+    client.onopen = () => client.send(codec.writeRequest('LoginFastReq', { UniqueID: this.account.name }) as Uint8Array<ArrayBuffer>);
+  }
+
+  /** The line breaks. Each side notices after so many seconds. */
+  cut(client = 1, server = 1): void {
+    this.note('the line breaks');
+    this.wire?.cut(client * 1000, server * 1000);
+  }
+
+  /** The server hangs up on everybody from now on. */
+  closeServer(): void {
+    this.world.refuses = true;
+    this.cut();
+  }
+
+  /** It dies without a word, and another one begins with the accounts that it has left. */
+  killServer(): void {
+    this.note('the server dies');
+    this.wire?.cut(1000, Number.POSITIVE_INFINITY);
+    clockworks.clear();
+    this.world = this.startServer();
+  }
+
+  /** What the server has of the player's things, less what the client shows. */
+  get missing(): Amounts {
+    const { profile } = this.account;
+    const { items } = bag(this.account);
+    const all = new Set([...Object.keys(items).map(Number), ...BagData.getAllItems().keys()]);
+    return differing([
+      ...shown.map((key) => [key, profile[key] - PlayerRecord[key]()] as const),
+      ...[...all].map((id) => [`item ${id}`, (items[id] ?? 0) - BagData.getItemCnt(id)] as const),
+    ]);
+  }
+
+  /** The same for what everybody at the table has to shoot with. */
+  get missingAtTable(): Amounts {
+    const table = this.place?.table;
+    if (!table) return {};
+    const shownAt = (chair: number) =>
+      GameSceneData.isTimeTemple() ? GameSceneData.getPlayerTimeBulletCnt(chair) : GameSceneData.getPlayerScore(chair);
+    return differing(
+      [...table.seats.values()].map(({ chair, account }) => [`chair ${chair}`, purseOf(account, table.room).amount - shownAt(chair)]),
+    );
+  }
+
+  note(what: string): void {
+    const time = ((this.clock.now() - testDay) / 1000).toFixed(2);
+    this.story.push(() => `${time} ${what}`);
+  }
+
+  /** All that has happened, for whoever looks for a fault. */
+  tell(): string {
+    return this.story.map((line) => line()).join('\n');
+  }
+
+  end(): void {
+    SocketMananger.disconnect(false);
+    tablesOf(this.world).stop();
+    stage.scene?.destroy();
+    rmSync(this.data, { recursive: true, force: true });
+  }
+
+  // What the wire asks
+
+  accept(socket: WebSocket): boolean {
+    if (!this.world.refuses) new Line(socket, this.world, features);
+    return !this.world.refuses;
+  }
+
+  arrives(way: Way, packet: Uint8Array): number | undefined {
+    const [frame] = readFrames(packet).frames;
+    const name = frame && messageAt(frame.main, frame.sub);
+    if (!frame || !name) return undefined;
+    this.remember(way, name, frame);
+    const trap = this.traps.get(`${way} ${name}`);
+    this.traps.delete(`${way} ${name}`);
+    trap?.();
+    if (!vital.test(name) || this.random() >= this.breaks) return undefined;
+    this.note('the line is going to break');
+    return 150 * this.random();
+  }
+
+  private remember(way: Way, name: MessageName, { body }: Frame): void {
+    if (way === 'up' && name === 'GameFire') this.shots++;
+    const time = ((this.clock.now() - testDay) / 1000).toFixed(2);
+    this.story.push(() => {
+      const read = way === 'up' ? codec.readRequest(name, body) : codec.readResponse(name, body);
+      return `${time} ${way === 'up' ? '>' : '<'} ${name} ${JSON.stringify(read).slice(0, 300)}`;
+    });
+  }
+
+  private startServer(): World {
+    const log = (line: string) => {
+      this.note(`# ${line}`);
+      if (line.includes('failed')) faults.push(line);
+    };
+    return new World(codec, new Accounts(this.data, log), new Clock(() => this.clock.now()), this.random, log);
+  }
+}
+
+function differing(amounts: (readonly [string, number])[]): Amounts {
+  return Object.fromEntries(amounts.filter(([, amount]) => amount !== 0));
+}

@@ -1,0 +1,141 @@
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { ItemId } from '../../proto/ItemId';
+import { tellDeed } from '../../server/deeds';
+import { SpecialGame } from '../../server/room/balance/tables';
+import type { Fish } from '../../server/room/fish/Fish';
+import { findRoom, type Room } from '../../server/room/rooms';
+import type { Place } from '../../server/room/Tables';
+import { SocketMananger } from '../network/socket/SocketMananger';
+import { Person } from './testing/Person';
+import { WholeGame } from './testing/WholeGame';
+
+// Client and server must have the same in the end, whatever a player does and whenever the line breaks or the server dies.
+
+/** `RUNS=100 SEED=1000 npx vitest run views/whole` plays long, and other games. */
+const runs = Number(process.env.RUNS ?? 1);
+const firstSeed = Number(process.env.SEED ?? 1);
+/** Seconds that each lasts. */
+const lasts = 200;
+
+let game: WholeGame;
+let person: Person;
+
+beforeAll(() => WholeGame.prepare(), 120_000);
+afterEach(() => game.end());
+
+const rich = { Score: 3_000_000, Diamond: 500, Cannon: 2000, Lottery: 5000, FishScore: 3000, VipLevel: 2 };
+const { Rage, Lock, Freeze, Scatter, Lamp, NuclearBomb, Stone } = ItemId;
+const items = { [Rage]: 30, [Lock]: 30, [Freeze]: 30, [Scatter]: 30, [Lamp]: 9, [NuclearBomb]: 9, [Stone]: 500, 20000: 5 };
+
+test.each(Array.from({ length: runs }, (_, run) => firstSeed + run))(
+  'nothing is lost, and nothing comes twice: game %i',
+  async (seed) => {
+    game = new WholeGame(seed);
+    person = new Person(game);
+    await person.arrives(rich, items);
+    hasMuchToClaim();
+    await person.logsIn();
+    const found: unknown[] = [];
+    const compare = (where: string, missing: object) => Object.keys(missing).length > 0 && found.push([where, missing]);
+    for (const end = game.clock.now() + lasts * 1000; game.clock.now() < end && found.length === 0; ) {
+      game.breaks = 0.03;
+      await person.strolls(30 * game.random());
+      await calmsDown(25);
+      compare('lobby', game.missing);
+      game.breaks = 0.03;
+      if (!(await person.enters('by', 1 + Math.floor(3 * game.random())))) continue;
+      await person.fishes(20 + 60 * game.random());
+      if (game.random() < 0.2) game.killServer();
+      await calmsDown(130);
+      compare('room', game.missingAtTable);
+      await person.goesHome();
+    }
+    found.push(...doubles(game.account.features), ...person.deceits, ...game.faults);
+    if (found.length > 0) writeFileSync(join(tmpdir(), `whole-${seed}.txt`), game.tell());
+    expect(found, `the whole story stands in ${tmpdir()}/whole-${seed}.txt`).toEqual([]);
+  },
+  300_000,
+);
+
+test('who logs in on another device is told so on the first, which does not come back by itself', async () => {
+  await isInThirdRoom();
+  game.logInElsewhere();
+  await game.pass(60);
+  expect([SocketMananger.connected, person.texts.join()]).toEqual([false, expect.stringContaining('another device')]);
+  await person.taps('Confirm');
+  expect(person.scene).toBe('ViewLogin');
+});
+
+test('a server that lets nobody in any more is given up', async () => {
+  await isInThirdRoom();
+  game.closeServer();
+  await person.until('the end', () => person.texts.includes('Confirm'));
+  await person.taps('Confirm');
+  expect(person.scene).toBe('ViewLogin');
+});
+
+test('who finds no way back into the room is shown in the lobby what the seat has won, and its pearls', async () => {
+  await isInThirdRoom();
+  const { table, seat } = game.place as Place;
+  game.direct('fish', { kind: 59 });
+  const fish = table.sea.all().find(({ swimmer }) => swimmer.kind.kind === 59) as Fish;
+  table.catches.pay('GameCrash', seat, fish, 300, seat.multiple);
+  game.cut();
+  game.when('up', 'LoginResp', () => {
+    game.direct('game', { game: SpecialGame.Puffer });
+    game.cut(40, 45);
+  });
+  await game.pass(130);
+  expect([person.scene, game.missing, game.account.profile.Score > rich.Score]).toEqual(['ViewMain', {}, true]);
+});
+
+test('a draw that is paid for while a lost line comes back waits for the lobby', async () => {
+  await isInThirdRoom();
+  game.cut();
+  game.when('down', 'ReconnectLoginFastReq', () => game.pay(9022, 'x'));
+  await calmsDown(100);
+  expect([person.scene, game.missingAtTable]).toEqual(['ViewFishing', {}]);
+  await person.goesHome();
+  await person.until('the draw', () => person.texts.includes('Congrats! You get'));
+});
+
+/** Somebody rich sits there. */
+async function isInThirdRoom(): Promise<void> {
+  game = new WholeGame();
+  person = new Person(game);
+  await person.arrives(rich, items);
+  await person.enters('by', 3);
+}
+
+function hasMuchToClaim(): void {
+  const who = { account: game.account, clock: game.clock } as never;
+  for (let i = 0; i < 600; i++) {
+    const room = findRoom(101 + (i % 4)) as Room;
+    tellDeed(who, { what: 'catch', room, kind: 1, isBoss: false, price: 1000, worth: 25 });
+    if (i < 80) tellDeed(who, { what: 'useItem', item: 10000 });
+  }
+}
+
+/** All shows end, and nobody fires. */
+async function calmsDown(seconds: number): Promise<void> {
+  game.breaks = 0;
+  await game.pass(4);
+  await person.goesOn();
+  for (let passed = 0; passed < seconds; passed += 10) {
+    game.place?.table.sea.still(true);
+    person.closesAll();
+    await game.pass(10);
+  }
+}
+
+/** Whatever can be had once stands there once. */
+function doubles(value: unknown, path = ''): string[] {
+  if (Array.isArray(value))
+    return /claimed|opened|taken|codes|signed|bought/.test(path) && new Set(value).size < value.length
+      ? [`twice in ${path}: ${value}`]
+      : [];
+  return value && typeof value === 'object' ? Object.entries(value).flatMap(([key, part]) => doubles(part, `${path}.${key}`)) : [];
+}
