@@ -8,8 +8,6 @@ import type { TrackingRow } from './rows/guides';
 
 /** Reports to the web backend what players come past, and keeps a few marks for each player. */
 export class RecodeData {
-  private static giftBag = 0;
-
   /** Loads the table of points: before the others, since the very first steps of the program are reported. */
   static init(loaded?: () => void): void {
     ConfigTables.load('config0', loaded);
@@ -49,15 +47,6 @@ export class RecodeData {
 
   static setRecodeAutoMatchHelp(seen: boolean): void {
     LS.set(matchHelpKey(), seen ? 1 : 0);
-  }
-
-  /** The newcomers' gift bag that is being paid for. */
-  static getPlayerGiftbagRechargeId(): number {
-    return this.giftBag;
-  }
-
-  static setPlayerGiftbagRchargeId(id: number): void {
-    this.giftBag = id;
   }
 
   private static send({ Id, marktime }: TrackingRow): void {

@@ -6,6 +6,7 @@ import { Ui } from '../GameUtils/ports/Ui';
 import { UtilsCoroutine } from '../GameUtils/UtilsCoroutine';
 import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
+import { NEWCOMERS_PACKS } from './newcomers';
 import { PlayerRecord } from './PlayerRecord';
 import type { OfferRow } from './rows/offers';
 import { UserConfigData } from './UserConfigData';
@@ -26,8 +27,8 @@ const asked: readonly number[] = [Shop, Bankrupt, GetGold];
 /** Seconds between the end of a window and the next pop-up. */
 const pause = 0.3;
 const pauseKey = 'JUMP';
-/** Families of `CfgPreferential`. */
-const [steps, playerGifts] = [1, 26];
+/** A family of `CfgPreferential`. */
+const steps = 1;
 
 let waiting: PopupEntry[] = [];
 /** The player has asked for offers and hasn't seen one yet. */
@@ -157,7 +158,7 @@ export const StepPaymentData = {
   },
 
   playerGiftbagIsShow(): boolean {
-    return FuncCfg.getPaymentCfg(playerGifts).some(({ id }) => !UserConfigData.getFirstRecharge(id));
+    return FuncCfg.getPaymentCfg(NEWCOMERS_PACKS).some(({ id }) => !UserConfigData.getFirstRecharge(id));
   },
 
   /** Another player's steps are others. */

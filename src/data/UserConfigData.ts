@@ -125,6 +125,11 @@ export class UserConfigData {
     if (id === 1) PlayerRecord.setCannon(Math.max(100, PlayerRecord.Cannon()));
   }
 
+  /** All that the player has bought of what can be bought once, as the server tells it. */
+  static addFirstRecharges(ids: readonly number[]): void {
+    this.firstRecharge = [...new Set([...this.firstRecharge, ...ids])];
+  }
+
   /** 1 while the card's reward waits. */
   static getMonthCardState(): number {
     return this.monthCard;

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -8,10 +9,8 @@ const [goods, cannon, week] = [3000, 10210, 7 * 86_400];
 it('the first charge lends a cannon for a week, raises the multiple, and completes what newcomers are to catch', async () => {
   const { port, now } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
   await anna.sit();
-  const body = new URLSearchParams({ user, goods: `${goods}`, language: 'en', order: 'a', result: 'pay' });
-  await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
+  await buy(port, 'anna', goods);
   const bought = await anna.next('ChargeInGame');
   expect(bought).toMatchObject({ Type: 4, Cannon: 100, Award: [{ ID: 0, Counts: 800_000 }] });
   expect(bought.CfgExpireAward?.Info).toContainEqual(expect.objectContaining({ ID: cannon, Expire: week }));
@@ -22,4 +21,14 @@ it('the first charge lends a cannon for a week, raises the multiple, and complet
   const [task] = (await anna.next('BYTaskInfoReq')).Info;
   anna.send('BYTaskRewardReq', { ID: task?.ID ?? 0 });
   expect((await anna.next('BYTaskRewardReq')).Award?.Info).toHaveLength(1);
+});
+
+it("sells each of the newcomers' packs once, in their first seven days", async () => {
+  const { port } = await startTestServer({ director: true });
+  await Visitor.enter(port, 'anna');
+  expect([await buy(port, 'anna', 7072), await buy(port, 'anna', 7072)]).toEqual([true, false]);
+  await direct(port, 'clock', { forward: 6 * 86_400 });
+  expect(await buy(port, 'anna', 7073)).toBe(true);
+  await direct(port, 'clock', { forward: 86_400 });
+  expect(await buy(port, 'anna', 7074)).toBe(false);
 });

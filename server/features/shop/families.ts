@@ -1,3 +1,4 @@
+import { NEWCOMERS_PACKS } from '../../../src/data/newcomers';
 import { HAMMER } from '../../../src/data/piggyBank';
 import { VOUCHERS } from '../../../src/data/vouchers';
 import type { Someone } from '../../accounts/Account';
@@ -12,9 +13,6 @@ interface Family {
 
 const once = { times: 1, each: 'ever' } as const;
 const daily = { times: 1, each: 'day' } as const;
-/** Power stones come on top of some offers. */
-export const STONE = 10104;
-
 /** Nobody is kept from buying these, but a client that has gone mad is. */
 export const often = { times: 50, each: 'day' } as const;
 
@@ -30,7 +28,7 @@ const families: Readonly<Record<number, Family>> = {
   15: { kind: 44, limit: often },
   16: { limit: { times: 1, each: 'week' } },
   21: { kind: 42, limit: once },
-  26: { kind: 49, limit: once },
+  [NEWCOMERS_PACKS]: { kind: 49, limit: once },
   27: { limit: often },
   28: { kind: 4, limit: once },
   [HAMMER]: { kind: 50, limit: often },

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { direct } from '../../testing/call';
+import { buy } from '../../testing/buy';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
@@ -9,18 +9,12 @@ const week = 7 * 86_400;
 it('lends wings for weeks that add up, and sells them for good once', async () => {
   const { port, now } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
-  const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  let order = 0;
-  const buy = async (goods: number) => {
-    const body = new URLSearchParams({ user, goods: `${goods}`, order: `${order++}`, result: 'pay' });
-    return (await (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text()).includes('Nothing was charged');
-  };
   const expiry = async () => (await anna.next('ChargeInLobbery')).BackPack?.Info.find(({ ID }) => ID === item)?.Expire;
   for (const weeks of [1, 2]) {
-    await buy(weekOfWings);
+    await buy(port, 'anna', weekOfWings);
     expect(((await expiry()) ?? 0) - now() / 1000).toBeCloseTo(weeks * week, -2);
   }
-  await buy(wings);
+  await buy(port, 'anna', wings);
   expect(await expiry()).toBeUndefined();
-  expect([await buy(wings), await buy(weekOfWings)]).toEqual([true, true]);
+  expect([await buy(port, 'anna', wings), await buy(port, 'anna', weekOfWings)]).toEqual([false, false]);
 });

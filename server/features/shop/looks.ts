@@ -1,8 +1,9 @@
+import { ItemId } from '../../../proto/ItemId';
 import { getPayId } from '../../../src/data/payId';
 import type { Someone } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import { table } from '../../tables';
-import { often, STONE } from './families';
+import { often } from './families';
 import { sellGoods } from './goods';
 
 const [prop, cannon, wing] = [3, 4, 5];
@@ -17,7 +18,7 @@ sellGoods((id, buyer) => {
     const [item, count] = FirstGet;
     const isLook = Type === cannon || Type === wing;
     return {
-      items: [[item, count, isForGood ? undefined : week], ...(add_prize_qh > 0 ? [[STONE, add_prize_qh] as const] : [])],
+      items: [[item, count, isForGood ? undefined : week], ...(add_prize_qh > 0 ? [[ItemId.Stone, add_prize_qh] as const] : [])],
       kind: prop,
       limit: often,
       isClosed: isLook && hasForGood(buyer, item),

@@ -1,20 +1,22 @@
+import { ItemId } from '../../../proto/ItemId';
 import { isGoldDoubled, mallPrize } from '../../../src/data/mall';
+import { NEWCOMERS_PACKS, newcomersDays } from '../../../src/data/newcomers';
 import { prizeOf } from '../../../src/data/offerPrize';
 import { HAMMER } from '../../../src/data/piggyBank';
 import type { OfferRow } from '../../../src/data/rows/offers';
 import type { Someone } from '../../accounts/Account';
 import { isWorthOpening, ownHammer, savings } from '../../accounts/piggyBank';
 import { purchases } from '../../accounts/purchases';
+import { registrationDay } from '../../accounts/registrationDay';
 import { table } from '../../tables';
 import { isVipPackDue, VIP_PACKS } from '../vip/vipPacks';
-import { familyOf, often, STONE } from './families';
+import { familyOf, often } from './families';
 import { sellGoods } from './goods';
 
 const [step, firstCharge] = [1, 28];
 /** Of the mall: gold is 1. */
 const diamonds = 2;
 const firstCannon = 100;
-const GOLD = 0;
 
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
@@ -35,12 +37,13 @@ sellGoods((id, buyer) => {
 });
 
 function insideOf(offer: OfferRow, { account }: Someone) {
-  if (offer.type === HAMMER) return [[GOLD, Math.floor(savings(account).gold)]] as const;
-  const stones = offer.add_prize_qh > 0 ? [[STONE, offer.add_prize_qh] as const] : [];
+  if (offer.type === HAMMER) return [[ItemId.Gold, Math.floor(savings(account).gold)]] as const;
+  const stones = offer.add_prize_qh > 0 ? [[ItemId.Stone, offer.add_prize_qh] as const] : [];
   return [...prizeOf(offer).map(([item, count]) => [item, count, lent[item]] as const), ...stones];
 }
 
 function isClosed({ id, type }: OfferRow, buyer: Someone): boolean {
+  if (type === NEWCOMERS_PACKS) return registrationDay(buyer.account, buyer.clock.now()) > newcomersDays;
   return (type === HAMMER && !isWorthOpening(buyer.account)) || (type === VIP_PACKS && !isVipPackDue(buyer, id));
 }
 

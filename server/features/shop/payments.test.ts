@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { leftBy, startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -74,26 +75,25 @@ it('takes vouchers in place of money, whose price was counted when they were bou
   const { port } = await startTestServer({ director: true });
   const anna = await Visitor.enter(port, 'anna');
   const { id: user } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  const buy = (GoodsID: number) => anna.send('ChargeInLobbery', { GoodsID });
+  const wish = (GoodsID: number) => anna.send('ChargeInLobbery', { GoodsID });
   const refusal = async () => (await anna.next('OperateError')).ErrorCode;
-  buy(goods);
+  wish(goods);
   expect(await refusal()).toBe(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
 
   // A hundred for ten yuan, with stones on top; on the page that an order's answer names.
   const order = await fetch(`http://127.0.0.1:${port}/home/Alipay10000/order?userid=${user}&channel=1&stroeid=7104`);
   const { data: page } = (await order.json()) as { data: string };
   expect(await (await fetch(page)).text()).toContain('Voucher × 100');
-  const body = new URLSearchParams({ user, goods: '7104', order: 'a', result: 'pay' });
-  await fetch(page, { method: 'POST', body });
+  await buy(port, 'anna', 7104);
   expect(await anna.next('ChargeInLobbery')).toMatchObject({
     SMoney: 100,
     Recharge: 10,
     BackPack: { Info: [{ ID: 10104, Counts: 10 }] },
   });
 
-  buy(7101);
+  wish(7101);
   expect(await refusal()).toBe(ErrorCodeType.Gift_Exchange_SMoney_NoEnough);
-  buy(goods);
+  wish(goods);
   expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type: 8, SMoney: 40, Recharge: 10, Score: 1_210_000 });
   await anna.sit();
   anna.send('ChargeInGame', { GoodsID: 1000 });

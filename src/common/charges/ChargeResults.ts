@@ -3,7 +3,6 @@ import type { ResponseOf } from '../../../proto/messages';
 import { BagData } from '../../data/BagData';
 import { CannonData } from '../../data/CannonData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { RecodeData } from '../../data/RecodeData';
 import { AutoDefine } from '../../data/room/AutoDefine';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { ownPurse } from '../../data/room/ownPurse';
@@ -147,7 +146,11 @@ function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold
   }
   const bought = CfgExpireAward?.Info ?? [];
   const player = PlayerRecord.UserID();
-  for (const { ID = 0 } of bought) {
+  for (const { ID = 0, Counts = 0 } of bought) {
+    if (ID === ItemId.DragonKingCoin) {
+      PlayerRecord.upDragonKingCoin(Counts);
+      post(NotifyKey.ON_LONGWANG_COIN1);
+    }
     if (isCannon(ID)) LS.set(G.last_general_paoId + player, ID);
     if (isWing(ID) && seatGold) LS.set(G.last_wing + player, ID);
   }
@@ -181,10 +184,7 @@ function showInRoom(type: number, items: AwardItem[]): void {
   } else if (isLuckyBag(type)) {
     show(items, () => post(NotifyKey.ON_ERERY_FUDAI_RECHARGE_SUCCESS));
   } else if (type === newcomersBag) {
-    show(items, () => {
-      UserConfigData.setFirstRecharge(RecodeData.getPlayerGiftbagRechargeId());
-      post(NotifyKey.ON_PLAYER_GIFTBAG_RECHANGE);
-    });
+    show(items, () => post(NotifyKey.ON_PLAYER_GIFTBAG_RECHANGE));
   } else if (type === moonCakes) {
     show(items, () => post(NotifyKey.HHYYJiXiangYueBing));
   } else {

@@ -1,4 +1,5 @@
 import { StepPaymentData } from '../../data/StepPaymentData';
+import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
@@ -88,11 +89,14 @@ export class ShopManager {
         LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_GIFT_INFO, type);
       });
     }
+    observe(this, 'ShopItemList', ({ FirstRecharge }) => UserConfigData.addFirstRecharges(FirstRecharge));
     LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, this.ask);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, (kind: number) => {
       if (kind === otherCharge) return;
       LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_VIP_INFO);
       this.ask();
+      // The purchase itself doesn't name the goods.
+      SocketMananger.send('ShopItemList');
       LNotificationCenter.postNotification(NotifyKey.REFRESH_SHOP_GIFT_INFO, ShopType.cannon);
     });
   }

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import { ShopManager, ShopType } from '../../common/charges/ShopManager';
 import { FuncCfg } from '../../data/FuncCfg';
 import { mallPrize } from '../../data/mall';
@@ -33,9 +34,6 @@ export interface Pack {
 
 /** A type of `CfgShopInfo`. */
 const prop = 3;
-/** Power stones, which come on top of some packs. */
-const STONE = 10104;
-
 /** Families of `CfgPreferential` by the shop's pages. */
 const families: Readonly<Record<number, number>> = {
   [ShopType.daily]: 6,
@@ -81,7 +79,7 @@ function packOf(row: OfferRow): Pack {
     base: 0,
     percent: row.Add ?? 0,
     mark: row.Tag ? 'ui_shop_best' : undefined,
-    more: row.add_prize_qh > 0 ? [...more, [STONE, row.add_prize_qh]] : more,
+    more: row.add_prize_qh > 0 ? [...more, [ItemId.Stone, row.add_prize_qh]] : more,
     note: row.gift_desc2,
     isFree: row.pay_money === 0,
     isBought: false,

@@ -8,6 +8,7 @@ import { ActivityData } from '../../../data/ActivityData';
 import { CaiShenData } from '../../../data/CaiShenData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { groupState, NewPlayerTaskData, opensIn } from '../../../data/NewPlayerTaskData';
+import { newcomersDays } from '../../../data/newcomers';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -133,10 +134,10 @@ export const sideButtons: readonly SideButton[] = [
   {
     column: 'xsflBtn',
     entry: 'firstchargeBtn',
-    picture: 'first_charge',
-    text: 'side_first',
+    picture: () => (hasFirstCharge() ? 'first_charge' : 'newbie_pack'),
+    text: () => (hasFirstCharge() ? 'side_first' : 'title_newbie_packs'),
     early: true,
-    shows: hasFirstCharge,
+    shows: () => hasFirstCharge() || hasNewcomersPacks(),
     opens: openFirstCharge,
   },
   {
@@ -202,7 +203,8 @@ const offersHere = () =>
   offers.find(({ rooms, level, vip }) => rooms.some((room) => isRoom(room, level)) && PlayerRecord.VipLevel() >= vip);
 
 function openFirstCharge(): void {
-  if (isRoom('cpl')) Mgr.showWin1('Win1LuckyBag');
+  if (!hasFirstCharge()) Mgr.showWin1('Win1NewPlayerGiftbag');
+  else if (isRoom('cpl')) Mgr.showWin1('Win1LuckyBag');
   else Mgr.showWin2('Win2FirstCharge');
 }
 
@@ -228,8 +230,14 @@ function hasTortoise(): boolean {
   return isDearRoom() && PlayerRecord.VipLevel() >= 2 && ActivityData.isActivityOpen(tortoise);
 }
 
+/** One is left, and the player's first days aren't over. */
+function hasNewcomersPacks(): boolean {
+  const isNew = PlayerRecord.RegistDay() <= newcomersDays && AppConfig.release.APP_CHANEL !== firstCharge.channelWithout;
+  return isNew && isByOrCPL() && StepPaymentData.playerGiftbagIsShow();
+}
+
 function hasFirstCharge(): boolean {
-  if (!StepPaymentData.playerGiftbagIsShow() || AppConfig.release.APP_CHANEL === firstCharge.channelWithout) return false;
+  if (!hasNewcomersPacks()) return false;
   if (PlayerRecord.Cannon() >= firstCharge.untilCannon) return false;
   if (isRoom('by')) return !UserConfigData.chkHasFirstRecharge();
   return isRoom('cpl') && !FuncCfg.getPaymentCfg(firstCharge.soldIn).some(({ id }) => UserConfigData.getFirstRecharge(id));

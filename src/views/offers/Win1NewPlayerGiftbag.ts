@@ -1,0 +1,68 @@
+import type { Label } from '#engine/text/Label';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { Pages, PageTab } from '../../common/forms/Pages';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { changleBigNum } from '../../common/utilFunc/numbers';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { gold } from '../../data/money';
+import { NEWCOMERS_PACKS, newcomersDays } from '../../data/newcomers';
+import { prizeCount, prizeOf } from '../../data/offerPrize';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import type { OfferRow } from '../../data/rows/offers';
+import { StepPaymentData } from '../../data/StepPaymentData';
+import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+interface PackTab extends PageTab {
+  readonly pack: OfferRow;
+}
+
+/** Packs for a newcomer's first days, each once. */
+export class Win1NewPlayerGiftbag extends WinBase {
+  readonly pages!: Pages;
+  readonly gold!: Label;
+  readonly items!: ItemStrip;
+  readonly buy!: BuyButton;
+  readonly time!: Countdown;
+
+  private pack: OfferRow | null = null;
+  private bought: readonly number[] = [];
+
+  override onLoad(): void {
+    this.asks('ShopItemList', ({ FirstRecharge }) => {
+      this.bought = FirstRecharge;
+      this.show();
+    });
+    LNotificationCenter.addObserver(this, NotifyKey.ON_PLAYER_GIFTBAG_RECHANGE, () => {
+      if (!StepPaymentData.playerGiftbagIsShow()) this.close();
+    });
+    this.pages.fill(FuncCfg.getPaymentCfg(NEWCOMERS_PACKS).map((pack): PackTab => ({ text: pack.gift_title_res, pack })));
+    this.showTime();
+  }
+
+  onTab({ pack }: PackTab): void {
+    this.pack = pack;
+    this.show();
+  }
+
+  private show(): void {
+    const { pack } = this;
+    if (!pack) return;
+    this.gold.string = changleBigNum(prizeCount(pack, gold));
+    this.items.fill(prizeOf(pack).filter(([item]) => item !== gold));
+    this.buy.goods = pack.id;
+    this.buy.setLeft(this.bought.includes(pack.id) ? 0 : 1);
+  }
+
+  /** In days, on the last one in hours. */
+  private showTime(): void {
+    const days = newcomersDays - PlayerRecord.RegistDay();
+    this.time.write = (seconds) => (days > 0 ? i18nMgr._getLabel('common_22', [days]) : fmtSecToHHMMSS(seconds));
+    this.time.count(new Date(GlobalTimer.getServerTimer()).setHours(24, 0, 0, 0) / 1000);
+  }
+}
