@@ -34,6 +34,11 @@ export const journey = {
     return AudioManager.playingMusic;
   },
 
+  /** All that is loaded, as "kind:path". */
+  get loaded(): string[] {
+    return assets.present;
+  },
+
   /** Pages of pictures in memory. */
   get pictures(): number {
     return assets.textures.length;

@@ -18,13 +18,15 @@ const usage = `node tools/run.mjs phone [PAGE…]   The way into play on a weak 
   PAGE      folders of built pages, measured in turns; without one the page is built and measured
   --visits  how often each page is visited, by a newcomer and then by the same player again (default 3)
   --play    seconds of play afterwards (default 120; 0 for none)
-  --room    where, like "by 3" (default "by 1")`;
+  --room    where, like "by 3" (default "by 1")
+  --files   lists what is loaded in each visit: when it was asked for, when it was there, its kilobytes`;
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     visits: { type: 'string', default: '3' },
     play: { type: 'string', default: '120' },
     room: { type: 'string', default: 'by 1' },
+    files: { type: 'boolean', default: false },
     help: { type: 'boolean', default: false },
   },
 });
@@ -81,6 +83,10 @@ for (const [page, both] of visits) {
 await browser.close();
 process.exit();
 
+function sum(numbers: number[]): number {
+  return numbers.reduce((all, one) => all + one, 0);
+}
+
 async function withServer(page: string, use: (address: string, port: number) => Promise<void>): Promise<void> {
   const data = mkdtempSync(join(tmpdir(), 'phone-'));
   const server = await startServer({ port: 0, page, data, director: true, random: seeded(1), log: () => {} });
@@ -106,12 +112,17 @@ async function open(context: BrowserContext) {
 /** From the address to the first shot of one's own. */
 async function visit(context: BrowserContext, address: string, isNew: boolean): Promise<Visit> {
   const { page, devtools, visitor } = await open(context);
-  let bytes = 0;
-  let files = 0;
+  const files = new Map<string, { name: string; from: number; to: number; bytes: number }>();
   let hasShot = false;
-  devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
-    bytes += encodedDataLength;
-    if (encodedDataLength > 0) files++;
+  let opened = 0;
+  devtools.on('Network.requestWillBeSent', ({ requestId, request, timestamp }) => {
+    opened ||= timestamp;
+    const name = request.url.startsWith('http') ? new URL(request.url).pathname : 'inline';
+    files.set(requestId, { name, from: timestamp - opened, to: Number.NaN, bytes: 0 });
+  });
+  devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength: bytes, timestamp }) => {
+    const file = files.get(requestId);
+    if (file) Object.assign(file, { to: timestamp - opened, bytes });
   });
   page.on('websocket', (socket) =>
     socket.on('framesent', ({ payload }) => {
@@ -153,7 +164,14 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
   const texts = await visitor.texts();
   await page.close();
   if (texts.includes('Quick start')) throw new Error('a shot in the lobby');
-  return { login, lobby, shot, kilobytes: bytes / 1000, files };
+  const all = [...files.values()];
+  if (values.files) {
+    console.log(`\nlogin ${login.toFixed(1)} s, lobby ${lobby.toFixed(1)} s, shot ${shot.toFixed(1)} s`);
+    for (const { name, from, to, bytes } of all) {
+      console.log(`${from.toFixed(1).padStart(6)} ${to.toFixed(1).padStart(6)} ${(bytes / 1000).toFixed(1).padStart(7)}  ${name}`);
+    }
+  }
+  return { login, lobby, shot, kilobytes: sum(all.map(({ bytes }) => bytes)) / 1000, files: all.filter(({ bytes }) => bytes > 0).length };
 }
 
 /** Plays in a room and tells the long frames. */

@@ -8,7 +8,7 @@ import { fileURLToPath } from 'node:url';
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
 const [command, ...args] = process.argv.slice(2);
 /** Commands that drive a browser. */
-const browserCommands = ['check', 'shots', 'bench', 'people', 'phone'];
+const browserCommands = ['check', 'shots', 'bench', 'people', 'phone', 'first'];
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) fail(`Node.js 20.19 or newer is needed; this is ${process.versions.node}.`);

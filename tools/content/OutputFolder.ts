@@ -1,4 +1,4 @@
-import { mkdirSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { hashOf } from './FileHashes';
 
@@ -24,6 +24,10 @@ export class OutputFolder {
     const name = `${path.slice(0, dot).replaceAll('/', '-')}.${hashOf(data)}${path.slice(dot)}`;
     if (!this.present.has(name)) this.put(name, data);
     return name;
+  }
+
+  read(file: string): unknown {
+    return JSON.parse(readFileSync(join(this.path, file), 'utf8'));
   }
 
   /** Writes a file whose name is fixed. Whoever reads it finds the old or the new one whole. */

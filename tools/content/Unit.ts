@@ -1,17 +1,20 @@
 import type { ContentIndex } from '#engine/assets/Content';
 import type { Detail } from './detail';
+import type { First } from './first';
 import type { Shelf } from './Shelf';
 import type { WorkerPool } from './WorkerPool';
 
 /** What is built, kept and built anew as a whole: an atlas, a skeleton, all texts. */
 export interface Unit {
-  kind: keyof ContentIndex;
+  kind: Exclude<keyof ContentIndex, 'packs'>;
   /** The path by which the game loads it. */
   path: string;
   /** Its sources, from the project's root. */
   files: string[];
   /** How finely its pictures are drawn. */
   detail: Detail;
+  /** Which of its pictures a newcomer meets soon. */
+  first: First;
 }
 
 export interface Tools {

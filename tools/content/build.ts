@@ -10,6 +10,7 @@ import { buildTexts } from './buildTexts';
 import { ContentError, problemsOf } from './ContentError';
 import { FileHashes, type KnownFile } from './FileHashes';
 import { findUnits } from './findUnits';
+import { firstScreens } from './first';
 import { withLock } from './lock';
 import { OutputFolder } from './OutputFolder';
 import { Shelf } from './Shelf';
@@ -76,7 +77,7 @@ async function build(root: string, out: string, log?: (line: string) => void): P
     const last = memory.units[idOf(unit)];
     if (last?.files.every((file) => output.has(file))) built[idOf(unit)] = last;
     const sources = hashes.fingerprint(unit.files.map((file) => join(root, file)));
-    const fingerprint = `${ownFingerprint} ${sources} ${JSON.stringify(unit.detail)}`;
+    const fingerprint = `${ownFingerprint} ${sources} ${JSON.stringify([unit.detail, unit.first])}`;
     if (built[idOf(unit)]?.fingerprint !== fingerprint) changed.set(unit, fingerprint);
   }
   const drawing = hashes.fingerprint([join(ownFolder, 'drawAtlas.ts'), join(ownFolder, 'renderPicture.ts')]);
@@ -87,14 +88,15 @@ async function build(root: string, out: string, log?: (line: string) => void): P
   });
   shelf.tidy();
 
-  const index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '' };
+  const index: ContentIndex = { atlases: {}, skeletons: {}, fonts: {}, tables: {}, texts: {}, sounds: '', packs: {} };
   for (const unit of units) {
     const entries = built[idOf(unit)]?.entries ?? {};
     if (unit.kind === 'sounds') index.sounds = entries.sounds ?? '';
     else Object.assign(index[unit.kind], entries);
   }
+  index.packs = packLists(root, index, output);
   output.put('index.json', JSON.stringify(index));
-  const used = new Set(['index.json', ...Object.values(built).flatMap(({ files }) => files)]);
+  const used = new Set(['index.json', ...Object.keys(index.packs ?? {}), ...Object.values(built).flatMap(({ files }) => files)]);
   const unused = output.removeUnused(used, memory.unused);
   writeFileSync(memoryFile, JSON.stringify({ files: hashes.seen, units: built, unused } satisfies Memory));
   if (problems.length > 0) throw new ContentError(problems);
@@ -129,6 +131,18 @@ async function buildUnits(
   };
   await Promise.all(Array.from({ length: unitsAtOnce }, work)).finally(() => pool.close());
   return [...problems.values()].flat();
+}
+
+/** Puts the lists of the first screens' pictures into one file for each screen: a slow line takes as long for each file more as for its content. */
+function packLists(root: string, { atlases, skeletons, fonts }: ContentIndex, output: OutputFolder): ContentIndex['packs'] {
+  const packed = new Set<string>();
+  const packs = Object.entries(firstScreens(root)).map(([screen, paths]) => {
+    const files = Object.keys(paths).flatMap((path) => [atlases[path], skeletons[path], fonts[path]].filter((file) => file !== undefined));
+    const own = files.filter((file) => !packed.has(file));
+    for (const file of own) packed.add(file);
+    return [output.write(`${screen}.json`, JSON.stringify(Object.fromEntries(own.map((file) => [file, output.read(file)])))), own];
+  });
+  return Object.fromEntries(packs);
 }
 
 /** What one git work tree has drawn serves the others. */

@@ -13,7 +13,7 @@ const least = 0.7;
 
 /**
  * How finely the pictures of each path are drawn: no finer than the screen shows them. For fish their table says how
- * large that is, for others `resources/detail.json`, by the beginning of the path.
+ * large that is, for others `resources/detail.json`, by the beginning of the path; soft ones stand there one by one.
  */
 export function detailsOf(root: string): (path: string) => Detail {
   const read = <T>(file: string, none: T): T => {
@@ -37,7 +37,8 @@ export function detailsOf(root: string): (path: string) => Detail {
   const others = Object.entries(read<Detail>('detail.json', {}));
   return (path) => {
     const own = others.filter(([start]) => path.startsWith(start)).sort(([a], [b]) => b.length - a.length)[0];
-    return fish.get(path) ?? (own ? { '': own[1] } : {});
+    const single = others.filter(([start]) => start.startsWith(`${path}/`)).map(([start, most]) => [start.slice(path.length + 1), most]);
+    return fish.get(path) ?? { ...Object.fromEntries(single.filter(([name]) => name)), ...(own ? { '': own[1] } : {}) };
   };
 }
 

@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import type { AtlasFile, FrameRow } from '#engine/assets/Content';
 import { forAll } from './ContentError';
 import { type Detail, mostPixels } from './detail';
+import { type First, screenOf } from './first';
 import { type Place, pack, pageLimit } from './pack';
 import type { RenderedPicture } from './renderPicture';
 import type { Tools, Unit } from './Unit';
@@ -28,6 +29,8 @@ const border = 2;
 
 interface NamedPicture extends RenderedPicture {
   name: string;
+  /** Those of the first screens share no page with others, which nobody needs there. */
+  screen: string | undefined;
 }
 
 /** A page with its file's data in place of the name. */
@@ -41,13 +44,13 @@ interface DrawnAtlas {
 
 /** Draws pictures, packs them into pages and writes these; or one error with all that cannot be drawn. */
 export async function drawAtlas(
-  { path, detail = {} }: Partial<Unit>,
+  { path, detail = {}, first = {} }: Partial<Unit>,
   pictures: Map<string, PictureSource>,
   { pool, shelf, write }: Tools,
 ): Promise<DrawnAtlas> {
   const sorted = [...pictures].sort(([a], [b]) => (a < b ? -1 : 1));
-  const { pages, ...drawn } = await shelf.keep(JSON.stringify([detail, sorted.map(([name, { svg }]) => [name, svg])]), async () => {
-    const rendered = await renderPictures(sorted, pool, detail);
+  const { pages, ...drawn } = await shelf.keep(JSON.stringify([detail, first, sorted.map(([name, { svg }]) => [name, svg])]), async () => {
+    const rendered = await renderPictures(sorted, pool, detail, first);
     const origins = Object.fromEntries(rendered.map(({ name, origin }) => [name, origin]));
     return { ...(await packPictures(rendered)), origins };
   });
@@ -56,7 +59,12 @@ export async function drawAtlas(
 }
 
 /** Equal drawings share their pixels. */
-function renderPictures(pictures: [name: string, PictureSource][], pool: WorkerPool, detail: Detail): Promise<NamedPicture[]> {
+function renderPictures(
+  pictures: [name: string, PictureSource][],
+  pool: WorkerPool,
+  detail: Detail,
+  first: First,
+): Promise<NamedPicture[]> {
   const drawn = new Map<string, Promise<RenderedPicture>>();
   const render = (svg: string, most?: number) => {
     const picture = drawn.get(svg) ?? pool.render(svg, most);
@@ -66,7 +74,7 @@ function renderPictures(pictures: [name: string, PictureSource][], pool: WorkerP
   return forAll(
     pictures,
     ([name, { source }]) => `${source}: picture "${name}"`,
-    async ([name, { svg }]) => ({ name, ...(await render(svg, mostPixels(detail, name))) }),
+    async ([name, { svg }]) => ({ name, screen: screenOf(first, name), ...(await render(svg, mostPixels(detail, name))) }),
   );
 }
 
@@ -80,7 +88,7 @@ async function packPictures(rendered: NamedPicture[]): Promise<{ pages: Page[]; 
       pageLimit,
     );
     const first = canvases.length;
-    canvases.push(...pages.map(({ width, height }) => new Canvas(width, height, group[0]?.scale ?? 1)));
+    canvases.push(...pages.map(({ width, height }) => new Canvas(width, height, group[0]?.scale ?? 1, !!group[0]?.screen)));
     group.forEach((picture, i) => {
       const { page, x, y } = places[i] as Place;
       canvases[first + page]?.draw(picture, x + border, y + border);
@@ -88,7 +96,7 @@ async function packPictures(rendered: NamedPicture[]): Promise<{ pages: Page[]; 
     });
   }
   for (const picture of distinct.filter(isLarge)) {
-    const page = canvases.push(new Canvas(picture.width, picture.height, picture.scale, picture.pixels)) - 1;
+    const page = canvases.push(new Canvas(picture.width, picture.height, picture.scale, !!picture.screen, picture.pixels)) - 1;
     rows.set(picture.pixels, frameRow(picture, page, 0, 0));
   }
   return {
@@ -109,8 +117,8 @@ async function packPictures(rendered: NamedPicture[]): Promise<{ pages: Page[]; 
 function groupsOf(pictures: readonly NamedPicture[]): NamedPicture[][] {
   const isAtlasLarge = areaOf(pictures) > largeAtlas;
   // Several movements in one strip begin at 1001, 2001, …
-  const strips = grouped([pictures], ({ name, scale }) => `${name.replace(/\d{1,3}$/, '')} ${scale}`);
-  return grouped(strips, ({ scale }, strip) => (isAtlasLarge && areaOf(strip) > longStrip ? strip : scale));
+  const strips = grouped([pictures], ({ name, scale, screen }) => `${name.replace(/\d{1,3}$/, '')} ${scale} ${screen}`);
+  return grouped(strips, ({ scale, screen }, strip) => (isAtlasLarge && areaOf(strip) > longStrip ? strip : `${scale} ${screen}`));
 }
 
 function grouped(lists: readonly (readonly NamedPicture[])[], keyOf: (one: NamedPicture, list: readonly NamedPicture[]) => unknown) {
@@ -148,6 +156,8 @@ class Canvas {
     readonly width: number,
     readonly height: number,
     readonly scale: number,
+    /** Somebody waits for it. */
+    private readonly isFirst: boolean,
     private readonly pixels = new Uint8Array(width * height * 4),
   ) {}
 
@@ -165,8 +175,11 @@ class Canvas {
   }
 
   encode(): Promise<Buffer> {
-    return sharp(this.pixels, { raw: { width: this.width, height: this.height, channels: 4 } })
-      .webp({ quality: 84, effort: 0 })
-      .toBuffer();
+    return (
+      sharp(this.pixels, { raw: { width: this.width, height: this.height, channels: 4 } })
+        // More effort takes three times as long and saves a fifth.
+        .webp({ quality: 84, effort: this.isFirst ? 4 : 0 })
+        .toBuffer()
+    );
   }
 }

@@ -1,13 +1,15 @@
 import { readdirSync } from 'node:fs';
 import { detailsOf } from './detail';
+import { firstOf, firstScreens } from './first';
 import type { Unit } from './Unit';
 
 /** Sorts the sources in `resources/` into the units that they make, in a fixed order. */
 export function findUnits(root: string): Unit[] {
   const units = new Map<string, Unit>();
   const detailOf = detailsOf(root);
+  const firstIn = firstOf(firstScreens(root));
   const add = (kind: Unit['kind'], path: string, file?: string) => {
-    const unit = units.get(`${kind} ${path}`) ?? { kind, path, files: [], detail: detailOf(path) };
+    const unit = units.get(`${kind} ${path}`) ?? { kind, path, files: [], detail: detailOf(path), first: firstIn(path) };
     units.set(`${kind} ${path}`, unit);
     if (file) unit.files.push(file);
   };

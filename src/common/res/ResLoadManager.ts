@@ -8,24 +8,23 @@ const { tap, fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming } = Audi
 export class ResLoadManager {
   static readonly instance = new ResLoadManager();
 
-  /** First the lobby, for whoever played before is on the way there already; what the room needs must not hold it up. */
+  /** First the lobby, which whoever has played before is on the way to already; nothing else may hold it up. */
   preloadInit(): void {
-    AudioManager.preload([tap]);
-    // A newcomer's first tap brings up the terms.
-    assets.preload('prefab', 'Win1/Win1LittleAgreeMent');
+    assets.load('prefab', 'scene/ViewMain', () => this.preloadRest());
     // The names on the lobby's gates and buttons are loaded apart from it.
     for (const name of ['lobby/1', 'hall/btn/task']) assets.preload('frame', i18nMgr.getSpritePath(name));
-    // The lobby's background; a room's sea is loaded on the way there.
-    assets.preload('atlas', 'res/bg');
-    assets.load('prefab', 'scene/ViewMain', () => this.preloadRest());
+    // A newcomer's first tap brings up the terms.
+    assets.preload('prefab', 'Win1/Win1LittleAgreeMent');
+    AudioManager.preload([tap]);
   }
 
+  /** What comes up some time in the first minutes. */
   private preloadRest(): void {
-    for (const window of ['Win1Language', 'Win1Setting']) assets.preload('prefab', `Win1/${window}`);
     AudioManager.preload([fashe, jinbidiaoluo, jinbiget, levelUp, reward, bosscoming]);
+    for (const window of ['Win1Setting', 'Win1Language']) assets.wish('prefab', `Win1/${window}`);
     for (const name of ['kulou', 'coming']) {
-      for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.preload('skeleton', path);
+      for (const path of assets.list('skeleton', `res/ani/newfishani/${name}`)) assets.wish('skeleton', path);
     }
-    for (const path of assets.list('atlas', 'res/action/boss/imgbosscomming')) assets.preload('atlas', path);
+    for (const path of assets.list('atlas', 'res/action/boss/imgbosscomming')) assets.wish('atlas', path);
   }
 }

@@ -59,6 +59,8 @@ export class Assets {
   private readonly pictures = new Map<string, Atlas>();
   /** Those who ask at the same time share the list and the pages. */
   private readonly atlases = new Map<string, Promise<Atlas>>();
+  private readonly packs = new Map<string, Promise<unknown>>();
+  private readonly wishes: [AssetKind, string][] = [];
   /** Loads begun and ended since the start, for whoever shows their progress. */
   readonly loads = { begun: 0, ended: 0 };
   /** How often anything was asked for: tells one moment from another. */
@@ -112,6 +114,7 @@ export class Assets {
         .finally(() => {
           this.loads.ended++;
           this.waiting.delete(key);
+          this.grantWish();
         });
       this.waiting.set(key, waiting);
     }
@@ -121,6 +124,12 @@ export class Assets {
   /** Begins loading without waiting; a failure is only logged. */
   preload(kind: AssetKind, path: string): void {
     this.request(kind, path).catch((error) => report(error, `preload ${path}`));
+  }
+
+  /** The same as soon as nothing else is on its way: what may be needed some time mustn't hold up what is needed now. */
+  wish(kind: AssetKind, path: string): void {
+    this.wishes.push([kind, path]);
+    this.grantWish();
   }
 
   /** By which a loaded asset can be released; null for anything else. */
@@ -141,6 +150,11 @@ export class Assets {
     this.releasePages();
   }
 
+  /** What is loaded, as "kind:path", in the order in which it came. */
+  get present(): string[] {
+    return [...this.loaded.keys()];
+  }
+
   /** All pages of pictures in memory. */
   get textures(): Texture[] {
     return [...this.pictures.values()].flatMap((atlas) => atlas.textures);
@@ -155,6 +169,11 @@ export class Assets {
   /** False only if it is known that there is none. */
   hasPrefab(path: string): boolean {
     return this.reader?.hasPrefab?.(path) ?? true;
+  }
+
+  private grantWish(): void {
+    const wish = this.waiting.size === 0 && this.wishes.shift();
+    if (wish) this.preload(...wish);
   }
 
   private known(id: string): unknown {
@@ -248,7 +267,18 @@ export class Assets {
   private async file(files: Record<string, string>, path: string): Promise<unknown> {
     const file = files[path];
     if (!file) throw new Error(`nothing at "${path}"`);
-    return (this.reader as AssetReader).json(file);
+    const [pack] = Object.entries(this.index.packs ?? {}).find(([, packed]) => packed.includes(file)) ?? [];
+    return pack ? ((await this.pack(pack)) as Record<string, unknown>)[file] : (this.reader as AssetReader).json(file);
+  }
+
+  private pack(file: string): Promise<unknown> {
+    let pack = this.packs.get(file);
+    if (!pack) {
+      pack = (this.reader as AssetReader).json(file);
+      this.packs.set(file, pack);
+      pack.catch(() => this.packs.delete(file));
+    }
+    return pack;
   }
 }
 

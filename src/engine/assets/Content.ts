@@ -14,6 +14,8 @@ export interface ContentIndex {
   texts: Record<string, string>;
   /** One file with all sound recipes by path. */
   sounds: string;
+  /** Files that hold several of the others, by their names. */
+  packs?: Record<string, string[]>;
 }
 
 /** Page, place on the page in its pixels (x, y, width, height), offset of that part from the picture's left and top, and the picture's whole size, both in design units. */

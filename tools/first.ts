@@ -1,0 +1,56 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startServer } from '../server/main';
+import { launchBrowser } from './browser';
+import { buildPage } from './buildPage';
+import type { FirstScreens } from './content/first';
+import { Visitor } from './visitor';
+import { writeWhole } from './writeWhole';
+
+// A newcomer goes to the first shot, and `resources/first.json` notes what each screen shows: `node tools/run.mjs first`, when these
+// screens have changed much. What isn't noted only comes later.
+await buildPage();
+const data = mkdtempSync(join(tmpdir(), 'first-'));
+const { port, stop } = await startServer({ port: 0, page: 'dist', data, log: () => {} });
+const browser = await launchBrowser();
+const page = await browser.newPage({ viewport: { width: 844, height: 390 } });
+const visitor = new Visitor(page);
+await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=10`);
+await visitor.taps('agreeTog');
+await visitor.taps('Guest Login');
+await visitor.sees('Quick start');
+await page.waitForTimeout(5000);
+await visitor.closesWindows();
+await visitor.taps('Quick start');
+await visitor.sees('Scatter');
+await visitor.plays(5, () => 0.5);
+const loaded = await page.evaluate(() => window.journey.loaded);
+await browser.close();
+await stop();
+rmSync(data, { recursive: true, force: true });
+
+/** What has come with each screen is there before it. */
+const lasts = { login: 'prefab:scene/ViewLogin', lobby: 'prefab:Win1/Win1newPlayer', room: loaded.at(-1) ?? '' };
+const screens: FirstScreens = {};
+const known = new Set<string>();
+let from = 0;
+for (const [screen, last] of Object.entries(lasts)) {
+  const to = loaded.indexOf(last) + 1;
+  const paths: Record<string, string[]> = {};
+  for (const id of loaded.slice(from, to).sort()) {
+    const [kind = '', path = ''] = id.replace(/i18n\/sprite\/\w+/, 'i18n/sprite/*').split(':');
+    if (['atlas', 'skeleton', 'font'].includes(kind)) paths[path] = [];
+    else if (kind === 'frame' || kind === 'strip') {
+      const cut = path.lastIndexOf('/');
+      const atlas = path.slice(0, cut);
+      if (known.has(path) || paths[atlas]?.length === 0) continue;
+      paths[atlas] = [...(paths[atlas] ?? []), path.slice(cut + 1)];
+      known.add(path);
+    }
+  }
+  screens[screen] = paths;
+  from = to;
+}
+await writeWhole('resources/first.json', `${JSON.stringify(screens, null, 2)}\n`);
+process.exit();
