@@ -22,8 +22,8 @@ export default entrance({
     colour: '#f09a1e',
     hero: monkey,
     plays: 'idle',
-    size: 0.4,
-    feet: [0, -18],
+    size: 0.32,
+    feet: [4, 22],
   },
   animation02: {
     water: ['#d8ffc0', '#4fbe90', '#15706e'],

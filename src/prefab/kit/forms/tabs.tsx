@@ -54,7 +54,16 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
           >
             <SideTab bindNode="tab" text="" x={tabWidth / 2} width={tabWidth} height={tabHeight} active={false}>
               <RedPoint ids={[]} x={tabWidth / 2 - 14} y={tabHeight / 2 - 12} />
-              <Picture name="clock" src="res/ui/page/clock" x={18 - tabWidth / 2} y={tabHeight / 2 - 14} depth={2} active={false} />
+              {/* Above a line that fills the tab. */}
+              <Picture
+                name="clock"
+                src="res/ui/page/clock"
+                scale={0.72}
+                x={15 - tabWidth / 2}
+                y={tabHeight / 2 - 9}
+                depth={2}
+                active={false}
+              />
             </SideTab>
           </Scroll>
         ) : (

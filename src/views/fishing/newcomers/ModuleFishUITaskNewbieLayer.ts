@@ -26,7 +26,7 @@ const askAfter = 1;
 /** The hand at the first reward, told from the guide's other steps by its voice. */
 const claimGuide = { id: 0, voiceid: 'guide_claim', operation: 'side_claim' } as GuideRow;
 
-/** What newcomers are to catch next, how far they are, and what it brings. */
+/** What newcomers are to catch next, how far they are, and what it brings. What is done stands there until its reward is fetched. */
 export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hanging {
   readonly rank = 'banner';
   readonly foot = 140;
@@ -86,7 +86,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
 
   private show(): void {
     const { next, hasReward } = this.tasks;
-    const task = next ?? (hasReward ? this.tasks.all.at(-1) : null);
+    const task = this.tasks.all.find(({ IsGet }) => IsGet === 1) ?? next;
     if (task) UpperEdge.ask(this);
     else UpperEdge.giveBack(this);
     this.isOver = !task;
