@@ -20,12 +20,16 @@ const bag = 0;
 /** The VIP level from which on players may redeem gifts. */
 const gift = 0;
 
+/** The secret shop needs no VIP level here. */
+const MysteriousShop = [0, 100];
+
 const told = (account: Account) => ({
   NewUserActivity,
   mailPrivate,
   chat,
   bag,
   gift,
+  MysteriousShop,
   DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],
   ...switches(account),
 });

@@ -30,7 +30,7 @@ const bars: [section: number, rows: Row[]][] = [
       [17, 'newPlayerTaskBtn', 'newbie'],
       [14, 'activityBtn', 'activity'],
       // Between here and the left bar the news run: a fourth button would lie under them on a tablet.
-      [23, 'moreBtn', 'more', { Type: HallBtnType.drawer, DrawerContain: '10,8,7,20,16,22', MultipleLimit: 100 }],
+      [23, 'moreBtn', 'more', { Type: HallBtnType.drawer, DrawerContain: '10,8,7,20,16,24,22', MultipleLimit: 100 }],
     ],
   ],
   [
@@ -46,6 +46,7 @@ const bars: [section: number, rows: Row[]][] = [
       [20, 'SaiJiBtn', 'season'],
       [16, 'ArtifactBtn', 'artifact'],
       [22, 'coinCritBtn', 'crit'],
+      [24, 'seriousShopBtn', 'secret'],
     ],
   ],
 ];

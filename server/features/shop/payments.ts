@@ -17,6 +17,7 @@ import { drawOf, luckySum, paidDraws } from '../luckyMoney/luckySums';
 import { charge, tellUnheard } from './charge';
 import { type Goods, goodsOf } from './goods';
 import { isWithin } from './limits';
+import { priceIn } from './priceIn';
 import './looks';
 import './offers';
 
@@ -135,7 +136,7 @@ function page({ account, goods, language }: Order, order: string, end?: 'paid' |
   );
   return new HtmlPage(
     `<!doctype html><html lang="${language.replace('_', '-')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say('title')}</title><style>${style}</style>
-<h1>${say('title')}</h1><p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceOf(goods, language)}</p>
+<h1>${say('title')}</h1><p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceIn(goods.price, language)}</p>
 <p>${say(end ?? 'note')}</p>${end === 'paid' || end === 'failed' ? '' : form}</html>`,
   );
 }
@@ -146,12 +147,6 @@ function nameOf(item: number, language: Language): string {
     ...table('CfgCannonAndWing').map((row) => [row.ItemId, row.Name] as const),
   ];
   return escaped(textOf(rows.find(([id]) => id === item)?.[1] ?? `${item}`, language));
-}
-
-/** As the game says it. */
-function priceOf({ price: { Pay, Mpay, IPay } }: Goods, language: Language): string {
-  if (language === 'en') return `$ ${Mpay}`;
-  return language === 'id' ? `IDR ${IPay}` : `￥ ${Pay / 10}`;
 }
 
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -21,7 +21,6 @@ export type PlannedWindow =
   | 'Win1HuaHaoYueYuan'
   | 'Win1JingXiLB'
   | 'Win1LuckyBag'
-  | 'Win1MyseriousShop'
   | 'Win1NewPlayerQiHangShengDian'
   | 'Win1NewRedPackets'
   | 'Win1Notice'

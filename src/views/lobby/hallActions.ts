@@ -26,6 +26,7 @@ const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
   20: () => Mgr.showWin1('Win1SaiJi'),
   21: () => Mgr.showWin1(moonWindow()),
   22: 'coinCritBtn',
+  24: 'seriousShopBtn',
 };
 
 /** Does nothing for an id that it doesn't know. */

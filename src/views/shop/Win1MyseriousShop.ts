@@ -1,0 +1,52 @@
+import type { ResponseOf } from '../../../proto/messages';
+import type { Pack } from '../../common/forms/PackCard';
+import type { Rows } from '../../common/forms/Rows';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { decode } from '../../GameUtils/json';
+
+type Good = ResponseOf<'MysticalShopInfoResp'>['Info'][number];
+
+/** The best one stands here. */
+const best = 4;
+
+/** Bargains of the day. */
+export class Win1MyseriousShop extends WinBase {
+  readonly goods!: Rows<Pack>;
+  readonly time!: Countdown;
+
+  override onLoad(): void {
+    this.asks('MysticalShopInfoResp', ({ Info, Countdown = 0 }) => {
+      this.goods.fill(Info.flatMap(packOf));
+      this.time.count(GlobalTimer.getServerTimeM() + Countdown, () => this.refresh());
+    });
+  }
+}
+
+/** One that can't be read isn't shown. */
+function packOf({ GoodsID = 0, LeftTimes = 0, Describe }: Good, place: number): Pack[] {
+  let told: unknown;
+  try {
+    told = decode(Describe);
+  } catch {
+    return [];
+  }
+  if (!Array.isArray(told) || told.length < 6) return [];
+  const [item, count, seal, was, price, allowed] = told.map(String) as [string, string, string, string, string, string];
+  const limit = [Math.max(0, Number(allowed) - LeftTimes), Number(allowed)] as const;
+  return [
+    {
+      goods: GoodsID,
+      title: FuncCfg.getItemDataByID(Number(item))?.Name ?? '',
+      awards: [Number(item), countOf(count)],
+      limit,
+      ...(Number(price) !== 0 && { was, seal }),
+      ...(place === best && { tag: 'ui_shop_best' }),
+    },
+  ];
+}
+
+/** Written out, or in ten thousands. */
+const countOf = (text: string) => Number.parseFloat(text.replaceAll(',', '')) * (text.includes('万') ? 10_000 : 1) || 0;
