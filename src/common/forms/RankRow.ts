@@ -4,7 +4,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import type { ComHeadItem } from '../items/ComHeadItem';
 import { changleBigNum } from '../utilFunc/numbers';
-import { setSpriteFrame } from '../utils/loading';
+import { setVipBadge } from '../utils/loading';
 import type { ItemStrip } from './ItemStrip';
 import type { Ranked } from './RankList';
 import { RowBase } from './Rows';
@@ -28,7 +28,7 @@ export class RankRow extends RowBase<Ranked> {
     this.medal.string = place > 0 ? `${place}` : unranked;
     this.head.setHead(face);
     this.badge.node.active = vip !== undefined;
-    if (vip !== undefined) setSpriteFrame(this.badge, `res/ui/fish_ui/vip${vip}`);
+    if (vip !== undefined) setVipBadge(this.badge, vip);
     this.words.string = own ? name : hideNickStr(name);
     this.score.string = typeof score === 'number' ? changleBigNum(score) : score;
     this.awards.fill(awards);

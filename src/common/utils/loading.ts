@@ -36,6 +36,11 @@ export function setSpriteFrameFromAtlas(sprite: Sprite, atlas: string, name: str
   });
 }
 
+/** The badge of a VIP level. */
+export function setVipBadge(badge: Sprite, level: number): void {
+  setSpriteFrame(badge, `res/ui/fish_ui/vip${level}`);
+}
+
 export function setLabelFont(label: Label, path: string): void {
   const wanted = fonts.place(label);
   ResManager.instance().loadFont(path, (_error, font) => {

@@ -3,7 +3,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import { Alert } from '../../common/windows/Alert';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { StepPaymentData } from '../../data/StepPaymentData';
@@ -45,7 +45,7 @@ export class Activity6001 extends PageBase {
   }
 
   private show(tiers: readonly VipTier[]): void {
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${PlayerRecord.VipLevel()}`);
+    setVipBadge(this.badge, PlayerRecord.VipLevel());
     this.state.shown = tiers.some(({ IsGot }) => IsGot) ? 'done' : 'claim';
     const rows = tiers.toReversed();
     this.list.fill(rows);

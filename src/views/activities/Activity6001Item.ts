@@ -2,7 +2,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { RowBase } from '../../common/forms/Rows';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import { PlayerRecord } from '../../data/PlayerRecord';
 
 /** The gift of a VIP level, as the server tells it. */
@@ -20,7 +20,7 @@ export class Activity6001Item extends RowBase<VipTier> {
   readonly taken!: Node;
 
   show({ Value, Award, IsGot }: VipTier): void {
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${Value}`);
+    setVipBadge(this.badge, Value);
     this.awards.fill(Award, IsGot);
     this.own.active = Value === PlayerRecord.VipLevel();
     this.taken.active = IsGot;

@@ -3,7 +3,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { RowBase } from '../../common/forms/Rows';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import { fmtSecToLnDHMNew } from '../../GameUtils/func/durations';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import type { ChestWinner } from './Activity3061';
@@ -21,7 +21,7 @@ export class ChestWinnerRow extends RowBase<ChestWinner> {
   show({ FaceID = 0, VipLevel = 0, NickName = '', RecordTime = 0, prize }: ChestWinner, index: number): void {
     this.frame.shown = index === 0 ? 'latest' : 'row';
     this.head.setHead(FaceID);
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${VipLevel}`);
+    setVipBadge(this.badge, VipLevel);
     this.words.string = hideNickStr(NickName);
     this.ago.string = fmtSecToLnDHMNew(RecordTime);
     this.prize.node.active = prize !== undefined;

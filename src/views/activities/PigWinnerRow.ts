@@ -2,7 +2,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { RowBase } from '../../common/forms/Rows';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import { fmtSecToLnDHMNew } from '../../GameUtils/func/durations';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { Utils } from '../../GameUtils/Utils';
@@ -24,7 +24,7 @@ export class PigWinnerRow extends RowBase<PigWinner> {
 
   show({ NickName = '', VipLevel = 0, TimeStamp = 0, Scene = 0, Proportion = 0, Score = 0 }: PigWinner, index: number): void {
     this.frame.shown = index === 0 ? 'best' : 'row';
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${VipLevel}`);
+    setVipBadge(this.badge, VipLevel);
     this.words.string = hideNickStr(NickName);
     this.ago.string = fmtSecToLnDHMNew(TimeStamp);
     say(this.room, rooms[Scene as keyof typeof rooms] ?? 'game_87');

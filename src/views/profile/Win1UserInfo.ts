@@ -7,7 +7,7 @@ import type { Rows } from '../../common/forms/Rows';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
 import { Mgr } from '../../common/Mgr';
 import { showShop } from '../../common/mgr/features';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import { WinBase } from '../../common/windows/WinBase';
 import { RecodeData } from '../../data/RecodeData';
 import { UserConfigData } from '../../data/UserConfigData';
@@ -124,7 +124,7 @@ export class Win1UserInfo extends WinBase {
     this.nameLabel.string = name;
     this.head.setHead(face);
     this.plusFrame.active = isHonoured;
-    setSpriteFrame(this.vipIcon, `res/ui/fish_ui/vip${vip}`);
+    setVipBadge(this.vipIcon, vip);
     this.phoneNode.active = !this.playerInfo && UserConfigData.findCfg('bandPhone') === 1;
     const isBound = UserData.chkPhoneBinded();
     const [action] = this.phoneNode.getComponentsInChildren(Label);

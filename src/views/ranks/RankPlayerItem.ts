@@ -6,7 +6,7 @@ import type { ResponseOf } from '../../../proto/messages';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
 import { asItem, PaoWinAni } from '../../common/res/cannons';
 import { changleBigNum } from '../../common/utilFunc/numbers';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import { CannonData } from '../../data/CannonData';
 import { getCannonWing } from '../../data/cannonWing';
 import { hideNickStr } from '../../GameUtils/func/texts';
@@ -31,7 +31,7 @@ export class RankPlayerItem extends Component {
     if (!player) return;
     const { FaceID = 0, NickName = '', Value = 0, Vip = 0, CannonID = 0 } = player;
     this.head.setHead(FaceID);
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${Vip}`);
+    setVipBadge(this.badge, Vip);
     this.words.string = hideNickStr(NickName);
     this.points.string = `${i18nMgr._getLabel('tip_290')}\n${changleBigNum(Value)}`;
     const [cannon, wing] = getCannonWing(CannonID);

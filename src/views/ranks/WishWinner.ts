@@ -3,7 +3,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import { converToBigZhCNStr } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -22,7 +22,7 @@ export class WishWinner extends Component {
     if (!record) return;
     const { UserName = '', FaceID = 0, VipLevel = 0, Score = 0 } = record;
     this.head.setHead(FaceID);
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${VipLevel}`);
+    setVipBadge(this.badge, VipLevel);
     this.words.string = hideNickStr(UserName);
     this.prize.string = `${i18nMgr._getLabel('tip_309')}\n${converToBigZhCNStr(Score)}`;
   }

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { RowBase } from '../../common/forms/Rows';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import type { LevelGift } from '../../data/vipGifts';
 import type { Faces } from '../../GamePrefab/Faces';
 
@@ -12,7 +12,7 @@ export class VipUpItemScr extends RowBase<LevelGift> {
   readonly face!: Faces;
 
   show({ level, awards, state }: LevelGift): void {
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${level}`);
+    setVipBadge(this.badge, level);
     this.awards.fill(awards, state === 'done');
     this.face.shown = state;
   }

@@ -3,7 +3,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { RichText } from '#engine/text/RichText';
-import { setSpriteFrame } from '../../common/utils/loading';
+import { setVipBadge } from '../../common/utils/loading';
 import { FuncCfg, vipPoints } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
@@ -32,8 +32,8 @@ export class VipWay extends Component {
     if (isTop) return;
     const level = PlayerRecord.VipLevel();
     const [all, paid] = [FuncCfg.getVipMoney(), FuncCfg.getCurRechangeMoney()];
-    setSpriteFrame(this.own, `res/ui/fish_ui/vip${level}`);
-    setSpriteFrame(this.next, `res/ui/fish_ui/vip${level + 1}`);
+    setVipBadge(this.own, level);
+    setVipBadge(this.next, level + 1);
     this.bar.progress = Math.min(1, paid / all);
     // The server may not have raised the level yet.
     const missing = Math.max(1, Math.ceil((all - paid) * vipPoints));

@@ -3,7 +3,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
-import { setSpriteFrame } from '../../../common/utils/loading';
+import { setVipBadge } from '../../../common/utils/loading';
 
 /** A guest of honour has sat down: the lamp with the name shines for a moment and drives off. */
 export class VipEnter extends Component {
@@ -11,7 +11,7 @@ export class VipEnter extends Component {
   nameLabel!: Label;
 
   init(level: number, name: string): void {
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${level}`);
+    setVipBadge(this.badge, level);
     this.nameLabel.string = name;
   }
 

@@ -2,7 +2,7 @@ import { backOut, delay, fadeOut, parallel, removeSelf, scaleTo, sequence } from
 import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
-import { loadSpine, setSpriteFrame } from '../../../common/utils/loading';
+import { loadSpine, setVipBadge } from '../../../common/utils/loading';
 
 /** Levels from which on the wings are others. */
 const [least, most] = [7, 9];
@@ -16,7 +16,7 @@ export class VipWings extends Component {
   badge!: Sprite;
 
   init(level: number): void {
-    setSpriteFrame(this.badge, `res/ui/fish_ui/vip${level}`);
+    setVipBadge(this.badge, level);
     loadSpine(`res/ani/vipenter/wing${Math.min(most, Math.max(least, level))}`, (data) => {
       if (!this.isValid) return;
       for (const wing of this.wings) {

@@ -3,7 +3,7 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { setSpriteFrame } from '../../../common/utils/loading';
+import { setSpriteFrame, setVipBadge } from '../../../common/utils/loading';
 import { Purse } from './Purse';
 import type { SeatLook } from './seatLooks';
 
@@ -34,7 +34,7 @@ export class SeatPlate extends Component {
     this.nameLabel.node.color = look.letters;
     this.text1.node.color = look.numbers;
     this.vip.node.active = vip > 0;
-    if (vip > 0) setSpriteFrame(this.vip, `res/ui/fish_ui/vip${vip}`);
+    if (vip > 0) setVipBadge(this.vip, vip);
     this.first.forget();
     this.second.forget();
   }
