@@ -5,8 +5,6 @@ export const bombTargets: readonly number[] = [17, 18, 21, 23, 31, 32, 33];
 
 /** Bomb heads that the chairs have chosen, by their items. */
 let armed = new Map<number, Set<number>>();
-/** The own one. */
-let chosen: number | null = null;
 
 export function setPlayerZhaDanToucState(chair: number, item: number, isArmed: boolean): void {
   const heads = armed.get(chair) ?? new Set();
@@ -26,18 +24,9 @@ export function getCurUseDanTouByChairId(chair: Chair): number | null {
   return heads?.size ? Math.min(...heads) : null;
 }
 
-export function setDantouid(item: number): void {
-  chosen = item;
-}
-
-export function getDantouid(): number | null {
-  return chosen;
-}
-
 /** For a new scene, whose list goes by chair. */
 export function resetBombHeads(items: readonly number[] = []): void {
   armed = new Map();
-  chosen = null;
   for (const [chair, item] of items.entries()) if (item) setPlayerZhaDanToucState(chair, item, true);
 }
 

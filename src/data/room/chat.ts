@@ -12,7 +12,7 @@ import { isRoom } from './kinds';
 type Message = ResponseOf<'UserChat'>;
 
 /** A line that somebody at the table has said. */
-export interface ChatEntry extends Pick<Message, 'UserMsg' | 'NickName' | 'VipLevel' | 'UserID' | 'PosIndex' | 'MsgType' | 'MsgID'> {
+interface ChatEntry extends Pick<Message, 'UserMsg' | 'NickName' | 'VipLevel' | 'UserID' | 'PosIndex' | 'MsgType' | 'MsgID'> {
   /** "9.5.30" for five past nine. */
   Time: string;
 }

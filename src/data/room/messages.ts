@@ -15,7 +15,7 @@ import { cacheRoomInfo, isByOrCPL, isRoom, isTimeTemple } from './kinds';
 import { setExampleRechargeType } from './offers';
 import { setMatchAttr } from './scene';
 import * as seats from './seats';
-import { clearSpecialGameType, getSpecialGameType, resetSpecialGame, setPlayerRocketSubScore } from './specialGames';
+import { clearSpecialGameType, getSpecialGameType, resetSpecialGame } from './specialGames';
 import { state } from './state';
 
 // What the room's controller and the special room hear from the server, and what it changes here.
@@ -24,8 +24,6 @@ const firstCrab = ItemId.Spades;
 const crabs = 5;
 /** The highest multiple of the time temple's door. */
 const templeMultiple = 10_000;
-/** Dead fish of a rocket's catch. */
-const byRocket = 14;
 
 /** The answer to a login into the room. The seats are told next. */
 export function onLoginResp(login: ResponseOf<'LoginResp'>): void {
@@ -116,7 +114,7 @@ export function onFireBack({ ResCode = 0, ChairID = 0, UserScore = 0, BulletCoun
 }
 
 /** What an answer to a hit tells beside the catch, whose gold is paid when its show ends. */
-export function onCrashBack({ ChairID = 0, DeadInfo, MatchScore, MatchIntegral, Lottery, Diamond }: ResponseOf<'GameCrash'>): void {
+export function onCrashBack({ ChairID = 0, MatchScore, MatchIntegral, Lottery, Diamond }: ResponseOf<'GameCrash'>): void {
   if (isRoom('match')) {
     if (MatchScore) setMatchAttr(ChairID, 'MatchScore', MatchScore);
     if (MatchIntegral) setMatchAttr(ChairID, 'MatchIntegral', MatchIntegral);
@@ -124,7 +122,6 @@ export function onCrashBack({ ChairID = 0, DeadInfo, MatchScore, MatchIntegral, 
     seats.updatePlayerLottery(ChairID, Lottery);
   }
   if (Diamond) seats.updatePlayerDiamond(ChairID, Diamond);
-  for (const { Type, Score = 0 } of DeadInfo) if (Type === byRocket) setPlayerRocketSubScore(ChairID, Score);
 }
 
 export function onUserInfoPush({ ChairID = 0, CannonID = 0, Cannon = 0, RechType }: ResponseOf<'UserInfoPush'>): void {

@@ -9,9 +9,6 @@ import { type Chair, type SeatPlayerInfo, state } from './state';
 
 // Where nobody sits, questions are answered with 0 or "", and changes do nothing.
 
-/** What the player had before the last news of it. */
-const before: { diamonds: number | null; level: number | null } = { diamonds: null, level: null };
-
 /** The own chair; null before the player has one. */
 export function getUserChairId(): number | null {
   return getUserChairIdByUserID(PlayerRecord.UserID());
@@ -46,26 +43,19 @@ export function updatePlayerAttributeByField<Field extends keyof SeatPlayerInfo>
   if (player) player[field] = value;
 }
 
-export const getPlayerName = (chair: Chair): string => getPlayerData(chair)?.NickName ?? '';
-export const getPlayerLevel = (chair: Chair): number => getPlayerData(chair)?.Level ?? 0;
-export const getPlayerVipLevel = (chair: Chair): number => getPlayerData(chair)?.VipLevel ?? 0;
 export const getPlayerScore = (chair: Chair): number => getPlayerData(chair)?.Score ?? 0;
 export const getPlayerDiamond = (chair: Chair): number => getPlayerData(chair)?.Diamond ?? 0;
 export const getPlayerUserId = (chair: Chair): number => getPlayerData(chair)?.UserID ?? 0;
 export const getPlayerTimeBulletCnt = (chair: Chair): number => getPlayerData(chair)?.TimeBulletCnt ?? 0;
 
-type Figure = 'Score' | 'Diamond' | 'Lottery' | 'Level' | 'VipLevel' | 'Hunter' | 'TimeBulletCnt';
+type Figure = 'Score' | 'Diamond' | 'Lottery' | 'Level' | 'VipLevel' | 'TimeBulletCnt';
 
 /** Sets a figure of a seat, and of the account when the seat is the player's own. */
 const set = (figure: Figure, setOwn: (value: number) => void) => (chair: Chair, value: number) => {
   const player = getPlayerData(chair);
   if (!player) return;
-  const old = player[figure] ?? 0;
   player[figure] = value;
-  if (!isOwnChair(chair)) return;
-  if (figure === 'Diamond') before.diamonds = old;
-  if (figure === 'Level') before.level = old;
-  setOwn(value);
+  if (isOwnChair(chair)) setOwn(value);
 };
 const add = (figure: Figure, update: ReturnType<typeof set>, sign: 1 | -1) => (chair: Chair, change: number) =>
   update(chair, (getPlayerData(chair)?.[figure] ?? 0) + sign * change);
@@ -81,8 +71,6 @@ export const updatePlayerLottery = set('Lottery', (tickets) => PlayerRecord.setL
 export const addPlayerLottery = add('Lottery', updatePlayerLottery, 1);
 export const updatePlayerLevel = set('Level', PlayerRecord.setLevel);
 export const updatePlayerVipLevel = set('VipLevel', PlayerRecord.setVipLevel);
-export const updatePlayerHunter = set('Hunter', PlayerRecord.setHunterInfo);
-export const addPlayerHunter = add('Hunter', updatePlayerHunter, 1);
 /** Bullets of the time temple. */
 export const updatePlayerTimeBulletCnt = set('TimeBulletCnt', PlayerRecord.setTempleBulletCnt);
 export const addPlayerTimeBulletCnt = add('TimeBulletCnt', updatePlayerTimeBulletCnt, 1);
@@ -109,16 +97,4 @@ export function addPlayerInfos(chair: Chair, item: number, count: number): void 
 export function addPlayerInfosWithPandora(chair: Chair, item: number, count: number): void {
   if (item === 0) SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: count });
   addPlayerInfos(chair, item, count);
-}
-
-/** The last news of the own diamonds told of more than before. */
-export function fishDeadIsRewardDiamond(): boolean {
-  return before.diamonds !== null && getPlayerDiamond(getUserChairId()) > before.diamonds;
-}
-
-/** The player has reached a new level. It is told once. */
-export function fishDeadIsLevelUp(): boolean {
-  if (before.level === null || getPlayerLevel(getUserChairId()) <= before.level) return false;
-  before.level = null;
-  return true;
 }

@@ -2,12 +2,10 @@ import { type Chair, state } from './state';
 
 /** What the own rocket does. */
 export const RocketState = { nomal: 0, ready: 1, launch: 2, over: 3 } as const;
-export type RocketStep = (typeof RocketState)[keyof typeof RocketState];
+type RocketStep = (typeof RocketState)[keyof typeof RocketState];
 
 /** The own special game. */
-const own = { isRocket: false, rocket: RocketState.nomal as RocketStep, score: 0, time: 0, times: 0 };
-/** What each chair's rocket has hit. */
-const rocketScores = [0, 0, 0, 0];
+const own = { isRocket: false, rocket: RocketState.nomal as RocketStep };
 
 /** The special game that a chair plays; 0 for none. */
 export function getSpecialGameType(chair: Chair): number {
@@ -38,21 +36,7 @@ export const getRocketSwitch = get('isRocket');
 export const setRocketSwitch = set('isRocket');
 export const getRocketState = get('rocket');
 export const setRocketState = set('rocket');
-export const getRocketGameScore = get('score');
-export const setRocketGameScore = set('score');
-
-/** Seconds that the own game lasts, and what its catches are multiplied with. */
-export const getSpecialFishTime = get('time');
-export const setSpecialFishTime = set('time');
-export const getSpecialTimes = get('times');
-export const setSpecialTimes = set('times');
 
 export function resetSpecialGame(): void {
-  Object.assign(own, { isRocket: false, rocket: RocketState.nomal, score: 0, time: 0, times: 0 });
+  Object.assign(own, { isRocket: false, rocket: RocketState.nomal });
 }
-
-export const getPlayerRocketSubScore = (chair: Chair): number => rocketScores[chair ?? -1] ?? 0;
-export function setPlayerRocketSubScore(chair: Chair, score: number): void {
-  if (chair !== null && chair !== undefined) rocketScores[chair] = score;
-}
-export const resetPlayerRocketSubScore = (chair: Chair): void => setPlayerRocketSubScore(chair, 0);

@@ -38,7 +38,7 @@ export interface SeatPlayerInfo {
 }
 
 /** The scene as the server told it when the player came, kept up to date. Its lists go by chair. */
-export interface SceneRecord extends GameScene {
+interface SceneRecord extends GameScene {
   wings: Record<number, number>;
 }
 

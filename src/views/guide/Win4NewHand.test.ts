@@ -10,7 +10,6 @@ import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows } from '../../common/mgr/testScene';
 import { type Guide, NewHandData } from '../../data/NewHandData';
-import { GameSceneData } from '../../data/room/GameSceneData';
 import type { GuideRow } from '../../data/rows/guides';
 import { promptPlace } from './promptPlace';
 import { Win4NewHand } from './Win4NewHand';
@@ -71,13 +70,12 @@ test('a tap on the target goes through to it, ends the step and is remembered', 
   control.addComponent(Button);
   control.events.on('click', () => taps++);
   Mgr.getScene()?.getChildByName('Canvas')?.addChild(control);
-  GameSceneData.setAutoUseBoom(1);
   NewHandData.setNewHandState(true);
   const seen = NewHandData.readLocalReocde('guide_nuclear', 2);
 
   const overlay = show(0, 0);
   new Finger(clock).tap(control);
-  expect([taps, overlay.isValid, GameSceneData.autoUseBoom(), NewHandData.getNewHandState()]).toEqual([1, false, 0, false]);
+  expect([taps, overlay.isValid, NewHandData.getNewHandState()]).toEqual([1, false, false]);
   expect([NewHandData.readLocalReocde('guide_nuclear', 2), NewHandData.getNewHandConfig()]).toEqual([seen + 1, bomb]);
 });
 

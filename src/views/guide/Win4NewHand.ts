@@ -7,13 +7,10 @@ import { isOver } from '#engine/touch/area';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { Mgr } from '../../common/Mgr';
 import { type Guide, NewHandData } from '../../data/NewHandData';
-import { GameSceneData } from '../../data/room/GameSceneData';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { isArmOutside, isLow, promptPlace } from './promptPlace';
 
-/** The step that shows how to drop the bomb, which must not drop by itself any more. */
-const bombStep = 20;
 /** Seconds after which nobody seems to need it. */
 const patience = 15;
 const welcomeArea = { width: 600, height: 400 };
@@ -93,9 +90,6 @@ export class Win4NewHand extends Component {
   }
 
   private touched({ x, y }: TouchEvent): void {
-    const guide = this.newHandCfg;
-    if (!isOver(this.touchSP, x, y)) return;
-    if (guide !== 'guide_welcome' && guide.unlockmultiple === bombStep) GameSceneData.setAutoUseBoom(0);
-    Mgr.closeWin4();
+    if (isOver(this.touchSP, x, y)) Mgr.closeWin4();
   }
 }

@@ -33,11 +33,9 @@ export class Rocket {
   }
 
   /** The seat gets it in place of its cannon. */
-  begin(chair: number, { GameTime = 0, GameTimes = 1, Cannon = 0 }: ResponseOf<'SpecialGameRespX'>): void {
+  begin(chair: number, { GameTime = 0 }: ResponseOf<'SpecialGameRespX'>): void {
     const { seats } = this.room;
     if (GameSceneData.isOwnChair(chair)) {
-      GameSceneData.setSpecialFishTime(GameTime);
-      GameSceneData.setSpecialTimes(GameTimes * Cannon);
       GameSceneData.setRocketSwitch(true);
       GameSceneData.setRocketState(RocketState.ready);
       this.hasAsked = false;
@@ -97,7 +95,6 @@ export class Rocket {
     const from = seats.getCannonWorldPos(chair);
     if (!from || !GameSceneData.getPlayerData(chair) || this.flights.has(chair)) return;
     if (GameSceneData.isOwnChair(chair)) {
-      GameSceneData.setSpecialFishTime(GameTime);
       GameSceneData.setRocketState(RocketState.launch);
       this.prelude.drop();
     }
@@ -111,7 +108,6 @@ export class Rocket {
 
   private onRocketCrashResp(answer: ResponseOf<'RocketCrash'>): void {
     AudioManager.sound(AudioManager.GAME_SFX.huojianpengyu);
-    if (GameSceneData.isOwnChair(answer.ChairID)) GameSceneData.setRocketGameScore(answer.GameScore ?? 0);
     // All of it comes when the rocket has burst.
     this.room.catches.deal(answer, false);
   }

@@ -60,7 +60,6 @@ export class Pushes {
       if (this.pool) Object.assign(this.pool, { AwardPool: AwardPool ?? this.pool.AwardPool, FishCounts: 0 });
     });
     observe(control, 'SCPushPlayerBuff', GameSceneData.addLiBaoBuffInfo);
-    observe(control, 'AlchemyCfgResp', GameSceneData.onAlchemyCfgResp);
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
