@@ -28,7 +28,10 @@ export default {
         title: 'mail_welcome',
         text: 'mail_welcome_text',
         textParams: [account.profile.NickName ?? ''],
-        awards: [[ItemId.Lock, 3]],
+        awards: [
+          [ItemId.Gold, 5000],
+          [ItemId.Lock, 3],
+        ],
       });
     }
     tellMails(player);

@@ -2,23 +2,30 @@ import type { Faces } from '#GamePrefab/Faces';
 import { ItemId } from '../../../proto/ItemId';
 import { AppConfig } from '../../cfg/AppConfig';
 import { Mgr } from '../../common/Mgr';
+import { RedPointManager } from '../../common/redPoints/RedPointManager';
 import { WinBase } from '../../common/windows/WinBase';
 import { BagData } from '../../data/BagData';
+import { allMails } from '../../data/MailData';
 import { RecodeData } from '../../data/RecodeData';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { gamestate } from '../../GameUtils/gamestate';
 import { LS } from '../../GameUtils/LS';
 import { SocketMananger } from '../../network/socket/SocketMananger';
+import { mailAwards } from '../mail/mailAwards';
 
 /** Tracking points. */
 const [opened, started] = [153, 154];
 /** It calls a boss. */
 const pass = ItemId.RockStarPass;
 
-/** Welcomes a new player: out of the box comes who shows them round. */
+/** Welcomes a new player: out of the box come who shows them round and the present that was in the first mail. */
 export class Win1Newplayer extends WinBase {
   /** The box, or who was in it. */
   readonly stage!: Faces;
+
+  override onLoad(): void {
+    this.earns('AttachMail', mailAwards);
+  }
 
   override onEnable(): void {
     LS.set('newVersionTip', String(AppConfig.release.APP_RELEASE_CODE));
@@ -28,6 +35,8 @@ export class Win1Newplayer extends WinBase {
   onGetgfitClick(): void {
     RecodeData.sendRecodeById(opened);
     this.stage.shown = 'guide';
+    const isInLobby = !gamestate.chkCanSendInFishing();
+    if (isInLobby && RedPointManager.getRedState('mail')) this.sends('AttachMail', { MailID: allMails });
   }
 
   onStartclick(): void {
