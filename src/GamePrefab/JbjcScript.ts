@@ -1,9 +1,9 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import { cardBonus } from '../data/cardBonus';
+import { shortNumber } from '../GameUtils/func/numbers';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
-import { Utils } from '../GameUtils/Utils';
 
 /** Tells on a buy button what the player's bonus card adds to its gold. Goes with the last card. */
 export class JbjcScript extends Component {
@@ -24,8 +24,7 @@ export class JbjcScript extends Component {
   setJCInfo(amount: number, bonus: number, showType: number): void {
     this.baseNum = amount;
     this.showType = showType;
-    if (this.label)
-      this.label.string = showType === 0 ? `+${Utils.formatNumShow(Math.round(amount * bonus))}` : `+${Math.round(100 * bonus)}%`;
+    if (this.label) this.label.string = showType === 0 ? `+${shortNumber(Math.round(amount * bonus))}` : `+${Math.round(100 * bonus)}%`;
   }
 
   /** The player's cards have changed. */

@@ -31,24 +31,6 @@ export const Utils = {
     const masked = length < 5 ? length - 2 : 3;
     return name.slice(0, kept) + '*'.repeat(masked) + name.slice(kept + masked);
   },
-
-  /** 1.2M, 1.5K, 999: cut off, never rounded up. */
-  formatNumShow(value: number, digits = 1): string {
-    const [unit, suffix] = value >= 1_000_000 ? [1_000_000, 'M'] : value >= 1000 ? [1000, 'K'] : [1, ''];
-    // Cut in whole numbers, since 2.01 * 1000 falls short of 2010.
-    const thousandths = Math.floor((value * 1000) / unit);
-    const step = digits === 0 ? 1 : 10 ** Math.max(0, 3 - digits);
-    return `${(Math.floor(thousandths / step) * step) / 1000}${suffix}`;
-  },
-
-  /** 1,234,567 */
-  formatNumberJoinSymbol(value: number | string, separator: string): string {
-    return String(value).replace(/\d{4,}/g, (run) => {
-      let text = run.slice(-3);
-      for (let end = run.length - 3; end > 0; end -= 3) text = run.slice(Math.max(0, end - 3), end) + separator + text;
-      return text;
-    });
-  },
 };
 
 function fromUnits(units: number[]): string {

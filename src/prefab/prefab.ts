@@ -6,8 +6,10 @@ import type { BindSpec, NodeSpec } from './Spec';
 import { type Base, type Handler, place, type Tag } from './tag';
 
 /** Members of a script that can hold a `Y`. */
-type MembersFor<T, Y> = { [K in keyof T]-?: Y extends NonNullable<T[K]> ? K : never }[keyof T] & string;
-type ListsFor<T, Y> = { [K in keyof T]-?: NonNullable<T[K]> extends readonly Y[] ? K : never }[keyof T] & string;
+type MembersFor<T, Y> = OrNone<{ [K in keyof T]-?: Y extends NonNullable<T[K]> ? K : never }[keyof T] & string>;
+type ListsFor<T, Y> = OrNone<{ [K in keyof T]-?: NonNullable<T[K]> extends readonly Y[] ? K : never }[keyof T] & string>;
+/** So that the compiler says what is missing. */
+type OrNone<Names extends string> = [Names] extends [never] ? 'the script has no public member of this type' : Names;
 // biome-ignore lint/suspicious/noExplicitAny: any method may handle a click, whatever it takes
 type MethodsOf<T> = { [K in keyof T]-?: T[K] extends (...args: any[]) => unknown ? K : never }[keyof T] & string;
 

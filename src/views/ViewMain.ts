@@ -14,6 +14,7 @@ import { StepPaymentData } from '../data/StepPaymentData';
 import { UserConfigData } from '../data/UserConfigData';
 import { UserData } from '../data/UserData';
 import { AudioManager } from '../GameUtils/AudioManager';
+import { fullNumber } from '../GameUtils/func/numbers';
 import { G } from '../GameUtils/G';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { GameState, gamestate } from '../GameUtils/gamestate';
@@ -198,5 +199,5 @@ export class ViewMain extends SceneBase {
 }
 
 function write(label: Label, amount: number): void {
-  label.string = UtilFunc.changleBigNum(amount);
+  label.string = fullNumber(amount);
 }

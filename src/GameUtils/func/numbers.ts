@@ -1,38 +1,25 @@
 import { MathUtil } from '../MathUtil';
-import { Utils } from '../Utils';
 
-/** The common form for scores and counts: in thousands from 100K on. */
-export function converToBigZhCNStr(value: number): string {
-  return value >= 100_000 ? thousands(value) : String(value);
+/** In groups of three digits: 1,234,567 */
+export function fullNumber(value: number | string, separator = ','): string {
+  // What stands behind a point isn't grouped.
+  return String(value).replace(/\.\d+|\d{4,}/g, (run) => (run[0] === '.' ? run : run.replace(/\B(?=(\d{3})+$)/g, separator)));
 }
 
-/** In thousands from 10K on. A text stays as it is. */
-export function converToZhCNStr<T extends string | number>(value: T): T | string {
-  return typeof value === 'number' && value >= 10_000 ? thousands(value) : value;
-}
+const units = [
+  [1e9, 'B'],
+  [1e6, 'M'],
+  [1e3, 'K'],
+] as const;
 
-/** As `converToBigZhCNStr`, but a smaller number stays a number. */
-export function converToZhCNStrWithPoint(value: number): number | string {
-  return value >= 100_000 ? thousands(value) : value;
-}
-
-/** From `step` on as a multiple of it, with one decimal. */
-export function converWithPointAndStep(step: number, value: number): number | string {
-  return value >= step ? `${Math.round((value / step) * 10) / 10}K` : value;
-}
-
-/** From 1亿 (a hundred million) on in 亿 with one decimal, cut and never rounded up. */
-export function convertToBigStrWithDot(value: number): string {
-  const size = Math.abs(value);
-  const shown = size >= 100_000_000 ? `${Math.floor(size / 10_000_000) / 10}亿` : converToZhCNStrWithPoint(size);
-  return value < 0 ? `-${shown}` : String(shown);
-}
-
-/** 1,234,567.5 */
-export function formatnumberthousands(value: number): string {
-  const [whole = '', fraction] = String(value).split('.');
-  const grouped = Utils.formatNumberJoinSymbol(whole, ',');
-  return fraction === undefined ? grouped : `${grouped}.${fraction}`;
+/** For small places, in five characters: 5000, 12.5K, 12345, 1.23M. From 100,000 on it is cut to three digits, and never rounded up. */
+export function shortNumber(value: number): string {
+  if (value < 0) return `-${shortNumber(-value)}`;
+  const [unit, sign] = units.find(([size]) => value >= size && value >= 10_000) ?? [1, ''];
+  const whole = Math.floor(value / unit);
+  const step = unit === 1 ? 1 : unit / 10 ** Math.max(0, 3 - String(whole).length);
+  const cut = Math.floor(value / step) * step;
+  return value < 100_000 && cut !== value ? String(value) : `${Number((cut / unit).toFixed(2))}${sign}`;
 }
 
 /** The digit at a place from the left, counted from 1; 0 when the number is shorter. */
@@ -44,8 +31,4 @@ export function tonumber(value: number, place: number): number {
 export function random(a = 0, b = 0): number {
   if (!a) return Math.random();
   return b ? MathUtil.random(a, b) : MathUtil.random(0, a - 1);
-}
-
-function thousands(value: number): string {
-  return `${Math.floor(value / 1000)}K`;
 }

@@ -2,7 +2,7 @@ import type { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { Utils } from '../../GameUtils/Utils';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { Awards } from '../items/awardItems';
 import type { CommProp } from '../items/CommProp';
@@ -25,7 +25,7 @@ export interface Offer {
 }
 
 const [enough, lacking] = [0xa8ffb0, 0xff9a8a];
-const short = (number: number) => Utils.formatNumShow(number);
+const short = (number: number) => shortNumber(number);
 
 /** A row or a card of `Barter`. */
 export class BarterOffer extends RowBase<Offer> {

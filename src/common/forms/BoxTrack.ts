@@ -3,7 +3,7 @@ import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
-import { Utils } from '../../GameUtils/Utils';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 
@@ -46,7 +46,7 @@ export class BoxTrack extends Component {
       box.node.active = row !== undefined;
       if (!row) return;
       const state = row.taken ? 'taken' : points >= row.at ? 'ready' : 'shut';
-      box.string = Utils.formatNumShow(row.at) + this.unit;
+      box.string = shortNumber(row.at) + this.unit;
       box.shown = state;
       this.prizes[i]?.fill(row.awards, row.taken);
       const mark = this.marks[i];

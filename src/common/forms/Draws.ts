@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Label } from '#engine/text/Label';
-import { Utils } from '../../GameUtils/Utils';
+import { fullNumber } from '../../GameUtils/func/numbers';
 
 /** One draw or ten, for what an event counts by itself: the page's answers tell how much the player has. */
 export class Draws extends Component {
@@ -21,7 +21,7 @@ export class Draws extends Component {
   }
   set have(count: number) {
     this.count = count;
-    this.owned.string = Utils.formatNumberJoinSymbol(count, ',');
+    this.owned.string = fullNumber(count);
   }
 
   onDraw(_event: unknown, way: string): void {

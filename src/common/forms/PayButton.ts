@@ -7,8 +7,8 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { FuncCfg } from '../../data/FuncCfg';
 import { diamonds, gold, vouchers } from '../../data/money';
 import { StepPaymentData } from '../../data/StepPaymentData';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { resPaths } from '../../GameUtils/resPaths';
-import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { ownedOf } from '../items/purse';
 import { showVouchers } from '../mgr/features';
@@ -63,7 +63,7 @@ export class PayButton extends Component {
   private show(): void {
     const [id, count] = this.price;
     setSpriteFrame(this.coin, resPaths.imgItemPath(id));
-    this.count.string = Utils.formatNumShow(count);
+    this.count.string = shortNumber(count);
   }
 }
 

@@ -1,9 +1,9 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import type { ComHeadItem } from '../items/ComHeadItem';
-import { changleBigNum } from '../utilFunc/numbers';
 import { setVipBadge } from '../utils/loading';
 import type { ItemStrip } from './ItemStrip';
 import type { Ranked } from './RankList';
@@ -30,7 +30,7 @@ export class RankRow extends RowBase<Ranked> {
     this.badge.node.active = vip !== undefined;
     if (vip !== undefined) setVipBadge(this.badge, vip);
     this.words.string = own ? name : hideNickStr(name);
-    this.score.string = typeof score === 'number' ? changleBigNum(score) : score;
+    this.score.string = typeof score === 'number' ? fullNumber(score) : score;
     this.awards.fill(awards);
   }
 }

@@ -1,13 +1,13 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { changleBigNum } from '../utilFunc/numbers';
+import { fullNumber } from '../../GameUtils/func/numbers';
 
 /** Rolls the number on its label to another one. */
 export class Roll extends Component {
   static override readonly requires = [Label];
 
   /** How a number reads. */
-  write: (value: number) => string = changleBigNum;
+  write: (value: number) => string = fullNumber;
 
   private shown = 0;
   private way: { from: number; to: number; seconds: number; passed: number; arrived: () => void } | null = null;

@@ -6,7 +6,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { CannonData } from '../../data/CannonData';
-import { converToZhCNStr } from '../../GameUtils/func/numbers';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { showItemTipsByID } from '../mgr/tips';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';
@@ -56,7 +56,7 @@ export class CommProp extends Component {
   setData(info: PropInfo | null | undefined, clickable = false): void {
     if (!info) return;
     const { id, num = '', effId = 0, markt = 0 } = info;
-    if (this.label) this.label.string = String(converToZhCNStr(num));
+    if (this.label) this.label.string = typeof num === 'number' ? shortNumber(num) : num;
     if (id === this.shownId) return;
     this.shownId = id;
     this.showItem(id);

@@ -3,7 +3,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { CannonData } from '../../data/CannonData';
 import type { AwardItem } from '../../GameUtils/AwardItem';
-import { Utils } from '../../GameUtils/Utils';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { asItem } from '../res/cannons';
 import { Res } from '../res/Res';
 
@@ -17,7 +17,7 @@ export class itemLan extends Component {
     const item = Res.imgItem(ID);
     if (CannonData.isCannonorWing(ID)) item.setScale(asItem);
     this.itemNode?.addChild(item);
-    if (this.label) this.label.string = Utils.formatNumShow(Counts);
+    if (this.label) this.label.string = shortNumber(Counts);
   }
 
   /** From a table's [id, count, …]. */

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { Utils } from '../../GameUtils/Utils';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { RollingNumber } from './RollingNumber';
 
 export enum E_NumericScrollingType {
@@ -38,6 +38,6 @@ export class NumericScrolling extends Component {
     const label = this.getComponent(Label);
     if (!count || !label) return;
     if (!count.advance()) this.unschedule(this.roll);
-    label.string = Utils.formatNumberJoinSymbol(count.value, this.separator);
+    label.string = fullNumber(count.value, this.separator);
   };
 }

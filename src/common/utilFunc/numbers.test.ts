@@ -2,16 +2,7 @@ import { expect, test } from 'vitest';
 import { ManualClock } from '#engine/time/ManualClock';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { getSerVerLastTime, getTodayLastTime, getTodayTimeStamp } from './days';
-import { AddZeroFrontNum, changleBigNum, DightNum, randomYaoNumber } from './numbers';
-
-test.each([
-  [999, '999'],
-  [1000, '1,000'],
-  [1000005, '1,000,005'],
-  ['1234567', '1,234,567'],
-])('%s in groups', (value, text) => {
-  expect(changleBigNum(value)).toBe(text);
-});
+import { AddZeroFrontNum, DightNum, randomYaoNumber } from './numbers';
 
 test.each([
   [3, 7, 1, '007'],

@@ -1,4 +1,3 @@
-import { Utils } from '../../GameUtils/Utils';
 import { padStart } from '../utils/texts';
 
 /** How many digits a whole number has; -1 for any other, and below 0. */
@@ -9,11 +8,6 @@ export function DightNum(value: number): number {
 /** A whole number with as many digits at least: 007. Any other number gives -1. */
 export function AddZeroFrontNum(width: number, value: number): string | -1 {
   return DightNum(value) < 0 ? -1 : padStart(value, width, '0');
-}
-
-/** A whole number in groups: 1,234,567 */
-export function changleBigNum(value: number | string): string {
-  return Utils.formatNumberJoinSymbol(value, ',');
 }
 
 /** Splits `Times` into n parts: tens, and the rest in the last one. */

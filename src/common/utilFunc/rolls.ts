@@ -1,8 +1,8 @@
 import { call, delay, repeatForever, sequence } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { RollingNumber } from '../numbers/RollingNumber';
 import { padStart } from '../utils/texts';
-import { changleBigNum } from './numbers';
 
 type Done = ((node: Node) => void) | null;
 
@@ -98,5 +98,5 @@ function wholeStep(from: number, to: number, seconds: number): number {
 }
 
 function writer(separators: boolean): (value: number) => string {
-  return separators ? changleBigNum : String;
+  return separators ? fullNumber : String;
 }

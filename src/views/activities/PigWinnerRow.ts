@@ -4,8 +4,8 @@ import type { Faces } from '#GamePrefab/Faces';
 import { RowBase } from '../../common/forms/Rows';
 import { setVipBadge } from '../../common/utils/loading';
 import { fmtSecToLnDHMNew } from '../../GameUtils/func/durations';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
-import { Utils } from '../../GameUtils/Utils';
 import { say } from '../../i18n/say';
 import type { PigWinner } from './Activity3022';
 
@@ -29,6 +29,6 @@ export class PigWinnerRow extends RowBase<PigWinner> {
     this.ago.string = fmtSecToLnDHMNew(TimeStamp);
     say(this.room, rooms[Scene as keyof typeof rooms] ?? 'game_87');
     say(this.share, 'pig_share', Proportion);
-    this.gold.string = Utils.formatNumberJoinSymbol(Score, ',');
+    this.gold.string = fullNumber(Score);
   }
 }

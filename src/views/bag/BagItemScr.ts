@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { RowBase } from '../../common/forms/Rows';
 import type { CommProp } from '../../common/items/CommProp';
-import { Utils } from '../../GameUtils/Utils';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import type { BagItem } from './bagItems';
 
 const missing = 110;
@@ -12,7 +12,7 @@ export class BagItemScr extends RowBase<BagItem> {
   readonly choosedTip!: Node;
 
   show({ row, count, isChosen }: BagItem): void {
-    this.cell.setData({ id: row.ID, num: Utils.formatNumShow(count) });
+    this.cell.setData({ id: row.ID, num: shortNumber(count) });
     this.cell.node.opacity = count > 0 ? 255 : missing;
     this.choosedTip.active = isChosen;
   }

@@ -78,7 +78,7 @@ test('what is sold goes whole, and its gold comes', () => {
   expect(texts).not.toContain('CfgItem1455');
   sent();
   const count = BagData.getItemCnt(10016);
-  tap('4.1K');
+  tap('4163');
   tap('tip_526');
   expect(sent()).toEqual([['SellProp', 10016, count]]);
   expect([BagData.getItemCnt(10016), PlayerRecord.Score()]).toEqual([0, count * 100]);

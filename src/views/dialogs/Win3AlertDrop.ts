@@ -17,6 +17,7 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { Func } from '../../GameUtils/Func';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
@@ -106,5 +107,5 @@ function describe({ ID = 0, Counts = 0, Expire = 0, ShowExpire = 0 }: AwardItem)
   if (row) return ['desLabel', i18nMgr._getLabel(row.Title)];
   if (ShowExpire > 0) return ['desLabel', Func.fmtSecToLnDHM(ShowExpire)];
   if (Expire > 0) return ['desLabel', Func.fmtSecToLnDHM(Expire - GlobalTimer.getServerTimeM())];
-  return ['numLabel', Func.converToBigZhCNStr(Counts)];
+  return ['numLabel', shortNumber(Counts)];
 }

@@ -8,7 +8,7 @@ import type { CommProp } from '../../common/items/CommProp';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { type Gift, GiftPage } from '../../data/giftShop';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { converToBigZhCNStr } from '../../GameUtils/func/numbers';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { resPaths } from '../../GameUtils/resPaths';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
@@ -54,14 +54,14 @@ export class GiftCard extends RowBase<Ware> {
 
     this.side.shown = isPearls ? 'price' : isGoods ? stock : Expire > 0 ? 'days' : '';
     this.art.x = this.side.shown ? ART_ASIDE : 0;
-    say(this.price, 'tip_254', converToBigZhCNStr(Integral), converToBigZhCNStr(Gold));
+    say(this.price, 'tip_254', shortNumber(Integral), shortNumber(Gold));
     say(this.days, 'common_22', Math.round(Expire / DAY));
-    this.tokens.string = converToBigZhCNStr(YiLing);
+    this.tokens.string = shortNumber(YiLing);
 
     const [have, need] = isPearls ? [PlayerRecord.FishScore(), Integral] : [PlayerRecord.Lottery(), Lottery];
     this.bar.progress = Math.min(1, have / (need || 1));
-    this.progress.string = `${converToBigZhCNStr(Math.min(have, need))}/${converToBigZhCNStr(need)}`;
+    this.progress.string = `${shortNumber(Math.min(have, need))}/${shortNumber(need)}`;
     this.way.shown = isPearls ? 'pearls' : 'coupons';
-    this.coupons.string = converToBigZhCNStr(Lottery);
+    this.coupons.string = shortNumber(Lottery);
   }
 }

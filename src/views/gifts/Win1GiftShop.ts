@@ -13,7 +13,7 @@ import { type Gift, GiftPage, type GiftStock, giftsOn, isStockTold, waresIsExcha
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { UserConfigData } from '../../data/UserConfigData';
-import { converToBigZhCNStr } from '../../GameUtils/func/numbers';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -88,7 +88,7 @@ export class Win1GiftShop extends WinBase {
   /** In place of waiting for new stock. */
   onYiLingExchange({ gift }: Ware): void {
     const { YiLing = 0, Lottery = 0, Desc = '' } = gift;
-    const text = i18nMgr._getLabel('tip_256', [converToBigZhCNStr(YiLing), converToBigZhCNStr(Lottery), Desc]);
+    const text = i18nMgr._getLabel('tip_256', [shortNumber(YiLing), shortNumber(Lottery), Desc]);
     Alert.alertTxtWithConfirmAndClose({ text }, () => this.doExChange(gift, true));
   }
 
@@ -140,10 +140,10 @@ export class Win1GiftShop extends WinBase {
     const { data, giftUserStockInfo } = this;
     const page = pages[this.tab];
     if (!data) return;
-    this.quanLabel.string = converToBigZhCNStr(PlayerRecord.Lottery());
-    this.zhenzhuLabel.string = converToBigZhCNStr(PlayerRecord.FishScore());
-    this.scoreLabel.string = converToBigZhCNStr(PlayerRecord.Score());
-    this.lingLabel.string = converToBigZhCNStr(PlayerRecord.YiLingCounts());
+    this.quanLabel.string = shortNumber(PlayerRecord.Lottery());
+    this.zhenzhuLabel.string = shortNumber(PlayerRecord.FishScore());
+    this.scoreLabel.string = shortNumber(PlayerRecord.Score());
+    this.lingLabel.string = shortNumber(PlayerRecord.YiLingCounts());
     const gifts = page ? giftsOn(page.type, data.Info) : [];
     const tellsStock = page?.type === GiftPage.goods && isStockTold();
     this.list.fill(

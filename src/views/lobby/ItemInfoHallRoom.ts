@@ -2,7 +2,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { RecodeData } from '../../data/RecodeData';
-import { Func } from '../../GameUtils/Func';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { RoomCard } from './RoomCard';
 
 /** The tracking point of level 1; the other levels follow. */
@@ -38,4 +38,4 @@ export class ItemInfoHallRoom extends RoomCard {
   }
 }
 
-const short = Func.converToBigZhCNStr;
+const short = shortNumber;

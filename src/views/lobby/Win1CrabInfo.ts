@@ -10,7 +10,7 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import type { RoomRow } from '../../data/rows/rooms';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import type { Faces } from '../../GamePrefab/Faces';
-import { Func } from '../../GameUtils/Func';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { dressGate } from './dressGate';
@@ -52,6 +52,6 @@ export class Win1CrabInfo extends WinBase {
 function conditionOf({ MinCannon, MinScoreLimit }: RoomRow): string {
   if (MinCannon === lowestCannon) return i18nMgr._getLabel('game_438');
   const hasCannon = PlayerRecord.Cannon() >= MinCannon;
-  if (hasCannon && MinScoreLimit > 0) return `${i18nMgr._getLabel('CfgItem1410')} ≥ ${Func.converToBigZhCNStr(MinScoreLimit)}`;
+  if (hasCannon && MinScoreLimit > 0) return `${i18nMgr._getLabel('CfgItem1410')} ≥ ${shortNumber(MinScoreLimit)}`;
   return `${i18nMgr._getLabel('game_122')} ≥ ${MinCannon}`;
 }

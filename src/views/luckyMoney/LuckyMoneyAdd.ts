@@ -8,11 +8,11 @@ import type { BuyButton } from '../../common/forms/BuyButton';
 import type { Roll } from '../../common/forms/Roll';
 import type { Rows } from '../../common/forms/Rows';
 import { appear, done, tapped } from '../../common/forms/reveal';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { type Draw, goodsOf, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { Faces } from '../../GamePrefab/Faces';
 import { AudioManager } from '../../GameUtils/AudioManager';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { baseOf } from './goldOf';
 import type { VipAdd } from './VipAddCell';
@@ -40,7 +40,7 @@ export class LuckyMoneyAdd extends Component {
   async offer(type: Draw & keyof typeof goodsOf): Promise<void> {
     const lucky = LuckyMoneyManager.instance;
     this.fill(type, Math.max(...(lucky.getConfigByType(type)?.Content ?? [])));
-    this.gold.write = (most) => i18nMgr._getLabel('game_1611', [changleBigNum(most)]);
+    this.gold.write = (most) => i18nMgr._getLabel('game_1611', [fullNumber(most)]);
     this.gold.value = lucky.getMaxAwardByType(type);
     this.buy.goods = goodsOf[type];
     this.button.shown = 'buy';
@@ -50,7 +50,7 @@ export class LuckyMoneyAdd extends Component {
   /** Tells it figure by figure, and goes on when the player takes it. */
   async show({ Type = 0, Multiple = 0, Score = 0 }: ResponseOf<'GoodLuckGoldAwardReq'>): Promise<void> {
     this.fill(Type, Multiple);
-    this.gold.write = changleBigNum;
+    this.gold.write = fullNumber;
     this.gold.value = 0;
     this.button.shown = '';
     for (const figure of this.figures) figure.opacity = 0;

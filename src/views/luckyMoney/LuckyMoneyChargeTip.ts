@@ -1,9 +1,9 @@
 import type { Label } from '#engine/text/Label';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import { Mgr } from '../../common/Mgr';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { Draw, goodsOf, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
+import { fullNumber } from '../../GameUtils/func/numbers';
 
 /** Whoever leaves the offer of a paid draw hears once more what it may bring. */
 export class LuckyMoneyChargeTip extends WinBase {
@@ -12,7 +12,7 @@ export class LuckyMoneyChargeTip extends WinBase {
 
   setData(type: keyof typeof goodsOf): void {
     this.setTitle(type === Draw.wheel ? 'lucky_royal_wheel' : 'lucky_royal_dice');
-    this.gold.string = changleBigNum(LuckyMoneyManager.instance.getMaxAwardByType(type));
+    this.gold.string = fullNumber(LuckyMoneyManager.instance.getMaxAwardByType(type));
     this.buy.goods = goodsOf[type];
   }
 

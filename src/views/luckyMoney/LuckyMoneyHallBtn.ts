@@ -6,10 +6,10 @@ import type { Countdown } from '../../common/numbers/Countdown';
 import { PageBase } from '../../common/page/PageBase';
 import { Draw, daysForWheel, LuckyMoneyManager, timesForDice } from '../../data/LuckyMoneyManager';
 import type { Faces } from '../../GamePrefab/Faces';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { Utils } from '../../GameUtils/Utils';
 import { say } from '../../i18n/say';
 import { rings } from '../lobby/Beckoning';
 import { goldOf } from './goldOf';
@@ -74,7 +74,7 @@ export class LuckyMoneyHallBtn extends PageBase {
   private show(index: number): void {
     const lucky = LuckyMoneyManager.instance;
     const { draw, tip, claim, wait } = faces[index] ?? faces[0];
-    const most = Utils.formatNumShow(lucky.getMaxAwardByType(draw));
+    const most = shortNumber(lucky.getMaxAwardByType(draw));
     this.current = index;
     this.icon.shown = `${index + 1}`;
     for (const node of [...this.lit, this.claim.node]) node.active = this.canClaim;

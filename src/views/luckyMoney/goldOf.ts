@@ -1,9 +1,9 @@
 import type { ResponseOf } from '../../../proto/messages';
 import { LuckyMoneyManager } from '../../data/LuckyMoneyManager';
-import { Utils } from '../../GameUtils/Utils';
+import { shortNumber } from '../../GameUtils/func/numbers';
 
 /** What a draw of lucky money has brought. */
 export const goldOf = ({ Score = 0 }: ResponseOf<'GoodLuckGoldAwardReq'>) => [0, Score];
 
 /** The sum that a draw multiplies, as it is written: 100K. */
-export const baseOf = (type: number) => Utils.formatNumShow(LuckyMoneyManager.instance.getConfigByType(type)?.Award[1] ?? 0);
+export const baseOf = (type: number) => shortNumber(LuckyMoneyManager.instance.getConfigByType(type)?.Award[1] ?? 0);

@@ -3,7 +3,7 @@ import { RowBase } from '../../common/forms/Rows';
 import type { CommProp } from '../../common/items/CommProp';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { fmtSecToLnDHM } from '../../GameUtils/func/durations';
-import { converToZhCNStr } from '../../GameUtils/func/numbers';
+import { shortNumber } from '../../GameUtils/func/numbers';
 
 /** Something that came with a mail, and below it how many or for how long. */
 export class MailAward extends RowBase<AwardItem> {
@@ -12,6 +12,6 @@ export class MailAward extends RowBase<AwardItem> {
 
   show({ ID = 0, Counts = 0, Expire = 0 }: AwardItem): void {
     this.item.setData({ id: ID }, true);
-    this.words.string = Expire > 0 ? fmtSecToLnDHM(Expire) : String(converToZhCNStr(Counts));
+    this.words.string = Expire > 0 ? fmtSecToLnDHM(Expire) : String(shortNumber(Counts));
   }
 }

@@ -85,7 +85,7 @@ test('great catches in rooms as high as this one are told one at a time, when th
   clock.play(23.9);
   expect(names()).toBe('');
   clock.play(0.3);
-  expect([names(), kill.labGold.string]).toEqual(['C***l', '1.2M']);
+  expect([names(), kill.labGold.string]).toEqual(['C***l', '1.25M']);
   clock.play(9.5);
   expect(names()).toBe('C***l');
   clock.play(0.5);

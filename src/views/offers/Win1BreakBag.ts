@@ -1,10 +1,10 @@
 import type { Label } from '#engine/text/Label';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import { Mgr } from '../../common/Mgr';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { ConfigTables } from '../../data/ConfigTables';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { fullNumber } from '../../GameUtils/func/numbers';
 
 /** Rows for every client, and for this one. */
 const clients: readonly number[] = [0, 1];
@@ -22,7 +22,7 @@ export class Win1BreakBag extends WinBase {
       this.close();
       return;
     }
-    this.gold.string = changleBigNum(offer.score);
+    this.gold.string = fullNumber(offer.score);
     this.buy.goods = offer.payID;
   }
 }

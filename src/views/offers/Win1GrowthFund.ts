@@ -4,12 +4,12 @@ import { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { Rows } from '../../common/forms/Rows';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { ConfigTables } from '../../data/ConfigTables';
 import { RecodeData } from '../../data/RecodeData';
 import type { FundStep } from '../../data/schemas/growthFund';
 import type { AwardItem } from '../../GameUtils/AwardItem';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 import { type FundRow, StepState } from './Win1GrowthFundItem';
 
@@ -78,7 +78,7 @@ export class Win1GrowthFund extends WinBase {
     if (!fund) return;
     const { ID, Name, Status, AwardInfo } = fund;
     say(this.fundName, Name);
-    this.atOnce.string = changleBigNum(AwardInfo[0]?.Award[0]?.[1] ?? 0);
+    this.atOnce.string = fullNumber(AwardInfo[0]?.Award[0]?.[1] ?? 0);
     this.buy.goods = ID;
     const isBought = Status[0] !== StepState.locked;
     this.buy.node.active = !isBought;

@@ -7,7 +7,7 @@ import type { CommProp } from '../../common/items/CommProp';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { FundStep } from '../../data/schemas/growthFund';
 import { fmtSecToLnDH } from '../../GameUtils/func/durations';
-import { converToZhCNStr } from '../../GameUtils/func/numbers';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 
 /** As the server tells it. */
@@ -38,7 +38,7 @@ export class Win1GrowthFundItem extends RowBase<FundRow> {
       if (!cell.active) return;
       this.items[i]?.setData({ id }, true);
       const label = this.counts[i];
-      if (label) label.string = seconds > 0 ? fmtSecToLnDH(seconds) : `${converToZhCNStr(count)}`;
+      if (label) label.string = seconds > 0 ? fmtSecToLnDH(seconds) : `${shortNumber(count)}`;
     });
     this.face.shown = faces[state] ?? 'locked';
   }

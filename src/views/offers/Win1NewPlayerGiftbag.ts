@@ -3,7 +3,6 @@ import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { Pages, PageTab } from '../../common/forms/Pages';
 import type { Countdown } from '../../common/numbers/Countdown';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { gold } from '../../data/money';
@@ -13,6 +12,7 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import type { OfferRow } from '../../data/rows/offers';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
@@ -53,7 +53,7 @@ export class Win1NewPlayerGiftbag extends WinBase {
   private show(): void {
     const { pack } = this;
     if (!pack) return;
-    this.gold.string = changleBigNum(prizeCount(pack, gold));
+    this.gold.string = fullNumber(prizeCount(pack, gold));
     this.items.fill(prizeOf(pack).filter(([item]) => item !== gold));
     this.buy.goods = pack.id;
     this.buy.setLeft(this.bought.includes(pack.id) ? 0 : 1);

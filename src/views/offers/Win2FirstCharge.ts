@@ -1,12 +1,12 @@
 import type { Label } from '#engine/text/Label';
 import type { BuyButton } from '../../common/forms/BuyButton';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { diamonds, gold } from '../../data/money';
 import { prizeCount } from '../../data/offerPrize';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 
@@ -28,8 +28,8 @@ export class Win2FirstCharge extends WinBase {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, this.close);
     this.buy.extre = () => ({ cannon: PlayerRecord.Cannon(), taskid: this.taskIds });
     const pack = FuncCfg.getPaymentCfgById(this.buy.goods);
-    this.gold.string = changleBigNum(prizeCount(pack, gold));
-    this.diamonds.string = changleBigNum(prizeCount(pack, diamonds));
+    this.gold.string = fullNumber(prizeCount(pack, gold));
+    this.diamonds.string = fullNumber(prizeCount(pack, diamonds));
   }
 
   onOrdered(): void {

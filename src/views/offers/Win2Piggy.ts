@@ -11,10 +11,9 @@ import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { HAMMER, LEAST } from '../../data/piggyBank';
-import { converToZhCNStr } from '../../GameUtils/func/numbers';
+import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { SDKManager } from '../../platform/SDKManager';
 
@@ -66,9 +65,9 @@ export class Win2Piggy extends WinBase {
     if (this.isBroken) return;
     this.figures = figures;
     const { NowMaxBankerScore: now = 0, LimitMaxBankerScore: most = 0, NowDayBankerScore: today = 0, LimitDayBankerScore = 0 } = figures;
-    this.dayLabel.string = i18nMgr._getLabel('tip_865', [today, converToZhCNStr(LimitDayBankerScore)]);
+    this.dayLabel.string = i18nMgr._getLabel('tip_865', [today, shortNumber(LimitDayBankerScore)]);
     this.vipLabel.string = i18nMgr._getLabel('tip_866', [most]);
-    this.numLabel.string = Utils.formatNumberJoinSymbol(now, ',');
+    this.numLabel.string = fullNumber(now);
     this.bar.progress = Math.min(1, now / (most || 1));
   }
 

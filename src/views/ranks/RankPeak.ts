@@ -7,10 +7,10 @@ import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import { Mgr } from '../../common/Mgr';
 import { credit } from '../../common/mgr/awards';
 import { alertTxt } from '../../common/mgr/overlays';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { gold } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { PlayersPage } from './PlayersPage';
@@ -115,7 +115,7 @@ export class RankPeak extends PlayersPage {
   }
 
   private proNodeData({ NowHotValue = 0, Cfg, State }: ResponseOf<'HotValueAwardInfoResp'>): void {
-    this.points.string = `${i18nMgr._getLabel('tip_292')} ${changleBigNum(NowHotValue)}`;
+    this.points.string = `${i18nMgr._getLabel('tip_292')} ${fullNumber(NowHotValue)}`;
     const boxes = Cfg.map(({ ID = 0, NeedValue = 0, AwardCfg }): PeakBox => {
       const taken = State.some(({ AwardID, State: state }) => AwardID === ID && state === 1);
       return { id: ID, at: NeedValue, awards: AwardCfg, taken };
@@ -126,7 +126,7 @@ export class RankPeak extends PlayersPage {
   private updateUi({ LeftDrawCount = 0, NeedCostScore = 0 }: Partial<ResponseOf<'WishInfoResp'>>, total = 0): void {
     [this.left, this.price] = [LeftDrawCount, NeedCostScore];
     this.wishing.shown = LeftDrawCount > 0 ? 'open' : 'over';
-    this.pool.string = changleBigNum(total);
+    this.pool.string = fullNumber(total);
     this.cost.string = LeftDrawCount > 0 ? i18nMgr._getLabel('tip_288', [NeedCostScore]) : '';
   }
 }

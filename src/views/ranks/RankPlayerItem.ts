@@ -5,10 +5,10 @@ import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
 import { asItem, PaoWinAni } from '../../common/res/cannons';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { setVipBadge } from '../../common/utils/loading';
 import { CannonData } from '../../data/CannonData';
 import { getCannonWing } from '../../data/cannonWing';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
@@ -33,7 +33,7 @@ export class RankPlayerItem extends Component {
     this.head.setHead(FaceID);
     setVipBadge(this.badge, Vip);
     this.words.string = hideNickStr(NickName);
-    this.points.string = `${i18nMgr._getLabel('tip_290')}\n${changleBigNum(Value)}`;
+    this.points.string = `${i18nMgr._getLabel('tip_290')}\n${fullNumber(Value)}`;
     const [cannon, wing] = getCannonWing(CannonID);
     this.arm(cannon || Vip, wing);
   }

@@ -1,7 +1,7 @@
 import type { Ranked, RankList } from '../../common/forms/RankList';
 import { WinBase } from '../../common/windows/WinBase';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { converToBigZhCNStr } from '../../GameUtils/func/numbers';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import type { WishRecord, WishWinner } from './WishWinner';
 
 /** Who has won from the wish pool: yesterday's best above, lucky wishes below. */
@@ -28,5 +28,5 @@ const rowOf = ({ UserName = '', FaceID = 0, VipLevel = 0, Score = 0 }: WishRecor
   name: UserName,
   face: FaceID,
   vip: VipLevel,
-  score: `${converToBigZhCNStr(Score)}`,
+  score: `${shortNumber(Score)}`,
 });

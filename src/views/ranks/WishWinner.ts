@@ -4,7 +4,7 @@ import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
 import { setVipBadge } from '../../common/utils/loading';
-import { converToBigZhCNStr } from '../../GameUtils/func/numbers';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
@@ -24,6 +24,6 @@ export class WishWinner extends Component {
     this.head.setHead(FaceID);
     setVipBadge(this.badge, VipLevel);
     this.words.string = hideNickStr(UserName);
-    this.prize.string = `${i18nMgr._getLabel('tip_309')}\n${converToBigZhCNStr(Score)}`;
+    this.prize.string = `${i18nMgr._getLabel('tip_309')}\n${shortNumber(Score)}`;
   }
 }

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { CommProp } from '../../common/items/CommProp';
-import { Utils } from '../../GameUtils/Utils';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 import type { Pack } from './packs';
 import { ShopPack } from './ShopPack';
@@ -23,7 +23,7 @@ export class GiftPack extends ShopPack {
     this.more.forEach((cell, i) => {
       const [id, num] = pack.more[i] ?? [];
       cell.node.active = id !== undefined;
-      if (id !== undefined && num !== undefined) cell.setData({ id, num: Utils.formatNumShow(num) }, true);
+      if (id !== undefined && num !== undefined) cell.setData({ id, num: shortNumber(num) }, true);
     });
   }
 }

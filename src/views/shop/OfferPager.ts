@@ -4,8 +4,8 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { setSpriteFrame } from '../../common/utils/loading';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 import type { Pack } from './packs';
 
@@ -56,7 +56,7 @@ export class OfferPager extends Component {
     const { goods, title = '', picture, amount, item, more, note = '', isBought } = pack;
     say(this.title, title);
     setSpriteFrame(this.picture, `res/ui/goods/${picture}`);
-    this.amount.string = `×${changleBigNum(amount)}`;
+    this.amount.string = `×${fullNumber(amount)}`;
     this.more.fill(more);
     say(this.note, note);
     this.buy.goods = goods;

@@ -3,8 +3,8 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import { RowBase } from '../../common/forms/Rows';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { setSpriteFrame } from '../../common/utils/loading';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 import type { Pack } from './packs';
 
@@ -21,8 +21,8 @@ export class ShopPack extends RowBase<Pack> {
 
   show({ goods, picture, amount, item, base, percent, mark, isBought }: Pack): void {
     setSpriteFrame(this.picture, `res/ui/goods/${picture}`);
-    this.amount.string = changleBigNum(amount);
-    this.base.string = percent > 0 && base > 0 ? changleBigNum(base) : '';
+    this.amount.string = fullNumber(amount);
+    this.base.string = percent > 0 && base > 0 ? fullNumber(base) : '';
     this.strike.active = this.base.string !== '';
     this.strike.width = this.base.node.width + 8;
     showPlate(this.bonus, percent > 0);

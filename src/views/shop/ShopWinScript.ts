@@ -4,11 +4,11 @@ import type { Faces } from '#GamePrefab/Faces';
 import { ShopManager, ShopType } from '../../common/charges/ShopManager';
 import type { Pages, PageTab } from '../../common/forms/Pages';
 import type { Countdown } from '../../common/numbers/Countdown';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg, vipPoints } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { StepPaymentData } from '../../data/StepPaymentData';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { propsForSale } from './packs';
@@ -63,8 +63,8 @@ export class ShopWinScript extends WinBase {
   }
 
   private showMoney(): void {
-    this.coinLabel.string = changleBigNum(PlayerRecord.Score());
-    this.diamondLabel.string = changleBigNum(PlayerRecord.Diamond());
+    this.coinLabel.string = fullNumber(PlayerRecord.Score());
+    this.diamondLabel.string = fullNumber(PlayerRecord.Diamond());
   }
 
   private showVip(): void {

@@ -1,9 +1,9 @@
 import type { Label } from '#engine/text/Label';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { PlayerRecord } from '../../data/PlayerRecord';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { type Pack, voucherPacks } from './packs';
@@ -38,6 +38,6 @@ export class Win3CurrencyRecharge extends WinBase {
   }
 
   private showOwned(): void {
-    this.owned.string = changleBigNum(PlayerRecord.SMoney());
+    this.owned.string = fullNumber(PlayerRecord.SMoney());
   }
 }

@@ -9,8 +9,8 @@ import { ItemId } from '../../../proto/ItemId';
 import { Mgr } from '../../common/Mgr';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { BagData } from '../../data/BagData';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { resPaths } from '../../GameUtils/resPaths';
-import { Utils } from '../../GameUtils/Utils';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 
@@ -47,7 +47,7 @@ export class ExchangePanel extends Component {
   /** How much jade there is, and how often more can be exchanged today. */
   show(jade: number, leftTimes: number): void {
     this.jade = jade;
-    this.stone_num3.string = Utils.formatNumShow(jade);
+    this.stone_num3.string = shortNumber(jade);
     const [before, after] = [i18nMgr._getLabel('game_564'), i18nMgr._getLabel('game_202')];
     this.txt_LeftTimes.string = `${before.trim()} ${leftTimes} ${after.trim()}`;
     this.btn_charge.interactable = leftTimes > 0;
@@ -61,7 +61,7 @@ export class ExchangePanel extends Component {
   onTabChange(bullet: number): void {
     this.selectIndex = bullet;
     setSpriteFrame(this.icons, resPaths.imgItemPath(bullet));
-    this.txt_bullet3.string = Utils.formatNumShow(this.held);
+    this.txt_bullet3.string = shortNumber(this.held);
     this.choose(1);
   }
 
@@ -113,7 +113,7 @@ export class ExchangePanel extends Component {
     if (moves) this.Slider.progress = most > 1 ? (this.changeCount - 1) / (most - 1) : 0;
     this.txt_chargeNum.string = String(this.changeCount);
     this.txt_bullet2.string = `x ${this.changeCount}`;
-    this.blTxt.string = `x ${Utils.formatNumShow(this.changeCount * this.value)}`;
+    this.blTxt.string = `x ${shortNumber(this.changeCount * this.value)}`;
   }
 }
 

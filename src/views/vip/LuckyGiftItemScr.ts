@@ -5,8 +5,8 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { ResponseOf } from '../../../proto/messages';
 import { showItemTipsByID } from '../../common/mgr/tips';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { setSpriteFrame } from '../../common/utils/loading';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { resPaths } from '../../GameUtils/resPaths';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
@@ -48,7 +48,7 @@ export class LuckyGiftItemScr extends Component {
     if (!award) return;
     const { ID = 0, Counts = 0 } = award.Award ?? {};
     setSpriteFrame(this.icon, resPaths.imgItemPath(ID));
-    this.count.string = changleBigNum(Counts);
+    this.count.string = fullNumber(Counts);
     this.item = isLocked ? -1 : ID;
   }
 

@@ -2,11 +2,11 @@ import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { FuncCfg } from '../../data/FuncCfg';
 import { gold } from '../../data/money';
 import { prizeCount, prizeOf } from '../../data/offerPrize';
 import { RecodeData } from '../../data/RecodeData';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 /** A card: what it brings at once, and for how long the player has it. */
@@ -20,7 +20,7 @@ export class VipCard extends Component {
   override onLoad(): void {
     const offer = FuncCfg.getPaymentCfgById(this.buy.goods);
     if (!offer) return;
-    this.gold.string = changleBigNum(prizeCount(offer, gold));
+    this.gold.string = fullNumber(prizeCount(offer, gold));
     this.awards.fill(prizeOf(offer).filter(([id]) => id !== gold));
   }
 

@@ -1,7 +1,7 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { RowBase } from '../../common/forms/Rows';
-import { changleBigNum } from '../../common/utilFunc/numbers';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import type { FundLevel } from './fundTrack';
 
 /** What a fund pays at one level. */
@@ -13,7 +13,7 @@ export class CaishenJjItemStr extends RowBase<FundLevel> {
   override show({ level, gold, state }: FundLevel): void {
     this.face.shown = state;
     this.level.string = `Lv.${level}`;
-    this.gold.string = changleBigNum(gold);
+    this.gold.string = fullNumber(gold);
     this.node.opacity = state === 'ready' ? 255 : 190;
   }
 }

@@ -4,7 +4,7 @@ import type { BuyButton } from '../../common/forms/BuyButton';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
 import { CaiShenData, type WealthFund } from '../../data/CaiShenData';
-import { Utils } from '../../GameUtils/Utils';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 import { type FundLevel, fundTrack } from './fundTrack';
 
@@ -29,7 +29,7 @@ export class CaishenJjStr extends PageBase {
     if (offer) this.buy.goods = offer.id;
     this.rate.string = `${offer?.gift_desc1 ?? ''}%`;
     const worth = levels.reduce((sum, { level, gold }) => sum + (level <= reached ? gold : 0), 0);
-    say(this.worth, 'game_1563', Utils.formatNumShow(worth));
+    say(this.worth, 'game_1563', shortNumber(worth));
     if (levels.every(({ state }) => state === 'taken')) this.way.shown = 'done';
     else if (fund.Status[track] !== 1) this.way.shown = 'buy';
     else this.way.shown = levels.some(({ state }) => state === 'ready') ? 'claim' : 'wait';

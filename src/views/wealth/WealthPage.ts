@@ -1,7 +1,7 @@
 import type { Label } from '#engine/text/Label';
 import { PageBase } from '../../common/page/PageBase';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { CaiShenData } from '../../data/CaiShenData';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 
 /** A page about the god of wealth: asks how he is when it is shown, and is drawn anew with every answer that changes him. */
@@ -23,7 +23,7 @@ export abstract class WealthPage extends PageBase {
 /** Low levels lack some bonuses: the row on which the text stands goes with it. */
 export function sayExtra(label: Label, text: 'game_1517' | 'game_1518' | 'game_1557' | 'game_1558', bonus: number): void {
   if (label.node.parent) label.node.parent.active = bonus > 0;
-  say(label, text, changleBigNum(bonus));
+  say(label, text, fullNumber(bonus));
 }
 
 /** Why there is nothing to do. As long as he can't be woken, that comes first. */

@@ -1,8 +1,8 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { CaiShenData } from '../../data/CaiShenData';
+import { fullNumber } from '../../GameUtils/func/numbers';
 
 /** Comes by itself: the gold that the god of wealth has gathered while the player was away, and goes on gathering. */
 export class Win1Cstb extends WinBase {
@@ -16,7 +16,7 @@ export class Win1Cstb extends WinBase {
   }
 
   RefeshData(): void {
-    this.txt_score.string = changleBigNum(CaiShenData.getHunt().gold);
+    this.txt_score.string = fullNumber(CaiShenData.getHunt().gold);
   }
 
   /** The answer's gold is shown by his data, whatever has become of this window. */

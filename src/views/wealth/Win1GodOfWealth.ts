@@ -1,10 +1,10 @@
 import type { Label } from '#engine/text/Label';
 import type { Pages } from '../../common/forms/Pages';
 import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { CaiShenData } from '../../data/CaiShenData';
 import { PlayerRecord } from '../../data/PlayerRecord';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -33,6 +33,6 @@ export class Win1GodOfWealth extends WinBase {
   }
 
   private showGold(): void {
-    this.txt_score.string = changleBigNum(PlayerRecord.Score());
+    this.txt_score.string = fullNumber(PlayerRecord.Score());
   }
 }

@@ -3,10 +3,10 @@ import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { CommProp } from '../../common/items/CommProp';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { WinBase } from '../../common/windows/WinBase';
 import { CaiShenData } from '../../data/CaiShenData';
 import { AudioManager } from '../../GameUtils/AudioManager';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 
 const sparkling = 1;
@@ -36,8 +36,8 @@ export class Win2GodOfWealthUpLv extends WinBase {
     const now = CaiShenData.getNowData();
     if (!now) return;
     this.level.string = String(this.isMoreLv ? this.nowLv : now.Level);
-    say(this.perMinute, 'game_1551', changleBigNum(now.GoldPermin));
-    say(this.limit, 'game_1552', changleBigNum(now.GoldLimit));
+    say(this.perMinute, 'game_1551', fullNumber(now.GoldPermin));
+    say(this.limit, 'game_1552', fullNumber(now.GoldLimit));
     say(this.time, 'game_1553', now.TotalTime);
   }
 

@@ -3,8 +3,8 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { CaiShenData } from '../../data/CaiShenData';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { sayExtra, sayWhy, WealthPage } from './WealthPage';
@@ -36,9 +36,9 @@ export class godofwealthtype1 extends WealthPage {
     this.level.string = `Lv.${Level}`;
     say(this.title, Name);
     this.god.setAnimation(0, Animation, true);
-    say(this.gain, 'game_1524', changleBigNum(GoldPermin));
-    say(this.perMinute, 'game_1514', changleBigNum(GoldPermin));
-    say(this.limit, 'game_1515', changleBigNum(GoldLimit));
+    say(this.gain, 'game_1524', fullNumber(GoldPermin));
+    say(this.perMinute, 'game_1514', fullNumber(GoldPermin));
+    say(this.limit, 'game_1515', fullNumber(GoldLimit));
     say(this.time, 'game_1516', TotalTime);
     sayExtra(this.recharge, 'game_1517', ExtraAddition);
     sayExtra(this.bet, 'game_1518', ExtraMultiple);
@@ -51,7 +51,7 @@ export class godofwealthtype1 extends WealthPage {
     this.from.string = `Lv.${Level}`;
     this.to.string = `Lv.${next.Level}`;
     this.bar.progress = Math.min(1, experience / Exp);
-    this.experience.string = isFull ? i18nMgr._getLabel('game_1593') : `${changleBigNum(experience)}/${changleBigNum(Exp)}`;
+    this.experience.string = isFull ? i18nMgr._getLabel('game_1593') : `${fullNumber(experience)}/${fullNumber(Exp)}`;
     this.way.shown = isFull && !CaiShenData.chkCanUpGrade() ? 'ready' : 'grows';
     sayWhy(this.why, 'game_1521');
   }

@@ -4,10 +4,10 @@ import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { Mgr } from '../../common/Mgr';
 import { ResManager } from '../../common/res/ResManager';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { CaiShenData } from '../../data/CaiShenData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { GuideRow } from '../../data/rows/guides';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { LS } from '../../GameUtils/LS';
 import { say } from '../../i18n/say';
 import { sayExtra, WealthPage } from './WealthPage';
@@ -52,7 +52,7 @@ export class godofwealthtype2 extends WealthPage {
     say(this.tier, 'game_1555', stage);
     say(this.title, top.Name);
     say(this.upTo, 'game_1526', top.Level);
-    say(this.gains, 'game_1556', changleBigNum(top.GoldPermin), changleBigNum(top.GoldLimit), top.TotalTime);
+    say(this.gains, 'game_1556', fullNumber(top.GoldPermin), fullNumber(top.GoldLimit), top.TotalTime);
     sayExtra(this.recharge, 'game_1557', top.ExtraAddition);
     sayExtra(this.bet, 'game_1558', top.ExtraMultiple);
   }

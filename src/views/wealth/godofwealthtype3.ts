@@ -1,10 +1,10 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { Rows } from '../../common/forms/Rows';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { CaiShenData } from '../../data/CaiShenData';
 import type { Tables } from '../../data/rows/Tables';
 import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -33,8 +33,8 @@ export class godofwealthtype3 extends WealthPage {
     if (!now) return;
     this.levels.fill(CaiShenData.getNext50Data());
     this.time.string = fmtSecToHHMMSS(60 * now.TotalTime);
-    this.limit.string = `${changleBigNum(now.GoldLimit)} ${i18nMgr._getLabel('CfgItem1410')}`;
-    say(this.gain, 'game_1559', changleBigNum(now.GoldPermin));
+    this.limit.string = `${fullNumber(now.GoldLimit)} ${i18nMgr._getLabel('CfgItem1410')}`;
+    say(this.gain, 'game_1559', fullNumber(now.GoldPermin));
     sayWhy(this.why, 'game_1592');
     this.showHunt();
   }
@@ -45,7 +45,7 @@ export class godofwealthtype3 extends WealthPage {
 
   private readonly showHunt = (): void => {
     const { gold, left, isOver } = CaiShenData.getHunt();
-    this.gold.string = changleBigNum(gold);
+    this.gold.string = fullNumber(gold);
     this.left.string = fmtSecToHHMMSS(Math.ceil(left));
     this.way.shown = isOver ? 'over' : 'collect';
   };

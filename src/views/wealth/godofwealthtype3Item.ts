@@ -1,10 +1,10 @@
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { RowBase } from '../../common/forms/Rows';
-import { changleBigNum } from '../../common/utilFunc/numbers';
 import { CaiShenData } from '../../data/CaiShenData';
 import type { Tables } from '../../data/rows/Tables';
 import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Level = Tables['CfgCs'][number];
@@ -22,8 +22,8 @@ export class godofwealthtype3Item extends RowBase<Level> {
     this.own.active = Level === CaiShenData.getNowData()?.Level;
     this.stripe.active = !this.own.active && Level % 2 === 0;
     this.level.string = String(Level);
-    this.gain.string = i18nMgr._getLabel('wealth_per_minute', [changleBigNum(GoldPermin)]);
-    this.limit.string = changleBigNum(GoldLimit);
+    this.gain.string = i18nMgr._getLabel('wealth_per_minute', [fullNumber(GoldPermin)]);
+    this.limit.string = fullNumber(GoldLimit);
     this.time.string = fmtSecToHHMMSS(60 * TotalTime);
   }
 }

@@ -1,7 +1,7 @@
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { RowBase } from '../../common/forms/Rows';
-import { UtilFunc } from '../../common/UtilFunc';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 
 export interface OnlineReward {
@@ -23,7 +23,7 @@ export class OnlineRewardCard extends RowBase<OnlineReward> {
     say(this.time, 'common_25', minutes);
     // Beside the button there is less room.
     this.gold.node.width = state === 'claim' ? 66 : 90;
-    this.gold.string = UtilFunc.changleBigNum(gold);
+    this.gold.string = fullNumber(gold);
     this.gold.node.opacity = state === 'done' ? 130 : 255;
   }
 }

@@ -4,8 +4,8 @@ import type { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
 import { RowBase } from '../../common/forms/Rows';
 import { Res } from '../../common/res/Res';
-import { UtilFunc } from '../../common/UtilFunc';
 import { setSpriteFrame } from '../../common/utils/loading';
+import { fullNumber } from '../../GameUtils/func/numbers';
 
 export interface SignInDay {
   readonly item: number;
@@ -28,7 +28,7 @@ export class Win1ChkInItemScr extends RowBase<SignInDay> {
 
   show({ item, count, vip, times, state }: SignInDay): void {
     setSpriteFrame(this.spIcon, Res.imgItemPath(item));
-    this.deslabel.string = UtilFunc.changleBigNum(count);
+    this.deslabel.string = fullNumber(count);
     this.lvText.string = `<color=#FFF100>V${vip}</c>  X${times}`;
     this.mask.active = state === 'signed';
     this.nodeEff.active = state === 'today';

@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/Label';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
 import type { BossRow } from '../../../data/rows/rooms';
-import { Utils } from '../../../GameUtils/Utils';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { i18nLabel } from '../../../i18n/i18nLabel';
 
 const portraits = 'res/action/boss/imgbosscomming/';
@@ -58,7 +58,7 @@ export class ModuleBossComing extends Component {
     this.title2.node.x = second?.x ?? 0;
     this.title2.node.anchorX = second?.anchor ?? 0.5;
     this.title2.align = second?.anchor === 1 ? 'right' : 'center';
-    this.pool.string = pool > 0 ? Utils.formatNumberJoinSymbol(pool, ',') : '';
+    this.pool.string = pool > 0 ? fullNumber(pool) : '';
     this.icon.node.active = icon !== '';
     if (icon) setSpriteFrame(this.icon, portraits + icon);
     this.show(true);

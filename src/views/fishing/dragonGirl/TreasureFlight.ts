@@ -4,7 +4,7 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { Func } from '../../../GameUtils/Func';
+import { shortNumber } from '../../../GameUtils/func/numbers';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import type { Room } from '../room/parts';
 import { placeOf } from '../room/seatPlaces';
@@ -28,7 +28,7 @@ export class TreasureFlight extends Component {
     this.chair = chair;
     this.room = room;
     if (!award) return;
-    this.words.string = `${i18nMgr._getLabel(award.text)}\nX${Func.converToBigZhCNStr(amount)}`;
+    this.words.string = `${i18nMgr._getLabel(award.text)}\nX${shortNumber(amount)}`;
     setSpriteFrame(this.icon, award.icon);
     this.icon.node.setScale(award.size);
   }

@@ -8,10 +8,10 @@ import type { ResponseOf } from '../../../../proto/messages';
 import { appear, done } from '../../../common/forms/reveal';
 import type { Wheel } from '../../../common/forms/Wheel';
 import { Mgr } from '../../../common/Mgr';
-import { UtilFunc } from '../../../common/UtilFunc';
 import { WinBase } from '../../../common/windows/WinBase';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
@@ -143,7 +143,7 @@ export class Win1DragonGirlWheels extends WinBase {
 
   private tellRate(rate: number): void {
     this.txt_times.string = `${rate}`;
-    this.txt_score.string = UtilFunc.changleBigNum(rate * this._cannon);
+    this.txt_score.string = fullNumber(rate * this._cannon);
     for (const { node } of [this.txt_times, this.txt_score]) node.runAction(sequence(scaleTo(1, 1.5), scaleTo(0.5, 1)));
   }
 

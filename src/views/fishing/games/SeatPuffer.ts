@@ -3,8 +3,8 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { playFrameAni } from '../../../common/utils/strips';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { idlePuffer } from './puffer';
 
 /** Another player's puffer, which grows with its prize. */
@@ -22,7 +22,7 @@ export class SeatPuffer extends Component {
 
   override onLoad(): void {
     const { lights, puffer } = this;
-    this.score.string = changleBigNum(this.prize);
+    this.score.string = fullNumber(this.prize);
     idlePuffer(puffer);
     const swap = call(() => {
       for (const light of lights) light.active = !light.active;
@@ -41,7 +41,7 @@ export class SeatPuffer extends Component {
       sequence(
         scaleTo(0.2, 1.6),
         call(() => {
-          score.string = changleBigNum(prize);
+          score.string = fullNumber(prize);
         }),
         scaleTo(0.2, 1),
       ),

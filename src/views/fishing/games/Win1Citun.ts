@@ -14,6 +14,7 @@ import { jade } from '../../../data/money';
 import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 
 /** It has so many pictures, each more swollen than the one before, and changes with every second blow. */
@@ -60,7 +61,7 @@ export class Win1Citun extends WinBase {
 
   override onLoad(): void {
     this.last = FuncCfg.getDefineValue('HetunPop')?.Value1 || usualTime;
-    this.goldText.string = UtilFunc.changleBigNum(this.startScore);
+    this.goldText.string = fullNumber(this.startScore);
     if (GameSceneData.isTimeTemple()) setSpriteFrame(this.money, Res.imgItemPath(jade));
     this.tellRisk();
     this.swell();

@@ -5,9 +5,9 @@ import type { RichText } from '#engine/text/RichText';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { Reel } from '../../../common/forms/Reel';
 import type { Roll } from '../../../common/forms/Roll';
-import { UtilFunc } from '../../../common/UtilFunc';
 import { WinBase } from '../../../common/windows/WinBase';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** The first symbol. It brings a share of the pig's pool; the others bring these multiples. */
@@ -61,7 +61,7 @@ export class Win1GlodPigWheels extends WinBase {
     // The god of wealth's share counts alone.
     if (!score || symbols.includes(wealth)) return;
     const won = (multiples[symbol - 1] ?? 0) * (this.message.Cannon ?? 0);
-    score.string = `+${UtilFunc.changleBigNum(won)}`;
+    score.string = `+${fullNumber(won)}`;
     score.node.runAction(sequence(scaleTo(0.1, 1.6), scaleTo(0.14, 1)));
     this.count(this.total.value + won);
   }

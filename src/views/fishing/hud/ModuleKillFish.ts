@@ -9,6 +9,7 @@ import { setSpriteFrame } from '../../../common/utils/loading';
 import { News } from '../../../data/BroastcastData';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { shortNumber } from '../../../GameUtils/func/numbers';
 import { Utils } from '../../../GameUtils/Utils';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
@@ -53,7 +54,7 @@ export class ModuleKillFish extends Component {
     const [name = '', role, kind, multiple = '', gold] = next;
     this.labNickName.string = Utils.getShortName(name);
     this.labMultiple.string = `${multiple}${i18nMgr._getLabel('common_31')}`;
-    this.labGold.string = Utils.formatNumShow(Number(gold));
+    this.labGold.string = shortNumber(Number(gold));
     setSpriteFrame(this.spBoss, fishPicture(getRealFishKindId(Number(kind), Number(role))));
     banner.x = way;
     banner.opacity = 0;

@@ -1,7 +1,7 @@
 import { ItemId } from '../../../../proto/ItemId';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { Utils } from '../../../GameUtils/Utils';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** Bomb heads and the texts that tell of them, the best one first. */
@@ -19,7 +19,7 @@ export function farewell(won: ReadonlyMap<number, number>): string | null {
 }
 
 function bombsWon(won: ReadonlyMap<number, number>): string {
-  const tell = (text: string, coins: number) => i18nMgr._getLabel(text, [Utils.formatNumberJoinSymbol(coins, ',')]);
+  const tell = (text: string, coins: number) => i18nMgr._getLabel(text, [fullNumber(coins)]);
   const each = bombs.map(({ item, text }) => (won.get(item) ? tell(text, won.get(item) ?? 0) : ''));
   const total = [...won.values()].reduce((sum, coins) => sum + coins, 0);
   return [i18nMgr._getLabel('tip_878'), ...each, tell('tip_882', total), i18nMgr._getLabel('tip_883')].join('');

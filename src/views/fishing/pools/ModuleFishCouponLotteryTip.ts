@@ -7,9 +7,9 @@ import type { ResponseOf } from '../../../../proto/messages';
 import { CommonUtils } from '../../../common/CommonUtils';
 import { Mgr } from '../../../common/Mgr';
 import { RollingNumber } from '../../../common/numbers/RollingNumber';
-import { UtilFunc } from '../../../common/UtilFunc';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { say } from '../../../i18n/say';
@@ -101,14 +101,14 @@ export class ModuleFishCouponLotteryTip extends Component {
   }
 
   private onUpdateFishCoupon(): void {
-    this.labFishTick.string = UtilFunc.changleBigNum(PlayerRecord.Lottery());
+    this.labFishTick.string = fullNumber(PlayerRecord.Lottery());
   }
 
   private readonly hide = () => this.showTip(false);
 
   private readonly step = () => {
     if (!this.roll?.advance()) this.unschedule(this.step);
-    this.labCurPool.string = UtilFunc.changleBigNum(this.roll?.value ?? 0);
+    this.labCurPool.string = fullNumber(this.roll?.value ?? 0);
   };
 
   private showStage(): void {

@@ -1,8 +1,8 @@
 import { call, delay, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Label } from '#engine/text/Label';
 import type { Reel } from '../../../common/forms/Reel';
-import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { PrizeShow } from './PrizeShow';
 
 /** Shares of the pool in per cent, as they stand on the reel. */
@@ -22,7 +22,7 @@ export class KingPool extends PrizeShow {
     const { x, y } = this.isOwn ? this.middle() : this.seat();
     const place = Math.max(0, (poolShares as readonly number[]).indexOf(share));
     node.setScale(0.1);
-    pool.string = changleBigNum(whole);
+    pool.string = fullNumber(whole);
     this.sound('effect/kulou/chou_1');
     reel.passes = () => this.sound('effect/turntable_selected');
     node.runAction(

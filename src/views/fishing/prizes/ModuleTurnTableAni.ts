@@ -3,8 +3,8 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
+import { shortNumber } from '../../../GameUtils/func/numbers';
 import { MathUtil } from '../../../GameUtils/MathUtil';
-import { Utils } from '../../../GameUtils/Utils';
 import { PrizeShow } from './PrizeShow';
 import { fieldsOf, readRings } from './rings';
 
@@ -62,7 +62,7 @@ export class ModuleTurnTableAni extends PrizeShow {
     const { stops, values } = readRings(this.win);
     for (const [i, value] of values.flat().entries()) {
       const label = this.labels[i];
-      if (label) label.string = i < fieldsOf[0] ? Utils.formatNumShow(value, 2) : `x${value}`;
+      if (label) label.string = i < fieldsOf[0] ? shortNumber(value) : `x${value}`;
     }
     this.sound('zpy/zpy_jisha');
     this.tap.active = this.isOwn;
@@ -138,7 +138,7 @@ export class ModuleTurnTableAni extends PrizeShow {
       chosen.node.rotation = (field * 360) / (fieldsOf[index] ?? 1);
       chosen.setAnimation(0, `${index + 1}`);
     }
-    factor.string = index === 0 ? Utils.formatNumShow(stop, 2) : `x${stop}`;
+    factor.string = index === 0 ? shortNumber(stop) : `x${stop}`;
     const { node } = factor;
     node.stopAllActions();
     node.active = true;

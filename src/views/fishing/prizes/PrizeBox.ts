@@ -3,8 +3,8 @@ import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { setSpriteFrame } from '../../../common/utils/loading';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 
 /** Where the lid lies, and hangs while the box is open. */
 const shut = { x: 0, y: 54 };
@@ -30,7 +30,7 @@ export class PrizeBox extends Component {
   hold({ ID = 0, Score = 0 }: { ID?: number; Score?: number }): void {
     this.prize = ID;
     this.score = Score;
-    this.worth.string = changleBigNum(Score);
+    this.worth.string = fullNumber(Score);
   }
 
   open(): void {

@@ -3,10 +3,10 @@ import { cloneNode } from '#engine/clone';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
-import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { WinBase } from '../../../common/windows/WinBase';
 import { AutoDefine } from '../../../data/room/AutoDefine';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room } from '../room/parts';
 import type { Win } from '../wins/Shows';
@@ -37,7 +37,7 @@ export abstract class PrizeWindow extends WinBase {
   protected tellGain(template: Label, amount: number, { x, y }: Point): void {
     const gain = cloneNode(template.node);
     const label = gain.getComponent(Label);
-    if (label) label.string = `+${changleBigNum(amount)}`;
+    if (label) label.string = `+${fullNumber(amount)}`;
     gain.setPosition(x, y);
     gain.active = true;
     template.node.parent?.addChild(gain);

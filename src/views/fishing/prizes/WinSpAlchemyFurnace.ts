@@ -2,8 +2,8 @@ import { call, moveBy, moveTo, parallel, scaleTo, sequence } from '#engine/actio
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { PrizeWindow } from './PrizeWindow';
 
 /** Seconds after which the furnace goes on by itself, for which it brews, and for which the last state is looked at. */
@@ -66,8 +66,8 @@ export class WinSpAlchemyFurnace extends PrizeWindow {
         parallel(moveBy(0.25, 0, 60), scaleTo(0.25, 1.3)),
         parallel(moveTo(0.35, x, y), scaleTo(0.35, 1)),
         call(() => {
-          label.string = changleBigNum(worth);
-          this.total.string = changleBigNum(this.won);
+          label.string = fullNumber(worth);
+          this.total.string = fullNumber(this.won);
           this.total.node.runAction(sequence(scaleTo(0.1, 1.3), scaleTo(0.16, 1)));
         }),
       ),

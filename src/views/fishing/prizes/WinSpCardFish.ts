@@ -2,10 +2,10 @@ import { call, fadeOut, parallel, scaleTo, sequence } from '#engine/actions/inde
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { PrizeWindow } from './PrizeWindow';
 
 /** What a card brings, as a catch tells it. */
@@ -90,7 +90,7 @@ export class WinSpCardFish extends PrizeWindow {
 
   private gainCoins(card: Node, coins: number): void {
     this.tellGain(this.gain, coins, card.parent?.position ?? card.position);
-    this.fenLb.string = changleBigNum(this.won);
+    this.fenLb.string = fullNumber(this.won);
     this.fenLb.node.runAction(sequence(scaleTo(0.1, 1.3), scaleTo(0.16, 1)));
   }
 

@@ -4,11 +4,11 @@ import type { Label } from '#engine/text/Label';
 import type { ComHeadItem } from '../../../common/items/ComHeadItem';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
-import { UtilFunc } from '../../../common/UtilFunc';
 import { LetterKind } from '../../../data/MailData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { UserConfigData } from '../../../data/UserConfigData';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { hideNickStr } from '../../../GameUtils/func/texts';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 
@@ -46,12 +46,12 @@ export class ModuleFishUIPlayerInfo extends Component {
     this.head.setHead(player.FaceID);
     this.vipLabel.string = String(player.VipLevel);
     this.levelLabel.string = String(player.Level);
-    this.multipleLabel.string = UtilFunc.changleBigNum(GameSceneData.getPaoTimes(chair));
+    this.multipleLabel.string = fullNumber(GameSceneData.getPaoTimes(chair));
     const isNamed = isSelf || UserConfigData.findCfg('ShowPeople') === fullNames;
     this.nameLabel.string = isNamed ? player.NickName : hideNickStr(player.NickName);
     this.moneyRow.active = isSelf || !GameSceneData.isRoom('temple');
     this.moneyCaption.string = i18nMgr._getLabel(isSelf ? 'game_76' : 'tip_458');
-    this.moneyLabel.string = UtilFunc.changleBigNum(isSelf ? player.Lottery : Math.max(0, player.Score));
+    this.moneyLabel.string = fullNumber(isSelf ? player.Lottery : Math.max(0, player.Score));
     this.couponTip.active = isSelf;
     this.wealth.active = (player.CsLv ?? 0) > 0;
     this.csLv.string = String(player.CsLv ?? 0);

@@ -1,5 +1,5 @@
 import type { Label } from '#engine/text/Label';
-import { UtilFunc } from '../../../common/UtilFunc';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 
 /** Seconds in which a number reaches its new value, and between two steps of that. */
 const rollTime = 0.4;
@@ -36,6 +36,6 @@ export class Purse {
   private write(value: number): void {
     if (value === this.shown) return;
     this.shown = value;
-    this.label.string = UtilFunc.changleBigNum(value);
+    this.label.string = fullNumber(value);
   }
 }

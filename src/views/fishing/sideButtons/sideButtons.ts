@@ -15,6 +15,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { fmtSecToHHMMSS, fmtSecToMMSS } from '../../../GameUtils/func/durations';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { type Events, isGreatRoom } from './Events';
@@ -166,7 +167,7 @@ export const sideButtons: readonly SideButton[] = [
     picture: 'voyage',
     text: 'side_voyage',
     shows: ({ voyage }) => voyage !== null,
-    tells: ({ voyage }) => (voyage?.gold ? UtilFunc.changleBigNum(voyage.gold) : ''),
+    tells: ({ voyage }) => (voyage?.gold ? fullNumber(voyage.gold) : ''),
     grown: ({ voyage }) => voyage?.part ?? null,
   },
   {

@@ -7,12 +7,12 @@ import { Label } from '#engine/text/Label';
 import { GreatFish } from '../../../../proto/GreatFish';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
-import { changleBigNum } from '../../../common/utilFunc/numbers';
 import { setLabelFont } from '../../../common/utils/loading';
 import { whenGone } from '../../../common/windows/whenGone';
 import { CannonData } from '../../../data/CannonData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { middle, overItems } from '../effects/placeOfCatch';
@@ -182,7 +182,7 @@ export class Shows {
     this.plates[chair]?.show('ZhuanPan', overCannon(chair, distance, distance), (plate) => {
       const script = plate.getComponent(ZhuanPanAni);
       if (!script) return;
-      script.setScore(changleBigNum(score));
+      script.setScore(fullNumber(score));
       script.setFishName(name);
       script.playSpAni(CannonData.getCannonCfg(cannon ?? 0)?.turntableAni ?? '');
       if (gong) script.scheduleOnce(() => AudioManager.sound(plateSound()), 0.2);

@@ -1,6 +1,6 @@
 import type { Label } from '#engine/text/Label';
-import { changleBigNum } from '../../../../common/utilFunc/numbers';
 import { GameSceneData } from '../../../../data/room/GameSceneData';
+import { fullNumber } from '../../../../GameUtils/func/numbers';
 import { observe } from '../../../../network/message/observe';
 import { FishTag } from '../FishTag';
 
@@ -15,6 +15,6 @@ export class BoxScore extends FishTag {
   }
 
   private tell(score: number): void {
-    this.score.string = changleBigNum(score);
+    this.score.string = fullNumber(score);
   }
 }
