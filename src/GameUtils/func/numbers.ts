@@ -12,10 +12,10 @@ const units = [
   [1e3, 'K'],
 ] as const;
 
-/** For small places, in five characters: 5000, 12.5K, 12345, 1.23M. From 100,000 on it is cut to three digits, and never rounded up. */
+/** For small places, in five characters: 5K, 5001, 12.5K, 12345, 1.23M. From 100,000 on it is cut to three digits, and never rounded up. */
 export function shortNumber(value: number): string {
   if (value < 0) return `-${shortNumber(-value)}`;
-  const [unit, sign] = units.find(([size]) => value >= size && value >= 10_000) ?? [1, ''];
+  const [unit, sign] = units.find(([size]) => value >= size) ?? [1, ''];
   const whole = Math.floor(value / unit);
   const step = unit === 1 ? 1 : unit / 10 ** Math.max(0, 3 - String(whole).length);
   const cut = Math.floor(value / step) * step;
