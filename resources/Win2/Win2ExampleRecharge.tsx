@@ -1,13 +1,11 @@
 import { GameSceneData } from '#data/room/GameSceneData';
 import { prefab } from '#prefab/kit/index';
 import { Win2ExampleRecharge } from '#views/offers/Win2ExampleRecharge';
-import offerCard from '../Prefabs/offers/offerCard';
 
 /** What the dearest rooms sell. */
-export default prefab(Win2ExampleRecharge, ({ Window, Use }) => (
+export default prefab(Win2ExampleRecharge, ({ Window, Packs }) => (
   <Window theme="vip" title="tip_362" width={850} height={490}>
-    <Use prefab={offerCard} bindAll="cards" x={-196} y={-18} />
-    <Use prefab={offerCard} bindAll="cards" x={196} y={-18} />
+    <Packs bind="packs" columns={2} width={800} height={410} y={-16} />
   </Window>
 ));
 

@@ -3,26 +3,14 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { ThemeName } from '#prefab/kit/themes';
-import { BarterRow } from '#views/offers/BarterRow';
 import { RoomBarter } from '#views/offers/RoomBarter';
 import { ItemId } from '../../proto/ItemId';
-import offerCard from '../Prefabs/offers/offerCard';
-
-const row = prefab(BarterRow, ({ Node, Frame, Items, Picture, Text, Pay }) => (
-  <Node width={150} height={178}>
-    <Frame look="row" width={148} height={174} />
-    <Items bind="item" size={84} y={36} />
-    <Text bind="left" string="0/5" size={22} color={soft} outline={dark} width={130} height={28} y={-22} />
-    <Picture src="res/ui/kit/stamp" scale={0.8} y={-58} />
-    <Pay bind="pay" pay="onPay" width={128} height={50} size={24} y={-58} />
-  </Node>
-));
 
 /** Offers of a room, and items for diamonds above them. */
 export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
   prefab(
     RoomBarter,
-    ({ Window, Frame, Rows, Row, Picture, Text, Use }) => (
+    ({ Window, Frame, Barter, Packs, Row, Picture, Text }) => (
       <Window theme={theme} title="tip_362" width={850}>
         <Row x={-330} y={224} gap={6} height={40} fit>
           <Picture src="res/img/item/item_1" scale={0.4} />
@@ -30,9 +18,8 @@ export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
         </Row>
         <Text text="game_967" size={22} color={soft} outline={dark} align="right" width={260} height={30} x={384} y={224} />
         <Frame look="inset" width={796} height={194} y={104} />
-        <Rows bind="list" row={row} horizontal gap={5} padding={9} buy="onExchange" width={792} height={192} y={104} />
-        <Use prefab={offerCard} bindAll="cards" x={-192} y={-141} scale={0.83} />
-        <Use prefab={offerCard} bindAll="cards" x={192} y={-141} scale={0.83} />
+        <Barter cards bind="list" columns={5} buy="onExchange" width={792} height={192} y={104} />
+        <Packs look="lines" bind="packs" width={800} height={226} y={-122} />
       </Window>
     ),
     { shop },

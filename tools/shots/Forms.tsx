@@ -18,7 +18,7 @@ export default prefab(
     return (
       <Node>
         <Frame look="panel" width={560} height={440} x={-370} y={130} />
-        <Ranks x={-370} y={130} height={420} />
+        <Ranks awards={2} x={-370} y={130} height={420} />
         <Frame look="panel" width={560} height={320} x={300} y={190} />
         <Ladder pinned width={550} x={300} y={190} claim="tapped" />
         <Lights x={80} y={-90} things={Array.from({ length: 10 }, (_, i) => cell(i))} mark={<Frame look="own" width={70} height={70} />} />
@@ -52,9 +52,12 @@ export const sample = (root: Node) => {
     name,
     face: i + 3,
     score: 986400 - i * 100000,
-    awards: [0, 90000],
+    awards: [
+      [0, 100_000_000],
+      [10203, 1, 7 * 86_400],
+    ],
   }));
-  root.getComponentInChildren(RankList)?.fill([...players, { place: 4, name: 'Starfish', face: 9, score: 512700, awards: [1, 5] }], {
+  root.getComponentInChildren(RankList)?.fill([...players, { place: 4, name: '', face: 0, score: '', awards: [1, 5] }], {
     place: 128,
     name: 'You',
     face: 1,

@@ -24,10 +24,10 @@ export const offerPager = (width: number, height: number, color: number) =>
           y={top - 42}
         />
         <Node y={top - 134} parts={[breathes(0.03, 2)]}>
-          <Picture bind="picture" src="res/ui/goods/gold_1" scale={1.1} />
+          <Picture bind="picture" scale={1.1} />
         </Node>
         <Text bind="amount" string="" size={34} outline={dark} fade={0xffd23e} width={width - 30} height={46} y={top - 214} />
-        <Items bind="more" size={74} gap={6} columns={3} y={top - 270} />
+        <Items bind="awards" size={74} gap={6} columns={3} y={top - 270} />
         <Text bind="note" text="" size={22} lineHeight={24} outline={dark} width={width - 30} height={76} wrap y={top - 350} />
         <Buy bind="buy" look="green" size={30} width={width - 70} height={66} y={50 - top} ordered="onOrdered" />
         <Node bindNode="arrows" y={top - 134}>

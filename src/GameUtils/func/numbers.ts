@@ -12,14 +12,16 @@ const units = [
   [1e3, 'K'],
 ] as const;
 
-/** For small places, in five characters: 5K, 5001, 12.5K, 12345, 1.23M. From 100,000 on it is cut to three digits, and never rounded up. */
+/** For small places, in five characters at most: 1980, 5K, 12.5K, 12345, 1.23M. From 100,000 on it is cut to three digits, and never rounded up. */
 export function shortNumber(value: number): string {
   if (value < 0) return `-${shortNumber(-value)}`;
+  const plain = String(value);
   const [unit, sign] = units.find(([size]) => value >= size) ?? [1, ''];
-  const whole = Math.floor(value / unit);
-  const step = unit === 1 ? 1 : unit / 10 ** Math.max(0, 3 - String(whole).length);
+  if (unit === 1) return plain;
+  const step = unit / 10 ** Math.max(0, 3 - String(Math.floor(value / unit)).length);
   const cut = Math.floor(value / step) * step;
-  return value < 100_000 && cut !== value ? String(value) : `${Number((cut / unit).toFixed(2))}${sign}`;
+  const short = `${Number((cut / unit).toFixed(2))}${sign}`;
+  return value < 100_000 && (cut !== value || short.length > plain.length) ? plain : short;
 }
 
 /** The digit at a place from the left, counted from 1; 0 when the number is shorter. */

@@ -1,8 +1,13 @@
+import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { gold } from '../../data/money';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
-import { type Awards, awardItems } from '../items/awardItems';
+import { type Awards, amountOf, awardItems } from '../items/awardItems';
+import type { CommProp } from '../items/CommProp';
+import { setSpriteFrame } from '../utils/loading';
 import type { BuyButton } from './BuyButton';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
@@ -11,58 +16,82 @@ import { RowBase } from './Rows';
 export interface Pack {
   /** A row of `CfgQuickRecharge`, which tells the price. */
   readonly goods: number;
-  readonly title: string;
+  readonly title?: string;
+  /** For heaps: their picture, which item it is and how many. */
+  readonly heap?: readonly [picture: string, item: number, count: number];
   readonly awards: Awards;
   /** What else it does. */
   readonly note?: string;
-  /** What it cost before. */
-  readonly was?: string;
+  /** What it cost before, or how much a heap would be without its bonus. */
+  readonly was?: string | undefined;
   /** Praise on a ribbon, and in a few letters on a seal. */
-  readonly tag?: string;
-  readonly seal?: string;
+  readonly tag?: string | undefined;
+  readonly seal?: string | undefined;
   /** How often it was bought, and how often it can be. */
   readonly limit?: readonly [bought: number, allowed: number];
   /** Why it can't be bought yet. */
-  readonly locked?: string;
+  readonly locked?: string | undefined;
 }
 
-/** A card or a row of `Packs`. */
+/** A card or a row of `Packs`. Not every look has room for everything. */
 export class PackCard extends RowBase<Pack> {
-  readonly title!: Label;
-  readonly awards!: ItemStrip;
-  readonly note!: Label;
-  readonly was!: Label;
-  readonly strike!: Node;
-  readonly limit!: Label;
+  readonly title?: Label;
+  readonly picture?: Sprite;
+  readonly amount?: Label;
+  readonly awards?: ItemStrip;
+  /** In place of the strip, where they lie about something else. */
+  readonly cells: CommProp[] = [];
+  readonly note?: Label;
+  readonly was?: Label;
+  readonly strike?: Node;
+  readonly limit?: Label;
   readonly buy!: BuyButton;
   /** These lie on a sign, which is there only with them. */
-  readonly tag!: Label;
-  readonly seal!: Label;
-  readonly locked!: Label;
+  readonly tag?: Label;
+  readonly seal?: Label;
+  readonly locked?: Label;
   /** How much larger an award is that comes alone. */
   alone = 1;
+  /** The ribbon lies where the title does. */
+  isCovered = false;
 
-  show({ goods, title, awards, note = '', was = '', tag, seal, limit, locked }: Pack): void {
-    say(this.title, title);
-    this.awards.fill(awards);
-    this.awards.node.setScale(awardItems(awards).length === 1 ? this.alone : 1);
-    this.note.node.active = note !== '';
-    say(this.note, note);
-    this.was.node.active = was !== '';
-    say(this.was, was);
-    this.strike.width = this.was.node.width + 8;
-    this.limit.node.active = limit !== undefined;
-    if (limit) this.limit.string = `${i18nMgr._getLabel('game_203')} ${limit.join('/')}`;
+  show({ goods, title = '', heap, awards, note, was, tag, seal, limit, locked }: Pack): void {
+    write(this.title, this.isCovered && tag ? '' : title);
+    write(this.note, note);
+    write(this.was, was);
+    if (this.was && this.strike) this.strike.width = this.was.node.width + 8;
+    this.awards?.fill(awards);
+    this.cells.forEach((cell, i) => {
+      const item = awardItems(awards)[i];
+      cell.node.active = item !== undefined;
+      if (item) cell.setData({ id: item.ID ?? gold, num: amountOf(item) }, true);
+    });
+    this.awards?.node.setScale(awardItems(awards).length === 1 ? this.alone : 1);
+    write(this.limit, limit && `${i18nMgr._getLabel('game_203')} ${limit.join('/')}`);
     this.buy.goods = goods;
     this.buy.setLeft(limit ? limit[1] - limit[0] : 1);
     this.buy.node.active = locked === undefined;
+    if (heap) this.showHeap(heap);
     for (const [words, text] of [
       [this.tag, tag],
       [this.seal, seal],
       [this.locked, locked],
     ] as const) {
+      if (!words) continue;
       if (words.node.parent) words.node.parent.active = text !== undefined;
       say(words, text ?? '');
     }
   }
+
+  private showHeap([picture, item, count]: NonNullable<Pack['heap']>): void {
+    if (this.picture) setSpriteFrame(this.picture, picture);
+    if (this.amount) this.amount.string = fullNumber(count);
+    if (item === gold) this.buy.showBonus(count);
+  }
+}
+
+function write(label: Label | undefined, text = ''): void {
+  if (!label) return;
+  label.node.active = text !== '';
+  say(label, text);
 }

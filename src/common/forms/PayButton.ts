@@ -55,9 +55,7 @@ export class PayButton extends Component {
   }
 
   onTap(event: TouchEvent): void {
-    const [id, count] = this.price;
-    if (ownedOf(id) >= count) callAll(this.pay, event);
-    else offer(id, count - ownedOf(id));
+    if (canPay(this.price)) callAll(this.pay, event);
   }
 
   private show(): void {
@@ -65,6 +63,13 @@ export class PayButton extends Component {
     setSpriteFrame(this.coin, resPaths.imgItemPath(id));
     this.count.string = shortNumber(count);
   }
+}
+
+/** Whoever has too little is led to where it is sold, or told what is missing. */
+export function canPay([id, count]: ItemCount): boolean {
+  const has = ownedOf(id);
+  if (has < count) offer(id, count - has);
+  return has >= count;
 }
 
 function offer(id: number, lacking: number): void {

@@ -10,6 +10,7 @@ export interface Ranked {
   readonly id?: number;
   /** 0 for one who has no place. */
   readonly place: number;
+  /** Empty for a place that nobody has taken yet. */
   readonly name: string;
   readonly face: number;
   /** Their VIP level, for a badge below the head. */

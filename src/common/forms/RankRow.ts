@@ -3,6 +3,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
+import { i18nMgr } from '../../i18n/i18nMgr';
 import type { ComHeadItem } from '../items/ComHeadItem';
 import { setVipBadge } from '../utils/loading';
 import type { ItemStrip } from './ItemStrip';
@@ -10,6 +11,9 @@ import type { Ranked } from './RankList';
 import { RowBase } from './Rows';
 
 const unranked = '-';
+
+/** In a place that nobody has taken, the words lie where the head would. */
+const headWidth = 72;
 
 /** A row of `Ranks`. */
 export class RankRow extends RowBase<Ranked> {
@@ -20,16 +24,23 @@ export class RankRow extends RowBase<Ranked> {
   readonly words!: Label;
   readonly score!: Label;
   readonly awards!: ItemStrip;
+  /** Of the words: where they begin, and their room. */
+  left = 0;
+  room = 0;
 
   show({ place, name, face, vip, score, awards, own = false }: Ranked): void {
     const best = place >= 1 && place <= 3;
     this.frame.shown = own ? 'own' : best ? `rank_${place}` : 'row';
     this.medal.shown = best ? `${place}` : 'other';
     this.medal.string = place > 0 ? `${place}` : unranked;
-    this.head.setHead(face);
+    const isFree = name === '';
+    this.head.node.active = !isFree;
+    if (!isFree) this.head.setHead(face);
+    this.words.node.x = this.left - (isFree ? headWidth : 0);
+    this.words.node.width = this.room + (isFree ? headWidth : 0);
     this.badge.node.active = vip !== undefined;
     if (vip !== undefined) setVipBadge(this.badge, vip);
-    this.words.string = own ? name : hideNickStr(name);
+    this.words.string = isFree ? i18nMgr._getLabel('ui_free_place') : own ? name : hideNickStr(name);
     this.score.string = typeof score === 'number' ? fullNumber(score) : score;
     this.awards.fill(awards);
   }

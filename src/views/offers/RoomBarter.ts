@@ -1,32 +1,39 @@
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
+import type { Offer } from '../../common/forms/BarterOffer';
+import { canPay } from '../../common/forms/PayButton';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
+import { diamonds } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { Barter } from './BarterRow';
 import { Win2ExampleRecharge } from './Win2ExampleRecharge';
 
 /** Why nothing was given, by the answer's code. */
 const refusals = ['tip_115', 'tip_116', 'game_968', 'tip_117'];
+
+interface Ware extends Offer {
+  readonly item: number | undefined;
+  readonly cost: readonly [id: number, count: number];
+}
 
 /** The room's offers, and above them items for diamonds, each a few times a day. */
 export class RoomBarter extends Win2ExampleRecharge {
   /** Whose shop it is. */
   readonly shop!: 'Longnv' | 'Cpl';
   readonly diamonds!: Label;
-  readonly list!: Rows<Barter>;
+  readonly list!: Rows<Ware>;
 
   override onLoad(): void {
     super.onLoad();
-    this.asks(`Game${this.shop}ConvertInfoResp`, ({ DayInfo }) => this.list.fill(DayInfo));
+    this.asks(`Game${this.shop}ConvertInfoResp`, ({ DayInfo }) => this.list.fill(DayInfo.map(wareOf)));
     this.earns(`Game${this.shop}ConvertReq`);
     this.hears(`Game${this.shop}ConvertReq`, (answer) => this.onExchanged(answer));
     this.showDiamonds();
   }
 
-  onExchange({ GetProp }: Barter): void {
-    this.sends(`Game${this.shop}ConvertReq`, { PropID: GetProp?.ID });
+  onExchange({ item, cost }: Ware): void {
+    if (canPay(cost)) this.sends(`Game${this.shop}ConvertReq`, { PropID: item });
   }
 
   private onExchanged({ ResCode = 0, UserDiamond }: ResponseOf<'GameCplConvertReq'>): void {
@@ -39,4 +46,9 @@ export class RoomBarter extends Win2ExampleRecharge {
   private showDiamonds(): void {
     this.diamonds.string = `${PlayerRecord.Diamond()}`;
   }
+}
+
+function wareOf({ CostProp, GetProp, CfgTimes = 0, LeftTimes = 0 }: ResponseOf<'GameCplConvertInfoResp'>['DayInfo'][number]): Ware {
+  const cost = [diamonds, CostProp?.Counts ?? 0] as const;
+  return { item: GetProp?.ID, cost, have: PlayerRecord.Diamond(), awards: GetProp, limit: [CfgTimes - LeftTimes, CfgTimes] };
 }

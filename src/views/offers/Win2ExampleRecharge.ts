@@ -1,13 +1,19 @@
+import type { Pack } from '../../common/forms/PackCard';
+import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
+import { prizeOf } from '../../data/offerPrize';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import type { OfferRow } from '../../data/rows/offers';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import type { OfferCard } from './OfferCard';
+
+/** Seconds. */
+const day = 86_400;
 
 /** The two offers that a room sells once a day. What they bring stays with the seat. */
 export class Win2ExampleRecharge extends WinBase {
-  readonly cards!: OfferCard[];
+  readonly packs!: Rows<Pack>;
   private rechargeType: number | null = null;
 
   /** Another family of offers than the room's. */
@@ -23,10 +29,15 @@ export class Win2ExampleRecharge extends WinBase {
 
   private fill(): void {
     const bought = GameSceneData.getExampleRechargeType(GameSceneData.getUserChairId());
-    for (const [i, offer] of FuncCfg.getPaymentCfg(this.rechargeType ?? GameSceneData.getPayMentType())
-      .slice(0, 2)
-      .entries()) {
-      this.cards[i]?.show(offer, bought.includes(offer.id));
-    }
+    const offers = FuncCfg.getPaymentCfg(this.rechargeType ?? GameSceneData.getPayMentType()).slice(0, 2);
+    this.packs.fill(offers.map((offer) => ({ ...packOf(offer), limit: [bought.includes(offer.id) ? 1 : 0, 1] })));
   }
+}
+
+/** Gold, items, and a right that lasts for the day. */
+function packOf(offer: OfferRow): Pack {
+  const prizes = prizeOf(offer);
+  const [right = 0] = prizes.find(([, count]) => count === 0) ?? [];
+  const awards = prizes.map(([item, count]) => (item === right ? [item, 0, day] : [item, count]));
+  return { goods: offer.id, title: offer.gift_title_res, awards, note: FuncCfg.getItemDataByID(right)?.Description };
 }

@@ -1,22 +1,8 @@
-import { Component } from '#engine/Component';
-import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import type { Label } from '#engine/text/Label';
-import type { BuyButton } from '../../common/forms/BuyButton';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
-import { setSpriteFrame } from '../../common/utils/loading';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { say } from '../../i18n/say';
-import type { Pack } from './packs';
+import { type Pack, PackCard } from '../../common/forms/PackCard';
 
 /** Packs, one at a time in full. After the last comes the first. */
-export class OfferPager extends Component {
-  readonly title!: Label;
-  readonly picture!: Sprite;
-  readonly amount!: Label;
-  readonly more!: ItemStrip;
-  readonly note!: Label;
-  readonly buy!: BuyButton;
+export class OfferPager extends PackCard {
   readonly arrows!: Node;
 
   /** It has been ordered. */
@@ -26,7 +12,7 @@ export class OfferPager extends Component {
   private at = 0;
 
   /** Without packs nothing is shown. */
-  fill(packs: readonly Pack[]): void {
+  offer(packs: readonly Pack[]): void {
     const shown = this.packs[this.at]?.goods;
     this.packs = packs;
     this.node.active = packs.length > 0;
@@ -52,15 +38,6 @@ export class OfferPager extends Component {
     const { length } = this.packs;
     this.at = (at + length) % (length || 1);
     const pack = this.packs[this.at];
-    if (!pack) return;
-    const { goods, title = '', picture, amount, item, more, note = '', isBought } = pack;
-    say(this.title, title);
-    setSpriteFrame(this.picture, `res/ui/goods/${picture}`);
-    this.amount.string = `×${fullNumber(amount)}`;
-    this.more.fill(more);
-    say(this.note, note);
-    this.buy.goods = goods;
-    this.buy.setLeft(isBought ? 0 : 1);
-    if (item === 0) this.buy.showBonus(amount);
+    if (pack) this.show(pack);
   }
 }

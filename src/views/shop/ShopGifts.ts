@@ -1,5 +1,6 @@
 import type { Node } from '#engine/Node';
 import { ShopManager, ShopType } from '../../common/charges/ShopManager';
+import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import type { Countdown } from '../../common/numbers/Countdown';
 import { PageBase } from '../../common/page/PageBase';
@@ -9,7 +10,7 @@ import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { OfferPager } from './OfferPager';
-import { giftPacks, type Pack } from './packs';
+import { giftPacks } from './packs';
 import type { ShopTab } from './ShopWinScript';
 
 const DAY = 86_400;
@@ -48,7 +49,7 @@ export class ShopGifts extends PageBase {
   private show(): void {
     const packs = giftPacks(this.type);
     this.packs.fill(packs);
-    this.next?.fill(packs.filter(({ isBought, isLocked }) => !isBought && !isLocked));
+    this.next?.offer(packs.filter(({ isLeft, locked }) => isLeft && !locked));
     const until = ShopManager.instance.comesAgain(this.type);
     this.again.node.active = until > 0;
     this.once.active = until === 0;

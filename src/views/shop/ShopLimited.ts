@@ -16,14 +16,14 @@ export class ShopLimited extends PageBase {
   }
 
   private fill(): void {
-    this.day.fill(deals(ShopType.daily));
-    this.week.fill(deals(ShopType.weekly));
+    this.day.offer(deals(ShopType.daily));
+    this.week.offer(deals(ShopType.weekly));
   }
 }
 
 /** Nobody has to be shown that something is free. */
 function deals(type: number) {
   const packs = giftPacks(type).filter(({ isFree }) => !isFree);
-  const left = packs.filter(({ isBought }) => !isBought);
+  const left = packs.filter(({ isLeft }) => isLeft);
   return left.length > 0 ? left : packs;
 }

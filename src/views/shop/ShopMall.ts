@@ -1,7 +1,8 @@
+import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
 import { isGoldDoubled } from '../../data/mall';
-import { mallPacks, type Pack } from './packs';
+import { mallPacks } from './packs';
 import type { ShopTab } from './ShopWinScript';
 
 /** Gold, or diamonds. The first gold is doubled. */

@@ -1,4 +1,5 @@
 import type { Label } from '#engine/text/Label';
+import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
@@ -6,7 +7,7 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { type Pack, voucherPacks } from './packs';
+import { voucherPacks } from './packs';
 
 /** Sells vouchers, and begins with the smallest pack that is enough for what the player wants to buy. */
 export class Win3CurrencyRecharge extends WinBase {
@@ -26,7 +27,7 @@ export class Win3CurrencyRecharge extends WinBase {
     this.list.scrollTo(
       Math.max(
         0,
-        packs.findIndex(({ amount }) => amount >= this.needCount),
+        packs.findIndex(({ heap }) => (heap?.[2] ?? 0) >= this.needCount),
       ),
     );
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showOwned);

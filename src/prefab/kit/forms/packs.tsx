@@ -20,8 +20,9 @@ const card = (width: number, height: number, great: boolean) =>
       const foot = 16 - top + button / 2;
       // Between the title and what stands above the button.
       const [above, below] = [top - (great ? 72 : 58), foot + button / 2 + 36];
-      // Two lines of awards, and two of words.
-      const size = Math.min(great ? 88 : 68, Math.floor((above - below - 70) / 2));
+      // Two lines of awards, and two of words. Wide cards have room for all awards in one.
+      const isWide = width > 300 && !great;
+      const size = Math.min(isWide ? 100 : great ? 88 : 68, Math.floor((above - below - 70) / (isWide ? 1 : 2)));
       return (
         <Node width={width} height={height}>
           {great ? (
@@ -34,7 +35,7 @@ const card = (width: number, height: number, great: boolean) =>
           )}
           <Text bind="title" text="" size={great ? 29 : 24} outline={dark} width={room} height={38} y={top - (great ? 46 : 35)} />
           <Column gap={10} fit width={width} height={100} y={(above + below) / 2}>
-            <Items bind="awards" size={size} gap={6} columns={3} />
+            <Items bind="awards" size={size} gap={6} columns={Math.max(3, Math.floor(width / (size + 6)))} />
             <Text bind="note" text="" {...small} lineHeight={25} width={room} wrap />
           </Column>
           <Row gap={18} fit height={28} y={below - 16}>
@@ -43,7 +44,15 @@ const card = (width: number, height: number, great: boolean) =>
               <Fill bindNode="strike" color={0xff6a5a} height={3} />
             </Text>
           </Row>
-          <Buy bind="buy" look={great ? 'green' : 'yellow'} size={great ? 32 : 26} width={Math.min(room, 240)} height={button} y={foot} />
+          <Buy
+            bind="buy"
+            ordered={['act', 'buy']}
+            look={great ? 'green' : 'yellow'}
+            size={great ? 32 : 26}
+            width={Math.min(room, 240)}
+            height={button}
+            y={foot}
+          />
           <Ribbon bind="locked" text="" look="grey" size={22} width={room} y={foot} />
           <Ribbon bind="tag" text="" size={23} width={width + 10} height={48} y={top + 4} />
           <Seal bind="seal" text="" scale={great ? 1.1 : 0.9} x={width / 2 - 22} y={top - (great ? 114 : 84)} />
@@ -75,7 +84,7 @@ const smallCard = (width: number) =>
             <Text bind="note" text="" {...small} width={width - 96} height={26} />
           </Column>
           <Text bind="limit" string="" {...small} width={width - 24} height={28} y={-34} />
-          <Buy bind="buy" size={26} width={width - 20} height={50} y={34 - top} />
+          <Buy bind="buy" ordered={['act', 'buy']} size={26} width={width - 20} height={50} y={34 - top} />
           <Ribbon bind="locked" text="" look="grey" size={22} width={width - 16} y={34 - top} />
           <Ribbon bind="tag" text="" size={22} width={width + 8} height={40} y={top + 6} />
           <Seal bind="seal" text="" scale={0.68} x={right - 24} y={40} />
@@ -106,20 +115,64 @@ const line = (width: number) =>
             <Fill bindNode="strike" color={0xff6a5a} height={3} />
           </Text>
         </Row>
-        <Buy bind="buy" width={166} height={54} x={right - 108} y={-12} />
+        <Buy bind="buy" ordered={['act', 'buy']} width={166} height={54} x={right - 108} y={-12} />
         <Ribbon bind="locked" text="" look="grey" size={22} width={176} x={right - 108} y={-12} />
         <Seal bind="seal" text="" scale={0.66} x={right - 26} y={-28} />
       </Node>
     );
   });
 
+/** Mostly one thing: its heap with the number, and the number before a bonus. */
+const heap = prefab(PackCard, ({ Node, Frame, Light, Picture, Text, Fill, Seal, Ribbon, Buy }) => (
+  <Node width={162} height={230}>
+    <Frame look="card" width={162} height={226} />
+    <Light width={170} height={150} y={42} opacity={120} />
+    <Picture bind="picture" y={42} />
+    <Frame look="well" width={146} height={34} y={-24} />
+    <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={32} y={-23} />
+    <Text bind="was" text="" {...small} y={-54}>
+      <Fill bindNode="strike" color={0xff8a7a} height={2} />
+    </Text>
+    <Buy bind="buy" ordered={['act', 'buy']} width={148} height={48} size={23} bonusAt={[-14, 96]} y={-86} />
+    <Ribbon bind="locked" text="" look="grey" size={22} width={148} height={44} y={-86} />
+    <Ribbon bind="tag" text="" size={22} width={168} height={44} y={98} />
+    <Seal bind="seal" text="" size={22} scale={0.8} x={60} y={60} />
+  </Node>
+));
+
+/** The same with a title, and with what comes besides. */
+const fullHeap = prefab(
+  PackCard,
+  ({ Node, Frame, Light, Picture, Text, Item, Seal, Ribbon, Buy }) => (
+    <Node width={162} height={208}>
+      <Frame look="card" width={162} height={206} />
+      <Light width={150} height={130} x={-22} y={26} opacity={120} />
+      <Text bind="title" text="" {...small} width={152} wrap valign="top" lineHeight={23} height={50} y={74} />
+      <Picture bind="picture" scale={0.72} x={-24} y={12} />
+      <Item bindAll="cells" size={44} x={53} y={36} />
+      <Item bindAll="cells" size={44} x={53} y={-8} />
+      <Item bindAll="cells" size={44} x={9} y={-8} />
+      <Frame look="well" width={146} height={32} y={-42} />
+      <Text bind="amount" string="" size={23} outline={dark} fade={0xffe07a} width={138} height={30} y={-41} />
+      <Buy bind="buy" ordered={['act', 'buy']} width={148} height={44} size={23} bonusAt={[-27, 73]} y={-80} />
+      <Ribbon bind="locked" text="" look="grey" size={22} width={148} height={44} y={-80} />
+      <Ribbon bind="tag" text="" size={22} width={168} height={44} y={88} />
+      <Seal bind="seal" text="" size={23} scale={0.7} x={-54} y={48} />
+    </Node>
+  ),
+  { isCovered: true },
+);
+
 export interface PacksProps extends Omit<RowsProps, 'row' | 'horizontal'> {
-  /** Cards side by side, a single great one, small ones in several lines, or lines. */
-  look?: 'cards' | 'great' | 'small' | 'lines';
+  /** Cards side by side, a single great one, small ones in several lines, lines, or heaps of one thing, which may come with more. */
+  look?: 'cards' | 'great' | 'small' | 'lines' | 'heaps' | 'fullHeaps';
 }
 
 /** Goods for money: `fill(packs)`. Cards but small ones are as high as the form, with room above for their ribbons. */
 export const Packs = tag(AnyRows, ({ look = 'cards', columns = 3, width = 736, height = 420, gap = 12, ...props }: PacksProps) => {
+  if (look === 'heaps' || look === 'fullHeaps') {
+    return Rows({ gap: 8, padding: 12, ...props, columns, width, height, row: look === 'heaps' ? heap : fullHeap });
+  }
   if (look === 'lines') return Rows({ ...props, gap: 6, width, height, row: line(width) });
   const count = look === 'great' ? 1 : columns;
   const margin = 26;

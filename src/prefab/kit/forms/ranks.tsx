@@ -8,48 +8,67 @@ import { Items } from './strip';
 
 const { prefab, form } = formsOf({ ...parts, Items, Rows });
 
-const rankRow = (width: number, tappable = false) =>
-  prefab(RankRow, ({ Node, Frame, Faces, Medal, Head, Picture, TapArea, Text, Items }) => {
-    const right = width / 2;
-    const frame = (look: 'rank_1' | 'rank_2' | 'rank_3' | 'row') => <Frame look={look} width={width - 16} height={70} />;
-    return (
-      <Node width={width} height={74}>
-        <Faces
-          bind="frame"
-          shown="row"
-          ways={{
-            rank_1: frame('rank_1'),
-            rank_2: frame('rank_2'),
-            rank_3: frame('rank_3'),
-            row: frame('row'),
-            own: <Frame look="own" width={width} height={72} />,
-          }}
-        />
-        <Medal bind="medal" place={4} x={48 - right} y={1} />
-        <Head bind="head" scale={0.64} x={122 - right} />
-        <Picture bind="badge" scale={0.5} x={122 - right} y={-23} active={false} />
-        {tappable && <TapArea width={width - 16} height={70} click={['act', 'tap']} />}
-        <Text bind="words" string="" size={24} align="left" outline={dark} width={width - 388} height={36} x={162 - right} />
-        <Text bind="score" string="" size={24} align="right" color={0xffec9a} outline={dark} width={130} height={36} x={right - 88} />
-        <Items bind="awards" size={60} gap={4} x={right - 46} />
-      </Node>
-    );
-  });
+const rankRow = (width: number, awards: number, tappable = false) => {
+  const right = width / 2;
+  const strip = awards * 64;
+  const [left, room] = [162 - right, width - 324 - strip];
+  return prefab(
+    RankRow,
+    ({ Node, Frame, Faces, Medal, Head, Picture, TapArea, Text, Items }) => {
+      const frame = (look: 'rank_1' | 'rank_2' | 'rank_3' | 'row') => <Frame look={look} width={width - 16} height={70} />;
+      return (
+        <Node width={width} height={74}>
+          <Faces
+            bind="frame"
+            shown="row"
+            ways={{
+              rank_1: frame('rank_1'),
+              rank_2: frame('rank_2'),
+              rank_3: frame('rank_3'),
+              row: frame('row'),
+              own: <Frame look="own" width={width} height={72} />,
+            }}
+          />
+          <Medal bind="medal" place={4} x={48 - right} y={1} />
+          <Head bind="head" scale={0.64} x={122 - right} />
+          <Picture bind="badge" scale={0.5} x={122 - right} y={-23} active={false} />
+          {tappable && <TapArea width={width - 16} height={70} click={['act', 'tap']} />}
+          <Text bind="words" string="" size={24} align="left" outline={dark} width={room} height={36} x={left} />
+          <Text
+            bind="score"
+            string=""
+            size={24}
+            align="right"
+            color={0xffec9a}
+            outline={dark}
+            width={130}
+            height={36}
+            x={right - 24 - strip}
+          />
+          <Items bind="awards" size={60} gap={4} x={right - 14 - strip / 2} />
+        </Node>
+      );
+    },
+    { left, room },
+  );
+};
 
 export interface RanksProps extends Base {
   /** Text key of what is said while nobody is ranked. */
   empty?: TextName;
+  /** How many awards fit side by side. */
+  awards?: number;
   /** The window's method for a tap on a player: gets their record. */
   tap?: Handler;
 }
 
 /** The best players, and below them the one who looks: `fill(players, own)`. */
-export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', tap, width = 560, height = 482, ...base }: RanksProps) =>
+export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', awards = 1, tap, width = 560, height = 482, ...base }: RanksProps) =>
   form({ ...base, width, height }, RankList, { tap: handlers(tap) }, ({ Node, Rows, Use }) => (
     <Node>
       <Rows
         bind="list"
-        row={rankRow(width - 8, tap !== undefined)}
+        row={rankRow(width - 8, awards, tap !== undefined)}
         tap="onPlayer"
         width={width}
         height={height - 84}
@@ -57,7 +76,7 @@ export const Ranks = tag(RankList, ({ empty = 'ui_no_ranks', tap, width = 560, h
         gap={4}
         empty={empty}
       />
-      <Use prefab={rankRow(width - 8)} bind="own" y={40 - height / 2} active={false} />
+      <Use prefab={rankRow(width - 8, awards)} bind="own" y={40 - height / 2} active={false} />
     </Node>
   )),
 );
