@@ -14,8 +14,8 @@ test.each([
   // The room, the player's cannon, what it asks and whether it lets in
   [1, 10, 'game_438', 'game_437'],
   [2, 90, 'game_122 ≥ 100', 'game_440'],
-  [2, 100, 'CfgItem1410 ≥ 5000', 'game_437'],
-  [4, 10_000, 'CfgItem1410 ≥ 1000K', 'game_437'],
+  [2, 100, 'CfgItem1410 ≥ 5K', 'game_437'],
+  [4, 10_000, 'CfgItem1410 ≥ 1M', 'game_437'],
   [13, 10, 'game_122 ≥ 1', 'game_437'],
 ])('room %i asks of a player with cannon %i: %s', (room, cannon, asks, state) => {
   PlayerRecord.setCannon(cannon);
