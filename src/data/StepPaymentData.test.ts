@@ -8,7 +8,7 @@ import { StepPaymentData } from './StepPaymentData';
 import { loadTables } from './testing/content';
 import { UserConfigData } from './UserConfigData';
 
-const { FreeState, Bankrupt, GetGold, Recharge, Shop } = G.TopupQueneType;
+const { FreeState, Bankrupt, Recharge, Shop } = G.TopupQueneType;
 const log: unknown[] = [];
 let clock: ManualClock;
 /** Pop-ups that have nothing to say, and targets whose windows aren't there. */
@@ -42,7 +42,7 @@ const queued = () => StepPaymentData.allTopupQuene.map((entry) => entry.TriggerV
 
 test.each([
   // Trigger, cannon, what has nothing to say, the queue
-  [GetGold, 100, [], [16, 8, 10, 25, 4]],
+  [Shop, 100, [], [16, 8, 24, 4]],
   [FreeState, 1000, [], [8, 14]],
   [Bankrupt, 100, [], [8, 4]],
   [Bankrupt, 100, [8], [10, 4]],
@@ -65,20 +65,17 @@ test('one of the day comes once a day', () => {
   expect(queued()).toEqual([8, 14]);
 });
 
-test('two calls at once show one window; what was pushed to the front comes first; missing ones are passed over', () => {
-  missing = [40017, 40010];
-  StepPaymentData.initTopupQuene(GetGold);
-  StepPaymentData.pushTopupQuene({ TriggerValue: 11, writeDB: false }, 0);
+test('of all offers one opens, the first that is there; what others have queued follows', () => {
+  missing = [40017];
+  StepPaymentData.initTopupQuene(Shop);
+  StepPaymentData.pushTopupQuene({ TriggerValue: 11, writeDB: false });
   StepPaymentData.onCompeleteTopup();
   StepPaymentData.onCompeleteTopup();
   clock.play(2);
-  expect([log, queued()]).toEqual([[40011], [16, 8, 10, 25, 4]]);
+  expect([log, queued()]).toEqual([[40008], [11]]);
   StepPaymentData.onCompeleteTopup();
   clock.play(2);
-  expect([log, queued()]).toEqual([
-    [40011, 40008],
-    [10, 25, 4],
-  ]);
+  expect(log).toEqual([40008, 40011]);
 });
 
 test('what was about to open stays away when the player goes elsewhere', () => {

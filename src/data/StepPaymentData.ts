@@ -38,7 +38,7 @@ let pausing = false;
 let paying = 0;
 let paid: number[] | null = null;
 
-/** The queue of windows that open one after the other, and the ladder of packs that are bought in their order. */
+/** What is offered at a moment, the first that may, and the ladder of packs that are bought in their order. */
 export const StepPaymentData = {
   /** In the order in which they open. */
   get allTopupQuene(): readonly PopupEntry[] {
@@ -172,8 +172,13 @@ export const StepPaymentData = {
 function show(open: () => void): void {
   guarded('pop-up', () =>
     Ui.popUp(open, (isShown) => {
-      if (isShown) owesAnswer = false;
-      else StepPaymentData.onCompeleteTopup();
+      if (!isShown) {
+        StepPaymentData.onCompeleteTopup();
+        return;
+      }
+      owesAnswer = false;
+      // Whoever closes an offer doesn't get another.
+      waiting = waiting.filter(({ TriggerType }) => TriggerType === undefined);
     }),
   );
 }
