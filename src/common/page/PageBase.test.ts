@@ -131,6 +131,11 @@ test('one claim is sent once; the next waits for its answer', () => {
 
 test('a claim that is refused or never answered shows anew how things stand', () => {
   names();
+  server.answers.TaskRewardInfo = () => ({});
+  page.claim(5);
+  clock.play(0.1);
+  expect(names()).toEqual(['TaskRewardInfo', 'WeekTaskInfoResp', 'TaskInfo']);
+  clock.play(0.1);
   server.answers.TaskRewardInfo = undefined;
   page.claim(5);
   server.push('OperateError', { ErrorCode: 0 });

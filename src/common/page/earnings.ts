@@ -20,7 +20,12 @@ export function earn<Name extends MessageName>(name: Name, talk: Talk, awards: (
     // What was asked for is paid, even if the page has gone meanwhile.
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
     const items = earner ? awardItems(earner.awards(reply as never)) : [];
-    if (!earner || items.length === 0) return;
+    if (!earner) return;
+    if (items.length === 0) {
+      // Refused: what the page shows isn't so any more. A story sees to it itself.
+      if (request && !request.answered) earner.talk.askAnew();
+      return;
+    }
     book(items);
     if (request?.answered && earner.talk.isValid) {
       earner.talk.keep(items);

@@ -26,23 +26,22 @@ afterEach(() => {
   stage.scene?.destroy();
 });
 
-function put(btnName: string, showWinType = 1): Node {
+function put(btnName: string): Node {
   const node = new Node(btnName);
   node.setSize(100, 100);
-  Object.assign(node.addComponent(CustomButton), { btnName, showWinType });
+  Object.assign(node.addComponent(CustomButton), { btnName });
   stage.scene?.getChildByName('Canvas')?.addChild(node);
   return node;
 }
 
-test.each<[name: string, layer: number, switches: Record<string, unknown>, shown: boolean]>([
-  ['shopBtn', 1, {}, true],
-  ['shopBtn', 0, {}, false],
-  ['nothingBtn', 1, {}, false],
-  ['pigBtn', 2, { Piggy: [0, 0] }, true],
-  ['pigBtn', 2, { Piggy: [1000, 0] }, false],
-])('%s on layer %i with %j is there: %s', (name, layer, switches, shown) => {
+test.each<[name: string, switches: Record<string, unknown>, shown: boolean]>([
+  ['shopBtn', {}, true],
+  ['nothingBtn', {}, false],
+  ['pigBtn', { Piggy: [0, 0] }, true],
+  ['pigBtn', { Piggy: [1000, 0] }, false],
+])('%s with %j is there: %s', (name, switches, shown) => {
   UserConfigData.SpreaderConfig = switches;
-  expect(put(name, layer).active).toBe(shown);
+  expect(put(name).active).toBe(shown);
 });
 
 test('two quick taps open the window once, and are tracked once', () => {
@@ -55,7 +54,7 @@ test('two quick taps open the window once, and are tracked once', () => {
   finger.tap(button);
   expect([opened.mock.calls.length, tracked.mock.calls]).toEqual([1, [[33]]]);
   clock.play(0.4);
-  finger.tap(put('pigBtn', 2));
+  finger.tap(put('pigBtn'));
   expect(Mgr.getwinName()).toEqual([null, 'Win2Piggy', null, null]);
 });
 

@@ -1,28 +1,21 @@
 import { Component } from '#engine/Component';
 import { RecodeData } from '../../data/RecodeData';
 import { consoleLog } from '../../GameUtils/consoleLog';
-import { showWin1, showWin2, showWin3, showWin4 } from '../mgr/windows';
+import { showWin1 } from '../mgr/windows';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import { findEntry } from './entries';
 import { FunSwitchManager } from './FunSwitchManager';
 import { TapButton } from './TapButton';
 
-const show = [showWin1, showWin2, showWin3, showWin4];
-
 /** An entry of the lobby or the room: it opens a window, and is there only while its feature is open to the player. */
 export class CustomButton extends Component {
   static override readonly requires = [TapButton];
 
-  /** The layer of its window, 1 to 4. */
-  showWinType = 0;
   btnName = '';
 
   override onLoad(): void {
-    const { showWinType, btnName, node } = this;
-    if (showWinType === 0) {
-      node.active = false;
-      consoleLog('======按钮配置错误，没有配置面板层级：', btnName);
-    } else if (!findEntry(btnName)) {
+    const { btnName, node } = this;
+    if (!findEntry(btnName)) {
       node.active = false;
       consoleLog('======按钮配置错误，没有配置按钮功能的面板名称：', btnName);
     } else {
@@ -45,7 +38,7 @@ export class CustomButton extends Component {
   onBtnClicked(): void {
     const { window, point } = findEntry(this.btnName) ?? {};
     if (!window) return;
-    show[this.showWinType - 1]?.(window);
+    showWin1(window);
     if (point) RecodeData.sendRecodeById(point);
   }
 }

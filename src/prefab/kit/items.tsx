@@ -75,8 +75,6 @@ export const Head = tag(ComHeadItem, ({ named = false, ...base }: Base & { /** W
 export interface EntryProps extends Base {
   /** Which entry it is: that decides its window, when it is there and what its red point tells. */
   entry: EntryName;
-  /** The layer on which its window opens; 1 if not given. */
-  layer?: 1 | 2 | 3 | 4;
   /** Path of its picture. */
   icon: string;
   /** Text key below the picture. */
@@ -84,10 +82,10 @@ export interface EntryProps extends Base {
 }
 
 /** An entry of the lobby or the room, which opens its window by itself. */
-export const Entry = tag(CustomButton, ({ entry, layer = 1, icon, text, ...base }: EntryProps) =>
+export const Entry = tag(CustomButton, ({ entry, icon, text, ...base }: EntryProps) =>
   node(
     { name: entry, width: 92, height: 92, ...base },
-    [part(TapButton), part(CustomButton, { btnName: entry, showWinType: layer })],
+    [part(TapButton), part(CustomButton, { btnName: entry })],
     [
       <Picture name="icon" src={icon} y={6} />,
       text === undefined ? null : <Text name="label" text={text} size={22} outline={dark} width={116} height={28} y={-37} />,
