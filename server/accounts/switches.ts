@@ -21,7 +21,7 @@ const bag = 0;
 const gift = 0;
 
 /** The secret shop needs no VIP level here. */
-const MysteriousShop = [0, 100];
+const MysteriousShop = [0, 500];
 
 const told = (account: Account) => ({
   NewUserActivity,

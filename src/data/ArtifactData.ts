@@ -1,6 +1,7 @@
 import type { ResponseOf } from '../../proto/messages';
 import { Ui } from '../GameUtils/ports/Ui';
 import { observe } from '../network/message/observe';
+import { artifactBonus, type Raised } from './artifactBonus';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
 import type { Tables } from './rows/Tables';
@@ -16,17 +17,25 @@ export class ArtifactData {
   private static levels: number[] = [];
 
   static init(): void {
-    observe(this, 'ArtifactResp', ({ IDS }) => {
-      this.levels = [...IDS];
-      this.refreshRedPoint();
-    });
+    observe(this, 'ArtifactResp', ({ IDS }) => this.setLevels(IDS));
     observe(this, 'ArtifactActivateReq', (reply) => this.grow(reply, woken));
     observe(this, 'ArtifactLevelUpReq', (reply) => this.grow(reply, grown));
+  }
+
+  /** By their kinds, as the server tells them. */
+  static setLevels(levels: readonly number[]): void {
+    this.levels = [...levels];
+    this.refreshRedPoint();
   }
 
   /** 0 for one that the player doesn't have. */
   static getSqLevel(kind: number): number {
     return this.levels[kind - 1] ?? 0;
+  }
+
+  /** What the player's artifacts add to such a sum, as a part of it. */
+  static getBonus(what: Raised): number {
+    return artifactBonus(ConfigTables.find('CfgSq'), this.levels, what);
   }
 
   static getSqCnt(): number {

@@ -5,6 +5,8 @@ import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { observe } from '../network/message/observe';
 import { SocketMananger } from '../network/socket/SocketMananger';
+import { ArtifactData } from './ArtifactData';
+import { luckyDraws } from './artifactBonus';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';
 import type { Tables } from './rows/Tables';
@@ -75,9 +77,15 @@ export class LuckyMoneyManager {
     return FuncCfg.getVipData(level)?.LuckyAdd ?? 0;
   }
 
+  /** What the player's artifacts add to such a draw, in percent. */
+  getArtifactAdd(id: number): number {
+    const raises = luckyDraws[id];
+    return raises ? Math.round(ArtifactData.getBonus(raises) * 100) : 0;
+  }
+
   getGoldAwardByType(id: number, multiple: number): number {
     const [, sum = 0] = this.getConfigByType(id)?.Award ?? [];
-    return Math.round((sum * (this.getCurVipAdd() + 100) * (id === Draw.daily ? 1 : multiple)) / 100);
+    return Math.round((sum * (this.getCurVipAdd() + this.getArtifactAdd(id) + 100) * (id === Draw.daily ? 1 : multiple)) / 100);
   }
 
   getMaxAwardByType(id: number): number {

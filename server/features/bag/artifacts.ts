@@ -1,16 +1,28 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { kept } from '../../accounts/Account';
+import { ItemId } from '../../../proto/ItemId';
+import { artifacts, bonusOf } from '../../accounts/artifacts';
 import { spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
+import { keptToday } from '../../accounts/keptToday';
+import { switchOf } from '../../accounts/switches';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
+import { sendMail, tellMails } from '../mail/mails';
 
-/** The levels of the three kinds, 0 for one that the player doesn't have. */
-const artifacts = kept('artifacts', () => ({ levels: [0, 0, 0] }));
+/** Whether the day's coins have been sent. */
+const supply = keptToday('artifactSupply', () => ({ sent: false }));
 
 export default {
+  entered(player) {
+    const coins = bonusOf(player.account, 'day');
+    const today = supply(player);
+    if (today.sent || coins === 0) return;
+    today.sent = true;
+    sendMail(player, { title: 'mail_supply', text: 'mail_supply_text', awards: [[ItemId.Gold, coins]] });
+    tellMails(player);
+  },
   messages: {
     ArtifactResp: (player) => ({ IDS: artifacts(player.account).levels }),
     ArtifactActivateReq: (player, { ID = 0 }) => grow(player, ID, true),
@@ -23,6 +35,8 @@ function grow({ account }: Player, kind: number, wakes: boolean) {
   const { levels } = artifacts(account);
   const level = levels[kind - 1] ?? 0;
   const next = table('CfgSq').find((row) => row.Type === kind && row.Level === level + 1);
+  const [cannon = 0, vip = 0] = switchOf(account, 'OpenFaBao');
+  if (account.profile.Cannon < cannon || account.profile.VipLevel < vip) throw new Refusal(ErrorCodeType.Vip_Min_Limit);
   if (!next || wakes !== (level === 0)) throw new Refusal(ErrorCodeType.Retry);
   const [material, count] = next.Cost;
   if (!spend(account, { ID: material, Counts: count })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);

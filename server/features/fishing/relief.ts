@@ -1,3 +1,4 @@
+import { raised } from '../../accounts/artifacts';
 import { keptToday } from '../../accounts/keptToday';
 import { earn } from '../../accounts/purse';
 import type { Feature } from '../../Feature';
@@ -16,7 +17,7 @@ export default {
     CharityAwardResp(player) {
       const { account } = player;
       const today = claims(player);
-      const CharityScore = account.profile.Score < below && today.used < daily ? coins : 0;
+      const CharityScore = account.profile.Score < below && today.used < daily ? raised(account, 'relief', coins) : 0;
       if (CharityScore > 0) today.used++;
       earn(account, 'Score', CharityScore);
       return { CharityScore, UsedCounts: today.used };

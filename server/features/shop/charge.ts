@@ -1,6 +1,7 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { bonusCards } from '../../../src/data/bonusCards';
 import { type Account, kept } from '../../accounts/Account';
+import { bonusOf } from '../../accounts/artifacts';
 import { type Award, award, isMoney, spend } from '../../accounts/award';
 import { bag, holds, lend } from '../../accounts/bag';
 import { purchases } from '../../accounts/purchases';
@@ -111,7 +112,7 @@ export function drawTaken(account: Account, goods: number): void {
   if (place >= 0) untaken.splice(place, 1);
 }
 
-/** A card, the VIP level and wings add to gold that is bought. The best card is used up by it. */
+/** A card, the VIP level, wings and an artifact add to gold that is bought. The best card is used up by it. */
 function withBonus(account: Account, items: Items, kind: number, now: number): { items: Items; card?: number } {
   if (!items.some(({ ID }) => ID === GOLD) || kind === ownGold) return { items };
   const [card, part = 0] = bonusCards.find(([one]) => holds(account, one, now)) ?? [];
@@ -119,7 +120,7 @@ function withBonus(account: Account, items: Items, kind: number, now: number): {
   const percent = table('CfgAddtip')
     .filter(({ Type, Value }) => (Type === 1 ? Value === account.profile.VipLevel : holds(account, Value, now)))
     .reduce((sum, { Addnum }) => sum + Addnum, 0);
-  const more = 1 + part + percent / 100;
+  const more = 1 + part + percent / 100 + bonusOf(account, 'charge');
   return { card, items: items.map((item) => (item.ID === GOLD ? { ...item, Counts: Math.round(item.Counts * more) } : item)) };
 }
 

@@ -1,6 +1,7 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import { type Account, kept } from '../../accounts/Account';
+import { raised } from '../../accounts/artifacts';
 import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
 import { purchases } from '../../accounts/purchases';
@@ -86,5 +87,6 @@ function claim(player: Player, card: Card): void {
   if (cards[card] === taken) throw new Refusal(ErrorCodeType.MonthCard_Award_Got);
   if (cards[card] !== waits) throw new Refusal(ErrorCodeType.Retry);
   cards[card] = taken;
-  player.send(card, { Award: give(player, pay[card]).Info });
+  const awards = pay[card].map(([item, count]) => [item, item === ItemId.Gold ? raised(player.account, 'card', count) : count] as const);
+  player.send(card, { Award: give(player, awards).Info });
 }

@@ -2,6 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import { ReddotModule } from '../../../proto/ReddotModule';
 import { readMonthSignIn } from '../../../src/data/monthSignIn';
+import { raised } from '../../accounts/artifacts';
 import { keptThisMonth } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
@@ -48,7 +49,9 @@ export default {
       const [item, count] = reward.Award;
       const times = month().times[player.account.profile.VipLevel]?.TImes ?? 1;
       const gift = gifts[signed.length];
-      player.send('SignInResp', { Award: give(player, [[item, count * times]]), Info: gift && give(player, gift) });
+      const usual = count * times;
+      const whole = item === ItemId.Gold ? raised(player.account, 'signIn', usual) : usual;
+      player.send('SignInResp', { Award: give(player, [[item, whole]]), Info: gift && give(player, gift) });
       redPoint(player, ReddotModule.M_Sign, false);
     },
   },

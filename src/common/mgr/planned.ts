@@ -3,7 +3,6 @@ export type PlannedWindow =
   | 'ViewMatch'
   | 'Win1ActivityDE'
   | 'Win1ActivityQLSF'
-  | 'Win1Artifact'
   | 'Win1AwardPool'
   | 'Win1Bottle'
   | 'Win1CoinCrit'
@@ -42,5 +41,4 @@ export type PlannedWindow =
   | 'Win2MatchResult'
   | 'Win2MyTitle'
   | 'Win2SevenDayReward'
-  | 'Win2XuanWuGift'
-  | 'Win3ArtifactActive';
+  | 'Win2XuanWuGift';

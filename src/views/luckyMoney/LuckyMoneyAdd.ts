@@ -71,7 +71,8 @@ export class LuckyMoneyAdd extends Component {
     const own = PlayerRecord.VipLevel();
     this.base.string = baseOf(type);
     this.multiple.string = `${multiple}`;
-    this.vip.string = `${lucky.getCurVipAdd()}%`;
+    const [vip, artifact] = [lucky.getCurVipAdd(), lucky.getArtifactAdd(type)];
+    this.vip.string = artifact > 0 ? `${vip}%+${artifact}%` : `${vip}%`;
     const first = own >= highVip ? highVip : 0;
     const levels = Array.from({ length: topVip + 1 - first }, (_, i) => i + first);
     this.levels.fill(levels.map((level) => ({ level, add: lucky.getVipAddByLevel(level), isOwn: level === own })));

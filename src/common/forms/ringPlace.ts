@@ -1,4 +1,4 @@
-/** Where something stands on the ring. */
+/** Where something stands on a ring. */
 export interface RingPlace {
   x: number;
   y: number;
@@ -8,14 +8,20 @@ export interface RingPlace {
   depth: number;
 }
 
-/** The ring, seen from the side: an ellipse that is nearly flat. */
-const [width, height] = [640, 10];
+/** A ring as it is seen from the side: an ellipse that is nearly flat. */
+export interface RingShape {
+  readonly width: number;
+  readonly height: number;
+  /** Sizes at the sides and in front. */
+  readonly scales: readonly [side: number, front: number];
+}
+
 /** Each eighth of a half turn is smaller than the one before it, so that those beside the front keep away from it. */
 const [steps, shrinks] = [8, 0.91];
 const first = (Math.PI * (1 - shrinks)) / (1 - shrinks ** steps);
 
 /** `away`: how many places behind the front one, in either direction; in between while the ring turns. */
-export function placeOnRing(away: number, count: number): RingPlace {
+export function placeOnRing(away: number, count: number, { width, height, scales: [side, front] }: RingShape): RingPlace {
   const turns = away / count;
   const turn = turns - Math.round(turns);
   const angle = Math.sign(turn) * first * ((1 - shrinks ** (Math.abs(turn) * 2 * steps)) / (1 - shrinks));
@@ -26,8 +32,8 @@ export function placeOnRing(away: number, count: number): RingPlace {
   return {
     x: (width / 2) * (1 + Math.sin(angle)),
     y,
-    scale: 0.6 + 0.25 * near,
+    scale: side + (front - side) * near,
     opacity: (240 + 15 * near) * seen,
-    depth: -Math.trunc(y),
+    depth: Math.round(100 * near),
   };
 }

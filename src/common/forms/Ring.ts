@@ -1,0 +1,94 @@
+import type { Node } from '#engine/Node';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { TouchReceiver } from '#engine/touch/TouchReceiver';
+import { placeOnRing, type RingShape } from './ringPlace';
+
+/** Seconds in which the ring turns by a place. */
+const turning = 0.3;
+/** A finger that has gone so far turns the ring. */
+const swipe = 50;
+
+/** Things on a ring that a finger turns. What lies on it hears taps. */
+export class Ring extends TouchReceiver {
+  readonly places: Node[] = [];
+  /** Over each of them, and there unless that is in front. */
+  readonly shields: Node[] = [];
+  shape: RingShape = { width: 640, height: 10, scales: [0.6, 0.85] };
+  /** Called with the number of the one that has come to the front. */
+  arrived: ((place: number) => void) | null = null;
+
+  /** The place in front, from 0; other numbers while the ring turns. It counts on round after round. */
+  private front = 0;
+  private aim = 0;
+  #finger: number | null = null;
+
+  /** The things under the finger hear it too, until it turns the ring. */
+  override get overhears(): boolean {
+    return true;
+  }
+
+  override onLoad(): void {
+    this.lay();
+  }
+
+  override update(dt: number): void {
+    const left = this.aim - this.front;
+    if (left === 0) return;
+    this.front += Math.sign(left) * Math.min(Math.abs(left), dt / turning);
+    this.lay();
+    const { length } = this.places;
+    if (this.front === this.aim) this.arrived?.(((this.aim % length) + length) % length);
+  }
+
+  override touchStart({ id }: TouchEvent): void {
+    this.#finger = id;
+  }
+
+  override touchMove(event: TouchEvent): void {
+    const way = event.x - event.startX;
+    if (event.id !== this.#finger || Math.abs(way) <= swipe) return;
+    this.#finger = null;
+    event.claim();
+    this.turn(-Math.sign(way));
+  }
+
+  override touchEnd(): void {
+    this.#finger = null;
+  }
+
+  turn(by: number): void {
+    this.aim += by;
+  }
+
+  /** The shorter way round. */
+  turnTo(place: number): void {
+    const { length } = this.places;
+    const way = (place - this.aim) % length;
+    this.turn(way > length / 2 ? way - length : way < -length / 2 ? way + length : way);
+  }
+
+  /** Stands there at once. */
+  put(place: number): void {
+    this.front = this.aim = place;
+    this.lay();
+  }
+
+  /** A tap on one at the side. */
+  onSideTapped(_event: unknown, place: string): void {
+    this.turnTo(Number(place));
+  }
+
+  private lay(): void {
+    const { places, front } = this;
+    places.forEach((thing, i) => {
+      const { x, y, scale, opacity, depth } = placeOnRing(i - front, places.length, this.shape);
+      thing.setPosition(x, y);
+      thing.scale = scale;
+      thing.opacity = opacity;
+      thing.active = opacity > 0;
+      thing.zIndex = depth;
+      const cover = this.shields[i];
+      if (cover) cover.active = (i - front) % places.length !== 0;
+    });
+  }
+}

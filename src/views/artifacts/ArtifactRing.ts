@@ -1,0 +1,24 @@
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { Ring } from '../../common/forms/Ring';
+import type { Win1ArtifactItem } from './Win1ArtifactItem';
+
+/** The artifacts on their ring. The one in front greets. */
+export class ArtifactRing extends Ring {
+  readonly views!: Win1ArtifactItem[];
+  /** Called with the kind of one that was tapped. */
+  tapped: ((kind: number) => void) | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.arrived = (place) => this.views[place]?.greet();
+  }
+
+  onItemClicked(_event: TouchEvent, kind: string): void {
+    this.turnTo(Number(kind) - 1);
+    this.tapped?.(Number(kind));
+  }
+
+  refresh(): void {
+    for (const view of this.views) view.refresh();
+  }
+}

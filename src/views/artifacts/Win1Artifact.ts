@@ -1,0 +1,32 @@
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import type { ArtifactRing } from './ArtifactRing';
+
+/** The player's artifacts, and the way to what each gives. */
+export class Win1Artifact extends WinBase {
+  readonly ring!: ArtifactRing;
+
+  override onLoad(): void {
+    const refresh = () => this.ring.refresh();
+    this.asks('ArtifactResp', refresh);
+    this.hears('ArtifactActivateReq', refresh);
+    this.hears('ArtifactLevelUpReq', refresh);
+    this.ring.tapped = (kind) => this.open(kind);
+  }
+
+  override onEnterComplete(): void {
+    this.ring.views[0]?.greet();
+  }
+
+  onTurn(_event: TouchEvent, by: string): void {
+    this.ring.turn(Number(by));
+  }
+
+  private open(kind: number): void {
+    Mgr.showWin2('Win2ArtifactAttribute', (_window, growth) => {
+      growth.kind = kind;
+      growth.turned = (to) => this.isValid && this.ring.turnTo(to - 1);
+    });
+  }
+}

@@ -1,0 +1,87 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import type { Faces } from '#GamePrefab/Faces';
+import type { CommProp } from '../../common/items/CommProp';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import { ArtifactData } from '../../data/ArtifactData';
+import { BagData } from '../../data/BagData';
+import { say } from '../../i18n/say';
+import type { Win1ArtifactItem } from './Win1ArtifactItem';
+
+const [enough, lacking] = [0xffffff, 0xff8a7a];
+
+/** What an artifact gives now, what its next level would, and what that costs. */
+export class Win2ArtifactAttribute extends WinBase {
+  /** One of them is shown. */
+  readonly views!: Win1ArtifactItem[];
+  readonly rows!: Node[];
+  readonly txt_info!: Label[];
+  readonly txt_now!: Label[];
+  readonly txt_next!: Label[];
+  readonly level!: Label;
+  readonly cost!: CommProp;
+  readonly count!: Label;
+  /** How it grows, or that it can't any more. */
+  readonly way!: Faces;
+
+  kind = 1;
+  /** Called with the kind that the player has turned to. */
+  turned: ((kind: number) => void) | null = null;
+
+  override onLoad(): void {
+    this.asks('ArtifactResp', () => this.updateView());
+    // The bag, the levels and the pop-up are the data's.
+    this.hears('ArtifactActivateReq', () => this.updateView());
+    this.hears('ArtifactLevelUpReq', () => this.updateView());
+    this.updateView();
+  }
+
+  /** After the last kind comes the first. */
+  onTurn(_event: TouchEvent, by: string): void {
+    const count = ArtifactData.getSqCnt();
+    this.kind = ((this.kind - 1 + Number(by) + count) % count) + 1;
+    this.turned?.(this.kind);
+    this.updateView();
+  }
+
+  onGrow(): void {
+    const { kind: ID } = this;
+    if (!ArtifactData.isWarnShow(ID)) Mgr.alertTxt('game_280');
+    else this.sends(ArtifactData.getSqLevel(ID) === 0 ? 'ArtifactActivateReq' : 'ArtifactLevelUpReq', { ID });
+  }
+
+  private updateView(): void {
+    const { kind } = this;
+    const [now, next] = [ArtifactData.getNowInfo(kind), ArtifactData.getNextLevelInfo(kind)];
+    this.views.forEach((view, i) => {
+      view.node.active = i === kind - 1;
+      view.refresh();
+    });
+    this.level.string = `Lv.${ArtifactData.getSqLevel(kind)}`;
+    const bonuses = (next ?? now)?.Description ?? [];
+    const valueIn = (row: typeof now, text: string) => row?.Description.find(([key]) => key === text)?.[1] ?? '';
+    this.rows.forEach((row, i) => {
+      const [text] = bonuses[i] ?? [];
+      row.active = text !== undefined;
+      if (!text) return;
+      for (const [label, value] of [
+        [this.txt_now[i], valueIn(now, text)],
+        [this.txt_next[i], valueIn(next, text)],
+      ] as const) {
+        if (label) label.string = value;
+      }
+      const info = this.txt_info[i];
+      if (info) say(info, text);
+    });
+    this.way.shown = next ? (now ? 'upgrade' : 'activate') : 'top';
+    const [material = 0, needed = 0] = next?.Cost ?? [];
+    this.cost.node.active = next !== undefined;
+    if (!next) return;
+    const held = BagData.getItemCnt(material);
+    this.cost.setData({ id: material }, true);
+    this.count.string = `${held}/${needed}`;
+    this.count.node.color = held < needed ? lacking : enough;
+  }
+}
