@@ -91,8 +91,8 @@ connect(Settings, {
 connect(Channel, {
   pay: SDKManager.pay,
   dateReport: SDKManager.dateReport,
-  reportedModel() {},
-  compensationOrder() {},
+  reportedModel: SDKManager.reportedModel,
+  compensationOrder: SDKManager.compensationOrder,
   initShop: () => ShopManager.instance.init(),
   sendLogToServer: (lines) => RecodeData.sendLogToServer(lines),
 });

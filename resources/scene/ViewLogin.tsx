@@ -21,6 +21,7 @@ export default prefab(
         <Button bind="startBtn" text="game_1384" {...login} click={['onClickLogin', '-1']} parts={[popsUp()]} />
         <Button bindNode="btnFaceBook" text="game_1385" look="blue" {...login} click={['onClickLogin', '0']} parts={[popsUp(0.08)]} />
         <Button bindNode="btnGooglePlay" text="game_1386" look="yellow" {...login} click={['onClickLogin', '1']} parts={[popsUp(0.16)]} />
+        <Button bindNode="btnChannel" text="登录" {...login} click={['onClickLogin', '0']} parts={[popsUp()]} active={false} />
         <Button bindNode="btnAccoountLogin" text="ui_account_login" look="blue" {...login} click="onBtnaccount" parts={[popsUp(0.08)]} />
         <Button bindNode="btnNewAccount" text="ui_new_account" look="yellow" {...login} click="onClickNewAccount" parts={[popsUp(0.16)]} />
       </Row>

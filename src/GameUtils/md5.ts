@@ -9,7 +9,7 @@ const constants = Array.from({ length: 64 }, (_, i) => Math.floor(Math.abs(Math.
 
 /** The MD5 digest as 32 lower-case hexadecimal characters. It tells damaged files and signs for channels; it keeps no secret. */
 export function md5(data: Uint8Array): string {
-  const blocks = padded(data);
+  const blocks = padded(data, true);
   const state = [0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476];
   for (let at = 0; at < blocks.byteLength; at += 64) addBlock(state, blocks, at);
   const digest = new DataView(new ArrayBuffer(16));
@@ -20,12 +20,12 @@ export function md5(data: Uint8Array): string {
 }
 
 /** A one bit, zeros up to 8 bytes before the end of a block, and the length in bits. */
-function padded(data: Uint8Array): DataView {
+export function padded(data: Uint8Array, littleEnd: boolean): DataView {
   const bytes = new Uint8Array((((data.length + 8) >> 6) + 1) << 6);
   bytes.set(data);
   bytes[data.length] = 0x80;
   const view = new DataView(bytes.buffer);
-  view.setBigUint64(bytes.length - 8, BigInt(data.length) * 8n, true);
+  view.setBigUint64(bytes.length - 8, BigInt(data.length) * 8n, littleEnd);
   return view;
 }
 

@@ -60,8 +60,15 @@ export const Cfg_Ver = {
     return `${SERVER_HOST.replace(/^ws/, 'http')}:${SERVER_HOST === game && SERVER_PORT === port ? port : 7778}/revoke`;
   },
 
-  /** Where goods are paid for. */
-  URL_PAY: (user: number, goods: number, language: string): string => join(web(), '/pay', { user, goods, language }),
+  /** Takes an order of whatever is sold in the game. */
+  URL_WEB_ORDER: (path: string, query: Query = {}): string => join(addresses.web, path, query),
+
+  /** The same while payments take their test road. */
+  URL_TEST_ORDER: (query: Query): string =>
+    join(addresses.development ? `${addresses.development}:${mainPort}` : addresses.web, '/home/alipay/pay', query),
+
+  /** Takes what a phone is. */
+  URL_DEVICE: (query: Query): string => join(addresses.web, '/index.php/api/channel/user_device', query),
 
   /** Takes an order of the maker's own payment service, and answers where it is paid for. */
   URL_ORDER: (path: string, query: Query): string => join(addresses.orders, path, query),

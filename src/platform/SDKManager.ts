@@ -1,67 +1,86 @@
 import { host } from '#engine/host/Host';
+import { AppConfig } from '../cfg/AppConfig';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
-import { ShopFunControler } from '../common/charges/ShopFunControler';
-import { Mgr } from '../common/Mgr';
-import { Alert } from '../common/windows/Alert';
-import { FuncCfg } from '../data/FuncCfg';
 import { PlayerRecord } from '../data/PlayerRecord';
-import type { PriceRow } from '../data/rows/offers';
-import { UserConfigData } from '../data/UserConfigData';
-import { VOUCHERS } from '../data/vouchers';
-import { Func } from '../GameUtils/Func';
-import { G } from '../GameUtils/G';
-import { gamestate } from '../GameUtils/gamestate';
-import { LS } from '../GameUtils/LS';
-import { i18nMgr } from '../i18n/i18nMgr';
-import { SocketMananger } from '../network/socket/SocketMananger';
+import { HttpManager } from '../network/http/HttpManager';
+import { createAdapter } from './adapters';
+import { readAnswer } from './answers';
+import { copy } from './copy';
+import { current } from './current';
+import { payRoad } from './payRoad';
+import type { Report, SDKBase } from './SDKBase';
 
-/** The channel that the game runs in: its accounts, payments and reports. */
+/** The channel that the game runs in: its accounts, payments and reports. Everybody else speaks to it through here. */
 export const SDKManager = {
-  /**
-   * Orders goods by their number. The channel has a page where they are paid for; what is free comes at once. The server alone
-   * tells what has been bought. `price` is in the smallest unit of the home market's money.
-   */
-  pay(goods: number, _options: { price: number; extre?: object }): void {
-    const row = FuncCfg.getQuickRecharge(goods);
-    if (row?.Pay === 0) charge(goods);
-    else if (row?.Open !== 1 || UserConfigData.findCfg('QuickRechargeSwitch') !== 1) Mgr.alertTxt('tip_25');
-    else if (ShopFunControler.checkQuanIsEnough(row.Pay)) payFor(row);
+  ...payRoad,
+
+  /** The channel's side; null before the first login scene. */
+  get SDK(): SDKBase | null {
+    return current.sdk;
   },
 
-  /** Buys goods for vouchers. Who has too few is led to where more are sold. */
-  quickPay(goods: number): void {
-    const { Pay = 0 } = FuncCfg.getQuickRecharge(goods) ?? {};
-    const lack = Pay - PlayerRecord.SMoney();
-    if (lack <= 0) charge(goods);
-    else if (ShopFunControler.checkIsNeedContr()) Mgr.alertTxt('tip_206');
-    else Alert.confirm(i18nMgr._getLabel('tip_560', [Pay]), () => Mgr.showVouchers(lack));
+  /** Once in a run: the login scene comes again and again. */
+  initSDK(): void {
+    current.sdk ??= createAdapter(AppConfig.release.APP_PLAT);
   },
 
-  /** Tells the channel what its player does. No channel wants to know yet. */
-  dateReport(_event: { sdkName: string; type?: string }): void {},
-
-  /** Puts a text where the player can paste it from. */
-  async Copy(text: string): Promise<void> {
-    if (await host.copy(text)) Mgr.alertTxt('tip_copy');
+  /** Through the channel, by one of the login scene's buttons. */
+  doLogin(button: number): void {
+    current.sdk?.doLogin(button);
   },
 
-  /** Leaves the account. The login doesn't offer it again. */
+  /** Logs in once more as whoever played last, if the channel doesn't name somebody else. */
+  goOn(account: string): void {
+    current.sdk?.goOn(account);
+  },
+
   playerLoginOut(): void {
-    LS.remove(G.last_login_account);
-    Mgr.showLogin();
+    current.sdk?.doLogOut();
+  },
+
+  /** Tells the channel what its player does. */
+  dateReport(report: Report): void {
+    current.sdk?.dateReport(report);
+  },
+
+  showAuth(): void {
+    current.sdk?.showAuth();
+  },
+
+  openUrl(address: string): void {
+    current.sdk?.openUrl(address);
+  },
+
+  /** `done` follows where the channel tells that something was shared. */
+  onShowShare(share?: { shareUrl: string }, done?: () => void): void {
+    current.sdk?.onShowShare(share, done);
+  },
+
+  syncGameScene(): void {
+    current.sdk?.syncGameScene();
+  },
+
+  compensationOrder(): void {
+    current.sdk?.compensationOrder();
+  },
+
+  Copy: copy,
+
+  /** Tells the web backend which phone this is, where an app around the game knows it. */
+  reportedModel(): void {
+    const device = readAnswer(host.native?.call('onGetDeviceInfo') ?? '');
+    if (!device) return;
+    const query = {
+      user_id: PlayerRecord.UserID(),
+      channel_id: AppConfig.release.APP_CHANEL,
+      brand: String(device.BRAND),
+      model: String(device.MODEL),
+      manufacturer: String(device.MANUFACTURER),
+      date: new Date().toLocaleString(),
+    };
+    void HttpManager.getMessage(Cfg_Ver.URL_DEVICE(query), () => {});
   },
 };
 
-/** Whoever has vouchers enough pays with them, at once. Vouchers themselves cost money. */
-function payFor({ ID, Pay }: PriceRow): void {
-  const isVoucher = FuncCfg.getPaymentCfgById(ID)?.type === VOUCHERS;
-  if (PlayerRecord.SMoney() >= Pay && !isVoucher) charge(ID);
-  // The server says how many ways to pay there are.
-  else if (UserConfigData.findCfg('PayWays', 1) > 1) Mgr.showChoosePayWay(ID);
-  else Func.openUrl(Cfg_Ver.URL_PAY(PlayerRecord.UserID(), ID, i18nMgr.getLanguage()));
-}
-
-/** Has the server give what is free, or is paid for with what the player has there. */
-function charge(GoodsID: number): void {
-  SocketMananger.send(gamestate.chkCanSendInFishing() ? 'ChargeInGame' : 'ChargeInLobbery', { GoodsID });
-}
+// An app around the game, and the pages of some channels, call back through it.
+host.globals.MySdk = SDKManager;

@@ -11,6 +11,7 @@ import { LoadRes } from '../cfg/LoadRes';
 import { CommonUtils } from '../common/CommonUtils';
 import { ShopManager } from '../common/charges/ShopManager';
 import { Mgr } from '../common/Mgr';
+import { showCloseWebBtn } from '../common/mgr/closeWebBtn';
 import { RedDotManager } from '../common/redPoints/RedDotManager';
 import { RedPointManager } from '../common/redPoints/RedPointManager';
 import { ResLoadManager } from '../common/res/ResLoadManager';
@@ -31,7 +32,7 @@ import { prepareMessages } from '../network/socket/ServerLine';
 import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 import { SDKManager } from '../platform/SDKManager';
 import { fetchNoticeSwitches, isLoginOpen } from './login/backend';
-import { askChatApp, takeChannel } from './login/page';
+import { takeChannel } from './login/page';
 
 /** Seconds after which a guest may log in, whatever is still missing. */
 const longestWait = 5;
@@ -40,6 +41,8 @@ const noticeChannel = 10046;
 /** Their own page asks for the agreement. */
 const agreedPlatforms = [10076, 10077];
 const visitor = 0;
+/** An app around the game takes both, if nobody says otherwise. */
+const shellLogins = [0, 1];
 /** Tracking points by the kind of login. */
 const loginPoints: Partial<Record<string, number>> = { '-1': 174, 0: 173, 1: 172 };
 /** So many taps on the version switch the frame rate's display. */
@@ -57,6 +60,7 @@ export class ViewLogin extends SceneBase {
   readonly btnNewAccount!: Node;
   readonly btnFaceBook!: Node;
   readonly btnGooglePlay!: Node;
+  readonly btnChannel!: Node;
   readonly serverBtn!: Node;
   readonly version!: Label;
   /** The badges that say for whom the game is. */
@@ -70,6 +74,7 @@ export class ViewLogin extends SceneBase {
 
   override onLoad(): void {
     takeChannel();
+    SDKManager.initSDK();
     const { DE_BUG, APP_PLAT, APP_RELEASE_VER } = AppConfig.release;
     show(DE_BUG, this.btnNewAccount);
     this.showWaysIn();
@@ -77,11 +82,12 @@ export class ViewLogin extends SceneBase {
     // Browsers let a page close only what another page has opened.
     show(Boolean(host.globals.opener), this.exitBtn);
     this.version.string = APP_RELEASE_VER;
-    askChatApp();
     RedDotManager.instance.clear();
     ShopManager.instance.clear();
     LuckyMoneyManager.instance.clear();
     SDKManager.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
+    SDKManager.syncGameScene();
+    showCloseWebBtn();
   }
 
   override onEnable(): void {
@@ -108,11 +114,14 @@ export class ViewLogin extends SceneBase {
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_CONFIGERS_LOADED);
   }
 
-  /** Kind -1 is a guest; 0 and 1 log in through the channel. */
+  /** Kind -1 is a guest; the others log in through the channel. */
   async onClickLogin(_event: TouchEvent, kind: string): Promise<void> {
     if (!(await this.mayLogIn())) return;
     if (kind === '-1') this.logInAsVisitor();
-    else this.sayNotOpenYet();
+    else if (hasChannelLogin()) {
+      Mgr.waiting();
+      SDKManager.doLogin(Number(kind));
+    } else this.sayNotOpenYet();
     RecodeData.sendRecodeById(loginPoints[kind] ?? 0);
   }
 
@@ -169,9 +178,7 @@ export class ViewLogin extends SceneBase {
   private onConfigerLoaded(): void {
     this.letGuestsIn();
     const account = Func.getLastLoginAccount();
-    if (!account || this.hasChosen) return;
-    LS.set(G.cur_login_account, account);
-    SocketMgrSender.doConnect();
+    if (account && !this.hasChosen) SDKManager.goOn(account);
   }
 
   private letGuestsIn(): void {
@@ -190,11 +197,15 @@ export class ViewLogin extends SceneBase {
 
   /** Other companies' accounts have buttons only where the channel takes them; the game's own have one in their place. */
   private showWaysIn(): void {
-    const { ChannelLogins = [], LoginService } = ConfigerInfo.kaiguanInfo ?? {};
+    const { ChannelLogins = host.native ? shellLogins : [], LoginService } = ConfigerInfo.kaiguanInfo ?? {};
     const channels = AppConfig.release.DE_BUG ? [] : ChannelLogins;
-    show(channels.includes(0), this.btnFaceBook);
-    show(channels.includes(1), this.btnGooglePlay);
-    show(channels.length === 0, this.btnAccoountLogin);
+    // Where the channel has accounts of its own, they are the only way in.
+    const isChannels = CommonUtils.isThirdSDKLogin();
+    show(isChannels, this.btnChannel);
+    show(!isChannels, this.startBtn.node);
+    show(!isChannels && channels.includes(0), this.btnFaceBook);
+    show(!isChannels && channels.includes(1), this.btnGooglePlay);
+    show(!isChannels && channels.length === 0, this.btnAccoountLogin);
     show(LoginService === 1, this.serverBtn);
   }
 
@@ -219,6 +230,8 @@ export class ViewLogin extends SceneBase {
     Mgr.alertTxt('tip_25');
   }
 }
+
+const hasChannelLogin = () => CommonUtils.isThirdSDKLogin() || host.native !== null;
 
 function show(shown: boolean, ...nodes: Node[]): void {
   for (const node of nodes) node.active = shown;

@@ -101,6 +101,8 @@ export class ViewMain extends SceneBase {
     greet(this);
     this.scheduleOnce(this.prepareRoom, lobbyFirst);
     SDKManager.dateReport({ sdkName: 'jjw', type: 'viewMain' });
+    SDKManager.syncGameScene();
+    SDKManager.compensationOrder();
   }
 
   override onDisable(): void {

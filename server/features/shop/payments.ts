@@ -16,7 +16,7 @@ import type { WebRequest } from '../../web/WebRequest';
 import { drawOf, luckySum, paidDraws } from '../luckyMoney/luckySums';
 import { charge, tellUnheard } from './charge';
 import { type Goods, goodsOf } from './goods';
-import { isWithin } from './limits';
+import { isWithin, type Limit } from './limits';
 import { priceIn } from './priceIn';
 import './looks';
 import './offers';
@@ -74,8 +74,28 @@ export default {
   },
 } satisfies Feature;
 
-/** The page on which `user` pays for `goods`. */
-export const askToPay = (fields: WebRequest['body'], world: World): HtmlPage => page(find(fields, world), randomUUID());
+/** The page on which `user` pays for `goods`, or for an order that says it. */
+export const askToPay = (fields: WebRequest['body'], world: World): HtmlPage =>
+  page(find(fields, world), String(fields.order ?? randomUUID()));
+
+/** A new order. Its number tells who buys what, and is paid for once. */
+export const orderNumber = (user: unknown, goods: unknown): string => `${Number(user)}-${Number(goods)}-${randomUUID()}`;
+
+/** What a test payment says of an order that it refuses. */
+const refusals: Partial<Record<Limit['each'], number>> = { day: -1, month: -2 };
+const [unknownOrder, notForSale] = [-3, -4];
+
+/** Pays without asking. */
+export function payAtOnce(user: unknown, goods: unknown, world: World): { status: number; msg?: number } {
+  try {
+    const order = find({ user, goods }, world);
+    if (settle(world, order, randomUUID(), true) === 'paid') return { status: 1 };
+    return { status: 0, msg: refusals[order.goods.limit.each] ?? notForSale };
+  } catch (fault) {
+    if (fault instanceof HttpError) return { status: 0, msg: unknownOrder };
+    throw fault;
+  }
+}
 
 /** Gives what is free, or takes vouchers for it. False when there are too few: then the page takes money. */
 function buy(player: Player, { GoodsID = 0 }: { GoodsID?: number }): boolean {
@@ -106,8 +126,9 @@ function settle(world: World, { account, goods }: Order, id: string, isPaid: boo
 
 /** Who buys what, and reads which language. */
 function find(fields: WebRequest['body'], world: World) {
-  const account = world.accounts.find(Number(fields.user));
-  const goods = account && goodsOf(Number(fields.goods), { account, clock: world.clock });
+  const [, user = fields.user, wanted = fields.goods] = /^(\d+)-(\d+)-/.exec(String(fields.order)) ?? [];
+  const account = world.accounts.find(Number(user));
+  const goods = account && goodsOf(Number(wanted), { account, clock: world.clock });
   if (!account || !goods) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const language = languages.find((one) => one === fields.language) ?? languageOf(account);
   return { account, goods, language };

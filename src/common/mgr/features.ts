@@ -3,12 +3,15 @@ import { Cfg_Ver } from '../../cfg/Cfg_Ver';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
 import { Func } from '../../GameUtils/Func';
+import { current } from '../../platform/current';
 import type { PrepareOf } from './names';
 import { alertTxt } from './overlays';
 import { showWin, showWin1, showWin2, showWin3, showWin4 } from './windows';
 
+/** Some channels ask for it themselves. */
 export function showRealNameWin(): void {
-  showWin1('Win1RealName');
+  if (current.sdk) current.sdk.showAuth();
+  else showWin1('Win1RealName');
 }
 
 /** Type 1 and 2: tabs of the mall; higher ones: tabs of the gifts. */

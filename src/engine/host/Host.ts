@@ -15,6 +15,9 @@ export interface NativeShell {
   call(method: string, ...args: (string | number)[]): string | null;
 }
 
+/** Where an address opens: outside the game, in its place, or in that of the outermost page around it. */
+export type OpensIn = 'outside' | 'page' | 'top';
+
 /** hide: the player no longer sees the game. show: it is back. turn: the screen was turned. */
 export type HostEvent = 'hide' | 'show' | 'turn';
 
@@ -32,8 +35,12 @@ export interface Host {
   readonly native: NativeShell | null;
   /** Replaces the part of the page's address after "#". */
   setHash(text: string): void;
-  /** Opens a web address outside the game, or in its place. Anything but http and https is refused. */
-  open(address: string, inPlace?: boolean): void;
+  /** Opens a web address. Anything but http and https is refused. */
+  open(address: string, where?: OpensIn): void;
+  /** Leads the page to an app of the device by one of the app's own links. */
+  openApp(link: string): void;
+  /** Tells the page around the game something, or the outermost one, if it comes from that origin. */
+  post(to: 'parent' | 'top', message: unknown, origin: string): void;
   /** False when the device doesn't allow it. */
   copy(text: string): Promise<boolean>;
   restart(): void;
@@ -50,6 +57,8 @@ export class NoHost implements Host {
 
   setHash(): void {}
   open(): void {}
+  openApp(): void {}
+  post(): void {}
   async copy(): Promise<boolean> {
     return false;
   }

@@ -1,14 +1,13 @@
 import { Emitter } from '../Emitter';
 import { report } from '../report';
-import type { Edges, Host, HostEvent } from './Host';
+import type { Edges, Host, HostEvent, NativeShell, OpensIn } from './Host';
 import { isTurned } from './turned';
-import { webAddress } from './webAddress';
+import { appLink, webAddress } from './webAddress';
 
 /** The page of a browser. */
 export class PageHost implements Host {
   readonly events = new Emitter<HostEvent>();
   readonly globals = window as unknown as Record<string, unknown>;
-  readonly native = null;
 
   constructor() {
     document.addEventListener('visibilitychange', () => this.events.emit(document.hidden ? 'hide' : 'show'));
@@ -17,6 +16,18 @@ export class PageHost implements Host {
 
   get address(): URL {
     return new URL(location.href);
+  }
+
+  /** An app puts its methods where the page finds them. */
+  get native(): NativeShell | null {
+    const activity = this.globals.AppActivity as Record<string, ((...args: unknown[]) => unknown) | undefined> | undefined;
+    if (!activity) return null;
+    return {
+      call(method, ...args) {
+        const answer = activity[method]?.(...args);
+        return typeof answer === 'string' ? answer : null;
+      },
+    };
   }
 
   get safeArea(): Edges {
@@ -46,12 +57,23 @@ export class PageHost implements Host {
     location.hash = text;
   }
 
-  open(address: string, inPlace = false): void {
+  open(address: string, where: OpensIn = 'outside'): void {
     const url = webAddress(address);
     // The address itself stays out of the log: it may carry a password.
     if (!url) report(new Error('only web addresses are opened'), 'page');
-    else if (inPlace) location.assign(url);
-    else window.open(url, '_blank', 'noopener');
+    else if (where === 'outside') window.open(url, '_blank', 'noopener');
+    else if (where === 'page') location.assign(url);
+    else if (window.top) window.top.location.href = url;
+  }
+
+  openApp(link: string): void {
+    const url = appLink(link);
+    if (url) location.assign(url);
+    else report(new Error('that link leads to no app'), 'page');
+  }
+
+  post(to: 'parent' | 'top', message: unknown, origin: string): void {
+    window[to]?.postMessage(message, origin);
   }
 
   async copy(text: string): Promise<boolean> {

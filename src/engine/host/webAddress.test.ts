@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { webAddress } from './webAddress';
+import { appLink, webAddress } from './webAddress';
 
 test.each([
   ['https://pay.example/order?id=1&name=a%20b', 'https://pay.example/order?id=1&name=a%20b'],
@@ -13,4 +13,13 @@ test.each([
   ['', null],
 ])('%j opens %j', (text, opened) => {
   expect(webAddress(text)).toBe(opened);
+});
+
+test.each([
+  ['reefapp://pay?price=6', 'reefapp://pay?price=6'],
+  ['javascript:alert(1)', null],
+  [' JavaScript:alert(1)', null],
+  ['pay?price=6', null],
+])('%j leads to the app %j', (text, link) => {
+  expect(appLink(text)).toBe(link);
 });

@@ -1,12 +1,14 @@
 import type { Node } from '#engine/Node';
 import type { ResponseOf } from '../../../proto/messages';
 import type { UpperEdge } from '../../common/forms/UpperEdge';
+import { showCloseWebBtn } from '../../common/mgr/closeWebBtn';
 import { SceneBase } from '../../common/windows/SceneBase';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { observe } from '../../network/message/observe';
+import { SDKManager } from '../../platform/SDKManager';
 import { BombHeads } from './bombs/BombHeads';
 import { Finales } from './bosses/Finales';
 import { WorldBosses } from './bosses/WorldBosses';
@@ -90,6 +92,8 @@ export class ViewFishing extends SceneBase {
     LNotificationCenter.addObserver(this, ON_AUTO_SHOOT_RESUME, () => room.cannon.setAutoPause(false));
     LNotificationCenter.addObserver(this, ON_CHANGE_TOTARGETPAO, () => room.cannon.wear());
     consoleLog('roomInfo:', GameSceneData.getCacheRoomInfo());
+    SDKManager.syncGameScene();
+    showCloseWebBtn();
   }
 
   override onDestroy(): void {

@@ -12,6 +12,7 @@ import { UserConfigData } from '../../data/UserConfigData';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { G } from '../../GameUtils/G';
 import { LS } from '../../GameUtils/LS';
+import { SDKManager } from '../../platform/SDKManager';
 import { Win1Setting } from './Win1Setting';
 
 const speaker = {
@@ -97,6 +98,7 @@ test('effects fall silent and can be heard again', () => {
 });
 
 test('leaving the lobby forgets the account and leads to the login', () => {
+  SDKManager.initSDK();
   LS.set(G.last_login_account, 'coral');
   tap(child(open(), 'btn_leave'));
   expect([stage.scene?.name, LS.get(G.last_login_account)]).toEqual(['ViewLogin', null]);

@@ -1,0 +1,135 @@
+import { host } from '#engine/host/Host';
+import { AppConfig } from '../cfg/AppConfig';
+import { Cfg_Ver } from '../cfg/Cfg_Ver';
+import { showLogin } from '../common/mgr/navigation';
+import { showWin1 } from '../common/mgr/windows';
+import { isWXJSAPIEnv } from '../common/utils/platform';
+import { Alert } from '../common/windows/Alert';
+import { PlayerRecord } from '../data/PlayerRecord';
+import { consoleLog } from '../GameUtils/consoleLog';
+import { G } from '../GameUtils/G';
+import { LS } from '../GameUtils/LS';
+import { HttpManager } from '../network/http/HttpManager';
+import { SocketMgrSender } from '../network/socket/SocketMgrSender';
+import { dataOf, type Fields, payPageOf, readAnswer } from './answers';
+import { askChatApp } from './chatLogin';
+import { copy } from './copy';
+
+/** Something that a channel may want to know of. */
+export interface Report {
+  readonly sdkName: 'sdkBase' | 'sdw' | 'jjw' | 'qyx' | 'bnl' | 'onRepeatLogin';
+  readonly type?: string;
+}
+
+/** Lets the page pay in the chat app around it. */
+interface ChatApp {
+  invoke(operation: string, fields: Fields, done: (answer: unknown) => void): void;
+}
+
+/** The client's side of the channel that the game runs in. As it stands here it is that of the game's own web edition. */
+export class SDKBase {
+  /** Who plays, as the channel calls them. */
+  UniqueID = '';
+  NickName = '';
+  AccountPrefix = '';
+  sdkName = '';
+  /** Who plays, as the chat app calls them. */
+  jsapiOpenId = '';
+
+  init(): void {
+    askChatApp((id) => {
+      this.jsapiOpenId = id;
+    });
+  }
+
+  /** By a button of the login scene. */
+  doLogin(_button = 0): void {}
+
+  /** Logs in once more as whoever played last. */
+  goOn(account: string): void {
+    LS.set(G.cur_login_account, account);
+    SocketMgrSender.doConnect();
+  }
+
+  /** The login doesn't offer that account again. */
+  doLogOut(): void {
+    LS.remove(G.last_login_account);
+    showLogin();
+  }
+
+  /** The maker's own payment. */
+  pay(goods: number): void {
+    const order = this.orderOf(goods);
+    if (isWXJSAPIEnv()) {
+      this.order('/home/wxpay10000/wxpay_jsapi', { openid: this.jsapiOpenId, ...order }, (text) => this.jsapiCreateOrder(text));
+    } else if (host.isMobile) this.order('/home/wxpay10000/wxpay', order, (text) => this.createOrder(text));
+    else this.openUrl(Cfg_Ver.URL_PAY_PAGE('qrcodepay', { ...pageOrderOf(goods), gameType: 1 }));
+  }
+
+  createOrder(reply: string): void {
+    const page = payPageOf(reply, 'chat');
+    if (page) this.openUrl(page);
+  }
+
+  /** Pays in the chat app, as soon as it is ready. How that ended is told by the game's server. */
+  jsapiCreateOrder(reply: string): void {
+    const answer = readAnswer(reply);
+    if (!answer) return;
+    const { appId, timeStamp, nonceStr, package: content, signType, paySign } = dataOf(answer);
+    const fields = { appId, timeStamp, nonceStr, package: content, signType, paySign };
+    const pay = () => {
+      const app = host.globals.WeixinJSBridge as ChatApp | undefined;
+      app?.invoke('getBrandWCPayRequest', fields, (end) => consoleLog('getBrandWCPayRequest', end));
+    };
+    if (host.globals.WeixinJSBridge) pay();
+    else (host.globals.document as Document | undefined)?.addEventListener('WeixinJSBridgeReady', pay, { once: true });
+  }
+
+  aliPay(goods: number): void {
+    if (host.isMobile) this.order('/home/Alipay10000/order', this.orderOf(goods), (text) => this.onAlipayBack(text));
+    else this.openUrl(Cfg_Ver.URL_PAY_PAGE('aliWebpay', pageOrderOf(goods)));
+  }
+
+  onAlipayBack(reply: string): void {
+    const page = payPageOf(reply, 'purse');
+    if (page) this.openUrl(page);
+  }
+
+  dateReport(_report: Report): void {}
+
+  /** Asks for the player's real name. */
+  showAuth(): void {
+    showWin1('Win1RealName');
+  }
+
+  onShowShare(share?: { shareUrl: string }, done?: () => void): void {
+    if (!share) return;
+    void copy(share.shareUrl);
+    Alert.alertTxt('游戏地址已复制到粘贴板', done);
+  }
+
+  /** The name under which the game's server knows a player of the channel. */
+  getChanelUniqID(): string {
+    return this.AccountPrefix + this.UniqueID;
+  }
+
+  openUrl(address: string): void {
+    host.open(address);
+  }
+
+  /** Another scene runs. */
+  syncGameScene(): void {}
+
+  /** Has purchases finished that were paid for and never came. */
+  compensationOrder(): void {}
+
+  protected orderOf(goods: number) {
+    return { userid: PlayerRecord.UserID(), channel: AppConfig.release.APP_CHANEL, stroeid: goods };
+  }
+
+  protected order(path: string, query: Record<string, string | number>, reply: (text: string) => void): void {
+    void HttpManager.getMessage(Cfg_Ver.URL_ORDER(path, query), reply);
+  }
+}
+
+const pageOrderOf = (goods: number) => ({ userID: PlayerRecord.UserID(), chanel: AppConfig.release.APP_CHANEL, storeId: goods });

@@ -1,0 +1,81 @@
+import { host } from '#engine/host/Host';
+import { stage } from '#engine/Stage';
+import { Cfg_Ver } from '../cfg/Cfg_Ver';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
+import { type Fields, readAnswer } from './answers';
+import { enterAs } from './enterAs';
+import { SDKBase } from './SDKBase';
+
+/** How an app takes an order that the game has placed. */
+export interface ShellRow {
+  /** Where it orders by itself, instead of where all goods are ordered. */
+  readonly order?: string;
+  /** Finishes purchases that were paid for and never came. */
+  readonly finishesOrders?: boolean;
+  /** The app's method, and what it is told of the order; null when the answer holds none. `notified` hears what was paid for. */
+  readonly pays?: readonly [method: string, orderOf: (answer: Fields, notified: string) => object | null];
+}
+
+/** The game in an app with an account and a payment of its own. The app calls back through the page's `MySdk.SDK`. */
+export class ShellSDK extends SDKBase {
+  constructor(private readonly row: ShellRow) {
+    super();
+    this.init();
+  }
+
+  override doLogin(button = 0): void {
+    host.native?.call('onClickLoginByCc', button);
+  }
+
+  override doLogOut(): void {
+    host.native?.call('onClickLoginOut');
+    super.doLogOut();
+  }
+
+  override syncGameScene(): void {
+    host.native?.call('onSyncGameScene', stage.scene?.name ?? '');
+  }
+
+  override compensationOrder(): void {
+    if (this.row.finishesOrders) host.native?.call('onConsumeInappPurchase');
+  }
+
+  override pay(goods: number): void {
+    const { order } = this.row;
+    const { userid, stroeid, channel } = this.orderOf(goods);
+    if (order) this.order(order, { userid, stroeid, channel }, (text) => this.onAlipayBack(text));
+    else super.pay(goods);
+  }
+
+  override onAlipayBack(text: string): void {
+    const answer = readAnswer(text);
+    if (!answer) return;
+    const { pays } = this.row;
+    const order = pays?.[1](answer, Cfg_Ver.URL_WEB_ORDER('/index.php/home/pay818/notify'));
+    if (pays && order) host.native?.call(pays[0], JSON.stringify(order));
+    else if (!pays && answer.msg === 'success' && typeof answer.url === 'string') host.open(answer.url);
+  }
+
+  // What the app calls
+
+  onLoginResp(account: string): void {
+    enterAs(account);
+  }
+
+  /** The device's back key. */
+  onClickBlackKey(): void {
+    const scene = stage.scene?.name;
+    if (scene === 'ViewFishing') LNotificationCenter.postNotification(NotifyKey.ON_GAME_EXIT);
+    else if (scene === 'ViewMain') this.doLogOut();
+  }
+
+  /** The screen's safe area has changed. */
+  onUpdateArea(): void {
+    stage.resize(stage.frame.width, stage.frame.height);
+  }
+
+  doGetDeviceInfo(): void {
+    host.native?.call('onGetDeviceInfo', 0);
+  }
+}

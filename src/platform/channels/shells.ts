@@ -1,0 +1,37 @@
+import type { Fields } from '../answers';
+import type { ShellRow } from '../ShellSDK';
+
+/** The app takes no order itself: its payment is a page. */
+export const AiWanManager: ShellRow = { finishesOrders: true };
+
+export const ChuanYinManager: ShellRow = {
+  order: '/home/pay800003/order',
+  pays: [
+    'pay',
+    ({ info }) => {
+      if (!info) return null;
+      const { stroeid, orderId, amount_usd, amount_rmb } = info as Fields;
+      return { goodId: stroeid, orderId, usd_price: amount_usd, rmb_price: amount_rmb };
+    },
+  ],
+};
+
+/** The app tells the web backend itself what it was paid for. */
+export const FirebaseManager: ShellRow = {
+  finishesOrders: true,
+  pays: [
+    'googlePay',
+    (answer, notified) => {
+      if (!answer.data) return null;
+      const { product_id, bill_no, total_fee } = answer.data as Fields;
+      return { chargeUrl: notified, goodId: product_id, orderId: bill_no, price: total_fee };
+    },
+  ],
+};
+
+/** Apps around the game, by the platform codes that they give its page. */
+export const shells: Readonly<Partial<Record<number, ShellRow>>> = {
+  800001: FirebaseManager,
+  800003: ChuanYinManager,
+  800004: AiWanManager,
+};

@@ -1,0 +1,40 @@
+import { afterAll, expect, test, vi } from 'vitest';
+import { NoHost, useHost } from '#engine/host/Host';
+import { AppConfig } from '../cfg/AppConfig';
+import { addresses } from '../cfg/addresses';
+import { askChatApp } from './chatLogin';
+
+afterAll(() => useHost());
+
+test('only a code that was asked for is taken from the chat app, and it is asked a few times only', async () => {
+  const open = vi.fn();
+  const known = vi.fn();
+  const host = Object.assign(new NoHost(), { open, globals: { navigator: { userAgent: 'MicroMessenger' } } });
+  useHost(host);
+  addresses.webEditions.push('sea.example');
+  Object.assign(addresses, { chatLogin: 'https://chat.example', chatAppId: 'wx1' });
+  AppConfig.release.APP_PLAT = 0;
+  let answer = { status: 1, msg: 'anna' };
+  vi.stubGlobal('fetch', async () => Response.json(answer));
+  const visit = async (query: string): Promise<URL | null> => {
+    open.mockClear();
+    host.address = new URL(`https://sea.example/${query}`);
+    askChatApp(known);
+    await new Promise((go) => setTimeout(go, 5));
+    return open.mock.calls[0] ? new URL(open.mock.calls[0][0]) : null;
+  };
+  const stateOf = (page: URL | null) => page?.searchParams.get('state');
+  const first = await visit('?a=1');
+  expect([first?.searchParams.get('appid'), first?.searchParams.get('redirect_uri')]).toEqual(['wx1', 'https://sea.example/?a=1']);
+  const forged = await visit('?a=1&code=evil&state=0');
+  expect(forged?.searchParams.get('redirect_uri')).toBe('https://sea.example/?a=1');
+  expect(known).not.toHaveBeenCalled();
+  expect(await visit(`?code=good&state=${stateOf(forged)}`)).toBeNull();
+  expect(known).toHaveBeenCalledWith('anna');
+
+  answer = { status: 0, msg: 'used' };
+  let page = await visit('');
+  let asked = 0;
+  for (; page && asked < 10; asked++) page = await visit(`?code=used&state=${stateOf(page)}`);
+  expect(asked).toBe(3);
+});

@@ -1,0 +1,40 @@
+import { host } from '#engine/host/Host';
+import { addresses } from '../cfg/addresses';
+import { Cfg_Ver } from '../cfg/Cfg_Ver';
+import { getQuery } from '../common/utils/page';
+import { isWXJSAPIEnv } from '../common/utils/platform';
+import { LS } from '../GameUtils/LS';
+import { HttpManager } from '../network/http/HttpManager';
+import { readAnswer } from './answers';
+
+const stateKey = 'chat_login_state';
+const triesKey = 'chat_login_tries';
+/** If the chat app's answers help nobody, the player goes on unknown: only payments need to know who it is. */
+const mostTries = 3;
+
+/**
+ * The web edition learns from the chat app around it who plays: the app sends the page back with a `code`, which the pay
+ * backend turns into the player's name there. A page that comes without the state that was sent along is somebody else's.
+ */
+export function askChatApp(known: (id: string) => void): void {
+  if (!addresses.chatLogin || !host.address || !isWXJSAPIEnv()) return;
+  const code = getQuery('code');
+  const tries = code ? Number(LS.get(triesKey)) : 0;
+  if (!code || getQuery('state') !== LS.get(stateKey)) {
+    askForCode(host.address, tries);
+    return;
+  }
+  void HttpManager.getMessage(Cfg_Ver.URL_ORDER('/home/wxpay10000/getopenid', { code }), (text) => {
+    const answer = readAnswer(text);
+    if (answer?.status === 1) known(String(answer.msg));
+    else if (answer && host.address) askForCode(host.address, tries);
+  });
+}
+
+function askForCode(page: URL, tries: number): void {
+  const state = crypto.getRandomValues(new Uint32Array(4)).join('');
+  if (tries >= mostTries || !LS.set(triesKey, tries + 1) || !LS.set(stateKey, state)) return;
+  for (const key of ['code', 'state']) page.searchParams.delete(key);
+  const query = { appid: addresses.chatAppId, redirect_uri: page.href, response_type: 'code', scope: 'snsapi_base', state };
+  host.open(`${addresses.chatLogin}/connect/oauth2/authorize?${new URLSearchParams(query)}`, 'page');
+}

@@ -1,0 +1,104 @@
+import { AppConfig } from '../cfg/AppConfig';
+import { Cfg_Ver } from '../cfg/Cfg_Ver';
+import { ShopFunControler } from '../common/charges/ShopFunControler';
+import { showChoosePayWay, showRealNameWin, showVouchers } from '../common/mgr/features';
+import { alertTxt, waiting } from '../common/mgr/overlays';
+import { Alert } from '../common/windows/Alert';
+import { FuncCfg } from '../data/FuncCfg';
+import { PlayerRecord } from '../data/PlayerRecord';
+import { getPayId } from '../data/payId';
+import { UserConfigData } from '../data/UserConfigData';
+import { VOUCHERS } from '../data/vouchers';
+import { gamestate } from '../GameUtils/gamestate';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { HttpManager } from '../network/http/HttpManager';
+import { SocketMananger } from '../network/socket/SocketMananger';
+import { readAnswer } from './answers';
+import { current } from './current';
+
+export interface PayOptions {
+  /** In the smallest unit of the home market's money. */
+  readonly price?: number;
+  readonly extre?: object;
+  /** Set for goods that are sold for a week and for good. */
+  readonly is7Day?: boolean | null;
+  /** What the goods are bought for, where they serve several things. */
+  readonly type?: number;
+}
+
+/** They have no price in the tables, and are sold whatever is closed. */
+const unlisted = [10211, 10212];
+/** Their request says what they are bought for. */
+const [firstServing, lastServing] = [8508, 8513];
+/** This channel's adapter orders by itself. */
+const ownOrders = 800_003;
+const orderPaths: Partial<Record<number, string>> = { 800004: '/index.php/home/pay800004/order' };
+const commonOrders = '/index.php/home/pay818/order';
+
+/** Why a test payment was refused. */
+const refusals: Partial<Record<number, string>> = {
+  [-1]: '充值失败，已达到每日充值限额！每日00:00刷新额度。',
+  [-2]: '充值失败，已达到每月充值限额！每月1日00:00刷新额度。',
+  [-3]: '充值失败,Error:001',
+  [-4]: '充值失败,Error:002',
+};
+
+/** The way of every purchase. The server alone tells what has been bought. */
+export const payRoad = {
+  /** Buys goods by their number. What is free, or paid for with vouchers, comes at once. */
+  pay(goods: number, { is7Day, type }: PayOptions = {}): void {
+    const id = typeof is7Day === 'boolean' ? getPayId(goods, is7Day) : goods;
+    const row = FuncCfg.getQuickRecharge(id);
+    if (unlisted.includes(id)) payRoad.paySpotItem(id);
+    else if (row?.Pay === 0) charge(id, type);
+    else if (row?.Open === 1 && UserConfigData.findCfg('QuickRechargeSwitch') === 1 && ShopFunControler.checkQuanIsEnough(row.Pay)) {
+      // Vouchers themselves cost money.
+      const isVoucher = FuncCfg.getPaymentCfgById(id)?.type === VOUCHERS;
+      if (PlayerRecord.SMoney() >= row.Pay && !isVoucher) charge(id, type);
+      else payRoad.paySpotItem(id);
+    }
+  },
+
+  /** Has goods paid for with money, where the channel does that. */
+  paySpotItem(goods: number): void {
+    const { CHARGE_TEST, APP_CHANEL } = AppConfig.release;
+    const order = { userid: PlayerRecord.UserID(), stroeid: goods, channel: APP_CHANEL };
+    if (UserConfigData.findCfg('realNamePay') === 1 && !PlayerRecord.getIsAuth()) showRealNameWin();
+    else if (CHARGE_TEST === 1) {
+      void HttpManager.getMessage(Cfg_Ver.URL_TEST_ORDER({ ...order, channel: 0 }), payRoad.onHttpResult_test);
+    } else if (APP_CHANEL === ownOrders) current.sdk?.pay(goods);
+    // The server says how many ways to pay there are.
+    else if (UserConfigData.findCfg('PayWays', 1) > 1) showChoosePayWay(goods);
+    else {
+      const address = Cfg_Ver.URL_WEB_ORDER(orderPaths[APP_CHANEL] ?? commonOrders, order);
+      void HttpManager.getMessage(address, (text) => current.sdk?.onAlipayBack(text));
+    }
+  },
+
+  /** Buys goods for vouchers. Who has too few is led to where more are sold. */
+  quickPay(goods: number, { type }: PayOptions = {}): void {
+    const { Pay = 0 } = FuncCfg.getQuickRecharge(goods) ?? {};
+    const lack = Pay - PlayerRecord.SMoney();
+    if (lack <= 0) charge(goods, type);
+    else if (ShopFunControler.checkIsNeedContr()) alertTxt('tip_206');
+    else Alert.confirm(i18nMgr._getLabel('tip_560', [Pay]), () => showVouchers(lack));
+  },
+
+  onHttpResult_test(text: string): void {
+    const answer = readAnswer(text);
+    if (answer?.status === 0) payRoad.onError(Number(answer.msg));
+  },
+
+  onError(code: number): void {
+    const text = refusals[code];
+    if (text) alertTxt(text);
+  },
+};
+
+/** Has the server give what is free, or is paid for with what the player has there. */
+function charge(GoodsID: number, type = 0): void {
+  waiting();
+  const isServing = GoodsID >= firstServing && GoodsID <= lastServing;
+  if (gamestate.chkCanSendInFishing()) SocketMananger.send('ChargeInGame', isServing ? { GoodsID, Params: [type] } : { GoodsID });
+  else SocketMananger.send('ChargeInLobbery', { GoodsID });
+}
