@@ -1,6 +1,4 @@
 import { writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import { ItemId } from '../../proto/ItemId';
 import { tellDeed } from '../../server/deeds';
@@ -17,6 +15,8 @@ import { WholeGame } from './testing/WholeGame';
 /** `RUNS=100 SEED=1000 npx vitest run views/whole` plays long, and other games. */
 const runs = Number(process.env.RUNS ?? 1);
 const firstSeed = Number(process.env.SEED ?? 1);
+/** A file for all that has happened in a game that fails. */
+const story = process.env.STORY;
 /** Seconds that each lasts. */
 const lasts = 200;
 
@@ -24,7 +24,10 @@ let game: WholeGame;
 let person: Person;
 
 beforeAll(() => WholeGame.prepare(), 120_000);
-afterEach(() => game.end());
+afterEach(({ task }) => {
+  if (task.result?.state === 'fail' && story) writeFileSync(story, game.tell());
+  game.end();
+});
 
 const rich = { Score: 3_000_000, Diamond: 500, Cannon: 2000, Lottery: 5000, FishScore: 3000, VipLevel: 2 };
 const { Rage, Lock, Freeze, Scatter, Lamp, NuclearBomb, Stone } = ItemId;
@@ -39,23 +42,26 @@ test.each(Array.from({ length: runs }, (_, run) => firstSeed + run))(
     hasMuchToClaim();
     await person.logsIn();
     const found: unknown[] = [];
-    const compare = (where: string, missing: object) => Object.keys(missing).length > 0 && found.push([where, missing]);
+    const compare = async (where: 'missing' | 'missingAtTable') => {
+      // News may be on their way.
+      for (let i = 0; i < 5 && Object.keys(game[where]).length > 0; i++) await game.pass(3);
+      if (Object.keys(game[where]).length > 0) found.push([where, game[where]]);
+    };
     for (const end = game.clock.now() + lasts * 1000; game.clock.now() < end && found.length === 0; ) {
       game.breaks = 0.03;
       await person.strolls(30 * game.random());
       await calmsDown(25);
-      compare('lobby', game.missing);
+      await compare('missing');
       game.breaks = 0.03;
       if (!(await person.enters('by', 1 + Math.floor(3 * game.random())))) continue;
       await person.fishes(20 + 60 * game.random());
       if (game.random() < 0.2) game.killServer();
       await calmsDown(130);
-      compare('room', game.missingAtTable);
+      await compare('missingAtTable');
       await person.goesHome();
     }
     found.push(...doubles(game.account.features), ...person.deceits, ...game.faults);
-    if (found.length > 0) writeFileSync(join(tmpdir(), `whole-${seed}.txt`), game.tell());
-    expect(found, `the whole story stands in ${tmpdir()}/whole-${seed}.txt`).toEqual([]);
+    expect(found).toEqual([]);
   },
   300_000,
 );

@@ -80,6 +80,7 @@ export class WholeGame {
   constructor(seed = 1) {
     faults.length = 0;
     this.random = seeded(seed);
+    vi.spyOn(Math, 'random').mockImplementation(this.random);
     this.world = this.startServer();
     useStorage(new MemoryStorage());
     useSockets(() => {

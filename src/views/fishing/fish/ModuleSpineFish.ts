@@ -13,9 +13,11 @@ export class ModuleSpineFish extends ModuleFishBase {
   look!: Bones;
 
   show(isNew: boolean): void {
-    const path = this.look.skeletons.find((one) => assets.list('skeleton', one).includes(one)) ?? '';
+    const { look } = this;
+    const path = look.skeletons.find((one) => assets.list('skeleton', one).includes(one)) ?? '';
     assets.load('skeleton', path, (_error, data) => {
-      if (!data || !this.isValid) return;
+      // It may have turned into something else meanwhile.
+      if (!data || !this.isValid || this.look !== look) return;
       this.picture.data = data;
       if (this.isLive) this.arrive(isNew);
     });
