@@ -12,7 +12,6 @@ export type PlannedWindow =
   | 'Win1DragonGirlTreasureNew'
   | 'Win1DragonKingbirthAndKeystand'
   | 'Win1Feedback'
-  | 'Win1FishCouponLottery'
   | 'Win1FishGroup'
   | 'Win1HHYUFirstEnter'
   | 'Win1holyMonsterFish'

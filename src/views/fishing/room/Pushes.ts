@@ -1,4 +1,5 @@
 import type { ResponseOf } from '../../../../proto/messages';
+import { awardPool } from '../../../data/room/awardPool';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
@@ -24,11 +25,10 @@ export class Pushes {
   mineAble = true;
   /** What the golden pig's pool holds, as told when the pig comes. */
   glodpigScore = 0;
-  /** The shared prize, as last told. */
-  pool: ResponseOf<'PoolInfoResp'> | null = null;
 
   constructor(private readonly room: Room) {
     const { control, ui, ledger } = room;
+    awardPool.current = null;
     observe(control, 'FishOut', ({ Info }) => Info && this.onFishOut(Info));
     observe(control, 'FishArrayPre', () => this.onFishArrayPre());
     observe(control, 'FishArrayOut', (message) => this.onFishArrayOut(message));
@@ -56,9 +56,7 @@ export class Pushes {
       this.glodpigScore = Pool;
     });
     observe(control, 'PoolInfoResp', (message) => this.onPoolInfoResp(message));
-    observe(control, 'PoolAwardReq', ({ AwardPool }) => {
-      if (this.pool) Object.assign(this.pool, { AwardPool: AwardPool ?? this.pool.AwardPool, FishCounts: 0 });
-    });
+    observe(control, 'PoolAwardReq', awardPool.draw);
     observe(control, 'SCPushPlayerBuff', GameSceneData.addLiBaoBuffInfo);
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
@@ -108,11 +106,7 @@ export class Pushes {
 
   private onPoolInfoResp(message: ResponseOf<'PoolInfoResp'>): void {
     if (GameSceneData.isRoom('temple')) return;
-    const { AwardPool, TotalFishCounts = 0 } = message;
-    const FishCounts = Math.min(message.FishCounts ?? 0, TotalFishCounts);
-    // Only the first one tells the prizes.
-    this.pool = { ...(this.pool ?? message), AwardPool, FishCounts, TotalFishCounts };
-    this.room.ui.updateAwardPool(this.pool);
+    this.room.ui.updateAwardPool(awardPool.take(message));
   }
 
   /** The player has bought something. */
@@ -126,7 +120,7 @@ export class Pushes {
   private onUpdateDataUIByAward(): void {
     if (GameSceneData.isLittleGame()) return;
     const { ui } = this.room;
-    if (this.pool) ui.updateAwardPool(this.pool);
+    if (awardPool.current) ui.updateAwardPool(awardPool.current);
     ui.onUserDataRefresh();
     ui.refreshUI();
     this.room.shooting.notEnoughBullets = false;
