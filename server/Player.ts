@@ -5,6 +5,11 @@ import type { Line } from './Line';
 import { Dice } from './room/Dice';
 import type { World } from './World';
 
+const present = new WeakMap<Account, Player>();
+
+/** Who plays with an account, if anybody is there: for what somebody else does, or a table. */
+export const playerOf = (account: Account): Player | undefined => present.get(account);
+
 /** A logged-in player, as the features see one. */
 export class Player {
   readonly dice = new Dice(() => this.world.random());
@@ -12,7 +17,9 @@ export class Player {
   constructor(
     readonly account: Account,
     private readonly line: Line,
-  ) {}
+  ) {
+    present.set(account, this);
+  }
 
   get world(): World {
     return this.line.world;

@@ -5,7 +5,7 @@ import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';
-import type { Player } from '../../Player';
+import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
@@ -33,19 +33,16 @@ const [closed, claimable, running, claimed] = [0, 1, 2, 3];
 
 /** By the tasks' numbers: what was counted, and which have paid. */
 const progress = kept('newPlayerTasks', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
-/** Who is to be told at once. */
-const present = new WeakMap<Account, Player>();
 
 followDeeds(({ account, clock }, deed) => {
   const done = follow(account, clock.now(), deed);
   // Who has just come asks by themselves.
   if (deed.what === 'login') return;
-  for (const CanDoneTaskID of done) present.get(account)?.send('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID });
+  for (const CanDoneTaskID of done) playerOf(account)?.send('UpdateTask30DayCanDoneTaskResp', { CanDoneTaskID });
 });
 
 /** The tasks of a player's first weeks. A group counts only on its own days. */
 export default {
-  entered: (player) => void present.set(player.account, player),
   messages: {
     Task30DayInfosResp: (player) => infoOf(player),
     Task30DayAwardReq: (player, { TaskID }) => claim(player, TaskID),

@@ -22,7 +22,6 @@ export type PlannedWindow =
   | 'Win1NewPlayerQiHangShengDian'
   | 'Win1NewRedPackets'
   | 'Win1Notice'
-  | 'Win1ontimeReward'
   | 'Win1PlaySev'
   | 'Win1QiHangShengDian'
   | 'Win1QiXiCG'
@@ -39,5 +38,4 @@ export type PlannedWindow =
   | 'Win1XunShouDaZuoZhan'
   | 'Win2MatchResult'
   | 'Win2MyTitle'
-  | 'Win2SevenDayReward'
   | 'Win2XuanWuGift';

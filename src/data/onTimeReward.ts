@@ -1,0 +1,23 @@
+import type { Tables } from './rows/Tables';
+
+type Row = Tables['CfgOntimeReward'][number];
+
+/** The hours in which it waits. */
+const slots = [
+  [12, 14],
+  [18, 20],
+] as const;
+
+export function isOnTime(moment: number): boolean {
+  const hour = new Date(moment).getHours();
+  return slots.some(([from, to]) => from <= hour && hour < to);
+}
+
+/** What counts for a multiple of the cannon, and what the next one would bring. */
+export function onTimeRows(rows: readonly Row[], multiple: number): { own?: Row | undefined; next?: Row | undefined } {
+  const own = rows.findLast((row) => row.Multiple <= multiple);
+  return { own: own ?? rows[0], next: rows.find((row) => row.Multiple > multiple) };
+}
+
+/** Gold at a VIP level. */
+export const onTimeGold = (row: Row | undefined, vip: number): number => row?.[`Vip${Math.min(vip, 15)}` as 'Vip0'] ?? 0;

@@ -1,0 +1,83 @@
+import type { Node } from '#engine/Node';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { QiRi } from '../../common/redPoints/messages';
+import { RedPointManager } from '../../common/redPoints/RedPointManager';
+import { WinBase } from '../../common/windows/WinBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RecodeData } from '../../data/RecodeData';
+import { hasLevel, hasMultiple, hasPaid, isSevenDayMet, sevenDayProgress } from '../../data/sevenDays';
+import { gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { LS } from '../../GameUtils/LS';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { SevenDay } from './SevenDayCard';
+
+/** What somebody is told who hasn't met a condition yet. */
+const unmet: Readonly<Record<number, string>> = { [hasMultiple]: 'tip_912', [hasLevel]: 'tip_913', [hasPaid]: 'tip_914' };
+/** The tracking points of the claims: the first, and what the others' numbers are added to. */
+const points = { first: 170, others: 52 };
+
+/** Seven rewards of a player's first days, one a day from the second on, each for a condition. */
+export class Win2SevenDayReward extends WinBase {
+  readonly list!: Rows<SevenDay>;
+  /** In a room nothing is claimed, and on the first day nothing waits yet. */
+  readonly button!: Faces;
+  readonly tipNode!: Node;
+
+  private readonly rows = ConfigTables.find('CfgSvnDayReward');
+  private state: ResponseOf<'WeekSignInfo'> | null = null;
+
+  override onLoad(): void {
+    this.tipNode.active = gamestate.chkCanSendInFishing();
+    this.asks('WeekSignInfo', (state) => this.show(state));
+    this.earns('WeekSignAwardX');
+    this.hears('WeekSignAwardX', ({ Counts = 0, Award }) => {
+      if (!Award) return;
+      RedPointManager.setQiRiType(Counts >= this.rows.length ? QiRi.unknown : QiRi.taken);
+      this.show({ Counts, IsSigned: true });
+    });
+  }
+
+  override onDestroy(): void {
+    LNotificationCenter.postNotification(NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
+  }
+
+  onGetBtnClicked(): void {
+    const { Counts = 0, IsSigned } = this.state ?? {};
+    const row = this.rows[Counts];
+    if (!this.state) return;
+    if (IsSigned || !row) Mgr.alertTxt('tip_911');
+    else if (!isSevenDayMet(row, own())) Mgr.alertTxt(i18nMgr._getLabel(unmet[row.type] ?? '', [row.count]));
+    else {
+      RecodeData.sendRecodeById(Counts === 0 ? points.first : points.others + Counts);
+      this.sends('WeekSignAwardX');
+    }
+  }
+
+  private show(state: ResponseOf<'WeekSignInfo'>): void {
+    const { Counts = 0, IsSigned = false } = state;
+    this.state = state;
+    const isOver = Counts >= this.rows.length;
+    if (isOver) LS.set(`${PlayerRecord.UserID()}sevenday`, '1');
+    const isFirstDay = PlayerRecord.RegistDay() === 1;
+    const isHidden = isFirstDay || gamestate.chkCanSendInFishing();
+    this.button.shown = isHidden ? '' : IsSigned || isOver ? 'taken' : 'claim';
+    const waits = !IsSigned && RedPointManager.chkWarnForSign() === QiRi.waiting;
+    const stateOf = (place: number) => (place < Counts ? 'taken' : place === Counts && waits ? 'today' : 'ahead');
+    this.list.fill(
+      this.rows.map((row, place) => ({
+        row,
+        have: sevenDayProgress(row, own()),
+        state: stateOf(place),
+        isTomorrow: place === 0 && Counts === 0 && !waits,
+      })),
+    );
+  }
+}
+
+const own = () => ({ Cannon: PlayerRecord.Cannon(), Level: PlayerRecord.Level(), TotalRecharge: PlayerRecord.TotalRecharge() });
