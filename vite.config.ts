@@ -1,10 +1,11 @@
 import { defineConfig } from 'vite';
 import { chunks } from './tools/chunks';
 import { contentPlugin } from './tools/content/vitePlugin';
+import { earlyFiles } from './tools/earlyFiles';
 import { startLogo } from './tools/startLogo';
 
 export default defineConfig({
-  plugins: [contentPlugin(), startLogo()],
+  plugins: [contentPlugin(), startLogo(), earlyFiles()],
   oxc: { jsx: { runtime: 'automatic', importSource: '#prefab', development: false } },
   build: {
     target: 'es2022',

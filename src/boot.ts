@@ -17,10 +17,20 @@ const contentFolder = '/content/';
 /** Every prefab is a chunk of its own, fetched when its window first opens. */
 const prefabs = import.meta.glob<ScriptedPrefab>('../resources/**/*.tsx', { import: 'default' });
 
-/** Puts the engine on a canvas: renderer, content, touches and sound. Nothing moves before `run`. Each step is drawn, unless `draws` says no. */
-export async function boot(canvas: HTMLCanvasElement, draws = () => true): Promise<BrowserHost> {
-  const [renderer, index] = await Promise.all([Renderer.create(canvas), readIndex(), loadLetters()]);
-  assets.setup(index, { ...pageReader(contentFolder, readPrefab), hasPrefab: (path) => fileOf(path) in prefabs });
+interface Options {
+  /** Whether a step is drawn. Without it all are. */
+  draws?: () => boolean;
+  /** Everything can be loaded from now on, while the rest is still being prepared. */
+  canLoad?: () => void;
+}
+
+/** Puts the engine on a canvas: renderer, content, touches and sound. Nothing moves before `run`. */
+export async function boot(canvas: HTMLCanvasElement, { draws = () => true, canLoad }: Options = {}): Promise<BrowserHost> {
+  const content = readIndex().then((index) => {
+    assets.setup(index, { ...pageReader(contentFolder, readPrefab), hasPrefab: (path) => fileOf(path) in prefabs });
+    canLoad?.();
+  });
+  const [renderer] = await Promise.all([Renderer.create(canvas), content, loadLetters()]);
   loop.afterStep(() => draws() && renderer.render(stage.scene), true);
   return new BrowserHost(canvas, {
     resize(width, height, pixelRatio) {

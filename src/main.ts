@@ -12,8 +12,9 @@ import { boot } from './boot';
 import { FitManager } from './common/screen/FitManager';
 import { scenes } from './common/windows/scenes';
 import { AudioManager } from './GameUtils/AudioManager';
+import { Func } from './GameUtils/Func';
 import { GlobalManager } from './GameUtils/GlobalManager';
-import { i18nMgr } from './i18n/i18nMgr';
+import { i18nMgr, type LanguageCode } from './i18n/i18nMgr';
 import { startLanguage } from './i18n/startLanguage';
 import { startScreen } from './startScreen';
 import './wiring';
@@ -29,13 +30,13 @@ async function start(): Promise<void> {
   const query = new URLSearchParams(location.search);
   // Whoever plays for a test on a machine without a graphics card would mostly wait for the drawing.
   const every = Number(query.get('drawEvery')) || 1;
-  const host = await boot(canvas, () => loop.frame % every === 0);
+  const language = startLanguage();
+  const host = await boot(canvas, { draws: () => loop.frame % every === 0, canLoad: () => loadFirst(language) });
   listenToPointers(canvas);
   const toPage = (point: Point) => pagePoint(canvas, point);
   useTextInput(browserTextInput(toPage));
   usePages(browserPages(toPage));
 
-  const language = startLanguage();
   await assets.request('texts', language);
   i18nMgr.setLanguage(language);
   AudioManager.bring = bringSounds;
@@ -47,6 +48,14 @@ async function start(): Promise<void> {
 
   host.run();
   scenes.load('ViewWecome', startScreen.leave, startScreen.fail);
+}
+
+/** What the first screens need, in the order in which they need it. Each of them would only ask for its own. */
+function loadFirst(language: LanguageCode): void {
+  assets.preload('texts', language);
+  for (const scene of ['ViewWecome', 'ViewLogin']) assets.preload('prefab', `scene/${scene}`);
+  // Whoever has played before only passes through the login.
+  if (Func.getLastLoginAccount()) assets.preload('prefab', 'scene/ViewMain');
 }
 
 /** The game starts without them, and also plays when they can't be had. */

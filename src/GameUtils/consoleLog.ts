@@ -1,10 +1,19 @@
+import { host } from '#engine/host/Host';
 import { AppConfig } from '../cfg/AppConfig';
 
-/** One line for whoever looks for a fault. Players see it only when they open the console's lowest level. */
+let isAskedFor: boolean | null = null;
+
+/** Writing a message out takes longer than dealing with it: the log is there for a debug release, and for pages whose address has "log" in its query. */
+export function isLogRead(): boolean {
+  isAskedFor ??= host.address?.searchParams.has('log') ?? false;
+  return AppConfig.release.DE_BUG || isAskedFor;
+}
+
+/** One line for whoever looks for a fault. */
 export function consoleLog(...args: unknown[]): void {
-  const write = AppConfig.release.DE_BUG ? console.log : console.debug;
+  if (!isLogRead()) return;
   try {
-    write(args.map((arg) => (typeof arg === 'object' ? JSON.stringify(arg) : arg)).join('---'));
+    console.log(args.map((arg) => (typeof arg === 'object' ? JSON.stringify(arg) : arg)).join('---'));
   } catch {
     // Something that refers to itself can't be written out.
     console.error(args.join('---'));

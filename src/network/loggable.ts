@@ -1,12 +1,13 @@
 import type { MessageName } from '../../proto/messages';
 import { AppConfig } from '../cfg/AppConfig';
+import { isLogRead } from '../GameUtils/consoleLog';
 
 /** Up to a hundred of these travel in a second of play. */
 const shots: readonly MessageName[] = ['GameFire', 'GameCrash'];
 
 /** Whether the log has a line for each message of that name. Writing one takes longer than dealing with a shot. */
 export function isLogged(name: MessageName): boolean {
-  return AppConfig.release.DE_BUG || !shots.includes(name);
+  return isLogRead() && (AppConfig.release.DE_BUG || !shots.includes(name));
 }
 
 /**
@@ -14,5 +15,5 @@ export function isLogged(name: MessageName): boolean {
  * phone numbers and the device id that opens a visitor's account.
  */
 export function loggable(body: unknown): string {
-  return JSON.stringify(body, (_key, value) => (typeof value === 'string' ? '…' : value));
+  return isLogRead() ? JSON.stringify(body, (_key, value) => (typeof value === 'string' ? '…' : value)) : '';
 }

@@ -33,7 +33,7 @@ const prefabs = import.meta.glob<PrefabModule>(['/resources/**/*.tsx', '/tools/s
 
 /** Drawing takes by far the most time, and only the last step is looked at. */
 let draws = false;
-const host = await boot(document.getElementById('game') as HTMLCanvasElement, () => draws);
+const host = await boot(document.getElementById('game') as HTMLCanvasElement, { draws: () => draws });
 host.resize();
 // Items and cannons are shown by what their tables say.
 await Promise.all(['config0', 'config', 'config2'].map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));

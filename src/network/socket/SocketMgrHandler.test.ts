@@ -1,9 +1,10 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { credentials } from '#engine/host/credentials';
 import { MemoryStorage, useStorage } from '#engine/host/storage';
 import { reportErrorsTo } from '#engine/report';
 import { ErrorCodeType as Code } from '../../../proto/ErrorCodeType';
 import { KickPlayerReason as Reason } from '../../../proto/KickPlayerReason';
+import { AppConfig } from '../../cfg/AppConfig';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
@@ -22,7 +23,7 @@ import { SocketMananger } from './SocketMananger';
 import { SocketMgrHandler } from './SocketMgrHandler';
 import { SocketMgrSender } from './SocketMgrSender';
 
-const logged = vi.spyOn(console, 'debug').mockImplementation(() => {});
+const logged = vi.spyOn(console, 'log').mockImplementation(() => {});
 
 beforeEach(() => useStorage(new MemoryStorage()));
 afterEach(() => {
@@ -51,6 +52,10 @@ describe('the login', () => {
     LS.set(G.cur_login_type, 1);
     LS.set(G.cur_login_account, 'anna');
     credentials.set(G.cur_login_pwd, 'open sesame');
+    AppConfig.release.DE_BUG = true;
+    onTestFinished(() => {
+      AppConfig.release.DE_BUG = false;
+    });
     const request = logIn();
     expect(request).toMatchObject({ UniqueID: 'anna', LoginPass: 'open sesame' });
     SocketMananger.send('LogoffAccountReq', { IDCard: 'open sesame', Code: String(request.MachineID) });
