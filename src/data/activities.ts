@@ -10,8 +10,8 @@ export interface ActivityRow {
   /** The day of the round on which it begins, from 0, and how many it lasts. */
   readonly from: number;
   readonly days: number;
-  /** Days after which it comes again, where that is sooner than a round. */
-  readonly every?: 7 | 14;
+  /** Days after which it comes again, where that isn't a round. */
+  readonly every?: 7 | 14 | 42;
   /** Its last days, on which nobody takes part any more, and days after its end: what it owes is still to be had. */
   readonly closes?: number;
   readonly stays?: number;
@@ -81,6 +81,7 @@ const festivals = {
   love: { from: 21, days: 7 },
   carnival: { id: 3065, from: 21, days: 7 },
   voyage: { from: 5, days: 3, every: 14 },
+  season: { from: 0, days: 42, every: 42 },
 } as const satisfies Record<string, ActivityRow>;
 
 const activities = { ...pages, ...festivals };

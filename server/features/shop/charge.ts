@@ -33,7 +33,7 @@ type Items = Award[];
  * they were bought.
  */
 export function charge(world: World, account: Account, goods: Goods, withVouchers = false): void {
-  const { id, price, kind, limit, cannon = 0 } = goods;
+  const { id, price, kind, limit, cannon = 0, isOfRooms = false } = goods;
   const { profile } = account;
   const before = { ...profile };
   const { items, card } = withBonus(account, tellDuration(goods.items).Info, kind, world.clock.now());
@@ -73,7 +73,7 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   if (!player || (isPlaying && isDraw)) unheard(account).waiting.push(told);
   else if (isDraw) unheard(account).untaken.push(told);
   // There the purse is the seat's: it takes the gold by itself.
-  if (isPlaying) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
+  if (isPlaying || isOfRooms) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
   else player?.send('ChargeInLobbery', told);
   // The whole table sees what the seat has a right to now.
   if (place) place.table.tellCannon(place.seat);

@@ -18,6 +18,8 @@ interface Ware {
   readonly cannon?: number;
   /** It is on show, but the player can't buy it now. */
   readonly isClosed?: boolean;
+  /** Clients hear of it as in a room, wherever they are. */
+  readonly isOfRooms?: boolean;
   /** What else a payment does. */
   paid?(buyer: Someone): void;
 }

@@ -4,6 +4,7 @@ import { NEWCOMERS_PACKS, newcomersDays } from '../../../src/data/newcomers';
 import { prizeOf } from '../../../src/data/offerPrize';
 import { HAMMER } from '../../../src/data/piggyBank';
 import type { OfferRow } from '../../../src/data/rows/offers';
+import { SEASON_GOODS } from '../../../src/data/season';
 import type { Someone } from '../../accounts/Account';
 import { isWorthOpening, ownHammer, savings } from '../../accounts/piggyBank';
 import { purchases } from '../../accounts/purchases';
@@ -18,6 +19,8 @@ const [step, firstCharge] = [1, 28];
 const diamonds = 2;
 const firstCannon = 100;
 
+const sellsItself: readonly number[] = [SEASON_GOODS];
+
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };
 
@@ -29,9 +32,9 @@ sellGoods((id, buyer) => {
   return { items: [[item, count]], kind: pack.Type, limit: often };
 });
 
-/** The packs of all families. */
+/** The packs of all families but those that their features sell themselves. */
 sellGoods((id, buyer) => {
-  const offer = table('CfgPreferential').find((row) => row.id === id);
+  const offer = table('CfgPreferential').find((row) => row.id === id && !sellsItself.includes(row.type));
   if (!offer || (offer.type === HAMMER && offer !== ownHammer(buyer.account))) return undefined;
   return { ...familyOf(offer.type), items: insideOf(offer, buyer), cannon: cannonBy(offer), isClosed: isClosed(offer, buyer) };
 });

@@ -28,7 +28,8 @@ export default {
     gift_desc2: text,
     gift_desc3: text,
     gift_sel: text,
-    prize: offerItems,
+    // A pass brings nothing by itself.
+    prize: either(offerItems, list(whole(), 0, 0)),
     topping: list(idIn(tables.CfgPreferential.map((row) => row.id))),
     skin: either(whole(0, 0), idIn(looks)),
     add_prize_qh: whole(),

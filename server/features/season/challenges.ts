@@ -1,0 +1,115 @@
+import type { Someone } from '../../accounts/Account';
+import { midnight } from '../../days';
+import type { Deed } from '../../deeds';
+import type { Gift } from '../../give';
+import { table } from '../../tables';
+import { type Season, seasonNow } from './record';
+
+type Challenge = ReturnType<typeof challenges>[number];
+
+const challenges = () => table('CfgWarChallenge');
+
+/** Groups after those of the six weeks: for beginners, and for the whole season. */
+const [entry, active] = [7, 8];
+/** The one of a group that asks for so many of the others. */
+const allOfGroup = 99;
+/** What the deluxe pass adds to the weeks' experience. */
+const DELUXE = 1.5;
+
+const catchesIn = (level: number) => (deed: Deed) =>
+  Number(deed.what === 'catch' && deed.room.GameName === 'by' && deed.room.Level === level);
+
+/** What a deed adds to the challenges with that text. */
+const measures: Readonly<Record<string, (deed: Deed) => number>> = {
+  season_fish: ({ what }) => Number(what === 'catch'),
+  season_precious: (deed) => Number(deed.what === 'catch' && deed.worth >= 20),
+  season_bosses: (deed) => Number(deed.what === 'catch' && deed.isBoss),
+  season_bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
+  season_minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
+  season_items: ({ what }) => Number(what === 'useItem'),
+  season_games: ({ what }) => Number(what === 'playGame'),
+  season_draws: (deed) => (deed.what === 'draw' ? deed.count : 0),
+  season_room_2: catchesIn(2),
+  season_room_3: catchesIn(3),
+};
+const days = 'season_days';
+/** The two days that each week asks for first have a text of their own. */
+const measureOf = ({ Desc }: Challenge) => (Desc in measures ? Desc : days);
+
+const groups = new Map<number, Challenge[]>();
+
+/** All of a group but the one that asks for them. */
+function ordinary(group: number): Challenge[] {
+  const known = groups.get(group) ?? challenges().filter((row) => row.WeekType === group && row.ProgressType !== allOfGroup);
+  groups.set(group, known);
+  return known;
+}
+
+/** Counts a deed for all groups that are open. Answers whether a challenge was met by it. */
+export function countDeed({ clock }: Someone, season: Season, deed: Deed): boolean {
+  const today = midnight(clock.now());
+  const more = Object.entries(measures).flatMap(([what, measure]) => {
+    const count = measure(deed);
+    return count > 0 ? [[what, count] as const] : [];
+  });
+  // Whoever stays over midnight is there on both days.
+  if (season.day !== today) more.push([days, 1]);
+  season.day = today;
+  let isMet = false;
+  for (const group of openGroups(seasonNow(clock).week)) {
+    for (const [what, count] of more) {
+      const key = `${group}_${what}`;
+      const before = season.done[key] ?? 0;
+      season.done[key] = before + count;
+      isMet ||= ordinary(group).some((row) => measureOf(row) === what && before < row.Value && row.Value <= before + count);
+    }
+  }
+  return isMet;
+}
+
+const openGroups = (week: number) => [...Array.from({ length: week }, (_, i) => i + 1), entry, active];
+
+function progressOf(season: Season, row: Challenge): number {
+  const { WeekType, ProgressType, Value } = row;
+  const done =
+    ProgressType === allOfGroup
+      ? ordinary(WeekType).filter((one) => progressOf(season, one) >= one.Value).length
+      : (season.done[`${WeekType}_${measureOf(row)}`] ?? 0);
+  return Math.min(Value, Math.floor(done));
+}
+
+const [running, claimed, claimable] = [0, 1, 2];
+
+function stateOf(season: Season, row: Challenge): number {
+  if (season.paid.includes(row.ID)) return claimed;
+  return progressOf(season, row) >= row.Value ? claimable : running;
+}
+
+/** A group as clients are told of it. */
+export function groupOf(season: Season, group: number) {
+  const whole = challenges().find((row) => row.WeekType === group && row.ProgressType === allOfGroup);
+  return {
+    rate: whole && progressOf(season, whole),
+    state: whole && stateOf(season, whole),
+    TaskInfo: ordinary(group).map((row) => ({ TaskID: row.ID, TaskRate: progressOf(season, row), TaskState: stateOf(season, row) })),
+  };
+}
+
+/** Notes that these have paid, and answers what they pay. */
+export function payFor(season: Season, rows: readonly Challenge[]): Gift[] {
+  return rows.flatMap(({ ID, WeekType, AwardExperience }) => {
+    season.paid.push(ID);
+    const more = season.deluxe && WeekType < entry ? DELUXE : 1;
+    return AwardExperience.map(([id, count]): Gift => [id, Math.round(count * more)]);
+  });
+}
+
+/** All that can be claimed. */
+export const metIn = (season: Season): Challenge[] => challenges().filter((row) => stateOf(season, row) === claimable);
+
+/** One that a client claims; or why it can't be. */
+export function toClaim(season: Season, group: number, id: number): Challenge | 'early' | 'taken' | undefined {
+  const row = challenges().find(({ ID, WeekType }) => ID === id && WeekType === group);
+  const state = row && stateOf(season, row);
+  return state === running ? 'early' : state === claimed ? 'taken' : row;
+}

@@ -1,0 +1,159 @@
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { STEP } from '../../../src/data/season';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tellDuration } from '../../give';
+import type { Player } from '../../Player';
+import { table } from '../../tables';
+import { groupOf, metIn, payFor, toClaim } from './challenges';
+import { tellPoints } from './points';
+import { type Season, seasonNow } from './record';
+import {
+  beyondLevel,
+  claimable,
+  dueLevels,
+  hasPass,
+  levelOf,
+  pools,
+  seasonOf,
+  statesOf,
+  stepOf,
+  storePoints,
+  takeOwed,
+  together,
+} from './season';
+
+const [done, refused] = [0, 1];
+
+/** The season: levels with awards on two tracks, challenges that bring experience, a store, and what is sold for it. */
+export default {
+  welcomed: (player) => greet(player),
+  messages: {
+    ZhanLingSeasonLevelInfoResp: (player) => infoOf(player),
+    ZhanLingGetLevelAwardResp(player) {
+      const season = seasonOf(player);
+      const due = dueLevels(season);
+      if (due.length === 0) return { ResCode: refused, ...passOf(season) };
+      season.gotFree = levelOf(season);
+      if (hasPass(season)) season.gotPaid = season.gotFree;
+      return { ResCode: done, ...passOf(season), ...pay(player, due) };
+    },
+
+    ZhanLingWeekTaskInfoResp: (player) => ({
+      WeekInfo: [1, 2, 3, 4, 5, 6].map((week) => {
+        const { rate, state, TaskInfo } = groupOf(seasonOf(player), week);
+        return { WeekRate: rate, WeekState: state, TaskInfo };
+      }),
+    }),
+    ZhanLingSeasonCsTaskInfoResp: (player) => tellGroup(player, 7),
+    ZhanLingSeasonHyTaskInfoResp: (player) => tellGroup(player, 8),
+    ZhanLingWeekTaskAwardReq: (player, { WhatWeek, TaskID }) => claimChallenge(player, WhatWeek, TaskID),
+    ZhanLingSeasonCsTaskAwardReq: (player, { TaskID }) => claimChallenge(player, 7, TaskID),
+    ZhanLingSeasonHyTaskAwardReq: (player, { TaskID }) => claimChallenge(player, 8, TaskID),
+    ZhanLingGetAllTaskAwardResp(player) {
+      const season = seasonOf(player);
+      const awards = payFor(season, metIn(season));
+      // Here 0 stands for nothing.
+      return { ResCode: awards.length > 0 ? 1 : 0, CfgAward: pay(player, awards).CfgAward };
+    },
+
+    ZhanLingShopInfoResp(player) {
+      const season = seasonOf(player);
+      const Info = Object.entries(season.had).map(([ID, ConvertTimes]) => ({ ID: Number(ID), ConvertTimes }));
+      return { ShopIntegral: storePoints(season), Info };
+    },
+    ZhanLingShopConvertReq: (player, { ID }) => exchange(player, ID),
+
+    ZhanLingExpGiftBagInfo(player) {
+      const season = seasonOf(player);
+      return {
+        IntegralRate: pools.points.reached(season) * STEP,
+        BuyCount: season.packs,
+        IntegralAwardState: statesOf(pools.points, season),
+        CntAwardState: statesOf(pools.packs, season),
+      };
+    },
+    ZhanLingExpGiftBagAwardReq(player, { GetType, GetID = 0 }) {
+      const season = seasonOf(player);
+      const pool = GetType === 1 ? pools.packs : pools.points;
+      const state = statesOf(pool, season)[GetID - 1];
+      if (state !== claimable) return { ResCode: { 0: 2, 1: 1 }[state ?? -1] ?? 3 };
+      season[pool.got].push(GetID);
+      return { ResCode: done, ...pay(player, stepOf(pool, GetID)) };
+    },
+  },
+} satisfies Feature;
+
+/** After a login: what the last season has left, which one runs, and where something waits. */
+function greet(player: Player): void {
+  const owed = takeOwed(player);
+  if (owed) {
+    player.send('ZhanLingUnclaimedResp', {
+      SeasonID: owed.number,
+      CfgAward: tellDuration(owed.awards),
+      RealAward: give(player, owed.awards),
+    });
+  }
+  player.send('ZhanLingNewSeasonResp', { SeasonID: seasonOf(player).number });
+  tellPoints(player);
+}
+
+function infoOf(player: Player): Draft<ResponseOf<'ZhanLingSeasonLevelInfoResp'>> {
+  const { clock } = player;
+  const season = seasonOf(player);
+  const { start, end, week, day } = seasonNow(clock);
+  return {
+    CurSeason: season.number,
+    CurLevel: levelOf(season),
+    CurExp: beyondLevel(season),
+    ...passOf(season),
+    SeasonStartTime: dateOf(start),
+    SeasonEndTime: dateOf(end - 1),
+    CurWeek: week,
+    CurDay: day,
+  };
+}
+
+const passOf = ({ supreme, deluxe, gotFree, gotPaid }: Season) => ({
+  GotSuper: supreme,
+  GotGls: deluxe,
+  GotCommonLevel: gotFree,
+  GotSuperLevel: gotPaid,
+});
+
+function dateOf(seconds: number): string {
+  const date = new Date(seconds * 1000);
+  return [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((part) => `${part}`.padStart(2, '0')).join('-');
+}
+
+function pay(player: Player, gifts: readonly Gift[]) {
+  const awards = together(gifts);
+  const paid = { CfgAward: tellDuration(awards), RealAward: give(player, awards) };
+  tellPoints(player);
+  return paid;
+}
+
+function tellGroup(player: Player, group: number) {
+  const { rate, state, TaskInfo } = groupOf(seasonOf(player), group);
+  return { SeasonRate: rate, SeasonState: state, TaskInfo };
+}
+
+function claimChallenge(player: Player, group = 0, id = 0) {
+  const season = seasonOf(player);
+  const row = toClaim(season, group, id);
+  if (typeof row !== 'object') return { ResCode: row === 'early' ? 1 : row === 'taken' ? 2 : 3 };
+  return { ResCode: done, ...pay(player, payFor(season, [row])) };
+}
+
+function exchange(player: Player, ID = 0): Draft<ResponseOf<'ZhanLingShopConvertReq'>> {
+  const season = seasonOf(player);
+  const row = table('CfgWarExchange').find((one) => one.ID === ID);
+  const had = season.had[ID] ?? 0;
+  const refuse = (ResCode: number) => ({ ResCode, ID, ConvertTimes: had, ShopIntegral: storePoints(season) });
+  if (!row || !season.deluxe || levelOf(season) < row.Grade) return refuse(3);
+  if (had >= row.Times) return refuse(1);
+  if (storePoints(season) < row.Price) return refuse(2);
+  season.spent += row.Price;
+  season.had[ID] = had + 1;
+  const paid = pay(player, [row.Goods]);
+  return { ResCode: done, ID, ConvertTimes: had + 1, ShopIntegral: storePoints(season), ...paid };
+}

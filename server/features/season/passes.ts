@@ -1,0 +1,37 @@
+import { prizeOf } from '../../../src/data/offerPrize';
+import { LEVEL, PACKS, passes, SEASON_GOODS } from '../../../src/data/season';
+import { playerOf } from '../../Player';
+import { table } from '../../tables';
+import { sellGoods } from '../shop/goods';
+import { tellPoints } from './points';
+import { seasonOf } from './season';
+
+/** Clients know by it that a payment was the season's. */
+const charged = 53;
+/** Levels that come with the deluxe pass. */
+const LIFT = 20;
+
+sellGoods((id, buyer) => {
+  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === SEASON_GOODS);
+  if (!row) return undefined;
+  const { supreme, deluxe } = seasonOf(buyer);
+  const isClosed = { [passes.supreme]: supreme || deluxe, [passes.upgrade]: !supreme || deluxe, [passes.deluxe]: supreme || deluxe }[id];
+  return {
+    items: prizeOf(row),
+    kind: charged,
+    limit: { times: id === passes.levels ? PACKS : 1, each: 'season' },
+    isClosed,
+    isOfRooms: true,
+    paid({ account, clock }) {
+      const season = seasonOf({ account, clock });
+      if (id === passes.levels) season.packs++;
+      else if (id === passes.supreme) season.supreme = true;
+      else {
+        season.deluxe = true;
+        season.experience += LIFT * LEVEL;
+      }
+      const present = playerOf(account);
+      if (present) tellPoints(present);
+    },
+  };
+});

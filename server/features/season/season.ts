@@ -1,0 +1,99 @@
+import { ItemId } from '../../../proto/ItemId';
+import { LEVEL, PACKS, STEP, TOP } from '../../../src/data/season';
+import { kept, type Someone } from '../../accounts/Account';
+import { bag } from '../../accounts/bag';
+import type { Gift } from '../../give';
+import { table } from '../../tables';
+import { metIn, payFor } from './challenges';
+import { newSeason, type Season, seasonNow } from './record';
+
+const saved = kept('season', () => ({ ...newSeason(), owed: null as { number: number; awards: Gift[] } | null }));
+
+/**
+ * The player's part in the season that runs. When another has begun, what was left of the last one is owed. Experience and
+ * points come as items, like any award, and don't stay in the bag.
+ */
+export function seasonOf({ account, clock }: Someone): Season {
+  const mine = saved(account);
+  const { start, number } = seasonNow(clock);
+  if (mine.start !== start) {
+    if (mine.start > 0) {
+      for (const [, experience] of payFor(mine, metIn(mine))) mine.experience += experience;
+      const awards = together([...dueLevels(mine), ...duePools(mine)]);
+      if (awards.length > 0) mine.owed = { number: mine.number, awards };
+    }
+    Object.assign(mine, newSeason(start, number));
+  }
+  const { items } = bag(account);
+  for (const [item, part] of [
+    [ItemId.SeasonExperience, 'experience'],
+    [ItemId.SeasonPoints, 'points'],
+  ] as const) {
+    mine[part] += items[item] ?? 0;
+    delete items[item];
+  }
+  return mine;
+}
+
+/** What the last season has left, once. */
+export function takeOwed(player: Someone) {
+  seasonOf(player);
+  const mine = saved(player);
+  const { owed } = mine;
+  mine.owed = null;
+  return owed;
+}
+
+export const levelOf = ({ experience }: Season): number => Math.min(TOP, Math.floor(experience / LEVEL));
+
+/** Towards the next level. */
+export const beyondLevel = (season: Season): number => (levelOf(season) < TOP ? season.experience % LEVEL : 0);
+
+/** What goes beyond the last level is for the store. */
+export const storePoints = ({ experience, spent }: Season): number => Math.max(0, experience - TOP * LEVEL - spent);
+
+export const hasPass = ({ supreme, deluxe }: Season): boolean => supreme || deluxe;
+
+/** Awards of levels that wait for the player. */
+export function dueLevels(season: Season): Gift[] {
+  const level = levelOf(season);
+  const reached = table('CfgWarOrderreward').filter(({ Type, Lv }) => Type === season.number && Lv <= level);
+  return [
+    ...reached.filter(({ Lv }) => Lv > season.gotFree).flatMap(({ Award1 }) => Award1),
+    ...reached.filter(({ Lv }) => hasPass(season) && Lv > season.gotPaid).flatMap(({ Award2 }) => Award2),
+  ];
+}
+
+/** The packs' pool: one line has a step for each pack, the other for each so many points. */
+export const pools = {
+  packs: { row: 'ZhanLingDaoJu', got: 'gotPacks', reached: ({ packs }: Season) => packs },
+  points: { row: 'ZuanShiXiang', got: 'gotPoints', reached: ({ points }: Season) => Math.floor(points / STEP) },
+} as const;
+export type Pool = (typeof pools)[keyof typeof pools];
+
+export const [locked, claimed, claimable] = [0, 1, 2];
+
+export function statesOf(pool: Pool, season: Season): number[] {
+  const reached = pool.reached(season);
+  return Array.from({ length: PACKS }, (_, i) => (season[pool.got].includes(i + 1) ? claimed : i < reached ? claimable : locked));
+}
+
+/** What a step brings, from 1: one award or several. */
+export function stepOf({ row }: Pool, step: number): Gift[] {
+  const awards = table('CfgConfig').find(({ Variable }) => Variable === row)?.Value5?.[step - 1] as Gift | Gift[] | undefined;
+  if (!awards) return [];
+  return typeof awards[0] === 'number' ? [awards as Gift] : (awards as Gift[]);
+}
+
+const duePools = (season: Season): Gift[] =>
+  Object.values(pools).flatMap((pool) => statesOf(pool, season).flatMap((state, i) => (state === claimable ? stepOf(pool, i + 1) : [])));
+
+/** Each item once; what lasts for a time stands by itself. */
+export function together(gifts: readonly Gift[]): Gift[] {
+  const sums = new Map<string, Gift>();
+  for (const [id, count, seconds = 0] of gifts) {
+    const key = `${id}_${seconds}`;
+    sums.set(key, [id, (sums.get(key)?.[1] ?? 0) + count, seconds]);
+  }
+  return [...sums.values()];
+}

@@ -1,0 +1,11 @@
+/** The family of `CfgPreferential` with what the season sells. */
+export const SEASON_GOODS = 38;
+/** Its goods: a pass, the deluxe one for who has that and for who hasn't, and a pack of levels. */
+export const passes = { supreme: 7401, upgrade: 7402, deluxe: 7403, levels: 7404 } as const;
+
+/** Experience for a level, and the last of them. */
+export const LEVEL = 100;
+export const TOP = 100;
+/** So many packs of levels a season, and points of the season's progress for each step of their pool. */
+export const PACKS = 10;
+export const STEP = 1000;
