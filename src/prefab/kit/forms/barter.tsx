@@ -94,7 +94,7 @@ export interface BarterProps extends Omit<RowsProps, 'row' | 'horizontal'> {
   short?: boolean;
 }
 
-/** So much of this for that: `fill(offers)`. `buy` gets the offer also when the player has too little. */
+/** So much of this for that: `fill(offers)`. `buy` gets the offer also when the player has too little: `canPay` leads those to where it is sold. */
 export const Barter = tag(AnyRows, (props: BarterProps) => {
   const { width = 560, text = 'game_147', given = 1, cards = false, short: isShort = false, gap = 6, ...rows } = props;
   const { columns = 1 } = rows;
