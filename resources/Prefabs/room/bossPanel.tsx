@@ -25,7 +25,7 @@ export const bossPanel = (look: PanelLook) =>
           <Text bind="bloodBarTxt" string="X3" size={22} outline={outline} y={1} />
         </Node>
       </TopPanel>
-      <Node bindNode="tipNode" y={-240} active={false}>
+      <Node bindNode="tipNode" y={-300} active={false}>
         <Banner bind="tipLabel" width={700} size={34} />
       </Node>
     </Node>

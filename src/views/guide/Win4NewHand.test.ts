@@ -54,12 +54,13 @@ test.each([
   [-640, -350, -1],
 ])('the hand and the prompt for a target in the corner %i, %i are on the screen and leave the target free', (x, y, side) => {
   const long = { ...bomb, operation: 'Tap here to upgrade your cannon and catch bigger fish' };
-  const { tipNode, newhand_img_2, handNode } = show(x, y, long);
+  const { tipNode, newhand_img_1: pointer, newhand_img_2, handNode } = show(x, y, long);
   expect(handNode.scaleX).toBe(side);
   const { width, height } = newhand_img_2 as Node;
   const { x: tipX, y: tipY } = tipNode as Point;
   expect(Math.abs(tipX) + width / 2).toBeLessThan(middle.x);
   expect(Math.abs(tipY) + height / 2).toBeLessThan(middle.y);
+  expect(Math.abs(tipX + pointer.x) + pointer.width / 2).toBeLessThan(middle.x);
   expect(Math.abs(tipX - x) > width / 2 || Math.abs(tipY - y) > height / 2).toBe(true);
 });
 

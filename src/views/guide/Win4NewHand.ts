@@ -14,6 +14,10 @@ import { isArmOutside, isLow, promptPlace } from './promptPlace';
 /** Seconds after which nobody seems to need it. */
 const patience = 15;
 const welcomeArea = { width: 600, height: 400 };
+/** How far beyond the prompt's edge the middle of its pointer lies. */
+const pointerOut = 15;
+
+const clamp = (x: number, most: number) => Math.max(-most, Math.min(most, x));
 
 /** A step of the newcomers' guide: a hand points at a control and a prompt explains it, until the player taps there. */
 export class Win4NewHand extends Component {
@@ -74,10 +78,15 @@ export class Win4NewHand extends Component {
     const { width, height } = descTTf.node;
     tipNode.position = promptPlace(point, width, height);
     newhand_img_2.setSize(width + 60, height + 30);
-    // The pointer is at the end towards the target, the captain at the other one.
-    const side = tipNode.x < point.x ? -1 : 1;
-    newhand_img_1.x = -side * ((width + 30) / 2 + 30);
-    newhand_img_1.scaleX = side;
+    // The captain stands at the end that is away from the target.
+    const [halfWidth, halfHeight] = [(width + 60) / 2, (height + 30) / 2];
+    const [x, y] = [point.x - tipNode.x, point.y - tipNode.y];
+    const side = x > 0 ? -1 : 1;
+    const isBeside = Math.abs(x) > halfWidth + 20;
+    newhand_img_1.angle = isBeside ? 0 : 90 * -Math.sign(y);
+    newhand_img_1.scaleX = isBeside ? side : 1;
+    if (isBeside) newhand_img_1.position = { x: -side * (halfWidth + pointerOut), y: 0 };
+    else newhand_img_1.position = { x: clamp(x, halfWidth - 50), y: Math.sign(y) * (halfHeight + pointerOut) };
     captain.setPosition(side * (width / 2 - 40), height / 2 - 8);
     captain.scaleX *= side;
   }

@@ -11,7 +11,7 @@ const cannons = { aside: 390, down: 196 };
 const gap = 4;
 const haste = 8;
 
-/** News lie one below the other, clear of whatever hangs from the upper edge; what doesn't fit between the cannons lies below them. */
+/** News lie one below the other, clear of whatever hangs from the upper edge; what doesn't fit between the cannons lies below them. A great catch makes room for the lamp that rides past. */
 export class RoomNews extends Component implements Part {
   lamp!: ModuleHorseLamp;
   kills!: ModuleKillFish;
@@ -25,8 +25,11 @@ export class RoomNews extends Component implements Part {
 
   override lateUpdate(dt: number): void {
     const free = stage.width - 2 * cannons.aside;
+    const { lamp, kills } = this;
+    const rides = lamp.vipLampNode.active;
+    kills.node.opacity = rides ? 0 : 255;
     let top = this.room.edge.foot + gap;
-    for (const sheet of [this.lamp.noticeNode, this.kills.nodeMain, this.lamp.vipLampNode]) {
+    for (const sheet of [lamp.noticeNode, rides ? lamp.vipLampNode : kills.nodeMain]) {
       if (!sheet.active) {
         this.placed.delete(sheet);
         continue;
