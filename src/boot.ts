@@ -30,7 +30,8 @@ export async function boot(canvas: HTMLCanvasElement, { draws = () => true, canL
     assets.setup(index, { ...pageReader(contentFolder, readPrefab), hasPrefab: (path) => fileOf(path) in prefabs });
     canLoad?.();
   });
-  const [renderer] = await Promise.all([Renderer.create(canvas), content, loadLetters()]);
+  const renderer = new Renderer(canvas);
+  await Promise.all([content, loadLetters()]);
   loop.afterStep(() => draws() && renderer.render(stage.scene), true);
   return new BrowserHost(canvas, {
     resize(width, height, pixelRatio) {

@@ -1,5 +1,5 @@
-import type { WebGLRenderer } from 'pixi.js';
 import { Texture } from '../draw/Texture';
+import type { Graphics } from './Graphics';
 import { Sheet } from './Sheet';
 import { type Area, Surface } from './Surface';
 
@@ -44,11 +44,11 @@ export class Card {
   private readonly waiting: { texture: Texture; sent: () => void }[] = [];
 
   constructor(
-    private readonly pixi: WebGLRenderer,
+    private readonly graphics: Graphics,
     /** Hears that pixels have left the card. */
     private readonly lost: () => void,
   ) {
-    pixi.runners.contextChange.add(this);
+    graphics.onBack(() => this.forget());
     Texture.release = (texture) => this.release(texture);
     Texture.send = (texture) =>
       new Promise((sent) => {
@@ -56,8 +56,7 @@ export class Card {
       });
   }
 
-  /** The card was lost, and everything on it. */
-  contextChange(): void {
+  private forget(): void {
     for (const texture of this.known) texture.gpu = null;
     this.known.clear();
     this.sheets = { pictures: [], texts: [] };
@@ -82,7 +81,7 @@ export class Card {
     }
     for (const kind of ['pictures', 'texts'] as const) {
       this.sheets[kind] = this.sheets[kind].filter((sheet) => {
-        if (sheet.isEmpty) sheet.source.destroy();
+        if (sheet.isEmpty) sheet.destroy();
         return !sheet.isEmpty;
       });
     }
@@ -120,7 +119,7 @@ export class Card {
     this.lost();
     this.known.delete(texture);
     if (known.taken) (known.surface as Sheet).free(known.taken);
-    else known.surface.source.destroy();
+    else known.surface.destroy();
   }
 
   private add(texture: Texture): Uploaded | null {
@@ -144,7 +143,7 @@ export class Card {
     if (Math.max(width, height) > most) return null;
     const sheets = this.sheets[kind];
     for (let i = 0; ; i++) {
-      const sheet = sheets[i] ?? new Sheet(this.pixi, cell, levels);
+      const sheet = sheets[i] ?? new Sheet(this.graphics, cell, levels);
       sheets[i] = sheet;
       const taken = sheet.take(width + 2 * border, height + 2 * border);
       if (!taken) continue;
@@ -156,6 +155,6 @@ export class Card {
   /** Pages of pictures are often drawn much smaller than they are. */
   private alone({ source, width, height }: Texture) {
     const levels = source instanceof ImageBitmap ? Math.floor(Math.log2(Math.max(width, height))) + 1 : 1;
-    return { surface: new Surface(this.pixi, width, height, levels), taken: null, border: 0 };
+    return { surface: new Surface(this.graphics, width, height, levels), taken: null, border: 0 };
   }
 }

@@ -1,8 +1,8 @@
-import { STENCIL_MODES, type WebGLRenderer } from 'pixi.js';
 import type { Clip } from '../draw/Clip';
 import { MeshBuilder } from '../draw/MeshBuilder';
 import type { Mesh } from '../draw/Pen';
 import { whiteFrame } from '../draw/SpriteFrame';
+import type { Graphics } from './Graphics';
 import type { ListPen } from './ListPen';
 
 /** A rectangle in scene units. */
@@ -22,14 +22,14 @@ export class ClipPen {
   private depth = 0;
 
   constructor(
-    private readonly pixi: WebGLRenderer,
+    private readonly graphics: Graphics,
     private readonly pen: ListPen,
   ) {}
 
   /** False when nothing inside can be seen; then there is nothing to pop. */
   push(clip: Clip): boolean {
     if (clip.round) {
-      this.mask(clip, STENCIL_MODES.RENDERING_MASK_ADD, this.depth, ++this.depth);
+      this.mask(clip, 'INCR', this.depth, ++this.depth);
       return true;
     }
     const { node } = clip;
@@ -52,7 +52,7 @@ export class ClipPen {
 
   pop(clip: Clip): void {
     if (clip.round) {
-      this.mask(clip, STENCIL_MODES.RENDERING_MASK_REMOVE, this.depth, --this.depth);
+      this.mask(clip, 'DECR', this.depth, --this.depth);
       return;
     }
     this.boxes.pop();
@@ -61,7 +61,7 @@ export class ClipPen {
 
   /** Both the scene and the graphics card count y from below. */
   private cut(box: Box | null): void {
-    const { gl } = this.pixi;
+    const { gl } = this.graphics;
     if (!box) {
       this.pen.command(() => gl.disable(gl.SCISSOR_TEST));
       return;
@@ -77,18 +77,21 @@ export class ClipPen {
   }
 
   /** Draws the ellipse where only the mask sees it; afterwards, only what lies in `depth` ellipses is drawn. */
-  private mask(clip: Clip, mode: number, reference: number, depth: number): void {
-    const { pixi, pen } = this;
-    pen.command(() => {
-      pixi.renderTarget.ensureDepthStencil();
-      pixi.stencil.setStencilMode(mode, reference);
-      pixi.colorMask.setMask(0);
+  private mask(clip: Clip, change: 'INCR' | 'DECR', before: number, depth: number): void {
+    const { gl } = this.graphics;
+    this.pen.command(() => {
+      gl.enable(gl.STENCIL_TEST);
+      gl.stencilFunc(gl.EQUAL, before, 255);
+      gl.stencilOp(gl.KEEP, gl.KEEP, gl[change]);
+      gl.colorMask(false, false, false, false);
     });
-    pen.alpha = 1;
-    pen.mesh(ellipse(clip), clip.node.world, 0xffffff);
-    pen.command(() => {
-      pixi.stencil.setStencilMode(depth > 0 ? STENCIL_MODES.MASK_ACTIVE : STENCIL_MODES.DISABLED, depth);
-      pixi.colorMask.setMask(15);
+    this.pen.alpha = 1;
+    this.pen.mesh(ellipse(clip), clip.node.world, 0xffffff);
+    this.pen.command(() => {
+      gl.stencilFunc(gl.EQUAL, depth, 255);
+      gl.stencilOp(gl.KEEP, gl.KEEP, gl.KEEP);
+      gl.colorMask(true, true, true, true);
+      if (depth === 0) gl.disable(gl.STENCIL_TEST);
     });
   }
 }

@@ -1,18 +1,14 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { MeshBuilder } from '../draw/MeshBuilder';
 import { between } from '../draw/Pen';
 import { SpriteFrame, whiteFrame } from '../draw/SpriteFrame';
 import { Texture } from '../draw/Texture';
 import { Matrix } from '../Matrix';
 import type { Card } from './Card';
-import type { ListPen as Pen } from './ListPen';
-
-// The renderer asks for the browser's name while it loads.
-vi.stubGlobal('navigator', { userAgent: '' });
-const { ListPen } = await import('./ListPen');
+import { ListPen } from './ListPen';
 
 /** What the two triangles of each rectangle in the buffer cover together. */
-function coveredBy({ floats, length }: Pen): number {
+function coveredBy({ floats, length }: ListPen): number {
   const triangle = (...corners: number[]) => {
     const [ax = 0, ay = 0, bx = 0, by = 0, cx = 0, cy = 0] = corners.flatMap((at) => [floats[at] as number, floats[at + 1] as number]);
     return Math.abs((bx - ax) * (cy - ay) - (cx - ax) * (by - ay)) / 2;
@@ -62,7 +58,7 @@ test('a shadow falls behind its picture however that is turned, a flash lies ove
 test('once a frame needs more textures than one run can have, what follows is written anew', () => {
   const surfaces = new Map<Texture, object>();
   const find = (texture: Texture) => {
-    const known = surfaces.get(texture) ?? { surface: { stamp: 0, place: 0, source: {} }, u: 0, v: 0, width: 1, height: 1 };
+    const known = surfaces.get(texture) ?? { surface: { stamp: 0, place: 0 }, u: 0, v: 0, width: 1, height: 1 };
     surfaces.set(texture, known);
     return known;
   };

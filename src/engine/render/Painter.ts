@@ -1,50 +1,91 @@
-import { BatchGeometry, type Shader, State, type TextureSource, type WebGLRenderer } from 'pixi.js';
+import type { Blend } from '../draw/Pen';
+import type { Graphics } from './Graphics';
 import type { Command } from './PictureRun';
-import { createShader } from './shader';
+import { createProgram, mostTextures } from './shader';
+
+/** Bytes of a corner: place, texture coordinates, colour, and its marks with the texture's number. */
+const cornerSize = 24;
 
 /** Carries out a frame's commands on the graphics card. */
 export class Painter {
-  private readonly geometry = new BatchGeometry();
-  private readonly state = State.for2d();
-  private shader: Shader | null = null;
-  /** The shader has been told its textures' places. */
-  private told = false;
+  private readonly blends: Record<Blend, [number, number, number, number]>;
+  private program: WebGLProgram | null = null;
+  private indices: Uint32Array | null = null;
+  /** The program knows its textures, and the scene's size. */
+  private isTold = false;
+  private scale = [1, 1] as [number, number];
 
-  constructor(
-    private readonly pixi: WebGLRenderer,
-    /** How many one run may use. */
-    private readonly maxTextures: number,
-  ) {
-    pixi.runners.contextChange.add(this);
+  constructor(private readonly graphics: Graphics) {
+    const { gl } = graphics;
+    const { ONE, ONE_MINUS_SRC_ALPHA: uncovered } = gl;
+    this.blends = {
+      normal: [ONE, uncovered, ONE, uncovered],
+      add: [ONE, ONE, ONE, ONE],
+      multiply: [gl.DST_COLOR, uncovered, ONE, uncovered],
+      screen: [ONE, gl.ONE_MINUS_SRC_COLOR, ONE, uncovered],
+    };
+    graphics.onBack(() => this.begin());
+    this.begin();
   }
 
-  contextChange(): void {
-    this.told = false;
+  /** The scene's size in its own units. Its y points up. */
+  resize(width: number, height: number): void {
+    this.scale = [2 / width, 2 / height];
+    this.isTold = false;
   }
 
   /** `corners`: all rectangles of the frame; of the array, only `length` numbers count. */
   paint(commands: readonly Command[], corners: Float32Array, length: number, indices: Uint32Array): void {
-    const { pixi, geometry, state } = this;
-    if (geometry.indexBuffer.data !== indices) geometry.indexBuffer.setDataWithSize(indices, indices.length, true);
-    geometry.buffers[0]?.setDataWithSize(corners, length, true);
-    this.shader ??= createShader(this.maxTextures);
-    pixi.shader.bind(this.shader, this.told);
-    this.told = true;
-    pixi.shader.updateUniformGroup(pixi.globalUniforms.uniformGroup);
-    pixi.geometry.bind(geometry, this.shader.glProgram);
+    const { gl } = this.graphics;
+    if (!this.isTold) this.tell();
+    if (this.indices !== indices) gl.bufferData(gl.ELEMENT_ARRAY_BUFFER, indices, gl.STATIC_DRAW);
+    this.indices = indices;
+    gl.bufferData(gl.ARRAY_BUFFER, corners, gl.STREAM_DRAW, 0, length);
     for (const command of commands) {
       if (typeof command === 'function') {
         command();
         continue;
       }
-      const { blend, start, count, textures } = command;
-      state.blendMode = blend;
-      pixi.state.set(state);
-      for (let i = 0; i < textures.length; i++) {
-        const texture = textures[i] as TextureSource;
-        if (!texture.destroyed) pixi.texture.bind(texture, i);
+      const { blend, start, count, surfaces } = command;
+      gl.blendFuncSeparate(...this.blends[blend]);
+      for (let i = 0; i < surfaces.length; i++) {
+        gl.activeTexture(gl.TEXTURE0 + i);
+        gl.bindTexture(gl.TEXTURE_2D, surfaces[i]?.texture ?? null);
       }
-      pixi.geometry.draw('triangle-list', count * 6, start * 6);
+      gl.drawElements(gl.TRIANGLES, count * 6, gl.UNSIGNED_INT, start * 24);
     }
+  }
+
+  /** There is only one program, and one form of corners. */
+  private begin(): void {
+    const { gl } = this.graphics;
+    this.program = createProgram(gl);
+    this.isTold = false;
+    this.indices = null;
+    gl.enable(gl.BLEND);
+    gl.bindBuffer(gl.ARRAY_BUFFER, gl.createBuffer());
+    gl.bindBuffer(gl.ELEMENT_ARRAY_BUFFER, gl.createBuffer());
+    for (const [place, size, type, isPart, from] of [
+      [0, 2, gl.FLOAT, false, 0],
+      [1, 2, gl.FLOAT, false, 8],
+      [2, 4, gl.UNSIGNED_BYTE, true, 16],
+      [3, 2, gl.UNSIGNED_SHORT, false, 20],
+    ] as const) {
+      gl.enableVertexAttribArray(place);
+      gl.vertexAttribPointer(place, size, type, isPart, cornerSize, from);
+    }
+  }
+
+  private tell(): void {
+    const { gl } = this.graphics;
+    const { program } = this;
+    if (!program) return;
+    gl.useProgram(program);
+    gl.uniform2f(gl.getUniformLocation(program, 'scale'), ...this.scale);
+    gl.uniform1iv(
+      gl.getUniformLocation(program, 'textures'),
+      Array.from({ length: mostTextures }, (_, i) => i),
+    );
+    this.isTold = true;
   }
 }

@@ -1,9 +1,9 @@
-import type { TextureSource } from 'pixi.js';
 import type { Blend } from '../draw/Pen';
 import type { Texture } from '../draw/Texture';
 import type { Card, Uploaded } from './Card';
 import { type Command, PictureRun } from './PictureRun';
 import type { Surface } from './Surface';
+import { mostTextures } from './shader';
 
 /** Numbers of 32 bits for one corner: place, texture coordinates, colour, and the texture's number with the flags. */
 export const cornerSize = 6;
@@ -31,7 +31,7 @@ export abstract class PictureList {
   private used = 0;
   protected run: PictureRun | null = null;
   /** What the runs are drawn from. It stays from frame to frame, so that what was written once can be repeated. */
-  private textures: TextureSource[] = [];
+  private surfaces: Surface[] = [];
   /** Never used twice, so that a surface knows whether it already has its place among the textures. */
   private stamp = 0;
   /** All that was written so far has the textures of the last frame. Without them nothing of that can be repeated. */
@@ -39,7 +39,7 @@ export abstract class PictureList {
 
   constructor(
     private readonly card: Card,
-    private readonly maxTextures: number,
+    private readonly most = mostTextures,
   ) {}
 
   get canRepeat(): boolean {
@@ -67,7 +67,7 @@ export abstract class PictureList {
     this.count = 0;
     this.used = 0;
     this.run = null;
-    if (!steady) this.changeTextures();
+    if (!steady) this.changeSurfaces();
     this.steady = true;
     return steady;
   }
@@ -116,15 +116,15 @@ export abstract class PictureList {
 
   /** Gives the surface its place among the textures. */
   private bring(surface: Surface): void {
-    if (this.textures.length === this.maxTextures) this.changeTextures();
+    if (this.surfaces.length === this.most) this.changeSurfaces();
     surface.stamp = this.stamp;
-    surface.place = this.textures.length << 16;
-    this.textures.push(surface.source);
+    surface.place = this.surfaces.length << 16;
+    this.surfaces.push(surface);
   }
 
-  private changeTextures(): void {
+  private changeSurfaces(): void {
     this.close();
-    this.textures = [];
+    this.surfaces = [];
     this.stamp = ++stamps;
     this.steady = false;
   }
@@ -139,7 +139,7 @@ export abstract class PictureList {
     this.used++;
     run.blend = blend;
     run.start = this.count;
-    run.textures = this.textures;
+    run.surfaces = this.surfaces;
     this.commands.push(run);
     this.run = run;
   }

@@ -1,16 +1,13 @@
-import type { WebGLRenderer } from 'pixi.js';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { seeded } from '../../../tools/seeded';
+import type { Graphics } from './Graphics';
+import { Sheet } from './Sheet';
 import type { Area } from './Surface';
-
-// The renderer asks for the browser's name while it loads.
-vi.stubGlobal('navigator', { userAgent: '' });
-const { Sheet } = await import('./Sheet');
 
 const overlap = (a: Area, b: Area) => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
 
 test('areas never overlap, and are taken again once they are free', () => {
-  const sheet = new Sheet({} as WebGLRenderer, 10, 1);
+  const sheet = new Sheet({} as Graphics, 10, 1);
   const random = seeded(3);
   const taken: Area[] = [];
   for (let i = 0; i < 500; i++) {

@@ -1,4 +1,4 @@
-import type { WebGLRenderer } from 'pixi.js';
+import type { Graphics } from './Graphics';
 import { type Area, Surface } from './Surface';
 
 /** Cells across and down. Which ones of a row are taken stands in the bits of one number. */
@@ -9,12 +9,12 @@ export class Sheet extends Surface {
   private readonly rows = new Int32Array(cells);
 
   constructor(
-    pixi: WebGLRenderer,
+    graphics: Graphics,
     /** Pixels on a side of a cell; each smaller copy of it has at least one. */
     private readonly cell: number,
     levels: number,
   ) {
-    super(pixi, cells * cell, cells * cell, levels);
+    super(graphics, cells * cell, cells * cell, levels);
   }
 
   get isEmpty(): boolean {

@@ -5,14 +5,10 @@ import { Node } from '../Node';
 import { stage } from '../Stage';
 import { Label } from '../text/Label';
 import type { Card } from './Card';
-import type { ListPen as Pen } from './ListPen';
+import { ListPen } from './ListPen';
 import { TreeWalk } from './TreeWalk';
 
-// The renderer asks for the browser's name while it loads.
-vi.stubGlobal('navigator', { userAgent: '' });
-const { ListPen } = await import('./ListPen');
-
-let pen: Pen;
+let pen: ListPen;
 let walk: TreeWalk;
 let window: Node;
 let picture: Sprite;
@@ -20,7 +16,7 @@ let front: Sprite;
 let text: Label;
 
 beforeEach(() => {
-  const surface = { stamp: 0, place: 0, source: {} };
+  const surface = { stamp: 0, place: 0 };
   pen = new ListPen({ second: 0, find: () => ({ surface, u: 0, v: 0, width: 1, height: 1 }) } as unknown as Card, 16);
   walk = new TreeWalk(pen, { push: () => true, pop: () => {} });
   const canvas = new Node();

@@ -16,12 +16,9 @@ import { stage } from '../Stage';
 import { Label } from '../text/Label';
 import { RichText } from '../text/RichText';
 import type { Card } from './Card';
+import { ClipPen } from './ClipPen';
+import { ListPen } from './ListPen';
 import { TreeWalk } from './TreeWalk';
-
-// The renderer asks for the browser's name while it loads.
-vi.stubGlobal('navigator', { userAgent: '' });
-const { ListPen } = await import('./ListPen');
-const { ClipPen } = await import('./ClipPen');
 
 afterEach(() => {
   stage.scene?.destroy();
@@ -70,7 +67,7 @@ test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen shows what it would 
   // Three textures fit into a run; there are more.
   const known = new Map<Texture, object>();
   const find = (texture: Texture) => {
-    const one = known.get(texture) ?? { surface: { stamp: 0, place: 0, source: texture }, u: 0, v: 0, width: 1, height: 1 };
+    const one = known.get(texture) ?? { surface: { stamp: 0, place: 0, shows: texture }, u: 0, v: 0, width: 1, height: 1 };
     known.set(texture, one);
     return one;
   };
@@ -86,7 +83,7 @@ test.each([1, 2, 3, 4, 5, 6])('whatever changes, the screen shows what it would 
       const corners = Array.from({ length: command.count * 4 }, (_, i) => (command.start * 4 + i) * 6);
       return corners.map((at) => {
         const [place, flags] = [(numbers[at + 5] as number) >> 16, (numbers[at + 5] as number) & 0xffff];
-        return [...numbers.slice(at, at + 5), flags, (command.textures[place] as unknown as Texture).width].join(' ');
+        return [...numbers.slice(at, at + 5), flags, (command.surfaces[place] as unknown as { shows: Texture }).shows.width].join(' ');
       });
     });
   };
