@@ -87,16 +87,16 @@ test.each<[string, [step: () => void, shown: string][]]>([
     'a boss goes with its sea, a visitor stays',
     [
       [comes('tiger'), 'tiger'],
-      [() => edge.changes(false), 'tiger'],
+      [() => edge.changes(1), 'tiger'],
       [comes('skeleton'), 'skeleton'],
-      [() => edge.changes(true), 'tiger'],
+      [() => edge.changes(0), 'tiger'],
     ],
   ],
   [
     "another sea isn't the banner's",
     [
-      [() => edge.changes(false), ''],
-      [() => edge.changes(true), 'girl'],
+      [() => edge.changes(1), ''],
+      [() => edge.changes(0), 'girl'],
     ],
   ],
   [

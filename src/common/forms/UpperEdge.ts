@@ -68,8 +68,8 @@ export class UpperEdge extends Component {
   }
 
   /** The room has changed to another sea, or back to its own, to which its banner belongs. */
-  changes(isOwnSea: boolean): void {
-    this.isOwnSea = isOwnSea;
+  changes(sea: number): void {
+    this.isOwnSea = sea === 0;
     this.change(this.asking.filter(({ bringsSea }) => !bringsSea));
   }
 

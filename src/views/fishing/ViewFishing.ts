@@ -1,5 +1,4 @@
 import type { Node } from '#engine/Node';
-import type { ResponseOf } from '../../../proto/messages';
 import type { UpperEdge } from '../../common/forms/UpperEdge';
 import { showCloseWebBtn } from '../../common/mgr/closeWebBtn';
 import { SceneBase } from '../../common/windows/SceneBase';
@@ -16,8 +15,6 @@ import { Catches } from './catches/Catches';
 import { Ledger } from './catches/Ledger';
 import type { ModuleEffectDownLayer } from './effects/ModuleEffectDownLayer';
 import type { ModuleEffectLayer } from './effects/ModuleEffectLayer';
-import { middle } from './effects/placeOfCatch';
-import { showPrefab } from './effects/showPrefab';
 import type { ModuleFishLayer } from './fish/ModuleFishLayer';
 import { SpecialGames } from './games/SpecialGames';
 import type { ModuleFishUILayer } from './hud/ModuleFishUILayer';
@@ -28,7 +25,7 @@ import { Items } from './room/Items';
 import { OwnCannon } from './room/OwnCannon';
 import { Pushes } from './room/Pushes';
 import type { Part, Room } from './room/parts';
-import { Scenery, SceneType } from './room/Scenery';
+import { Scenery, type SceneType } from './room/Scenery';
 import type { ModuleFishUInfoLayer } from './seats/ModuleFishUInfoLayer';
 import { Hits } from './shots/Hits';
 import type { ModuleBulletLayer } from './shots/ModuleBulletLayer';
@@ -84,7 +81,7 @@ export class ViewFishing extends SceneBase {
     new WorldBosses(room);
     for (const one of [room.cannon, room.scenery, edge]) room.follow(one);
     this.entrance = new Entrance(room, () => this.followers.begin());
-    observe(this, 'ChangeSceneResp', (message) => this.onChangeSceneResp(message));
+    observe(this, 'ChangeSceneResp', ({ SceneID = 0, RetainFishID }) => this.followers.change(SceneID as SceneType, RetainFishID));
     observe(this, 'PlayerStandUp', ({ ChairID = 0 }) => this.onPlayerStandUp(ChairID));
     // What the player takes home is told in full.
     observe(this, 'LogoutResp', () => room.ledger.settle());
@@ -115,7 +112,7 @@ export class ViewFishing extends SceneBase {
     if (GameSceneData.isTimeTemple()) GameSceneData.addPlayerTimeBulletCnt(chair, score);
     else GameSceneData.addPlayerScore(chair, score);
     if (diamonds) GameSceneData.addPlayerDiamond(chair, diamonds);
-    if (this.isValid) this.room.ui.onUserDataRefresh();
+    if (this.isValid) this.room.seats.onUserDataRefresh();
   }
 
   // The table
@@ -127,17 +124,5 @@ export class ViewFishing extends SceneBase {
     GameSceneData.onPlayerStandUp({ ChairID: chair });
     this.room.ui.onPlayerStandUp({ ChairID: chair });
     LNotificationCenter.postNotification(G.NotifyKey.ON_PLAYER_STAND_UP);
-  }
-
-  /** The server leads the whole room to another scene; kinds that aren't named leave. */
-  private onChangeSceneResp({ SceneID = 0, RetainFishID }: ResponseOf<'ChangeSceneResp'>): void {
-    const { items, scenery, edge, fish, ui } = this.room;
-    items.lock.forget();
-    scenery.changeTo(SceneID as SceneType);
-    edge.changes(SceneID === SceneType.DEFULT);
-    showPrefab(this.cont, 'room/seaChange', middle());
-    fish.onChangeScene(RetainFishID);
-    ui.refreshUI();
-    scenery.chkMusic();
   }
 }

@@ -114,7 +114,7 @@ export class BombHeads {
     const { seats, ui } = this.room;
     GameSceneData.setPlayerZhaDanToucState(chair, item, isHeld);
     seats.crtPlayerInfoView(chair, false);
-    ui.onUserDataRefresh();
+    seats.onUserDataRefresh();
     ui.refreshUI();
   }
 

@@ -56,7 +56,11 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   join(room: Room): void {
     this.room = room;
     this.bosses = new BossWatch(room, this.shoal);
-    room.follow({ begins: () => this.clearAllFish(), step: (dt) => this.doUpdate(dt) });
+    room.follow({
+      begins: () => this.clearAllFish(),
+      changes: (_sea, retained) => this.onChangeScene(retained),
+      step: (dt) => this.doUpdate(dt),
+    });
   }
 
   // Coming
@@ -166,7 +170,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     for (const fish of [...this.shoal.all]) if (others.includes(fish) && !fearless.includes(fish.kindId)) this.end(fish, true);
   }
 
-  onChangeScene(retained: readonly number[]): void {
+  private onChangeScene(retained: readonly number[]): void {
     for (const fish of [...this.shoal.all]) if (!retained.includes(fish.kindId)) this.end(fish);
   }
 

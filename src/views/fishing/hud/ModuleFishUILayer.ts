@@ -1,7 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import type { GameFireResp, UserInfoPush } from '../../../../.cache/proto/schema';
 import type { ResponseOf } from '../../../../proto/messages';
 import { ResManager } from '../../../common/res/ResManager';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -53,7 +52,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
       isTaught: () => this.extraLayer.newTask.isGuiding,
     });
     this.schedule(() => this.guide.look(), 1);
-    room.follow({ step: (dt) => this.updateNoOpeationTime(dt) });
+    room.follow({ step: (dt) => this.updateNoOpeationTime(dt), changes: () => this.refreshUI() });
   }
 
   override onLoad(): void {
@@ -69,7 +68,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.charity.query();
     const own = GameSceneData.getUserChairId();
     for (const chair of [0, 1, 2, 3]) this.room.seats.crtPlayerInfoView(chair, chair === own);
-    this.onUserDataRefresh();
+    this.room.seats.onUserDataRefresh();
     this.extraLayer.onBtnsInit();
     this.useItemLayer.crtItemMenu();
   }
@@ -81,18 +80,6 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   onPlayerStandUp({ ChairID = 0 }: { ChairID?: number }): void {
     if (gamestate.chkCanSendInFishing()) this.room.seats.crtPlayerInfoView(ChairID, false);
-  }
-
-  onGameFire(message: GameFireResp): void {
-    this.room.seats.onGameFire(message);
-  }
-
-  onUserInfoPush(message: UserInfoPush): void {
-    this.room.seats.onUserInfoPush(message);
-  }
-
-  onUserDataRefresh(): void {
-    this.room.seats.onUserDataRefresh();
   }
 
   // Shots
@@ -128,7 +115,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   updateAwardPool(pool: Partial<ResponseOf<'PoolInfoResp'>>): void {
     if (GameSceneData.isByOrCPL()) this.extraLayer.modFishCoupon.refresh(pool);
-    this.onUserDataRefresh();
+    this.room.seats.onUserDataRefresh();
   }
 
   stepMultiple(by: -1 | 1): void {
@@ -166,7 +153,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   private refreshPurses(): void {
     this.refreshUI();
-    this.onUserDataRefresh();
+    this.room.seats.onUserDataRefresh();
   }
 
   private addLayer(path: string): void {

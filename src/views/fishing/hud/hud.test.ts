@@ -200,10 +200,10 @@ test('whoever has too little for a shot is marked until there is more', () => {
   const marked = () => seats.seats.map((seat) => seat.bank.active);
   GameSceneData.updatePlayerScore(0, 9);
   GameSceneData.updatePlayerScore(1, 10);
-  ui.onUserDataRefresh();
+  seats.onUserDataRefresh();
   expect(marked()).toEqual([true, false, false, false]);
   room.ledger.owe(0, 500);
-  ui.onUserDataRefresh();
+  seats.onUserDataRefresh();
   expect([marked()[0], seen]).toEqual([false, ['pause false']]);
 });
 
@@ -217,7 +217,7 @@ test.each([
   GameSceneData.updatePlayerTimeBulletCnt(1, 40);
   GameSceneData.setMatchAttr(1, 'MatchIntegral', 6);
   GameSceneData.setMatchAttr(1, 'MatchBullet', 8);
-  ui.onUserDataRefresh();
+  seats.onUserDataRefresh();
   clock.play(1);
   const numbers = [0, 1].map((i) => [seats.seats[i]?.plate.text1.string, seats.seats[i]?.plate.text2.string]);
   expect(numbers).toEqual([ownNumbers, others]);
@@ -229,7 +229,7 @@ test('a contest ends once when the own bullets are used up', () => {
   LNotificationCenter.addObserver({}, NotifyKey.ON_MATCH_END, () => ends++);
   for (const left of [1, 0, 0]) {
     GameSceneData.setMatchAttr(0, 'MatchBullet', left);
-    ui.onUserDataRefresh();
+    seats.onUserDataRefresh();
   }
   expect([ends, seen]).toEqual([1, ['contest over']]);
 });

@@ -197,7 +197,7 @@ export class UnlockPanel extends Component {
       });
       const [highest] = GameSceneData.changlePaoTimes();
       if (highest) SocketMananger.send('ChangeBulletTimes', { BulletTimes: highest });
-      this.room.ui.onUserDataRefresh();
+      this.room.seats.onUserDataRefresh();
       this.room.ui.refreshUI();
       if (!this.chkPaoCannUnLock()) this.slideOut();
     }

@@ -106,7 +106,7 @@ export class ModuleFishUITaskNewbieLayer extends Component implements Part, Hang
     Mgr.showWin3AlertDrop(awards);
     if (Diamond) GameSceneData.updatePlayerDiamond(ChairID ?? 0, Diamond);
     if (Lottery) GameSceneData.updatePlayerLottery(ChairID ?? 0, Lottery);
-    this.room.ui.onUserDataRefresh();
+    this.room.seats.onUserDataRefresh();
     this.room.ui.refreshUI();
     this.askSoon();
   }

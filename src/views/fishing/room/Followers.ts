@@ -1,9 +1,12 @@
 import { guarded, reportOnce } from '#engine/report';
+import type { SceneType } from './Scenery';
 
 /** What a part of the room may want to know of the table. It says so with `room.follow`. */
 export interface Follower {
   /** A new scene begins: nothing of the old one goes on. */
   begins?(): void;
+  /** The server leads the whole table to another sea; fish of other kinds than these leave. */
+  changes?(sea: SceneType, retained: readonly number[]): void;
   /** The player of that chair has left the table. */
   leaves?(chair: number): void;
   /** One frame, as soon as the first scene stands. */
@@ -27,6 +30,10 @@ export class Followers {
 
   begin(): void {
     for (const one of this.all.toReversed()) guarded('scene', () => one.begins?.());
+  }
+
+  change(sea: SceneType, retained: readonly number[]): void {
+    for (const one of this.all.toReversed()) guarded('change of seas', () => one.changes?.(sea, retained));
   }
 
   leave(chair: number): void {

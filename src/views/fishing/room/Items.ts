@@ -41,7 +41,12 @@ export class Items {
   constructor(private readonly room: Room) {
     this.lock = new Lock(room, () => this.states.has(GameSceneData.getUserChairId(), 'lock'));
     observe(room.control, 'UseProp', (answer) => this.onUserItem(answer));
-    room.follow({ begins: () => this.clear(), leaves: (chair) => this.clear(chair), step: () => this.step() });
+    room.follow({
+      begins: () => this.clear(),
+      changes: () => this.lock.forget(),
+      leaves: (chair) => this.clear(chair),
+      step: () => this.step(),
+    });
   }
 
   /** A new scene begins, or a player has left. */

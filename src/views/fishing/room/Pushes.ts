@@ -27,7 +27,7 @@ export class Pushes {
   glodpigScore = 0;
 
   constructor(private readonly room: Room) {
-    const { control, ui, ledger } = room;
+    const { control, seats, ledger } = room;
     awardPool.current = null;
     observe(control, 'FishOut', ({ Info }) => Info && this.onFishOut(Info));
     observe(control, 'FishArrayPre', () => this.onFishArrayPre());
@@ -35,12 +35,12 @@ export class Pushes {
     observe(control, 'GameFire', (message) => {
       GameSceneData.onFireBack(message);
       if (message.ResCode) return;
-      ui.onUserDataRefresh();
-      if (!GlobalManager.isEnterBackGround) ui.onGameFire(message);
+      seats.onUserDataRefresh();
+      if (!GlobalManager.isEnterBackGround) seats.onGameFire(message);
     });
     observe(control, 'UserInfoPush', (message) => {
       GameSceneData.onUserInfoPush(message);
-      ui.onUserInfoPush(message);
+      seats.onUserInfoPush(message);
     });
     observe(control, 'BulletCountsPush', (message) => {
       // What was owed before is in it.
@@ -61,7 +61,7 @@ export class Pushes {
     observe(control, 'LuckBoxDeadInfoResp', GameSceneData.onLuckBoxDeadInfoResp);
     observe(control, 'PhoneBillFishResq', ({ Info }) => GameSceneData.setPhoneBillFish(Info));
     observe(control, 'UserChat', GameSceneData.set_chat_info);
-    observe(control, 'RedundantResp', (report) => onSeatReport(ui, report));
+    observe(control, 'RedundantResp', (report) => onSeatReport(seats, report));
     LNotificationCenter.addObserver(control, NotifyKey.ON_RECHANGE_COMPLETED, () => this.onRechangeCompleted());
     LNotificationCenter.addObserver(control, NotifyKey.ON_UPDATE_AWARD_POOL, () => this.onUpdateDataUIByAward());
     observe(control, 'DrakanResqWheel', ({ ChairID = 0, EventID = 0, Award, Times }) => {
@@ -119,9 +119,9 @@ export class Pushes {
   /** The player has more than before. */
   private onUpdateDataUIByAward(): void {
     if (GameSceneData.isLittleGame()) return;
-    const { ui } = this.room;
+    const { ui, seats } = this.room;
     if (awardPool.current) ui.updateAwardPool(awardPool.current);
-    ui.onUserDataRefresh();
+    seats.onUserDataRefresh();
     ui.refreshUI();
     this.room.shooting.notEnoughBullets = false;
   }

@@ -8,6 +8,8 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { middle } from '../effects/placeOfCatch';
+import { showPrefab } from '../effects/showPrefab';
 import type { Follower } from './Followers';
 import { FuncFishing } from './FuncFishing';
 import { SeaOver } from './SeaOver';
@@ -59,7 +61,7 @@ export class Scenery implements Follower {
   /** `camera` holds everything that shakes, `cont` what lies over the room's own sea. */
   constructor(
     private readonly camera: Node,
-    cont: Node,
+    private readonly cont: Node,
   ) {
     this.over = new SeaOver(cont);
     LNotificationCenter.addObserver(cont, NotifyKey.ON_SEA_MOOD, (mood: number) => this.over.light(mood));
@@ -76,8 +78,13 @@ export class Scenery implements Follower {
     this.changeTo(SceneType.DEFULT, []);
   }
 
-  /** The room begins anew, or changes to another scene. */
-  changeTo(type: SceneType, bosses = this.bosses): void {
+  changes(sea: SceneType): void {
+    this.changeTo(sea);
+    showPrefab(this.cont, 'room/seaChange', middle());
+    this.chkMusic();
+  }
+
+  private changeTo(type: SceneType, bosses = this.bosses): void {
     this.type = type;
     this.bosses = bosses;
     if (type === SceneType.DEFULT) this.over.light(0);

@@ -106,8 +106,6 @@ export interface Fishes {
   onSceneInited(list: readonly FishItemInfo[], done: () => void): void;
   /** A formation comes: all others leave. */
   onYuZhenLaiXi(others?: readonly Fish[]): void;
-  /** The room changes to another scene: all leave but those of these kinds. */
-  onChangeScene(retained: readonly number[]): void;
   /** The sea hesitates for so many seconds. */
   slowDown(seconds: number): void;
 
@@ -185,6 +183,7 @@ export interface Seats {
   readonly autoBtn: Node;
   crtPlayerInfoView(chair: number, entering: boolean): void;
   onUserInfoPush(message: UserInfoPush): void;
+  /** Their numbers have changed. */
   onUserDataRefresh(): void;
   doShoot(side: string, point: Point): void;
   doRotCannon(side: string, point: Point): void;
@@ -209,10 +208,6 @@ export interface Ui {
   onSceneInited(): void;
   onPlayerSitDown(message: { Info?: readonly { ChairID?: number }[] }): void;
   onPlayerStandUp(message: { ChairID?: number }): void;
-  onGameFire(message: GameFireResp): void;
-  onUserInfoPush(message: UserInfoPush): void;
-  /** The numbers of the seats have changed. */
-  onUserDataRefresh(): void;
   refreshUI(): void;
   doShoot(points: readonly Point[]): void;
   doRotCannon(points: readonly Point[]): void;

@@ -3,7 +3,7 @@ import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import type { Ui } from './parts';
+import type { Seats } from './parts';
 
 const { addPlayerScore, subPlayerScore, addPlayerTimeBulletCnt, subPlayerTimeBulletCnt } = GameSceneData;
 
@@ -19,10 +19,10 @@ const balances: Readonly<Record<number, (chair: number, amount: number) => void>
 };
 
 /** Takes what the seats tell each other through the server. The sender hears it too, and has changed its own balance already. */
-export function onSeatReport(ui: Ui, { Type = 0, SubType: amount = 0, ChairID = 0 }: ResponseOf<'RedundantResp'>): void {
+export function onSeatReport(seats: Seats, { Type = 0, SubType: amount = 0, ChairID = 0 }: ResponseOf<'RedundantResp'>): void {
   if (Type === AutoDefine.CiTun) LNotificationCenter.postNotification(NotifyKey.ON_CITUN_CHANGESCORE, amount, ChairID);
   const change = balances[Type];
   if (!change || amount <= 0 || GameSceneData.isOwnChair(ChairID)) return;
   change(ChairID, amount);
-  ui.onUserDataRefresh();
+  seats.onUserDataRefresh();
 }

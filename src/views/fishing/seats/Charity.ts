@@ -49,7 +49,7 @@ export class Charity {
       ownPurse.addScore(CharityScore, AutoDefine.Jiujijin);
       high.playJiujijin(CharityScore);
     }
-    this.room.ui.onUserDataRefresh();
+    this.room.seats.onUserDataRefresh();
     LNotificationCenter.postNotification(G.NotifyKey.ON_AUTO_SHOOT_RESUME);
   }
 }
