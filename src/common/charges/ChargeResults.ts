@@ -20,6 +20,7 @@ import { observe } from '../../network/message/observe';
 import { SDKManager } from '../../platform/SDKManager';
 import { showWin3AlertDrop } from '../mgr/awards';
 import { alertTxt, clearWaiting } from '../mgr/overlays';
+import { SaiJiInfoDate } from '../season/SaiJiInfoDate';
 import { Alert } from '../windows/Alert';
 import { again, inLobby, inRoom } from './effects';
 
@@ -109,7 +110,7 @@ function onRoom(charge: Charge): void {
   if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
   cards[Type]?.(1);
   if (Type === season) {
-    // Its own data takes all the rest.
+    SaiJiInfoDate.onPaySuccess(charge.CfgExpireAward?.Info ?? []);
     post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, Type);
     return;
   }

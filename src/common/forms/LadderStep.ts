@@ -1,7 +1,7 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Faces } from '#GamePrefab/Faces';
-import type { Awards } from '../items/awardItems';
+import { type Awards, awardItems } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 
@@ -25,6 +25,9 @@ export interface Step {
 /** What the page's method gets: the step, and which of its prizes was tapped. */
 export type StepClaim<Data extends Step = Step> = Data & { readonly track: number };
 
+/** Around the awards of a track there is so much more room. */
+const air = 1.3;
+
 /** A step of a `Ladder`. */
 export class LadderStep extends RowBase<Step> {
   readonly bead!: Faces;
@@ -32,6 +35,8 @@ export class LadderStep extends RowBase<Step> {
   readonly awards!: ItemStrip[];
   readonly states!: Faces[];
   readonly light!: Node;
+  /** How many awards a track has room for in their full size. */
+  room = 1;
 
   show({ level, state, tracks }: Step): void {
     this.bead.shown = state;
@@ -41,6 +46,7 @@ export class LadderStep extends RowBase<Step> {
     tracks.forEach((prize, i) => {
       const [strip, face] = [this.awards[i], this.states[i]];
       strip?.fill(prize.awards, prize.state === 'done');
+      strip?.node.setScale(Math.min(1, (air * this.room) / awardItems(prize.awards).length));
       if (face) face.shown = prize.state;
     });
   }

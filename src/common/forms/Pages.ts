@@ -27,7 +27,7 @@ export interface PageTab {
   /** For tabs at the side: a clock says that time is short. */
   readonly isLimited?: boolean | undefined;
   /** Whoever taps it is told this text key instead. */
-  readonly locked?: string;
+  readonly locked?: string | undefined;
 }
 
 /** A page gets its tab's record, if it wants it, before any of its hooks has run and whenever the tab is chosen. */
@@ -101,6 +101,8 @@ export class Pages extends Component {
     this.tab.parent?.addChild(button);
     const clock = button.getChildByName('clock');
     if (clock) clock.active = tab.isLimited === true;
+    const lock = button.getChildByName('lock');
+    if (lock) lock.active = tab.locked !== undefined;
     const dot = button.getComponentInChildren(RedDot);
     if (dot) dot.redDotList = tab.dot ? [tab.dot] : [];
     const [type, part] = typeof tab.red === 'string' ? [tab.red, 0] : (tab.red ?? []);

@@ -111,7 +111,7 @@ function goOn(): void {
 }
 
 /** All that shows money shows it anew: the lobby's head, and the seat's plate. */
-function tellPurse(): void {
+export function tellPurse(): void {
   LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
   LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_BOSS_REFRESH);
 }

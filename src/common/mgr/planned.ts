@@ -30,7 +30,6 @@ export type PlannedWindow =
   | 'Win1Question'
   | 'Win1RankHuanlezha'
   | 'Win1RedPackets'
-  | 'Win1SaiJi'
   | 'Win1seaLegend'
   | 'Win1TreasureHunt'
   | 'Win1WanFaPreview'

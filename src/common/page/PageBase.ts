@@ -5,7 +5,7 @@ import { roomTwins } from '../../../proto/twins';
 import { observe } from '../../network/message/observe';
 import { observeTwins, type TwinName } from '../../network/message/twins';
 import { type Awards, awardsIn } from '../items/awardItems';
-import { earn } from './earnings';
+import { earn, type Telling } from './earnings';
 import { expect, request } from './requests';
 import { Story } from './Story';
 import { Talk } from './Talk';
@@ -37,10 +37,14 @@ export abstract class PageBase extends Component {
   /**
    * What an answer of that name brings. The player has it at once, in a room at the seat, whatever becomes of the page; then
    * it is shown, and the page asks anew. What a story has asked for with `ask` is shown when that calls `celebrate`, or at
-   * the page's end. Without `awards` they are what the answer calls awards. Call it in `onLoad`.
+   * the page's end. Without `awards` they are what the answer calls awards; `telling` says how else it ends. Call it in `onLoad`.
    */
-  protected earns<Name extends MessageName>(name: Name, awards: (reply: ResponseOf<Name>) => Awards = awardsIn as never): void {
-    earn(name, this.ownTalk(), awards);
+  protected earns<Name extends MessageName>(
+    name: Name,
+    awards: (reply: ResponseOf<Name>) => Awards = awardsIn as never,
+    telling?: Telling,
+  ): void {
+    earn(name, this.ownTalk(), awards, telling);
   }
 
   /** Asks for something whose answer is heard by `earns` or `hears`. */

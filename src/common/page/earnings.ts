@@ -1,10 +1,20 @@
 import type { MessageName, ResponseOf } from '../../../proto/messages';
+import type { AwardItem } from '../../GameUtils/AwardItem';
 import { type Awards, awardItems } from '../items/awardItems';
-import { book, showWin3AlertDrop } from '../mgr/awards';
+import { book, showWin3AlertDrop, tellPurse } from '../mgr/awards';
+import { alertTxt } from '../mgr/overlays';
 import { hearAnswers } from './requests';
 import type { Talk } from './Talk';
 
-interface Earner {
+/** How an answer is told that others than the usual pop-up show. */
+export interface Telling {
+  /** Text keys by the answer's `ResCode`: with these it brings nothing. */
+  readonly refusals?: Readonly<Partial<Record<number, string>>>;
+  /** In place of the usual pop-up. */
+  readonly show?: (items: readonly AwardItem[]) => void;
+}
+
+interface Earner extends Telling {
   talk: Talk;
   awards: (reply: never) => Awards;
 }
@@ -12,15 +22,22 @@ interface Earner {
 /** By the message's name: of several pages that would give the same award, the latest does. */
 const earners = new Map<MessageName, Earner[]>();
 
-export function earn<Name extends MessageName>(name: Name, talk: Talk, awards: (reply: ResponseOf<Name>) => Awards): void {
+export function earn<Name extends MessageName>(
+  name: Name,
+  talk: Talk,
+  awards: (reply: ResponseOf<Name>) => Awards,
+  telling: Telling = {},
+): void {
   const others = earners.get(name)?.filter((one) => one.talk.isValid) ?? [];
-  earners.set(name, [...others, { talk, awards }]);
+  earners.set(name, [...others, { talk, awards, ...telling }]);
   hearAnswers(name, (reply, request) => {
     const all = earners.get(name) ?? [];
     // What was asked for is paid, even if the page has gone meanwhile.
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
-    const items = earner ? awardItems(earner.awards(reply as never)) : [];
     if (!earner) return;
+    const refusal = earner.refusals?.[(reply as { ResCode?: number }).ResCode ?? 0];
+    if (refusal) alertTxt(refusal);
+    const items = refusal ? [] : awardItems(earner.awards(reply as never));
     if (items.length === 0) {
       // Refused: what the page shows isn't so any more. A story sees to it itself.
       if (request && !request.answered) earner.talk.askAnew();
@@ -31,7 +48,12 @@ export function earn<Name extends MessageName>(name: Name, talk: Talk, awards: (
       earner.talk.keep(items);
       return;
     }
-    showWin3AlertDrop(items, null, false);
+    if (earner.show) {
+      tellPurse();
+      earner.show(items);
+    } else {
+      showWin3AlertDrop(items, null, false);
+    }
     earner.talk.askAnew();
   });
 }

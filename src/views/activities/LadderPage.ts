@@ -1,7 +1,6 @@
 import type { Label } from '#engine/text/Label';
 import { byState, type Claim } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
-import { alertTxt } from '../../common/mgr/overlays';
 import { PageBase } from '../../common/page/PageBase';
 import { ladderOf } from '../../data/activityLadder';
 import { type ActivityTab, sayPeriod } from './ActivityTab';
@@ -35,15 +34,6 @@ export abstract class LadderPage extends PageBase {
 
   /** The answers of this name pay steps, or say why not. */
   protected pays(name: 'CatchAwardReq' | 'ActivityChargeAwardReq' | 'ActivityWeekChargeAwardReq'): void {
-    this.earns(name, ({ ResCode = 0, AwardID = 0 }) => {
-      return refusals[ResCode] ? null : ladderOf(this.activity).find(({ id }) => id === AwardID)?.awards;
-    });
-    this.hears(name, ({ ResCode = 0 }) => {
-      const refusal = refusals[ResCode];
-      if (!refusal) return;
-      alertTxt(refusal);
-      // The day may have changed since the steps were told.
-      this.refresh();
-    });
+    this.earns(name, ({ AwardID = 0 }) => ladderOf(this.activity).find(({ id }) => id === AwardID)?.awards, { refusals });
   }
 }

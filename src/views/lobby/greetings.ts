@@ -1,4 +1,5 @@
 import { Mgr } from '../../common/Mgr';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { UtilFunc } from '../../common/UtilFunc';
 import { Alert } from '../../common/windows/Alert';
 import { mayPopUp } from '../../common/windows/popupRules';
@@ -31,6 +32,8 @@ export const greetings: readonly Greeting[] = [
   { name: 'cards', waits: cardsPay, open: fetchCardPay, always: true },
   { name: 'pearls', waits: () => GameSceneData.getExitRoom() && UserData.VarFishScore() > 0, open: tellPearls, always: true },
   { name: 'invitation', waits: () => invitation.waits, open: () => Mgr.showWin1('Win1NewRedPackets') },
+  { name: 'seasonOver', waits: () => SaiJiInfoDate.left !== null, open: () => SaiJiInfoDate.showResultWin(), always: true },
+  { name: 'season', waits: () => SaiJiInfoDate.isStartDue, open: () => SaiJiInfoDate.showStartWin() },
   popup('sevenDays', 9),
   popup('signIn', 12),
   popup('luckyMoney', 21),

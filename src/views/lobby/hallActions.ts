@@ -23,7 +23,7 @@ const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
   17: 'newPlayerTaskBtn',
   18: 'pigBtn',
   19: () => Mgr.showWin1('Win1QiXiJQJH'),
-  20: () => Mgr.showWin1('Win1SaiJi'),
+  20: 'SaiJiBtn',
   21: () => Mgr.showWin1(moonWindow()),
   22: 'coinCritBtn',
   24: 'seriousShopBtn',

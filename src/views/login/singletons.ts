@@ -1,6 +1,7 @@
 import { ChargeResults } from '../../common/charges/ChargeResults';
 import { Mgr } from '../../common/Mgr';
 import { Cache } from '../../common/res/Cache';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { ActivityData } from '../../data/ActivityData';
 import { ArtifactData } from '../../data/ArtifactData';
 import { BagData } from '../../data/BagData';
@@ -28,5 +29,6 @@ export const singletons: readonly (() => void)[] = [
   () => NewPlayerTaskData.init(),
   () => BroastcastData.init(),
   () => ChargeResults.init(),
+  () => SaiJiInfoDate.addEvent(),
   () => GlobalManager.init(),
 ];

@@ -15,39 +15,43 @@ const prize = ['0', '1'] as const;
 
 /** `awards` lie one above the other on each track. */
 const step = (height: number, awards: number) =>
-  prefab(LadderStep, ({ Node, Frame, Claimable, Bar, Level, Items, Faces, Picture, RedPoint, TapArea }) => {
-    const away = height / 4 + 8;
-    const size = Math.min(88, Math.floor((height / 2 - 46) / awards));
-    const [right, top] = [size / 2 - 2, (size * awards) / 2 - 2];
-    return (
-      <Node width={width} height={height}>
-        <Node bindNode="light" active={false}>
-          <Claimable width={width} height={height - 16} />
-          <Frame look="own" width={width + 2} height={height - 14} />
-        </Node>
-        <Node width={width} height={30} parts={[part(Clip)]}>
-          <Bar bind="bar" look="gold" width={width + 90} height={24} />
-        </Node>
-        <Level bind="bead" string="" />
-        {prize.map((track, i) => (
-          <Node y={i === 0 ? away : -away}>
-            <Items bindAll="awards" size={size} columns={1} gap={3} />
-            <Faces
-              bindAll="states"
-              shown="ahead"
-              ways={{
-                claim: <RedPoint x={right} y={top} />,
-                done: <Picture src="res/ui/kit/stamp" scale={0.8} />,
-                ahead: <Node />,
-                locked: <Picture src="res/ui/page/lock" scale={0.72} x={right - 4} y={top - 2} />,
-              }}
-            />
-            <TapArea width={94} height={size * awards} click={['onPrize', track]} />
+  prefab(
+    LadderStep,
+    ({ Node, Frame, Claimable, Bar, Level, Items, Faces, Picture, RedPoint, TapArea }) => {
+      const away = height / 4 + 8;
+      const size = Math.min(88, Math.floor((height / 2 - 46) / awards));
+      const [right, top] = [size / 2 - 2, (size * awards) / 2 - 2];
+      return (
+        <Node width={width} height={height}>
+          <Node bindNode="light" active={false}>
+            <Claimable width={width} height={height - 16} />
+            <Frame look="own" width={width + 2} height={height - 14} />
           </Node>
-        ))}
-      </Node>
-    );
-  });
+          <Node width={width} height={30} parts={[part(Clip)]}>
+            <Bar bind="bar" look="gold" width={width + 90} height={24} />
+          </Node>
+          <Level bind="bead" string="" />
+          {prize.map((track, i) => (
+            <Node y={i === 0 ? away : -away}>
+              <Items bindAll="awards" size={size} columns={1} gap={3} />
+              <Faces
+                bindAll="states"
+                shown="ahead"
+                ways={{
+                  claim: <RedPoint x={right} y={top} />,
+                  done: <Picture src="res/ui/kit/stamp" scale={0.8} />,
+                  ahead: <Node />,
+                  locked: <Picture src="res/ui/page/lock" scale={0.72} x={right - 4} y={top - 2} />,
+                }}
+              />
+              <TapArea width={94} height={size * awards} click={['onPrize', track]} />
+            </Node>
+          ))}
+        </Node>
+      );
+    },
+    { room: awards },
+  );
 
 export interface LadderProps extends Base {
   /** The page's method for a prize that is tapped while it can be claimed: gets the step and its `track`. */

@@ -64,6 +64,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
                 depth={2}
                 active={false}
               />
+              <Picture name="lock" src="res/ui/page/lock" scale={0.66} x={tabWidth / 2 - 18} depth={2} active={false} />
             </SideTab>
           </Scroll>
         ) : (

@@ -1,13 +1,12 @@
-import { ItemStrip } from '#common/forms/ItemStrip';
 import type { Node } from '#engine/Node';
-import { prefab } from '../../src/prefab/kit';
-import { Shown } from './pages/Shown';
+import { prefab } from '#prefab/kit/index';
+import { Win3SJOver } from '#views/season/Win3SJOver';
 
 const dark = 0x220a4c;
 
 /** A season is over: what the player hasn't claimed comes now. */
-export default prefab(Shown, ({ Window, HeroPlace, Spine, Text, Frame, Items, Button, Glint }) => (
-  <Window theme="vip" title="title_season_over" width={860} height={560}>
+export default prefab(Win3SJOver, ({ Window, HeroPlace, Spine, Text, Frame, Items, Button, Glint }) => (
+  <Window theme="vip" title="title_season_over" width={860} height={560} close={false}>
     <HeroPlace rays color={0xe89aff} width={220} height={300} x={-286} y={-190} />
     <Spine src="res/ani/heroes/turtle" play="idle" scale={0.96} x={-286} y={-184} />
     <Text
@@ -23,19 +22,19 @@ export default prefab(Shown, ({ Window, HeroPlace, Spine, Text, Frame, Items, Bu
       y={172}
     />
     <Frame look="panel" width={520} height={250} x={130} y={0} />
-    <Items size={100} gap={12} columns={4} x={130} y={0} />
+    <Items bind="list" size={72} gap={10} columns={6} x={130} y={0} />
     <Button text="art_13" width={290} height={80} size={36} x={130} y={-188} click="close" />
     <Glint x={-380} y={80} />
   </Window>
 ));
 
 export const sample = (root: Node) =>
-  root.getComponentInChildren(ItemStrip)?.fill([
-    [0, 2_400_000],
-    [1, 180],
-    [10000, 15],
-    [10003, 10],
-    [10018, 1],
-    [20000, 4],
-    [10016, 2],
+  root.getComponent(Win3SJOver)?.onSetDropInfos([
+    { ID: 0, Counts: 2_400_000 },
+    { ID: 1, Counts: 180 },
+    { ID: 10000, Counts: 15 },
+    { ID: 10003, Counts: 10 },
+    { ID: 10018, Counts: 1 },
+    { ID: 20000, Counts: 4 },
+    { ID: 10016, Counts: 2 },
   ]);

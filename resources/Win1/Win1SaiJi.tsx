@@ -1,0 +1,58 @@
+import { SaiJiInfoDate } from '#common/season/SaiJiInfoDate';
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { Win1SaiJi } from '#views/season/Win1SaiJi';
+import level from '../Prefabs/season/level';
+import looks from '../Prefabs/season/looks';
+
+const dark = 0x220a4c;
+const way = { look: 'blue', width: 212, height: 60, size: 25, x: -356 } as const;
+
+/** The season's levels in two tracks, its cannon and its wings, and the ways to its challenges, its store and its pool. */
+export default prefab(Win1SaiJi, ({ Window, Frame, Text, Period, Rays, Ladder, Button, Caption, Use, Node }) => (
+  <Window theme="vip" title="side_season" help="saijiHelp" width={980}>
+    <Rays width={300} x={-356} y={150} color={0xffb0ff} />
+    <Use prefab={looks} scale={0.84} x={-356} y={156} />
+    {[0, 1].map((i) => (
+      <Text bindAll="names" text="" size={24} outline={dark} fade={0xffec9a} width={228} height={34} x={-356} y={32 - i * 32} />
+    ))}
+    <Node y={-20}>
+      <Button bindNodes="redPoints" text="tip_530" click="onTiaoZhanBtnClicked" {...way} y={-66} />
+      <Button bindNodes="redPoints" text="new101" click="onExchangeBtnClicked" {...way} y={-144} />
+      <Button bindNodes="redPoints" text="season_pool" click="onGiftBtnClicked" {...way} y={-222} />
+    </Node>
+    <Frame look="row" width={688} height={96} x={116} y={198} />
+    <Use prefab={level} x={-84} y={198} />
+    <Text bind="dayLab" text="" size={23} lineHeight={25} outline={dark} width={380} height={32} x={258} y={218} />
+    <Period bind="timeLab" width={300} x={258} y={178} />
+    <Frame look="panel" width={688} height={334} x={116} y={-26} />
+    {(['game_417', 'game_374'] as const).map((track, i) => (
+      <Frame look={i ? 'own' : 'card'} width={92} height={104} x={-176} y={i ? -112 : 60}>
+        <Text text={track} size={23} outline={dark} width={84} height={34} />
+      </Frame>
+    ))}
+    <Ladder bind="list" pinned claim="onGetAllBtnClicked" width={578} height={328} x={168} y={-26} />
+    <Button bindNodes="redPoints" text="game_481" width={250} height={66} size={28} x={-80} y={-244} click="onGetAllBtnClicked" />
+    <Button string="" look="yellow" width={380} height={66} x={258} y={-244} click="onBuyBtnClicked">
+      <Caption bind="buyLab" look="yellow" text="game_1291" size={28} width={340} height={40} />
+    </Button>
+  </Window>
+));
+
+/** In the middle of a season, with something to claim. */
+export const answers: Answers = {
+  ZhanLingSeasonLevelInfoResp: () => ({
+    CurSeason: 6,
+    CurLevel: 12,
+    CurExp: 64,
+    GotCommonLevel: 10,
+    SeasonStartTime: '2026-06-01',
+    SeasonEndTime: '2026-07-12',
+    CurWeek: 3,
+    CurDay: 2,
+  }),
+};
+
+export const sample = () => {
+  SaiJiInfoDate.curSaiJi = 6;
+};

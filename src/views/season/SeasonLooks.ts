@@ -1,0 +1,24 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+/** The season's cannon on the season's wings. */
+export class SeasonLooks extends Component {
+  readonly cannon!: Sprite;
+  readonly wing!: Sprite;
+
+  override onLoad(): void {
+    LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, this.show);
+    this.show();
+  }
+
+  private show(): void {
+    const [cannon, wing] = SaiJiInfoDate.looks;
+    if (!cannon || !wing) return;
+    setSpriteFrame(this.cannon, `res/img/pao/v${cannon.ItemId}`);
+    setSpriteFrame(this.wing, `res/img/wing/fish_wing_${wing.ItemId}`);
+  }
+}

@@ -1,0 +1,30 @@
+import type { PageTab } from '../../common/forms/Pages';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import { refusals, SJChallengeInfo, weeks } from './SJChallengeInfo';
+
+/** Challenges of the season's six weeks. Those to come are shut. */
+export class SeasonWeeks extends SJChallengeInfo {
+  protected readonly first = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.asks('ZhanLingWeekTaskInfoResp', ({ WeekInfo }) => {
+      WeekInfo.forEach(({ WeekRate, WeekState, TaskInfo }, i) => {
+        this.take(i + 1, { rate: WeekRate, state: WeekState, tasks: TaskInfo });
+      });
+    });
+    this.earns('ZhanLingWeekTaskAwardReq', undefined, { refusals, show: SaiJiInfoDate.showAwards });
+  }
+
+  protected groupTabs(week: number): PageTab[] {
+    return Array.from({ length: weeks }, (_, i) => ({
+      text: `game_${1315 + i}`,
+      red: ['sjZL', i + 1],
+      locked: i < week ? undefined : 'game_1095',
+    }));
+  }
+
+  protected claim(WhatWeek: number, TaskID: number): void {
+    this.sends('ZhanLingWeekTaskAwardReq', { WhatWeek, TaskID });
+  }
+}

@@ -1,0 +1,97 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Ladder } from '../../common/forms/Ladder';
+import type { PrizeState, Step } from '../../common/forms/LadderStep';
+import { Mgr } from '../../common/Mgr';
+import { RedPointManager } from '../../common/redPoints/RedPointManager';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import { WinBase } from '../../common/windows/WinBase';
+import { say } from '../../i18n/say';
+
+type Info = ResponseOf<'ZhanLingSeasonLevelInfoResp'>;
+type Awards = ReturnType<typeof SaiJiInfoDate.rows>[number]['Award1'];
+
+/** Levels before the player's own that stay in sight. */
+const before = 2;
+/** Parts of the season's red point, in the order of the buttons: challenges, store, pool, levels. */
+const parts = [180, 150, 130, 11];
+
+/** The season: its hundred levels with awards for everybody and for who has a pass, and the ways to all that belongs to it. */
+export class Win1SaiJi extends WinBase {
+  readonly timeLab!: Label;
+  readonly dayLab!: Label;
+  readonly list!: Ladder;
+  readonly buyLab!: Label;
+  readonly redPoints!: Node[];
+
+  /** What the season's cannon and wings are called. */
+  readonly names!: Label[];
+
+  private shownLevel = -1;
+
+  override onLoad(): void {
+    this.needsRoom();
+    this.asks('ZhanLingSeasonLevelInfoResp', (info) => {
+      SaiJiInfoDate.setInfo(info);
+      this.show(info);
+    });
+    this.earns('ZhanLingGetLevelAwardResp', undefined, { refusals: { 1: 'game_295', 2: 'game_283' }, show: SaiJiInfoDate.showRewardWin });
+    this.redPoints.forEach((button, i) => {
+      RedPointManager.onSetItemRedIcon(button, 'sjZL', parts[i]);
+    });
+  }
+
+  /** Whichever is tapped: the server pays all that waits. */
+  onGetAllBtnClicked(): void {
+    this.sends('ZhanLingGetLevelAwardResp');
+  }
+
+  onTiaoZhanBtnClicked(): void {
+    Mgr.showWin2('Win2SJTaskAndChall');
+  }
+
+  onExchangeBtnClicked(): void {
+    Mgr.showWin2('Win2SJTaskAndChall', (_window, season) => season.setShowType(2));
+  }
+
+  onGiftBtnClicked(): void {
+    Mgr.showWin3('Win3SJGift');
+  }
+
+  onBuyBtnClicked(): void {
+    SaiJiInfoDate.showOffer();
+  }
+
+  private show(info: Info): void {
+    const { CurLevel = 0, CurWeek = 1, CurDay = 1, SeasonStartTime = '', SeasonEndTime = '', GotGls } = info;
+    this.timeLab.string = `${SeasonStartTime}-${SeasonEndTime.slice(5)}`.replaceAll('-', '.').replace(/^(.{10})\./, '$1-');
+    say(this.dayLab, 'game_1292', CurWeek, CurDay);
+    say(this.buyLab, GotGls ? 'game_1293' : 'game_1291');
+    this.names.forEach((name, i) => {
+      say(name, SaiJiInfoDate.looks[i]?.Name ?? '');
+    });
+    this.list.fill(stepsOf(info));
+    // Claims leave the list where the player has it.
+    if (CurLevel !== this.shownLevel) this.list.scrollTo(Math.max(0, CurLevel - 1 - before));
+    this.shownLevel = CurLevel;
+  }
+}
+
+function stepsOf({ CurLevel = 0, GotCommonLevel = 0, GotSuperLevel = 0 }: Info): Step[] {
+  const hasPass = SaiJiInfoDate.isZhiZun;
+  return SaiJiInfoDate.rows().map(({ Lv, Award1, Award2 }) => {
+    const stateOf = (claimed: number): PrizeState => (Lv > CurLevel ? 'ahead' : Lv > claimed ? 'claim' : 'done');
+    const track = (awards: Awards, state: PrizeState) => ({
+      state,
+      // Only what can be claimed shines.
+      awards: awards.map(([ID, Counts, Expire, Light]) => ({ ID, Counts, Expire, Light: state === 'claim' ? Light : 0 })),
+    });
+    return {
+      level: Lv,
+      state: Lv < CurLevel ? 'reached' : Lv === CurLevel ? 'now' : 'ahead',
+      great: Lv % 10 === 0,
+      tracks: [track(Award1, stateOf(GotCommonLevel)), track(Award2, hasPass ? stateOf(GotSuperLevel) : 'locked')],
+    };
+  });
+}

@@ -1,0 +1,61 @@
+import type { Button } from '#engine/controls/Button';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import type { Awards } from '../../common/items/awardItems';
+import { Mgr } from '../../common/Mgr';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { PACKS, STEP } from '../../data/season';
+import { say } from '../../i18n/say';
+
+/** A step of the pool, with the line by which the server knows it. */
+interface PoolBox extends PointsBox {
+  readonly GetType: 1 | 2;
+  readonly GetID: number;
+}
+
+const [byPacks, byPoints] = [1, 2] as const;
+const claimed = 1;
+
+/** The pool of the season's packs: each opens a step of two lines, one by packs and one by the points that lie in them. */
+export class Win3SJGift extends WinBase {
+  readonly titleLab!: Label;
+  readonly items1!: BoxTrack;
+  readonly items2!: BoxTrack;
+  readonly buyBtn!: Button;
+
+  override onLoad(): void {
+    this.asks('ZhanLingExpGiftBagInfo', (pool) => this.show(pool));
+    this.earns('ZhanLingExpGiftBagAwardReq', undefined, {
+      refusals: { 1: 'tip_140', 2: 'tip_141', 3: 'game_283' },
+      show: SaiJiInfoDate.showAwards,
+    });
+  }
+
+  onBuyBtnClicked(): void {
+    Mgr.showWin4('Win4SJBuyGift');
+  }
+
+  onOpen({ GetType, GetID }: PoolBox): void {
+    this.sends('ZhanLingExpGiftBagAwardReq', { GetType, GetID });
+  }
+
+  private show({
+    BuyCount = 0,
+    IntegralRate = 0,
+    CntAwardState = [],
+    IntegralAwardState = [],
+  }: ResponseOf<'ZhanLingExpGiftBagInfo'>): void {
+    say(this.titleLab, 'game_1311', `${BuyCount}/${PACKS}`);
+    this.buyBtn.interactable = BuyCount < PACKS;
+    this.items1.fill(IntegralRate, boxesOf(byPoints, 'ZuanShiXiang', STEP, IntegralAwardState));
+    this.items2.fill(BuyCount, boxesOf(byPacks, 'ZhanLingDaoJu', 1, CntAwardState));
+  }
+}
+
+function boxesOf(GetType: PoolBox['GetType'], row: string, step: number, states: readonly number[]): PoolBox[] {
+  const awards = (FuncCfg.getDefineValue(row)?.Value5 ?? []) as Awards[];
+  return awards.map((each, i) => ({ GetType, GetID: i + 1, at: step * (i + 1), awards: each, taken: states[i] === claimed }));
+}

@@ -1,0 +1,19 @@
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { wear } from '../../common/items/wear';
+import { WinBase } from '../../common/windows/WinBase';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+
+/** What the player hadn't claimed of the last season, and has now. */
+export class Win3SJOver extends WinBase {
+  readonly list!: ItemStrip;
+
+  onSetDropInfos(awards: readonly AwardItem[]): void {
+    this.list.fill(awards);
+    for (const { ID = 0 } of awards) wear(ID);
+  }
+
+  override onEnterComplete(): void {
+    AudioManager.sound('effect/seasonpass/End_Music');
+  }
+}

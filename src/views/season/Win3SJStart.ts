@@ -1,0 +1,29 @@
+import type { Label } from '#engine/text/Label';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import { WinBase } from '../../common/windows/WinBase';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+
+/** A season has begun, and this can be won in it. */
+export class Win3SJStart extends WinBase {
+  readonly nameLab!: Label;
+  /** Of the cannon, and of the wing. */
+  readonly stories!: Label[];
+  readonly awards!: ItemStrip;
+
+  override onLoad(): void {
+    const { looks } = SaiJiInfoDate;
+    say(this.nameLab, looks[0]?.Name ?? '');
+    this.stories.forEach((label, i) => {
+      const { Name = '', ShopDesc = '' } = looks[i] ?? {};
+      label.string = `${i18nMgr._getLabel(Name)}: ${i18nMgr._getLabel(ShopDesc)}`;
+    });
+    this.awards.fill(SaiJiInfoDate.rows(0)[0]?.Award1);
+  }
+
+  override onEnterComplete(): void {
+    AudioManager.sound('effect/seasonpass/Start_Music');
+  }
+}

@@ -1,0 +1,35 @@
+import type { Label } from '#engine/text/Label';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { passes } from '../../data/season';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+
+/** The season's two passes. Whoever has the first pays less for the other. */
+export class Win3SJZhiZun extends WinBase {
+  readonly desLab1!: Label;
+  readonly leftBtn!: BuyButton;
+  readonly rightBtn!: BuyButton;
+
+  override onLoad(): void {
+    const names = SaiJiInfoDate.looks.map(({ Name }) => i18nMgr._getLabel(Name));
+    say(this.desLab1, FuncCfg.getPaymentCfgById(passes.supreme)?.gift_desc2 ?? '', ...names);
+    const { GotSuper, GotGls } = SaiJiInfoDate.saiJiInfo ?? {};
+    this.leftBtn.goods = passes.supreme;
+    this.leftBtn.setLeft(GotSuper || GotGls ? 0 : 1);
+    this.rightBtn.goods = GotSuper ? passes.upgrade : passes.deluxe;
+    this.rightBtn.setLeft(GotGls ? 0 : 1);
+    LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, () => {
+      const { saiJiInfo } = SaiJiInfoDate;
+      if (saiJiInfo?.GotSuper !== GotSuper || saiJiInfo?.GotGls !== GotGls) this.close();
+    });
+  }
+
+  onPayBtnClicked(_event: unknown, button: 'leftBtn' | 'rightBtn'): void {
+    SaiJiInfoDate.payJiFeiPoint = this[button].goods;
+  }
+}

@@ -1,0 +1,20 @@
+import type { Label } from '#engine/text/Label';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { passes } from '../../data/season';
+import { say } from '../../i18n/say';
+
+/** Asks whether the player wants ten levels at once. */
+export class Win4SJBuyGift extends WinBase {
+  readonly priceLab!: Label;
+
+  override onLoad(): void {
+    say(this.priceLab, 'game_1307', FuncCfg.getMePay(passes.levels));
+  }
+
+  /** What was bought is told in its place. */
+  onBuyBtnClicked(): void {
+    SaiJiInfoDate.payJiFeiPoint = passes.levels;
+  }
+}

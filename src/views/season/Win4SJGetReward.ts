@@ -1,0 +1,80 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { wear } from '../../common/items/wear';
+import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
+import { WinBase } from '../../common/windows/WinBase';
+import { passes } from '../../data/season';
+import type { Faces } from '../../GamePrefab/Faces';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { say } from '../../i18n/say';
+
+/** What each pass opens, by the places of the cards. */
+const opened: Readonly<Partial<Record<number, readonly number[]>>> = {
+  [passes.supreme]: [0],
+  [passes.upgrade]: [1, 2, 3],
+  [passes.deluxe]: [0, 1, 2, 3],
+};
+
+/** What the season has just brought: awards with what a pass would add, a pass that was bought, or a new level. */
+export class Win4SJGetReward extends WinBase {
+  readonly face!: Faces;
+  readonly mainList!: ItemStrip;
+  /** Praises what the player hasn't bought yet. */
+  readonly offer!: Node;
+  readonly offerText!: Label;
+  readonly bottomList!: ItemStrip;
+  readonly buyLab!: Label;
+  readonly lvLabel!: Label;
+  readonly benefits!: Node[];
+
+  override onEnterComplete(): void {
+    AudioManager.sound('effect/seasonpass/Get_Music');
+  }
+
+  /** Awards of levels and of the store. */
+  onSetDropInfos(awards: readonly AwardItem[]): void {
+    this.showAwards(awards);
+    this.offer.active = true;
+    const { GotSuper, GotGls } = SaiJiInfoDate.saiJiInfo ?? {};
+    const adds = GotSuper || GotGls ? [] : (SaiJiInfoDate.rows(-1)[0]?.Award1 ?? []);
+    this.bottomList.fill(adds);
+    this.bottomList.node.active = adds.length > 0;
+    if (GotGls) say(this.offerText, 'game_1486');
+    else say(this.offerText, GotSuper ? 'season_deluxe_adds' : 'season_supreme_adds');
+    say(this.buyLab, GotGls ? 'game_1293' : 'game_1291');
+  }
+
+  showPaySuccess(goods: number, awards: readonly AwardItem[] = []): void {
+    if (awards.length > 0) {
+      this.showAwards(awards);
+      return;
+    }
+    this.face.shown = 'bought';
+    this.benefits.forEach((card, i) => {
+      card.active = (opened[goods] ?? [0, 1, 2, 3]).includes(i);
+    });
+  }
+
+  showLevelUp(level: number): void {
+    this.face.shown = 'level';
+    this.lvLabel.string = `${level}`;
+  }
+
+  onBuyBtnClicked(): void {
+    SaiJiInfoDate.showOffer();
+  }
+
+  onCloseBtnClicked(): void {
+    this.close();
+    SaiJiInfoDate.showLevelUpWin();
+  }
+
+  private showAwards(awards: readonly AwardItem[]): void {
+    this.face.shown = 'awards';
+    this.mainList.fill(awards);
+    this.offer.active = false;
+    for (const { ID = 0 } of awards) wear(ID);
+  }
+}
