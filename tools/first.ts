@@ -5,6 +5,7 @@ import { startServer } from '../server/main';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';
 import type { FirstScreens } from './content/first';
+import { seeded } from './seeded';
 import { Visitor } from './visitor';
 import { writeWhole } from './writeWhole';
 
@@ -12,10 +13,18 @@ import { writeWhole } from './writeWhole';
 // screens have changed much. What isn't noted only comes later.
 await buildPage();
 const data = mkdtempSync(join(tmpdir(), 'first-'));
-const { port, stop } = await startServer({ port: 0, page: 'dist', data, log: () => {} });
+const { port, stop } = await startServer({ port: 0, page: 'dist', data, random: seeded(1), log: () => {} });
 const browser = await launchBrowser();
 const page = await browser.newPage({ viewport: { width: 844, height: 390 } });
 const visitor = new Visitor(page);
+// On a slow line nothing comes that can wait.
+const devtools = await page.context().newCDPSession(page);
+await devtools.send('Network.emulateNetworkConditions', {
+  offline: false,
+  latency: 100,
+  downloadThroughput: 200_000,
+  uploadThroughput: 100_000,
+});
 await page.goto(`http://127.0.0.1:${port}/?journey&drawEvery=10`);
 await visitor.taps('agreeTog');
 await visitor.taps('Guest Login');
@@ -32,6 +41,8 @@ rmSync(data, { recursive: true, force: true });
 
 /** What has come with each screen is there before it. */
 const lasts = { login: 'prefab:scene/ViewLogin', lobby: 'prefab:Win1/Win1newPlayer', room: loaded.at(-1) ?? '' };
+/** Others at the first tables show the rest of these. */
+const whole = ['res/ui/wang'];
 const screens: FirstScreens = {};
 const known = new Set<string>();
 let from = 0;
@@ -45,7 +56,7 @@ for (const [screen, last] of Object.entries(lasts)) {
       const cut = path.lastIndexOf('/');
       const atlas = path.slice(0, cut);
       if (known.has(path) || paths[atlas]?.length === 0) continue;
-      paths[atlas] = [...(paths[atlas] ?? []), path.slice(cut + 1)];
+      paths[atlas] = whole.includes(atlas) ? [] : [...(paths[atlas] ?? []), path.slice(cut + 1)];
       known.add(path);
     }
   }

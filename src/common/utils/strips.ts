@@ -105,7 +105,7 @@ async function framesOfAtlas(path: string, prefix: string, first: number, last: 
   const found: SpriteFrame[] = [];
   let frames: SpriteFrame[] = [];
   for (let part = 0; frames.length <= last - first; part++) {
-    const next = await assets.request('atlas', part === 0 ? path : `${path}_${part}`).catch((error) => {
+    const next = await assets.request('strip', `${part === 0 ? path : `${path}_${part}`}/${prefix}`).catch((error) => {
       if (part === 0) throw error;
       return null;
     });

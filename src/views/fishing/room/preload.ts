@@ -3,7 +3,8 @@ import { CannonData } from '../../../data/CannonData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { lookOf } from '../fish/looks';
-import { bulletPicture, netStrip } from '../shots/arms';
+import { bulletPicture } from '../shots/arms';
+import { loadNet } from '../shots/NetPictures';
 
 /** Kinds that every sea is full of. */
 const everywhere = [1, 2, 3, 4, 5, 6, 7, 8, 14];
@@ -17,11 +18,10 @@ export async function preloadRoom(room: { GameName?: string; Level?: number }): 
 function ownCannon(): Promise<unknown>[] {
   const cannon = CannonData.getPaoId();
   const look = CannonData.getCannonCfg(cannon);
-  const net = netStrip(cannon);
   return [
     assets.request('frame', bulletPicture(cannon, PlayerRecord.Cannon())),
     ...(look ? [assets.request('skeleton', look.AniPath)] : []),
-    ...(net ? [assets.request('atlas', net.atlas)] : []),
+    loadNet(cannon),
   ];
 }
 

@@ -7,6 +7,13 @@ import { netStrip } from './arms';
 const lastStill = 5;
 const still = 1;
 
+export async function loadNet(cannon: number): Promise<SpriteFrame[]> {
+  const strip = netStrip(cannon);
+  if (!strip) return [];
+  const numbers = cannon <= lastStill ? [still] : Array.from({ length: strip.last + 1 }, (_, number) => number);
+  return Promise.all(numbers.map((number) => assets.request('frame', `${strip.atlas}/wang_v${cannon}_${number}`)));
+}
+
 /** The pictures of nets, of those cannons alone that fire in this room. */
 export class NetPictures {
   private readonly frames = new Map<number, readonly SpriteFrame[]>();
@@ -20,10 +27,7 @@ export class NetPictures {
 
   private load(cannon: number): void {
     this.frames.set(cannon, []);
-    const strip = netStrip(cannon);
-    if (!strip) return;
-    const numbers = cannon <= lastStill ? [still] : Array.from({ length: strip.last + 1 }, (_, number) => number);
-    Promise.all(numbers.map((number) => assets.request('frame', `${strip.atlas}/wang_v${cannon}_${number}`))).then(
+    loadNet(cannon).then(
       (frames) => this.frames.set(cannon, frames),
       (error) => {
         report(error, `net of cannon ${cannon}`);
