@@ -62,7 +62,7 @@ describe('Line', () => {
     const visitor = await Visitor.enter(port, 'anna');
     visitor.send('OperateError', { ErrorCode: 7 });
     await visitor.next('OperateError');
-    expect(JSON.parse(readFileSync(`${data}/100001.json`, 'utf8')).features).toMatchObject({ visits: { codes: [7] } });
+    expect(JSON.parse(readFileSync(`${data}/10000001.json`, 'utf8')).features).toMatchObject({ visits: { codes: [7] } });
   });
 
   it('handles messages one after the other, and goes on after one that fails or is refused', async () => {
@@ -83,7 +83,7 @@ describe('Line', () => {
     while (codes.length < 4) codes.push((await visitor.next('OperateError')).ErrorCode);
     expect(codes).toEqual([1000, ErrorCodeType.Retry, ErrorCodeType.Gold_Min_Limit, 1003]);
     const complaints = ['failed at OperateError: Error: a fault', 'refused OperateError: Gold_Min_Limit'];
-    expect(lines).toEqual(complaints.map((complaint) => expect.stringContaining(`player 100001: ${complaint}`)));
+    expect(lines).toEqual(complaints.map((complaint) => expect.stringContaining(`player 10000001: ${complaint}`)));
   });
 
   it('lets others have their turn while somebody says a lot, and cuts who says too much', async () => {

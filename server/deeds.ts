@@ -22,6 +22,8 @@ export type Deed =
   /** A game that a catch has won has ended, and has brought so much gold. */
   | { readonly what: 'playGame'; readonly room: Room; readonly game: SpecialGame | 'boxes' | 'wheels'; readonly gold: number }
   | { readonly what: 'useItem'; readonly item: number }
+  /** The month's sign-in, and a task of the day that was claimed. */
+  | { readonly what: 'signIn' | 'finishTask' }
   /** A new level, VIP level or multiple of the cannon. */
   | { readonly what: 'reach'; readonly goal: 'level' | 'vip' | 'multiple'; readonly value: number }
   /** Prizes were drawn. `where`: the feature's name. */

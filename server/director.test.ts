@@ -31,7 +31,7 @@ describe('the director', () => {
     visitor.send('LoginFastReq', { UniqueID: 'anna' });
     expect(await visitor.next('LoginFastReq')).toMatchObject({ Score: 9000310305, VipLevel: 12, Level: 1 });
 
-    const change = { who: 100001, profile: { FaceUrl: null, VipLevel: 0 }, features: { bag: { items: { 20001: 1 } } } };
+    const change = { who: 10000001, profile: { FaceUrl: null, VipLevel: 0 }, features: { bag: { items: { 20001: 1 } } } };
     const { reply } = await direct(port, 'account', change);
     expect(JSON.parse(reply)).toMatchObject({
       profile: { Score: 9000310305, VipLevel: 0 },

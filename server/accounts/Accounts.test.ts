@@ -30,16 +30,16 @@ describe('Accounts', () => {
   it('survives a kill during a write, and keeps a file that it cannot read', () => {
     const data = temporaryFolder();
     const anna = open(data).create('anna', 5);
-    writeFileSync(`${data}/100001.json.new`, '{ "id": 100001, "na');
-    writeFileSync(`${data}/100007.json`, 'edited by hand, badly');
+    writeFileSync(`${data}/10000001.json.new`, '{ "id": 10000001, "na');
+    writeFileSync(`${data}/10000007.json`, 'edited by hand, badly');
 
     const lines: string[] = [];
     const after = open(data, lines);
     expect(after.find('anna')).toEqual(anna);
-    expect(after.create('bert', 6).id).toBe(100008);
-    expect(lines).toEqual([expect.stringContaining('100007.json is left out')]);
-    expect(readdirSync(data).sort()).toEqual(['100001.json', '100007.json', '100008.json']);
-    expect(readFileSync(`${data}/100007.json`, 'utf8')).toBe('edited by hand, badly');
+    expect(after.create('bert', 6).id).toBe(10000008);
+    expect(lines).toEqual([expect.stringContaining('10000007.json is left out')]);
+    expect(readdirSync(data).sort()).toEqual(['10000001.json', '10000007.json', '10000008.json']);
+    expect(readFileSync(`${data}/10000007.json`, 'utf8')).toBe('edited by hand, badly');
   });
 });
 

@@ -2,7 +2,8 @@ import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync
 import { join } from 'node:path';
 import { type Account, newcomer } from './Account';
 
-const FIRST_ID = 100001;
+/** Eight digits: so many has the code with which a player invites friends. */
+const FIRST_ID = 10000001;
 
 /** For so many milliseconds after its last use, an account is watched for changes. */
 const WATCHED_FOR = 600_000;

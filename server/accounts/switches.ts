@@ -23,6 +23,9 @@ const gift = 0;
 /** The secret shop needs no VIP level here. */
 const MysteriousShop = [0, 500];
 
+/** What the day's first invitation to a friend brings is the second number. */
+const shareEject = [2, 8888];
+
 const told = (account: Account) => ({
   NewUserActivity,
   mailPrivate,
@@ -30,6 +33,7 @@ const told = (account: Account) => ({
   bag,
   gift,
   MysteriousShop,
+  shareEject,
   DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],
   ...switches(account),
 });

@@ -76,6 +76,12 @@ export const Cfg_Ver = {
   /** Where such an order is paid for in a computer's browser. */
   URL_PAY_PAGE: (name: string, query: Query): string => join(addresses.payPages, `/webPay/${name}.html`, query),
 
+  /** Brings a friend into the game, who then knows by whom. */
+  URL_SHARE(UserID: number): string {
+    const page = AppConfig.release.APP_CHANEL < 20_000 ? 'shareindex' : 'sharekqvdindex';
+    return `${join(addresses.web, `/catchfish/${page}.html`)}#inviteUid=${UserID}`;
+  },
+
   /** Versions and their packages. */
   UpdateUrl: (): string => join(development(8080) ?? addresses.updates, '/hotup/versions'),
 

@@ -43,7 +43,7 @@ type World = Awaited<ReturnType<typeof begin>>;
 
 async function signUp({ logIn, code }: World): Promise<void> {
   const Code = await code(phone, CodePurpose.signUp);
-  expect(await logIn({ UniqueID: 'coral', LoginPass: 'secret', AccountType: LoginWay.signUp, Phone: phone, Code })).toBe(100001);
+  expect(await logIn({ UniqueID: 'coral', LoginPass: 'secret', AccountType: LoginWay.signUp, Phone: phone, Code })).toBe(10000001);
 }
 
 it('knows an account by its name or phone, and opens it for what is right alone', async () => {
@@ -56,15 +56,15 @@ it('knows an account by its name or phone, and opens it for what is right alone'
     [sign, Code.AccountUsed],
     [{ ...sign, UniqueID: 'pearl' }, Code.Register_BindPhone_PhoneBind],
     [{ UniqueID: 'coral', LoginPass: 'wrong', AccountType: LoginWay.account }, Code.Passwd_Incorrect],
-    [{ UniqueID: 'coral', LoginPass: 'secret', AccountType: LoginWay.account }, 100001],
-    [{ UniqueID: 'coral', LoginPass: '0', AccountType: LoginWay.account }, 100001],
+    [{ UniqueID: 'coral', LoginPass: 'secret', AccountType: LoginWay.account }, 10000001],
+    [{ UniqueID: 'coral', LoginPass: '0', AccountType: LoginWay.account }, 10000001],
     [{ UniqueID: 'coral', LoginPass: '0', AccountType: LoginWay.account, MachineID: 'tablet' }, Code.Passwd_Incorrect],
     [{ UniqueID: 'pearl', LoginPass: '0', AccountType: LoginWay.account }, Code.NotRegister],
-    [{ UniqueID: phone, LoginPass: 'secret', AccountType: LoginWay.phoneAndPassword, MachineID: 'tablet' }, 100001],
+    [{ UniqueID: phone, LoginPass: 'secret', AccountType: LoginWay.phoneAndPassword, MachineID: 'tablet' }, 10000001],
     [{ UniqueID: phone, LoginPass: '12345', AccountType: LoginWay.phoneAndCode }, Code.Register_BindPhone_CodeIncorrect],
-    [{ UniqueID: phone, LoginPass: await code(phone, CodePurpose.login), AccountType: LoginWay.phoneAndCode }, 100001],
+    [{ UniqueID: phone, LoginPass: await code(phone, CodePurpose.login), AccountType: LoginWay.phoneAndCode }, 10000001],
     [{ UniqueID: other, LoginPass: '12345', AccountType: LoginWay.phoneAndCode }, Code.Register_BindPhone_CodeIncorrect],
-    [{ UniqueID: other, LoginPass: await code(other, CodePurpose.login), AccountType: LoginWay.phoneAndCode }, 100002],
+    [{ UniqueID: other, LoginPass: await code(other, CodePurpose.login), AccountType: LoginWay.phoneAndCode }, 10000002],
     // Its name is no way round the phone.
     [{ UniqueID: other, LoginPass: '', AccountType: LoginWay.account, MachineID: 'tablet' }, Code.Passwd_Incorrect],
   ];
@@ -88,7 +88,7 @@ it('sends a code by its log, which is right once and not for ever', async () => 
   world.pass(1 / 24);
   expect(await reset(late)).toBe(0);
   expect(await world.logIn({ UniqueID: 'coral', LoginPass: '0', AccountType: 1 })).toBe(Code.Passwd_Incorrect);
-  expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(100001);
+  expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(10000001);
 });
 
 it('gives whoever guesses codes five tries a day for a phone, and no new tries with a new code', async () => {
@@ -117,7 +117,7 @@ it('binds a new phone only for whoever has both', async () => {
   const form = { oldphone: phone, newphone: other, code: await code(other, CodePurpose.newPhone), pwd: 'new' };
   expect((await post('/api/account/changephone', form)).status).toBe(0);
   expect((await post('/api/account/changephone', { ...form, oldcode })).status).toBe(1);
-  expect(await world.logIn({ UniqueID: other, LoginPass: 'new', AccountType: LoginWay.phoneAndPassword })).toBe(100001);
+  expect(await world.logIn({ UniqueID: other, LoginPass: 'new', AccountType: LoginWay.phoneAndPassword })).toBe(10000001);
 });
 
 it('deletes an account for its verified owner, who may keep it for a week', async () => {
@@ -146,7 +146,7 @@ it('deletes an account for its verified owner, who may keep it for a week', asyn
   expect((await visitor.next('LoginLogoffFinishTimeResp')).FinishTime).toBe(new Date(2026, 0, 12).getTime() / 1000);
   expect(await post('/revoke', { ...proof, Code: Code1 })).toEqual({ errcode: 2 });
   expect(await post('/revoke', { ...proof, Code: await code(phone, CodePurpose.deletion) })).toEqual({ errcode: 0 });
-  expect(await world.logIn(back)).toBe(100001);
+  expect(await world.logIn(back)).toBe(10000001);
 
   expect(await apply({ ...proof, Code: await code(phone, CodePurpose.deletion) })).toBe(0);
   world.pass(8);
@@ -185,12 +185,12 @@ it('gives a player a new name, head and password', async () => {
   expect(await refusal()).toBe(Code.Passwd_Incorrect);
   visitor.send('changePassword', { OldPasswd: 'secret', NewPasswd: 'new' });
   await visitor.next('changePassword');
-  expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(100001);
+  expect(await world.logIn({ UniqueID: 'coral', LoginPass: 'new', AccountType: 1 })).toBe(10000001);
 });
 
 it('binds a phone to a visitor, who then gets in from elsewhere; nobody else can have it', async () => {
   const { logIn, code, visitor } = await begin();
-  expect(await logIn({ UniqueID: 'device' })).toBe(100001);
+  expect(await logIn({ UniqueID: 'device' })).toBe(10000001);
   const bind = (Phone: string, digits: string) => visitor.send('BindPhoneReq', { Phone, Code: digits });
   bind(phone, '12345');
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: Code.BindPhone_CodeIncorrect });
@@ -199,5 +199,5 @@ it('binds a phone to a visitor, who then gets in from elsewhere; nobody else can
   bind(other, await code(other, CodePurpose.newPhone));
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: Code.BindPhone_Binded });
   const LoginPass = await code(phone, CodePurpose.login);
-  expect(await logIn({ UniqueID: phone, LoginPass, AccountType: LoginWay.phoneAndCode, MachineID: 'tablet' })).toBe(100001);
+  expect(await logIn({ UniqueID: phone, LoginPass, AccountType: LoginWay.phoneAndCode, MachineID: 'tablet' })).toBe(10000001);
 });

@@ -14,14 +14,14 @@ describe('login', () => {
     await first.next('ServerInited');
     first.send('LoginFastReq', { UniqueID: 'anna', MachineID: 'phone' });
     const record = await first.next('LoginFastReq');
-    expect(record).toMatchObject({ UserID: 100001, IsNew: true, RegisterDays: 1, RegisterDate, Lottery: 0 });
+    expect(record).toMatchObject({ UserID: 10000001, IsNew: true, RegisterDays: 1, RegisterDate, Lottery: 0 });
 
     now = new Date(2026, 1, 1).getTime();
     const second = await Visitor.connect(port);
     second.send('LoginFastReq', { UniqueID: 'anna', MachineID: 'phone' });
     expect(await second.next('LoginFastReq')).toEqual({ ...record, IsNew: false, RegisterDays: 3 });
     second.send('LoginFastReq', { UniqueID: 'bert' });
-    expect(await second.next('LoginFastReq')).toMatchObject({ UserID: 100002, IsNew: true });
+    expect(await second.next('LoginFastReq')).toMatchObject({ UserID: 10000002, IsNew: true });
   });
 
   it('ends the login on another device, which is told and can do nothing more', async () => {
@@ -42,7 +42,7 @@ describe('login', () => {
     await Visitor.enter(port, 'anna');
     const again = await Visitor.connect(port);
     again.send('ReconnectLoginFastReq', { UniqueID: 'anna' });
-    expect(await again.next('ReconnectLoginFastReq')).toMatchObject({ UserID: 100001 });
+    expect(await again.next('ReconnectLoginFastReq')).toMatchObject({ UserID: 10000001 });
     again.send('ReconnectLoginFastReq', { UniqueID: 'bert' });
     expect(await again.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.BlackList });
   });
@@ -59,7 +59,7 @@ describe('login', () => {
     expect(order.indexOf('LoginFastReq')).toBeGreaterThan(order.indexOf('UserConfigResp'));
     expect(await visitor.next('UserConfigResp')).toMatchObject({ SpreaderConfig: expect.stringContaining('"NewUserGoFish":1') });
     visitor.send('UserInfo', { UserID: 1 });
-    expect(await visitor.next('UserInfo')).toMatchObject({ Score: 10000, Diamond: 5, VipLevel: 0, NickName: 'Player100001' });
+    expect(await visitor.next('UserInfo')).toMatchObject({ Score: 10000, Diamond: 5, VipLevel: 0, NickName: 'Player10000001' });
   });
 
   it.each([
@@ -79,7 +79,7 @@ describe('login', () => {
     expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.RegisterLimit });
     const ids = [];
     for (let i = 0; i < 6; i++) ids.push((await visitor.next('LoginFastReq')).UserID);
-    expect(ids).toEqual([100001, 100002, 100003, 100004, 100005, 100001]);
+    expect(ids).toEqual([10000001, 10000002, 10000003, 10000004, 10000005, 10000001]);
   });
 
   it('asks a new device for the password, and no device that was there before', async () => {

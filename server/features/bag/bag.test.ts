@@ -61,10 +61,10 @@ it('has saved a gift and a letter for somebody who is away before the giver hear
   for (const who of ['anna', 'bert'])
     await direct(first.port, 'account', { who, profile: { VipLevel: 2 }, features: { bag: { items: { 10512: 3 } } } });
   const anna = await Visitor.enter(first.port, 'anna');
-  anna.send('GiveProp', { DestUserID: 100002, Info: { ID: 10512, Counts: 2 } });
+  anna.send('GiveProp', { DestUserID: 10000002, Info: { ID: 10512, Counts: 2 } });
   await anna.next('GiveProp');
   const afterGift = leftBy(first);
-  anna.send('SendLetterReq', { ToUser: 100002, Content: 'Ahoy!', ReplyID: 0 });
+  anna.send('SendLetterReq', { ToUser: 10000002, Content: 'Ahoy!', ReplyID: 0 });
   await anna.next('SendLetterReq');
   const afterLetter = leftBy(first);
 

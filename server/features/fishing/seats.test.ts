@@ -15,9 +15,9 @@ it('seats a player, tells who is there and shows the sea', async () => {
 
   const bert = await Visitor.enter(port, 'bert');
   const his = await bert.sit();
-  expect(his.Info.find((person) => person.ChairID === chair)).toMatchObject({ UserID: 100001 });
+  expect(his.Info.find((person) => person.ChairID === chair)).toMatchObject({ UserID: 10000001 });
   expect(his.scene.FishInfo.map(({ ID }) => ID)).toContain(scene.FishInfo.at(-1)?.ID);
-  expect((await anna.next('PlayerSitDown')).Info).toMatchObject([{ ChairID: his.chair, UserID: 100002 }]);
+  expect((await anna.next('PlayerSitDown')).Info).toMatchObject([{ ChairID: his.chair, UserID: 10000002 }]);
   bert.send('LogoutResp');
   expect(await bert.next('LogoutResp')).toMatchObject({ Score: 10000 });
   expect(await anna.next('PlayerStandUp')).toEqual({ ChairID: his.chair });

@@ -9,7 +9,7 @@ const bars: [section: number, rows: Row[]][] = [
   [
     left,
     [
-      [1, 'goldBtn', 'free', { Type: HallBtnType.drawer, DrawerContain: '4,2,18,3' }],
+      [1, 'goldBtn', 'free', { Type: HallBtnType.drawer, DrawerContain: '4,2,18,3,25,26' }],
       [5, 'vipBtn', 'vip'],
       [6, 'goldCardBtn', 'card'],
       [9, 'rankBtn', 'rank', { MultipleLimit: 50 }],
@@ -40,6 +40,8 @@ const bars: [section: number, rows: Row[]][] = [
       [2, 'btnOntimereward', 'online'],
       [18, 'pigBtn', 'piggy'],
       [3, 'exchangeBtn', 'exchange'],
+      [25, 'btn_red', 'share'],
+      [26, 'shareBtn', 'invite'],
       [10, 'caiShenBtn', 'wealth'],
       [8, 'findDragonBtn', 'hunt'],
       [7, 'growBtn', 'growth'],

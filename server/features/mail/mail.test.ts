@@ -14,7 +14,7 @@ it('a mail pays what is in it once and is gone after two weeks; letters reach th
   const [mail] = (await anna.next('MailInfoResp')).MailInfo;
   expect(mail).toMatchObject({ Title: 'mail_welcome', Status: 0, Attach: true });
   anna.send('ReadMail', { MailID: mail?.MailID });
-  expect(await anna.next('ReadMail')).toMatchObject({ Status: 1, ContentFromat: ['Player100001'] });
+  expect(await anna.next('ReadMail')).toMatchObject({ Status: 1, ContentFromat: ['Player10000001'] });
   expect(await isLit(anna)).toBe(true);
   anna.send('AttachMail', { MailID: -1 });
   expect((await anna.next('AttachMail')).MailID).toEqual([mail?.MailID]);
@@ -22,7 +22,7 @@ it('a mail pays what is in it once and is gone after two weeks; letters reach th
   anna.send('AttachMail', { MailID: -1 });
   expect(await anna.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Happy_Bomb_Got });
 
-  const letter = { ToUser: 100002, Content: ' Ahoy! ', ReplyID: 0 };
+  const letter = { ToUser: 10000002, Content: ' Ahoy! ', ReplyID: 0 };
   anna.send('SendLetterReq', letter);
   expect(await anna.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Vip_Min_Limit });
   for (const who of ['anna', 'bo']) await direct(port, 'account', { who, profile: { VipLevel: 1 } });
@@ -33,7 +33,7 @@ it('a mail pays what is in it once and is gone after two weeks; letters reach th
     return (await visitor.next('PrivateMailInfo')).MailInfo;
   };
   const [received] = await letters(bo);
-  expect(received).toMatchObject({ From: 'Player100001', Content: 'Ahoy!', Status: 0 });
+  expect(received).toMatchObject({ From: 'Player10000001', Content: 'Ahoy!', Status: 0 });
   bo.send('SendLetterReq', { ToUser: 0, Content: 'Ahoy yourself', ReplyID: received?.MailID });
   await bo.next('SendLetterReq');
   expect([(await letters(bo))[0]?.Status, (await letters(anna))[0]?.Content]).toEqual([1, 'Ahoy yourself']);

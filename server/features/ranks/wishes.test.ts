@@ -44,6 +44,6 @@ it('takes coins for three wishes a day, and mails the best of a day their share 
   expect(shares).toHaveLength(1);
   expect(shares[0].awards[0].Counts).toBeGreaterThan(100_000);
   // The others of the best five are robots.
-  expect(RankUserHitRecords.find(({ UserName }) => UserName === 'Player100001')?.Score).toBe(shares[0].awards[0].Counts);
+  expect(RankUserHitRecords.find(({ UserName }) => UserName === 'Player10000001')?.Score).toBe(shares[0].awards[0].Counts);
   expect(RankUserHitRecords).toHaveLength(5);
 });

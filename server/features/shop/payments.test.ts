@@ -58,7 +58,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
 
 it('knows a paid order again after the server was killed', async () => {
   const pay = async ({ port }: { port: number }) => {
-    const body = new URLSearchParams({ user: '100001', goods: `${goods}`, order: 'a', result: 'pay' });
+    const body = new URLSearchParams({ user: '10000001', goods: `${goods}`, order: 'a', result: 'pay' });
     return (await fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body })).text();
   };
   const first = await startTestServer();
@@ -67,7 +67,7 @@ it('knows a paid order again after the server was killed', async () => {
   const second = await startTestServer({ data: leftBy(first) });
   expect(await pay(second)).toContain('Paid');
   const anna = await Visitor.enter(second.port, 'anna');
-  anna.send('UserInfo', { UserID: 100001 });
+  anna.send('UserInfo', { UserID: 10000001 });
   expect(await anna.next('UserInfo')).toMatchObject({ Score: 1_210_000, Diamond: 60 });
 });
 

@@ -5,19 +5,15 @@ import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';
+import { advance, hasMultiple, hasVip, type Measure } from '../../measures';
 import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
 type Task = ReturnType<typeof tasks>[number];
 
-/** How far a player is after a deed: `before` was counted already. */
-type Rule = (account: Account, before: number, deed?: Deed) => number;
-
-const checksIn: Rule = (_account, before, deed) => before + Number(deed?.what === 'login');
-const fires: Rule = (_account, before, deed) => before + (deed?.what === 'fire' && deed.room.Level > 1 ? deed.bullets : 0);
-const hasMultiple: Rule = ({ profile }) => profile.Cannon;
-const hasVip: Rule = ({ profile }) => profile.VipLevel;
+const checksIn: Measure = (_account, before, deed) => before + Number(deed?.what === 'login');
+const fires: Measure = (_account, before, deed) => before + (deed?.what === 'fire' && deed.room.Level > 1 ? deed.bullets : 0);
 
 const tasks = () => table('CfgMonthTask');
 /** Each group has one of each kind, in this order. */
@@ -55,14 +51,8 @@ function follow(account: Account, now: number, deed?: Deed): number[] {
   const today = registrationDay(account, now);
   return tasks()
     .filter(({ RegisterTime }) => RegisterTime.includes(today))
-    .flatMap((task) => {
-      const { TaskId, TaskValue } = task;
-      const before = done[TaskId] ?? 0;
-      if (before >= TaskValue) return [];
-      const after = Math.min(TaskValue, ruleOf(task)(account, before, deed));
-      if (after !== before) done[TaskId] = after;
-      return after >= TaskValue ? [TaskId] : [];
-    });
+    .filter((task) => advance(done, task.TaskId, task.TaskValue, (before) => ruleOf(task)(account, before, deed)))
+    .map(({ TaskId }) => TaskId);
 }
 
 function infoOf({ account, clock }: Player): Draft<ResponseOf<'Task30DayInfosResp'>> {

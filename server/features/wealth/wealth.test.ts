@@ -42,7 +42,7 @@ it('the god of wealth gathers an hour a day and no more than his purse holds, gr
   expect(await ask('WealthOrderUpResp')).toMatchObject({ ResCode: 0, Order: 2 });
   expect((await ask('WealthLevelUpResp')).Level).toBe(100);
 
-  expect((await visitor.sit()).Info.find(({ UserID }) => UserID === 100001)).toMatchObject({ WealthLevel: 100 });
+  expect((await visitor.sit()).Info.find(({ UserID }) => UserID === 10000001)).toMatchObject({ WealthLevel: 100 });
 
   const claim = async () => {
     visitor.send('WealthFundAwardReq_BY', { Order: 1, Type: 2 });

@@ -4,6 +4,7 @@ import { ReddotModule } from '../../../proto/ReddotModule';
 import { readMonthSignIn } from '../../../src/data/monthSignIn';
 import { raised } from '../../accounts/artifacts';
 import { keptThisMonth } from '../../accounts/keptToday';
+import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
@@ -46,6 +47,7 @@ export default {
       const reward = month().days[signed.length];
       if (!reward || isDone(player)) throw new Refusal(ErrorCodeType.Already_Signed);
       signed.push(today(player));
+      tellDeed(player, { what: 'signIn' });
       const [item, count] = reward.Award;
       const times = month().times[player.account.profile.VipLevel]?.TImes ?? 1;
       const gift = gifts[signed.length];

@@ -1,7 +1,7 @@
 import type { RedTypeName } from './RedType';
 
-/** Something waits in one of these types whenever something waits in the other. */
-export const freeTypes: readonly RedTypeName[] = ['sign', 'phoneBlind'];
+/** Something waits in the lobby's free things when something waits in one of these. */
+export const freeTypes: readonly RedTypeName[] = ['sign', 'phoneBlind', 'redPack'];
 
 const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 const challenges = [7, 8];

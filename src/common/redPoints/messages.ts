@@ -1,5 +1,6 @@
 import { ReddotModule } from '../../../proto/ReddotModule';
 import { ladderOf } from '../../data/activityLadder';
+import { growthInfo, hasGrown } from '../../data/growth';
 import { TaskData } from '../../data/TaskData';
 import { levelGifts } from '../../data/vipGifts';
 import { observe } from '../../network/message/observe';
@@ -31,6 +32,8 @@ const modules: Partial<Record<number, RedTypeName>> = {
 const [dayTasks, weekTasks] = [1, 2];
 const [dayCharge, hunt, weekCharge] = [3001, 3010, 3063];
 const upgradeGifts = 1;
+/** The part of the red packets that a newcomer's growth has. */
+const ownGrowth = 1;
 const tiger = 105;
 const unicorn = 107;
 
@@ -56,6 +59,9 @@ export function followRedPoints(heard: Heard): void {
 
   observe(heard, 'TaskInfo', (reply) => light('task', TaskData.hasRewards(TaskData.day(reply)), dayTasks));
   observe(heard, 'WeekTaskInfoResp', (reply) => light('task', TaskData.hasRewards(TaskData.week(reply)), weekTasks));
+  observe(heard, 'PlusInfoReq', ({ OpType, ShareTaskData }) => {
+    if (OpType === growthInfo) light('redPack', hasGrown(ShareTaskData), ownGrowth);
+  });
   observe(heard, 'VipGiftRecordResp', ({ Record }) => {
     const waits = levelGifts(Record).some(({ state }) => state === 'claim');
     light('vipPower', waits, upgradeGifts);

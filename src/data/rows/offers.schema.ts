@@ -64,7 +64,7 @@ export default {
     TaskType: whole(),
     BtnName: text,
     Value: whole(1),
-    Desc: text,
+    Desc: name,
     Award: list(tuple([item, whole(1), whole()]), 1, 1),
     GoID: jump,
   },

@@ -68,6 +68,7 @@ export interface InvitationRow {
   SubType: number;
   TaskType: number;
   BtnName: TextKey;
+  /** How much is to be done: also the {a} of its text. */
   Value: number;
   Desc: TextKey;
   /** Expiry in seconds. */

@@ -14,6 +14,9 @@ import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 
+/** The least number that a player has. */
+const firstPlayer = 100_001;
+
 /** Gives some of an item to another player. */
 export class Win2Give extends WinBase {
   readonly item!: CommProp;
@@ -36,11 +39,9 @@ export class Win2Give extends WinBase {
     const { id } = this;
     const [to, count] = [this.idEdit.string, this.countEdit.string];
     const Counts = Number.parseInt(count, 10);
-    const own = `${PlayerRecord.UserID()}`;
     const isWrong = hasFault(
-      // All players' numbers have at least as many digits as the first ones had.
-      [to.length < own.length, 'tip_494'],
-      [to === own, 'tip_495'],
+      [Number(to) < firstPlayer, 'tip_494'],
+      [Number(to) === PlayerRecord.UserID(), 'tip_495'],
       [!(Counts >= 0 && Counts <= BagData.getItemCnt(id)), 'tip_496'],
     );
     if (isWrong) return;

@@ -27,6 +27,8 @@ const actions: Partial<Record<number, keyof typeof entries | (() => void)>> = {
   21: () => Mgr.showWin1(moonWindow()),
   22: 'coinCritBtn',
   24: 'seriousShopBtn',
+  25: 'btn_red',
+  26: 'shareBtn',
 };
 
 /** Does nothing for an id that it doesn't know. */

@@ -1,6 +1,7 @@
 import { getQueryHashString } from '../../common/utils/page';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { UserData } from '../../data/UserData';
+import { GlobalManager } from '../../GameUtils/GlobalManager';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { observe, stopObserving } from '../../network/message/observe';
 import { SocketMananger } from '../../network/socket/SocketMananger';
@@ -9,8 +10,10 @@ import { SocketMananger } from '../../network/socket/SocketMananger';
 export const invitation = { waits: false };
 
 export function askForInvitation(lobby: object): void {
-  const friend = Number(getQueryHashString('inviteUid') ?? 0);
-  if (!friend || friend === UserData.UserID() || !FunSwitchManager.getSwitchState('share')) return;
+  const friend = Number(getQueryHashString('inviteUid') ?? 0) || 0;
+  const isInvited = friend > 0 && friend !== UserData.UserID() && FunSwitchManager.getSwitchState('share');
+  GlobalManager.inviteId = isInvited ? friend : 0;
+  if (!isInvited) return;
   observe(lobby, 'SelectRedPackets', ({ BindUser = 0, InviteExpireTime = 0 }) => {
     stopObserving(lobby, 'SelectRedPackets');
     invitation.waits = BindUser === 0 && InviteExpireTime > GlobalTimer.getServerTimeM();

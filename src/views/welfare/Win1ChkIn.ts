@@ -29,6 +29,7 @@ export class Win1ChkIn extends WinBase {
 
   override onLoad(): void {
     this.qiriBtnNode.active = RedPointManager.chkWarnForSign() !== 0;
+    RedPointManager.onSetItemRedIcon(this.qiriBtnNode, 'qiri');
     this.asks('MonthSignInInfoResp', (reply) => this.show(reply));
     this.earns('SignInResp', ({ Award, Info, PlusAward }) => [Award, Info, PlusAward?.PlusAward].flatMap(awardItems));
     this.hears('SignInResp', ({ Award }) => {

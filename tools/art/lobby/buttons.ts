@@ -24,6 +24,10 @@ const calendar =
   line('M-14 10L-3 21L17 -2', ink, 14) +
   line('M-14 10L-3 21L17 -2', '#4fd83a', 8);
 
+/** Someone from the breast up. */
+const someone = (colour: string) =>
+  thing('-24,34 -21,10 0,1 21,10 24,34', colour) + thing('0,-27 13,-20 16,-6 8,6 -8,6 -16,-6 -13,-20', '#ffd9ae');
+
 /** A telescope's view of what else there is. */
 const more = [-24, 0, 24].map((x) => place(x, 0, shape(star(15), '#ffe08a'))).join('');
 
@@ -62,6 +66,10 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
   share: [
     known(disc(glasses.welfare, place(0, 4, redPacket(9), { scale: 0.46, angle: -8 }), 0.74), 'd'),
     { zh_CN: '红包', zh_TW: '紅包', en: 'Red packet', id: 'Angpao' },
+  ],
+  invite: [
+    known(disc(glasses.welfare, place(15, -7, someone('#4a9bea'), { scale: 0.86 }) + place(-11, 4, someone('#f0503a')), 0.72), 'e'),
+    { zh_CN: '邀请好友', zh_TW: '邀請好友', en: 'Friends', id: 'Teman' },
   ],
   more: [known(disc(glasses.menu, more, 0.8), 'u'), { zh_CN: '更多', zh_TW: '更多', en: 'More', id: 'Lainnya' }],
   secret: [known(disc(glasses.event, stall, 0.68), 'd'), { zh_CN: '神秘商店', zh_TW: '神祕商店', en: 'Secret shop', id: 'Toko rahasia' }],

@@ -1,0 +1,22 @@
+import { FuncCfg } from '#data/FuncCfg';
+import { prefab } from '#prefab/kit/index';
+import { Win2RedTaskItem } from '#views/invitations/Win2RedTaskItem';
+
+const dark = 0x4c0812;
+
+/** An island that isn't reached yet: what is to be done there, and what it brings. */
+export default prefab(Win2RedTaskItem, ({ Window, Prize, Picture, Text, Items, Button }) => (
+  <Window theme="festival" title="invite_island" width={620} height={520}>
+    <Prize width={520} height={250} y={70} color={0x2a8ae8} rays={0x9adcff}>
+      <Picture src="res/img/RedPackets/island_3" scale={1.6} y={-30} />
+      <Items bind="award" look="cell_gold" size={112} y={44} />
+    </Prize>
+    <Text bind="desLabel" string="" size={27} outline={dark} width={520} height={64} wrap y={-98} />
+    <Button text="invite_reach" look="yellow" width={270} height={78} size={32} y={-176} click="onGoBtnClicked" />
+  </Window>
+));
+
+export const sample = (root: { getComponent(type: typeof Win2RedTaskItem): Win2RedTaskItem | null }) => {
+  const [row] = FuncCfg.getShareAwardData(4).slice(14);
+  if (row) root.getComponent(Win2RedTaskItem)?.setItemInfo(row);
+};

@@ -1,0 +1,106 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { InvitationRow } from '../../../src/data/rows/offers';
+import { type Account, kept } from '../../accounts/Account';
+import { addDays } from '../../days';
+import { type Deed, followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { claimOnce, give, tellDuration } from '../../give';
+import {
+  advance,
+  catches,
+  finishesTasks,
+  fires,
+  hasMultiple,
+  hasVip,
+  isBoss,
+  isPrecious,
+  type Measure,
+  signsIn,
+  uses,
+} from '../../measures';
+import { type Player, playerOf } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { table } from '../../tables';
+
+/** How many days a player is a newcomer who may grow, and name who has invited them. */
+const DAYS = 30;
+
+const catchesKind = (kind: number) => catches((fish) => fish.kind === kind);
+
+/** What counts for the rows of `CfgInvitationTask`, by their texts. */
+const measures: Readonly<Record<string, Measure>> = {
+  grow_fish: catches(),
+  grow_bonus: catches(isPrecious),
+  grow_bosses: catches(isBoss),
+  grow_swordfish: catchesKind(22),
+  grow_shark: catchesKind(34),
+  grow_ray: catchesKind(35),
+  grow_crocodile: catchesKind(36),
+  grow_dragonfish: catchesKind(46),
+  grow_star: catchesKind(1100),
+  grow_phoenix: catchesKind(6010),
+  grow_shots: fires,
+  grow_multiple: hasMultiple,
+  grow_vip: hasVip,
+  grow_lock: uses(ItemId.Lock),
+  grow_freeze: uses(ItemId.Freeze),
+  grow_rage: uses(ItemId.Rage),
+  grow_bomb: uses(ItemId.NuclearBomb),
+  grow_sign: signsIn,
+  grow_tasks: finishesTasks,
+};
+
+/** The rows of a type. */
+export const rowsOf = (type: number): InvitationRow[] => table('CfgInvitationTask').filter((row) => row.Type === type);
+const islands = 4;
+
+/** Counts for all rows of a type, and answers those that are done since. */
+export function grow(done: Record<number, number>, type: number, account: Account, deed?: Deed): InvitationRow[] {
+  return rowsOf(type).filter(({ ID, Value, Desc }) =>
+    advance(done, ID, Value, (before) => measures[Desc]?.(account, before, deed) ?? before),
+  );
+}
+
+/** When somebody stops being a newcomer, in milliseconds. */
+export const growsUntil = (account: Account): number => addDays(account.created, DAYS);
+
+/** By the islands' numbers: what was counted, and which have paid. */
+const progress = kept('growth', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
+const [claimable, running, claimed] = [1, 2, 3];
+/** What clients ask for by the message that many features share. */
+const growth = 12;
+
+followDeeds(({ account, clock }, deed) => {
+  if (clock.now() >= growsUntil(account)) return;
+  const player = grow(progress(account).done, islands, account, deed).length > 0 && playerOf(account);
+  if (player) player.send('PlusInfoReq', stateOf(player));
+});
+
+/** What a newcomer does in the first month, island after island. What is done by then can still be claimed later. */
+export default {
+  messages: {
+    PlusInfoReq(player, { OpType }) {
+      if (OpType !== growth) throw new Refusal(ErrorCodeType.Plus_No_Open);
+      return stateOf(player);
+    },
+    PlusTaskAwardResp(player, { OpID }) {
+      const { done, claimed } = progress(player);
+      const row = rowsOf(islands).find(({ ID }) => ID === OpID);
+      if (!row) throw new Refusal(ErrorCodeType.Plus_Task_ID_Non_Existent);
+      claimOnce(claimed, row.ID, (done[row.ID] ?? 0) >= row.Value);
+      return { RealAward: give(player, row.Award), CfgAward: tellDuration(row.Award) };
+    },
+  },
+} satisfies Feature;
+
+function stateOf({ account, clock }: Player): Draft<ResponseOf<'PlusInfoReq'>> {
+  const mine = progress(account);
+  if (clock.now() < growsUntil(account)) grow(mine.done, islands, account);
+  const ShareTaskData = rowsOf(islands).map(({ ID, Value }) => {
+    const TaskState = mine.claimed.includes(ID) ? claimed : (mine.done[ID] ?? 0) >= Value ? claimable : running;
+    return { TaskID: ID, TaskState };
+  });
+  return { OpType: growth, ShareTaskData };
+}

@@ -1,0 +1,50 @@
+import { type Account, kept } from './accounts/Account';
+import { registrationDay } from './accounts/registrationDay';
+import { type Deed, followDeeds } from './deeds';
+
+/** How far a player is with a task, as things stand or after a deed. `before` was counted already. */
+export type Measure = (account: Account, before: number, deed?: Deed) => number;
+
+type Catch = Extract<Deed, { what: 'catch' }>;
+
+/** The days on which a player has come, and the last of them. */
+const daysCome = kept('daysCome', () => ({ days: 0, last: 0 }));
+
+followDeeds(({ account, clock }, { what }) => {
+  const mine = daysCome(account);
+  const today = registrationDay(account, clock.now());
+  if (what !== 'login' || today <= mine.last) return;
+  mine.days += 1;
+  mine.last = today;
+});
+
+const counts =
+  (add: (deed: Deed) => number | boolean): Measure =>
+  (_account, before, deed) =>
+    before + (deed ? Number(add(deed)) : 0);
+
+export const catches = (isMeant: (fish: Catch) => boolean = () => true): Measure =>
+  counts((deed) => deed.what === 'catch' && isMeant(deed));
+export const isPrecious = ({ worth }: Catch): boolean => worth >= 20;
+export const isBoss = (fish: Catch): boolean => fish.isBoss;
+
+export const uses = (item: number): Measure => counts((deed) => deed.what === 'useItem' && deed.item === item);
+export const fires = counts((deed) => (deed.what === 'fire' ? deed.bullets : 0));
+export const signsIn = counts(({ what }) => what === 'signIn');
+export const finishesTasks = counts(({ what }) => what === 'finishTask');
+export const plays = counts((deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0));
+export const buys = (goods: number): Measure => counts((deed) => deed.what === 'buy' && deed.goods === goods);
+export const pays = counts((deed) => (deed.what === 'buy' ? deed.price : 0));
+
+export const comes: Measure = (account) => daysCome(account).days;
+export const hasMultiple: Measure = ({ profile }) => profile.Cannon;
+export const hasVip: Measure = ({ profile }) => profile.VipLevel;
+
+/** Counts for a task that asks for so much; answers whether that completes it. `done` has what was counted, by the tasks' numbers. */
+export function advance(done: Record<number, number>, id: number, need: number, measured: (before: number) => number): boolean {
+  const before = done[id] ?? 0;
+  if (before >= need) return false;
+  const after = Math.min(need, measured(before));
+  if (after !== before) done[id] = after;
+  return after >= need;
+}

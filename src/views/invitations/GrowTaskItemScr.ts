@@ -1,0 +1,41 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { RowBase } from '../../common/forms/Rows';
+import type { InvitationRow } from '../../data/rows/offers';
+import { growthText } from './growthText';
+
+export interface Island {
+  readonly row: InvitationRow;
+  readonly state: 'claim' | 'go' | 'done';
+}
+
+/** How far the islands lie above and below the middle of the way. */
+const swing = 70;
+
+/** An island on a newcomer's way, with its award and what is to be done for it. */
+export class GrowTaskItemScr extends RowBase<Island> {
+  readonly itemNode!: Node;
+  /** The way on to the next island leads up or down. */
+  readonly up!: Node;
+  readonly down!: Node;
+  /** Behind an island whose award waits. */
+  readonly rays!: Node;
+  readonly land!: Faces;
+  readonly mark!: Faces;
+  readonly award!: ItemStrip;
+  readonly nameLabel!: Label;
+
+  show({ row, state }: Island, index: number): void {
+    const isLow = index % 2 === 1;
+    this.itemNode.y = isLow ? -swing : swing;
+    this.up.active = isLow;
+    this.down.active = !isLow;
+    this.land.shown = `${(index % 3) + 1}`;
+    this.rays.active = state === 'claim';
+    this.mark.shown = state;
+    this.award.fill(row.Award, state === 'done');
+    this.nameLabel.string = growthText(row);
+  }
+}

@@ -1,0 +1,57 @@
+import type { Node } from '#engine/Node';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { PageBase } from '../../common/page/PageBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { growing, grown, growthInfo } from '../../data/growth';
+import type { InvitationRow } from '../../data/rows/offers';
+import { UserConfigData } from '../../data/UserConfigData';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import type { Island } from './GrowTaskItemScr';
+
+const islands = 4;
+/** By the server's state of a task. */
+const states: Readonly<Record<number, Island['state']>> = { [grown]: 'claim', [growing]: 'go', 3: 'done' };
+const order = ['claim', 'go', 'done'];
+
+/** What a newcomer does in the first month, island after island, and where a friend's code is entered. */
+export class GrowTaskScript extends PageBase {
+  readonly list!: Rows<Island>;
+  readonly timeLabel!: Countdown;
+  readonly btnNode!: Node;
+
+  override onLoad(): void {
+    this.asks('SelectRedPackets', ({ BindUser = 0, InviteExpireTime = 0 }) => {
+      UserConfigData.inviteId = BindUser;
+      const isOpen = InviteExpireTime > GlobalTimer.getServerTimeM();
+      this.btnNode.active = isOpen && BindUser === 0;
+      this.timeLabel.node.active = isOpen;
+      if (isOpen) this.timeLabel.count(InviteExpireTime, () => this.refresh());
+    });
+    this.asks(
+      'PlusInfoReq',
+      ({ OpType, ShareTaskData }) => {
+        if (OpType !== growthInfo) return;
+        const stateOf = ({ ID }: InvitationRow) => states[ShareTaskData.find(({ TaskID }) => TaskID === ID)?.TaskState ?? 0];
+        const rows = FuncCfg.getShareAwardData(islands).flatMap((row) => {
+          const state = stateOf(row);
+          return state ? [{ row, state }] : [];
+        });
+        this.list.fill(rows.sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state)));
+      },
+      { OpType: growthInfo, OpID: 1 },
+    );
+    this.earns('PlusTaskAwardResp');
+  }
+
+  onIsland({ row, state }: Island): void {
+    if (state === 'claim') this.sends('PlusTaskAwardResp', { OpType: 1, OpID: row.ID });
+    else if (state === 'go') Mgr.showWin2('Win2RedTaskItem', (_window, island) => island.setItemInfo(row));
+    else Mgr.alertTxt('invite_island_taken');
+  }
+
+  onBlindBtnClicked(): void {
+    Mgr.showWin2('Win2RedPacketsGet', (_window, form) => form.tells(() => this.refresh()));
+  }
+}

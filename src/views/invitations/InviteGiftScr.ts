@@ -1,0 +1,55 @@
+import type { Label } from '#engine/text/Label';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { Winnable } from '../../common/forms/PrizeCell';
+import type { Rows } from '../../common/forms/Rows';
+import { PageBase } from '../../common/page/PageBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { inviteCode } from '../../data/growth';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { UserConfigData } from '../../data/UserConfigData';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { SDKManager } from '../../platform/SDKManager';
+import { growthText } from './growthText';
+import { invite } from './share';
+
+/** Types of invitations' awards: a friend grows, the day's first sharing, a friend enters the code. */
+const [friendGrows, shares, entersCode] = [5, 98, 99];
+
+/** What is worth as much as the highest VIP levels stands out. */
+const great = 4000;
+
+/** Gold that whoever enters a friend's code gets. */
+export const codeGold = (): number => FuncCfg.getShareAwardData(entersCode).reduce((sum, { Award }) => sum + (Award[0]?.[1] ?? 0), 0);
+
+/** All that a friend's growth brings. */
+export const growthAwards = () => FuncCfg.getShareAwardData(friendGrows);
+
+/** The player's code, what it brings a friend, and what a friend's growth brings. */
+export class InviteGiftScr extends PageBase {
+  readonly idLabel!: Label;
+  readonly numLabel!: Label;
+  readonly daily!: ItemStrip;
+  readonly list!: Rows<Winnable>;
+
+  override onLoad(): void {
+    this.idLabel.string = inviteCode(PlayerRecord.UserID());
+    this.numLabel.string = fullNumber(codeGold());
+    const [, count] = UserConfigData.findCfg('shareEject');
+    this.daily.fill(FuncCfg.getShareAwardData(shares).map(({ Award }) => [Award[0]?.[0] ?? 0, count]));
+    this.list.fill(
+      growthAwards().map((row) => ({
+        award: row.Award,
+        text: growthText(row),
+        great: row.Award.some(([id, n]) => id === 2 && n >= great),
+      })),
+    );
+  }
+
+  onShareBtnClicked(): void {
+    invite();
+  }
+
+  onCopyBtnClicked(): void {
+    void SDKManager.Copy(inviteCode(PlayerRecord.UserID()));
+  }
+}

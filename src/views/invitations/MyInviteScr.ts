@@ -1,0 +1,22 @@
+import type { Label } from '#engine/text/Label';
+import type { Rows } from '../../common/forms/Rows';
+import { PageBase } from '../../common/page/PageBase';
+import type { Friend } from './MyInviteItemScr';
+import { invite } from './share';
+
+/** Who has come by the player's code. */
+export class MyInviteScr extends PageBase {
+  readonly num1Label!: Label;
+  readonly list!: Rows<Friend>;
+
+  override onLoad(): void {
+    this.asks('CheckRedPacketsInfo', ({ ShareUserCount = 0, Info }) => {
+      this.num1Label.string = `${ShareUserCount}`;
+      this.list.fill(Info);
+    });
+  }
+
+  onShareBtnClicked(): void {
+    invite();
+  }
+}

@@ -1,0 +1,24 @@
+import type { Label } from '#engine/text/Label';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { jump } from '../../common/utilFunc/jump';
+import { WinBase } from '../../common/windows/WinBase';
+import type { InvitationRow } from '../../data/rows/offers';
+import { growthText } from './growthText';
+
+/** An island that isn't reached yet: what is to be done there, and what it brings. */
+export class Win2RedTaskItem extends WinBase {
+  readonly award!: ItemStrip;
+  readonly desLabel!: Label;
+
+  private row: InvitationRow | null = null;
+
+  setItemInfo(row: InvitationRow): void {
+    this.row = row;
+    this.award.fill(row.Award);
+    this.desLabel.string = growthText(row);
+  }
+
+  onGoBtnClicked(): void {
+    if (this.row) jump(this.row.GoID);
+  }
+}
