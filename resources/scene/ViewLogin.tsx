@@ -38,7 +38,7 @@ export default prefab(
             <Picture src="res/ui/menu/language" y={11} />
             <Text text="game_759" {...caption} />
           </TapArea>
-          <TapArea {...side} click="onSignclick">
+          <TapArea bindNode="signBtn" {...side} click="onSignclick">
             <Picture src="res/ui/menu/account" y={11} />
             <Text text="game_546" {...caption} />
           </TapArea>

@@ -61,6 +61,7 @@ export class ViewLogin extends SceneBase {
   readonly btnFaceBook!: Node;
   readonly btnGooglePlay!: Node;
   readonly btnChannel!: Node;
+  readonly signBtn!: Node;
   readonly serverBtn!: Node;
   readonly version!: Label;
   /** The badges that say for whom the game is. */
@@ -202,7 +203,7 @@ export class ViewLogin extends SceneBase {
     // Where the channel has accounts of its own, they are the only way in.
     const isChannels = CommonUtils.isThirdSDKLogin();
     show(isChannels, this.btnChannel);
-    show(!isChannels, this.startBtn.node);
+    show(!isChannels, this.startBtn.node, this.signBtn);
     show(!isChannels && channels.includes(0), this.btnFaceBook);
     show(!isChannels && channels.includes(1), this.btnGooglePlay);
     show(!isChannels && channels.length === 0, this.btnAccoountLogin);

@@ -10,6 +10,7 @@ import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { registrationDay } from '../../accounts/registrationDay';
 import { proves } from '../../accounts/smsCodes';
 import { switchesOf } from '../../accounts/switches';
+import { isVouchedFor } from '../../accounts/vouched';
 import type { Feature } from '../../Feature';
 import { Limit } from '../../Limit';
 import type { Line } from '../../Line';
@@ -46,8 +47,8 @@ export default {
 } satisfies Feature;
 
 /**
- * What was typed must be right. Where nothing was, an account opens on the devices that have opened it before. One without
- * a password and a phone opens for whoever knows its name: a visitor's is the device's own secret.
+ * What was typed must be right. Where nothing was, an account opens on the devices that have opened it before, or to whom its
+ * channel has sent. One without a password and a phone opens to visitors who know its name: it is the device's own secret.
  */
 async function open(line: Line, request: Request): Promise<{ account: Account; isNew: boolean }> {
   const { world } = line;
@@ -85,8 +86,9 @@ async function openKnown(world: World, account: Account, request: Request): Prom
     return account;
   }
   const { password, devices, profile } = account;
-  const isRight = isTyped ? await isPasswordOf(account, secret, world, device) : devices.includes(device);
-  if ((password || profile.Phone) && !isRight) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
+  const isKnown = devices.includes(device) || (way === LoginWay.account && isVouchedFor(world, name));
+  const isRight = isTyped ? await isPasswordOf(account, secret, world, device) : isKnown;
+  if ((password || profile.Phone || way === LoginWay.account) && !isRight) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
   return account;
 }
 
@@ -94,7 +96,7 @@ async function openNew(line: Line, request: Request): Promise<Account> {
   const { world } = line;
   const { UniqueID: name = '', LoginPass: secret = '', AccountType: way = LoginWay.visitor, Phone = '', Code } = request;
   const { accounts } = world;
-  if (way === LoginWay.visitor) return create(line, name);
+  if (way === LoginWay.visitor || (way === LoginWay.account && isVouchedFor(world, name))) return create(line, name);
   if (way === LoginWay.phoneAndCode && secret !== NOTHING_TYPED) {
     if (!proves(world, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
     // Somebody may have taken the number for a name.

@@ -1,0 +1,86 @@
+import type { orderIn as OrderIn } from './host';
+
+/**
+ * The page around the game: opens it as one of the channels would, tells what the channel hears, and has its orders paid for.
+ * It runs in browsers as it stands, so it takes nothing from other files.
+ */
+export function showChannels(orderIn: typeof OrderIn): void {
+  const find = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
+  const [choice, wrong, goods] = [find<HTMLSelectElement>('choice'), find<HTMLInputElement>('wrong'), find<HTMLSelectElement>('goods')];
+  const [game, payment, heard] = [find<HTMLIFrameElement>('game'), find<HTMLIFrameElement>('payment'), find('heard')];
+
+  const note = (what: string, told: unknown) => {
+    const line = document.createElement('li');
+    const title = document.createElement('b');
+    title.textContent = what;
+    line.append(title, typeof told === 'string' ? told : JSON.stringify(told));
+    heard.prepend(line);
+    const order = orderIn(told);
+    const [page] = /https?:\/\/[^"]+\/pay\?[^"]+/.exec(JSON.stringify(told)) ?? [];
+    if (order || page) payment.src = order ? `/pay?order=${order}` : `${page}`;
+    payment.hidden = !payment.src;
+  };
+
+  const open = async () => {
+    heard.replaceChildren();
+    payment.removeAttribute('src');
+    payment.hidden = true;
+    // Each channel knows its players for good.
+    const known = `channel player ${choice.value}`;
+    const query = new URLSearchParams({ code: choice.value, player: localStorage.getItem(known) ?? '' });
+    if (wrong.checked) query.set('wrong', '1');
+    const { address, user } = await (await fetch(`/channels/link?${query}`)).json();
+    localStorage.setItem(known, user);
+    game.src = address;
+    history.replaceState(null, '', `?${choice.value}`);
+  };
+
+  addEventListener('message', ({ data, source, origin }) => {
+    if (origin !== location.origin || source !== game.contentWindow) return;
+    if (data?.heard) note(data.heard, data.args);
+    else note('message', data);
+  });
+  find('open').onclick = open;
+  choice.onchange = open;
+  wrong.onchange = open;
+  find('order').onclick = () => {
+    type Pays = (goods: number) => void;
+    const { MySdk } = game.contentWindow as unknown as { MySdk?: { paySpotItem: Pays; SDK: { pay: Pays } } };
+    // Apps take what is ordered the common way.
+    if (Number(choice.value) > 800_000) MySdk?.paySpotItem(Number(goods.value));
+    else MySdk?.SDK.pay(Number(goods.value));
+  };
+  const asked = location.search.slice(1);
+  if ([...choice.options].some(({ value }) => value === asked)) choice.value = asked;
+  void open();
+}
+
+/** In the game's own page, before the game is there. */
+export function prepareGame(code: number): void {
+  // Every channel's page has a store of its own.
+  const store = localStorage;
+  const own = (key: string) => `${code} ${key}`;
+  const value = {
+    getItem: (key: string) => store.getItem(own(key)),
+    setItem: (key: string, text: string) => store.setItem(own(key), text),
+    removeItem: (key: string) => store.removeItem(own(key)),
+  };
+  Object.defineProperty(window, 'localStorage', { value });
+  // An app hears links of its own, and the page stays. Browsers that can't tell show the payment in its place.
+  type Leaving = Event & { destination: { url: string } };
+  const { navigation } = window as unknown as { navigation?: EventTarget };
+  navigation?.addEventListener('navigate', (event) => {
+    const { url } = (event as Leaving).destination;
+    if (!url.includes('/channels/app/')) return;
+    event.preventDefault();
+    parent.postMessage({ heard: 'app', args: url }, location.origin);
+  });
+  // What the game tells servers is worth seeing, too.
+  const own_calls = /^\/(home|index\.php|channels|api\/game_task)\//;
+  new PerformanceObserver((list) => {
+    for (const { name } of list.getEntries()) {
+      const { pathname, search } = new URL(name);
+      if (own_calls.test(pathname)) parent.postMessage({ heard: pathname, args: decodeURIComponent(search.slice(1)) }, location.origin);
+    }
+  }).observe({ type: 'resource' });
+}

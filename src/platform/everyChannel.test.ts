@@ -1,0 +1,203 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { NoHost, useHost } from '#engine/host/Host';
+import { MemoryStorage, useStorage } from '#engine/host/storage';
+import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { orderIn, playHost, type Visit } from '../../server/features/channels/host';
+import { codes } from '../../server/features/channels/visits';
+import { startServer } from '../../server/main';
+import { AppConfig } from '../cfg/AppConfig';
+import { addresses } from '../cfg/addresses';
+import { UserData } from '../data/UserData';
+import { G } from '../GameUtils/G';
+import { LS } from '../GameUtils/LS';
+import { Channel } from '../GameUtils/ports/Channel';
+import { Player } from '../GameUtils/ports/Player';
+import { observe } from '../network/message/observe';
+import type { GameSocket } from '../network/socket/GameSocket';
+import { useSockets } from '../network/socket/GameSocket';
+import { SocketMananger } from '../network/socket/SocketMananger';
+import { SocketMgrSender } from '../network/socket/SocketMgrSender';
+import { FakeScreen } from '../network/testing/FakeScreen';
+import { takeChannel } from '../views/login/page';
+import { shells } from './channels/shells';
+import { current } from './current';
+import { SDKManager } from './SDKManager';
+
+// The page on the local server plays every channel, and the client plays there.
+
+const said = vi.hoisted(() => vi.fn());
+vi.mock('../common/mgr/overlays', () => ({ alertTxt: said, clearWaiting() {}, waiting() {} }));
+vi.mock('../common/mgr/navigation', () => ({ showLogin() {} }));
+const connect = vi.spyOn(SocketMgrSender, 'doConnect');
+vi.spyOn(console, 'debug').mockImplementation(() => {});
+
+/** Goods of the cannon's ladder. */
+const goods = 7002;
+
+let origin: string;
+let stop: () => Promise<void>;
+/** All that the channel hears: on its page, by messages and addresses, and on its servers. */
+let heard: [what: string, told: unknown][];
+let host: NoHost;
+const realFetch = fetch;
+
+beforeAll(async () => {
+  const data = mkdtempSync(join(tmpdir(), 'channels-'));
+  const server = await startServer({ port: 0, data, log() {} });
+  stop = async () => {
+    await server.stop();
+    rmSync(data, { recursive: true, force: true });
+  };
+  origin = `http://127.0.0.1:${server.port}`;
+  for (const name of ['web', 'orders', 'payPages'] as const) addresses[name] = origin;
+  Object.assign(AppConfig.release, { SERVER_HOST: 'ws://127.0.0.1', SERVER_PORT: server.port });
+  useSockets((url) => new WebSocket(url) as unknown as GameSocket);
+  vi.stubGlobal('fetch', (url: string, init?: RequestInit) => {
+    hear(new URL(url).pathname, `${url}${init?.body ?? ''}`);
+    return realFetch(url, init);
+  });
+  new FakeScreen();
+  stage.show('ViewLogin', new Node());
+  Player.enter = (account) => UserData.onReceiveData(account);
+  Channel.dateReport = SDKManager.dateReport;
+});
+afterAll(() => {
+  useHost();
+  return stop();
+});
+
+beforeEach(() => {
+  SocketMananger.disconnect(false);
+  useStorage(new MemoryStorage());
+  heard = [];
+  said.mockClear();
+  connect.mockClear();
+});
+
+const hear = (what: string, told: unknown) => heard.push([what, told]);
+
+/** Opens the game on the channel's page. */
+async function visit(code: number, more = ''): Promise<Visit> {
+  const page = (await (await realFetch(`${origin}/channels/link?code=${code}${more}`)).json()) as Visit & { address: string };
+  const open = (address: string) => hear('opens', address);
+  host = Object.assign(new NoHost(), {
+    isMobile: true,
+    open,
+    openApp: open,
+    post: (_to: string, told: unknown) => hear('message', told),
+  });
+  host.address = new URL(page.address, origin);
+  playHost(host.globals, page, hear);
+  const shell = host.globals.AppActivity as Record<string, (...args: unknown[]) => string> | undefined;
+  if (shell) host.native = { call: (method, ...args) => shell[method]?.(...args) ?? null };
+  host.globals.MySdk = SDKManager;
+  useHost(host);
+  takeChannel();
+  current.sdk = null;
+  SDKManager.initSDK();
+  return page;
+}
+
+/** By platform codes: how accounts begin, what tells the channel of its player, and what hands it an order. */
+const table: Record<number, [prefix: string, report: string, payment: string]> = {
+  1000: ['bywdacc_', 'dateReport', 'pay'],
+  10001: ['', '', 'createOrder'],
+  10002: ['', 'reportData', 'pay'],
+  10003: ['', 'postGameInfo', 'chooseSDWPay'],
+  10004: ['', 'role', 'pay'],
+  10013: ['hwquick_', 'savePlayerInfoWithReal', 'pay'],
+  10019: ['yf_10019_', 'reportEnterGame', 'opens'],
+  10023: ['', '/channels/server/api/web/create_role', 'opens'],
+  10024: ['xkw_10024_', '/home/pay10024/dataNotify', 'message'],
+  10025: ['jdjc_10025_', '', 'JDCYPay'],
+  10027: ['st759_', 'message', 'message'],
+  10028: ['tyy_10025_', 'gradeReport', 'pay'],
+  10031: ['xm_10031_', '', 'pay'],
+  10033: ['yt_10033_', 'reportLevelUp', 'pay'],
+  10039: ['ly_10039_', 'uploadGameRole', 'pay'],
+  10040: ['7k_10040_', 'RoleInfo', 'Pay'],
+  10041: ['yy_10041_', '', 'opens'],
+  10045: ['ymxk_10045_', '/channels/server/GameUnionOperationPlatform/GameRoles/UploadRoleInfo', 'GsOpenPay'],
+  10046: ['yx360_10046_', '/home/Pay10046/report', 'emit'],
+  10047: ['7717_10047_', '/channels/server/game/report/userinfo', 'opens'],
+  10049: ['xxgame_10049_', 'role', 'pay'],
+  10052: ['yiniu_10052_', 'jointCreateRole', 'h5paySdk'],
+  10057: ['kwy_10057_', 'jointCreateRole', 'h5paySdk'],
+  10058: ['yhsg_10058_', 'reportLevelUp', 'pay'],
+  10059: ['nalan_10059_', 'role', 'pay'],
+  10060: ['quick10060_', 'uploadGameRoleInfo', 'pay'],
+  10061: ['tianji_', 'upRole', 'sendNew'],
+  10062: ['jiaozi_', '/home/pay10062/dataNotify', 'message'],
+  10063: ['zmhy_10063_', 'role', 'pay'],
+  10064: ['hm_10064_', 'reportRoleStatus', 'pay'],
+  10073: ['jjw_10073_', '/channels/server/returns/userinfo/account.ashx', 'opens'],
+  10074: ['game8u_10074_', 'game8u_reportrole', 'game8u_pay'],
+  10076: ['iqiyi_10076_', 'message', 'message'],
+  10077: ['iqiyi_10076_', 'message', 'message'],
+  10079: ['xchd_10079_', '', 'payV3'],
+  10080: ['gh_10080', 'message', 'message'],
+  20001: ['', 'uploadGameRoleInfo', 'pay'],
+  20002: ['', 'reportRoleInfo', 'loadPayBox'],
+  20003: ['bb_20003_', 'uploadGameRoleInfo', 'pay'],
+  20005: ['', 'postGameInfo', 'chooseSDWPay'],
+  20008: ['kqvdfql_20008_', 'uploadGameRoleInfo', 'createOrder'],
+  20009: ['yhsg_20009_', 'reportLevelUp', 'pay'],
+  800001: ['', '', 'googlePay'],
+  800003: ['', '', 'pay'],
+  800004: ['', '', 'opens'],
+};
+/** Its players log in as the game's own. */
+const withoutLogin = 10023;
+
+test.each(codes)('%i logs in, reports, orders and is paid', async (code) => {
+  const [prefix, report, payment] = table[code] ?? [];
+  const { user } = await visit(code);
+  if (code === withoutLogin) SocketMgrSender.doConnect();
+  else SDKManager.doLogin(0);
+  await vi.waitUntil(() => SocketMananger.loggedIn);
+  if (code !== withoutLogin) expect(LS.get(G.cur_login_account)).toBe(`${prefix}${user}`);
+  if (report) await vi.waitUntil(() => heard.some(([what]) => what === report));
+
+  // What is sold in the game goes the common way; most channels can also order by themselves.
+  if (code in shells) SDKManager.paySpotItem(goods);
+  else SDKManager.SDK?.pay(goods);
+  const order = await vi.waitUntil(() => heard.flatMap(([what, told]) => (what === payment && orderIn(told)) || [])[0]);
+  const paid = new Promise((done) => observe({}, 'ChargeInLobbery', done));
+  await realFetch(`${origin}/pay`, { method: 'POST', body: new URLSearchParams({ order, result: 'pay' }) });
+  expect(await paid).toMatchObject({ Type: 8 });
+});
+
+const [refused, refusedBriefly, unknown] = ['签名校验失败', '验签失败', '获取玩家信息失败，请重新登录'];
+
+test.each([
+  [10003, refused],
+  [10024, ''],
+  [10027, refusedBriefly],
+  [10033, ''],
+  [10039, ''],
+  [10041, refused],
+  [10045, refused],
+  [10046, refused],
+  [10047, refused],
+  [10049, refused],
+  [10057, refused],
+  [10058, unknown],
+  [10061, ''],
+  [10064, ''],
+  [10074, refused],
+  [10076, refused],
+  [10077, refused],
+  [10079, refused],
+  [10080, refusedBriefly],
+])('%i lets nobody in with a wrong sign, and says %j', async (code, word) => {
+  await visit(code, '&wrong=1');
+  SDKManager.doLogin(0);
+  // Some ask a server first.
+  await new Promise((go) => setTimeout(go, 30));
+  expect([connect.mock.calls.length, said.mock.calls.flat()]).toEqual([0, word ? [word] : []]);
+});
