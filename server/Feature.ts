@@ -27,6 +27,8 @@ export interface Feature {
   /** The player has heard the login's answer. */
   welcomed?(player: Player): void;
   left?(player: Player): void;
+  /** For what comes by the clock. */
+  everySecond?(world: World): void;
   /** The server stops, after all have left. */
   stopped?(world: World): void;
 }

@@ -50,6 +50,10 @@ export class Features {
     this.tell(player.world, (feature) => feature.left?.(player));
   }
 
+  everySecond(world: World): void {
+    this.tell(world, (feature) => feature.everySecond?.(world));
+  }
+
   stopped(world: World): void {
     this.tell(world, (feature) => feature.stopped?.(world));
   }

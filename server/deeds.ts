@@ -15,6 +15,8 @@ export type Deed =
       readonly room: Room;
       readonly kind: number;
       readonly isBoss: boolean;
+      /** It is still there: some kinds take several catches. */
+      readonly isPart?: boolean;
       readonly price: number;
       readonly worth: number;
     }
@@ -33,13 +35,13 @@ export type Deed =
 
 type Follower = (who: Someone, deed: Deed) => void;
 
-const followers: Follower[] = [];
+const followers: { tell: Follower; robots: boolean }[] = [];
 
-/** For a feature, when its module loads. It keeps what it counts with the account. */
-export function followDeeds(follower: Follower): void {
-  followers.push(follower);
+/** For a feature, when its module loads. It keeps what it counts with the account. Robots are nobody's customers, but some compete with them. */
+export function followDeeds(tell: Follower, { robots = false } = {}): void {
+  followers.push({ tell, robots });
 }
 
-export function tellDeed(who: Someone, deed: Deed): void {
-  for (const follower of followers) follower(who, deed);
+export function tellDeed(who: Someone, deed: Deed, isRobot = false): void {
+  for (const { tell, robots } of followers) if (robots || !isRobot) tell(who, deed);
 }

@@ -78,6 +78,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   sockets.on('connection', (socket) => (world.refuses ? socket.terminate() : new Line(socket, world, features)));
   const everySecond = setInterval(() => {
     for (const line of world.lines) line.tick();
+    features.everySecond(world);
     // Players may have been sent nothing of a change.
     accounts.saveAll();
     lock.renew();

@@ -69,10 +69,11 @@ export class Catches {
   /** What the player's tasks, level and pool have of a win. */
   credit(seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
-    if (seat.isRobot || worth === 0) return;
-    const { kind, role } = fish.swimmer;
+    if (worth === 0) return;
+    const { kind, role, lives } = fish.swimmer;
     const { room } = this.table;
-    this.table.tellDeed(seat, { what: 'catch', room, kind: kind.kind, isBoss: role === 'boss', price, worth });
+    this.table.tellDeed(seat, { what: 'catch', room, kind: kind.kind, isBoss: role === 'boss', isPart: lives > 0, price, worth });
+    if (seat.isRobot) return;
     const share = (worth * price) / seat.highest;
     collect(seat, share);
     this.table.festivals.fill(seat, worth * price);

@@ -168,9 +168,9 @@ export class Table {
     this.tell('PlayerStandUp', { ChairID: seat.chair });
   }
 
-  /** What a player here has done. Robots are nobody's customers. */
+  /** What somebody here has done. */
   tellDeed(seat: Seat, deed: Deed): void {
-    if (!seat.isRobot) tellDeed({ account: seat.account, clock: this.clock }, deed);
+    tellDeed({ account: seat.account, clock: this.clock }, deed, seat.isRobot);
   }
 
   changeMultiple(seat: Seat, multiple: number): void {

@@ -41,6 +41,11 @@ export class Tables {
     return this.places.get(account);
   }
 
+  /** Of all players who sit somewhere. */
+  get taken(): Place[] {
+    return [...this.places.values()];
+  }
+
   /** Of whoever has sat longest. */
   get first(): Place | undefined {
     return this.places.values().next().value;

@@ -3,6 +3,7 @@ import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
+import contest, { sample as showContest } from '../../resources/Prefabs/contests/match';
 import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';
 import { BagData } from '../../src/data/BagData';
@@ -12,7 +13,6 @@ import type { ScriptedPrefab } from '../../src/prefab/prefab';
 import { fakeRoom } from '../../src/views/fishing/testing/fakeRoom';
 import { running } from './pages/roomButtons';
 import { startClocks } from './pages/Shown';
-import { contest } from './pages/topPanels';
 
 /** A table, with what hangs from the upper edge and what runs at the right one. */
 export const table = (panel: ScriptedPrefab, timed: ScriptedPrefab, boss?: string) =>
@@ -34,7 +34,10 @@ export const table = (panel: ScriptedPrefab, timed: ScriptedPrefab, boss?: strin
 export default table(contest, running, 'SpineFish/dragonking');
 
 export const sample = (root: Node) => {
-  sitDown(root, 1);
+  sitDown(root, 1, (seats) => {
+    for (const [i, seat] of seats.seats.entries()) seat.tellPoints(1960 - i * 430);
+  });
+  showContest(root);
   startClocks(root, ...root.getComponentsInChildren(Countdown).map((_, i) => [134, 134, 1250, 24][i] ?? 60));
 };
 

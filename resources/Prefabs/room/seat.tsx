@@ -88,6 +88,10 @@ export default prefab(ModulePlayerView, ({ Node, Picture, Text, TapArea, Use }) 
       <Text text="game_480" color={0xcfe4fa} outline={outline} y={1} width={134} height={32} />
     </Node>
     <Use prefab={plate} bind="plate" />
+    <Node bindNode="match" active={false}>
+      <Picture src="res/ui/room/seat_bet" sliced={[22, 19, 22, 19]} width={94} height={36} color={0x7cff96} />
+      <Text bind="matchPoints" string="" font={digits} size={24} y={1} width={80} height={32} />
+    </Node>
     <Picture bindNode="bank" localized="fishing/bankrupt_ico" active={false} />
     <Use prefab={buffRow} bind="buffs" />
     <Use prefab={chatBubble} bind="chat" />

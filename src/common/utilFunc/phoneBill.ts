@@ -1,3 +1,4 @@
+import { matchLength, matchStarts } from '../../data/contestHours';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 
@@ -10,18 +11,11 @@ export enum ContestState {
   waiting = 1,
 }
 
-/** Both the first and the last second belong to the round. */
-const roundLength = 300;
-
-/** Hours of the rounds, each at half past, counted from the begin of the day: -1 is the last hour of the day before. */
-const hours = [-1, 0, 1, ...Array.from({ length: 15 }, (_, i) => 9 + i), 24, 33];
-
 let starts: number[] = [];
 
 /** Builds the list for the day that it is on the server's clock, in the device's place. */
 export function initHFTimeStamps(): number[] {
-  const now = GlobalTimer.getServerTimer();
-  starts = hours.map((hour) => Math.floor(new Date(now).setHours(hour, 30, 0, 0) / 1000));
+  starts = matchStarts(GlobalTimer.getServerTimer());
   consoleLog('==UtilFunc.HFTimeStamps:', starts);
   return starts;
 }
@@ -41,7 +35,7 @@ export function getNowStateAndTime(): [state: ContestState, moment: number] {
   const next = list[place + 1];
   // The last one only closes the list.
   if (current === undefined || next === undefined) return [ContestState.outdated, lastOf(list)];
-  const end = current + roundLength;
+  const end = current + matchLength;
   return now <= end ? [ContestState.running, end] : [ContestState.waiting, next];
 }
 

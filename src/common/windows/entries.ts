@@ -46,6 +46,7 @@ export const entries = {
   firstchargeBtn: { window: 'Win2FirstCharge' },
   csjjBtn: { window: 'Win1Csjj' },
   seaLegend: { window: 'Win1seaLegend' },
+  fishKingBtn: { window: 'Win1fishingKingC' },
   callBossBtn: { window: 'Win1holyMonsterFish' },
   callBossBtnXuanWu: { window: 'Win1XuanWufish' },
   xwGiftBtn: { window: 'Win2XuanWuGift' },

@@ -8,6 +8,7 @@ import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { observe } from '../../network/message/observe';
 import { SDKManager } from '../../platform/SDKManager';
+import { Contests } from '../contests/Contests';
 import { BombHeads } from './bombs/BombHeads';
 import { Finales } from './bosses/Finales';
 import { WorldBosses } from './bosses/WorldBosses';
@@ -79,6 +80,7 @@ export class ViewFishing extends SceneBase {
     });
     new Finales(room);
     new WorldBosses(room);
+    new Contests(room);
     for (const one of [room.cannon, room.scenery, edge]) room.follow(one);
     this.entrance = new Entrance(room, () => this.followers.begin());
     observe(this, 'ChangeSceneResp', ({ SceneID = 0, RetainFishID }) => this.followers.change(SceneID as SceneType, RetainFishID));

@@ -111,7 +111,10 @@ export class WholeGame {
     for (let tenth = 1; tenth <= seconds * 10; tenth++) {
       this.clock.play(0.1, pace);
       for (const advance of clockworks) advance();
-      if (tenth % 10 === 0) for (const line of this.world.lines) line.tick();
+      if (tenth % 10 === 0) {
+        for (const line of this.world.lines) line.tick();
+        features.everySecond(this.world);
+      }
       // Files take no time, so that a seed always tells the same story.
       do await new Promise(setImmediate);
       while (assets.loads.begun > assets.loads.ended);

@@ -12,57 +12,6 @@ const number = { font: digits, size: 26 } as const;
 const time = { font: digits, size: 30, shape: 'minutes', color: gold, width: 96, height: 36 } as const;
 const brief = { font: digits, size: 25, width: 112, height: 30 } as const;
 
-/** A match for coupons is about to begin. */
-export const contestWaits = prefab(Shown, ({ Countdown, Picture, Text, TopPanel }) => (
-  <TopPanel look="contest" title="game_1391" small={<Countdown {...brief} shape="minutes" color={gold} />}>
-    <Countdown {...time} x={-140} />
-    <Picture src="res/img/item/item_2" scale={0.42} x={-54} />
-    <Text text="CfgConfig100501" size={24} align="left" outline={outline} width={210} height={34} x={-26} />
-  </TopPanel>
-));
-
-const aims = [
-  { kind: 2, points: 20 },
-  { kind: 9, points: 30 },
-  { kind: 34, points: 80 },
-];
-/** The best, the last who wins something, the player, and who follows. */
-const places = [
-  { place: 1, points: '8,240' },
-  { place: 10, points: '2,310' },
-  { place: 12, points: '1,960', isOwn: true },
-  { place: 13, points: '1,850' },
-];
-
-/** What counts in the match, and how the player stands in it. */
-export const contest = prefab(Shown, ({ Countdown, Fill, Node, Picture, Text, TopPanel }) => (
-  <TopPanel
-    look="contest"
-    title="game_1392"
-    small={<Countdown {...brief} shape="minutes" color={gold} />}
-    tail={
-      <Node>
-        {places.map(({ place, points, isOwn }, i) => (
-          <Node x={-150 + i * 101}>
-            {i > 0 && <Fill width={2} height={20} x={-51} opacity={70} />}
-            {isOwn && <Picture src="res/ui/room/seat_bet_own" sliced={[22, 19, 22, 19]} width={106} height={36} />}
-            <Text string={`${place}`} {...number} size={22} color={0x86e89a} align="right" x={-20} />
-            <Text string={points} {...number} size={22} color={isOwn ? gold : 0xffffff} align="left" x={-14} />
-          </Node>
-        ))}
-      </Node>
-    }
-  >
-    <Countdown {...time} x={-140} />
-    {aims.map(({ kind, points }, i) => (
-      <Node x={-40 + i * 94}>
-        <Picture src={`res/img/newPlayerJumpFishery/fishIcon/${kind}`} scale={0.48} x={-20} />
-        <Text string={`${points}`} {...number} align="left" x={7} />
-      </Node>
-    ))}
-  </TopPanel>
-));
-
 /** Cards that fish of the second room carry. */
 export const suits = prefab(Shown, ({ Node, Picture, RedPoint, Text, TopPanel }) => (
   <TopPanel look="suits" title="game_858" small={<Text string="8" {...brief} />} click="tapped">

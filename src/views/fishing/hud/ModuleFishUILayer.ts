@@ -130,6 +130,10 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.extraLayer.doClearIconState(shown);
   }
 
+  get nextEventPlace(): Point {
+    return this.extraLayer.running.nextPlace;
+  }
+
   point(guide: GuideRow, at: () => Node): void {
     this.guide.show(guide, at);
   }

@@ -225,6 +225,8 @@ export interface Ui {
   showChangeCannon(): void;
   /** Puts the side bars away, or back. */
   doClearIconState(shown: boolean): void;
+  /** Where the next button comes that stands at the right edge for a while: a point of the screen. */
+  readonly nextEventPlace: Point;
   /** A hand shows a newcomer something as soon as no window is in the way. */
   point(guide: GuideRow, at: () => Node): void;
   /** Free coins for the bankrupt: how often they were claimed today and can be. */

@@ -62,6 +62,10 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       G.NotifyKey;
     observe(this, 'ChangeBulletTimes', this.onChangePaoTimes);
     observe(this, 'ChangeBulletType', this.onChangePaoCallBack);
+    observe(this, 'PhoneBillScoreResq', ({ ChairID = 0, FishScore = 0 }) => this.takenSeat(ChairID)?.tellPoints(FishScore));
+    observe(this, 'PhoneBillRankResp', ({ Type }) => {
+      if (Type) for (const seat of this.seats) seat.tellPoints(null);
+    });
     LNotificationCenter.addObserver(this, ON_MATCH_BOSS_REFRESH, this.onUserDataRefresh);
     LNotificationCenter.addObserver(this, ON_MATCH_BOSS_ITEM_EXCHANGE, this.onUserDataRefresh);
     LNotificationCenter.addObserver(this, ON_BROADCAST_CHATBUBBLE, this.showChatBubble);

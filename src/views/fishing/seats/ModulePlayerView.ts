@@ -9,6 +9,7 @@ import { CommonUtils } from '../../../common/CommonUtils';
 import { Res } from '../../../common/res/Res';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { playOnce } from '../effects/playOnce';
 import { FuncFishing } from '../room/FuncFishing';
 import type { SeatPlace } from '../room/seatPlaces';
@@ -31,6 +32,8 @@ const signOutward = 13;
 const badge = { inward: 76, upperInward: 68, aside: 52 };
 const bankInward = 49;
 const chatInward = 190;
+/** Of the points in a match, towards the middle. Those of upper seats make room for what hangs from the upper edge. */
+const match = { aside: 150, inward: 10, upperInward: 146 };
 const lightInward = 30;
 const cannonSize = 0.88;
 const bankSize = 0.84;
@@ -64,6 +67,8 @@ export class ModulePlayerView extends Component {
   bank!: Node;
   buffs!: BuffRow;
   chat!: ChatBubble;
+  match!: Node;
+  matchPoints!: Label;
   /** Somebody has tapped on the cannon. */
   onTapped: ((seat: this) => void) | null = null;
 
@@ -78,6 +83,7 @@ export class ModulePlayerView extends Component {
     this.bank.y = bankInward * inward;
     this.double.node.y = bankInward * inward;
     this.chat.node.y = chatInward * inward;
+    this.match.setPosition(at.isLeft ? match.aside : -match.aside, at.isTop ? -match.upperInward : match.inward);
   }
 
   /** Somebody sits here. Whoever sat here already is only dressed anew. */
@@ -152,6 +158,12 @@ export class ModulePlayerView extends Component {
     this.buffs.show(items, isSelf ? ownBuffs.size : otherBuffs.size, isSelf);
   }
 
+  /** What the seat has in the match that runs; null for nothing. */
+  tellPoints(points: number | null): void {
+    this.match.active = points !== null && !this.freeTag;
+    this.matchPoints.string = fullNumber(points ?? 0);
+  }
+
   say(text: string): void {
     this.chat.say(text, this.at.isTop);
   }
@@ -190,7 +202,9 @@ export class ModulePlayerView extends Component {
     this.freeTag = free;
     for (const part of [this.waitNode, this.waitSign]) part.active = free;
     for (const part of [this.paoNode, this.betNode, this.plate.node]) part.active = !free;
-    if (free) this.showBankrupt(false);
+    if (!free) return;
+    this.showBankrupt(false);
+    this.tellPoints(null);
   }
 }
 

@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { Layout } from '#engine/controls/Layout';
+import type { Point } from '#engine/Matrix';
 import { ResManager } from '../../../common/res/ResManager';
 import { EntryButton } from './EntryButton';
 import type { Events } from './Events';
@@ -36,6 +37,15 @@ export class EntryGrid extends Component {
 
   find(entry: string): EntryButton | undefined {
     return this.buttons.find(({ node }) => node.active && node.name === entry);
+  }
+
+  /** Where one more would stand before the others, on the screen. */
+  get nextPlace(): Point {
+    const { spacingX } = this.getComponent(Layout) as Layout;
+    const { node, template } = this;
+    const step = template.node.width + spacingX;
+    const right = (1 - node.anchorX) * node.width;
+    return node.convertToWorldSpace({ x: right - step * this.count - template.node.width / 2, y: 14 });
   }
 
   /** To be called now and then. */

@@ -11,6 +11,7 @@ import { groupState, NewPlayerTaskData, opensIn } from '../../../data/NewPlayerT
 import { newcomersDays } from '../../../data/newcomers';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
+import { fishingKing } from '../../../data/room/contests';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { UserConfigData } from '../../../data/UserConfigData';
@@ -110,6 +111,14 @@ export const sideButtons: readonly SideButton[] = [
   },
   { column: 'xshdBtn', entry: 'callBossBtnXuanWu', picture: 'boss_tortoise', text: 'side_tortoise', shows: hasTortoise },
   { column: 'xshdBtn', entry: 'xwGiftBtn', picture: 'tortoise_gift', text: 'side_tortoise_gift', shows: hasTortoise },
+  {
+    column: 'running',
+    entry: 'fishKingBtn',
+    picture: 'fishing_king',
+    text: 'contest_king',
+    shows: () => fishingKing.isShown && GlobalTimer.getServerTimeM() <= fishingKing.until,
+    tells: () => fmtSecToMMSS(Math.max(0, fishingKing.until - GlobalTimer.getServerTimeM())),
+  },
   {
     column: 'running',
     entry: 'surpriseBtn',

@@ -1,7 +1,7 @@
 import type { Key } from '#engine/animation/SkeletonSource';
-import { prefab } from '../../src/prefab/kit';
-import { moves } from '../../src/prefab/kit/moves';
-import { Shown } from './pages/Shown';
+import { prefab } from '#prefab/kit/index';
+import { moves } from '#prefab/kit/moves';
+import { LastSeconds } from '#views/contests/LastSeconds';
 
 /** Each falls into its place within its second. */
 const falls = (i: number): Key[] => [
@@ -17,10 +17,10 @@ const shows = (i: number): Key[] => [
 ];
 
 /** The last seconds before a match in the middle of the sea; before its end without the last word. */
-export default prefab(Shown, ({ Light, Node, Text }) => (
+export default prefab(LastSeconds, ({ Light, Node, Text }) => (
   <Node>
     {['3', '2', '1', 'GO!'].map((word, i) => (
-      <Node opacity={i ? 0 : 255} parts={[moves({ opacity: shows(i) }, false)]}>
+      <Node bindNodes="words" opacity={i ? 0 : 255} parts={[moves({ opacity: shows(i) }, false)]}>
         <Light width={460} height={460} color={0xffc85a} />
         <Node parts={[moves({ scaleX: falls(i), scaleY: falls(i) }, false)]}>
           <Text string={word} size={190} outline={0x7a2a06} outlineWidth={20} fade={0xffc62e} />

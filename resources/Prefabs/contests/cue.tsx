@@ -1,0 +1,13 @@
+import { prefab } from '#prefab/kit/index';
+import { popsUp } from '#prefab/kit/moves';
+import { Cue } from '#views/contests/Cue';
+
+/** A word to all who compete, in the middle of the screen. */
+export default prefab(Cue, ({ Banner, Node, Picture }) => (
+  <Node parts={[popsUp()]}>
+    <Banner bind="words" width={560} size={42} />
+    <Picture src="res/ui/room/top/contest" scale={1.3} y={72} />
+  </Node>
+));
+
+export const sample = (root: { getComponent(type: typeof Cue): Cue | null }) => root.getComponent(Cue)?.init('contest_ready');

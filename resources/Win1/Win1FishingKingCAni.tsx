@@ -1,0 +1,12 @@
+import { prefab } from '#prefab/kit/index';
+import { Win1FishingKingCAni } from '#views/contests/Win1FishingKingCAni';
+
+/** A contest for the king's crown begins. Its emblem flies to its button; shots go on below it. */
+export default prefab(Win1FishingKingCAni, ({ Node, Spine }) => (
+  <Node>
+    <Spine bind="emblem" src="res/ani/fishingking/entrance" />
+  </Node>
+));
+
+export const sample = (root: { getComponent(type: typeof Win1FishingKingCAni): Win1FishingKingCAni | null }) =>
+  root.getComponent(Win1FishingKingCAni)?.showAni({ x: 1100, y: 300 }, () => {});

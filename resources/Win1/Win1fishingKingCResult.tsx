@@ -1,0 +1,60 @@
+import { kingTimes } from '#data/contestHours';
+import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import { Win1fishingKingCResult } from '#views/contests/Win1fishingKingCResult';
+
+/** How the fishing kings' contest has ended: the player's place and prizes, the best, and when the next ones are. */
+export default prefab(Win1fishingKingCResult, ({ Button, Faces, Frame, Items, Picture, Ranks, Rays, Text, Window }) => (
+  <Window theme="everyday" title="contest_king" width={960} close="onCloseBtnClicked">
+    <Rays width={330} x={-318} y={120} />
+    <Picture src="res/img/fishingkingC/ani/6" scale={1.2} x={-318} y={126} />
+    <Frame look="row" width={252} height={220} x={-318} y={-96} />
+    <Faces
+      bind="end"
+      x={-318}
+      y={-30}
+      ways={{
+        won: <Text bind="place" text="" size={36} outline={dark} fade={0xffd23e} width={236} height={52} />,
+        lost: <Text text="contest_unranked" size={23} outline={dark} lineHeight={26} width={232} wrap height={60} />,
+      }}
+    />
+    <Items bind="awards" size={84} x={-318} y={-126} />
+    <Frame look="panel" width={610} height={410} x={128} y={14} />
+    <Ranks bind="ranks" awards={2} width={600} height={400} x={128} y={14} />
+    <Text
+      text="contest_hours"
+      params={[kingTimes.join('  ')]}
+      size={22}
+      lineHeight={27}
+      color={soft}
+      outline={dark}
+      align="left"
+      width={410}
+      wrap
+      height={60}
+      x={-170}
+      y={-244}
+    />
+    <Button text="game_1357" width={180} height={60} x={340} y={-244} click="onCloseBtnClicked" />
+  </Window>
+));
+
+export const sample = (root: { getComponent(type: typeof Win1fishingKingCResult): Win1fishingKingCResult | null }) => {
+  const award = (gold: number, diamonds: number) => ({
+    Info: [
+      { ID: 0, Counts: gold },
+      { ID: 1, Counts: diamonds },
+    ],
+  });
+  const names = ['Captain', 'Pearl2008', 'Tortuga', 'Starfish', 'Marina', 'Otter77', 'Old Salt'];
+  const ranks = names.map((NickName, i) => ({
+    ID: i + 1,
+    NickName,
+    VipLevel: 8 - i,
+    FaceID: i + 1,
+    TaskValue: 980 - i * 90,
+    Award: award(1_000_000 - i * 100_000, 100 - i * 10),
+  }));
+  const own = { ID: 3, NickName: 'You', TaskValue: 800, Award: award(400_000, 40) };
+  root.getComponent(Win1fishingKingCResult)?.init({ UserInfo: own, RankList: ranks, RealAward: own.Award, CfgAward: own.Award }, 107);
+};

@@ -1,0 +1,168 @@
+import { kingLength, kingStarts } from '../../../src/data/contestHours';
+import { seeded } from '../../../tools/seeded';
+import type { Account } from '../../accounts/Account';
+import { type Award, award } from '../../accounts/award';
+import { followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { kinds } from '../../room/balance/tables';
+import { Dice } from '../../room/Dice';
+import type { Standing } from '../../room/robots/rivals';
+import type { Room } from '../../room/rooms';
+import type { Sitter } from '../../room/seats/Seat';
+import type { Table } from '../../room/Table';
+import { type Place, tablesOf } from '../../room/Tables';
+import { table as config } from '../../tables';
+import type { World } from '../../World';
+import { kingTasks } from './kingTasks';
+import { mailAwards, placeOf, type Round, reachedIn, settle, setValue, standings } from './standings';
+
+const NAME = 'fishingKing';
+const LENGTH = kingLength * 1000;
+/** Milliseconds between two reports of how everybody stands, and between two fish of the kind that it is about. */
+const APART = 5000;
+const SENDS = 40_000;
+const [BEGINS, RUNS] = [1, 2];
+/** So late it has begun just now. */
+const EARLY = 10_000;
+
+const [GOLD, DIAMONDS] = [0, 1];
+/** Gold and diamonds by place; who is ranked below them has the last. */
+const prizes = [
+  [1_000_000, 100],
+  [600_000, 60],
+  [400_000, 40],
+  [200_000, 20],
+  [200_000, 20],
+  [100_000, 10],
+  [100_000, 10],
+  [100_000, 10],
+  [100_000, 10],
+  [100_000, 10],
+  [30_000, 0],
+] as const;
+const listed = prizes.length - 1;
+
+interface Contest extends Round {
+  readonly task: (typeof kingTasks)[number];
+  /** Cannons below that aren't let into any of its rooms. */
+  readonly cannon: number;
+}
+
+const running = new WeakMap<World, number>();
+const nextReport = new WeakMap<World, number>();
+const told = new WeakMap<Sitter, number>();
+const nextFish = new WeakMap<Table, number>();
+
+const startOf = (now: number): number | undefined =>
+  kingStarts(now)
+    .map((start) => start * 1000)
+    .find((start) => start <= now && now < start + LENGTH);
+
+/** The task is drawn anew each time, the same for all. */
+function contestAt(start: number): Contest {
+  const task = new Dice(seeded(start / 1000)).pick(kingTasks) as Contest['task'];
+  const { Least: least = 1 } = config('CfgFishask').find(({ FishTaskID }) => FishTaskID === task.id) ?? {};
+  return { name: NAME, start, end: start + LENGTH, most: task.most, least, task, cannon: task.levels.includes(3) ? 1000 : 10_000 };
+}
+
+const isUsual = ({ GameName }: Room) => GameName === 'by' || GameName === 'cpl';
+
+followDeeds(
+  ({ account, clock }, deed) => {
+    if (deed.what !== 'catch' || !isUsual(deed.room)) return;
+    const start = startOf(clock.now());
+    const contest = start && contestAt(start);
+    if (!contest) return;
+    const { levels, kind = deed.kind, count, isBest } = contest.task;
+    if (kind !== deed.kind || !levels.includes(deed.room.Level)) return;
+    const before = reachedIn(account, contest);
+    const more = count(deed);
+    if (more > 0) setValue(account, contest, isBest ? Math.max(before, more) : before + more);
+  },
+  { robots: true },
+);
+
+/** A contest in one task for all who fish in the great rooms, some times a day. */
+export default {
+  everySecond(world) {
+    const now = world.clock.now();
+    const start = startOf(now) ?? 0;
+    if (running.get(world) !== start) finish(world, now);
+    running.set(world, start);
+    const places = start ? placesFor(world, contestAt(start)) : [];
+    if (places.length === 0) return;
+    const contest = contestAt(start);
+    for (const { seat } of places) {
+      if (told.get(seat.sitter) === start) continue;
+      told.set(seat.sitter, start);
+      const Status = now < start + EARLY ? BEGINS : RUNS;
+      seat.send('FishKingCompeteBeginResp', { Status, LeftTime: Math.ceil((contest.end - now) / 1000), TaskID: contest.task.id });
+      nextReport.delete(world);
+    }
+    for (const table of new Set(places.map((place) => place.table))) sendFish(table, contest, now);
+    if (now < (nextReport.get(world) ?? 0)) return;
+    nextReport.set(world, now + APART);
+    const all = standings(world, contest, now);
+    const RankList = all.slice(0, listed).map(itemOf);
+    for (const { seat } of places) seat.send('FishKingCompeteRankResp', { RankList, UserInfo: ownOf(contest, all, seat.account) });
+  },
+} satisfies Feature;
+
+const placesFor = (world: World, { cannon }: Contest): Place[] =>
+  tablesOf(world).taken.filter(({ table: { room }, seat }) => isUsual(room) && seat.account.profile.Cannon >= cannon);
+
+/** Those that it is about come more often, so that everybody has a chance. */
+function sendFish(table: Table, { task: { kind = 0, levels } }: Contest, now: number): void {
+  const row = kinds.get(kind);
+  if (!row || !levels.includes(table.room.Level) || now < (nextFish.get(table) ?? 0)) return;
+  nextFish.set(table, now + SENDS);
+  table.announce(table.sea.send(row, now, 1));
+}
+
+function awardsOf(place: number): Award[] {
+  const [gold, diamonds] = prizes[Math.min(place, listed)] ?? [0, 0];
+  return [
+    { ID: GOLD, Counts: gold },
+    { ID: DIAMONDS, Counts: diamonds },
+  ].filter(({ Counts }) => Counts > 0);
+}
+
+const itemOf = ({ account: { profile }, value }: Standing, place: number) => ({
+  ID: place + 1,
+  NickName: profile.NickName,
+  VipLevel: profile.VipLevel,
+  FaceID: profile.FaceID,
+  TaskValue: value,
+  Award: { Info: awardsOf(place) },
+});
+
+/** Who isn't ranked has place 0, and no award. */
+function ownOf(contest: Contest, all: readonly Standing[], account: Account) {
+  const place = all.findIndex((one) => one.account.id === account.id);
+  const item = itemOf({ account, value: reachedIn(account, contest) }, place);
+  return place < 0 ? { ...item, Award: { Info: [] } } : item;
+}
+
+function finish(world: World, now: number): void {
+  const ended = new Map<number, Standing[]>();
+  settle(world, NAME, now - LENGTH, (account, start) => {
+    const contest = contestAt(start);
+    const all = ended.get(start) ?? standings(world, contest, contest.end);
+    ended.set(start, all);
+    const UserInfo = ownOf(contest, all, account);
+    const { Info } = UserInfo.Award;
+    const place = placeOf(world, account);
+    if (!place || !isUsual(place.table.room)) {
+      mailAwards(world, account, Info, 'mail_king', []);
+      return;
+    }
+    award(account, Info);
+    const Award = { Info };
+    place.seat.send('FishKingCompeteResultResp', {
+      UserInfo,
+      RankList: all.slice(0, listed).map(itemOf),
+      RealAward: Award,
+      CfgAward: Award,
+    });
+  });
+}

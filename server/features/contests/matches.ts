@@ -1,0 +1,67 @@
+import { isAmong } from '../../../proto/rooms';
+import { matchLength, matchStarts } from '../../../src/data/contestHours';
+import { seeded } from '../../../tools/seeded';
+import type { Award } from '../../accounts/award';
+import { kinds, rooms } from '../../room/balance/tables';
+import { Dice } from '../../room/Dice';
+import { table } from '../../tables';
+import type { Round } from './standings';
+
+const COUPONS = 2;
+export const LENGTH = matchLength * 1000;
+
+/** What the best robot has in the end; whoever fires all the time has about as much. */
+const MOST = 9000;
+/** Points for a catch, for each time that it pays its price at least. */
+const POINTS = 10;
+
+/** By the level of the room: coupons for the first place of all, and at the table. */
+const prizes: Readonly<Record<number, { field: number; table: number }>> = {
+  2: { field: 200, table: 10 },
+  3: { field: 500, table: 25 },
+  4: { field: 1000, table: 50 },
+};
+export const levels = Object.keys(prizes).map(Number);
+/** This part of the first one's prize is had by each place. */
+const shares = [1, 0.5, 0.3, 0.2, 0.15, 0.1, 0.1, 0.05, 0.05, 0.05];
+
+export interface Match extends Round {
+  readonly level: number;
+  /** What counts, as clients are told. */
+  readonly fish: readonly { KindID: number; FishScore: number }[];
+}
+
+/** When the match began that runs at that moment. */
+export const startOf = (now: number): number | undefined =>
+  matchStarts(now)
+    .map((start) => start * 1000)
+    .find((start) => start <= now && now < start + LENGTH);
+
+export const nameOf = (level: number): string => `phoneBill${level}`;
+
+/** Three kinds of the room count: a small fish, a middling one and a prize. They are others each time. */
+export function matchAt(start: number, level: number): Match {
+  const dice = new Dice(seeded(start / 1000 + level));
+  const sea = rooms.find((room) => isAmong(room.rooms, { GameName: 'by', Level: level }));
+  const fish = [sea?.small, sea?.middling, sea?.prize].flatMap((among = []) => {
+    const kind = kinds.get(dice.pick(among) ?? 0);
+    return kind ? [{ KindID: kind.kind, FishScore: kind.worth[0] * POINTS }] : [];
+  });
+  return { name: nameOf(level), start, end: start + LENGTH, most: MOST, least: 1, level, fish };
+}
+
+/** So many places win something: the client's table tells it, too. */
+export function placesOf(level: number): number {
+  const rows = table('CfgConfig').find(({ Variable }) => Variable === 'HuaFei_RankList')?.Value5 as [text: string, places: number][];
+  return rows[level - 2]?.[1] ?? 0;
+}
+
+/** `place`: from 0. */
+export function awardOf(level: number, place: number): Award[] {
+  const isPaid = place >= 0 && place < placesOf(level);
+  return isPaid ? coupons((prizes[level]?.field ?? 0) * (shares[place] ?? 0)) : [];
+}
+
+export const awardAtTable = (level: number): Award[] => coupons(prizes[level]?.table ?? 0);
+
+const coupons = (count: number): Award[] => [{ ID: COUPONS, Counts: Math.round(count) }];

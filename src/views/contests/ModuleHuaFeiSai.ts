@@ -1,0 +1,163 @@
+import { fadeIn } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { TextKey } from '../../../.cache/names';
+import type { ResponseOf } from '../../../proto/messages';
+import type { TopPanel } from '../../common/forms/TopPanel';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { fishPicture } from '../../common/res/fishPicture';
+import { UtilFunc } from '../../common/UtilFunc';
+import { ContestState } from '../../common/utilFunc/phoneBill';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { matchLength } from '../../data/contestHours';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { UserConfigData } from '../../data/UserConfigData';
+import type { Faces } from '../../GamePrefab/Faces';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { say } from '../../i18n/say';
+import { observe } from '../../network/message/observe';
+import { middle } from '../fishing/effects/placeOfCatch';
+import { showPrefab } from '../fishing/effects/showPrefab';
+import type { Part, Room } from '../fishing/room/parts';
+import { Cue } from './Cue';
+import { LastSeconds } from './LastSeconds';
+import { prizeHere } from './prizeHere';
+
+/** Seconds before a match from which on players see that it comes, and before its end in which they are hurried. */
+const nearness = 60;
+const counted = 3;
+const [calm, hurried] = [0xffe37a, 0xff6a5a];
+
+/** The panel of the match for coupons at the room's upper edge: when it begins, what counts in it, and how the player stands. */
+export class ModuleHuaFeiSai extends Component implements Part {
+  readonly panel!: TopPanel;
+  /** "waits" or "runs". */
+  readonly face!: Faces;
+  readonly clocks!: readonly Countdown[];
+  readonly prize!: Label;
+  /** The kinds that count, with their points. */
+  readonly aims!: readonly Node[];
+  readonly fishIcons!: readonly Sprite[];
+  readonly scores!: readonly Label[];
+  /** Places and points: the best, the last who wins something, the player, and who follows. */
+  readonly places!: readonly Label[];
+  readonly points!: readonly Label[];
+
+  private room!: Room;
+  private isShown = false;
+  /** Moments, in seconds, whose last minute and last seconds were told. */
+  private hurriedFor = 0;
+  private countedFor = 0;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    this.panel.wait();
+    const { text, places } = prizeHere();
+    say(this.prize, text);
+    if (this.places[1]) this.places[1].string = `${places}`;
+    observe(this, 'PhoneBillFishResq', ({ Info }) => this.onFish(Info));
+    observe(this, 'PhoneBillRankResp', (ranks) => (ranks.Type ? this.end() : this.onRanks(ranks)));
+    // With a new scene everybody asks for the upper edge anew.
+    LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, () => this.isShown && this.panel.come());
+    this.hideRanks();
+    this.schedule(this.look, 0.5);
+    // The server may have told before this was loaded.
+    const fish = GameSceneData.phoneBillFish();
+    if (fish.length > 0) this.onFish(fish);
+    this.look();
+  }
+
+  private readonly look = (): void => {
+    if (UtilFunc.getNowStateAndTime()[0] === ContestState.outdated) UtilFunc.initHFTimeStamps();
+    const [state, moment] = UtilFunc.getNowStateAndTime();
+    const left = moment - GlobalTimer.getServerTimeM();
+    const isWaiting = state === ContestState.waiting;
+    if (isWaiting && this.face.shown === 'runs') this.end();
+    if (left > nearness) return;
+    if (isWaiting && !this.isShown) {
+      this.show('waits', moment);
+      this.call('contest_ready');
+    }
+    if (!isWaiting && this.isShown && this.hurriedFor !== moment) {
+      this.hurriedFor = moment;
+      this.call('contest_hurry');
+      this.dress(hurried);
+    }
+    if (this.isShown && left <= counted && left > 0 && this.countedFor !== moment) {
+      this.countedFor = moment;
+      showPrefab(this.room.high.plates, 'contests/countdown', middle(), (node) => {
+        const seconds = node?.getComponent(LastSeconds);
+        if (seconds) seconds.isStart = isWaiting;
+      });
+    }
+  };
+
+  /** The server tells what counts: a match runs. */
+  onFish(fish: ReturnType<typeof GameSceneData.phoneBillFish>): void {
+    for (const [i, node] of this.aims.entries()) {
+      const { KindID, FishScore = 0 } = fish[i] ?? {};
+      node.active = KindID !== undefined;
+      const [icon, label] = [this.fishIcons[i], this.scores[i]];
+      if (icon && KindID) setSpriteFrame(icon, fishPicture(KindID));
+      if (label) label.string = fullNumber(FishScore);
+    }
+    const [state, moment] = UtilFunc.getNowStateAndTime();
+    // A clock that is a little late still waits.
+    const end = state === ContestState.running ? moment : GlobalTimer.getServerTimeM() + matchLength;
+    if (this.face.shown !== 'runs') this.call('contest_fire');
+    this.show('runs', end);
+  }
+
+  onRanks({ Info, UserRank = 0 }: ResponseOf<'PhoneBillRankResp'>): void {
+    if (Info.length === 0) return;
+    for (const [i, label] of this.points.entries()) label.string = fullNumber(Info[i]?.Integral ?? 0);
+    const [, , own, next] = this.places;
+    if (own && Info[2]?.ID) own.string = `${Info[2].ID}`;
+    if (next) next.string = `${UserRank + 1}`;
+    const { tail } = this.panel;
+    if (!tail || tail.active || !Info[2]?.Integral || this.face.shown !== 'runs') return;
+    tail.active = true;
+    tail.opacity = 0;
+    tail.runAction(fadeIn(1));
+  }
+
+  private end(): void {
+    GameSceneData.setPhoneBillFish([]);
+    this.isShown = false;
+    this.face.shown = '';
+    this.hideRanks();
+    this.panel.leave();
+  }
+
+  private show(face: 'waits' | 'runs', moment: number): void {
+    this.face.shown = face;
+    const isForPoints = UserConfigData.huaFeiDisable();
+    if (face === 'waits') say(this.panel.title, isForPoints ? 'game_1389' : 'game_1391');
+    else say(this.panel.title, isForPoints ? 'game_1390' : 'game_1392');
+    for (const clock of this.clocks) clock.count(moment);
+    this.dress(calm);
+    if (!this.isShown) this.panel.come();
+    this.isShown = true;
+  }
+
+  private dress(color: number): void {
+    for (const { node } of this.clocks) node.color = color;
+  }
+
+  private hideRanks(): void {
+    if (this.panel.tail) this.panel.tail.active = false;
+  }
+
+  private call(text: TextKey): void {
+    const { x, y } = middle();
+    showPrefab(this.room.high.plates, 'contests/cue', { x, y: y + 120 }, (node) => node?.getComponent(Cue)?.init(text));
+  }
+}

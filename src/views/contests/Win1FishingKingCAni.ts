@@ -1,0 +1,41 @@
+import { moveTo, parallel, scaleTo } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Matrix';
+import { AudioManager } from '../../GameUtils/AudioManager';
+
+const flight = 0.9;
+const swollen = 1.3;
+
+/** The emblem of the fishing kings appears, opens, and flies to where their button is going to stand. */
+export class Win1FishingKingCAni extends Component {
+  readonly emblem!: Skeleton;
+
+  private goal: Point | null = null;
+  private landed: () => void = () => {};
+
+  /** A point of the screen. */
+  showAni(goal: Point, landed: () => void): void {
+    Object.assign(this, { goal, landed });
+  }
+
+  override start(): void {
+    AudioManager.sound('effect/haojiao');
+    this.play('appears', () => this.play('opens', () => this.fly()));
+  }
+
+  private fly(): void {
+    const { node } = this.emblem;
+    const { x, y } = (node.parent ?? node).convertToNodeSpace(this.goal ?? { x: 0, y: 0 });
+    node.runAction(parallel(moveTo(flight, x, y), scaleTo(flight, swollen)));
+    this.play('flies', () => {
+      this.landed();
+      this.play('lands', () => this.node.destroy());
+    });
+  }
+
+  private play(animation: string, ended: () => void): void {
+    this.emblem.onEnd = ended;
+    this.emblem.setAnimation(0, animation);
+  }
+}

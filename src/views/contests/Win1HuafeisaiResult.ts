@@ -1,0 +1,69 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { Ranked, RankList } from '../../common/forms/RankList';
+import { awardItems } from '../../common/items/awardItems';
+import { Mgr } from '../../common/Mgr';
+import { UtilFunc } from '../../common/UtilFunc';
+import { WinBase } from '../../common/windows/WinBase';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { prizeHere } from './prizeHere';
+
+type Result = ResponseOf<'PhoneBillRankResp'>;
+type Entry = Result['Info'][number];
+
+/** How a match has ended for who has caught something that counted. The player has the prizes already; closing it shows them. */
+export class Win1HuafeisaiResult extends WinBase {
+  readonly congrats!: Label;
+  readonly all!: Label;
+  readonly allNone!: Node;
+  readonly allAwards!: ItemStrip;
+  readonly table!: Label;
+  readonly tableNone!: Node;
+  readonly tableAwards!: ItemStrip;
+  readonly ranks!: RankList;
+  readonly next!: Label;
+
+  private result: Result | null = null;
+
+  init(result: Result): void {
+    this.result = result;
+    const { Info, UserRank = 0, UserValue = 0, UserRankAward, UserTableRank = 0, UserTableAward } = result;
+    const { text, places } = prizeHere();
+    say(this.congrats, 'game_1412', i18nMgr._getLabel(text), fullNumber(UserValue));
+    say(this.all, 'game_83', UserRank);
+    say(this.table, 'game_83', UserTableRank);
+    this.allAwards.fill(UserRankAward);
+    this.tableAwards.fill(UserTableAward);
+    this.allNone.active = awardItems(UserRankAward).length === 0;
+    this.tableNone.active = awardItems(UserTableAward).length === 0;
+    say(this.next, 'game_1415', nextStart());
+    // The own entry comes last, wherever it stands.
+    const best = Info.slice(0, Info.length > places ? places : Math.max(1, Info.length - 1));
+    const own = Info.find(({ UserID }) => UserID === PlayerRecord.UserID()) ?? Info.at(-1);
+    this.ranks.fill(best.map(rankedOf), own ? { ...rankedOf(own), face: PlayerRecord.FaceID() } : null);
+  }
+
+  onClickClose(): void {
+    const { UserRankAward, UserTableAward } = this.result ?? {};
+    this.close();
+    Mgr.showWin3AlertDrop([...awardItems(UserRankAward), ...awardItems(UserTableAward)], null, false);
+  }
+}
+
+const rankedOf = ({ ID = 0, FaceID = 1, NickName = '', Integral = 0, Award }: Entry): Ranked => ({
+  place: ID,
+  name: NickName,
+  face: FaceID,
+  score: Integral,
+  awards: Award,
+});
+
+function nextStart(): string {
+  const date = new Date(UtilFunc.getNextTime() * 1000);
+  return `${date.getHours()}:${`${date.getMinutes()}`.padStart(2, '0')}`;
+}

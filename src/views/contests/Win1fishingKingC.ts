@@ -1,0 +1,98 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { RankList } from '../../common/forms/RankList';
+import { Mgr } from '../../common/Mgr';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { Res } from '../../common/res/Res';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { fishingKing } from '../../data/room/contests';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import type { Tables } from '../../data/rows/Tables';
+import { UserConfigData } from '../../data/UserConfigData';
+import { shortNumber } from '../../GameUtils/func/numbers';
+import { say } from '../../i18n/say';
+import { rankedKing, taskOf } from './rankedKing';
+
+/** From this VIP level on players go by the first condition. */
+const trusted = 2;
+const stars = 'res/img/fishingkingC/star';
+
+/** What the fishing kings compete in, how they stand, and the way to where it is done. */
+export class Win1fishingKingC extends WinBase {
+  readonly time!: Countdown;
+  readonly subject!: Sprite;
+  readonly subjectItem!: Sprite;
+  readonly stars!: readonly Sprite[];
+  readonly targetDesc!: Label;
+  readonly pondDesc!: Label;
+  readonly lowDesc!: Label;
+  readonly speField!: Label;
+  readonly ranks!: RankList;
+
+  override onLoad(): void {
+    const { until, task: id } = fishingKing;
+    this.time.count(until);
+    const task = taskOf(id);
+    if (task) this.showTask(task);
+    this.showRanks();
+    this.hears('FishKingCompeteRankResp', () => this.showRanks());
+  }
+
+  onJumpBtnClicked(): void {
+    const task = taskOf(fishingKing.task);
+    const room = task && roomFor(task.JumpID);
+    if (room) goTo(room);
+    else if (task) Mgr.alertTxt(task.SpeTip);
+  }
+
+  private showTask({ TargetDesc, PondDesc, LowDesc, Least, SpeField, Starlevel, SpeCts, ShowTaskmt }: Task): void {
+    say(this.targetDesc, TargetDesc);
+    say(this.pondDesc, PondDesc);
+    say(this.lowDesc, LowDesc, shortNumber(Least));
+    say(this.speField, SpeField);
+    setSpriteFrame(this.subject, `res/img/fishingkingC/ani/${SpeCts}`);
+    const [item] = ShowTaskmt;
+    this.subjectItem.node.active = item !== undefined;
+    if (item !== undefined) setSpriteFrame(this.subjectItem, Res.imgItemPath(item));
+    for (const [i, star] of this.stars.entries()) setSpriteFrame(star, i < Starlevel ? stars : `${stars}_off`);
+  }
+
+  private showRanks(): void {
+    const { ranks, own, task } = fishingKing;
+    this.ranks.fill(
+      ranks.map((one) => rankedKing(one, task)),
+      own && { ...rankedKing(own, task), face: PlayerRecord.FaceID() },
+    );
+  }
+}
+
+type Task = Tables['CfgFishask'][number];
+
+/** The number of the room that suits the player; undefined for who isn't let in. */
+function roomFor(ways: Task['JumpID']): number | undefined {
+  const passes = (way: Task['JumpID'][number] | undefined) => {
+    const [cannon = 0, gold = 0] = way ?? [];
+    return way !== undefined && PlayerRecord.Cannon() >= cannon && PlayerRecord.Score() >= gold;
+  };
+  const isTrusted = PlayerRecord.VipLevel() >= trusted;
+  const [first, second, third] = ways;
+  const isRaised = PlayerRecord.Cannon() >= UserConfigData.findCfg('jumpCannon');
+  const [asked, goal] =
+    {
+      1: isTrusted ? [first, first] : [],
+      2: [isTrusted ? first : second, second],
+      3: isTrusted ? [first, first] : isRaised ? [second, second] : [third, third],
+    }[ways.length] ?? [];
+  return passes(asked) ? goal?.[2] : undefined;
+}
+
+function goTo(id: number): void {
+  const room = FuncCfg.getFishExplain(UserConfigData.transferGameID(id) ?? id);
+  if (!room) return;
+  const here = GameSceneData.getCacheRoomInfo()?.ServerID;
+  if (here === room.ServerIDA || here === room.ServerIDB) Mgr.alertTxt('tip_627');
+  else Mgr.enterRoom('by', room.Level);
+}

@@ -1,0 +1,13 @@
+import type { TextKey } from '../../../.cache/names';
+import { FuncCfg } from '../../data/FuncCfg';
+import { GameSceneData } from '../../data/room/GameSceneData';
+
+/** The first of the levels that have matches. */
+const first = 2;
+
+/** What the best of a match win in the player's room, and how many places win something. */
+export function prizeHere(level = GameSceneData.getCacheRoomInfo()?.Level ?? first): { text: TextKey; places: number } {
+  const rows = FuncCfg.getDefineValue('HuaFei_RankList')?.Value5 as [text: TextKey, places: number][];
+  const [text, places] = rows[Math.min(Math.max(0, level - first), rows.length - 1)] ?? ['game_505', 0];
+  return { text, places };
+}
