@@ -76,7 +76,6 @@ export class Catches {
     if (seat.isRobot) return;
     const share = (worth * price) / seat.highest;
     collect(seat, share);
-    this.table.festivals.fill(seat, worth * price);
     const awards = learn(account, Math.round(share), this.dice);
     if (!awards) return;
     this.table.tellDeed(seat, { what: 'reach', goal: 'level', value: account.profile.Level });

@@ -1,6 +1,6 @@
 import { GreatFish } from '../../proto/GreatFish';
-import { kept } from '../accounts/Account';
 import { calendarOf } from '../features/activities/calendar';
+import { pigFilling } from '../features/voyage/pig';
 import { kinds } from './balance/tables';
 import type { Seat } from './seats/Seat';
 import type { Table } from './Table';
@@ -19,11 +19,6 @@ const GROWS = 480;
 const COMES = 120;
 /** Seconds between two reports. */
 const TELLS = 10;
-
-/** This part of what the player wins fills the pig of the voyage festival, up to so much gold. */
-const SHARE = 0.02;
-const FULL = 500_000;
-const pig = kept('voyage', () => ({ gold: 0 }));
 
 /** What festivals bring to a table: a beast that gathers strength and comes, and a pig that fills with gold. */
 export class Festivals {
@@ -50,20 +45,13 @@ export class Festivals {
     if (this.isHere) this.tell(seat);
   }
 
-  /** The player has won so much. */
-  fill(seat: Seat, won: number): void {
-    if (!this.isHere || !this.hasVoyage) return;
-    const mine = pig(seat.account);
-    mine.gold = Math.min(FULL, mine.gold + Math.round(won * SHARE));
-  }
-
   private get isHere(): boolean {
     const { GameName, Level } = this.table.room;
     return (GameName === 'by' || GameName === 'cpl') && Level > 1;
   }
 
   private get hasVoyage(): boolean {
-    return calendarOf(this.table.clock).isOpen('voyage');
+    return calendarOf(this.table.clock).current('voyage') !== undefined;
   }
 
   /** Which beast of the season it is, and for how many seconds it has been gathering strength. */
@@ -87,8 +75,8 @@ export class Festivals {
       seat.send('YearMonsterInfoResp', { BossLevel, ...strength, IsOutYearMonster: isReady, NextCallTime: start + GROWS + COMES });
     }
     if (!this.hasVoyage) return;
-    const { gold } = pig(seat.account);
-    seat.send('SCZCJBGoldRate', { GoldRate: Math.floor((100 * gold) / FULL), CurGold: gold });
+    const { gold, part } = pigFilling({ account: seat.account, clock: this.table.clock });
+    seat.send('SCZCJBGoldRate', { GoldRate: Math.floor(100 * part), CurGold: gold });
   }
 
   private comes(number: number, now: number): void {

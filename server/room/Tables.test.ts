@@ -17,7 +17,7 @@ function open() {
   const tables = new Tables(world as Partial<World> as World);
   const sit = (id: number, room: number) => {
     const account: Account = { id, name: '', devices: [], created: 0, profile: { ...newcomer }, features: {} };
-    tables.sit({ account, send() {} } as Partial<Player> as Player, findRoom(room) as Room);
+    tables.sit({ account, clock: world.clock, send() {} } as Partial<Player> as Player, findRoom(room) as Room);
     return { account, ...(tables.placeOf({ account }) as NonNullable<ReturnType<Tables['placeOf']>>) };
   };
   return { tables, lines, sit };

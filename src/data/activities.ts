@@ -80,7 +80,7 @@ const festivals = {
   moon: { id: 3071, from: 14, days: 7 },
   love: { from: 21, days: 7 },
   carnival: { id: 3065, from: 21, days: 7 },
-  voyage: { from: 5, days: 3, every: 14 },
+  voyage: { from: 7, days: 30, stays: 2, every: 42 },
   season: { from: 0, days: 42, every: 42 },
 } as const satisfies Record<string, ActivityRow>;
 

@@ -1,6 +1,7 @@
 import { NEWCOMERS_PACKS } from '../../../src/data/newcomers';
 import { HAMMER } from '../../../src/data/piggyBank';
 import { VOUCHERS } from '../../../src/data/vouchers';
+import { VOYAGE_PACKS } from '../../../src/data/voyage';
 import type { Someone } from '../../accounts/Account';
 import { table } from '../../tables';
 import { type Limit, timesBought } from './limits';
@@ -34,6 +35,7 @@ const families: Readonly<Record<number, Family>> = {
   [HAMMER]: { kind: 50, limit: often },
   34: { kind: 56, limit: { times: 1, each: 'week' } },
   40: { kind: 17, limit: daily },
+  [VOYAGE_PACKS]: { limit: { times: 1, each: 'voyage' } },
   80: { limit: once },
   82: { limit: often },
   83: { limit: often },

@@ -5,6 +5,7 @@ import { prizeOf } from '../../../src/data/offerPrize';
 import { HAMMER } from '../../../src/data/piggyBank';
 import type { OfferRow } from '../../../src/data/rows/offers';
 import { SEASON_GOODS } from '../../../src/data/season';
+import { VOYAGE_TRACK } from '../../../src/data/voyage';
 import type { Someone } from '../../accounts/Account';
 import { isWorthOpening, ownHammer, savings } from '../../accounts/piggyBank';
 import { purchases } from '../../accounts/purchases';
@@ -19,7 +20,7 @@ const [step, firstCharge] = [1, 28];
 const diamonds = 2;
 const firstCannon = 100;
 
-const sellsItself: readonly number[] = [SEASON_GOODS];
+const sellsItself: readonly number[] = [SEASON_GOODS, VOYAGE_TRACK];
 
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };

@@ -1,0 +1,63 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Feature } from '../../Feature';
+import { give, tellDuration } from '../../give';
+import type { Player } from '../../Player';
+import { table } from '../../tables';
+import { dayOf, isUnderWay, voyageOf } from './voyage';
+
+const [claimable, ahead, claimed, missed] = [0, 1, 2, 3];
+
+const days = () => table('cfgqhdk').filter(({ Category }) => Category > 0);
+const totals = () => table('cfgqhdk').filter(({ Category }) => Category === 0);
+
+/** Signing in on the voyage's thirty days. */
+export default {
+  messages: {
+    CSQHSDSignInfo(player) {
+      const mine = voyageOf(player);
+      const today = dayOf(player);
+      const Status = (id: number) => (mine.signed.includes(id) ? claimed : id > today ? ahead : id < today ? missed : claimable);
+      return {
+        Days: today,
+        TotalSignDays: mine.signed.length,
+        TotalSignRewards: totals().map(({ Id, TotalDays }) =>
+          mine.totals.includes(Id) ? claimed : mine.signed.length >= TotalDays ? claimable : ahead,
+        ),
+        Info: days().map(({ Id, Category, Days }) => ({ Day: Days, Stage: Category, Status: Status(Id) })),
+      };
+    },
+    CSQHSDSign: (player, { Day, Category = 0 }) => (Category === 0 ? claimTotal(player, Day) : sign(player, Category, Day)),
+  },
+} satisfies Feature;
+
+type Answer = Draft<ResponseOf<'CSQHSDSign'>>;
+
+function sign(player: Player, week: number, day?: number): Answer {
+  const { profile } = player.account;
+  const mine = voyageOf(player);
+  const row = days().find(({ Category, Days }) => Category === week && Days === day);
+  if (!isUnderWay(player)) return { ErrorCode: ErrorCodeType.QHSD_END };
+  if (!row || row.Id > dayOf(player)) return { ErrorCode: ErrorCodeType.QHDK_Sign_Day_Error };
+  if (mine.signed.includes(row.Id)) return { ErrorCode: ErrorCodeType.QHDK_Sign_Status_Error };
+  if (profile.Cannon < row.CanCondition) return { ErrorCode: ErrorCodeType.QHDK_Sign_Power_Failed };
+  if (profile.VipLevel < row.VipCondition) return { ErrorCode: ErrorCodeType.QHDK_Sign_Vip_Failed };
+  if (row.Id < dayOf(player) && profile.VipLevel < row.SignVip) return { ErrorCode: ErrorCodeType.QHDK_Sign_SignVip_Failed };
+  mine.signed.push(row.Id);
+  return pay(player, row.Award);
+}
+
+function claimTotal(player: Player, days?: number): Answer {
+  const mine = voyageOf(player);
+  const row = totals().find(({ TotalDays }) => TotalDays === days);
+  if (!row || mine.signed.length < row.TotalDays) return { ErrorCode: ErrorCodeType.QHDK_Sign_TotalDay_Error };
+  if (mine.totals.includes(row.Id)) return { ErrorCode: ErrorCodeType.QHDK_Sign_TotalDay_Already };
+  mine.totals.push(row.Id);
+  return pay(player, row.Award);
+}
+
+const pay = (player: Player, awards: Parameters<typeof give>[1]): Answer => ({
+  ErrorCode: 0,
+  SignAward: tellDuration(awards).Info,
+  ExpireAward: give(player, awards).Info,
+});

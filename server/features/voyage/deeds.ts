@@ -1,0 +1,132 @@
+import { GreatFish } from '../../../proto/GreatFish';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { DRAWS, deedLists, SUPREME, VOYAGE_TRACK } from '../../../src/data/voyage';
+import type { Someone } from '../../accounts/Account';
+import { type Deed, followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Gift, give } from '../../give';
+import type { Player } from '../../Player';
+import { SpecialGame } from '../../room/balance/tables';
+import { table } from '../../tables';
+import { sellGoods } from '../shop/goods';
+import { timesBought } from '../shop/limits';
+import { drawPrizes, latestDraws } from './draws';
+import { isUnderWay, todayOf, voyageOf } from './voyage';
+
+type Task = ReturnType<typeof tasks>[number];
+
+const tasks = () => table('cfgbycj');
+
+const catches =
+  (...kinds: number[]) =>
+  (deed: Deed) =>
+    deed.what === 'catch' && kinds.includes(deed.kind);
+const plays = (game: SpecialGame) => (deed: Deed) => deed.what === 'playGame' && deed.game === game;
+
+/** What counts for the day's deeds, by their numbers. */
+const ofDay: Readonly<Record<number, (deed: Deed) => boolean>> = {
+  1: (deed) => deed.what === 'draw' && deed.where === 'couponPool',
+  2: plays(SpecialGame.Laser),
+  3: plays(SpecialGame.Rocket),
+  4: catches(GreatFish.FallenAngel),
+  5: catches(GreatFish.MoneyTree, GreatFish.RootedMoneyTree),
+  6: catches(GreatFish.LittleTiger),
+  7: catches(GreatFish.ThorsHammer),
+  8: catches(GreatFish.RagingBull),
+  9: catches(GreatFish.FirePhoenix),
+  10: (deed) => deed.what === 'buy' && deed.price > 0,
+};
+/** A toad, a koi, a starfish, and the greater ones. */
+const isGolden = catches(
+  13,
+  29,
+  39,
+  GreatFish.GoldenDragonfish,
+  GreatFish.GoldenTotem,
+  GreatFish.TempleTurtle,
+  GreatFish.GoldenPig,
+  GreatFish.GoldenMooncake,
+  GreatFish.GoldenDolphin,
+);
+
+followDeeds((player, deed) => {
+  if (!isUnderWay(player)) return;
+  const { done } = todayOf(player);
+  for (const [id, counts] of Object.entries(ofDay)) if (counts(deed)) done[Number(id)] = (done[Number(id)] ?? 0) + 1;
+  if (deed.what !== 'catch') return;
+  const mine = voyageOf(player);
+  mine.fish++;
+  if (isGolden(deed)) mine.golden++;
+});
+
+const forVoyage = { times: 1, each: 'voyage' } as const;
+const isBought = (player: Someone) => timesBought(player, SUPREME, forVoyage) > 0;
+
+/** The second track. It brings at once what it would have paid for the levels before. */
+sellGoods((id, buyer) => {
+  if (id !== SUPREME) return undefined;
+  const paid = levels().filter(({ AchieveLevel }) => AchieveLevel <= voyageOf(buyer).level);
+  return { items: paid.flatMap(({ AchieveAward2 }) => AchieveAward2), kind: VOYAGE_TRACK, limit: forVoyage };
+});
+
+const levels = () => table('cfgcjdj').filter(({ AchieveLevel }) => AchieveLevel > 0);
+
+function levelBy(points: number): number {
+  let left = points;
+  return levels().filter(({ AchievePoint }) => {
+    left -= AchievePoint;
+    return left >= 0;
+  }).length;
+}
+
+const [claimable, running, claimed] = [0, 1, 2];
+
+function stateOf(player: Someone, { Id, AchieveType, TotalVal }: Task): { Value: number; Status: number } {
+  const mine = voyageOf(player);
+  const today = todayOf(player);
+  const isOfDay = AchieveType === deedLists.day;
+  const done = isOfDay ? (today.done[Id] ?? 0) : AchieveType === deedLists.fish ? mine.fish : mine.golden;
+  const isPaid = (isOfDay ? today : mine).paid.includes(Id);
+  return { Value: Math.min(TotalVal, done), Status: isPaid ? claimed : done >= TotalVal ? claimable : running };
+}
+
+/** Deeds bring points. These raise a level, which pays, and buy draws. */
+export default {
+  messages: {
+    CSBYCJInfo(player) {
+      const { points, spent, level } = voyageOf(player);
+      return {
+        AchieveLevel: levelBy(points),
+        CurAchieveLevel: level,
+        TotalAchievePoint: points,
+        CurAchievePoint: points - spent,
+        IsBuy: isBought(player),
+      };
+    },
+    CSBYCJTaskInfo(player, { TaskType }) {
+      if (TaskType === DRAWS) player.send('SCBYCJRecord', { Records: latestDraws(player) });
+      const list = tasks().filter(({ AchieveType }) => AchieveType === TaskType);
+      return { TaskInfo: list.map((task) => ({ Id: task.Id, ...stateOf(player, task) })) };
+    },
+    CSBYCJCompleteTask: (player, { Id }) => ({ Reward: complete(player, Id) }),
+    CSBYCJAchieveReward(player) {
+      const mine = voyageOf(player);
+      const next = levels().find(({ AchieveLevel }) => AchieveLevel === mine.level + 1);
+      if (!next || next.AchieveLevel > levelBy(mine.points)) return { Reward: [] };
+      mine.level++;
+      const awards: Gift[] = isBought(player) ? [...next.AchieveAward1, ...next.AchieveAward2] : next.AchieveAward1;
+      return { Reward: give(player, awards).Info };
+    },
+    CSBYCJBuy: (player, { Num }): Draft<ResponseOf<'CSBYCJBuy'>> => ({ Reward: drawPrizes(player, Num).map((ID) => ({ ID })) }),
+  },
+} satisfies Feature;
+
+/** Nothing for a deed that isn't done, or has paid. */
+function complete(player: Player, id?: number) {
+  const task = tasks().find(({ Id }) => Id === id);
+  if (!task || stateOf(player, task).Status !== claimable) return [];
+  const mine = voyageOf(player);
+  (task.AchieveType === deedLists.day ? todayOf(player) : mine).paid.push(task.Id);
+  mine.points += task.AchievePoint;
+  return give(player, [task.Award]).Info;
+}

@@ -1,0 +1,57 @@
+import { tellDeed } from '../../deeds';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { happenings } from '../../room/robots/rivals';
+import { table } from '../../tables';
+import { voyageOf } from './voyage';
+
+/** How often each prize comes, in the table's order. */
+const often = [24, 14, 6, 14, 8, 12, 8, 4, 3, 5, 2, 1];
+/** Robots draw, too: one in so many milliseconds. */
+const APART = 9 * 60_000;
+/** Draws that are kept of each player, and told. */
+const [kept, told] = [5, 12];
+
+const prizes = (vip: number) =>
+  table('cfgcjsd').flatMap((row, place) => (row.NeedVip <= vip ? [{ ...row, often: often[place] ?? 0 }] : []));
+
+/** Takes the points and gives what was drawn; nothing if there are too few, or nobody sells so many draws. */
+export function drawPrizes(player: Player, count = 0): number[] {
+  const mine = voyageOf(player);
+  const board = prizes(player.account.profile.VipLevel);
+  const [, cost] = board[0]?.Cost.find(([draws]) => draws === count) ?? [];
+  if (cost === undefined || mine.points - mine.spent < cost) return [];
+  mine.spent += cost;
+  const drawn = Array.from({ length: count }, () => player.dice.weigh(board, (prize) => prize.often)).filter(
+    (prize) => prize !== undefined,
+  );
+  give(
+    player,
+    drawn.map(({ ItemContent }) => ItemContent),
+  );
+  tellDeed(player, { what: 'draw', where: 'voyage', count });
+  const time = player.clock.now();
+  mine.draws = [...drawn.map(({ ID }) => ({ time, prize: ID })), ...mine.draws].slice(0, kept);
+  return drawn.map(({ ID }) => ID);
+}
+
+/** Who has drawn what, the latest first. */
+export function latestDraws(player: Player) {
+  const { clock, world } = player;
+  const now = clock.now();
+  const own = world.accounts.all.flatMap((account) => voyageOf({ account, clock }).draws.map((draw) => ({ account, ...draw })));
+  const board = prizes(Number.POSITIVE_INFINITY);
+  const others = happenings('voyage', APART, now - told * APART, now).map(({ at, who, luck }) => ({
+    account: who.account,
+    time: at,
+    prize: board[Math.floor(luck * board.length)]?.ID ?? 1,
+  }));
+  return [...own, ...others]
+    .sort((a, b) => b.time - a.time)
+    .slice(0, told)
+    .map(({ account, time, prize }) => ({
+      NickName: account.profile.NickName,
+      GoodsId: prize,
+      Ts: Math.floor(time / 1000),
+    }));
+}

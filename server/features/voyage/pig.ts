@@ -1,0 +1,58 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import type { Someone } from '../../accounts/Account';
+import { type Deed, followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import { table } from '../../tables';
+import { isUnderWay, todayOf, voyageOf } from './voyage';
+
+/** This part of what is won in the rooms, so much gold for each minute there, and for each yuan that is paid. */
+const [WON, MINUTE, YUAN] = [0.02, 500, 4000];
+
+/** Where a pig's gold comes from, with the columns that tell how much of it a day. */
+const sources: readonly [column: 'CanNum' | 'OnlNum' | 'MoneyNum', gold: (deed: Deed) => number][] = [
+  ['CanNum', (deed) => (deed.what === 'catch' && deed.room.GameName !== 'temple' ? deed.price * deed.worth * WON : 0)],
+  ['OnlNum', (deed) => (deed.what === 'stay' ? (deed.seconds / 60) * MINUTE : 0)],
+  ['MoneyNum', (deed) => (deed.what === 'buy' ? deed.price * YUAN : 0)],
+];
+
+/** That of the player's VIP level. */
+const pigOf = ({ account }: Someone) => table('cfgzcjb').findLast(({ NeedVip }) => NeedVip <= account.profile.VipLevel);
+
+followDeeds((player, deed) => {
+  const pig = pigOf(player);
+  if (!pig || !isUnderWay(player)) return;
+  for (const [place, [column, goldOf]] of sources.entries()) {
+    const today = todayOf(player).pig;
+    const before = today[place] ?? 0;
+    const more = Math.max(0, Math.min(Math.round(goldOf(deed)), pig[column] - before));
+    today[place] = before + more;
+    voyageOf(player).gold += more;
+  }
+});
+
+/** How much gold is in it, and how full that makes it, from 0 to 1. */
+export function pigFilling(player: Someone): { gold: number; part: number } {
+  const { gold } = voyageOf(player);
+  return { gold, part: Math.min(1, gold / (pigOf(player)?.TotalNum ?? 1)) };
+}
+
+/** The voyage's pig: it fills by fishing, time and payments until it is smashed. */
+export default {
+  messages: {
+    CSZCJBInfo(player) {
+      const pig = pigOf(player);
+      const { gold } = voyageOf(player);
+      const [FishScore, OnlineScore, RechargeScore] = todayOf(player).pig;
+      return { Vip: (pig?.Id ?? 1) - 1, ToalScore: gold, FishScore, OnlineScore, RechargeScore, Can: gold >= (pig?.LoadNum ?? 0) };
+    },
+    CSZCJBGetGold(player) {
+      const mine = voyageOf(player);
+      const { gold } = mine;
+      if (gold < (pigOf(player)?.LoadNum ?? 0)) return { ErrorCode: ErrorCodeType.ZCJB_Low_Limit };
+      mine.gold = 0;
+      give(player, [[0, gold]]);
+      return { ErrorCode: 0, ToalScore: gold };
+    },
+  },
+} satisfies Feature;

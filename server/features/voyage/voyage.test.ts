@@ -1,0 +1,86 @@
+import { expect, it } from 'vitest';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { SUPREME } from '../../../src/data/voyage';
+import { addDays, monday } from '../../days';
+import { buy } from '../../testing/buy';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+/** The morning of the voyage's first day. */
+const now = () => addDays(monday(0), 42 * 350 + 7) + 9 * 3600_000;
+
+async function begin() {
+  const { port } = await startTestServer({ director: true, now });
+  const anna = await Visitor.enter(port, 'anna');
+  return {
+    port,
+    anna,
+    wait: (days: number) => direct(port, 'clock', { forward: days * 86_400 }),
+    set: (profile: object, voyage = {}) =>
+      direct(port, 'account', { who: 'anna', profile, features: { voyageActivity: { part: voyage } } }),
+    gold: async () => JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).profile.Score as number,
+  };
+}
+
+it('signs in day by day, makes up for a missed one from a VIP level on, and ends after thirty days', async () => {
+  const { anna, wait, set } = await begin();
+  const sign = async (Day: number, Category = 1) => {
+    anna.send('CSQHSDSign', { Day, Category });
+    return (await anna.next('CSQHSDSign')).ErrorCode;
+  };
+  const codes = ErrorCodeType;
+  expect(await sign(1)).toBe(codes.QHDK_Sign_Power_Failed);
+  await set({ Cannon: 1000 });
+  expect([await sign(1), await sign(1), await sign(2)]).toEqual([0, codes.QHDK_Sign_Status_Error, codes.QHDK_Sign_Day_Error]);
+  await wait(2);
+  expect([await sign(2), await sign(3), await sign(3, 0)]).toEqual([codes.QHDK_Sign_SignVip_Failed, 0, codes.QHDK_Sign_TotalDay_Error]);
+  await set({ VipLevel: 1 });
+  expect([await sign(2), await sign(3, 0), await sign(3, 0)]).toEqual([0, 0, codes.QHDK_Sign_TotalDay_Already]);
+  anna.send('CSQHSDSignInfo', { Category: 1 });
+  expect(await anna.next('CSQHSDSignInfo')).toMatchObject({ Days: 3, TotalSignDays: 3, TotalSignRewards: [2, 1, 1, 1, 1, 1] });
+  await wait(28);
+  expect(await sign(4)).toBe(codes.QHSD_END);
+});
+
+it('fills the pig by what is paid, up to its limit, and pays it out once', async () => {
+  const { port, anna, gold } = await begin();
+  // For 68 yuan, which also raise the VIP level: more would have fitted into the greater pig.
+  expect(await buy(port, 'anna', 7006)).toBe(true);
+  const before = await gold();
+  const smash = async () => {
+    anna.send('CSZCJBGetGold');
+    return anna.next('CSZCJBGetGold');
+  };
+  const { ToalScore = 0 } = await smash();
+  expect(ToalScore).toBeGreaterThanOrEqual(100_000);
+  expect(await smash()).toEqual({ ErrorCode: ErrorCodeType.ZCJB_Low_Limit });
+  expect(await gold()).toBe(before + ToalScore);
+});
+
+it('pays levels of deeds once, the second track also for those before it, and draws for points', async () => {
+  const { port, anna, set } = await begin();
+  await set({}, { fish: 25, points: 500 });
+  const ask = async <Name extends 'CSBYCJAchieveReward' | 'CSBYCJInfo'>(name: Name) => {
+    anna.send(name);
+    return anna.next(name);
+  };
+  const complete = async (Id: number) => {
+    anna.send('CSBYCJCompleteTask', { Id });
+    return (await anna.next('CSBYCJCompleteTask')).Reward.length;
+  };
+  expect([await complete(11), await complete(11), await complete(12)]).toEqual([1, 0, 0]);
+  expect(await ask('CSBYCJInfo')).toMatchObject({ AchieveLevel: 11, CurAchieveLevel: 0, CurAchievePoint: 505 });
+  expect((await ask('CSBYCJAchieveReward')).Reward).toMatchObject([{ ID: 0, Counts: 5000 }, { ID: 1 }]);
+  expect([await buy(port, 'anna', SUPREME), await buy(port, 'anna', SUPREME)]).toEqual([true, false]);
+  expect((await anna.next('ChargeInLobbery')).CfgExpireAward?.Info).toMatchObject([{ ID: 0, Counts: 20_000 }, { ID: 10000 }]);
+  expect((await ask('CSBYCJAchieveReward')).Reward).toHaveLength(4);
+
+  const draw = async (Num: number) => {
+    anna.send('CSBYCJBuy', { Num });
+    return (await anna.next('CSBYCJBuy')).Reward.length;
+  };
+  expect([await draw(2), await draw(5), await draw(1)]).toEqual([0, 5, 0]);
+  anna.send('CSBYCJTaskInfo', { TaskType: 4 });
+  expect((await anna.next('SCBYCJRecord')).Records.length).toBeGreaterThan(5);
+});

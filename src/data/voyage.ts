@@ -1,0 +1,10 @@
+/** Families of `CfgPreferential`: the voyage's packs, and the second track of its deeds. */
+export const VOYAGE_PACKS = 71;
+export const VOYAGE_TRACK = 72;
+/** What the second track is sold as. */
+export const SUPREME = 8389;
+
+/** The lists of deeds: those of the day, caught fish, and golden ones. */
+export const deedLists = { day: 1, fish: 2, gold: 3 } as const;
+/** Asks the server for the latest draws in the list's place. */
+export const DRAWS = 4;
