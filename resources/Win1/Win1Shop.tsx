@@ -15,6 +15,7 @@ const tabs = [
   { text: 'ui_shop_cannon', page: 'Win1/Shop/ShopSteps', type: 6, point: 6 },
   { text: 'ui_shop_looks', page: 'Win1/Shop/ShopLooks', type: 7 },
   { text: 'ui_shop_props', page: 'Win1/Shop/ShopProp', type: 8 },
+  { text: 'CfgItem1413', page: 'Win1/Shop/ShopVouchers', type: 10 },
 ] as const;
 
 /** Gold, diamonds and packs for money. */

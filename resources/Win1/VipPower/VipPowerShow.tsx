@@ -13,7 +13,7 @@ export const vipWay = (width: number) =>
         <Picture bind="own" x={-width / 2 - 60} y={13} />
         <Bar bind="bar" look="gold" width={width} height={28} y={13} />
         <Picture bind="next" x={width / 2 + 60} y={13} />
-        <Rich bind="missing" string="" size={23} maxWidth={width + 220} y={-24} />
+        <Rich bind="missing" string="" size={22} maxWidth={width + 270} y={-24} />
       </Node>
       <Text bindNode="top" text="ui_vip_top" size={22} lineHeight={25} outline={ink} width={width + 200} wrap active={false} />
     </Node>

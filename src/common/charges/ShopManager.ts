@@ -8,7 +8,18 @@ import { SocketMananger } from '../../network/socket/SocketMananger';
 import { RedDotManager } from '../redPoints/RedDotManager';
 
 /** Pages of the shop. */
-export const ShopType = { gold: 1, diamonds: 2, daily: 3, weekly: 4, monthly: 5, cannon: 6, looks: 7, props: 8, limited: 9 } as const;
+export const ShopType = {
+  gold: 1,
+  diamonds: 2,
+  daily: 3,
+  weekly: 4,
+  monthly: 5,
+  cannon: 6,
+  looks: 7,
+  props: 8,
+  limited: 9,
+  vouchers: 10,
+} as const;
 
 /** Packs that can each be bought once in a period. One of them is free. */
 interface Period {

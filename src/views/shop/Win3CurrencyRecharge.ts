@@ -1,18 +1,10 @@
-import type { Label } from '#engine/text/Label';
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
-import { fullNumber } from '../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
-import { voucherPacks } from './packs';
+import type { ShopVouchers } from './ShopVouchers';
 
-/** Sells vouchers, and begins with the smallest pack that is enough for what the player wants to buy. */
+/** Opens where vouchers are missing, and begins with the smallest pack that is enough. */
 export class Win3CurrencyRecharge extends WinBase {
-  readonly owned!: Label;
-  readonly list!: Rows<Pack>;
+  readonly vouchers!: ShopVouchers;
 
   private needCount = 0;
 
@@ -21,24 +13,11 @@ export class Win3CurrencyRecharge extends WinBase {
     this.needCount = count;
   }
 
-  override onLoad(): void {
-    const packs = voucherPacks();
-    this.list.fill(packs);
-    this.list.scrollTo(
-      Math.max(
-        0,
-        packs.findIndex(({ heap }) => (heap?.[2] ?? 0) >= this.needCount),
-      ),
-    );
-    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showOwned);
-    this.showOwned();
+  override onEnterComplete(): void {
+    this.vouchers.beginWith(this.needCount);
   }
 
   onVipPowerBtnClicked(): void {
     Mgr.showWin1('Win1VipPower');
-  }
-
-  private showOwned(): void {
-    this.owned.string = fullNumber(PlayerRecord.SMoney());
   }
 }

@@ -1,0 +1,35 @@
+import type { Label } from '#engine/text/Label';
+import type { Pack } from '../../common/forms/PackCard';
+import type { Rows } from '../../common/forms/Rows';
+import { PageBase } from '../../common/page/PageBase';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { voucherPacks } from './packs';
+
+/** Vouchers for money, and how many the player has. */
+export class ShopVouchers extends PageBase {
+  readonly owned!: Label;
+  readonly list!: Rows<Pack>;
+
+  override onLoad(): void {
+    this.list.fill(voucherPacks());
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showOwned);
+    this.showOwned();
+  }
+
+  /** Begins with the smallest pack that is enough; if none is, with the first. */
+  beginWith(count: number): void {
+    this.list.scrollTo(
+      Math.max(
+        0,
+        voucherPacks().findIndex(({ heap }) => (heap?.[2] ?? 0) >= count),
+      ),
+    );
+  }
+
+  private showOwned(): void {
+    this.owned.string = fullNumber(PlayerRecord.SMoney());
+  }
+}
