@@ -1,6 +1,8 @@
+import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import { Mgr } from '../../common/Mgr';
 import { UtilFunc } from '../../common/UtilFunc';
 import { type DayTask, type TaskBox, TaskData } from '../../data/TaskData';
+import { i18nMgr } from '../../i18n/i18nMgr';
 import { TaskPage } from './TaskPage';
 
 /** Where tasks lead, by their type. Others aren't shown. */
@@ -26,7 +28,8 @@ export class TaskDay extends TaskPage<DayTask> {
   override onLoad(): void {
     this.asks('TaskInfo', (reply) => {
       const day = TaskData.day(reply);
-      this.show({ ...day, tasks: day.tasks.filter(({ type }) => ways[type]) });
+      const isShown = ({ type, text }: DayTask) => ways[type] && !ShopFunControler.checkIsHasShopDes(i18nMgr._getLabel(text));
+      this.show({ ...day, tasks: day.tasks.filter(isShown) });
     });
     this.earns('TaskRewardInfo');
     this.earns('TaskActiveInfo', ({ ActiveID }) => this.shown.boxes.find(({ id }) => id === ActiveID)?.awards);

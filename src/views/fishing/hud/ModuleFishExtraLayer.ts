@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { ShopFunControler } from '../../../common/charges/ShopFunControler';
 import { Mgr } from '../../../common/Mgr';
 import { NewHandData } from '../../../data/NewHandData';
 import { RecodeData } from '../../../data/RecodeData';
@@ -76,7 +77,7 @@ export class ModuleFishExtraLayer extends Component {
   /** The scene is there: shows what this room has. */
   onBtnsInit(): void {
     this.templeyushi.active = GameSceneData.isTimeTemple();
-    this.btnShop.active = !this.templeyushi.active;
+    this.btnShop.active = !this.templeyushi.active && !ShopFunControler.checkIsNeedContr();
     this.modFishCoupon.node.active = GameSceneData.isByOrCPL();
     this.fillColumns();
     // On the own side it would cover the cannon.

@@ -145,7 +145,7 @@ export const sideButtons: readonly SideButton[] = [
     column: 'xsflBtn',
     entry: 'firstchargeBtn',
     picture: () => (hasFirstCharge() ? 'first_charge' : 'newbie_pack'),
-    text: () => (hasFirstCharge() ? 'side_first' : 'title_newbie_packs'),
+    text: () => (hasFirstCharge() ? 'side_first' : 'side_packs'),
     early: true,
     shows: () => hasFirstCharge() || hasNewcomersPacks(),
     opens: openFirstCharge,
