@@ -1,5 +1,6 @@
 import { switchDefaults } from '../../src/data/switchDefaults';
 import { type Account, kept } from './Account';
+import { cardPrize, leastCannon } from './firstWeek';
 
 /** By their names, as the client knows them. It has a default for each. */
 const switches = kept('switches', (): Record<string, unknown> => ({}));
@@ -8,7 +9,17 @@ const switches = kept('switches', (): Record<string, unknown> => ({}));
 const [withPhone, withoutPhone] = [101, 200];
 
 /** Here nobody has to pay first for the newcomers' activity, which begins with that multiple. */
-const NewUserActivity = [50, 0];
+const NewUserActivity = [leastCannon, 0];
+
+/** What gold cards are changed for: the prize, how much of it, how much one card counts for and all that are needed, what is said about that, and the picture. */
+const NewUserActivityConvert = [
+  cardPrize.item,
+  `${cardPrize.count}`,
+  cardPrize.count / cardPrize.cards,
+  cardPrize.count,
+  'week_cards_needed',
+  cardPrize.item,
+];
 
 /** Players may write to each other, and talk at a table. */
 const mailPrivate = 1;
@@ -28,6 +39,7 @@ const shareEject = [2, 8888];
 
 const told = (account: Account) => ({
   NewUserActivity,
+  NewUserActivityConvert,
   mailPrivate,
   chat,
   bag,

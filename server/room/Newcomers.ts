@@ -1,19 +1,13 @@
-import { kept } from '../accounts/Account';
-import { registrationDay } from '../accounts/registrationDay';
+import type { Draft, ResponseOf } from '../../proto/messages';
+import type { Someone } from '../accounts/Account';
+import { bulletsLeft, bulletsOfDraw, firstWeekEnds, goldCards, leastCannon } from '../accounts/firstWeek';
 import type { Clock } from '../Clock';
 import type { Seat } from './seats/Seat';
 
-/** The days after the registration on which the activity runs. */
-const DAYS = 14;
-/** So many bullets of at least that multiple earn a draw. */
-const TotalBullets = 200;
-const MinCannon = 50;
 /** Bullets between two reports. */
 const TELLS = 5;
 
-const saved = kept('newcomerBullets', () => ({ fired: 0, cards: 0 }));
-
-/** The activity of a newcomer's first days: bullets earn draws of cards. */
+/** The activity of a newcomer's first days: bullets earn draws of gold cards. */
 export class Newcomers {
   constructor(private readonly clock: Clock) {}
 
@@ -22,23 +16,30 @@ export class Newcomers {
     if (seat.isRobot) return;
     const Open = this.isOpen(seat);
     seat.send('XinShouActivityStatusResp', { Open });
-    if (Open) tell(seat);
+    if (Open) this.tell(seat);
   }
 
   fired(seat: Seat, bullets: number): void {
-    if (seat.isRobot || seat.multiple < MinCannon || !this.isOpen(seat)) return;
-    const mine = saved(seat.account);
+    if (seat.isRobot || seat.multiple < leastCannon || !this.isOpen(seat)) return;
+    const mine = goldCards(seat);
     const before = mine.fired;
-    mine.fired = Math.min(TotalBullets, before + bullets);
-    if (Math.floor(mine.fired / TELLS) !== Math.floor(before / TELLS)) tell(seat);
+    mine.fired = Math.min(bulletsOfDraw({ account: seat.account, clock: this.clock }), before + bullets);
+    if (Math.floor(mine.fired / TELLS) !== Math.floor(before / TELLS)) this.tell(seat);
   }
 
   private isOpen({ account }: Seat): boolean {
-    return registrationDay(account, this.clock.now()) <= DAYS;
+    return this.clock.now() < firstWeekEnds(account);
+  }
+
+  private tell(seat: Seat): void {
+    seat.send('XinShouTotalBulletsResp', bulletsOf({ account: seat.account, clock: this.clock }));
   }
 }
 
-function tell(seat: Seat): void {
-  const { fired, cards } = saved(seat.account);
-  seat.send('XinShouTotalBulletsResp', { LeftBullets: TotalBullets - fired, TotalBullets, MinCannon, UserGoldCard: cards });
-}
+/** How far a newcomer is with the next draw, as clients are told. */
+export const bulletsOf = (player: Someone): Draft<ResponseOf<'XinShouTotalBulletsResp'>> => ({
+  LeftBullets: bulletsLeft(player),
+  TotalBullets: bulletsOfDraw(player),
+  MinCannon: leastCannon,
+  UserGoldCard: goldCards(player).cards,
+});

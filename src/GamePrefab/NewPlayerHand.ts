@@ -26,8 +26,8 @@ const tips: readonly Tip[] = [
   { text: 'game_1494', ...beside, lasts: 7 },
   { text: 'game_1442', ...beside, lasts: 7 },
   { text: 'game_1457', bubble: { x: -100, y: 145 }, hand: { x: -75, y: -80 } },
-  { text: 'game_1458', bubble: { x: 0, y: 0 }, hand: { x: 262, y: -137 }, lasts: 8, leads: true },
-  { text: 'game_1456', bubble: { x: 230, y: 145 }, hand: { x: 480, y: 230 } },
+  { text: 'game_1458', bubble: { x: 40, y: 60 }, hand: { x: 300, y: 64 }, lasts: 8, leads: true },
+  { text: 'game_1456', bubble: { x: 20, y: -150 }, hand: { x: 290, y: -190 } },
 ];
 const everywhere = { width: 1800, height: 1000 };
 const fades = 0.5;

@@ -21,7 +21,6 @@ export type PlannedWindow =
   | 'Win1LuckyBag'
   | 'Win1NewPlayerQiHangShengDian'
   | 'Win1Notice'
-  | 'Win1PlaySev'
   | 'Win1QiHangShengDian'
   | 'Win1QiXiCG'
   | 'Win1QiXiGift'

@@ -121,7 +121,7 @@ test.each<[name: MessageName, replies: object[], lit: [type: Parameters<typeof g
     [{ Info: [{ ActivityID: 1, Days: [2, 6] }] }, { Info: [{ ActivityID: 3, Days: [1] }] }],
     [
       ['newPlayerActive', 12, false],
-      ['newPlayerActive', 16, true],
+      ['newPlayerActive', 16, false],
       ['newPlayerActive', 31, true],
     ],
   ],

@@ -34,6 +34,8 @@ const [dayCharge, hunt, weekCharge] = [3001, 3010, 3063];
 const upgradeGifts = 1;
 /** The part of the red packets that a newcomer's growth has. */
 const ownGrowth = 1;
+/** Days with quests to claim, boxes, and lucky days. */
+const firstWeek = [10, 20, 30].flatMap((part) => [1, 2, 3, 4, 5, 6, 7].map((day) => part + day));
 const tiger = 105;
 const unicorn = 107;
 
@@ -88,7 +90,7 @@ export function followRedPoints(heard: Heard): void {
   });
 
   observe(heard, 'XinShouRedDotResp', ({ Info = [] }) => {
-    clear('newPlayerActive', [11, 12, 13, 14, 15, 17, 21, 22, 23, 24, 25, 31, 32, 33, 34, 35, 37]);
+    clear('newPlayerActive', firstWeek);
     for (const { ActivityID = 0, Days = [] } of Info) {
       for (const day of Days) light('newPlayerActive', true, 10 * ActivityID + day);
     }

@@ -69,7 +69,9 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
           </Scroll>
         ) : (
           <Row anchor={[0, 0.5]} x={12 - width / 2} y={height / 2 + 25} height={54} gap={8} parts={[part(ToggleGroup)]}>
-            <Tab bindNode="tab" text="" width={tabWidth} height={54} active={false} />
+            <Tab bindNode="tab" text="" width={tabWidth} height={54} active={false}>
+              <Picture name="lock" src="res/ui/page/lock" scale={0.54} x={tabWidth / 2 - 8} y={16} depth={2} active={false} />
+            </Tab>
           </Row>
         )}
         {panel && <Frame look="panel" width={width} height={height} />}

@@ -61,6 +61,7 @@ export class ModuleFishExtraLayer extends Component {
     this.unlock.join(room);
     this.bombs.join(room, buying);
     this.calls.join(room, buying);
+    this.newTask.opens = () => room.cannon.setAutoPause(true);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
     for (const column of this.columns) column.others = this.columns;

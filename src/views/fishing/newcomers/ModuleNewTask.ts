@@ -10,22 +10,20 @@ import { CommonUtils } from '../../../common/CommonUtils';
 import { Mgr } from '../../../common/Mgr';
 import { RedPointManager } from '../../../common/redPoints/RedPointManager';
 import { Res } from '../../../common/res/Res';
-import { ResManager } from '../../../common/res/ResManager';
 import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
-import { NewHandData } from '../../../data/NewHandData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { UserConfigData } from '../../../data/UserConfigData';
-import { NewPlayerHand } from '../../../GamePrefab/NewPlayerHand';
+import type { NewPlayerHand } from '../../../GamePrefab/NewPlayerHand';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { say } from '../../../i18n/say';
 import { observe } from '../../../network/message/observe';
+import { pointOut } from './pointOut';
 
-/** The guide's name for its steps: the activity opens, its bullets are complete. */
-const guide = 'playerSev';
+/** The guide's steps: the activity opens, its bullets are complete. */
 type Step = 0 | 1;
 /** Seconds that its sheet stays out, and how far that goes back behind the screen's edge. */
 const outFor = 4;
@@ -49,6 +47,9 @@ export class ModuleNewTask extends Component {
   upCannon!: Node;
   probar!: ProgressBar;
   red!: Node;
+
+  /** Called before its window opens: the cannon is to rest. */
+  opens = () => {};
 
   private isOpen = false;
   /** The player hasn't been told of it yet. */
@@ -85,7 +86,10 @@ export class ModuleNewTask extends Component {
 
   onItemClicked(): void {
     for (const step of [0, 1] as const) this.endHand(step);
-    Mgr.showWin1('Win1PlaySev');
+    this.opens();
+    Mgr.showWin1('Win1PlaySev', (_window, week) => {
+      week.minCannon = this.bullets?.MinCannon ?? 1;
+    });
     RecodeData.sendRecodeById(taps.all);
     if (PlayerRecord.Cannon() === taps.earlyCannon) RecodeData.sendRecodeById(taps.early);
   }
@@ -168,15 +172,8 @@ export class ModuleNewTask extends Component {
     innerNode.active = true;
   }
 
-  /** Each step is shown once. */
   private guide(step: Step): void {
-    if (NewHandData.readLocalReocde(guide, step) > 0) return;
-    NewHandData.saveToLocal(guide, step);
-    ResManager.instance().loadPrefab('Prefabs/NewPlayerHand', (_error, prefab) => {
-      if (!prefab || !this.isValid) return;
-      const hand = ResManager.instance().instantiateNode(prefab).getComponent(NewPlayerHand) as NewPlayerHand;
-      this.bar.addChild(hand.node);
-      hand.setTipType(step, this.side);
+    pointOut(this.bar, step, this.side, (hand) => {
       this.hands[step] = hand;
     });
   }

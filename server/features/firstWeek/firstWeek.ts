@@ -1,0 +1,113 @@
+import { bulletsLeft, cardPrize, drawsToday, firstWeekEnds, goldCards } from '../../accounts/firstWeek';
+import { followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tellDuration } from '../../give';
+import { type Player, playerOf } from '../../Player';
+import { bulletsOf } from '../../room/Newcomers';
+import { sendMail } from '../mail/mails';
+import { choose, claimDay, dueDays, tellDay, tellDays } from './luckyDays';
+import { claim, dayOf, pointsOf, standing, waiting } from './quests';
+
+/** How many gold cards a draw brings, and how often. */
+const cards = [
+  { count: 1, weight: 70 },
+  { count: 2, weight: 50 },
+  { count: 3, weight: 32 },
+  { count: 4, weight: 20 },
+  { count: 5, weight: 16 },
+  { count: 10, weight: 8 },
+  { count: 15, weight: 3 },
+  { count: 20, weight: 1 },
+];
+/** Gold for each card that is left at the end. */
+const goldPerCard = 100_000;
+
+const [early, taken, unknown] = [1, 2, 3];
+const quests = { early, taken, unknown };
+
+followDeeds(({ account }, { what }) => {
+  // Tables tell every shot.
+  const player = what === 'catch' || what === 'fire' ? undefined : playerOf(account);
+  if (player) tellWaiting(player);
+});
+
+/** A newcomer's first week in the fishing rooms: quests with points, gold cards for bullets, and a lucky draw each day. */
+export default {
+  entered: settle,
+  messages: {
+    XinShouWelfareInfoResp: (player) => ({
+      WhatDay: dayOf(player),
+      UserIntegral: pointsOf(player),
+      LeftTime: leftOf(player),
+      TaskList: standing(player, true).map(({ id, have, state }) => ({ TaskID: id, UserRate: have, Status: state })),
+      IntegralList: standing(player, false).map(({ id, state }) => ({ ID: id, Status: state })),
+    }),
+    XinShouWelfareTaskAwardReq: (player, { TaskID }) => payFor(player, true, TaskID),
+    XinShouWelfareIntegralAwardReq: (player, { IntegralID }) => payFor(player, false, IntegralID),
+
+    XinShouWinLotteryInfoResp: (player) => ({
+      NeedBullets: bulletsLeft(player),
+      LeftTime: leftOf(player),
+      UserGoldCard: goldCards(player).cards,
+    }),
+    XinShouWinLotteryDrawResp(player) {
+      const mine = goldCards(player);
+      if (bulletsLeft(player) > 0 || leftOf(player) === 0) return { ResCode: 1, UserGoldCard: mine.cards };
+      const AddGoldCard = player.dice.weigh(cards, ({ weight }) => weight)?.count ?? 1;
+      mine.fired = 0;
+      mine.cards += AddGoldCard;
+      drawsToday(player).draws += 1;
+      player.send('XinShouTotalBulletsResp', bulletsOf(player));
+      return { ResCode: 0, UserGoldCard: mine.cards, AddGoldCard };
+    },
+    XinShouWinLotteryConvertResp(player) {
+      const mine = goldCards(player);
+      if (mine.cards < cardPrize.cards || leftOf(player) === 0) return { ResCode: 1, UserGoldCard: mine.cards };
+      mine.cards -= cardPrize.cards;
+      player.send('XinShouTotalBulletsResp', bulletsOf(player));
+      return { ResCode: 0, UserGoldCard: mine.cards, ...paid(player, [[cardPrize.item, cardPrize.count]]) };
+    },
+
+    XinShouSevenHappyInfoResp: (player) => ({ WhatDay: dayOf(player), AwardList: tellDays(player) }),
+    XinShouSevenHappyChooseReq(player, { WharDays, ChooseID }) {
+      const refused = leftOf(player) === 0 ? 'unknown' : choose(player, player.world.random, WharDays, ChooseID);
+      if (refused) return { ResCode: { taken: 1, unknown: 2 }[refused] };
+      return { ResCode: 0, Info: tellDay(player, WharDays ?? 0) };
+    },
+    XinShouSevenHappyAwardReq(player, { WhatDay }) {
+      const gifts = leftOf(player) === 0 ? 'unknown' : claimDay(player, WhatDay);
+      if (typeof gifts === 'string') return { ResCode: quests[gifts] };
+      tellWaiting(player);
+      return { ResCode: 0, ...paid(player, gifts), Info: tellDay(player, WhatDay ?? 0) };
+    },
+  },
+} satisfies Feature;
+
+/** Seconds until all of it is over. */
+const leftOf = ({ account, clock }: Player) => Math.max(0, Math.ceil((firstWeekEnds(account) - clock.now()) / 1000));
+
+const paid = (player: Player, gifts: readonly Gift[]) => ({ RealAward: give(player, gifts), CfgAward: tellDuration(gifts) });
+
+function payFor(player: Player, isQuest: boolean, id?: number) {
+  const gift = leftOf(player) === 0 ? 'unknown' : claim(player, isQuest, id);
+  if (typeof gift === 'string') return { ResCode: quests[gift] };
+  tellWaiting(player);
+  return { ResCode: 0, ...paid(player, [gift]) };
+}
+
+/** What can be claimed, for the red points. */
+function tellWaiting(player: Player): void {
+  if (leftOf(player) === 0) return;
+  const { days, boxes } = waiting(player);
+  const lists = [days, boxes, dueDays(player)];
+  player.send('XinShouRedDotResp', { Info: lists.map((Days, i) => ({ ActivityID: i + 1, Days })) });
+}
+
+/** After the end the cards that are left turn to gold. */
+function settle(player: Player): void {
+  const mine = goldCards(player);
+  if (leftOf(player) > 0 || mine.cards === 0) return;
+  const textParams = [`${mine.cards}`];
+  sendMail(player, { title: 'mail_cards', text: 'mail_cards_text', textParams, awards: [[0, mine.cards * goldPerCard]] });
+  mine.cards = 0;
+}

@@ -1,0 +1,95 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { Pages } from '../../../common/forms/Pages';
+import type { Rows } from '../../../common/forms/Rows';
+import { PageBase } from '../../../common/page/PageBase';
+import { StepPaymentData } from '../../../data/StepPaymentData';
+import { G } from '../../../GameUtils/G';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { say } from '../../../i18n/say';
+import { claimed, due, type LuckyCell, type LuckyDay, later } from './LuckySevItem';
+import { tellRefusal } from './QiRiFuLiScript';
+import { fillDays } from './weekDays';
+
+const cells = 3;
+const refusals = {
+  choose: { 1: 'game_1115', 2: 'tip_23' },
+  claim: { 1: 'game_1116', 2: 'tip_140', 3: 'tip_23' },
+} as const;
+
+/** Three hidden prizes on each day of the first week. The player has one, or all who pays on that day. */
+export class LuckySev extends PageBase {
+  readonly days!: Pages;
+  readonly list!: Rows<LuckyCell>;
+  readonly tipTxt!: Label;
+  readonly getAllBtn!: Node;
+  readonly getAllText!: Label;
+
+  private state: ResponseOf<'XinShouSevenHappyInfoResp'> | null = null;
+  /** When the server has told it: times count from there. */
+  private told = 0;
+
+  override onLoad(): void {
+    this.asks('XinShouSevenHappyInfoResp', (state) => {
+      this.state = state;
+      this.told = GlobalTimer.getServerTimeM();
+      fillDays(this.days, state.WhatDay ?? 1, 31);
+      this.showDay();
+    });
+    this.earns('XinShouSevenHappyAwardReq');
+    this.hears('XinShouSevenHappyAwardReq', ({ ResCode }) => tellRefusal(refusals.claim, ResCode));
+    this.hears('XinShouSevenHappyChooseReq', ({ ResCode }) => {
+      tellRefusal(refusals.choose, ResCode);
+      this.refresh();
+    });
+  }
+
+  onDay(): void {
+    if (this.state) this.showDay();
+  }
+
+  onCell({ day, place }: LuckyCell): void {
+    if (!day.ChooseID) this.sends('XinShouSevenHappyChooseReq', { WharDays: day.WhatDay, ChooseID: place });
+  }
+
+  onClaim({ day }: LuckyCell): void {
+    this.sends('XinShouSevenHappyAwardReq', { WhatDay: day.WhatDay });
+  }
+
+  /** Claims them all, or leads to where they are earned. */
+  onGetAllBtnClicked(): void {
+    const { day } = this;
+    if (day?.CanGetAll) {
+      this.sends('XinShouSevenHappyAwardReq', { WhatDay: day.WhatDay });
+      return;
+    }
+    StepPaymentData.initTopupQuene(G.TopupQueneType.GetGold);
+    StepPaymentData.onCompeleteTopup();
+  }
+
+  private get day(): LuckyDay | undefined {
+    return this.state?.AwardList[this.days.current];
+  }
+
+  private showDay(): void {
+    const { day } = this;
+    if (!day) return;
+    const { ChooseID = 0, CanGetAll = false, Status = later, LeftTime = 0 } = day;
+    this.list.fill(Array.from({ length: cells }, (_, i) => ({ day, place: i + 1, due: this.told + LeftTime })));
+    const isToday = day.WhatDay === this.state?.WhatDay;
+    const isChosen = ChooseID > 0;
+    const offersAll = isToday && !CanGetAll && Status === later;
+    say(this.tipTxt, hintOf(isChosen, Status, offersAll));
+    const claimsAll = CanGetAll && Status === due;
+    this.getAllBtn.active = isChosen && (claimsAll || offersAll);
+    say(this.getAllText, claimsAll ? 'art_13' : 'game_1108');
+  }
+}
+
+function hintOf(isChosen: boolean, status: number, offersAll: boolean) {
+  if (!isChosen) return 'game_1109';
+  if (status === claimed) return 'game_1111';
+  if (status === due) return 'game_1112';
+  return offersAll ? 'game_1113' : 'game_1114';
+}

@@ -1,0 +1,113 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
+import { byState, type Claim, type ClaimState } from '../../../common/forms/ClaimRow';
+import type { Pages } from '../../../common/forms/Pages';
+import type { Rows } from '../../../common/forms/Rows';
+import { Mgr } from '../../../common/Mgr';
+import type { Countdown } from '../../../common/numbers/Countdown';
+import { PageBase } from '../../../common/page/PageBase';
+import { jump } from '../../../common/utilFunc/jump';
+import { ConfigTables } from '../../../data/ConfigTables';
+import { newcomersDays } from '../../../data/newcomers';
+import type { Tables } from '../../../data/rows/Tables';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { fillDays } from './weekDays';
+
+type Row = Tables['CfgNewUserTask'][number];
+
+interface Quest extends Claim {
+  readonly row: Row;
+}
+interface Box extends PointsBox {
+  readonly id: number;
+}
+
+const [claimable, claimed] = [1, 2];
+/** Why nothing is given, by the answer's code. */
+const refusals = { 1: 'tip_874', 2: 'game_1118', 3: 'game_283' } as const;
+
+export const tellRefusal = (texts: Readonly<Record<number, string>>, code = 0): void => {
+  const text = texts[code];
+  if (text) Mgr.alertTxt(text);
+};
+
+/** The quests of the first week's days, and boxes that their points open. */
+export class QiRiFuLiScript extends PageBase {
+  readonly days!: Pages;
+  readonly timeLabel!: Countdown;
+  /** In place of the time when the last day's quests are over. */
+  readonly hurry!: Node;
+  readonly numLabel!: Label;
+  readonly boxes!: BoxTrack;
+  readonly list!: Rows<Quest>;
+
+  private state: ResponseOf<'XinShouWelfareInfoResp'> | null = null;
+
+  override onLoad(): void {
+    this.asks('XinShouWelfareInfoResp', (state) => {
+      const { WhatDay = 1, LeftTime = 0, UserIntegral = 0 } = state;
+      this.state = state;
+      this.numLabel.string = `${UserIntegral}`;
+      this.hurry.active = WhatDay > newcomersDays;
+      this.timeLabel.count(GlobalTimer.getServerTimeM() + LeftTime);
+      this.boxes.fill(UserIntegral, this.readBoxes());
+      fillDays(this.days, WhatDay, 11);
+      this.showDay();
+    });
+    this.earns('XinShouWelfareTaskAwardReq');
+    this.earns('XinShouWelfareIntegralAwardReq');
+    for (const name of ['XinShouWelfareTaskAwardReq', 'XinShouWelfareIntegralAwardReq'] as const) {
+      this.hears(name, ({ ResCode }) => tellRefusal(refusals, ResCode));
+    }
+  }
+
+  onDay(): void {
+    if (this.state) this.showDay();
+  }
+
+  onClaim({ row }: Quest): void {
+    this.sends('XinShouWelfareTaskAwardReq', { TaskID: row.TaskId });
+  }
+
+  onGo({ row }: Quest): void {
+    jump(row.GoId);
+  }
+
+  onOpen({ id }: Box): void {
+    this.sends('XinShouWelfareIntegralAwardReq', { IntegralID: id });
+  }
+
+  private showDay(): void {
+    const day = this.days.current + 1;
+    const quests = rowsOf(day).map((row): Quest => {
+      const { UserRate = 0, Status = 0 } = this.state?.TaskList.find(({ TaskID }) => TaskID === row.TaskId) ?? {};
+      return {
+        row,
+        text: row.TaskDesc,
+        have: Math.min(UserRate, row.TaskValue),
+        need: row.TaskValue,
+        awards: row.TaskReward,
+        points: row.integral,
+        state: stateOf(row, Status),
+      };
+    });
+    this.list.fill(quests.sort(byState));
+  }
+
+  private readBoxes(): Box[] {
+    return rowsOf(0).map(({ TaskId, TaskValue, TaskReward }) => {
+      const box = this.state?.IntegralList.find(({ ID }) => ID === TaskId);
+      return { id: TaskId, at: TaskValue, awards: TaskReward, taken: box?.Status === claimed };
+    });
+  }
+}
+
+const rowsOf = (day: number) => ConfigTables.find('CfgNewUserTask').filter(({ Type }) => Type === day);
+
+function stateOf({ GoId }: Row, status: number): ClaimState {
+  if (status === claimed) return 'done';
+  if (status === claimable) return 'claim';
+  return GoId.length > 0 ? 'go' : 'wait';
+}

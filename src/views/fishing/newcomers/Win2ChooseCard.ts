@@ -1,0 +1,35 @@
+import { easeIn, fadeOut, moveTo, parallel, scaleTo } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { appear, done } from '../../../common/forms/reveal';
+import { WinBase } from '../../../common/windows/WinBase';
+
+/** The gold cards that a draw has won. They fly to where they are counted. */
+export class Win2ChooseCard extends WinBase {
+  readonly aniNode!: Node;
+  readonly numLabel!: Label;
+  /** What shines behind them until they fly. */
+  readonly glory!: Node;
+
+  private target: Node | null = null;
+  private landed = () => {};
+
+  setCardNum(cards: number, target: Node, landed: () => void): void {
+    this.numLabel.string = `X${cards}`;
+    Object.assign(this, { target, landed });
+  }
+
+  override async onEnterComplete(): Promise<void> {
+    await appear(this.aniNode);
+    await this.wait(1.2);
+    this.glory.active = false;
+    const end = this.target?.isValid && this.target.convertToWorldSpace({ x: 0, y: 0 });
+    const { x, y } = end ? this.node.convertToNodeSpace(end) : { x: 0, y: 0 };
+    await done(this.aniNode, parallel(moveTo(0.7, x, y).easing(easeIn(2)), scaleTo(0.7, 0.2), fadeOut(0.7)));
+    this.close();
+  }
+
+  override onDestroy(): void {
+    this.landed();
+  }
+}

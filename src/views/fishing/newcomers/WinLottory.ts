@@ -1,0 +1,158 @@
+import { delay, moveBy, moveTo, rotateTo, sequence } from '#engine/actions/index';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { ItemStrip } from '../../../common/forms/ItemStrip';
+import type { PageTab } from '../../../common/forms/Pages';
+import type { Roll } from '../../../common/forms/Roll';
+import { done } from '../../../common/forms/reveal';
+import { Mgr } from '../../../common/Mgr';
+import type { Countdown } from '../../../common/numbers/Countdown';
+import { PageBase } from '../../../common/page/PageBase';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { UserConfigData } from '../../../data/UserConfigData';
+import type { NewPlayerHand } from '../../../GamePrefab/NewPlayerHand';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { random } from '../../../GameUtils/func/numbers';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { say } from '../../../i18n/say';
+import { pointOut } from './pointOut';
+import { tellRefusal } from './QiRiFuLiScript';
+
+const refusals = { 1: 'game_1122', 2: 'tip_23' } as const;
+/** The guide's steps: choose a card; there are more to win; what they are good for. */
+const [choose, keepFiring, redeem] = [2, 3, 4] as const;
+const jitters = 12;
+
+/** Eight cards for whoever has fired enough bullets: the player turns one, and gold cards are changed for a great prize. */
+export class WinLottory extends PageBase {
+  readonly cards!: Faces[];
+  readonly needLabel!: Label;
+  readonly timeLabel!: Countdown;
+  readonly numLabel!: Roll;
+  readonly bar!: ProgressBar;
+  readonly progress!: Label;
+  readonly prize!: ItemStrip;
+  readonly tipLabel!: Label;
+
+  private minCannon = 1;
+  /** Waiting for bullets, dealing, choosing, and drawn: each opening brings one draw. */
+  private stage: 'waits' | 'deals' | 'chooses' | 'drawn' = 'waits';
+  private hand: NewPlayerHand | null = null;
+
+  setTab(tab: PageTab & { minCannon?: number }): void {
+    this.minCannon = tab.minCannon ?? 1;
+  }
+
+  override onLoad(): void {
+    const [item, count, , , needed] = convert();
+    this.prize.fill([Number(item), Number(count) || 1]);
+    say(this.tipLabel, `${needed}`);
+    this.asks('XinShouWinLotteryInfoResp', (info) => this.show(info));
+    this.earns('XinShouWinLotteryConvertResp');
+    this.hears('XinShouWinLotteryConvertResp', ({ ResCode }) => tellRefusal(refusals, ResCode));
+    LNotificationCenter.addObserver(this, NotifyKey.newPlayHandClosed, () => this.point(redeem));
+  }
+
+  onItemClicked(_event: unknown, place: string): void {
+    const card = this.cards[Number(place)];
+    if (this.stage !== 'chooses' || !card) return;
+    this.stage = 'drawn';
+    this.plays(() => this.draw(card));
+  }
+
+  onExchangeBtnClicked(): void {
+    if (this.numLabel.value < needs()) Mgr.alertTxt('game_1483');
+    else this.sends('XinShouWinLotteryConvertResp');
+  }
+
+  private show({ NeedBullets = 0, LeftTime = 0, UserGoldCard = 0 }: ResponseOf<'XinShouWinLotteryInfoResp'>): void {
+    this.timeLabel.count(GlobalTimer.getServerTimeM() + LeftTime);
+    this.showCards(UserGoldCard);
+    if (this.stage === 'deals' || this.stage === 'chooses') return;
+    if (NeedBullets > 0) {
+      const isTooSmall = GameSceneData.getPaoTimes(GameSceneData.getUserChairId()) < this.minCannon;
+      say(this.needLabel, isTooSmall ? 'game_1120' : 'game_1121', NeedBullets);
+    } else if (this.stage === 'waits') void this.deal();
+  }
+
+  private showCards(count: number): void {
+    this.numLabel.value = count;
+    this.bar.progress = Math.min(1, count / needs());
+    this.progress.string = `${count}/${needs()}`;
+  }
+
+  /** Shows what could be won, and shuffles it. */
+  private async deal(): Promise<void> {
+    this.stage = 'deals';
+    say(this.needLabel, 'game_1119');
+    const values = [...((FuncCfg.getDefineValue('XinShouChou')?.Value5 ?? []) as number[])];
+    for (const card of this.cards) card.string = `${values.splice(random(values.length), 1)[0] ?? 1}`;
+    await this.wait(0.5);
+    AudioManager.sound('newhund/xxtx0');
+    this.turnAll('front');
+    await this.wait(0.9);
+    this.turnAll('back');
+    await this.wait(0.3);
+    await Promise.all(this.cards.map(({ node }) => shuffle(node)));
+    this.stage = 'chooses';
+    this.point(choose);
+    this.beckon();
+    this.schedule(this.beckon, 1);
+  }
+
+  private async draw(card: Faces): Promise<void> {
+    this.unschedule(this.beckon);
+    this.hand?.onTipClicked();
+    const { ResCode, AddGoldCard = 0, UserGoldCard = 0 } = await this.ask('XinShouWinLotteryDrawResp');
+    if (ResCode) {
+      tellRefusal(refusals, ResCode);
+      return;
+    }
+    card.string = `${AddGoldCard}`;
+    card.shown = 'front';
+    AudioManager.sound('newhund/xxtx2');
+    await this.wait(0.6);
+    await new Promise<void>((landed) =>
+      Mgr.showWin2('Win2ChooseCard', (_window, won) => won.setCardNum(AddGoldCard, this.numLabel.node, landed)),
+    );
+    await this.numLabel.roll(UserGoldCard, 0.8);
+    this.point(keepFiring);
+  }
+
+  private turnAll(face: 'front' | 'back'): void {
+    for (const card of this.cards) card.shown = face;
+  }
+
+  /** One of them after the other wants to be turned. */
+  private readonly beckon = (): void => {
+    AudioManager.sound('newhund/xxtx1');
+    const node = this.cards[random(this.cards.length)]?.node;
+    node?.runAction(sequence(...[8, -8, 6, -6, 0].map((angle) => rotateTo(0.08, angle))));
+  };
+
+  private point(step: number): void {
+    pointOut(this.node, step, 1, (hand) => {
+      this.hand = hand;
+    });
+  }
+}
+
+/** Into the middle, about there, and back. */
+function shuffle(node: Node): Promise<void> {
+  const { x, y } = node;
+  const shakes = Array.from({ length: jitters }, (_, i) =>
+    moveBy(0.08, (i % 2 ? -1 : 1) * random(2, 10), (i % 3 ? -1 : 1) * random(2, 10)),
+  );
+  return done(node, moveTo(0.6, 0, 0), ...shakes, moveTo(0.3, x, y), delay(0));
+}
+
+const convert = () => UserConfigData.findCfg('NewUserActivityConvert');
+/** Cards that the prize takes. */
+const needs = () =>
+  Math.max(Number(UserConfigData.findCfg('NewUserActivityTitle1')[0]), Number(UserConfigData.findCfg('NewUserActivityTitle2')[0]));

@@ -1,0 +1,20 @@
+import type { Node } from '#engine/Node';
+import { ResManager } from '../../../common/res/ResManager';
+import { NewHandData } from '../../../data/NewHandData';
+import { NewPlayerHand } from '../../../GamePrefab/NewPlayerHand';
+
+/** The guide's name for the steps of the first week. */
+const guide = 'playerSev';
+
+/** Shows a newcomer a step of the first week, once, with a hand that points at it. It goes with that. */
+export function pointOut(place: Node, step: number, side: 1 | -1, came: (hand: NewPlayerHand) => void): void {
+  if (NewHandData.readLocalReocde(guide, step) > 0) return;
+  NewHandData.saveToLocal(guide, step);
+  ResManager.instance().loadPrefab('Prefabs/NewPlayerHand', (_error, prefab) => {
+    if (!prefab || !place.isValid) return;
+    const hand = ResManager.instance().instantiateNode(prefab).getComponent(NewPlayerHand) as NewPlayerHand;
+    place.addChild(hand.node, 50);
+    hand.setTipType(step, side);
+    came(hand);
+  });
+}

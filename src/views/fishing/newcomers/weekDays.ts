@@ -1,0 +1,16 @@
+import type { Pages } from '../../../common/forms/Pages';
+import { newcomersDays } from '../../../data/newcomers';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+
+/** Tabs for the days of the first week, of which those to come are locked. `reds`: the red point of the first. Chooses today's when the days change. */
+export function fillDays(tabs: Pages, today: number, reds: number): void {
+  const open = Math.min(today, newcomersDays);
+  const known = tabs.tabs.filter(({ locked }) => !locked).length;
+  if (tabs.current >= 0 && known === open) return;
+  const days = Array.from({ length: newcomersDays }, (_, i) => ({
+    text: i18nMgr._getLabel('game_1073', [i + 1]),
+    red: ['newPlayerActive', reds + i] as const,
+    ...(i >= open && { locked: 'week_ahead' }),
+  }));
+  tabs.fill(days, open - 1);
+}
