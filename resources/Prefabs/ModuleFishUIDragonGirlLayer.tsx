@@ -1,24 +1,13 @@
-import type { Key } from '#engine/animation/SkeletonSource';
 import { prefab } from '#prefab/kit/index';
-import { moves } from '#prefab/kit/moves';
 import { ModuleFishUIDragonGirlLayer } from '#views/fishing/dragonGirl/ModuleFishUIDragonGirlLayer';
 import { ItemId } from '../../proto/ItemId';
-import { digits, outline } from './room/rows';
+import { comesUp, digits, outline } from './room/rows';
 
 const treasures = [
   { item: ItemId.BeastHorn, text: 'game_1174' },
   { item: ItemId.Ingot, text: 'game_1175' },
   { item: ItemId.Necklace, text: 'game_1176' },
 ] as const;
-
-/** A hint comes up now and then. */
-const comesUp: Key[] = [
-  [0, 0.01],
-  [0.2, 1],
-  [5.2, 1],
-  [5.4, 0.01],
-  [8.4, 0.01],
-];
 
 /** The player's treasures at the middle of the third room's upper edge; a tap leads to what they are for. */
 export default prefab(ModuleFishUIDragonGirlLayer, ({ Frame, Node, Picture, Text, TopPanel }) => (
@@ -32,7 +21,7 @@ export default prefab(ModuleFishUIDragonGirlLayer, ({ Frame, Node, Picture, Text
         </Node>
       ))}
       {/* Over the title. */}
-      <Node y={41} parts={[moves({ scaleX: comesUp, scaleY: comesUp })]}>
+      <Node y={41} parts={[comesUp]}>
         <Frame look="tip" width={250} height={40} />
         <Text text="tip_458" size={22} outline={outline} x={-50} width={110} height={30} />
         <Text string="x5000K" size={22} color={0xffe37a} outline={outline} x={58} width={100} height={30} />

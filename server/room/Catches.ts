@@ -1,6 +1,7 @@
 import { GreatFish } from '../../proto/GreatFish';
 import { ItemId } from '../../proto/ItemId';
 import { type Award, award } from '../accounts/award';
+import { fitting } from '../accounts/suits';
 import { isAwake } from '../accounts/wealth';
 import { SpecialGame } from './balance/tables';
 import { Finales, MOON_LADY } from './bosses/Finales';
@@ -55,7 +56,7 @@ export class Catches {
     const { account } = seat;
     const fallen = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table, this.dice);
     const learns = isAwake(account) && !isJadeRoom(this.table.room);
-    const items = fallen.filter(({ ID }) => learns || ID !== ItemId.WealthExperience);
+    const items = fitting(seat, fallen).filter(({ ID }) => learns || ID !== ItemId.WealthExperience);
     const { game } = fish.swimmer.kind;
     if (fish.swimmer.kind.kind === GreatFish.GoldenPig) this.openPig(message, seat, fish, worth, price, items);
     else {

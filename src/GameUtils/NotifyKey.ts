@@ -29,6 +29,8 @@ export const NotifyKey = {
   ON_TULONG_RECHARGE_SUCCESS: 'on_tulong_recharge_success',
   ON_LUCKGIFT_RECHARGE_SUCCESS: 'on_luckgift_recharge_success',
   ON_CRAB_BUFFER: 'on_crab_buffer',
+  /** The player has other suits. */
+  ON_SUITS: 'on_suits',
   ON_PLAYER_STAND_UP: 'on_player_stand_up',
   ON_CLOSE_LONGNV_SCORE: 'on_close_longnv_score',
   ON_ACTIVITY_UPDATE_WARN: 'on_activity_update_warn',

@@ -5,9 +5,9 @@ import { NumericScrolling } from '#common/numbers/NumericScrolling';
 import type { Node } from '#engine/Node';
 import { prefab } from '../../src/prefab/kit';
 import { startClocks } from './pages/Shown';
-import { dragon, empress, kingComes, kingStays, pool, suits } from './pages/topPanels';
+import { dragon, empress, kingComes, kingStays, pool } from './pages/topPanels';
 
-const panels = [suits, dragon(1), dragon(2), pool('skeleton', 'art_90'), pool('pig', 'game_863'), empress, kingComes, kingStays];
+const panels = [dragon(1), dragon(2), pool('skeleton', 'art_90'), pool('pig', 'game_863'), empress, kingComes, kingStays];
 
 /** All that can hang from the room's upper edge, one below the other. */
 export default prefab(null, ({ Node, Use }) => (

@@ -1,5 +1,7 @@
+import type { Key } from '#engine/animation/SkeletonSource';
 import { Sprite } from '#engine/draw/Sprite';
 import { InputBlocker } from '#engine/touch/InputBlocker';
+import { moves } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
 
 /** The letters of the room's buttons, which lie on the sea. */
@@ -27,3 +29,13 @@ export const foldedRow = {
 /** What stands below a button of such a row, and below one of the columns at the sides, which are smaller. It is tapped as well. */
 export const rowCaption = { size: 22, color: 0xffffff, outline, y: -50, width: 114, height: 30 } as const;
 export const sideCaption = { size: 26, color: 0xffffff, outline, y: -54, width: 116, height: 34 } as const;
+
+const comes: Key[] = [
+  [0, 0.01],
+  [0.2, 1],
+  [5.2, 1],
+  [5.4, 0.01],
+  [8.4, 0.01],
+];
+/** For a hint over the title of a panel at the upper edge: it comes up now and then. */
+export const comesUp = moves({ scaleX: comes, scaleY: comes });

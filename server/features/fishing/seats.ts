@@ -4,6 +4,7 @@ import type { Draft, ResponseOf } from '../../../proto/messages';
 import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { registrationDay } from '../../accounts/registrationDay';
+import { clearOldSuits, MOST_OF_A_SUIT, suits } from '../../accounts/suits';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -94,7 +95,9 @@ function sit(player: Player, room: Room, number?: number): void {
 
 function recordOf(player: Player): Draft<ResponseOf<'LoginResp'>> {
   const { account } = player;
+  clearOldSuits(player);
   const { items, expires } = bag(account);
   const PropInfo = Object.entries(items).map(([id, Counts]) => ({ ID: Number(id), Counts, Expire: expires[Number(id)] }));
-  return { ...account.profile, ...bestPoints(player), UserID: account.id, PropInfo, OnlineTime: onlineTime(player) };
+  const CrabProp = suits.map((PropID) => ({ PropID, PropCount: items[PropID] ?? 0, PropMax: MOST_OF_A_SUIT }));
+  return { ...account.profile, ...bestPoints(player), UserID: account.id, PropInfo, CrabProp, OnlineTime: onlineTime(player) };
 }

@@ -20,8 +20,14 @@ export interface Offer {
   readonly awards: Awards;
   /** What it may bring besides. */
   readonly chance?: Awards;
+  /** In place of what is said above that, as it is. */
+  readonly hope?: string;
   /** How often it was done, and how often it can be. */
   readonly limit?: readonly [done: number, allowed: number];
+  /** What it is called, where there is no limit. */
+  readonly title?: string;
+  /** Nothing leads those who have too little to more of it. */
+  readonly isClosed?: boolean;
 }
 
 const [enough, lacking] = [0xa8ffb0, 0xff9a8a];
@@ -37,6 +43,7 @@ export class BarterOffer extends RowBase<Offer> {
   /** Cards and short rows have no room for these. */
   readonly chance?: ItemStrip;
   readonly maybe?: Node;
+  readonly hope?: Label;
   /** Short rows have a bar in its place. */
   readonly limit?: Label;
   readonly bar?: ProgressBar;
@@ -44,7 +51,7 @@ export class BarterOffer extends RowBase<Offer> {
   /** Says what it costs, and not how many the player has. */
   priced = false;
 
-  show({ cost, have, awards, chance, limit }: Offer): void {
+  show({ cost, have, awards, chance, hope, limit, title = '', isClosed = false }: Offer): void {
     const costs = isOne(cost) ? [cost] : cost;
     const owned = [have].flat();
     this.things.forEach((thing, i) => {
@@ -62,8 +69,9 @@ export class BarterOffer extends RowBase<Offer> {
     this.awards.fill(awards);
     if (this.maybe) this.maybe.active = chance !== undefined;
     this.chance?.fill(chance);
-    if (this.limit) this.limit.string = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : '';
-    this.button.interactable = !limit || limit[0] < limit[1];
+    if (this.hope) this.hope.string = hope ?? i18nMgr._getLabel('game_1276');
+    if (this.limit) this.limit.string = limit ? `${i18nMgr._getLabel('game_203')} ${limit.join('/')}` : title;
+    this.button.interactable = !isClosed && (!limit || limit[0] < limit[1]);
   }
 }
 

@@ -6,8 +6,6 @@ export type PlannedWindow =
   | 'Win1AwardPool'
   | 'Win1Bottle'
   | 'Win1CoinCrit'
-  | 'Win1CrabChargeAndRank'
-  | 'Win1CrabPreview'
   | 'Win1DownAPK'
   | 'Win1DragonGirlTreasureNew'
   | 'Win1DragonKingbirthAndKeystand'

@@ -21,7 +21,10 @@ export function bookDrops(chair: Chair, drops: readonly PropItemInfo[] = []): vo
     if (ID === jade && isTimeTemple()) addPlayerTimeBulletCnt(chair, Counts);
     if (!isOwnChair(chair) || toldElsewhere.includes(ID)) continue;
     BagData.addItemCnt(ID, Counts);
-    if (ID >= firstCrab && ID <= lastCrab) PlayerRecord.addCrabInfo(ID, Counts);
+    if (ID >= firstCrab && ID <= lastCrab) {
+      PlayerRecord.addCrabInfo(ID, Counts);
+      LNotificationCenter.postNotification(NotifyKey.ON_SUITS, ID);
+    }
     if (ID === ItemId.DragonKingCoin) PlayerRecord.upDragonKingCoin(Counts);
     if (ID === ItemId.SoulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
   }

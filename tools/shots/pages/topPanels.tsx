@@ -12,19 +12,6 @@ const number = { font: digits, size: 26 } as const;
 const time = { font: digits, size: 30, shape: 'minutes', color: gold, width: 96, height: 36 } as const;
 const brief = { font: digits, size: 25, width: 112, height: 30 } as const;
 
-/** Cards that fish of the second room carry. */
-export const suits = prefab(Shown, ({ Node, Picture, RedPoint, Text, TopPanel }) => (
-  <TopPanel look="suits" title="game_858" small={<Text string="8" {...brief} />} click="tapped">
-    {[3, 0, 10, 1, 0].map((count, i) => (
-      <Node x={-152 + i * 78}>
-        <Picture src={`res/img/item/item_${10151 + i}`} scale={0.46} x={-13} opacity={count ? 255 : 120} />
-        <Text string={`${count}`} {...number} color={count === 10 ? gold : 0xffffff} align="left" x={12} />
-        {count === 10 && <RedPoint x={2} y={14} scale={0.7} />}
-      </Node>
-    ))}
-  </TopPanel>
-));
-
 /** What the thunder dragon drops at each of its two stages. */
 export const dragon = (stage: 1 | 2) =>
   prefab(Shown, ({ Node, Picture, Text, TopPanel }) => (

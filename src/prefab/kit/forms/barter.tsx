@@ -31,7 +31,7 @@ const offer = (width: number, text: TextName, given: number) =>
         <Row gap={16} fit anchor={[0, 0.5]} height={90} x={50 + end - right}>
           <Items bind="awards" size={72} gap={6} />
           <Column bindNode="maybe" gap={2} fit width={132}>
-            <Text text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={130} wrap />
+            <Text bind="hope" text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={130} wrap />
             <Items bind="chance" size={52} />
           </Column>
         </Row>

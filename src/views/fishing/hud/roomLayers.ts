@@ -17,6 +17,7 @@ export const newcomersUntil = 100;
 const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/tasknewbie', rooms: [['by']], untilCannon: newcomersUntil },
   { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: [['by', 3]] },
+  { prefab: 'Prefabs/ModuleFishUICrabInfoLayer', rooms: [['by', 2]] },
   { prefab: 'Prefabs/contests/match', rooms: [['by', 2, 3, 4]] },
   { prefab: 'Prefabs/bossInfoNode', rooms: [['temple']] },
   { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: [['by', 3, 4]] },

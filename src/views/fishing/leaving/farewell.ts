@@ -14,6 +14,7 @@ const bombs = [
 /** What players read before they leave: what their bomb heads have won here, by item, or what they lose. Null for most. */
 export function farewell(won: ReadonlyMap<number, number>): string | null {
   if (won.size > 0) return bombsWon(won);
+  if (GameSceneData.isRoom('by', 2) && PlayerRecord.getCrabInfo()?.some((count) => count > 0)) return 'tip_64';
   const losesCoins = GameSceneData.isByOrCPL() && GameSceneData.getCacheRoomInfo()?.Level === 4 && PlayerRecord.getDragonKingCoin() > 0;
   return losesCoins ? 'tip_65' : null;
 }

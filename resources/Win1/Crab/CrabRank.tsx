@@ -1,0 +1,27 @@
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import { CrabRank } from '#views/crabs/CrabRank';
+
+/** The day's best bounties, and the player's own. */
+export default prefab(CrabRank, ({ Page, Ranks, Text }) => (
+  <Page theme="treasure">
+    <Ranks bind="ranks" width={880} height={418} y={22} />
+    <Text bind="best" text="" size={23} outline={dark} align="left" width={520} height={32} x={-430} y={-212} />
+    <Text text="game_436" size={22} color={soft} outline={dark} align="right" width={340} height={30} x={430} y={-212} />
+  </Page>
+));
+
+export const answers: Answers = {
+  RankListInfoReq: () => ({
+    ID: 35,
+    UserValue: 6240,
+    Info: ['Captain', 'Pearl2008', 'Tortuga', 'Starfish', 'Marina', 'Otter77', 'Old Salt'].map((NickName, i) => ({
+      UserID: i + 10,
+      NickName,
+      FaceID: i + 1,
+      Value: 9980 - i * 370,
+      Award: { Info: [{ ID: 1, Counts: 100 - 10 * i }] },
+    })),
+  }),
+};

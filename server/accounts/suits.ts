@@ -1,0 +1,29 @@
+import { ItemId } from '../../proto/ItemId';
+import { monday } from '../days';
+import { kept, type Someone } from './Account';
+import type { Award } from './award';
+import { bag } from './bag';
+
+/** What fish of the octopus' sea carry, in the order of their numbers. */
+export const suits: readonly number[] = [ItemId.Spades, ItemId.Hearts, ItemId.Clubs, ItemId.DiamondSuit, ItemId.CrownSuit];
+/** A player can keep so many of each. */
+export const MOST_OF_A_SUIT = 10;
+
+const cleared = kept('suits', () => ({ week: 0 }));
+
+/** To be called when a player comes: what is left of last week's is gone. */
+export function clearOldSuits(player: Someone): void {
+  const week = monday(player.clock.now());
+  if (cleared(player).week === week) return;
+  cleared(player).week = week;
+  const { items } = bag(player.account);
+  for (const suit of suits) items[suit] = 0;
+}
+
+/** As many of these as the player has room for. */
+export function fitting({ account }: Pick<Someone, 'account'>, awards: readonly Award[]): Award[] {
+  const { items } = bag(account);
+  return awards
+    .map((one) => (suits.includes(one.ID) ? { ...one, Counts: Math.min(one.Counts, MOST_OF_A_SUIT - (items[one.ID] ?? 0)) } : one))
+    .filter(({ Counts }) => Counts > 0);
+}

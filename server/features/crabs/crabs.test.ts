@@ -1,0 +1,35 @@
+import { expect, it } from 'vitest';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+const [spade, heart, club, diamond, crown] = [10151, 10152, 10153, 10154, 10155];
+
+it('trades sets of suits for what they are worth, and clears the rest on Monday', async () => {
+  const { port } = await startTestServer({ director: true, random: () => 0.99 });
+  const account = async (more: object = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...more })).reply);
+  await account({ profile: { Cannon: 100 } });
+  const anna = await Visitor.enter(port, 'anna');
+  await account({ features: { bag: { items: { [spade]: 2, [heart]: 1, [club]: 1, [diamond]: 3, [crown]: 1 } } } });
+  await anna.sit(102);
+  await direct(port, 'still', {});
+  const { profile } = await account();
+  anna.send('ConvertCrab', { ConvertID: 1 });
+  expect(await anna.next('ConvertCrab')).toMatchObject({ Award: { Info: [{ ID: 0, Counts: 5000 }] }, CrabScore: 0 });
+  anna.send('ConvertCrabAll');
+  const all = await anna.next('ConvertCrabAll');
+  // A grand slam first, then what is left alone.
+  expect(all.CrabScore).toEqual([9950, 0, 0]);
+  expect(all.Award?.Info).toEqual([{ ID: 0, Counts: 94_000 + 20_000 + 5000 }]);
+  expect(all.Prop?.Info.every(({ Counts }) => !Counts)).toBe(true);
+  const after = await account();
+  expect(after.profile.Score - profile.Score).toBe(5000 + 119_000);
+  anna.send('ConvertCrab', { ConvertID: 1 });
+  await anna.next('OperateError');
+
+  await account({ features: { bag: { items: { [crown]: 4 } } } });
+  await direct(port, 'clock', { forward: 7 * 86_400 });
+  anna.send('LoginResp', { ServerID: 102, AutoSit: true });
+  const { CrabProp } = await anna.next('LoginResp');
+  expect(CrabProp.map(({ PropCount = 0 }) => PropCount)).toEqual([0, 0, 0, 0, 0]);
+});

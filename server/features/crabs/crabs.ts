@@ -1,0 +1,71 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
+import type { Tables } from '../../../src/data/rows/Tables';
+import { type Award, award, spendAll } from '../../accounts/award';
+import { bag } from '../../accounts/bag';
+import { clearOldSuits, suits } from '../../accounts/suits';
+import type { Feature } from '../../Feature';
+import { Refusal } from '../../Refusal';
+import type { Dice } from '../../room/Dice';
+import { offersIn } from '../../room/seats/rights';
+import { atTable, type Place } from '../../room/Tables';
+import { table as config } from '../../tables';
+
+type Set = Tables['CfgCrabExchange'][number];
+
+const GOLD = 0;
+/** How often the item comes that a set may bring. */
+const CHANCE = 0.3;
+const BOUNTY: readonly [number, number] = [5000, 10_000];
+const MOST_AT_ONCE = 100;
+
+/** Suits that fish of the octopus' sea carry are traded for gold, items and bounty points. */
+export default {
+  entered: clearOldSuits,
+  messages: {
+    ConvertCrab: atTable((place, { ConvertID }, { dice }) => {
+      const set = config('CfgCrabExchange').find(({ id }) => id === ConvertID);
+      const won = set && trade(place, set, dice);
+      if (!won) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      place.seat.send('ConvertCrab', { ...told(place, won.awards), CrabScore: won.points });
+    }),
+    ConvertCrabAll: atTable((place, _request, { dice }) => {
+      const all: { awards: Award[]; points: number }[] = [];
+      // The greatest sets come last in the table.
+      for (const set of [...config('CfgCrabExchange')].reverse()) {
+        for (let won = trade(place, set, dice); won; won = all.length < MOST_AT_ONCE ? trade(place, set, dice) : undefined) all.push(won);
+      }
+      if (all.length === 0) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      const awards = all.flatMap((one) => one.awards);
+      place.seat.send('ConvertCrabAll', { ...told(place, together(awards)), CrabScore: all.map(({ points }) => points) });
+    }),
+  },
+} satisfies Feature;
+
+/** Undefined when the player lacks one of them. */
+function trade({ seat, table: { room, clock } }: Place, set: Set, dice: Dice): { awards: Award[]; points: number } | undefined {
+  const { account } = seat;
+  const cost = set.need_tools.map(([ID, Counts]) => ({ ID, Counts }));
+  if (!spendAll(account, cost)) return undefined;
+  const hasPack = offersIn({ account, clock }, room).length > 0;
+  const isBounty = set.prize2.some(([item]) => item === ItemId.OctopusPoints);
+  const isLucky = !isBounty && dice.random() < CHANCE;
+  const prizes = [...set.prize1, ...(isLucky ? set.prize2 : []), ...(hasPack ? set.prize3 : [])];
+  const awards = together(prizes.map(([ID, Counts]) => ({ ID, Counts })));
+  const points = isBounty ? Math.floor(dice.between(BOUNTY)) : 0;
+  award(account, [...awards, { ID: ItemId.OctopusPoints, Counts: points }]);
+  // The sea takes it back little by little: whoever collects suits wins no more than others in the long run.
+  seat.luck.owed -= awards.reduce((sum, { ID, Counts }) => sum + (ID === GOLD ? Counts : 0), 0);
+  return { awards, points };
+}
+
+function told({ seat }: Place, Info: Award[]) {
+  const { items } = bag(seat.account);
+  return { Award: { Info }, Prop: { Info: suits.map((ID) => ({ ID, Counts: items[ID] ?? 0 })) } };
+}
+
+function together(awards: readonly Award[]): Award[] {
+  const sums = new Map<number, number>();
+  for (const { ID, Counts } of awards) sums.set(ID, (sums.get(ID) ?? 0) + Counts);
+  return [...sums].map(([ID, Counts]) => ({ ID, Counts }));
+}

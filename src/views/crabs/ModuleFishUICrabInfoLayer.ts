@@ -1,0 +1,82 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { TopPanel } from '../../common/forms/TopPanel';
+import { Mgr } from '../../common/Mgr';
+import { BagData } from '../../data/BagData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { observe } from '../../network/message/observe';
+import type { Part, Room } from '../fishing/room/parts';
+import { suits } from './suits';
+
+/** Seconds until a suit has flown to the seat. */
+const flight = 1.6;
+const [some, full] = [0xffffff, 0xffe37a];
+
+/** The second room's panel with the player's suits. */
+export class ModuleFishUICrabInfoLayer extends Component implements Part {
+  readonly panel!: TopPanel;
+  /** All that narrow screens have room for. */
+  readonly all!: Label;
+  readonly lbls!: readonly Label[];
+  readonly icons!: readonly Node[];
+  /** Marks of the suits of which there is no room for more. */
+  readonly iMax!: readonly Node[];
+  /** The player has any. */
+  readonly effect!: Node;
+
+  private room: Room | null = null;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    this.panel.wait();
+    this.panel.come();
+    for (const name of ['ConvertCrab', 'ConvertCrabAll'] as const) observe(this, name, ({ Prop }) => this.onTraded(Prop));
+    LNotificationCenter.addObserver(this, NotifyKey.ON_SUITS, (suit?: number) => this.refreshUI(suit));
+    LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, () => this.initUI());
+    this.initUI();
+  }
+
+  onBtnClick(): void {
+    Mgr.showWin1('Win1CrabChargeAndRank');
+  }
+
+  initUI(): void {
+    const counts = PlayerRecord.getCrabInfo() ?? [];
+    const most = PlayerRecord.getMaxCrabInfo() ?? [];
+    for (const [i, label] of this.lbls.entries()) {
+      const count = counts[i] ?? 0;
+      const isFull = count > 0 && count >= (most[i] ?? 0);
+      label.string = `${count}`;
+      label.node.color = isFull ? full : some;
+      const [icon, mark] = [this.icons[i], this.iMax[i]];
+      if (icon) icon.opacity = count > 0 ? 255 : 120;
+      if (mark) mark.active = isFull;
+    }
+    const sum = counts.reduce((all, count) => all + count, 0);
+    this.all.string = `${sum}`;
+    this.effect.active = sum > 0;
+  }
+
+  /** One has fallen, and flies to the seat. The first one is explained. */
+  private refreshUI(suit?: number): void {
+    this.scheduleOnce(() => this.initUI(), flight);
+    const guide = suit && FuncCfg.getNewHandCfgByItemId(suit);
+    if (guide) this.room?.ui.point(guide, () => this.panel.node);
+  }
+
+  /** The server tells what is left. */
+  private onTraded(left: ResponseOf<'ConvertCrab'>['Prop']): void {
+    if (!left) return;
+    for (const { ID = 0, Counts = 0 } of left.Info) BagData.setItemCnt(ID, Counts);
+    PlayerRecord.setCrabInfo(suits.map((suit) => BagData.getItemCnt(suit)));
+    this.initUI();
+  }
+}

@@ -1,0 +1,25 @@
+import type { Pages } from '../../common/forms/Pages';
+import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
+import { WinBase } from '../../common/windows/WinBase';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** What suits are traded for, and the ranking of those who have won bounty points. */
+export class Win1CrabChargeAndRank extends WinBase {
+  readonly pages!: Pages;
+
+  private first = 1;
+
+  /** `tab`: 1 for the trade, 2 for the ranking. */
+  init(_room: unknown, tab: 1 | 2 = 1): void {
+    this.first = tab;
+  }
+
+  override start(): void {
+    if (this.first > 1) this.pages.choose(this.first - 1);
+  }
+
+  onBtnHelp(): void {
+    const page = this.pages.current === 1 ? 2 : 1;
+    showWin2RankHuanlezhaRule(i18nMgr._getLabel(`CrabChargeAndRank_${page}`), '', 'treasure');
+  }
+}
