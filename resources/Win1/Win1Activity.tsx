@@ -19,7 +19,7 @@ export const answers: Answers = {
   ...gift,
   ...chest,
   ActivityList: () => ({
-    Info: [6001, 3010, 3063, 3061].map((ActivityID, i) => ({
+    Info: [6001, 3010, 3022, 3063, 3061].map((ActivityID, i) => ({
       ActivityID,
       ActivityName: `activity_${ActivityID}`,
       Sort: 9 - i,

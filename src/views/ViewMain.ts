@@ -75,9 +75,8 @@ export class ViewMain extends SceneBase {
 
   override onEnable(): void {
     SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
-    // Their answers light the red points of tasks and activities.
-    const questions = ['TaskInfo', 'WeekTaskInfoResp', 'CatchInfoResp', 'ActivityChargeQueryResp', 'ActivityWeekChargeQueryResp'] as const;
-    for (const question of questions) SocketMananger.send(question);
+    // Their answers light the red points of tasks.
+    for (const question of ['TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(question);
     const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, this.showChests);

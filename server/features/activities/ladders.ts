@@ -27,7 +27,13 @@ const ladders = {
 type LadderName = keyof typeof ladders;
 
 for (const name of Object.keys(ladders) as LadderName[]) {
-  ownActivity(name, { isDone: (player) => progressIn(name, player).claimed.length === stepsOf(name).length });
+  ownActivity(name, {
+    isDone: (player) => progressIn(name, player).claimed.length === stepsOf(name).length,
+    waits(player) {
+      const { value, claimed } = progressIn(name, player);
+      return stepsOf(name).filter(({ Value }) => Value <= value).length > claimed.length;
+    },
+  });
 }
 
 export default {

@@ -2,15 +2,18 @@ import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import { Toggle } from '#engine/controls/Toggle';
+import { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { RecodeData } from '../../data/RecodeData';
+import { resPaths } from '../../GameUtils/resPaths';
 import { say } from '../../i18n/say';
 import { alertTxt } from '../mgr/overlays';
 import { RedDot } from '../redPoints/RedDot';
 import { RedPointManager } from '../redPoints/RedPointManager';
 import type { RedTypeName } from '../redPoints/RedType';
 import { ResManager } from '../res/ResManager';
+import { setSpriteFrame } from '../utils/loading';
 
 /** A tab and the page behind it. */
 export interface PageTab {
@@ -26,6 +29,9 @@ export interface PageTab {
   readonly point?: number;
   /** For tabs at the side: a clock says that time is short. */
   readonly isLimited?: boolean | undefined;
+  /** For tabs at the side, too: a word says that it hasn't been there before, and what it is about. */
+  readonly isNew?: boolean | undefined;
+  readonly item?: number | undefined;
   /** Whoever taps it is told this text key instead. */
   readonly locked?: string | undefined;
 }
@@ -95,14 +101,19 @@ export class Pages extends Component {
     const button = ResManager.instance().instantiateNode(this.tab);
     button.active = true;
     button.name = `tab${index + 1}`;
-    for (const label of button.getComponentsInChildren(Label)) say(label, tab.text);
+    // The mark of something new has a word of its own.
+    const faces = button.children.filter(({ name }) => name !== 'new');
+    for (const label of faces.flatMap((face) => face.getComponentsInChildren(Label))) say(label, tab.text);
     button.events.on('click', () => this.tapped(index));
     this.buttons.push(button);
     this.tab.parent?.addChild(button);
-    const clock = button.getChildByName('clock');
-    if (clock) clock.active = tab.isLimited === true;
-    const lock = button.getChildByName('lock');
-    if (lock) lock.active = tab.locked !== undefined;
+    const marks = { clock: tab.isLimited, lock: tab.locked, new: tab.isNew, item: tab.item };
+    for (const [name, shown] of Object.entries(marks)) {
+      const mark = button.getChildByName(name);
+      if (mark) mark.active = Boolean(shown);
+    }
+    const picture = button.getChildByName('item')?.getComponent(Sprite);
+    if (picture && tab.item) setSpriteFrame(picture, resPaths.imgItemPath(tab.item));
     const dot = button.getComponentInChildren(RedDot);
     if (dot) dot.redDotList = tab.dot ? [tab.dot] : [];
     const [type, part] = typeof tab.red === 'string' ? [tab.red, 0] : (tab.red ?? []);

@@ -1,5 +1,5 @@
 import { ReddotModule } from '../../../proto/ReddotModule';
-import { ladderOf } from '../../data/activityLadder';
+import { pageIds } from '../../data/activities';
 import { growthInfo, hasGrown } from '../../data/growth';
 import { TaskData } from '../../data/TaskData';
 import { levelGifts } from '../../data/vipGifts';
@@ -30,7 +30,6 @@ const modules: Partial<Record<number, RedTypeName>> = {
   [ReddotModule.M_WeekSign]: 'qiri',
 };
 const [dayTasks, weekTasks] = [1, 2];
-const [dayCharge, hunt, weekCharge] = [3001, 3010, 3063];
 const upgradeGifts = 1;
 /** The part of the red packets that a newcomer's growth has. */
 const ownGrowth = 1;
@@ -69,22 +68,14 @@ export function followRedPoints(heard: Heard): void {
     light('vipPower', waits, upgradeGifts);
   });
 
-  const lightLadder = (activity: number, value: number | undefined, claimed: readonly number[]) =>
-    light(
-      'active',
-      ladderOf(activity, value, claimed).some(({ state }) => state === 'claim'),
-      activity,
-    );
-  observe(heard, 'CatchInfoResp', ({ UserValue, AwardID }) => lightLadder(hunt, UserValue, AwardID));
-  observe(heard, 'ActivityChargeQueryResp', ({ Charge, AwardID }) => lightLadder(dayCharge, Charge, AwardID));
-  observe(heard, 'ActivityWeekChargeQueryResp', ({ Charge, AwardID }) => lightLadder(weekCharge, Charge, AwardID));
-
   observe(heard, 'ActivityRedDotResp', ({ ActivityState = [] }) => {
     clear('hzjActive', [101, 102, 103, 104]);
+    clear('active', pageIds);
     light('xsdzz', false);
     light('qlsf', false, unicorn);
     for (const { ID = 0, State } of ActivityState) {
       if (ID === tiger) light('xsdzz', State === 1);
+      else if (pageIds.includes(ID)) light('active', State === 1, ID);
       else light(ID === unicorn ? 'qlsf' : 'hzjActive', State === 1, ID);
     }
   });

@@ -23,6 +23,7 @@ const rules: Partial<Record<number, () => boolean>> = {
   9: () => LS.get(`${PlayerRecord.UserID()}sevenday`) !== '1' && RedPointManager.chkWarnForSign() === QiRi.waiting,
   10: roomHasOffers,
   12: () => RedPointManager.getRedState('sign') && getSwitchState('sign'),
+  14: () => getSwitchState('act') && RedPointManager.getRedState('active'),
   15: () => getSwitchState('MysteriousShop'),
   16: () => !FuncCfg.getPaymentCfg(luckyBags).some(({ id }) => UserConfigData.getFirstRecharge(id)),
   17: () => getSwitchState('downGiftShow'),

@@ -1,10 +1,14 @@
 import { assets } from '#engine/assets/Assets';
 import { AppConfig } from '../../cfg/AppConfig';
+import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import type { Pages } from '../../common/forms/Pages';
+import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { WinBase } from '../../common/windows/WinBase';
 import type { Activity } from '../../data/ActivityData';
 import { pageRow } from '../../data/activities';
 import { RecodeData } from '../../data/RecodeData';
+import { UserConfigData } from '../../data/UserConfigData';
+import { gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import type { ActivityTab } from './ActivityTab';
@@ -32,9 +36,10 @@ export class Win1Activity extends WinBase {
     const shown = running.filter(({ ActivityID: id = 0, ActivityName }) => ActivityName && hasPage(id) && !FinishID.includes(id));
     const { activity } = (this.pages.tabs[this.pages.current] as ActivityTab | undefined) ?? {};
     const tabs = shown.sort(byPlace).map((one): ActivityTab => {
-      const { ActivityID: id = 0, ActivityName: text = '' } = one;
-      const { isLimited } = pageRow(id) ?? {};
-      return { text, page: pageOf(id), isLimited, red: ['active', id], activity: one };
+      const { ActivityID: id = 0, ActivityName = '' } = one;
+      const { isLimited, isNew, item, named } = pageRow(id) ?? {};
+      const [text = ActivityName] = UserConfigData.getControllerByKey<string[]>('CurrencyActivityRes').slice(named ?? Infinity);
+      return { text, page: pageOf(id), isLimited, isNew, item, red: ['active', id], activity: one };
     });
     const current = tabs.findIndex((tab) => tab.activity.ActivityID === activity?.ActivityID);
     this.pages.fill(tabs, Math.max(0, current));
@@ -46,7 +51,14 @@ export class Win1Activity extends WinBase {
 }
 
 const pageOf = (id: number) => `Win1/Activity/activity${id}`;
-const hasPage = (id: number) => pageRow(id) !== undefined && assets.hasPrefab(pageOf(id));
+
+function hasPage(id: number): boolean {
+  const row = pageRow(id);
+  if (!row || !assets.hasPrefab(pageOf(id))) return false;
+  if (row.isPaid && ShopFunControler.checkIsNeedContr()) return false;
+  if (row.inLobby && gamestate.chkCanSendInFishing()) return false;
+  return !row.switch || FunSwitchManager.getSwitchState(row.switch);
+}
 
 function byPlace(a: Activity, b: Activity): number {
   return (b.Sort ?? 0) - (a.Sort ?? 0) || (b.ActivityID ?? 0) - (a.ActivityID ?? 0);

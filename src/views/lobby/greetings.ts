@@ -38,6 +38,7 @@ export const greetings: readonly Greeting[] = [
   popup('signIn', 12),
   popup('luckyMoney', 21),
   popup('wealth', 20),
+  popup('activities', 14),
 ];
 
 /** A row of `CfgPopupUi`, which waits by its rule in `popupRules`. */

@@ -41,7 +41,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
     { ...base, width, height },
     PagesScript,
     { tabs, change: handlers(change) },
-    ({ Node, Frame, Row, Tab, Scroll, SideTab, RedPoint, Picture }) => (
+    ({ Node, Frame, Row, Tab, Scroll, SideTab, RedPoint, Picture, Text }) => (
       <Node>
         {side ? (
           <Scroll
@@ -61,6 +61,29 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
                 scale={0.72}
                 x={15 - tabWidth / 2}
                 y={tabHeight / 2 - 9}
+                depth={2}
+                active={false}
+              />
+              <Text
+                name="new"
+                text="game_928"
+                size={22}
+                outline={0x7a0a10}
+                fade={0xffd23e}
+                angle={8}
+                width={76}
+                height={30}
+                x={28 - tabWidth / 2}
+                y={tabHeight / 2 - 7}
+                depth={2}
+                active={false}
+              />
+              <Picture
+                name="item"
+                src="res/img/item/item_0"
+                scale={0.46}
+                x={20 - tabWidth / 2}
+                y={tabHeight / 2 - 15}
                 depth={2}
                 active={false}
               />
