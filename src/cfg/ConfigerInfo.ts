@@ -13,6 +13,12 @@ export interface NoticeSwitches {
   LoginService?: number;
 }
 
+/** Text keys, or texts as they are. */
+export interface Notice {
+  title: string;
+  content: string;
+}
+
 /** Texts that come with the program, and what the web backend has told once for the whole run. */
 export const ConfigerInfo = {
   CfgMsgnTIPS: fishSayings,
@@ -30,7 +36,7 @@ export const ConfigerInfo = {
   } as Readonly<Record<number, string>>,
 
   /** The notices; null before the notice window has fetched them. */
-  CfgGongGao: null as unknown[] | null,
+  CfgGongGao: null as Notice[] | null,
   /** Null before the login scene has fetched them. */
   kaiguanInfo: null as NoticeSwitches | null,
 };

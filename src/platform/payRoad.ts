@@ -62,14 +62,15 @@ export const payRoad = {
   /** Has goods paid for with money, where the channel does that. */
   paySpotItem(goods: number): void {
     const { CHARGE_TEST, APP_CHANEL } = AppConfig.release;
-    const order = { userid: PlayerRecord.UserID(), stroeid: goods, channel: APP_CHANEL };
+    const userid = PlayerRecord.UserID();
     if (UserConfigData.findCfg('realNamePay') === 1 && !PlayerRecord.getIsAuth()) showRealNameWin();
     else if (CHARGE_TEST === 1) {
-      void HttpManager.getMessage(Cfg_Ver.URL_TEST_ORDER({ ...order, channel: 0 }), payRoad.onHttpResult_test);
+      void HttpManager.getMessage(Cfg_Ver.URL_TEST_ORDER({ userid, channel: 0, stroeid: goods }), payRoad.onHttpResult_test);
     } else if (APP_CHANEL === ownOrders) current.sdk?.pay(goods);
     // The server says how many ways to pay there are.
     else if (UserConfigData.findCfg('PayWays', 1) > 1) showChoosePayWay(goods);
     else {
+      const order = { userid, stroeid: goods, channel: APP_CHANEL };
       const address = Cfg_Ver.URL_WEB_ORDER(orderPaths[APP_CHANEL] ?? commonOrders, order);
       void HttpManager.getMessage(address, (text) => current.sdk?.onAlipayBack(text));
     }

@@ -2,6 +2,8 @@ import type { Feature } from '../../Feature';
 import { hallButtons } from '../lobby/hallButtons';
 
 const here = '127.0.0.1';
+/** This channel wants its players to read the notices before they begin. */
+const toldFirst = '10002';
 
 /** What the web backend says about the channel, and about where its players are: this server has one channel, at home. */
 export default {
@@ -16,7 +18,9 @@ export default {
     'GET /client/common_conf': () => ({}),
     // Channel -2 asks whether the login is open.
     'GET /client/get_channel': ({ query }) => ({
-      config: JSON.stringify(query.SpreaderID === '-2' ? { LoginGameNotice: 0 } : { Noticeeject: 0, FitAgeShow: 1 }),
+      config: JSON.stringify(
+        query.SpreaderID === '-2' ? { LoginGameNotice: 0 } : { Noticeeject: Number(query.SpreaderID === toldFirst), FitAgeShow: 1 },
+      ),
     }),
     // No channel has a newer version than the one it plays.
     'GET /hotup/versions': () => ({ versions: {}, packageUrl: {} }),

@@ -18,7 +18,6 @@ export type PlannedWindow =
   | 'Win1JingXiLB'
   | 'Win1LuckyBag'
   | 'Win1NewPlayerQiHangShengDian'
-  | 'Win1Notice'
   | 'Win1QiHangShengDian'
   | 'Win1QiXiCG'
   | 'Win1QiXiGift'

@@ -1,0 +1,81 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppConfig } from '../cfg/AppConfig';
+import { FuncCfg } from '../data/FuncCfg';
+import { PlayerRecord } from '../data/PlayerRecord';
+import { UserConfigData } from '../data/UserConfigData';
+import { GameState, gamestate } from '../GameUtils/gamestate';
+import { HttpManager } from '../network/http/HttpManager';
+import { SocketMananger } from '../network/socket/SocketMananger';
+import { current } from './current';
+import { payRoad } from './payRoad';
+import { SDKBase } from './SDKBase';
+
+const done: string[] = [];
+vi.mock('../common/mgr/overlays', () => ({ alertTxt: (text: string) => done.push(`says ${text}`), clearWaiting() {}, waiting() {} }));
+vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void done.push(`${name} ${JSON.stringify(body)}`));
+let reply = 'error_load_failed';
+vi.spyOn(HttpManager, 'getMessage').mockImplementation(async (url, answer) => {
+  done.push(url.replace(/^http:\/\/[^/]+/, ''));
+  answer(reply, 200);
+});
+const prices: Record<number, number> = { 999: 0, 8508: 0, 1000: 60, 7034: 300, 7035: 680, 10302: 680 };
+vi.spyOn(FuncCfg, 'getQuickRecharge').mockImplementation((ID) => (ID in prices ? ({ ID, Pay: prices[ID], Open: 1 } as never) : null));
+vi.spyOn(FuncCfg, 'getPaymentCfgById').mockReturnValue(undefined as never);
+const switches: Record<string, number> = {};
+const findCfg = UserConfigData.findCfg.bind(UserConfigData);
+vi.spyOn(UserConfigData, 'findCfg').mockImplementation(
+  ((name: string, fallback: never) => switches[name] ?? findCfg(name as never, fallback)) as never,
+);
+
+beforeEach(() => {
+  done.length = 0;
+  reply = 'error_load_failed';
+  for (const name of Object.keys(switches)) delete switches[name];
+  Object.assign(AppConfig.release, { APP_CHANEL: 10064, CHARGE_TEST: 0 });
+  gamestate.changeState(GameState.notInFishing);
+  PlayerRecord.replace({ UserID: 7, PropInfo: [], CrabProp: [] });
+  current.sdk = Object.assign(new SDKBase(), {
+    pay: (goods: number) => done.push(`own ${goods}`),
+    showAuth: () => done.push('asks for the name'),
+  });
+});
+
+const common = (goods: number) => `/index.php/home/pay818/order?userid=7&stroeid=${goods}&channel=10064`;
+
+test.each<[string, Parameters<typeof payRoad.pay>, () => void, string[]]>([
+  ['for a week', [10302, { is7Day: true }], () => {}, [common(7034)]],
+  ['for good', [10302, { is7Day: false }], () => {}, [common(7035)]],
+  ['as they are', [10302, { is7Day: null }], () => {}, [common(10302)]],
+  ['that are free, in the lobby', [999], () => {}, ['ChargeInLobbery {"GoodsID":999}']],
+  ['that are free, at a table', [999], atTable, ['ChargeInGame {"GoodsID":999}']],
+  ['that serve several things', [8508, { type: 3 }], atTable, ['ChargeInGame {"GoodsID":8508,"Params":[3]}']],
+  ['that nobody knows', [5], () => {}, []],
+  ['while nothing is sold', [1000], () => Object.assign(switches, { QuickRechargeSwitch: 0 }), []],
+  ['without a price, whatever is closed', [10211], () => Object.assign(switches, { QuickRechargeSwitch: 0 }), [common(10211)]],
+  ['that need a real name', [1000], () => Object.assign(switches, { realNamePay: 1 }), ['asks for the name']],
+  ['on a channel that orders itself', [1000], () => on(800003), ['own 1000']],
+  ['on the game’s own channel', [1000], () => on(800004), ['/index.php/home/pay800004/order?userid=7&stroeid=1000&channel=800004']],
+  ['for a test', [1000], () => on(800003, 1), ['/home/alipay/pay?userid=7&channel=0&stroeid=1000']],
+])('goods %s', (_what, order, prepare, expected) => {
+  prepare();
+  payRoad.pay(...order);
+  expect(done).toEqual(expected);
+});
+
+function atTable(): void {
+  gamestate.changeState(GameState.fishing);
+}
+
+const on = (APP_CHANEL: number, CHARGE_TEST = 0) => void Object.assign(AppConfig.release, { APP_CHANEL, CHARGE_TEST });
+
+test.each([
+  ['{"status":0,"msg":-1}', ['says 充值失败，已达到每日充值限额！每日00:00刷新额度。']],
+  ['{"status":0,"msg":-5}', []],
+  ['{"status":1}', []],
+  ['<html>', []],
+])('a test payment answered with %s', (answer, expected) => {
+  on(1, 1);
+  reply = answer;
+  payRoad.pay(1000);
+  expect(done.slice(1)).toEqual(expected);
+});
