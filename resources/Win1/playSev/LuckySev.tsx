@@ -18,7 +18,11 @@ const cell = prefab(LuckySevItem, ({ Node, Prize, Frame, Light, Picture, Items, 
             <Glint x={-96} y={70} />
           </Prize>
         ),
-        lost: <Frame look="row" {...size} />,
+        lost: (
+          <Frame look="row" {...size}>
+            <Picture src="res/ui/page/lock" y={-100} />
+          </Frame>
+        ),
         hidden: (
           <Frame look="card" {...size}>
             <Light width={268} height={230} opacity={150} />
