@@ -17,7 +17,9 @@ export default prefab(KingPool, ({ Frame, Node, Picture, Rays, Reel, Text }) => 
       width={226}
       height={104}
       y={-30}
-      things={poolShares.map((share) => <Text string={`${share}%`} size={64} outline={ink} fade={0xffc62e} />)}
+      things={poolShares.map((share) => (
+        <Text bindAll="shares" string={`${share}%`} size={64} outline={ink} fade={0xffc62e} width={216} height={80} />
+      ))}
     />
     <Text bind="number" string="0" font="res/font/dff" size={66} y={-150} active={false} />
   </Node>

@@ -17,8 +17,9 @@ import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
-import { pigPoolsOf } from './rewards/pigPools';
 import { collect } from './rewards/pool';
+import { poolsOf } from './rewards/pools';
+import { poolIn } from './rewards/SharedPools';
 import { isJadeRoom } from './seats/purses';
 import type { Seat } from './seats/Seat';
 import type { Crash } from './shots/Guns';
@@ -86,7 +87,7 @@ export class Catches {
   /** A golden pig's reels tell what is in it: a part of its worth, or a share of its pool on top. */
   private openPig(message: Crash, seat: Seat, fish: Fish, worth: number, price: number, items: readonly Award[]): void {
     const { clock, room, games } = this.table;
-    const { prize, share: PokeMultiple } = pigPoolsOf(clock).draw(seat, room.Level, worth * price, this.dice);
+    const { prize, share: PokeMultiple } = poolsOf(clock).pigs.draw(seat, poolIn(room), worth * price, this.dice);
     const reels = pigReels(worth, this.dice);
     const PokeValue = prize > 0 ? wealthReels(PokeMultiple, this.dice) : reels.symbols;
     this.settle(message, seat, fish, prize > 0 ? worth : worth - reels.worth, price, items);

@@ -17,7 +17,8 @@ import { Walks } from './fish/Walks';
 import { Games } from './games/Games';
 import { Newcomers } from './Newcomers';
 import { News } from './News';
-import { pigPoolsOf } from './rewards/pigPools';
+import { poolsOf } from './rewards/pools';
+import { poolIn } from './rewards/SharedPools';
 import { Robots } from './robots/Robots';
 import type { Room } from './rooms';
 import { isJadeRoom } from './seats/purses';
@@ -204,7 +205,7 @@ export class Table {
     const Info = fish.map(({ record }) => ({ ...record, ...more }));
     if (Info.length === 0) return;
     if (fish[0]?.swimmer.kind.kind === GreatFish.GoldenPig)
-      this.tell('glodScoreRecive', { Pool: pigPoolsOf(this.clock).coins(this.room.Level) });
+      this.tell('glodScoreRecive', { Pool: poolsOf(this.clock).pigs.coins(poolIn(this.room)) });
     if (Info.length === 1) this.tell('FishOut', { Info: Info[0] });
     else this.tell('FishArrayOut', { ArrayType: fish[0]?.swimmer.company === 'formation' ? FORMATION : SCHOOL, Info });
   }

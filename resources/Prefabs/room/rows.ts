@@ -39,3 +39,8 @@ const comes: Key[] = [
 ];
 /** For a hint over the title of a panel at the upper edge: it comes up now and then. */
 export const comesUp = moves({ scaleX: comes, scaleY: comes });
+
+/** What lies in a pool, on a panel at the upper edge: on wide screens, and below the face on narrow ones. It grows as the server's pools do. */
+const pool = { step: 8, every: 0.05 } as const;
+export const poolNumber = { ...pool, font: 'res/font/jin25', size: 38, width: 370, height: 44 } as const;
+export const smallPoolNumber = { ...pool, font: digits, size: 21, width: 118, height: 30 } as const;

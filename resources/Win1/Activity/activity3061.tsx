@@ -7,7 +7,7 @@ import { Activity3061 } from '#views/activities/Activity3061';
 import { ChestPrize } from '#views/activities/ChestPrize';
 import { ChestWinnerRow } from '#views/activities/ChestWinnerRow';
 
-const prize = (look: 'card' | 'well') =>
+export const prize = (look: 'card' | 'well') =>
   prefab(ChestPrize, ({ Node, Frame, Item, Text }) => (
     <Node width={172} height={70}>
       <Frame look={look} width={172} height={70} />
@@ -16,18 +16,20 @@ const prize = (look: 'card' | 'well') =>
     </Node>
   ));
 
-const row = { width: 462, height: 84 };
-
-const winner = prefab(ChestWinnerRow, ({ Node, Faces, Frame, Head, Picture, Text, Use }) => (
-  <Node {...row}>
-    <Faces bind="frame" shown="row" ways={{ latest: <Frame look="rank_1" {...row} />, row: <Frame look="row" {...row} /> }} />
-    <Head bind="head" scale={0.64} x={-188} y={2} />
-    <Picture bind="badge" scale={0.5} x={-188} y={-22} />
-    <Text bind="words" string="" size={24} align="left" outline={dark} width={190} height={32} x={-148} y={15} />
-    <Text bind="ago" string="" size={22} align="left" outline={dark} width={190} height={28} x={-148} y={-17} />
-    <Use prefab={prize('well')} bind="prize" x={136} />
-  </Node>
-));
+export const winner = (width: number) => {
+  const row = { width, height: 84 };
+  const right = width / 2;
+  return prefab(ChestWinnerRow, ({ Node, Faces, Frame, Head, Picture, Text, Use }) => (
+    <Node {...row}>
+      <Faces bind="frame" shown="row" ways={{ latest: <Frame look="rank_1" {...row} />, row: <Frame look="row" {...row} /> }} />
+      <Head bind="head" scale={0.64} x={43 - right} y={2} />
+      <Picture bind="badge" scale={0.5} x={43 - right} y={-22} />
+      <Text bind="words" string="" size={24} align="left" outline={dark} width={190} height={32} x={83 - right} y={15} />
+      <Text bind="ago" string="" size={22} align="left" outline={dark} width={190} height={28} x={83 - right} y={-17} />
+      <Use prefab={prize('well')} bind="prize" x={right - 95} />
+    </Node>
+  ));
+};
 
 /** The prizes of the dragon's chest above, who has won them below. */
 export default prefab(Activity3061, ({ Page, Text, Rows, Prize, Spine, Button }) => (
@@ -49,7 +51,7 @@ export default prefab(Activity3061, ({ Page, Text, Rows, Prize, Spine, Button })
       />
     </Prize>
     <Text text="activity_winners" size={23} color={soft} width={470} height={32} x={122} y={42} />
-    <Rows bind="list" row={winner} empty="activity_no_winners" width={478} height={288} gap={6} x={122} y={-118} />
+    <Rows bind="list" row={winner(462)} empty="activity_no_winners" width={478} height={288} gap={6} x={122} y={-118} />
   </Page>
 ));
 

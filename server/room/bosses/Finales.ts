@@ -5,6 +5,9 @@ import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../fish/Fish';
 import { takeAlong } from '../fish/takeAlong';
 import { sharesOf } from '../prizes/shares';
+import { poolsOf } from '../rewards/pools';
+import { poolIn } from '../rewards/SharedPools';
+import type { PoolShare } from '../rewards/StarPools';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 
@@ -20,10 +23,8 @@ const PART = 0.6;
 /** The way in which the moon lady dies. */
 export const MOON_LADY = 68;
 
-/** The Rock Star leaves a part of his worth in a pool. Clients are told which share of that his catcher gets. */
+/** Whoever beats the Rock Star gets a share of the room's pool. */
 const withPool = GreatFish.RockStar;
-const POOL = 0.35;
-const SHARES = [10, 20, 30, 40, 50, 60] as const;
 
 /** How clients know a boss's finale, and which of a step's numbers says whether it strikes (0) or is counted (1). */
 interface Telling {
@@ -73,8 +74,8 @@ interface Finale {
   readonly price: number;
   /** What it has won after each strike. */
   readonly totals: readonly number[];
-  /** Coins that come out of a pool afterwards. */
-  readonly share: number;
+  /** What comes out of a pool afterwards. */
+  readonly share: PoolShare | null;
   readonly debt: Debt;
   readonly done: (hasLeft: boolean) => void;
   /** Strikes that were counted. */
@@ -104,12 +105,26 @@ export class Finales {
   /** `done` is called when its coins are paid. */
   begin(seat: Seat, fish: Fish, score: number, price: number, done: Finale['done']): void {
     let total = 0;
-    const share = fish.swimmer.kind.kind === withPool ? Math.floor(score * POOL) : 0;
-    const totals = sharesOf(score - share, Math.round(this.dice.between(BLOWS)), this.dice)
+    const { clock, room } = this.table;
+    const hasPool = fish.swimmer.kind.kind === withPool;
+    const share = hasPool ? poolsOf(clock).star.draw(seat, poolIn(room), score, this.dice) : null;
+    const { staked, prize } = share ?? { staked: 0, prize: 0 };
+    const totals = sharesOf(score - staked, Math.round(this.dice.between(BLOWS)), this.dice)
       .sort((a, b) => a - b)
       .map((share) => (total += share));
-    const next = this.table.clock.now() + HITS;
-    this.finales.add({ seat, fish, price, totals, share, debt: seat.owe(score), done, counted: 0, isStriking: false, next });
+    const next = clock.now() + HITS;
+    this.finales.add({
+      seat,
+      fish,
+      price,
+      totals,
+      share,
+      debt: seat.owe(score - staked + prize),
+      done,
+      counted: 0,
+      isStriking: false,
+      next,
+    });
   }
 
   /** To be called several times a second. */
@@ -144,12 +159,11 @@ export class Finales {
   private pay(finale: Finale, hasLeft: boolean): void {
     this.finales.delete(finale);
     const { seat, totals, share, debt } = finale;
-    seat.purse.earn((totals.at(-1) ?? 0) + share);
+    seat.purse.earn((totals.at(-1) ?? 0) + (share?.prize ?? 0));
     debt.end();
-    if (share > 0 && !hasLeft) {
-      const CfgMul = this.dice.pick(SHARES) ?? 10;
-      const ShowPoolVal = Math.round((share * 100) / CfgMul);
-      this.table.tell('GhostKingReturnScoreResp', { ChairID: seat.chair, CfgMul, ShowPoolVal, Score: share });
+    if (share?.prize && !hasLeft) {
+      const { share: CfgMul, pool: ShowPoolVal, prize: Score } = share;
+      this.table.tell('GhostKingReturnScoreResp', { ChairID: seat.chair, CfgMul, ShowPoolVal, Score });
     }
     finale.done(hasLeft);
   }

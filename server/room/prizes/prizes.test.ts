@@ -4,6 +4,7 @@ import { readRings } from '#views/fishing/prizes/rings';
 import { openTable } from '../../testing/openTable';
 import { kinds } from '../balance/tables';
 import { Dice } from '../Dice';
+import { poolsOf } from '../rewards/pools';
 import { cardsOf } from './cards';
 import { pigReels, wealthReels } from './pigReels';
 import { sharesOf } from './shares';
@@ -140,9 +141,22 @@ test.each([1100, 1200, 1400, 1810])('the end of kind %i is struck step by step, 
   expect([stays, leaves].map(({ account }) => account.profile.Score)).toEqual([3000, 3000]);
   const steps = witness.hear('GhostKingOnDeadResq').filter(({ ChairId }) => ChairId === stays.seat.chair);
   const [last] = steps.slice(-1);
-  const pool = witness.hear('GhostKingReturnScoreResp').find(({ ChairID }) => ChairID === stays.seat.chair)?.Score ?? 0;
-  expect([last?.ShowScoreArray.at(-1), last?.FinalWinScore, last?.UserOut]).toEqual([3000 - pool, 3000 - pool, undefined]);
+  expect([last?.ShowScoreArray.at(-1), last?.FinalWinScore, last?.UserOut]).toEqual([3000, 3000, undefined]);
   expect(steps.every(({ ShowScoreArray: shown }) => shown.every((score, i) => i === 0 || score > (shown[i - 1] ?? 0)))).toBe(true);
+});
+
+test("the Rock Star's catcher has what his strikes bring, and the share of the pool that the reel tells", () => {
+  const { table, pass, sit } = openTable({ room: 104 });
+  const { seat, account, hear } = sit({ Score: 0 });
+  const { star } = poolsOf(table.clock);
+  const before = star.coins('sea 4') ?? 0;
+  const [fish] = table.sea.send({ ...kinds.get(1100), lives: 1 } as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  if (fish) table.catches.settle('GameCrash', seat, fish, 300, 10_000, []);
+  expect(before - (star.coins('sea 4') ?? 0)).toBeGreaterThan(before * 0.0099);
+  pass(25);
+  const [{ Score = 0, CfgMul = 0, ShowPoolVal = 0 } = {}] = hear('GhostKingReturnScoreResp');
+  expect([ShowPoolVal, Score]).toEqual([before, Math.floor((before * CfgMul) / 100)]);
+  expect(account.profile.Score).toBe((hear('GhostKingOnDeadResq').at(-1)?.FinalWinScore ?? 0) + Score);
 });
 
 test.each([

@@ -33,6 +33,11 @@ export class NumericScrolling extends Component {
     this.schedule(this.roll, this.scrollingSpeed);
   }
 
+  /** What stands there now. */
+  get value(): number {
+    return this.count?.value ?? 0;
+  }
+
   private readonly roll = (): void => {
     const { count } = this;
     const label = this.getComponent(Label);

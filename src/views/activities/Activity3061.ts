@@ -8,6 +8,14 @@ export interface ChestWinner extends Omit<ResponseOf<'LogonDivineDragonRankGameR
   readonly prize?: BoxPrize | undefined;
 }
 
+/** What they have won stands as a number: its place in the chest. */
+export function chestWinners(
+  { RankInfo }: Pick<ResponseOf<'LogonDivineDragonRankGameResp'>, 'RankInfo'>,
+  rewards: readonly BoxPrize[],
+): ChestWinner[] {
+  return RankInfo.map(({ Score = 0, ...winner }) => ({ ...winner, prize: rewards[Score] }));
+}
+
 /** What the dragon's chest may hold, and who has lately opened one. */
 export class Activity3061 extends PageBase {
   readonly prizes!: Rows<BoxPrize>;
@@ -17,8 +25,6 @@ export class Activity3061 extends PageBase {
 
   override onLoad(): void {
     this.prizes.fill(this.rewards);
-    this.asks('LogonDivineDragonRankGameResp', ({ RankInfo }) =>
-      this.list.fill(RankInfo.map(({ Score = 0, ...winner }) => ({ ...winner, prize: this.rewards[Score] }))),
-    );
+    this.asks('LogonDivineDragonRankGameResp', (reply) => this.list.fill(chestWinners(reply, this.rewards)));
   }
 }

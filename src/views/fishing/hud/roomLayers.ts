@@ -20,6 +20,21 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUICrabInfoLayer', rooms: [['by', 2]] },
   { prefab: 'Prefabs/contests/match', rooms: [['by', 2, 3, 4]] },
   { prefab: 'Prefabs/bossInfoNode', rooms: [['temple']] },
+  {
+    prefab: 'Prefabs/ModuleFishUIBossDragonLayer',
+    rooms: [
+      ['by', 4],
+      ['cpl', 4],
+    ],
+  },
+  { prefab: 'Prefabs/ModuleFishUIHumanSkeleonLayer', rooms: [['by', 3, 4], ['cpl', 3, 4], ['temple']] },
+  {
+    prefab: 'Prefabs/ModuleFishUIJinZhuLayer',
+    rooms: [
+      ['by', 3, 4],
+      ['cpl', 3, 4],
+    ],
+  },
   { prefab: 'Prefabs/ModuleFishUIholyMonter', rooms: [['by', 3, 4]] },
   {
     prefab: 'Prefabs/ModuleFishUIxuanWu',

@@ -7,6 +7,8 @@ import { PrizeShow } from './PrizeShow';
 
 /** Shares of the pool in per cent, as they stand on the reel. */
 export const poolShares = [1, 5, 10, 20, 30, 40, 50, 60] as const;
+/** The least are told by what they are worth. */
+const told = 2;
 /** Seconds that the reel runs. */
 const runs = 4.5;
 
@@ -14,6 +16,8 @@ const runs = 4.5;
 export class KingPool extends PrizeShow {
   pool!: Label;
   reel!: Reel;
+  /** The reel's labels. */
+  shares: Label[] = [];
   number!: Label;
 
   override onLoad(): void {
@@ -23,6 +27,8 @@ export class KingPool extends PrizeShow {
     const place = Math.max(0, (poolShares as readonly number[]).indexOf(share));
     node.setScale(0.1);
     pool.string = fullNumber(whole);
+    for (const [i, label] of this.shares.slice(0, told).entries())
+      label.string = fullNumber(Math.floor((whole * (poolShares[i] ?? 0)) / 100));
     this.sound('effect/kulou/chou_1');
     reel.passes = () => this.sound('effect/turntable_selected');
     node.runAction(

@@ -1,0 +1,99 @@
+import type { RoomPlace } from '../../../proto/rooms';
+import { type Account, kept } from '../../accounts/Account';
+import type { Clock } from '../../Clock';
+import { midnight, monday } from '../../days';
+import type { Regular } from '../robots/regulars';
+import { happenings } from '../robots/rivals';
+
+/** A room's pool. Both families of rooms share theirs. */
+export type PoolId = `sea ${number}` | `temple ${number}`;
+export const poolIn = ({ GameName, Level }: RoomPlace): PoolId => `${GameName === 'temple' ? 'temple' : 'sea'} ${Level}`;
+
+/** A part of a pool that somebody has won, in per cent and in coins. */
+interface Win {
+  readonly pool: PoolId;
+  /** Milliseconds on the server's clock. */
+  readonly time: number;
+  readonly share: number;
+  readonly prize: number;
+}
+export interface PoolWinner extends Win {
+  readonly account: Account;
+}
+
+interface Rules {
+  readonly name: string;
+  /** What lies in each at midnight, and how much comes in a second. */
+  readonly pools: Readonly<Partial<Record<PoolId, { begins: number; grows: number }>>>;
+  /** Robots win, too: one in so many milliseconds. */
+  readonly apart: number;
+  readonly robotWins: (who: Regular, luck: number) => { pool: PoolId; share: number };
+}
+
+/** What players have won this week. A server that was started anew has it from them. */
+const saved = kept('poolWins', () => ({}) as Record<string, Win[]>);
+
+/** Pools of one server that grow all day for everybody, and of which fish bring their catchers a share. */
+export class SharedPools {
+  private wins: PoolWinner[] = [];
+  /** Up to when robots have won. */
+  private followed = 0;
+
+  constructor(
+    protected readonly clock: Clock,
+    private readonly rules: Rules,
+  ) {}
+
+  /** Those of this week, the greatest first. */
+  winners(pool?: PoolId): PoolWinner[] {
+    this.follow();
+    const here = this.wins.filter((win) => pool === undefined || win.pool === pool);
+    return here.sort((a, b) => b.prize - a.prize);
+  }
+
+  /** Undefined for a room that has none. */
+  coins(pool: PoolId): number | undefined {
+    this.follow();
+    return this.coinsAt(pool, this.clock.now());
+  }
+
+  remember(accounts: readonly Account[]): void {
+    for (const account of accounts) {
+      const wins = (account.features.poolWins as ReturnType<typeof saved> | undefined)?.[this.rules.name] ?? [];
+      for (const win of wins) this.wins.push({ account, ...win });
+    }
+  }
+
+  protected take(account: Account, pool: PoolId, share: number, prize: number, isRobot: boolean): void {
+    const win = { pool, time: this.clock.now(), share, prize };
+    this.wins.push({ account, ...win });
+    if (isRobot) return;
+    const { name } = this.rules;
+    const mine = saved(account);
+    mine[name] = [...(mine[name] ?? []).filter(({ time }) => time >= monday(win.time)), win];
+  }
+
+  private follow(): void {
+    const now = this.clock.now();
+    const week = monday(now);
+    if (this.followed < week) {
+      this.followed = week;
+      this.wins = this.wins.filter(({ time }) => time >= week);
+    }
+    const { name, apart, robotWins } = this.rules;
+    for (const { at: time, who, luck } of happenings(name, apart, this.followed, now)) {
+      const { pool, share } = robotWins(who, luck);
+      const prize = Math.floor(((this.coinsAt(pool, time) ?? 0) * share) / 100);
+      this.wins.push({ account: who.account, pool, time, share, prize });
+    }
+    this.followed = now + 1;
+  }
+
+  private coinsAt(pool: PoolId, moment: number): number | undefined {
+    const { begins, grows } = this.rules.pools[pool] ?? {};
+    if (begins === undefined || grows === undefined) return undefined;
+    const today = midnight(moment);
+    const taken = this.wins.filter((win) => win.pool === pool && win.time >= today && win.time <= moment);
+    return taken.reduce((left, { prize }) => left - prize, begins + grows * Math.floor((moment - today) / 1000));
+  }
+}

@@ -1,0 +1,27 @@
+import type { Rows } from '../../common/forms/Rows';
+import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
+import { PageBase } from '../../common/page/PageBase';
+import { UtilFunc } from '../../common/UtilFunc';
+import { showStarRules } from '../fishing/pools/Win1HumanSkeleon';
+import type { StarWinner } from '../fishing/pools/Win1HumanSkeleonItem';
+
+/** The Rock Star's week: the pool of the dragon king's fishery, and who has won most of it. */
+export class Activity3045 extends PageBase {
+  readonly pool!: NumericScrolling;
+  readonly list!: Rows<StarWinner>;
+
+  override onLoad(): void {
+    this.asks('RankGhostKingWeekInfoResp', ({ PoolVal = 0, Infos }) => {
+      this.pool.setData(PoolVal);
+      this.list.fill(Infos);
+    });
+  }
+
+  onRuleBtnClicked(): void {
+    showStarRules(this.pool);
+  }
+
+  onGo(): void {
+    UtilFunc.gameJump({ GoType: 1, GoTarget: 10004 });
+  }
+}

@@ -1,0 +1,87 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { TextKey } from '../../../../.cache/names';
+import { GreatFish } from '../../../../proto/GreatFish';
+import type { TopPanel } from '../../../common/forms/TopPanel';
+import { Mgr } from '../../../common/Mgr';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { say } from '../../../i18n/say';
+import { observe } from '../../../network/message/observe';
+import { Fleeting } from '../effects/Fleeting';
+import { middle } from '../effects/placeOfCatch';
+import { showPrefab } from '../effects/showPrefab';
+import { ModuleBossDragon } from '../fish/great/ModuleBossDragon';
+import type { Fish } from '../room/parts';
+import { GuestPanel } from './GuestPanel';
+
+type Stage = ModuleBossDragon['bossDragonLevel'];
+
+/** What each of the dragon's stages is about, and what it drops. */
+const texts: Readonly<Record<Stage, { title: TextKey; drops: TextKey }>> = {
+  1: { title: 'art_119', drops: 'game_1178' },
+  2: { title: 'art_120', drops: 'game_1179' },
+};
+/** How it ends in what the server tells, and the seconds of each show. */
+const finale = 62;
+const [wakes, sinks] = [2.4, 1.95];
+
+/** The thunder god's dragon is there: the panel tells what its stage drops, and leads to what is in its chest. */
+export class ModuleFishUIBossDragonLayer extends GuestPanel {
+  readonly panel!: TopPanel;
+  readonly desLabel!: Label;
+  readonly iconImg!: Sprite;
+  /** On wide screens, and on narrow ones. */
+  readonly awardImgs!: Sprite[];
+
+  protected readonly kinds = [GreatFish.ThunderDragon];
+  private stage: Stage = 1;
+  /** It strikes for whoever has beaten it, and that tells of its end. */
+  private isBeaten = false;
+
+  override onLoad(): void {
+    this.panel.wait();
+    observe(this, 'GhostKingOnDeadResq', ({ FishType }) => {
+      if (FishType === finale) this.isBeaten = true;
+    });
+  }
+
+  upView(stage: Stage): void {
+    const { title, drops } = texts[stage];
+    this.stage = stage;
+    say(this.panel.title, title);
+    say(this.desLabel, drops);
+    setSpriteFrame(this.iconImg, `res/img/bossDragon/icon${stage}`);
+    for (const award of this.awardImgs) setSpriteFrame(award, `res/img/bossDragon/award${stage}`);
+  }
+
+  onAwardBtnClicked(): void {
+    Mgr.showWin1('Win1BossDragonReward');
+  }
+
+  protected comes(dragon: Fish): void {
+    this.isBeaten = false;
+    this.upView(stageOf(dragon));
+    this.panel.come();
+  }
+
+  protected override stays(dragon: Fish): void {
+    const stage = stageOf(dragon);
+    if (stage === this.stage) return;
+    this.doAni('dragonWakes', wakes);
+    this.upView(stage);
+  }
+
+  protected goes(): void {
+    if (!this.isBeaten) this.doAni('dragonSinks', sinks);
+    this.panel.leave();
+  }
+
+  private doAni(prefab: 'dragonWakes' | 'dragonSinks', seconds: number): void {
+    showPrefab(this.room.high.plates, `room/${prefab}`, middle(), (node) => {
+      const line = node?.getComponent(Fleeting);
+      if (line) line.seconds = seconds;
+    });
+  }
+}
+
+const stageOf = (dragon: Fish): Stage => (dragon instanceof ModuleBossDragon ? dragon.bossDragonLevel : 1);

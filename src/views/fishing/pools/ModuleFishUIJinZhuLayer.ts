@@ -1,0 +1,24 @@
+import { GreatFish } from '../../../../proto/GreatFish';
+import { Mgr } from '../../../common/Mgr';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { PoolPanel } from './PoolPanel';
+
+/** The golden pigs' pool, while one of them is there. */
+export class ModuleFishUIJinZhuLayer extends PoolPanel {
+  protected readonly kinds = [GreatFish.GoldenPig];
+
+  override onLoad(): void {
+    super.onLoad();
+    observe(this, 'glodScore', (told) => this.show(told));
+    observe(this, 'glodScoreRecive', (told) => this.show(told));
+  }
+
+  showRule(): void {
+    Mgr.showWin2('Win2glodPigRule');
+  }
+
+  protected ask(): void {
+    SocketMananger.send('glodScore', {});
+  }
+}

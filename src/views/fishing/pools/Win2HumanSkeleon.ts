@@ -1,0 +1,14 @@
+import type { Label } from '#engine/text/Label';
+import { WinBase } from '../../../common/windows/WinBase';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+
+/** How the Rock Star's pool is shared. */
+export class Win2HumanSkeleon extends WinBase {
+  readonly oneLab!: Label;
+  readonly fiveLab!: Label;
+
+  setBaseScore(pool: number): void {
+    this.oneLab.string = fullNumber(Math.floor(pool * 0.01));
+    this.fiveLab.string = fullNumber(Math.floor(pool * 0.05));
+  }
+}
