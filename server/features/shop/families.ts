@@ -1,3 +1,4 @@
+import { CRIT_PACKS } from '../../../src/data/coinCrit';
 import { NEWCOMERS_PACKS } from '../../../src/data/newcomers';
 import { HAMMER } from '../../../src/data/piggyBank';
 import { VOUCHERS } from '../../../src/data/vouchers';
@@ -37,6 +38,7 @@ const families: Readonly<Record<number, Family>> = {
   40: { kind: 17, limit: daily },
   [VOYAGE_PACKS]: { limit: { times: 1, each: 'voyage' } },
   80: { limit: once },
+  [CRIT_PACKS]: { limit: { times: 5, each: 'day' } },
   82: { limit: often },
   83: { limit: often },
   84: { limit: { times: 1, each: 'month' } },

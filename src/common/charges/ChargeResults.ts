@@ -2,6 +2,8 @@ import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { BagData } from '../../data/BagData';
 import { CannonData } from '../../data/CannonData';
+import { CRIT_PACKS } from '../../data/coinCrit';
+import { gold } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { AutoDefine } from '../../data/room/AutoDefine';
 import { GameSceneData } from '../../data/room/GameSceneData';
@@ -18,8 +20,9 @@ import { LS } from '../../GameUtils/LS';
 import type { EventName } from '../../GameUtils/NotifyKey';
 import { observe } from '../../network/message/observe';
 import { SDKManager } from '../../platform/SDKManager';
-import { showWin3AlertDrop } from '../mgr/awards';
+import { credit, showWin3AlertDrop } from '../mgr/awards';
 import { alertTxt, clearWaiting } from '../mgr/overlays';
+import { showWin2 } from '../mgr/windows';
 import { SaiJiInfoDate } from '../season/SaiJiInfoDate';
 import { Alert } from '../windows/Alert';
 import { again, inLobby, inRoom } from './effects';
@@ -31,7 +34,7 @@ const post = (name: EventName, ...details: unknown[]) => LNotificationCenter.pos
 
 /** Kinds of offers that more happens with than a call. */
 const [firstPay, step, dayOffer, piggy, season] = [4, 8, 22, 50, 53];
-const [newcomersBag, seaBuffs, moonCakes, critPack, qixiPack] = [49, 69, 76, 81, 67];
+const [newcomersBag, seaBuffs, moonCakes, critPack, qixiPack] = [49, 69, 76, CRIT_PACKS, 67];
 /** Cards that pay every day, the first one on which they are bought. */
 const cards: Readonly<Partial<Record<number, (state: number) => void>>> = {
   5: (state) => UserConfigData.setMonthCardState(state),
@@ -54,8 +57,17 @@ export const ChargeResults = {
     observe(ChargeResults, 'ChargeInLobbery', onLobby);
     observe(ChargeResults, 'ChargeInLobberyAgain', onAgain);
     observe(ChargeResults, 'ChargeInGame', onRoom);
+    observe(ChargeResults, 'CriticalGiftScoreResp', onCrit);
   },
 };
+
+/** How a pack's gold was multiplied. The player has it at once, whatever becomes of the show. */
+function onCrit(crit: ResponseOf<'CriticalGiftScoreResp'>): void {
+  const { Score = 0, AddScore1 = 0, AddScore2 = 0 } = crit;
+  if (Score === 0) return;
+  credit([{ ID: gold, Counts: Score + AddScore1 + AddScore2 }]);
+  showWin2('Win2CoinCritEffect', (_window, script) => script?.init(crit));
+}
 
 function onLobby(charge: Charge): void {
   const { Type = 0, Cannon } = charge;

@@ -5,7 +5,6 @@ export type PlannedWindow =
   | 'Win1ActivityQLSF'
   | 'Win1AwardPool'
   | 'Win1Bottle'
-  | 'Win1CoinCrit'
   | 'Win1DownAPK'
   | 'Win1DragonGirlTreasureNew'
   | 'Win1DragonKingbirthAndKeystand'

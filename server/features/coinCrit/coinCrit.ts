@@ -1,0 +1,86 @@
+import { CRIT_PACKS, critWeight } from '../../../src/data/coinCrit';
+import type { OfferRow } from '../../../src/data/rows/offers';
+import { kept } from '../../accounts/Account';
+import { award } from '../../accounts/award';
+import { followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Player, playerOf } from '../../Player';
+import { Dice } from '../../room/Dice';
+import { happenings } from '../../room/robots/rivals';
+import { table } from '../../tables';
+import { familyOf } from '../shop/families';
+import { timesBought } from '../shop/limits';
+
+const GOLD = 0;
+/** Robots buy, too: one in so many milliseconds. */
+const APART = 20 * 60_000;
+const mostTold = 20;
+
+interface Crit {
+  goods: number;
+  multiple: number;
+  time: number;
+}
+
+/** Crits whose gold is still to be fetched, and the player's last ones. */
+const crits = kept('coinCrit', () => ({ waiting: [] as Crit[], won: [] as Crit[] }));
+
+const packs = (): OfferRow[] => table('CfgPreferential').filter(({ type }) => type === CRIT_PACKS);
+
+const goldOf = ({ goods, multiple }: Pick<Crit, 'goods' | 'multiple'>) =>
+  Number(packs().find(({ id }) => id === goods)?.gift_desc3 ?? 0) * multiple;
+
+/** Up to the pack's best. */
+const draw = ({ gift_desc2 }: OfferRow, dice: Dice): number =>
+  dice.weigh(
+    Array.from({ length: Number(gift_desc2) - 1 }, (_, i) => i + 2),
+    critWeight,
+  ) ?? 1;
+
+followDeeds(({ account, clock }, deed) => {
+  const pack = deed.what === 'buy' ? packs().find(({ id }) => id === deed.goods) : undefined;
+  if (!pack) return;
+  const dice = playerOf(account)?.dice ?? new Dice(Math.random);
+  crits(account).waiting.push({ goods: pack.id, multiple: draw(pack, dice), time: clock.now() });
+});
+
+/** Packs whose gold is multiplied by a crit, which is drawn when they are paid. */
+export default {
+  /** The last client has gone without fetching it. */
+  welcomed(player) {
+    while (crits(player).waiting.length > 0) player.send('CriticalGiftScoreResp', pay(player));
+  },
+  messages: {
+    CriticalGiftTimesResp(player) {
+      const { limit } = familyOf(CRIT_PACKS);
+      const Info = packs().map(({ id }) => ({ GoodsId: id, BuyTimes: timesBought(player, id, limit), TotalTimes: limit.times }));
+      return { Info };
+    },
+    CriticalGiftScoreResp: (player) => (crits(player).waiting.length > 0 ? pay(player) : undefined),
+    CriticalGiftLogResp({ world, clock }) {
+      const now = clock.now();
+      const players = world.accounts.all.flatMap(({ profile, features }) =>
+        ((features.coinCrit as ReturnType<typeof crits> | undefined)?.won ?? []).map((crit) => ({ ...crit, name: profile.NickName ?? '' })),
+      );
+      const robots = happenings('coin crit', APART, now - mostTold * APART, now).map(({ at, who, luck }) => {
+        const pack = packs()[Math.floor(luck ** 2 * packs().length)] as OfferRow;
+        let lot = luck;
+        const dice = new Dice(() => (lot = (lot * 7.13) % 1));
+        return { goods: pack.id, multiple: draw(pack, dice), time: at, name: who.account.profile.NickName ?? '' };
+      });
+      const latest = [...players, ...robots].sort((a, b) => b.time - a.time).slice(0, mostTold);
+      return { Log: latest.map((crit) => [crit.name.replaceAll(',', ' '), crit.goods, crit.multiple, goldOf(crit)].join(',')) };
+    },
+  },
+} satisfies Feature;
+
+function pay(player: Player) {
+  const mine = crits(player);
+  const crit = mine.waiting.shift() as Crit;
+  mine.won = [crit, ...mine.won].slice(0, 3);
+  const Score = goldOf(crit);
+  award(player.account, [{ ID: GOLD, Counts: Score }]);
+  const pack = packs().find(({ id }) => id === crit.goods);
+  const Info = (pack?.prize ?? []).map(([ID, Counts]) => ({ ID, Counts: Number(Counts) }));
+  return { GoodsId: crit.goods, Multiple: crit.multiple, Score, AddScore1: 0, AddScore2: 0, Award: { Info } };
+}
