@@ -18,7 +18,7 @@ export interface ActivityRow {
   readonly closes?: number;
   readonly stays?: number;
   /** What the server counts for it, and when it begins anew. */
-  readonly counts?: readonly [what: 'fish' | 'paid', since: 'day' | 'week' | 'event'];
+  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses', since: 'day' | 'week' | 'event'];
   /** The tracking point of the first look at its page. */
   readonly point?: number;
   /** Its tab says that it ends soon, or that it is new. */
@@ -53,7 +53,7 @@ const pages = {
   dragonSeek: { id: 3013, from: 18, days: 3, point: 140, switch: 'activityTulong' },
   goldenEggs: { id: 3015, from: 3, days: 3, point: 144, isPaid: true },
   rich: { id: 3018, from: 10, days: 3, point: 136 },
-  bossPoints: { id: 3026, from: 25, days: 4, point: 137, isLimited: true },
+  bossPoints: { id: 3026, from: 25, days: 4, counts: ['bosses', 'event'], point: 137, isLimited: true },
   seriesCharge: { id: 3023, from: 14, days: 10, point: 131, isLimited: true, isPaid: true },
   sevenDays: { id: 3040, from: 22, days: 7, isLimited: true },
   holidayBag: { id: 3041, from: 11, days: 7, isLimited: true, isPaid: true },
@@ -105,6 +105,9 @@ export const activityRow = (name: ActivityName): ActivityRow => activities[name]
 
 /** The numbers of those with a page in the activity centre. */
 export const pageIds: readonly number[] = Object.values(pages).map(({ id }) => id);
+
+/** The VIP level that those have whose riches are rewarded. */
+export const RICH_VIP = 2;
 
 /** The row of a page in the activity centre. */
 export const pageRow = (id: number): ActivityRow | undefined => Object.values(pages).find((row) => row.id === id);

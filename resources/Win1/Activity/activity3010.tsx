@@ -1,43 +1,89 @@
 import { RuleButton } from '#common/windows/RuleButton';
 import type { ConcreteComponent } from '#engine/Component';
 import type { Answers } from '#network/testing/Answers';
+import { Spine } from '#prefab/kit/basics';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
-import { part } from '#prefab/Spec';
+import { type NodeSpec, part } from '#prefab/Spec';
 import type { TextName } from '#prefab/tag';
-import { Activity3010 } from '#views/activities/Activity3010';
-import type { LadderPage } from '#views/activities/LadderPage';
+import { Activity3010 } from '#views/activities/steps/Activity3010';
+import type { LadderPage } from '#views/activities/steps/LadderPage';
 
 type Steps = LadderPage & Pick<Activity3010, 'onClaim' | 'onGo'>;
 
-interface Words {
+interface Look {
   head: TextName;
   note: TextName;
   rules?: TextName;
+  /** Who invites to it, about the middle of a place 200 wide and 140 high, and the colours behind. */
+  hero: NodeSpec;
+  color: number;
+  rays: number;
+  /** A button that calls the page's `onMore`. */
+  more?: TextName;
 }
 
-/** A page of steps that each bring an award. Its origin is the middle of the window's panel. */
-export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules }: Words) =>
-  prefab(script as ConcreteComponent<Activity3010>, ({ Page, Frame, Rays, Picture, Text, PictureButton, Claims }) => (
+/** A page of steps that each bring an award, with a hero of its own. Its origin is the middle of the window's panel. */
+export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules, hero, color, rays, more }: Look) =>
+  prefab(script as ConcreteComponent<Activity3010>, ({ Page, Prize, Node, Button, Glint, Text, PictureButton, Claims }) => (
     <Page theme="festival">
-      <Frame look="row" width={714} height={112} y={200} />
-      <Rays width={190} color={0xffe07a} x={-286} y={200} opacity={150} />
-      <Picture src="res/ui/page/box_ready" x={-286} y={202} />
-      <Text text={head} size={27} outline={dark} align="left" width={560} height={36} x={-214} y={230} />
-      <Text text={note} size={22} color={soft} align="left" width={520} height={30} x={-214} y={199} />
-      <Text bind="timeLabel" string="" size={22} color={soft} align="left" width={520} height={30} x={-214} y={169} />
-      {rules !== undefined && (
-        <PictureButton src="res/ui/page/help" scale={0.8} x={322} y={176} parts={[part(RuleButton, { rules, theme: 'festival' })]} />
-      )}
-      <Claims bind="list" claim="onClaim" go="onGo" awards={3} width={722} height={402} gap={6} y={-62} />
+      <Prize width={714} height={156} y={180} color={color} rays={rays}>
+        <Node x={-252} y={-4} scale={0.9}>
+          {hero}
+        </Node>
+        <Text
+          text={head}
+          size={27}
+          lineHeight={31}
+          outline={dark}
+          fade={0xffe27a}
+          align="left"
+          wrap
+          width={462}
+          height={66}
+          x={-150}
+          y={38}
+        />
+        <Text
+          text={note}
+          size={22}
+          lineHeight={25}
+          outline={dark}
+          align="left"
+          wrap
+          width={more ? 300 : 420}
+          height={52}
+          x={-150}
+          y={-17}
+        />
+        <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} align="left" width={420} height={28} x={-150} y={-55} />
+        <Glint x={-200} y={46} />
+        <Glint x={-316} y={8} after={1.6} />
+        {more !== undefined && <Button text={more} look="yellow" small width={170} height={52} size={24} x={250} y={-42} click="onMore" />}
+        {rules !== undefined && (
+          <PictureButton src="res/ui/page/help" scale={0.8} x={318} y={-42} parts={[part(RuleButton, { rules, theme: 'festival' })]} />
+        )}
+      </Prize>
+      <Claims bind="list" claim="onClaim" go="onGo" awards={3} width={722} height={360} gap={6} y={-84} />
     </Page>
   ));
 
 /** Awards for the day's fish. */
-export default ladderPage(Activity3010, { head: 'activity_hunt_head', note: 'activity_day_note' });
+export default ladderPage(Activity3010, {
+  head: 'activity_hunt_head',
+  note: 'activity_day_note',
+  hero: <Spine src="res/ani/heroes/penguin" play="idle" scale={0.52} y={-72} />,
+  color: 0x2a8ae8,
+  rays: 0x9adcff,
+});
 
 export const answers: Answers = {
   CatchInfoResp: () => ({ UserValue: 460, AwardID: [0] }),
   ActivityChargeQueryResp: () => ({ Charge: 74, AwardID: [0] }),
   ActivityWeekChargeQueryResp: () => ({ Charge: 320, AwardID: [1] }),
+  RichInfoResp: () => ({ Score: 68_420_000, AwardID: [0] }),
+  BossIntegralInfoResp: () => ({
+    UserValue: 61_300,
+    Info: [0, 1, 2, 3, 4, 5, 6].map((ID) => ({ ID, State: ID > 3 ? 0 : ID > 1 ? 1 : 2 })),
+  }),
 };

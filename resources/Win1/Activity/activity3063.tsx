@@ -1,7 +1,15 @@
-import { Activity3063 } from '#views/activities/Activity3063';
+import { Spine } from '#prefab/kit/basics';
+import { Activity3063 } from '#views/activities/steps/Activity3063';
 import { ladderPage } from './activity3010';
 
 /** Awards for the week's payments. */
-export default ladderPage(Activity3063, { head: 'activity_week_head', note: 'CfgConfig1112', rules: 'activity_week_rules' });
+export default ladderPage(Activity3063, {
+  head: 'activity_week_head',
+  note: 'CfgConfig1112',
+  rules: 'activity_week_rules',
+  hero: <Spine src="res/ani/heroes/dragonking" play="idle" scale={0.46} y={-72} />,
+  color: 0x7a3ae0,
+  rays: 0xffc0f4,
+});
 
 export { answers } from './activity3010';

@@ -6,10 +6,14 @@ import { calendarOf } from './calendar';
 
 type Counts = NonNullable<ActivityRow['counts']>;
 
+/** Gold won from a boss, for one point. */
+const GOLD_A_POINT = 100;
+
 /** What a deed adds to each thing that activities count. */
 const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
   fish: ({ what }) => Number(what === 'catch'),
   paid: (deed) => (deed.what === 'buy' ? deed.price : 0),
+  bosses: (deed) => (deed.what === 'catch' && deed.isBoss ? (deed.price * deed.worth) / GOLD_A_POINT : 0),
 };
 
 /** What has counted, and the numbers of the steps that have paid. */

@@ -58,7 +58,7 @@ export function mailAwards(
   world: World,
   account: Account,
   awards: readonly Award[],
-  title: 'mail_match' | 'mail_king',
+  title: 'mail_match' | 'mail_king' | 'mail_bosses',
   params: string[],
 ): void {
   if (awards.length === 0) return;

@@ -2,6 +2,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 import type { Awards } from '../items/awardItems';
 import { setSpriteFrame } from '../utils/loading';
@@ -54,7 +55,7 @@ export class ClaimRow extends RowBase<Claim> {
     this.bar.node.active = need !== undefined;
     if (need !== undefined) {
       this.bar.progress = need > 0 ? Math.min(1, have / need) : 1;
-      this.progress.string = `${have}/${need}`;
+      this.progress.string = `${shortNumber(have)}/${shortNumber(need)}`;
     }
     this.awards.fill(awards, state === 'done');
     this.face.shown = state;

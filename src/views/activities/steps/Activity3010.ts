@@ -1,5 +1,4 @@
-import { Mgr } from '../../common/Mgr';
-import { gamestate } from '../../GameUtils/gamestate';
+import { goFishing } from './goFishing';
 import { type LadderClaim, LadderPage } from './LadderPage';
 
 /** Awards for the fish that the player has caught today. */
@@ -16,9 +15,7 @@ export class Activity3010 extends LadderPage {
     this.sends('CatchAwardReq', { AwardID: id });
   }
 
-  /** Whoever is in a room already can go on there. */
   onGo(): void {
-    Mgr.closeWin1();
-    if (!gamestate.chkCanSendInFishing()) Mgr.quickGame();
+    goFishing();
   }
 }

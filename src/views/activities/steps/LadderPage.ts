@@ -1,9 +1,10 @@
 import type { Label } from '#engine/text/Label';
-import { byState, type Claim } from '../../common/forms/ClaimRow';
-import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
-import { ladderOf } from '../../data/activityLadder';
-import { type ActivityTab, sayPeriod } from './ActivityTab';
+import { byState, type Claim } from '../../../common/forms/ClaimRow';
+import type { Rows } from '../../../common/forms/Rows';
+import { PageBase } from '../../../common/page/PageBase';
+import { ladderOf } from '../../../data/activityLadder';
+import { shortNumber } from '../../../GameUtils/func/numbers';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
 
 /** What the player is told by the code of a refused claim. Other codes are success. */
 const refusals: Readonly<Record<number, string>> = { 0: 'tip_13', 2: 'tip_14', 3: 'tip_15', 4: 'tip_16', 5: 'tip_17', 6: 'tip_13' };
@@ -22,6 +23,9 @@ export abstract class LadderPage extends PageBase {
   protected abstract readonly activity: number;
   protected abstract readonly text: string;
 
+  /** What the button in its head does, if there is one. */
+  onMore(): void {}
+
   setTab({ activity }: ActivityTab): void {
     sayPeriod(this.timeLabel, activity);
   }
@@ -29,11 +33,13 @@ export abstract class LadderPage extends PageBase {
   protected show(value: number, claimed: readonly number[]): void {
     const { text } = this;
     const steps = ladderOf(this.activity, value, claimed);
-    this.list.fill(steps.map((step) => ({ ...step, text, params: [step.need], have: Math.min(value, step.need) })).sort(byState));
+    this.list.fill(
+      steps.map((step) => ({ ...step, text, params: [shortNumber(step.need)], have: Math.min(value, step.need) })).sort(byState),
+    );
   }
 
   /** The answers of this name pay steps, or say why not. */
-  protected pays(name: 'CatchAwardReq' | 'ActivityChargeAwardReq' | 'ActivityWeekChargeAwardReq'): void {
+  protected pays(name: 'CatchAwardReq' | 'ActivityChargeAwardReq' | 'ActivityWeekChargeAwardReq' | 'RichAwardReq'): void {
     this.earns(name, ({ AwardID = 0 }) => ladderOf(this.activity).find(({ id }) => id === AwardID)?.awards, { refusals });
   }
 }

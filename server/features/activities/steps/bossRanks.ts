@@ -1,0 +1,112 @@
+import type { Clock } from '../../../Clock';
+import { followDeeds } from '../../../deeds';
+import type { Feature } from '../../../Feature';
+import { type Gift, tellDuration } from '../../../give';
+import type { Standing } from '../../../room/robots/rivals';
+import { mailAwards, type Round, reachedIn, settle, setValue, standings } from '../../contests/standings';
+import { calendarOf } from '../calendar';
+import { progressIn } from '../progress';
+
+const NAME = 'bossPoints';
+/** What the best robot has in the end. */
+const most = 2_000_000;
+
+/** Up to which place each prize reaches. */
+const bands: readonly { to: number; awards: readonly Gift[] }[] = [
+  {
+    to: 1,
+    awards: [
+      [0, 20_000_000],
+      [10512, 5],
+      [1, 500],
+    ],
+  },
+  {
+    to: 2,
+    awards: [
+      [0, 12_000_000],
+      [10512, 3],
+      [1, 300],
+    ],
+  },
+  {
+    to: 3,
+    awards: [
+      [0, 8_000_000],
+      [10512, 2],
+      [1, 200],
+    ],
+  },
+  {
+    to: 5,
+    awards: [
+      [0, 5_000_000],
+      [10512, 1],
+    ],
+  },
+  {
+    to: 10,
+    awards: [
+      [0, 3_000_000],
+      [10041, 2],
+    ],
+  },
+  {
+    to: 15,
+    awards: [
+      [0, 2_000_000],
+      [10041, 1],
+    ],
+  },
+  {
+    to: 20,
+    awards: [
+      [0, 1_000_000],
+      [10000, 10],
+    ],
+  },
+];
+
+// The points have been counted by then.
+followDeeds((player, deed) => {
+  if (deed.what === 'catch' && deed.isBoss && calendarOf(player.clock).isOpen(NAME)) {
+    setValue(player.account, roundOf(player.clock), progressIn(NAME, player).value);
+  }
+});
+
+function roundOf(clock: Clock): Round {
+  const { start, closes } = calendarOf(clock).latest(NAME) ?? { start: 0, closes: 1 };
+  return { name: NAME, start: start * 1000, end: closes * 1000, most, least: 1 };
+}
+
+/** Who has won most from bosses while the activity runs: players see where they stand, and get their prize by mail. */
+export default {
+  messages: {
+    BossIntegralRankListResp({ world, account, clock }) {
+      const round = roundOf(clock);
+      const all = standings(world, round, clock.now());
+      return {
+        UserRank: placeIn(all, account.id),
+        UserValue: Math.floor(reachedIn(account, round)),
+        Info: bands.map(({ to, awards }) => {
+          const last = all[to - 1];
+          return { NickName: last?.account.profile.NickName, Value: Math.floor(last?.value ?? 0), Award: tellDuration(awards) };
+        }),
+      };
+    },
+  },
+  everySecond(world) {
+    const round = roundOf(world.clock);
+    const before = world.clock.now() < round.end ? round.start - 1 : round.start;
+    let all: Standing[] | undefined;
+    settle(world, NAME, before, (account) => {
+      all ??= standings(world, round, round.end);
+      const place = placeIn(all, account.id);
+      const { awards = [] } = bands.find(({ to }) => place > 0 && place <= to) ?? {};
+      mailAwards(world, account, tellDuration(awards).Info, 'mail_bosses', [`${place}`]);
+    });
+  },
+} satisfies Feature;
+
+/** From 1; 0 for who isn't there. */
+const placeIn = (all: readonly Standing[], id: number) => 1 + all.findIndex(({ account }) => account.id === id);

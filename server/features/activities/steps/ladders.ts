@@ -1,0 +1,105 @@
+import { type ActivityName, RICH_VIP } from '../../../../src/data/activities';
+import type { Feature } from '../../../Feature';
+import { give, tryClaim } from '../../../give';
+import type { Player } from '../../../Player';
+import { tablesOf } from '../../../room/Tables';
+import { stepsOf } from '../awards';
+import { calendarOf } from '../calendar';
+import { ownActivity } from '../owners';
+import { keptFor, progressIn } from '../progress';
+
+/** How a claim ends. */
+const [done, unknown, playing, again, early] = [1, 2, 3, 4, 5];
+
+interface Ladder {
+  /** The number of its first step. */
+  first: number;
+  /** Others pay in the lobby only. */
+  inRooms?: boolean;
+  /** In place of what its row counts. */
+  state?: (player: Player) => { value: number; claimed: number[] };
+}
+
+const richSteps = keptFor('rich', () => ({ claimed: [] as number[] }));
+
+/** Activities with steps that each pay once. */
+const ladders = {
+  hunt: { first: 0, inRooms: true },
+  dayCharge: { first: 0 },
+  weekCharge: { first: 1 },
+  bossPoints: { first: 0, inRooms: true },
+  rich: { first: 0, state: (player) => ({ value: player.account.profile.Score, claimed: richSteps(player).claimed }) },
+} satisfies { [Name in ActivityName]?: Ladder };
+type LadderName = keyof typeof ladders;
+
+for (const name of Object.keys(ladders) as LadderName[]) {
+  ownActivity(name, {
+    isDone: (player) => stateIn(name, player).claimed.length === stepsOf(name).length,
+    waits(player) {
+      const { value, claimed } = stateIn(name, player);
+      const { first } = ladders[name];
+      const isOpen = name !== 'rich' || isRich(player);
+      return isOpen && stepsOf(name).some(({ Value }, i) => Value <= value && !claimed.includes(first + i));
+    },
+  });
+}
+
+const isRich = ({ account }: Player) => account.profile.VipLevel >= RICH_VIP;
+/** Of a step. */
+const [running, claimable, claimed] = [0, 1, 2];
+
+export default {
+  messages: {
+    CatchInfoResp(player) {
+      const { value, claimed } = stateIn('hunt', player);
+      return { UserValue: value, AwardID: claimed };
+    },
+    CatchAwardReq: (player, { AwardID }) => claim(player, 'hunt', AwardID),
+    ActivityChargeQueryResp: (player) => paid(player, 'dayCharge'),
+    ActivityChargeAwardReq: (player, { AwardID }) => claim(player, 'dayCharge', AwardID),
+    ActivityWeekChargeQueryResp: (player) => paid(player, 'weekCharge'),
+    ActivityWeekChargeAwardReq: (player, { AwardID }) => claim(player, 'weekCharge', AwardID),
+    RichInfoResp(player) {
+      const { value, claimed } = stateIn('rich', player);
+      return { Score: value, AwardID: claimed };
+    },
+    RichAwardReq: (player, { AwardID }) => (isRich(player) ? claim(player, 'rich', AwardID) : { ResCode: early, AwardID }),
+    BossIntegralInfoResp(player) {
+      const mine = stateIn('bossPoints', player);
+      const stateOf = (ID: number, need: number) => (mine.claimed.includes(ID) ? claimed : mine.value >= need ? claimable : running);
+      const Info = stepsOf('bossPoints').map(({ Value }, ID) => ({ ID, State: stateOf(ID, Value) }));
+      return { ActivityID: 3026, UserValue: Math.floor(mine.value), Info };
+    },
+    BossIntegralAwardReq(player, { ID = -1 }) {
+      const { code, Award } = pay(player, 'bossPoints', ID);
+      return { ResCode: bossCodes[code], Award };
+    },
+  },
+} satisfies Feature;
+
+/** This activity has other codes. */
+const bossCodes: Readonly<Record<number, number>> = { [done]: 0, [early]: 1, [again]: 2, [unknown]: 3 };
+
+function stateIn(name: LadderName, player: Player): { value: number; claimed: number[] } {
+  const { state }: Ladder = ladders[name];
+  return state ? state(player) : progressIn(name, player);
+}
+
+function paid(player: Player, name: LadderName) {
+  const { value, claimed } = stateIn(name, player);
+  return { Charge: Math.floor(value), AwardID: claimed };
+}
+
+const claim = (player: Player, name: LadderName, AwardID = 0) => ({ ResCode: pay(player, name, AwardID).code, AwardID });
+
+function pay(player: Player, name: LadderName, id: number) {
+  const { first, inRooms }: Ladder = ladders[name];
+  const { value, claimed } = stateIn(name, player);
+  const step = stepsOf(name)[id - first];
+  if (!step || !calendarOf(player.clock).current(name)) return { code: unknown };
+  const place = tablesOf(player.world).placeOf(player);
+  if (!inRooms && place && place.keptTill === undefined) return { code: playing };
+  const refused = tryClaim(claimed, id, value >= step.Value);
+  if (refused) return { code: refused === 'taken' ? again : early };
+  return { code: done, Award: give(player, step.Award) };
+}

@@ -1,0 +1,33 @@
+import { Mgr } from '../../../common/Mgr';
+import { goFishing } from './goFishing';
+import { type LadderClaim, LadderPage } from './LadderPage';
+
+const claimed = 2;
+
+/** Awards for what the player has won from bosses, and who has won most. */
+export class Activity3026 extends LadderPage {
+  protected readonly activity = 3026;
+  protected readonly text = 'activity_boss_step';
+
+  override onLoad(): void {
+    const show = (value: number, steps: readonly { ID?: number; State?: number }[]) =>
+      this.show(
+        value,
+        steps.flatMap(({ ID = 0, State }) => (State === claimed ? ID : [])),
+      );
+    this.asks('BossIntegralInfoResp', ({ UserValue = 0, Info }) => show(UserValue, Info), { ActivityID: this.activity });
+    this.earns('BossIntegralAwardReq', undefined, { refusals: { 1: 'tip_17', 2: 'tip_16', 3: 'tip_13' } });
+  }
+
+  onClaim({ id }: LadderClaim): void {
+    this.sends('BossIntegralAwardReq', { ID: id });
+  }
+
+  onGo(): void {
+    goFishing();
+  }
+
+  override onMore(): void {
+    Mgr.showWin2('Win2BossBattleRank');
+  }
+}
