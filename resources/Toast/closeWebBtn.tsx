@@ -1,11 +1,11 @@
 import { CloseWebBtnCon } from '#GamePrefab/CloseWebBtnCon';
 import { prefab } from '#prefab/kit/index';
 
-/** Closes the game's page. */
+/** Closes the game's page. It stands where neither the login nor a room has anything. */
 export default prefab(CloseWebBtnCon, ({ Node, Edge, CloseButton }) => (
   <Node>
-    <Edge left={16} top={116} width={56} height={56}>
-      <CloseButton click="onCloseWeb" />
+    <Edge right={8} bottom={116} width={50} height={50}>
+      <CloseButton name="closeWeb" click="onCloseWeb" scale={0.84} />
     </Edge>
   </Node>
 ));

@@ -10,7 +10,8 @@ export function startLanguage(): LanguageCode {
   return i18nMgr.getLangList().find((code) => code === chosen) ?? deviceLanguage() ?? 'en';
 }
 
-function deviceLanguage(): LanguageCode | null {
+/** What a native shell tells; null where there is none. */
+export function deviceLanguage(): LanguageCode | null {
   const answer = host.native?.call('onGetSysLanguage');
   if (!answer) return null;
   try {

@@ -2,6 +2,10 @@ import { host } from '#engine/host/Host';
 import { AppConfig } from '../cfg/AppConfig';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
 import { PlayerRecord } from '../data/PlayerRecord';
+import { getPayId } from '../data/payId';
+import { G } from '../GameUtils/G';
+import { LS } from '../GameUtils/LS';
+import { deviceLanguage } from '../i18n/startLanguage';
 import { HttpManager } from '../network/http/HttpManager';
 import { createAdapter } from './adapters';
 import { readAnswer } from './answers';
@@ -80,6 +84,24 @@ export const SDKManager = {
     };
     void HttpManager.getMessage(Cfg_Ver.URL_DEVICE(query), () => {});
   },
+
+  // Only pages and apps around the game call these
+
+  loginInfo: null as object | null,
+  Game_SID: null as string | number | null,
+
+  setLoginInfo(info: object): void {
+    SDKManager.loginInfo = info;
+  },
+
+  setSID(id: string | number): void {
+    SDKManager.Game_SID = id;
+  },
+
+  getPayId,
+
+  /** What the player has chosen, else what the device speaks, if an app tells it. */
+  getDefaultLanguage: (): string | null => LS.get(G.defaule_language) ?? deviceLanguage(),
 };
 
 // An app around the game, and the pages of some channels, call back through it.

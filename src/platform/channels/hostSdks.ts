@@ -1,5 +1,5 @@
 import type { Fields } from '../answers';
-import type { ChannelRow } from '../ChannelRow';
+import type { ChannelRow, Me } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pick } from '../signs';
 
@@ -7,14 +7,21 @@ import { pick } from '../signs';
 
 const succeeded = ({ status }: Fields) => status === 1;
 const ignore = () => {};
-/** As the channels' players know it. */
-const serverName = '捕鱼';
 
 interface QuickLogin {
   status: boolean;
   data: { uid: string; username: string };
   message?: string;
 }
+
+const quickRole = (sdk: ChannelSDK, me: Me) => ({
+  uid: sdk.UniqueID,
+  username: sdk.NickName,
+  serverId: 1,
+  serverName: '捕鱼',
+  userRoleName: me.name,
+  userRoleId: me.id,
+});
 
 export const QuickManager: ChannelRow = {
   host: 'QuickSDK',
@@ -38,12 +45,7 @@ export const QuickManager: ChannelRow = {
         ...report,
         isCreateRole: me.isNew,
         roleCreateTime: sdk.registered,
-        uid: sdk.UniqueID,
-        username: sdk.NickName,
-        serverId: 1,
-        serverName,
-        userRoleName: me.name,
-        userRoleId: me.id,
+        ...quickRole(sdk, me),
         userRoleBalance: me.gold,
         vipLevel: me.vip,
         userRoleLevel: me.level,
@@ -59,12 +61,7 @@ export const QuickManager: ChannelRow = {
   pays(sdk, { cpOrderID, amount, goodsName, callbackUrl, goodsID }, me) {
     const order = {
       productCode: sdk.app,
-      uid: sdk.UniqueID,
-      username: sdk.NickName,
-      serverId: 1,
-      serverName,
-      userRoleName: me.name,
-      userRoleId: me.id,
+      ...quickRole(sdk, me),
       userLevel: me.level,
       userServer: '大厅',
       cpOrderNo: cpOrderID,

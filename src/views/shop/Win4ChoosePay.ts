@@ -4,10 +4,11 @@ import { AppConfig } from '../../cfg/AppConfig';
 import { isWeiDuan } from '../../common/utils/platform';
 import { WinBase } from '../../common/windows/WinBase';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import { Func } from '../../GameUtils/Func';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { HttpManager } from '../../network/http/HttpManager';
+import { payPageOf } from '../../platform/answers';
+import { SDKManager } from '../../platform/SDKManager';
 import { type PayWay, payAddress } from './payAddress';
 
 /** Lets the player choose how to pay. It stays, in case the first way fails, until something has been paid. */
@@ -31,19 +32,9 @@ export class Win4ChoosePay extends WinBase {
       isMobile: host.isMobile,
       isShell: isWeiDuan(),
     });
-    if (isOrder) void HttpManager.getMessage(address, (text) => openPage(way, text));
-    else Func.openUrl(address);
+    const open = (page: string | null) => page && SDKManager.openUrl(page);
+    // An answer that names no page is none: the player may try again.
+    if (isOrder) void HttpManager.getMessage(address, (text) => open(payPageOf(text, way)));
+    else open(address);
   }
-}
-
-/** Opens what an order's answer names. One that names no page is none: the player may try again. */
-function openPage(way: PayWay, text: string): void {
-  let data: unknown;
-  try {
-    ({ data } = JSON.parse(text));
-  } catch {
-    return;
-  }
-  const page = way === 'chat' ? (data as { mweb_url?: unknown } | undefined)?.mweb_url : data;
-  if (typeof page === 'string' && page) Func.openUrl(page);
 }
