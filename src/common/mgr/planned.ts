@@ -16,8 +16,6 @@ export type PlannedWindow =
   | 'Win1HuaHaoYueYuan'
   | 'Win1JingXiLB'
   | 'Win1LuckyBag'
-  | 'Win1NewPlayerQiHangShengDian'
-  | 'Win1QiHangShengDian'
   | 'Win1QiXiCG'
   | 'Win1QiXiGift'
   | 'Win1QiXiJQJH'

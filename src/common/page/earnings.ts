@@ -8,7 +8,7 @@ import type { Talk } from './Talk';
 
 /** How an answer is told that others than the usual pop-up show. */
 export interface Telling {
-  /** Text keys by the answer's `ResCode`: with these it brings nothing. */
+  /** Text keys by the answer's `ResCode` or `ErrorCode`: with these it brings nothing. */
   readonly refusals?: Readonly<Partial<Record<number, string>>>;
   /** In place of the usual pop-up. */
   readonly show?: (items: readonly AwardItem[]) => void;
@@ -35,7 +35,8 @@ export function earn<Name extends MessageName>(
     // What was asked for is paid, even if the page has gone meanwhile.
     const earner = all.find((one) => one.talk === request?.owner) ?? all.findLast((one) => one.talk.isValid || request);
     if (!earner) return;
-    const refusal = earner.refusals?.[(reply as { ResCode?: number }).ResCode ?? 0];
+    const { ResCode, ErrorCode = 0 } = reply as { ResCode?: number; ErrorCode?: number };
+    const refusal = earner.refusals?.[ResCode ?? ErrorCode];
     if (refusal) alertTxt(refusal);
     const items = refusal ? [] : awardItems(earner.awards(reply as never));
     if (items.length === 0) {

@@ -20,6 +20,14 @@ export function sitFor(window: Node): void {
   });
 }
 
+/** The great voyage begins with a departure, which each player sees once. */
+export function voyageWindow(): WindowName {
+  const key = `qhsdoldplayer_${PlayerRecord.UserID()}`;
+  const isNew = LS.get(key, 'false') !== 'true';
+  LS.set(key, 'true');
+  return isNew ? 'Win1NewPlayerQiHangShengDian' : 'Win1QiHangShengDian';
+}
+
 /** The festival of flowers and the full moon begins with a greeting. */
 export function moonWindow(): WindowName {
   const isNew = LS.get(`newhhyyFirst${PlayerRecord.UserID()}`, 'true') === 'true';

@@ -3,11 +3,9 @@ import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import type { WindowName } from '../../../common/mgr/names';
 import { ActivityData } from '../../../data/ActivityData';
-import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { LS } from '../../../GameUtils/LS';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
@@ -52,7 +50,9 @@ export class Events {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
     LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => this.onGreatEnd());
-    observe(owner, 'SCOpenQHSD', () => this.onVoyage());
+    observe(owner, 'SCOpenQHSD', () => {
+      this.voyage ??= { part: 0, gold: 0 };
+    });
     observe(owner, 'SCZCJBGoldRate', ({ GoldRate = 0, CurGold = 0 }) => {
       if (this.voyage) this.voyage = { part: GoldRate / 100, gold: CurGold };
     });
@@ -105,15 +105,6 @@ export class Events {
   /** A wheel or a boss of the third room has told its win: the surprise comes by itself. */
   private onGreatEnd(): void {
     if (GlobalTimer.getServerTimeM() < this.surpriseUntil) popUp('Win1JingXiLB');
-  }
-
-  /** Each player gets one greeting. */
-  private onVoyage(): void {
-    this.voyage ??= { part: 0, gold: 0 };
-    const key = `qhsdoldplayer_${PlayerRecord.UserID()}`;
-    if (LS.get(key, 'false') === 'true') return;
-    LS.set(key, 'true');
-    popUp('Win1NewPlayerQiHangShengDian');
   }
 }
 

@@ -1,7 +1,7 @@
 import { AppConfig } from '../../../cfg/AppConfig';
 import { Mgr } from '../../../common/Mgr';
 import { UtilFunc } from '../../../common/UtilFunc';
-import { moonWindow } from '../../../common/utilFunc/specialRoom';
+import { moonWindow, voyageWindow } from '../../../common/utilFunc/specialRoom';
 import { type EntryName, entries } from '../../../common/windows/entries';
 import { FunSwitchManager } from '../../../common/windows/FunSwitchManager';
 import { ActivityData } from '../../../data/ActivityData';
@@ -178,6 +178,7 @@ export const sideButtons: readonly SideButton[] = [
     shows: ({ voyage }) => voyage !== null,
     tells: ({ voyage }) => (voyage?.gold ? fullNumber(voyage.gold) : ''),
     grown: ({ voyage }) => voyage?.part ?? null,
+    opens: () => Mgr.showWin1(voyageWindow()),
   },
   {
     column: 'xsflBtn',

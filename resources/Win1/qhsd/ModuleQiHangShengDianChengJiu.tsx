@@ -1,0 +1,22 @@
+import { prefab } from '#prefab/kit/index';
+import { ModuleQHSDChengJiu } from '#views/voyage/ModuleQHSDChengJiu';
+
+/** Deeds in three lists, and what their points buy. */
+export default prefab(ModuleQHSDChengJiu, ({ Page, Pages }) => (
+  <Page theme="festival">
+    <Pages
+      panel={false}
+      tabWidth={171}
+      width={722}
+      height={462}
+      y={-34}
+      tabs={[
+        { text: 'game_1084', page: 'Win1/qhsd/VoyageDeeds' },
+        { text: 'game_1085', page: 'Win1/qhsd/VoyageDeeds' },
+        { text: 'game_1086', page: 'Win1/qhsd/VoyageDeeds' },
+        { text: 'game_1087', page: 'Win1/qhsd/VoyageStore' },
+      ]}
+    />
+  </Page>
+));
+export { answers } from './VoyageDeeds';

@@ -1,0 +1,27 @@
+import { PlayerRecord } from '#data/PlayerRecord';
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { ModuleQHSDDaKa } from '#views/voyage/ModuleQHSDDaKa';
+
+/** Signing in for thirty days in four weeks, and what so many days bring. Its origin is the middle of the window's panel, which is 730×534. */
+export default prefab(ModuleQHSDDaKa, ({ Page, Pages, Boxes, Claims }) => (
+  <Page theme="festival">
+    <Boxes bind="boxes" prizes count={6} open="onTopItemClicked" width={714} height={122} y={194} />
+    <Pages bind="toggles" panel={false} change="onTogleChecked" tabWidth={170} width={716} height={332} y={-96} />
+    <Claims bind="list" awards={3} claim="onGetBtnClicked" go="onMissed" width={724} height={328} y={-98} />
+  </Page>
+));
+
+export const sample = () => {
+  PlayerRecord.setCannon(3500);
+};
+
+/** The eleventh day. */
+export const answers: Answers = {
+  CSQHSDSignInfo: () => ({
+    Days: 11,
+    TotalSignDays: 6,
+    TotalSignRewards: [2, 0, 1, 1, 1, 1],
+    Info: [2, 3, 3, 0, 1, 1, 1].map((Status, i) => ({ Day: i + 1, Stage: 2, Status })),
+  }),
+};

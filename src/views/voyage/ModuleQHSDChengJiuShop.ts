@@ -1,0 +1,85 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Draws } from '../../common/forms/Draws';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { Lights } from '../../common/forms/Lights';
+import type { LogEntry } from '../../common/forms/LogLine';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { PageBase } from '../../common/page/PageBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { FuncCfg } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { DRAWS } from '../../data/voyage';
+import { hideNickStr } from '../../GameUtils/func/texts';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** How the light runs to the first prize, and on to each further one. */
+const [first, further] = [
+  { seconds: 3, rounds: 2 },
+  { seconds: 0.7, rounds: 0 },
+];
+/** Seconds for which it rests on a prize. */
+const rests = 0.4;
+
+/** Points of deeds buy draws. Some prizes are only for higher VIP levels: the light passes them by. */
+export class ModuleQHSDChengJiuShop extends PageBase {
+  readonly lights!: Lights;
+  /** The prizes in the table's order. */
+  readonly cells!: Node[];
+  readonly items!: ItemStrip[];
+  readonly limits!: Label[];
+  readonly masks!: Node[];
+  readonly draws!: Draws;
+  readonly record!: Rows<LogEntry>;
+
+  override onLoad(): void {
+    const vip = PlayerRecord.VipLevel();
+    this.prizes.forEach(({ NeedVip, ItemContent }, i) => {
+      const [limit, mask] = [this.limits[i], this.masks[i]];
+      this.items[i]?.fill(ItemContent);
+      if (limit) limit.string = NeedVip > 0 ? `VIP${NeedVip}` : '';
+      if (mask) mask.active = vip < NeedVip;
+    });
+    this.lights.things = this.cells.filter((_, i) => vip >= (this.prizes[i]?.NeedVip ?? 0));
+    this.asks('CSBYCJInfo', ({ CurAchievePoint = 0 }) => {
+      this.draws.have = CurAchievePoint;
+    });
+    this.hears('SCBYCJRecord', ({ Records }) => this.showRecord(Records));
+    this.asks('CSBYCJTaskInfo', () => {}, { TaskType: DRAWS });
+    this.earns('CSBYCJBuy', ({ Reward }) => Reward.map(({ ID }) => this.prizes.find((prize) => prize.ID === ID)?.ItemContent));
+  }
+
+  onBuyBtnClicked(Num: number): void {
+    this.plays(async () => {
+      const { Reward } = await this.ask('CSBYCJBuy', { Num });
+      for (const [i, { ID }] of Reward.entries()) {
+        const cell = this.cells[this.prizes.findIndex((prize) => prize.ID === ID)];
+        const place = cell ? this.lights.things.indexOf(cell) : -1;
+        if (place < 0) continue;
+        await this.lights.stopAt(place, i === 0 ? first : further);
+        await this.wait(rests);
+      }
+      await this.celebrate();
+    });
+  }
+
+  onLacking(): void {
+    Mgr.alertTxt('server_26');
+  }
+
+  private get prizes() {
+    return ConfigTables.find('cfgcjsd');
+  }
+
+  private showRecord(records: ResponseOf<'SCBYCJRecord'>['Records']): void {
+    this.record.fill(
+      records.map(({ NickName = '', GoodsId }) => {
+        const [item = 0, count = 0] = this.prizes.find(({ ID }) => ID === GoodsId)?.ItemContent ?? [];
+        const name = i18nMgr._getLabel(FuncCfg.getItemDataByID(item)?.Name ?? '');
+        return { text: 'voyage_won', params: [hideNickStr(NickName), `${name} ×${count}`] };
+      }),
+    );
+  }
+}

@@ -1,0 +1,117 @@
+import type { ResponseOf } from '../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
+import type { Pages } from '../../common/forms/Pages';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { PageBase } from '../../common/page/PageBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import type { Tables } from '../../data/rows/Tables';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+type Info = ResponseOf<'CSQHSDSignInfo'>;
+type Day = Tables['cfgqhdk'][number];
+
+/** A day to sign in on, with its row. */
+interface DayClaim extends Claim {
+  readonly day: Day;
+}
+
+const states: readonly ClaimState[] = ['claim', 'wait', 'done', 'go'];
+const claimed = 2;
+const [weeks, week] = [4, 7];
+/** Why a day pays nothing. */
+const refusals = {
+  809: 'tip_60',
+  812: 'game_1074',
+  813: 'game_1075',
+  814: 'game_1075',
+  815: 'tip_13',
+  816: 'tip_13',
+  817: 'tip_13',
+  818: 'tip_13',
+};
+
+/** Signing in on thirty days in four weeks, and what so many days bring. Who has missed one can make up for it. */
+export class ModuleQHSDDaKa extends PageBase {
+  readonly boxes!: BoxTrack;
+  readonly toggles!: Pages;
+  readonly list!: Rows<DayClaim>;
+
+  private info: Info | null = null;
+
+  override onLoad(): void {
+    this.asks('CSQHSDSignInfo', (info) => this.show(info), { Category: 1 });
+    this.earns(
+      'CSQHSDSign',
+      ({ SignAward, ExpireAward }) => ExpireAward.map((item, i) => ({ ...item, ShowExpire: SignAward[i]?.Expire })),
+      {
+        refusals,
+      },
+    );
+  }
+
+  onGetBtnClicked({ day }: DayClaim): void {
+    this.sends('CSQHSDSign', { Day: day.Days, Category: day.Category });
+  }
+
+  /** Makes up for a missed day. */
+  onMissed(claim: DayClaim): void {
+    const { SignVip } = claim.day;
+    if (PlayerRecord.VipLevel() < SignVip) Mgr.alertTxt(i18nMgr._getLabel('game_1072', [SignVip]));
+    else this.onGetBtnClicked(claim);
+  }
+
+  onTopItemClicked({ at }: PointsBox): void {
+    this.sends('CSQHSDSign', { Day: at, Category: 0 });
+  }
+
+  onTogleChecked(): void {
+    this.showWeek();
+  }
+
+  private show(info: Info): void {
+    this.info = info;
+    const totals = rowsOf(0);
+    this.boxes.fill(
+      info.TotalSignDays ?? 0,
+      totals.map(({ TotalDays, Award }, i) => ({ at: TotalDays, awards: Award, taken: info.TotalSignRewards[i] === claimed })),
+    );
+    const today = info.Days || 1;
+    const open = Math.min(weeks, Math.ceil(today / week));
+    const tabs = Array.from({ length: weeks }, (_, i) => {
+      const remaining = week * i + 1 - today;
+      return remaining > 0 ? { text: i18nMgr._getLabel('game_1094', [remaining]), locked: 'game_1095' } : { text: `game_${1315 + i}` };
+    });
+    const { current } = this.toggles;
+    if (this.toggles.tabs.filter(({ locked }) => !locked).length !== open) this.toggles.fill(tabs, open - 1);
+    else if (current >= 0) this.showWeek();
+  }
+
+  private showWeek(): void {
+    const { info } = this;
+    const chosen = this.toggles.current + 1;
+    if (!info) return;
+    const days = rowsOf(chosen).map((day): DayClaim => {
+      const { Id, Days, CanCondition, VipCondition } = day;
+      const told = info.Info.find(({ Day, Stage }) => Day === Days && Stage === chosen);
+      const byBet = CanCondition > 0;
+      const [need, has] = byBet ? [CanCondition, PlayerRecord.Cannon()] : [VipCondition, PlayerRecord.VipLevel()];
+      return {
+        day,
+        text: byBet ? 'voyage_day_bet' : 'voyage_day_vip',
+        params: [Id, need],
+        have: Math.min(has, need),
+        need,
+        awards: day.Award,
+        // A day that asks for more than the player has isn't to be claimed yet; the bar tells how much more.
+        state: has < need && told?.Status !== claimed ? 'wait' : (states[told?.Status ?? 1] ?? 'wait'),
+        lead: 'game_1071',
+      };
+    });
+    this.list.fill(days.sort(byState));
+  }
+}
+
+const rowsOf = (category: number) => ConfigTables.find('cfgqhdk').filter(({ Category }) => Category === category);

@@ -1,0 +1,24 @@
+import type { Pack } from '../../common/forms/PackCard';
+import type { Rows } from '../../common/forms/Rows';
+import { PageBase } from '../../common/page/PageBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { VOYAGE_PACKS } from '../../data/voyage';
+
+/** Packs for the voyage, each once. Those that are left come first. */
+export class ModuleQHSDLiBao extends PageBase {
+  readonly list!: Rows<Pack>;
+
+  override onLoad(): void {
+    this.asks('CSQHLBInfos', ({ Infos }) => {
+      const boughtOf = (id: number) => Infos.find(({ GiftId }) => GiftId === id)?.IsBuy ?? 0;
+      const packs = FuncCfg.getPaymentCfg(VOYAGE_PACKS).map(({ id, gift_title_res, gift_desc1, prize }) => ({
+        goods: id,
+        title: gift_title_res,
+        note: gift_desc1,
+        awards: prize as [number, number][],
+        limit: [boughtOf(id), 1] as const,
+      }));
+      this.list.fill(packs.sort((a, b) => a.limit[0] - b.limit[0]));
+    });
+  }
+}

@@ -1,0 +1,102 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import { byState, type Claim, type ClaimState } from '../../common/forms/ClaimRow';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { PageTab } from '../../common/forms/Pages';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { PageBase } from '../../common/page/PageBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { deedLists } from '../../data/voyage';
+import { say } from '../../i18n/say';
+
+interface Deed extends Claim {
+  readonly id: number;
+}
+
+/** By the texts of their tabs. */
+const lists: Readonly<Partial<Record<string, number>>> = { game_1085: deedLists.fish, game_1086: deedLists.gold };
+const states: readonly ClaimState[] = ['claim', 'wait', 'done'];
+
+/** Deeds in lists. Their points raise a level, which pays everybody, and once more who has bought the second track. */
+export class VoyageDeeds extends PageBase {
+  readonly list!: Rows<Deed>;
+  readonly lvLabel!: Label;
+  readonly proBar!: ProgressBar;
+  readonly proLabel!: Label;
+  /** The next level that pays. */
+  readonly lvTipLabel!: Label;
+  readonly small!: ItemStrip;
+  readonly big!: ItemStrip;
+  readonly mask!: Node;
+  readonly btn!: Label;
+
+  private type: number = deedLists.day;
+  private info: ResponseOf<'CSBYCJInfo'> | null = null;
+
+  setTab({ text }: PageTab): void {
+    this.type = lists[text] ?? deedLists.day;
+    if (this.life.loaded) this.refresh();
+  }
+
+  override onLoad(): void {
+    this.asks('CSBYCJInfo', (info) => this.showLevel(info));
+    this.asks(
+      'CSBYCJTaskInfo',
+      ({ TaskInfo }) => this.showDeeds(TaskInfo),
+      () => ({ TaskType: this.type }),
+    );
+    this.earns('CSBYCJCompleteTask', ({ Reward }) => Reward);
+    this.earns('CSBYCJAchieveReward', ({ Reward }) => Reward);
+  }
+
+  onGetBtnClicked({ id }: Deed): void {
+    this.sends('CSBYCJCompleteTask', { Id: id });
+  }
+
+  onLookBtnClicked(): void {
+    const { AchieveLevel = 0, CurAchieveLevel = 0 } = this.info ?? {};
+    if (CurAchieveLevel < AchieveLevel) this.sends('CSBYCJAchieveReward');
+    else Mgr.showWin2('Win2QiHangShengDianBuy');
+  }
+
+  private showDeeds(told: ResponseOf<'CSBYCJTaskInfo'>['TaskInfo']): void {
+    const deeds = ConfigTables.find('cfgbycj').filter(({ AchieveType }) => AchieveType === this.type);
+    this.list.fill(
+      deeds
+        .map(({ Id, AchieveDes, TotalVal, AchievePoint, Award }): Deed => {
+          const { Value = 0, Status = 1 } = told.find((one) => one.Id === Id) ?? {};
+          return {
+            id: Id,
+            text: AchieveDes,
+            have: Value,
+            need: TotalVal,
+            points: AchievePoint,
+            awards: Award,
+            state: states[Status] ?? 'wait',
+          };
+        })
+        .sort(byState),
+    );
+  }
+
+  private showLevel(info: ResponseOf<'CSBYCJInfo'>): void {
+    this.info = info;
+    const { AchieveLevel = 0, CurAchieveLevel = 0, TotalAchievePoint = 0, IsBuy } = info;
+    const levels = ConfigTables.find('cfgcjdj').filter((row) => row.AchieveLevel > 0);
+    const reached = levels.slice(0, AchieveLevel).reduce((sum, { AchievePoint }) => sum + AchievePoint, 0);
+    const [have, need] = [TotalAchievePoint - reached, levels[AchieveLevel]?.AchievePoint];
+    this.lvLabel.string = `${AchieveLevel}`;
+    this.proBar.progress = need ? have / need : 1;
+    say(this.proLabel, need ? `${have}/${need}` : 'game_1294');
+    const next = levels[CurAchieveLevel];
+    if (next) say(this.lvTipLabel, 'game_1098', next.AchieveLevel);
+    else say(this.lvTipLabel, 'game_1090');
+    this.small.fill(next?.AchieveAward1);
+    this.big.fill(next?.AchieveAward2);
+    this.mask.active = !IsBuy;
+    say(this.btn, CurAchieveLevel < AchieveLevel ? 'tip_329' : 'game_764');
+  }
+}

@@ -1,0 +1,25 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import { setSpriteFrame } from '../../common/utils/loading';
+import type { Tables } from '../../data/rows/Tables';
+import type { Faces } from '../../GamePrefab/Faces';
+import { shortNumber } from '../../GameUtils/func/numbers';
+import { say } from '../../i18n/say';
+
+/** One of the voyage's four pigs: the player's own, one of a lower VIP level, or one to look forward to. */
+export class VoyagePig extends Component {
+  readonly face!: Faces;
+  readonly pig!: Sprite;
+  readonly nameLab!: Label;
+  readonly vip!: Label;
+  readonly limit!: Label;
+
+  show({ Id, Name, NeedVip, TotalNum }: Tables['cfgzcjb'][number], own: number): void {
+    this.face.shown = Id === own ? 'own' : Id < own ? 'below' : 'above';
+    setSpriteFrame(this.pig, `res/img/qhsdzcjb/pig${Id}`);
+    say(this.nameLab, Name);
+    say(this.vip, Id === own ? 'game_209' : `VIP${NeedVip}`);
+    this.limit.string = shortNumber(TotalNum);
+  }
+}

@@ -1,0 +1,15 @@
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+
+/** Seconds until the ship has sailed. */
+const sails = 3.8;
+
+/** Greets whoever looks at the voyage for the first time. Its window follows. */
+export class Win1NewPlayerQiHangShengDian extends WinBase {
+  override onLoad(): void {
+    this.scheduleOnce(this.goOn, sails);
+  }
+
+  /** Also with a tap. */
+  readonly goOn = (): void => Mgr.showWin1('Win1QiHangShengDian');
+}

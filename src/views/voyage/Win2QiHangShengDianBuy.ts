@@ -1,0 +1,40 @@
+import type { ResponseOf } from '../../../proto/messages';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { Ladder } from '../../common/forms/Ladder';
+import type { PrizeState } from '../../common/forms/LadderStep';
+import { WinBase } from '../../common/windows/WinBase';
+import { ConfigTables } from '../../data/ConfigTables';
+
+/** What all levels of the deeds bring, for everybody and for who has bought the second track. */
+export class Win2QiHangShengDianBuy extends WinBase {
+  readonly list!: Ladder;
+  /** The second track's awards in all. */
+  readonly total!: ItemStrip;
+  readonly payBtn!: BuyButton;
+
+  override onLoad(): void {
+    this.asks('CSBYCJInfo', (info) => this.show(info));
+    this.total.fill(ConfigTables.find('cfgcjdj').find(({ AchieveLevel }) => AchieveLevel === 0)?.AchieveAward2);
+  }
+
+  private show({ AchieveLevel = 0, CurAchieveLevel = 0, IsBuy }: ResponseOf<'CSBYCJInfo'>): void {
+    const levels = ConfigTables.find('cfgcjdj').filter((row) => row.AchieveLevel > 0);
+    this.list.fill(
+      levels.map(({ AchieveLevel: level, AchieveAward1, AchieveAward2 }) => {
+        const state: PrizeState = level <= CurAchieveLevel ? 'done' : 'ahead';
+        return {
+          level,
+          state: level < AchieveLevel ? 'reached' : level === AchieveLevel ? 'now' : 'ahead',
+          great: level % 10 === 0,
+          tracks: [
+            { awards: AchieveAward1, state },
+            { awards: AchieveAward2, state: IsBuy ? state : 'locked' },
+          ],
+        };
+      }),
+    );
+    this.list.scrollTo(Math.max(0, AchieveLevel - 2));
+    this.payBtn.setLeft(IsBuy ? 0 : 1);
+  }
+}
