@@ -58,7 +58,8 @@ export function mailAwards(
   world: World,
   account: Account,
   awards: readonly Award[],
-  title: 'mail_match' | 'mail_king' | 'mail_bosses',
+  /** Its text is the same key with `_text`. */
+  title: `mail_${string}`,
   params: string[],
 ): void {
   if (awards.length === 0) return;
