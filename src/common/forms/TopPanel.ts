@@ -13,6 +13,7 @@ export const panelLooks = {
   suits: { color: 0x4f8cff, rank: 'banner' },
   girl: { color: 0x42baf2, rank: 'banner' },
   king: { color: 0xf5503f, rank: 'banner' },
+  bag: { color: 0xff6a4a, rank: 'banner' },
   pig: { color: 0xffa834, rank: 'boss' },
   tiger: { color: 0xff8c42, rank: 'boss' },
   tortoise: { color: 0x4cbb72, rank: 'boss' },

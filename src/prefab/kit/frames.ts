@@ -19,6 +19,8 @@ const kit = {
   bar_green: [18, 9, 18, 9],
   bar_gold: [18, 9, 18, 9],
   bar_blue: [18, 9, 18, 9],
+  bar_violet: [18, 9, 18, 9],
+  bar_red: [18, 9, 18, 9],
   tab_on: [34, 30, 34, 20],
   tab_off: [34, 30, 34, 20],
   side_on: [30, 30, 30, 30],

@@ -11,6 +11,16 @@ const bars: Record<string, Ramp> = {
     [0.45, '#ffc53a'],
     [1, '#e0800f'],
   ],
+  violet: [
+    [0, '#f0c4ff'],
+    [0.45, '#c86aff'],
+    [1, '#7a2ad0'],
+  ],
+  red: [
+    [0, '#ffc8a0'],
+    [0.45, '#ff5a4a'],
+    [1, '#b3201e'],
+  ],
   blue: [
     [0, '#b0f0ff'],
     [0.45, '#43b8f5'],

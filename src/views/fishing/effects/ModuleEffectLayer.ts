@@ -3,8 +3,9 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
 import { cloneNode } from '#engine/clone';
+import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import type { BossPropInfo, DropPropResp, UsePropResp } from '../../../../.cache/proto/schema';
+import type { BossPropInfo, DropPropResp, PropItemInfo, UsePropResp } from '../../../../.cache/proto/schema';
 import { whenGone } from '../../../common/windows/whenGone';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { bookDrops } from '../../../data/room/drops';
@@ -172,6 +173,10 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     if (GameSceneData.isOwnChair(chair)) GameSceneData.addPlayerLottery(chair, count);
     this.drops.shower(2, count, chair);
     this.scheduleOnce(() => LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_AWARD_POOL), 0.06 * Math.min(count, 20));
+  }
+
+  dropItems(items: readonly PropItemInfo[], chair: number, from: Point): void {
+    this.drops.show({ items, chair, from });
   }
 
   onUserItemBack(answer: UsePropResp, won: Winnings): void {

@@ -19,6 +19,7 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: [['by', 3]] },
   { prefab: 'Prefabs/ModuleFishUICrabInfoLayer', rooms: [['by', 2]] },
   { prefab: 'Prefabs/contests/match', rooms: [['by', 2, 3, 4]] },
+  { prefab: 'Prefabs/ModuleFishUIYuQuanFuDai', rooms: [['cpl']] },
   { prefab: 'Prefabs/bossInfoNode', rooms: [['temple']] },
   {
     prefab: 'Prefabs/ModuleFishUIBossDragonLayer',

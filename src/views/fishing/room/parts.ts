@@ -1,7 +1,15 @@
 import type { Component } from '#engine/Component';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
-import type { FishArrayOut, FishItemInfo, GameFireResp, SelectBombResp, UsePropResp, UserInfoPush } from '../../../../.cache/proto/schema';
+import type {
+  FishArrayOut,
+  FishItemInfo,
+  GameFireResp,
+  PropItemInfo,
+  SelectBombResp,
+  UsePropResp,
+  UserInfoPush,
+} from '../../../../.cache/proto/schema';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { UpperEdge } from '../../../common/forms/UpperEdge';
 import type { DeadFish, Winnings } from '../../../data/room/DeadFish';
@@ -271,6 +279,8 @@ export interface HighEffects {
   onFishDead(dead: DeadFish, quiet?: boolean): void;
   /** The coins of a catch fly to its seat from where its show has ended. */
   payOut(win: Win): void;
+  /** Items fly to a seat from there. They are booked already. */
+  dropItems(items: readonly PropItemInfo[], chair: number, from: Point): void;
   chkBulletManyTips(): void;
   /** A row of `FuncCfg.getBossCfg`. */
   onBossComing(row: BossRow): void;

@@ -1,10 +1,11 @@
 import { cup } from '../../../../../tools/art/cup';
-import { clipped, down, faded, line, picture, place, shape } from '../../../../../tools/art/draw';
+import { clipped, down, faded, inset, line, picture, place, shape } from '../../../../../tools/art/draw';
 import { fitted, type Look, type View } from '../../../../../tools/art/fishIcon';
 import { fishLooks } from '../../../../../tools/art/fishLooks';
 import { night, ring } from '../../../../../tools/art/hud';
 import { glint } from '../../../../../tools/art/items';
 import dragongirl from '../../../ani/heroes/dragongirl.skeleton';
+import finds from '../../../img/item/finds.art';
 
 const size = 100;
 const window = 'M-40 0A40 40 0 1 1 40 0A40 40 0 1 1 -40 0Z';
@@ -34,6 +35,7 @@ const plate = picture(
 export default {
   plate,
   contest: picture(size, size, ring('#1f9a4a', 45) + place(0, 0, cup, { scale: 1.04 }) + glint(22, -20, 10)),
+  bag: picture(size, size, ring('#c8502a', 45) + place(0, -2, inset(finds.item_10821 ?? '', 'b'), { scale: 0.76 }) + glint(24, -20, 10)),
   suits: boss('#1f5ae0', 91),
   girl: face('#1f8ad0', dragongirl, [1.9, 0, 0.42]),
   dragon: boss('#12806a', 1810),

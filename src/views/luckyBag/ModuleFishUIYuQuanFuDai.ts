@@ -1,0 +1,90 @@
+import { Component } from '#engine/Component';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import { Sprite } from '#engine/draw/Sprite';
+import { stage } from '#engine/Stage';
+import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
+import type { ResponseOf } from '../../../proto/messages';
+import type { TopPanel } from '../../common/forms/TopPanel';
+import { Mgr } from '../../common/Mgr';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { observe } from '../../network/message/observe';
+import { middle } from '../fishing/effects/placeOfCatch';
+import { showPrefab } from '../fishing/effects/showPrefab';
+import type { Part, Room } from '../fishing/room/parts';
+import { ModuleFishUIYuQuanFuDaiAward } from './ModuleFishUIYuQuanFuDaiAward';
+
+/** The bar's colour up to so many per cent. */
+const colours = [
+  [25, 'green'],
+  [50, 'blue'],
+  [75, 'violet'],
+  [100, 'red'],
+] as const;
+/** Where winnings come out of the panel, below the screen's upper edge, and how far above the middle of the sea a bar's are told. */
+const below = 130;
+const told = 130;
+
+/** Shots fill a bar at the room's upper edge, which brings coupons and codes; a tap leads to the draw of the codes. */
+export class ModuleFishUIYuQuanFuDai extends Component implements Part {
+  readonly panel!: TopPanel;
+  readonly bar!: ProgressBar;
+  readonly progress!: Label;
+  /** On narrow screens. */
+  readonly brief!: Label;
+
+  private room!: Room;
+
+  join(room: Room): void {
+    this.room = room;
+  }
+
+  override onLoad(): void {
+    this.panel.wait();
+    this.panel.come();
+    observe(this, 'SCLotterySimpleInfo', (progress) => this.refresh(progress));
+    observe(this, 'SCGainStageReward', (reward) => this.onReward(reward));
+    observe(this, 'SCSendResult', (result) => this.onDraw(result));
+  }
+
+  refresh({ CurCollectLottery = 0, TotalLottery = 0 }: ResponseOf<'SCLotterySimpleInfo'>): void {
+    const part = CurCollectLottery / Math.max(1, TotalLottery);
+    this.bar.progress = Math.min(1, part);
+    this.progress.string = this.brief.string = `${CurCollectLottery}/${TotalLottery}`;
+    const colour = colours.find(([limit]) => 100 * part <= limit)?.[1];
+    const fill = this.bar.bar?.getComponent(Sprite);
+    if (colour && fill) setSpriteFrame(fill, `res/ui/kit/bar_${colour}`);
+  }
+
+  onModuleClicked(): void {
+    Mgr.showWin1('Win2YuQuanFuDai');
+  }
+
+  /** The player has them already. */
+  private onReward({ CouponNum = 0, LotteryNum = 0 }: ResponseOf<'SCGainStageReward'>): void {
+    const won = [
+      { ID: ItemId.Tickets, Counts: CouponNum },
+      { ID: ItemId.LuckyBagCode, Counts: LotteryNum },
+    ].filter(({ Counts }) => Counts > 0);
+    const chair = GameSceneData.getUserChairId();
+    if (chair === null || chair === undefined) return;
+    GameSceneData.addPlayerLottery(chair, CouponNum);
+    this.room.high.dropItems(won, chair, { x: middle().x, y: stage.height - below });
+    if (CouponNum > 0) this.tell(null, CouponNum);
+  }
+
+  private onDraw({ Result }: ResponseOf<'SCSendResult'>): void {
+    const own = Result.find(({ UserID }) => UserID === PlayerRecord.UserID());
+    GameSceneData.addPlayerLottery(GameSceneData.getUserChairId(), own?.AwardNum ?? 0);
+    this.tell(Result);
+  }
+
+  private tell(result: ResponseOf<'SCSendResult'>['Result'] | null, coupons = 0): void {
+    const { x, y } = middle();
+    showPrefab(this.room.high.plates, 'ModuleFishUIYuQuanFuDaiAward', { x, y: result ? y : y + told }, (node) =>
+      node?.getComponent(ModuleFishUIYuQuanFuDaiAward)?.setWinInfo(result, coupons),
+    );
+  }
+}

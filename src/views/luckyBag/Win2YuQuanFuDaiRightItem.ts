@@ -1,0 +1,39 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { RowBase } from '../../common/forms/Rows';
+import { hideNickStr } from '../../GameUtils/func/texts';
+
+/** Somebody with codes for the draw. */
+export interface Holder {
+  /** 0 for who has no place. */
+  readonly place: number;
+  readonly name: string;
+  readonly codes: number;
+  /** The chance of the grand prize, in hundredths of a per cent. */
+  readonly rate: number;
+  /** Not masked, for it is the player who looks. */
+  readonly own?: boolean;
+}
+
+/** How many codes somebody has, and how likely they win the most. */
+export class Win2YuQuanFuDaiRightItem extends RowBase<Holder> {
+  readonly frame!: Faces;
+  readonly medal!: Faces;
+  readonly wsbImg!: Node;
+  readonly words!: Label;
+  readonly count!: Label;
+  readonly chance!: Label;
+
+  show({ place, name, codes, rate, own = false }: Holder): void {
+    const best = place >= 1 && place <= 3;
+    this.frame.shown = own ? 'own' : best ? `rank_${place}` : 'row';
+    this.medal.node.active = place > 0;
+    this.medal.shown = best ? `${place}` : 'other';
+    this.medal.string = `${place}`;
+    this.wsbImg.active = place <= 0;
+    this.words.string = own ? name : hideNickStr(name);
+    this.count.string = `${codes}`;
+    this.chance.string = `${(rate / 100).toFixed(2)}%`;
+  }
+}
