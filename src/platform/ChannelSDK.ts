@@ -1,39 +1,22 @@
 import { host } from '#engine/host/Host';
-import { guarded } from '#engine/report';
-import { stage } from '#engine/Stage';
 import { AppConfig } from '../cfg/AppConfig';
-import { addresses } from '../cfg/addresses';
-import { channelSettings } from '../cfg/channelSettings';
 import { showLogin } from '../common/mgr/navigation';
 import { alertTxt, clearWaiting } from '../common/mgr/overlays';
-import { getQuery } from '../common/utils/page';
 import { isThirdSDKLogin, isWXJSAPIEnv } from '../common/utils/platform';
 import { scenes } from '../common/windows/scenes';
-import { PlayerRecord } from '../data/PlayerRecord';
 import { consoleLog } from '../GameUtils/consoleLog';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
-import { HttpManager } from '../network/http/HttpManager';
 import { SocketMananger } from '../network/socket/SocketMananger';
 import { dataOf, type Fields, readAnswer } from './answers';
-import type { ChannelRow, Kept, Me, Query } from './ChannelRow';
+import { ChannelLine } from './ChannelLine';
+import type { ChannelRow, Kept } from './ChannelRow';
 import { enterAs } from './enterAs';
-import { type Report, SDKBase } from './SDKBase';
-import { digest, fill, pairs } from './signs';
+import type { Report } from './SDKBase';
+import { digest, fill } from './signs';
 
-/** Milliseconds. */
-const day = 86_400_000;
-
-type HostObject = Record<string, unknown>;
-
-/** Somebody else's channel, by its row of the table. What a row's functions need of the game stands here. */
-export class ChannelSDK extends SDKBase {
-  readonly settings = channelSettings();
+/** Somebody else's channel, by its row of the table. */
+export class ChannelSDK extends ChannelLine {
   readonly kept: Kept = {};
-  /** The channel's key: without one nothing holds. */
-  readonly key = this.settings.key ?? '';
-  app: string | number;
-  /** What the channel's page offers, if it is there. */
-  readonly host?: HostObject;
 
   constructor(private readonly ownRow: ChannelRow) {
     super();
@@ -41,7 +24,7 @@ export class ChannelSDK extends SDKBase {
     this.AccountPrefix = prefix;
     this.app = this.settings.app ?? app;
     const offered = name ? host.globals[name] : host.globals;
-    this.host = (makes && typeof offered === 'function' ? Reflect.construct(offered, makes) : offered) as HostObject | undefined;
+    this.host = (makes && typeof offered === 'function' ? Reflect.construct(offered, makes) : offered) as typeof this.host;
     this.init();
     this.row.start?.(this);
   }
@@ -100,57 +83,6 @@ export class ChannelSDK extends SDKBase {
     else if (this.isFresh && this.holds && account === this.AccountPrefix + this.query(this.row.link?.user ?? '')) this.doLogin();
   }
 
-  // What rows need
-
-  get me(): Me {
-    return {
-      id: PlayerRecord.UserID(),
-      name: PlayerRecord.NickName(),
-      level: PlayerRecord.Level(),
-      vip: PlayerRecord.VipLevel(),
-      power: PlayerRecord.Cannon(),
-      gold: PlayerRecord.Score(),
-      isNew: PlayerRecord.IsNew(),
-      days: PlayerRecord.RegistDay(),
-    };
-  }
-
-  /** The channel code may change with the login. */
-  get channel(): number {
-    return AppConfig.release.APP_CHANEL;
-  }
-  set channel(code: number) {
-    AppConfig.release.APP_CHANEL = code;
-  }
-
-  /** By the device's clock, in milliseconds. */
-  get now(): number {
-    return GlobalTimer.getClientTimer();
-  }
-
-  /** By the server's clock, in seconds. */
-  get serverTime(): number {
-    return GlobalTimer.getServerTimeM();
-  }
-
-  /** The midnight of the day on which the player came to the game, by the device's clock. */
-  get registered(): number {
-    return new Date(this.now).setHours(0, 0, 0, 0) - PlayerRecord.RegistDay() * day;
-  }
-
-  get vouchers(): number {
-    return PlayerRecord.SMoney();
-  }
-
-  get isAtLogin(): boolean {
-    return stage.scene?.name === 'ViewLogin';
-  }
-
-  /** A value of the page's query. */
-  query(name: string): string {
-    return getQuery(name) ?? '';
-  }
-
   enterByLink(): void {
     const { link } = this.row;
     if (!link) return;
@@ -197,89 +129,6 @@ export class ChannelSDK extends SDKBase {
     const own: Record<string, string> = { key: this.key, app: String(this.app) };
     const right = digest(fill(text, (name) => own[name] ?? this.query(name)));
     return this.query(sign) === (isUpperCase ? right.toUpperCase() : right);
-  }
-
-  /** The record with its sign: that of its fields, or of another text. */
-  signed<Record extends object>(record: Record, text = pairs(record) + this.key): Record & { sign: string } {
-    return { ...record, sign: digest(text) };
-  }
-
-  /** Calls what the channel's page offers. Without it nothing happens. */
-  call(method: string, ...args: unknown[]): unknown {
-    const { host: offered } = this;
-    const run = offered?.[method];
-    let answer: unknown;
-    if (typeof run === 'function') {
-      guarded(method, () => {
-        answer = run.apply(offered, args);
-        return answer;
-      });
-    } else consoleLog('the channel offers no', method);
-    return answer;
-  }
-
-  /** The same for what answers later. */
-  await(method: string, heard: (answer: Fields) => void): void {
-    guarded(method, async () => {
-      const answer = await this.call(method);
-      if (typeof answer === 'object' && answer) heard(answer as Fields);
-    });
-  }
-
-  /** For answers that change nothing. */
-  readonly log = (answer: unknown): void => consoleLog('the channel says', answer);
-
-  /** The fields as they stand in an address. */
-  form(fields: Fields): string {
-    return HttpManager.ObjToStr(fields as Query);
-  }
-
-  /** Tells a page around the game, if it is the channel's. */
-  post(to: 'parent' | 'top', message: unknown): void {
-    const origin = this.settings[to];
-    if (origin) host.post(to, message, origin);
-  }
-
-  /** Puts the channel's payment in place of everything. */
-  leadAway(path: string): void {
-    const { payments } = this.settings;
-    if (payments) host.open(payments + path, 'top');
-  }
-
-  /** Calls the app around the page by a link of its own. */
-  openApp(link: string): void {
-    const { appLinks } = this.settings;
-    if (appLinks) host.openApp(appLinks + link);
-  }
-
-  /** Gives the channel's page something to call. */
-  offer(name: string, run: (data: unknown) => void): void {
-    host.globals[name] = run;
-  }
-
-  /** Sends a record to the server that takes the channel's reports. */
-  tell(path: string, record: object, heard: (answer: Fields) => void = () => {}): void {
-    const { reports } = this.settings;
-    if (reports) void HttpManager.postJson(reports + path, record, (text) => heard(readAnswer(text) ?? {}));
-  }
-
-  /** Something that the page itself offers. */
-  page(name: string): unknown {
-    return host.globals[name];
-  }
-
-  /** The player's real name is known, or not. */
-  setVerified(isVerified: boolean): void {
-    PlayerRecord.setIsAuth(isVerified);
-  }
-
-  /** Asks the pay backend, or a server of the channel's. */
-  ask(path: string, query: Query, heard: (answer: Fields) => void = () => {}, server: string | undefined = addresses.orders): void {
-    if (server === undefined) return;
-    void HttpManager.getMessage(`${server}${path}?${HttpManager.ObjToStr(query)}`, (text) => {
-      const answer = readAnswer(text);
-      if (answer) heard(answer);
-    });
   }
 
   private remember(answer: Fields | null): void {

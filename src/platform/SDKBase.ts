@@ -32,7 +32,6 @@ export class SDKBase {
   UniqueID = '';
   NickName = '';
   AccountPrefix = '';
-  sdkName = '';
   /** Who plays, as the chat app calls them. */
   jsapiOpenId = '';
 

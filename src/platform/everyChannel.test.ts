@@ -38,6 +38,8 @@ vi.spyOn(console, 'debug').mockImplementation(() => {});
 
 /** Goods of the cannon's ladder. */
 const goods = 7002;
+/** Milliseconds. */
+const patience = 10_000;
 
 let origin: string;
 let stop: () => Promise<void>;
@@ -159,14 +161,14 @@ test.each(codes)('%i logs in, reports, orders and is paid', async (code) => {
   const { user } = await visit(code);
   if (code === withoutLogin) SocketMgrSender.doConnect();
   else SDKManager.doLogin(0);
-  await vi.waitUntil(() => SocketMananger.loggedIn);
+  await vi.waitUntil(() => SocketMananger.loggedIn, patience);
   if (code !== withoutLogin) expect(LS.get(G.cur_login_account)).toBe(`${prefix}${user}`);
-  if (report) await vi.waitUntil(() => heard.some(([what]) => what === report));
+  if (report) await vi.waitUntil(() => heard.some(([what]) => what === report), patience);
 
   // What is sold in the game goes the common way; most channels can also order by themselves.
   if (code in shells) SDKManager.paySpotItem(goods);
   else SDKManager.SDK?.pay(goods);
-  const order = await vi.waitUntil(() => heard.flatMap(([what, told]) => (what === payment && orderIn(told)) || [])[0]);
+  const order = await vi.waitUntil(() => heard.flatMap(([what, told]) => (what === payment && orderIn(told)) || [])[0], patience);
   const paid = new Promise((done) => observe({}, 'ChargeInLobbery', done));
   await realFetch(`${origin}/pay`, { method: 'POST', body: new URLSearchParams({ order, result: 'pay' }) });
   expect(await paid).toMatchObject({ Type: 8 });

@@ -10,7 +10,7 @@ import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { registrationDay } from '../../accounts/registrationDay';
 import { proves } from '../../accounts/smsCodes';
 import { switchesOf } from '../../accounts/switches';
-import { isVouchedFor } from '../../accounts/vouched';
+import { channelPlayer, takeVouch } from '../../accounts/vouched';
 import type { Feature } from '../../Feature';
 import { Limit } from '../../Limit';
 import type { Line } from '../../Line';
@@ -48,7 +48,7 @@ export default {
 
 /**
  * What was typed must be right. Where nothing was, an account opens on the devices that have opened it before, or to whom its
- * channel has sent. One without a password and a phone opens to visitors who know its name: it is the device's own secret.
+ * channel has sent. A visitor's, without a password and a phone, opens for whoever knows its name: it is the device's own secret.
  */
 async function open(line: Line, request: Request): Promise<{ account: Account; isNew: boolean }> {
   const { world } = line;
@@ -86,9 +86,9 @@ async function openKnown(world: World, account: Account, request: Request): Prom
     return account;
   }
   const { password, devices, profile } = account;
-  const isKnown = devices.includes(device) || (way === LoginWay.account && isVouchedFor(world, name));
-  const isRight = isTyped ? await isPasswordOf(account, secret, world, device) : isKnown;
-  if ((password || profile.Phone || way === LoginWay.account) && !isRight) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
+  const isSent = way === LoginWay.account && takeVouch(world, name);
+  const isRight = isTyped ? await isPasswordOf(account, secret, world, device) : isSent || devices.includes(device);
+  if ((password || profile.Phone || channelPlayer(account).is) && !isRight) throw new Refusal(ErrorCodeType.Passwd_Incorrect);
   return account;
 }
 
@@ -96,7 +96,12 @@ async function openNew(line: Line, request: Request): Promise<Account> {
   const { world } = line;
   const { UniqueID: name = '', LoginPass: secret = '', AccountType: way = LoginWay.visitor, Phone = '', Code } = request;
   const { accounts } = world;
-  if (way === LoginWay.visitor || (way === LoginWay.account && isVouchedFor(world, name))) return create(line, name);
+  if (way === LoginWay.visitor) return create(line, name);
+  if (way === LoginWay.account && takeVouch(world, name)) {
+    const account = create(line, name);
+    channelPlayer(account).is = true;
+    return account;
+  }
   if (way === LoginWay.phoneAndCode && secret !== NOTHING_TYPED) {
     if (!proves(world, name, CodePurpose.login, secret)) throw new Refusal(ErrorCodeType.Register_BindPhone_CodeIncorrect);
     // Somebody may have taken the number for a name.

@@ -64,7 +64,7 @@ export const XkwManager: ChannelRow = {
       if (['true', '1'].includes(String(code))) sdk.enter((data as Fields | undefined)?.uid);
       else sdk.refuse();
     };
-    sdk.ask('/', { ct: 'h5login', ac: 'play', time, appid, u_token, sign }, known, sdk.settings.logins);
+    sdk.askChannel('logins', '/', { ct: 'h5login', ac: 'play', time, appid, u_token, sign }, known);
   },
   hears: { sdw: (sdk, me) => notify(sdk, me, 10024) },
   order: '/home/pay10024/order',

@@ -75,7 +75,7 @@ export const JJWQPManager: ChannelRow = {
   hears: {
     sdw(sdk, me) {
       const player = { uid: me.id, regid: sdk.UniqueID, uname: me.name, key: digest(`${me.id}${sdk.UniqueID}${sdk.key}`) };
-      sdk.ask('/returns/userinfo/account.ashx', player, undefined, sdk.settings.reports);
+      sdk.askChannel('reports', '/returns/userinfo/account.ashx', player);
       countTickets(sdk, me);
     },
     jjw: countTickets,

@@ -161,7 +161,7 @@ export const TTOSManager: ChannelRow = {
         onlinetime: me.days * minutesOfDay,
       };
       const text = pairs({ gid: sdk.app, glevel, rname, sid: 1, uid }) + sdk.key;
-      sdk.ask('/game/report/userinfo', sdk.signed(record, text), undefined, sdk.settings.reports);
+      sdk.askChannel('reports', '/game/report/userinfo', sdk.signed(record, text));
       announce(sdk, true);
     },
     sdkBase(sdk) {
@@ -180,7 +180,7 @@ function announce(sdk: ChannelSDK, isThere: boolean): void {
   sdk.kept.isAnnounced = isThere;
   const [uid, gid, bt, ot] = [sdk.UniqueID, sdk.app, isThere ? 1 : 0, Math.floor(sdk.now / 1000)];
   const record = sdk.signed({ uid, gid, bt, ot }, pairs({ bt, gid, ot, uid }) + sdk.key);
-  sdk.ask('/admin/fcm/loginout', record, undefined, sdk.settings.logins);
+  sdk.askChannel('logins', '/admin/fcm/loginout', record);
 }
 
 export const YMXKManager: ChannelRow = {
@@ -197,7 +197,7 @@ export const YMXKManager: ChannelRow = {
       const game = { app_id: sdk.app, fighting: me.power, roleId: me.id, roleName: me.name, level: me.level };
       const place = { serverId: '1', serverName: 'hall', user_id: sdk.UniqueID };
       const record = sdk.signed({ ...game, ...place }, pairs({ ...game, secret_key: sdk.key, ...place }));
-      sdk.ask('/GameUnionOperationPlatform/GameRoles/UploadRoleInfo', record, undefined, sdk.settings.reports);
+      sdk.askChannel('reports', '/GameUnionOperationPlatform/GameRoles/UploadRoleInfo', record);
     },
   },
   order: '/home/Pay10045/order',

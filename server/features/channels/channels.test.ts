@@ -1,0 +1,24 @@
+import { expect, it, vi } from 'vitest';
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { LoginWay } from '../../../proto/LoginWay';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('lets in whom a channel has sent, once, and then on that device', async () => {
+  const { port } = await startTestServer();
+  const link = async (player = '') => (await fetch(`http://127.0.0.1:${port}/channels/link?code=10079&player=${player}`)).json();
+  const { user } = await link();
+  const enter = async (MachineID: string, name = `xchd_10079_${user}`, AccountType = LoginWay.account) => {
+    const visitor = await Visitor.connect(port);
+    visitor.send('LoginFastReq', { UniqueID: name, MachineID, AccountType, LoginPass: '0' });
+    const answer = await vi.waitUntil(() => visitor.heard.find(({ name }) => name === 'LoginFastReq' || name === 'OperateError'), 3000);
+    return answer.name === 'LoginFastReq' ? 'in' : (await visitor.next('OperateError')).ErrorCode;
+  };
+  expect(await enter('phone', 'xchd_10079_42')).toBe(ErrorCodeType.NotRegister);
+  for (let i = 0; i < 2; i++) expect(await enter('phone')).toBe('in');
+  for (const way of [LoginWay.account, LoginWay.visitor]) {
+    expect(await enter('other', undefined, way)).toBe(ErrorCodeType.Passwd_Incorrect);
+  }
+  await link(user);
+  expect(await enter('other')).toBe('in');
+});
