@@ -88,7 +88,7 @@ export function followRedPoints(heard: Heard): void {
   });
 
   observe(heard, 'ZhanLingRedDotResp', ({ WhatWeek = [], CommonLevel, SuperLevel, CntAward, IntegralAward, Shop }) => {
-    clear('sjZL', [1, 2, 3, 4, 5, 7, 8]);
+    clear('sjZL', [1, 2, 3, 4, 5, 6, 7, 8]);
     for (const week of WhatWeek) light('sjZL', true, week);
     light('sjZL', Boolean(CommonLevel || SuperLevel), 11);
     light('sjZL', Boolean(CntAward || IntegralAward), 13);

@@ -6,6 +6,8 @@ import { PageBase } from '../../common/page/PageBase';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { ConfigTables } from '../../data/ConfigTables';
 import { fullNumber } from '../../GameUtils/func/numbers';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { say } from '../../i18n/say';
 import type { SeasonGood } from './SJExchangeItemInfo';
 
@@ -15,10 +17,15 @@ export class SJExchangeInfo extends PageBase {
   readonly list!: Rows<SeasonGood>;
   readonly buyLab!: Label;
 
-  private points = 0;
+  private store: ResponseOf<'ZhanLingShopInfoResp'> = { Info: [] };
 
   override onLoad(): void {
-    this.asks('ZhanLingShopInfoResp', (store) => this.show(store));
+    this.asks('ZhanLingShopInfoResp', (store) => {
+      this.store = store;
+      this.show();
+    });
+    // A level or a pass opens goods.
+    LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, this.show);
     this.earns('ZhanLingShopConvertReq', undefined, {
       refusals: { 1: 'server_30', 2: 'server_38', 3: 'tip_23' },
       show: SaiJiInfoDate.showRewardWin,
@@ -26,7 +33,7 @@ export class SJExchangeInfo extends PageBase {
   }
 
   onBtnBuyClicked({ id, price }: SeasonGood): void {
-    if (this.points < price) Mgr.alertTxt('server_26');
+    if ((this.store.ShopIntegral ?? 0) < price) Mgr.alertTxt('server_26');
     else if (SaiJiInfoDate.saiJiInfo?.GotGls) this.sends('ZhanLingShopConvertReq', { ID: id });
     else SaiJiInfoDate.showOffer();
   }
@@ -35,9 +42,9 @@ export class SJExchangeInfo extends PageBase {
     SaiJiInfoDate.showOffer();
   }
 
-  private show({ ShopIntegral = 0, Info }: ResponseOf<'ZhanLingShopInfoResp'>): void {
+  private show(): void {
+    const { ShopIntegral = 0, Info } = this.store;
     const { CurLevel = 0, GotGls } = SaiJiInfoDate.saiJiInfo ?? {};
-    this.points = ShopIntegral;
     this.numLabel.string = fullNumber(ShopIntegral);
     say(this.buyLab, GotGls ? 'game_1293' : 'game_1291');
     const hadOf = (id: number) => Info.find(({ ID }) => ID === id)?.ConvertTimes ?? 0;

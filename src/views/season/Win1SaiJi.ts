@@ -7,6 +7,8 @@ import { Mgr } from '../../common/Mgr';
 import { RedPointManager } from '../../common/redPoints/RedPointManager';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { WinBase } from '../../common/windows/WinBase';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { say } from '../../i18n/say';
 
 type Info = ResponseOf<'ZhanLingSeasonLevelInfoResp'>;
@@ -32,9 +34,10 @@ export class Win1SaiJi extends WinBase {
 
   override onLoad(): void {
     this.needsRoom();
-    this.asks('ZhanLingSeasonLevelInfoResp', (info) => {
-      SaiJiInfoDate.setInfo(info);
-      this.show(info);
+    this.asks('ZhanLingSeasonLevelInfoResp', SaiJiInfoDate.setInfo);
+    // Other windows over this one ask, too.
+    LNotificationCenter.addObserver(this, NotifyKey.ZLINFO_UPDATE, () => {
+      if (SaiJiInfoDate.saiJiInfo) this.show(SaiJiInfoDate.saiJiInfo);
     });
     this.earns('ZhanLingGetLevelAwardResp', undefined, { refusals: { 1: 'game_295', 2: 'game_283' }, show: SaiJiInfoDate.showRewardWin });
     this.redPoints.forEach((button, i) => {

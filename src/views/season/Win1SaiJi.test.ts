@@ -1,0 +1,48 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win1SaiJi, { answers } from '../../../resources/Win1/Win1SaiJi';
+import Win4SJGetReward from '../../../resources/Win4/Win4SJGetReward';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
+import { playServer } from '../../common/mgr/testServer';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1SaiJi': Win1SaiJi, 'Win4/Win4SJGetReward': Win4SJGetReward });
+});
+afterEach(() => stage.scene?.destroy());
+
+test('a claim pays once, says what a pass would add, and then tells the new level', () => {
+  const clock = ManualClock.install();
+  PlayerRecord.setScore(0);
+  enterScene();
+  let CurLevel = 12;
+  const info = answers.ZhanLingSeasonLevelInfoResp?.({}) as object;
+  const award = { Info: [{ ID: 0, Counts: 700 }] };
+  const server = playServer({
+    ZhanLingSeasonLevelInfoResp: () => ({ ...info, CurLevel }),
+    ZhanLingGetLevelAwardResp: () => {
+      if (CurLevel === 13) return { ResCode: 1 };
+      CurLevel = 13;
+      return { CfgAward: award, RealAward: award };
+    },
+  });
+  const tap = (text: string) => {
+    tapText(text, clock);
+    clock.play(1);
+  };
+  Mgr.showWin1('Win1SaiJi');
+  clock.play(1);
+  tap('game_481');
+  expect(textsOf(Mgr.getWin4())).toEqual(expect.arrayContaining(['season_supreme_adds', '700']));
+  tap('common_6');
+  expect(textsOf(Mgr.getWin4())).toEqual(expect.arrayContaining(['season_level_up', '13']));
+  tap('common_6');
+  expect(Mgr.getWin4()).toBeNull();
+  tap('game_481');
+  expect([PlayerRecord.Score(), Mgr.getWin4()]).toEqual([700, null]);
+  expect(server.take().filter(([name]) => name === 'ZhanLingGetLevelAwardResp')).toHaveLength(2);
+});
