@@ -6,6 +6,7 @@ import type { Clock } from '../Clock';
 import { type Deed, tellDeed } from '../deeds';
 import { Odds } from './balance/Odds';
 import { oddsTable, players } from './balance/tables';
+import { DragonKing } from './bosses/DragonKing';
 import { Visits } from './bosses/Visits';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
@@ -47,6 +48,7 @@ export class Table {
   readonly catches: Catches;
   readonly robots: Robots;
   readonly visits: Visits;
+  readonly dragonKing: DragonKing;
   readonly news = new News();
   readonly festivals = new Festivals(this);
   readonly newcomers: Newcomers;
@@ -72,6 +74,7 @@ export class Table {
     this.bombs = new Bombs(this, this.dice);
     this.games = new Games(this, this.dice);
     this.visits = new Visits(this, this.dice, odds);
+    this.dragonKing = new DragonKing(this);
     this.robots = new Robots(this, this.dice);
     if (company !== undefined) this.robots.begin(company, clock.now());
   }
@@ -93,6 +96,7 @@ export class Table {
     this.scenes.advance(now);
     this.walks.advance(now);
     this.visits.advance(now);
+    this.dragonKing.advance(now);
     for (const school of schools) this.announce(school);
     this.items.advance(now);
     this.catches.boxes.advance(now);
@@ -132,6 +136,7 @@ export class Table {
     seat.send('GameScene', snapshotOf(this));
     this.scenes.show(seat);
     this.games.show(seat);
+    this.dragonKing.show(seat);
     this.festivals.show(seat);
     this.newcomers.show(seat);
   }
@@ -164,6 +169,7 @@ export class Table {
     this.catches.strikes.end(seat);
     this.catches.finales.end(seat);
     this.games.finish(seat);
+    this.dragonKing.leave(seat);
     seat.end(this.clock.now());
     this.seats.delete(seat.chair);
     this.tell('PlayerStandUp', { ChairID: seat.chair });

@@ -6,6 +6,7 @@ import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';
 import { regularOf } from '../../room/robots/regulars';
 import { table } from '../../tables';
+import { prizesOf } from './prizes';
 import { standings } from './standings';
 
 const longest = 50;
@@ -19,6 +20,9 @@ const rankings: Readonly<Partial<Record<number, readonly [Points, RankPeriod]>>>
   77: ['boss', 'today'],
   78: ['boss', 'yesterday'],
   79: ['boss', 'week'],
+  43: ['hatching', 'today'],
+  39: ['treasure', 'today'],
+  90: ['treasure', 'week'],
 };
 
 /** Gold won, for one peak point. */
@@ -50,10 +54,11 @@ export default {
       const [points, period] = rankings[ID] ?? [];
       const now = player.clock.now();
       const listed = points && period ? standings(player.world, points, period, now).slice(0, longest) : [];
-      const Info = listed.map(({ account, value: Value }) => {
+      const Info = listed.map(({ account, value: Value }, place) => {
         const { id: UserID, profile } = account;
         const { NickName, VipLevel: Vip, FaceID } = profile;
-        return { UserID, NickName, Vip, FaceID, Value, CannonID: bag(account).cannon };
+        const Award = { Info: prizesOf(ID, place + 1).map(([ID, Counts]) => ({ ID, Counts })) };
+        return { UserID, NickName, Vip, FaceID, Value, CannonID: bag(account).cannon, Award };
       });
       const UserValue = points && period ? pointsIn(player.account, points, period, now) : 0;
       return { ID, Info, UserValue };

@@ -11,6 +11,7 @@ import { Refusal } from '../../Refusal';
 import { happenings } from '../../room/robots/rivals';
 import type { World } from '../../World';
 import { sendMail, tellMails } from '../mail/mails';
+import { daysOver } from './daysOver';
 import { standings } from './standings';
 
 const COST = 1000;
@@ -121,13 +122,8 @@ function recordOf({ profile: { NickName, FaceID, VipLevel } }: Account, Score: n
 
 /** Pays by mail what the player has won as one of the best of days that are over. */
 function settle(player: Player): void {
-  const { account, clock, world } = player;
-  const mine = wishes(account);
-  const now = clock.now();
-  const first = Math.max(mine.settled || midnight(account.created), midnight(now - PAID_FOR * 86_400_000));
-  mine.settled = midnight(now);
-  for (let day = first; day < mine.settled; day = addDays(day, 1)) {
-    const end = addDays(day, 1);
+  const { account, world } = player;
+  for (const end of daysOver(player, wishes(account), PAID_FOR)) {
     const place = standings(world, 'peak', 'yesterday', end).findIndex((one) => one.account === account);
     const share = shareOf(world, end, place);
     if (share === 0) continue;

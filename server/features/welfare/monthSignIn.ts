@@ -19,15 +19,15 @@ const thisMonth = keptThisMonth('monthSignIn', () => ({ signed: [] as number[] }
 const gifts: Readonly<Record<number, [item: number, count: number][]>> = {
   5: [
     [ItemId.BronzeBullet, 1],
-    [ItemId.DragonKingCoin, 10],
+    [ItemId.DragonKingCoin, 100_000],
   ],
   15: [
     [ItemId.SilverBullet, 1],
-    [ItemId.DragonKingCoin, 20],
+    [ItemId.DragonKingCoin, 200_000],
   ],
   25: [
     [ItemId.GoldBullet, 1],
-    [ItemId.DragonKingCoin, 30],
+    [ItemId.DragonKingCoin, 300_000],
   ],
 };
 

@@ -1,7 +1,8 @@
 import { isAmong } from '../../../proto/rooms';
+import { tigerStages } from '../../../src/views/fishing/fish/great/stages';
 import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
-import { worldBosses } from '../balance/tables';
+import { type WorldBosses, worldBosses } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
@@ -22,6 +23,8 @@ export class Visits {
   private freeAt = 0;
   /** Who comes then. */
   private expected?: number;
+  /** Up to when the latest visit lasts. */
+  private till = 0;
   /** Those who have been here. */
   private readonly known = new Set<number>();
 
@@ -35,7 +38,7 @@ export class Visits {
 
   /** To be called several times a second. */
   advance(now: number): void {
-    const { sea, catches } = this.table;
+    const { sea, catches, dragonKing } = this.table;
     if (this.visit?.advance(now)) return;
     if (this.visit) {
       this.visit = undefined;
@@ -43,7 +46,7 @@ export class Visits {
       this.plan(now, worldBosses.every);
     }
     if (catches.finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
-    sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000;
+    sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000 || dragonKing.isNear(now);
     // It waits until others have had their time.
     if (now >= this.next && !sea.hasBoss && !sea.hasFormation && !sea.isStill && catches.finales.fish.length === 0) {
       this.begin(now);
@@ -56,6 +59,7 @@ export class Visits {
     const boss = worldBosses.bosses.find(({ boss }) => boss === kind);
     if (!boss) return;
     this.known.add(boss.boss);
+    this.till = now + lengthOf(boss, announced);
     sea.isReserved = true;
     this.visit = boss.guards
       ? new Tortoise(this.table, boss, this.odds, catches.finales, now, announced)
@@ -86,9 +90,27 @@ export class Visits {
     return true;
   }
 
+  /** That moment, or a later one at which nobody visits the table any more. */
+  freeFrom(moment: number): number {
+    if (this.visit) return Math.max(moment, this.till);
+    const boss = this.guests.find(({ boss }) => boss === this.expected);
+    const till = boss ? this.next + lengthOf(boss, worldBosses.announced) : 0;
+    return moment >= this.next && moment < till ? till : moment;
+  }
+
+  /** Somebody is announced, or there. */
+  get isOn(): boolean {
+    return this.visit !== undefined;
+  }
+
   secondsLeft(now: number): number {
     return this.visit?.secondsLeft(now) ?? 0;
   }
+}
+
+/** Milliseconds from the announcement until its end has been talked of. */
+function lengthOf({ seconds }: WorldBosses['bosses'][number], announced: number): number {
+  return (announced + (seconds ?? tigerStages).reduce((sum, part) => sum + part, 0) + RANKS) * 1000;
 }
 
 /** The next of a row's hours, like "13:10". */

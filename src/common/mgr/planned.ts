@@ -7,7 +7,6 @@ export type PlannedWindow =
   | 'Win1Bottle'
   | 'Win1DownAPK'
   | 'Win1DragonGirlTreasureNew'
-  | 'Win1DragonKingbirthAndKeystand'
   | 'Win1Feedback'
   | 'Win1FishGroup'
   | 'Win1HHYUFirstEnter'

@@ -125,8 +125,8 @@ function showCrabs(page: number): void {
 }
 
 function showDragonKing(page: number): void {
-  const layer = roomController()?.ui?.dragonKingInfoLayer;
-  if (layer) showWin1(dragonKing, (window) => tell(window, dragonKing, 'init', layer, page));
+  // His eggs hatch nowhere else.
+  if (roomController() && GameSceneData.isRoom('by', 4)) showWin1(dragonKing, (_window, eggs) => eggs.init(page));
 }
 
 function bindPhone(): void {

@@ -1,10 +1,7 @@
 import type { Component } from '#engine/Component';
 import { sceneBase } from '../mgr/sceneBase';
 
-/** What others use of the fishing room's controller. Only the room itself may load its code. */
-type RoomController = Component & { ui?: { dragonKingInfoLayer?: Component | null } };
-
-/** Null outside the fishing room. */
-export function roomController(): RoomController | null {
+/** The fishing room's controller; null outside. Only the room itself may load its code. */
+export function roomController(): Component | null {
   return sceneBase()?.node.getComponent('ViewFishing') ?? null;
 }

@@ -3,7 +3,6 @@ import type { Label } from '#engine/text/Label';
 import { ItemId } from '../../../../proto/ItemId';
 import type { TopPanel } from '../../../common/forms/TopPanel';
 import { Mgr } from '../../../common/Mgr';
-import { whenGone } from '../../../common/windows/whenGone';
 import { BagData } from '../../../data/BagData';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -12,12 +11,10 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { middle } from '../effects/placeOfCatch';
-import { showPrefab } from '../effects/showPrefab';
+import { flyTreasure } from '../effects/flyTreasure';
 import type { Part, Room } from '../room/parts';
-import { TreasureFlight } from './TreasureFlight';
 import { tellPoints } from './tellPoints';
-import { TreasureKind } from './treasureAwards';
+import { TreasureKind, treasureAwards } from './treasureAwards';
 
 /** The horn, the ingot and the necklace. */
 const treasures = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
@@ -81,14 +78,8 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
   };
 
   private fly(amount: number, kind: number, chair: number, done: () => void = () => {}): void {
-    if (!GameSceneData.checkIsExit(chair)) {
-      done();
-      return;
-    }
-    showPrefab(this.room.high.plates, 'room/treasureFlight', middle(), (flight) => {
-      flight?.getComponent(TreasureFlight)?.init(amount, kind, chair, this.room);
-      whenGone(flight, () => this.isValid && done());
-    });
+    const award = treasureAwards[kind];
+    if (award) flyTreasure(this.room, award, amount, chair, () => this.isValid && done());
   }
 
   private readonly query = (): void => SocketMananger.send('GameLongnvConvertInfoResp', {});

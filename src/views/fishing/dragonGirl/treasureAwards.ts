@@ -1,18 +1,10 @@
-import type { TextKey } from '../../../../.cache/names';
-
-/** What flies to a seat in the dragon girl's sea. */
-interface TreasureAward {
-  text: TextKey;
-  /** Who or what brings it, and how large that is drawn. */
-  icon: string;
-  size: number;
-}
+import type { Treasure } from '../effects/TreasureFlight';
 
 const coins = { icon: 'res/img/item/item_0', size: 1.5 };
 const face = (name: string) => ({ icon: `res/img/longnvduobao/lnzp/${name}`, size: 0.9 });
 
 /** By the kind that `ON_CLOSE_LONGNV_SCORE` tells. */
-export const treasureAwards: readonly TreasureAward[] = [
+export const treasureAwards: readonly Treasure[] = [
   { text: 'CfgItem1512', ...coins },
   { text: 'CfgItem1505', ...face('longnv_bk') },
   { text: 'CfgItem1702', ...face('caishen_icon') },

@@ -9,6 +9,8 @@ interface RoomLayer {
   rooms: Rooms;
   /** Players whose cannon has reached this multiple do without it. */
   untilCannon?: number;
+  /** The least VIP level. */
+  vip?: number;
 }
 
 /** Players whose cannon has come that far are no newcomers. */
@@ -20,6 +22,7 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUICrabInfoLayer', rooms: [['by', 2]] },
   { prefab: 'Prefabs/contests/match', rooms: [['by', 2, 3, 4]] },
   { prefab: 'Prefabs/ModuleFishUIYuQuanFuDai', rooms: [['cpl']] },
+  { prefab: 'Prefabs/ModuleFishUIDragonKingInfoLayer', rooms: [['by', 4]], vip: 2 },
   { prefab: 'Prefabs/bossInfoNode', rooms: [['temple']] },
   {
     prefab: 'Prefabs/ModuleFishUIBossDragonLayer',
@@ -49,6 +52,7 @@ const roomLayers: readonly RoomLayer[] = [
 /** Those of the room that the player is in. */
 export function layersOfRoom(): RoomLayer[] {
   return roomLayers.filter(
-    ({ rooms, untilCannon = Number.POSITIVE_INFINITY }) => GameSceneData.isIn(rooms) && PlayerRecord.Cannon() < untilCannon,
+    ({ rooms, untilCannon = Number.POSITIVE_INFINITY, vip = 0 }) =>
+      GameSceneData.isIn(rooms) && PlayerRecord.Cannon() < untilCannon && PlayerRecord.VipLevel() >= vip,
   );
 }

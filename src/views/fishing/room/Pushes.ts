@@ -5,6 +5,7 @@ import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
+import { keepForLateParts } from './lateParts';
 import type { Room } from './parts';
 import { onSeatReport } from './seatReports';
 
@@ -29,6 +30,7 @@ export class Pushes {
   constructor(private readonly room: Room) {
     const { control, seats, ledger } = room;
     awardPool.current = null;
+    keepForLateParts(control);
     observe(control, 'FishOut', ({ Info }) => Info && this.onFishOut(Info));
     observe(control, 'FishArrayPre', () => this.onFishArrayPre());
     observe(control, 'FishArrayOut', (message) => this.onFishArrayOut(message));

@@ -1,36 +1,46 @@
-import { call, delay, moveTo, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, moveTo, parallel, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import type { TextKey } from '../../../../.cache/names';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { shortNumber } from '../../../GameUtils/func/numbers';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import type { Room } from '../room/parts';
 import { placeOf } from '../room/seatPlaces';
-import { treasureAwards } from './treasureAwards';
+
+/** Something that a seat has won. */
+export interface Treasure {
+  readonly text: TextKey;
+  /** Path of its picture, or of whoever brings it, and how large that is drawn. */
+  readonly icon: string;
+  readonly size: number;
+}
 
 /** From the screen's middle towards a seat, where the awards of others show, and how large. Several may win at once. */
 const aside = { x: 300, y: 120 };
 const othersSize = 0.6;
 
-/** An award of the dragon girl's sea shows in the middle of its winner's screen, beside that on others', then flies to the seat that has won it. */
+/** A treasure shows in the middle of its winner's screen, beside that on others', then flies to the cannon that has won it and bursts there. */
 export class TreasureFlight extends Component {
   icon!: Sprite;
   words!: Label;
+  /** What flies, and the light in which it ends. */
+  thing!: Node;
+  burst!: Node;
 
   private chair = 0;
   private room!: Pick<Room, 'seats'>;
 
   /** Before any hook. */
-  init(amount: number, kind: number, chair: number, room: Pick<Room, 'seats'>): void {
-    const award = treasureAwards[kind];
+  init({ text, icon, size }: Treasure, amount: number, chair: number, room: Pick<Room, 'seats'>): void {
     this.chair = chair;
     this.room = room;
-    if (!award) return;
-    this.words.string = `${i18nMgr._getLabel(award.text)}\nX${shortNumber(amount)}`;
-    setSpriteFrame(this.icon, award.icon);
-    this.icon.node.setScale(award.size);
+    this.words.string = `${i18nMgr._getLabel(text)}\nX${shortNumber(amount)}`;
+    setSpriteFrame(this.icon, icon);
+    this.icon.node.setScale(size);
   }
 
   override onLoad(): void {
@@ -55,6 +65,20 @@ export class TreasureFlight extends Component {
     const { node, room, chair } = this;
     const at = room.seats.getCannonWorldPos(chair);
     const { x, y } = (at && node.parent?.convertToNodeSpace(at)) ?? node;
-    node.runAction(sequence(moveTo(0.5, x, y), scaleTo(0.2, 0.1), removeSelf()));
+    node.runAction(
+      sequence(
+        moveTo(0.5, x, y),
+        scaleTo(0.2, 0.1),
+        call(() => this.end()),
+      ),
+    );
+  }
+
+  private end(): void {
+    const { node, thing, burst } = this;
+    thing.active = false;
+    burst.active = true;
+    node.setScale(0.3);
+    node.runAction(sequence(parallel(scaleTo(0.4, 1.2), fadeOut(0.4)), removeSelf()));
   }
 }

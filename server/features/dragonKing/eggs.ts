@@ -1,0 +1,95 @@
+import { ItemId } from '../../../proto/ItemId';
+import type { RequestOf } from '../../../proto/messages';
+import { hatching, nestAt, nests, readKingsPrices } from '../../../src/data/dragonKing';
+import { kept, type Someone } from '../../accounts/Account';
+import { spend } from '../../accounts/award';
+import { bag } from '../../accounts/bag';
+import { addKingsCoins, kingsCoins } from '../../accounts/kingsCoins';
+import { raisePoints } from '../../accounts/rankPoints';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { openEgg } from '../../room/rewards/eggs';
+import { atTable } from '../../room/Tables';
+import { table } from '../../tables';
+
+/** An egg in a nest: from when until when it hatches, in seconds on the server's clock. */
+interface Egg {
+  slot: number;
+  begins: number;
+  ends: number;
+}
+
+const saved = kept('dragonEggs', () => ({ eggs: [] as Egg[] }));
+
+/** How to hatch: in time, sooner by an hourglass, at once by a token. */
+const [timed, sooner, atOnce] = [0, 1, 2];
+/** Why not. */
+const [tooFewCoins, tooFewHourglasses, tooFewTokens, wrongState, failed] = [1, 2, 3, 4, 1];
+
+/** The dragon king's eggs hatch one after the other in a player's nests. */
+export default {
+  entered: (player) => void kingsCoins(player),
+  messages: {
+    onHyperionScoreResp: atTable(({ table, seat }) => table.dragonKing.tell(seat)),
+    callHyperion: atTable(({ table, seat }) => table.dragonKing.call(seat)),
+    getHyperionInfo: (player) => told(player),
+    getHyperionHatchReq(player, request) {
+      const ResCode = hatch(player, request);
+      const { items } = bag(player.account);
+      const { [ItemId.HatchingToken]: Token = 0, [ItemId.TimeHourglass]: Hourglass = 0 } = items;
+      return { ResCode, HyperionScore: kingsCoins(player), Token, Hourglass, ...told(player) };
+    },
+    getHyperionAwardReq: atTable(({ table, seat }, { GoodsID = 0 }, player) => {
+      const mine = saved(player);
+      const egg = mine.eggs.find(({ slot, ends }) => slot === GoodsID && ends <= secondsNow(player));
+      if (!egg) {
+        seat.send('getHyperionAwardReq', { ResCode: failed, ChairID: seat.chair, GoodsID });
+        return;
+      }
+      mine.eggs = mine.eggs.filter((one) => one !== egg);
+      const { gifts, points } = openEgg(player.dice);
+      raisePoints(player.account, 'hatching', points, player.clock.now());
+      const Info = give(player, [...gifts, [ItemId.HatchingPoints, points]]);
+      const { Diamond } = player.account.profile;
+      table.tell('getHyperionAwardReq', { ResCode: 0, ChairID: seat.chair, GoodsID, Integral: points, Diamond, Info });
+    }),
+  },
+} satisfies Feature;
+
+function hatch(player: Player, { GoodsID = 0, Type = timed }: RequestOf<'getHyperionHatchReq'>): number {
+  const mine = saved(player);
+  const now = secondsNow(player);
+  const egg = mine.eggs.find(({ slot }) => slot === GoodsID);
+  if (Type === sooner) {
+    if (!egg || egg.begins > now || egg.ends <= now) return wrongState;
+    if (!spend(player.account, { ID: ItemId.TimeHourglass, Counts: 1 })) return tooFewHourglasses;
+    const saves = Math.min(hatching, egg.ends - now);
+    // Those that wait have their turn sooner.
+    for (const one of mine.eggs.filter(({ ends }) => ends > now)) {
+      if (one !== egg) one.begins -= saves;
+      one.ends -= saves;
+    }
+    return 0;
+  }
+  const isNest = Number.isInteger(GoodsID) && GoodsID >= 1 && GoodsID <= nests;
+  if (egg || !isNest || (Type !== timed && Type !== atOnce)) return wrongState;
+  const price = readKingsPrices(table('CfgConfig')).egg;
+  if (kingsCoins(player) < price) return tooFewCoins;
+  if (Type === atOnce && !spend(player.account, { ID: ItemId.HatchingToken, Counts: 1 })) return tooFewTokens;
+  addKingsCoins(player, -price);
+  const begins = Type === atOnce ? now : Math.max(now, ...mine.eggs.map(({ ends }) => ends));
+  mine.eggs.push({ slot: GoodsID, begins, ends: Type === atOnce ? now : begins + hatching });
+  return 0;
+}
+
+function told(player: Player) {
+  const now = secondsNow(player);
+  const Info = Array.from({ length: nests }, (_, i) => {
+    const { begins, ends } = saved(player).eggs.find(({ slot }) => slot === i + 1) ?? {};
+    return { GoodsID: i + 1, Type: nestAt(begins, ends, now), InserTime: begins, ExpireTime: ends };
+  });
+  return { Info, ServerTime: now };
+}
+
+const secondsNow = ({ clock }: Someone) => Math.floor(clock.now() / 1000);

@@ -1,0 +1,173 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { GreatFish } from '../../../proto/GreatFish';
+import { isAmong } from '../../../proto/rooms';
+import { kingsRooms, kingsRound, readKingsPrices } from '../../../src/data/dragonKing';
+import { keptToday } from '../../accounts/keptToday';
+import { addKingsCoins, kingsCoins } from '../../accounts/kingsCoins';
+import { pay } from '../../accounts/purse';
+import { Refusal } from '../../Refusal';
+import { table as rowsOf } from '../../tables';
+import { kinds } from '../balance/tables';
+import type { Fish } from '../fish/Fish';
+import { offersIn } from '../seats/rights';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
+
+/** As the message about him numbers his kind. */
+const TOLD_AS = 23;
+/** A table that has just opened sees him sooner: after so many seconds. */
+const FIRST = 120;
+/** Milliseconds between two looks, and before he comes in which no other boss sets out. */
+const STEP = 1000;
+const QUIET = 90_000;
+/** Milliseconds in which others can go who are still there. */
+const WAITS = 15_000;
+
+/** His coins for the gold that is shot at him, and for that which he leaves to his catcher. */
+const COINS_A_GOLD = 0.05;
+/** What eggs bring for a coin, in gold. The sea takes it back, so that he pays no more than others in the long run. */
+const GOLD_A_COIN = 0.2;
+/** Of his catcher's coins each warrior gets so many on top. */
+const DIVIDEND = 0.5;
+
+const dividends = keptToday('kingsDividend', () => ({ coins: 0 }));
+
+/** Coins that come with so much gold from him. */
+export const coinsFor = (gold: number): number => Math.round(gold * COINS_A_GOLD);
+
+/** The dragon king visits the fourth rooms every six minutes, or when somebody calls him. Whoever shoots at him gets coins of his own. */
+export class DragonKing {
+  private next = 0;
+  private comesAt: number;
+  private isThere = false;
+  /** Who has shot at him since he came, and whom the last coins of that are still to be told. */
+  private readonly fighters = new Set<Seat>();
+  private readonly untold = new Set<Seat>();
+
+  constructor(private readonly table: Table) {
+    this.comesAt = table.clock.now() + FIRST * 1000;
+  }
+
+  /** No other boss should set out any more. */
+  isNear(now: number): boolean {
+    return this.isHis && !this.isThere && now > this.comesAt - QUIET;
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    if (now < this.next || !this.isHis || this.table.sea.isStill) return;
+    // Frost holds him, too.
+    if (this.table.sea.frozen(now) > 0) this.comesAt += STEP;
+    this.next = now + STEP;
+    for (const seat of this.untold) this.tell(seat);
+    this.untold.clear();
+    const wasThere = this.isThere;
+    this.isThere = this.table.sea.all().some(isKing);
+    if (this.isThere) return;
+    if (wasThere) {
+      this.fighters.clear();
+      this.plan(now + kingsRound * 1000);
+      return;
+    }
+    const free = this.table.visits.freeFrom(this.comesAt);
+    if (free > this.comesAt) this.plan(free);
+    else if (now >= this.comesAt && this.isTaken) this.plan(now + WAITS);
+    else if (now >= this.comesAt) this.come(now);
+  }
+
+  /** To someone who comes. */
+  show(seat: Seat): void {
+    if (this.isHis) seat.send('onHyperionLeftTimeResp', this.countdown);
+  }
+
+  /** The seat's coins, and what it has had today of others' catches. */
+  tell(seat: Seat): void {
+    seat.send('onHyperionScoreResp', this.scoreOf(seat));
+  }
+
+  /** A bullet of that price has met a fish. */
+  hit(seat: Seat, fish: Fish, price: number): void {
+    if (!isKing(fish) || seat.isRobot) return;
+    this.fighters.add(seat);
+    this.untold.add(seat);
+    this.give(seat, coinsFor(price));
+  }
+
+  /** He has left so much gold, with the coins for it, to whoever has caught him. Warriors have a part in them, too. */
+  beaten(catcher: Seat, gold: number): void {
+    const coins = coinsFor(gold);
+    if (!catcher.isRobot) this.give(catcher, coins);
+    const { room, clock } = this.table;
+    const DayExtraScore = Math.round(coins * DIVIDEND);
+    const warriors = [...this.fighters].filter(({ account }) => this.isHis && offersIn({ account, clock }, room).length > 0);
+    for (const { account } of warriors) {
+      addKingsCoins({ account, clock }, DayExtraScore);
+      dividends({ account, clock }).coins += DayExtraScore;
+    }
+    this.fighters.clear();
+    if (DayExtraScore > 0 && warriors.length > 0)
+      this.table.tell('onHyperionHarmResq', { Info: warriors.map(({ chair }) => ({ ChairID: chair, DayExtraScore })) });
+  }
+
+  /** Somebody pays for his coming now, and gets coins with it. */
+  call(seat: Seat): void {
+    const { clock, sea } = this.table;
+    const prices = readKingsPrices(rowsOf('CfgConfig'));
+    if (!this.isHis || this.isTaken) throw new Refusal(ErrorCodeType.Retry);
+    if (!pay(seat.account, 'Diamond', prices.call)) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+    addKingsCoins({ account: seat.account, clock }, prices.gift);
+    this.table.tell('onHyperionCallScoreResp', this.scoreOf(seat));
+    this.isThere = true;
+    this.table.announce(sea.call('boss', seat.chair, clock.now(), kinds.get(GreatFish.DragonKing)));
+  }
+
+  /** Who leaves has no part in the catch. */
+  leave(seat: Seat): void {
+    this.fighters.delete(seat);
+    this.untold.delete(seat);
+  }
+
+  private get isHis(): boolean {
+    return isAmong(kingsRooms, this.table.room);
+  }
+
+  /** The sea is somebody else's. */
+  private get isTaken(): boolean {
+    const { sea, visits, catches } = this.table;
+    return sea.hasBoss || sea.hasFormation || visits.isOn || catches.finales.fish.length > 0;
+  }
+
+  private get countdown() {
+    const left = Math.ceil((this.comesAt - this.table.clock.now()) / 1000);
+    return { FishType: TOLD_AS, LeftTime: this.isThere ? 0 : Math.max(0, left) };
+  }
+
+  private come(now: number): void {
+    const kind = kinds.get(GreatFish.DragonKing);
+    if (!kind) return;
+    this.isThere = true;
+    this.table.announce(this.table.sea.sendBoss(kind, now));
+  }
+
+  private plan(comesAt: number): void {
+    this.comesAt = comesAt;
+    this.table.tell('onHyperionLeftTimeResp', this.countdown);
+  }
+
+  private give(seat: Seat, coins: number): void {
+    addKingsCoins({ account: seat.account, clock: this.table.clock }, coins);
+    seat.luck.owed -= coins * GOLD_A_COIN;
+  }
+
+  private scoreOf({ account, chair }: Seat) {
+    const owner = { account, clock: this.table.clock };
+    return {
+      ChairID: chair,
+      HyperionScore: kingsCoins(owner),
+      DayExtraScore: dividends(owner).coins,
+      Diamond: account.profile.Diamond,
+    };
+  }
+}
+
+const isKing = ({ swimmer }: Fish) => swimmer.kind.kind === GreatFish.DragonKing;

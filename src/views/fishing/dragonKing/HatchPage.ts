@@ -1,0 +1,106 @@
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { ItemId } from '../../../../proto/ItemId';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { LogEntry } from '../../../common/forms/LogLine';
+import type { Rows } from '../../../common/forms/Rows';
+import { Mgr } from '../../../common/Mgr';
+import type { Countdown } from '../../../common/numbers/Countdown';
+import { PageBase } from '../../../common/page/PageBase';
+import { BagData } from '../../../data/BagData';
+import { Nest, nestAt } from '../../../data/dragonKing';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { shortNumber } from '../../../GameUtils/func/numbers';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { hatchLog } from './hatchLog';
+
+/** How to hatch an egg, as the request says it. */
+export enum Hatch {
+  InTime = 0,
+  Sooner = 1,
+  AtOnce = 2,
+}
+
+const faces: Readonly<Record<Nest, string>> = {
+  [Nest.Empty]: 'empty',
+  [Nest.Hatching]: 'hatches',
+  [Nest.Waiting]: 'waits',
+  [Nest.Hatched]: 'hatched',
+};
+/** Text keys of why an egg doesn't hatch. */
+const refusals: Readonly<Record<number, string>> = { 1: 'tip_601', 2: 'tip_602', 3: 'tip_603', 4: 'tip_604' };
+
+/** Eggs hatch one after the other in five nests. */
+export class HatchPage extends PageBase {
+  readonly dragonCoin!: Label;
+  readonly extraDragonCoin!: Label;
+  readonly nests!: Faces[];
+  /** Of the eggs that hatch. */
+  readonly times!: Countdown[];
+  readonly log!: Rows<LogEntry>;
+
+  private eggs: ResponseOf<'getHyperionInfo'>['Info'] = [];
+
+  override onLoad(): void {
+    this.asks('getHyperionInfo', ({ Info }) => this.show(Info));
+    this.asks('onHyperionScoreResp', ({ HyperionScore = 0, DayExtraScore = 0 }) => {
+      PlayerRecord.setDragonKingCoin(HyperionScore);
+      this.dragonCoin.string = shortNumber(HyperionScore);
+      this.extraDragonCoin.string = shortNumber(DayExtraScore);
+    });
+    this.earns('getHyperionAwardReq', ({ Info }) => Info);
+    this.hears('getHyperionAwardReq', ({ ResCode, ChairID = 0 }) => {
+      if (ResCode && GameSceneData.isOwnChair(ChairID)) Mgr.alertTxt('game_476');
+    });
+    this.schedule(() => this.draw(), 1);
+    this.showLog();
+    LNotificationCenter.addObserver(this, NotifyKey.ON_LONGWANG_RECORD, () => this.showLog());
+  }
+
+  showLog(lines: readonly string[] = hatchLog()): void {
+    this.log.fill(lines.map((text) => ({ text })));
+  }
+
+  onNest(_event: unknown, place: string): void {
+    const slot = Number(place);
+    const egg = this.eggs[slot - 1];
+    const hatch = (how: Hatch) => void this.hatch(slot, how);
+    const state = this.stateOf(egg);
+    if (state === Nest.Empty) Mgr.showWin2('Win2DragonEgghatch', (_window, choice) => choice.init(hatch));
+    if (state === Nest.Hatching) Mgr.showWin2('Win2DragonEgghatchSpeedup', (_window, choice) => choice.init(egg?.ExpireTime ?? 0, hatch));
+    if (state === Nest.Hatched) this.sends('getHyperionAwardReq', { GoodsID: slot });
+  }
+
+  private async hatch(GoodsID: number, Type: Hatch): Promise<void> {
+    const { ResCode = 0, Info, Token = 0, Hourglass = 0 } = await this.ask('getHyperionHatchReq', { GoodsID, Type });
+    const refusal = refusals[ResCode];
+    if (refusal) Mgr.alertTxt(refusal);
+    BagData.setItemCnt(ItemId.HatchingToken, Token);
+    BagData.setItemCnt(ItemId.TimeHourglass, Hourglass);
+    this.show(Info);
+    this.refresh();
+  }
+
+  private show(eggs: ResponseOf<'getHyperionInfo'>['Info']): void {
+    this.eggs = eggs;
+    this.draw();
+  }
+
+  /** Eggs hatch by the server's clock, whether anybody asks or not. */
+  private draw(): void {
+    for (const [i, nest] of this.nests.entries()) {
+      const egg = this.eggs[i];
+      const state = faces[this.stateOf(egg)];
+      if (nest.shown === state) continue;
+      nest.shown = state;
+      if (egg?.ExpireTime) this.times[i]?.count(egg.ExpireTime);
+    }
+  }
+
+  private stateOf(egg: (typeof this.eggs)[number] | undefined): Nest {
+    return nestAt(egg?.InserTime, egg?.ExpireTime, GlobalTimer.getServerTimeM());
+  }
+}

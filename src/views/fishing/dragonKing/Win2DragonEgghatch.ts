@@ -1,0 +1,48 @@
+import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
+import { Mgr } from '../../../common/Mgr';
+import { WinBase } from '../../../common/windows/WinBase';
+import { BagData } from '../../../data/BagData';
+import { readKingsPrices } from '../../../data/dragonKing';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { shortNumber } from '../../../GameUtils/func/numbers';
+import { Hatch } from './HatchPage';
+
+/** An egg costs the dragon king's coins; a token lets it hatch at once. */
+export class Win2DragonEgghatch extends WinBase {
+  readonly myCoin!: Label;
+  readonly useCount!: Label;
+  readonly eggCount!: Label;
+
+  private readonly price = readKingsPrices(FuncCfg.findCfg('CfgConfig')).egg;
+  private hatch: (how: Hatch) => void = () => {};
+
+  /** Before all hooks. */
+  init(hatch: (how: Hatch) => void): void {
+    this.hatch = hatch;
+  }
+
+  override onLoad(): void {
+    this.myCoin.string = shortNumber(PlayerRecord.getDragonKingCoin());
+    this.useCount.string = shortNumber(this.price);
+    this.eggCount.string = `${BagData.getItemCnt(ItemId.HatchingToken)}`;
+  }
+
+  hatchClick(): void {
+    this.choose(Hatch.InTime);
+  }
+
+  hatchAtonce(): void {
+    this.choose(Hatch.AtOnce);
+  }
+
+  private choose(how: Hatch): void {
+    if (PlayerRecord.getDragonKingCoin() < this.price) Mgr.alertTxt('tip_601');
+    else if (how === Hatch.AtOnce && BagData.getItemCnt(ItemId.HatchingToken) < 1) Mgr.alertTxt('game_676');
+    else {
+      this.hatch(how);
+      this.close();
+    }
+  }
+}

@@ -1,0 +1,32 @@
+import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
+import { Mgr } from '../../../common/Mgr';
+import type { Countdown } from '../../../common/numbers/Countdown';
+import { WinBase } from '../../../common/windows/WinBase';
+import { BagData } from '../../../data/BagData';
+import { Hatch } from './HatchPage';
+
+/** An hourglass saves an egg a quarter of an hour. */
+export class Win2DragonEgghatchSpeedup extends WinBase {
+  readonly itemCount!: Label;
+  readonly lastTime!: Countdown;
+
+  private ends = 0;
+  private hatch: (how: Hatch) => void = () => {};
+
+  /** `ends`: when the egg hatches by itself, in seconds on the server's clock. Before all hooks. */
+  init(ends: number, hatch: (how: Hatch) => void): void {
+    Object.assign(this, { ends, hatch });
+  }
+
+  override onLoad(): void {
+    this.itemCount.string = `${BagData.getItemCnt(ItemId.TimeHourglass)}`;
+    this.lastTime.count(this.ends);
+  }
+
+  hatchClick(): void {
+    if (BagData.getItemCnt(ItemId.TimeHourglass) < 1) Mgr.alertTxt('game_683');
+    else this.hatch(Hatch.Sooner);
+    this.close();
+  }
+}

@@ -1,0 +1,27 @@
+import type { Component } from '#engine/Component';
+import { clock } from '#engine/time/Clock';
+import type { MessageName, ResponseOf } from '../../../../proto/messages';
+import { observe } from '../../../network/message/observe';
+
+/** What the server tells once to whoever comes, and parts need that are still loading then. */
+const toldOnce = ['onHyperionLeftTimeResp', 'DragonLadyFightInfoResp'] as const satisfies readonly MessageName[];
+type ToldOnce = (typeof toldOnce)[number];
+
+const latest = new Map<ToldOnce, { message: object; at: number }>();
+
+/** From the room's begin on. */
+export function keepForLateParts(control: Component): void {
+  latest.clear();
+  for (const name of toldOnce) observe(control, name, (message) => void latest.set(name, { message, at: clock.now() }));
+}
+
+/** Like `observe`, but the last one that has come already counts, too. `ago`: how many seconds before. */
+export function observeLatest<Name extends ToldOnce>(
+  part: Component,
+  name: Name,
+  call: (message: ResponseOf<Name>, ago: number) => void,
+): void {
+  observe(part, name, (message) => call(message, 0));
+  const missed = latest.get(name);
+  if (missed) call(missed.message as ResponseOf<Name>, (clock.now() - missed.at) / 1000);
+}
