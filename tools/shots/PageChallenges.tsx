@@ -50,7 +50,7 @@ export const sample = (root: Node) => {
   const tasks: Claim[] = [
     { text: 'CfgWarChallenge1001', have: 2, need: 2, awards: [121, 40], state: 'claim' },
     { text: 'Cfgfish_task1001', have: 18, need: 50, awards: [121, 40], state: 'wait' },
-    { text: 'CfgSeaKing1001', have: 12, need: 30, awards: [121, 80], state: 'wait' },
+    { text: 'Cfgfish_task1001', have: 12, need: 30, awards: [121, 80], state: 'wait' },
     { text: 'art_120', have: 1, need: 1, awards: [121, 80], state: 'done' },
   ];
   root.getComponentInChildren(Rows)?.fill(tasks);

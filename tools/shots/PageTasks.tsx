@@ -5,7 +5,7 @@ import { fillCells, Shown, startClocks } from './pages/Shown';
 const tasks = [
   { text: 'Cfgfish_task1001', have: 50, need: 50, gift: 'item_0', count: '20K', state: 'claim' },
   { text: 'Cfgbycj1012', have: 1, need: 3, gift: 'item_1', count: '10', state: 'go' },
-  { text: 'CfgSeaKing1001', have: 12, need: 30, gift: 'item_0', count: '50K', state: 'go' },
+  { text: 'Cfgfish_task1001', have: 12, need: 30, gift: 'item_0', count: '50K', state: 'go' },
   { text: 'art_120', have: 1, need: 1, gift: 'item_10018', count: '1', state: 'done' },
 ] as const;
 const boxes = [20, 40, 60, 80, 100];

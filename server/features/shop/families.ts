@@ -1,4 +1,5 @@
 import { CRIT_PACKS } from '../../../src/data/coinCrit';
+import { LEGEND_PASSES } from '../../../src/data/legend';
 import { NEWCOMERS_PACKS } from '../../../src/data/newcomers';
 import { HAMMER } from '../../../src/data/piggyBank';
 import { VOUCHERS } from '../../../src/data/vouchers';
@@ -35,6 +36,7 @@ const families: Readonly<Record<number, Family>> = {
   28: { kind: 4, limit: once },
   [HAMMER]: { kind: 50, limit: often },
   34: { kind: 56, limit: { times: 1, each: 'week' } },
+  [LEGEND_PASSES]: { kind: 57, limit: once },
   40: { kind: 17, limit: daily },
   [VOYAGE_PACKS]: { limit: { times: 1, each: 'voyage' } },
   80: { limit: once },

@@ -20,7 +20,6 @@ export type PlannedWindow =
   | 'Win1QiXiJQJH'
   | 'Win1Question'
   | 'Win1RankHuanlezha'
-  | 'Win1seaLegend'
   | 'Win1TreasureHunt'
   | 'Win1WanFaPreview'
   | 'Win1XuanWufish'

@@ -200,7 +200,7 @@ export const sideButtons: readonly SideButton[] = [
     entry: 'seaLegend',
     picture: 'legend',
     text: 'side_legend',
-    shows: () => isByOrCPL() && hasReached(...UserConfigData.findCfg<number[]>('ShowSeaKing', [])),
+    shows: () => isByOrCPL() && hasReached(...UserConfigData.findCfg('ShowSeaKing')),
   },
 ];
 

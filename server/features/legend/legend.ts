@@ -1,0 +1,85 @@
+import { LEGEND_PASSES } from '../../../src/data/legend';
+import { type Account, kept, type Someone } from '../../accounts/Account';
+import { purchases } from '../../accounts/purchases';
+import { type Deed, followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { claimOnce, give, tellDuration } from '../../give';
+import { advance } from '../../measures';
+import { table } from '../../tables';
+
+type Task = ReturnType<typeof tasks>[number];
+
+const tasks = () => table('CfgSeaKing');
+/** So many tasks open together, as soon as so many of those before are done. */
+const CHAPTER = 10;
+const ENOUGH = 7;
+const [claimable, running] = [1, 2];
+
+/** What a deed adds to a task. */
+const measures: Readonly<Record<string, (deed: Deed, of: number) => number>> = {
+  fish: ({ what }) => Number(what === 'catch'),
+  kind: (deed, of) => Number(deed.what === 'catch' && deed.kind === of),
+  precious: (deed) => Number(deed.what === 'catch' && deed.worth >= 20),
+  bosses: (deed) => Number(deed.what === 'catch' && deed.isBoss && !deed.isPart),
+  gold: (deed) => (deed.what === 'catch' && deed.room.GameName !== 'temple' ? deed.price * deed.worth : 0),
+  bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
+  items: ({ what }) => Number(what === 'useItem'),
+  minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
+  games: ({ what }) => Number(what === 'playGame'),
+};
+
+/** By the tasks' numbers: what was counted, and which columns have paid. */
+const legend = kept('legend', () => ({ done: {} as Record<number, number>, claimed: {} as Record<number, number[]> }));
+
+followDeeds((player, deed) => {
+  const { done } = legend(player);
+  for (const { Task_ID, Value, Count, Of } of openTo(player)) {
+    const more = measures[Count]?.(deed, Of) ?? 0;
+    if (more > 0) advance(done, Task_ID, Value, (before) => before + more);
+  }
+});
+
+/** A hundred tasks whose awards two passes add to. */
+export default {
+  messages: {
+    seaLegendList(player) {
+      const mine = legend(player);
+      const [, gold, diamond] = passesOf(player.account);
+      return {
+        AwardLock1: Number(gold),
+        AwardLock2: Number(diamond),
+        TaskInfos: openTo(player).map((task) => ({
+          TaskID: task.Task_ID,
+          TaskState: isDone(player, task) ? claimable : running,
+          TaskProgress: Math.floor(mine.done[task.Task_ID] ?? 0),
+          AwardState: [0, 1, 2].map((column) => Number(mine.claimed[task.Task_ID]?.includes(column) ?? false)),
+        })),
+      };
+    },
+    seaLegendAward(player, { TaskID = 0, AwardIndex = 0 }) {
+      const task = openTo(player).find(({ Task_ID }) => Task_ID === TaskID);
+      const award = task?.Award[AwardIndex];
+      const mine = legend(player);
+      mine.claimed[TaskID] ??= [];
+      const isDue = task !== undefined && award !== undefined && isDone(player, task) && passesOf(player.account)[AwardIndex] === true;
+      claimOnce(mine.claimed[TaskID], AwardIndex, isDue);
+      const awards = award ? [[award[0], award[1]] as const] : [];
+      return { RealAwards: give(player, awards), CfgAwards: tellDuration(awards) };
+    },
+  },
+} satisfies Feature;
+
+/** The free column, and those of the passes. */
+function passesOf(account: Account): boolean[] {
+  const goods = table('CfgPreferential').filter(({ type }) => type === LEGEND_PASSES);
+  return [true, ...goods.map(({ id }) => purchases(account).FirstRecharge.includes(id))];
+}
+
+const isDone = (player: Pick<Someone, 'account'>, { Task_ID, Value }: Task) => (legend(player).done[Task_ID] ?? 0) >= Value;
+
+function openTo(player: Pick<Someone, 'account'>): Task[] {
+  const all = tasks();
+  let open = CHAPTER;
+  while (open < all.length && all.slice(open - CHAPTER, open).filter((task) => isDone(player, task)).length >= ENOUGH) open += CHAPTER;
+  return all.slice(0, open);
+}
