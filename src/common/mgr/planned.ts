@@ -8,7 +8,6 @@ export type PlannedWindow =
   | 'Win1DownAPK'
   | 'Win1DragonGirlTreasureNew'
   | 'Win1Feedback'
-  | 'Win1FishGroup'
   | 'Win1HHYUFirstEnter'
   | 'Win1holyMonsterFish'
   | 'Win1HSBX'
