@@ -1,5 +1,5 @@
 import { defineConfig } from 'vite';
-import { chunks } from './tools/chunks';
+import { chunks, isLate } from './tools/chunks';
 import { contentPlugin } from './tools/content/vitePlugin';
 import { earlyFiles } from './tools/earlyFiles';
 import { startLogo } from './tools/startLogo';
@@ -12,6 +12,7 @@ export default defineConfig({
     // A few classes are looked up by their name.
     rolldownOptions: { output: { keepNames: true, codeSplitting: { groups: chunks } } },
     chunkSizeWarningLimit: 1000,
+    modulePreload: { resolveDependencies: (_file, needed, { hostType }) => (hostType === 'html' ? needed : needed.filter(isLate)) },
   },
   worker: { format: 'es' },
   server: { fs: { strict: true } },

@@ -3,7 +3,7 @@ import type { ContentIndex } from '#engine/assets/Content';
 import type { Prefab } from '#engine/assets/Prefab';
 import { pageReader } from '#engine/assets/pageReader';
 import { BrowserHost } from '#engine/host/BrowserHost';
-import { fetchFile } from '#engine/host/fetchFile';
+import { fetchJson } from '#engine/host/fetchFile';
 import { persist } from '#engine/host/persist';
 import { loop } from '#engine/Loop';
 import { Renderer } from '#engine/render/Renderer';
@@ -42,7 +42,7 @@ export async function boot(canvas: HTMLCanvasElement, { draws = () => true, canL
 }
 
 async function readIndex(): Promise<ContentIndex> {
-  return (await fetchFile(`${contentFolder}index.json`)).json();
+  return (await fetchJson(`${contentFolder}index.json`)) as ContentIndex;
 }
 
 /** `path@theme` gives a window in another theme than its own. */

@@ -7,7 +7,15 @@ import { buildNames } from './names';
 import { buildProto } from './proto/build';
 
 /** Everything but the content that the built page is made of. */
-const sources = ['src', 'resources', 'proto', 'index.html', 'vite.config.ts', 'package-lock.json'];
+const sources = [
+  'src',
+  'resources',
+  'proto',
+  'index.html',
+  'vite.config.ts',
+  'package-lock.json',
+  ...['chunks', 'earlyFiles', 'startLogo'].map((name) => `tools/${name}.ts`),
+];
 
 /** Builds the page into `dist/`, unless what is there was made from the very same sources. */
 export async function buildPage(): Promise<void> {

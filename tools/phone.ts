@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -11,6 +11,7 @@ import { quantile } from './bench/frames';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';
 import { longFrames, traced } from './phone/longFrames';
+import { slowLine } from './phone/slowLine';
 import { seeded } from './seeded';
 import { Visitor } from './visitor';
 
@@ -35,9 +36,9 @@ if (values.help) {
   process.exit();
 }
 
-/** A processor so many times slower than this one, and 1.6 Mbit/s with 150 ms until an answer begins. */
+/** A processor so many times slower than this one, and a line of 1.6 Mbit/s, with 150 ms until an answer begins. */
 const slower = 4;
-const line = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
+const line = { rate: 200_000, latency: 150 };
 const size = { width: 844, height: 390 };
 /** Milliseconds that a person looks at a screen before they tap. */
 const look = 1000;
@@ -57,31 +58,34 @@ const browser = await launchBrowser();
 const visits = new Map(pages.map((page) => [page, { first: [] as Visit[], again: [] as Visit[] }]));
 for (let turn = 1; turn <= Number(values.visits); turn++) {
   for (const [page, { first, again }] of visits) {
-    const isLast = turn === Number(values.visits);
-    await withServer(page, async (address, port) => {
+    await withServer(page, async (address) => {
       const context = await browser.newContext({ viewport: size });
       first.push(await visit(context, address, true));
       again.push(await visit(context, address, false));
-      if (isLast && Number(values.play) > 0) await play(context, address, port, page);
       await context.close();
     });
   }
 }
-for (const [page, both] of visits) {
-  console.log(`\n${page}: medians of ${values.visits}`);
-  for (const [which, all] of Object.entries(both)) {
-    const middle = (what: keyof Visit, digits = 1) =>
-      quantile(
-        all.map((one) => one[what]),
-        0.5,
-      ).toFixed(digits);
-    const login = which === 'first' ? `login ${middle('login')} s, ` : '';
-    const rest = `lobby ${middle('lobby')} s, shot ${middle('shot')} s, ${middle('kilobytes', 0)} KB in ${middle('files', 0)} answers`;
-    console.log(`  ${which} visit: ${login}${rest}`);
-  }
-}
+if (Number(values.visits) > 0) tellVisits();
+if (Number(values.play) > 0) for (const page of pages) await withServer(page, (address, port) => play(address, port, page));
 await browser.close();
 process.exit();
+
+function tellVisits(): void {
+  for (const [page, both] of visits) {
+    console.log(`\n${page}: medians of ${values.visits}`);
+    for (const [which, all] of Object.entries(both)) {
+      const middle = (what: keyof Visit, digits = 1) =>
+        quantile(
+          all.map((one) => one[what]),
+          0.5,
+        ).toFixed(digits);
+      const login = which === 'first' ? `login ${middle('login')} s, ` : '';
+      const rest = `lobby ${middle('lobby')} s, shot ${middle('shot')} s, ${middle('kilobytes', 0)} KB in ${middle('files', 0)} answers`;
+      console.log(`  ${which} visit: ${login}${rest}`);
+    }
+  }
+}
 
 function sum(numbers: number[]): number {
   return numbers.reduce((all, one) => all + one, 0);
@@ -90,7 +94,9 @@ function sum(numbers: number[]): number {
 async function withServer(page: string, use: (address: string, port: number) => Promise<void>): Promise<void> {
   const data = mkdtempSync(join(tmpdir(), 'phone-'));
   const server = await startServer({ port: 0, page, data, director: true, random: seeded(1), log: () => {} });
-  await use(`http://127.0.0.1:${server.port}/?journey`, server.port);
+  const { port, close } = await slowLine(server.port, line.rate, line.latency);
+  await use(`http://127.0.0.1:${port}/?journey`, server.port);
+  close();
   await server.stop();
   rmSync(data, { recursive: true, force: true });
 }
@@ -104,25 +110,26 @@ async function open(context: BrowserContext) {
   });
   const devtools = await context.newCDPSession(page);
   await devtools.send('Network.enable');
-  await devtools.send('Network.emulateNetworkConditions', line);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
-  return { page, devtools, visitor: new Visitor(page) };
+  return { page, visitor: new Visitor(page) };
 }
 
 /** From the address to the first shot of one's own. */
 async function visit(context: BrowserContext, address: string, isNew: boolean): Promise<Visit> {
-  const { page, devtools, visitor } = await open(context);
-  const files = new Map<string, { name: string; from: number; to: number; bytes: number }>();
+  const { page, visitor } = await open(context);
+  const files: { name: string; from: number; to: number; bytes: number }[] = [];
   let hasShot = false;
-  let opened = 0;
-  devtools.on('Network.requestWillBeSent', ({ requestId, request, timestamp }) => {
-    opened ||= timestamp;
-    const name = request.url.startsWith('http') ? new URL(request.url).pathname : 'inline';
-    files.set(requestId, { name, from: timestamp - opened, to: Number.NaN, bytes: 0 });
-  });
-  devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength: bytes, timestamp }) => {
-    const file = files.get(requestId);
-    if (file) Object.assign(file, { to: timestamp - opened, bytes });
+  const opened = Date.now();
+  page.on('requestfinished', async (request) => {
+    const { startTime, responseEnd } = request.timing();
+    const { responseBodySize, responseHeadersSize } = await request.sizes();
+    const from = (startTime - opened) / 1000;
+    files.push({
+      name: new URL(request.url()).pathname,
+      from,
+      to: from + responseEnd / 1000,
+      bytes: responseBodySize + responseHeadersSize,
+    });
   });
   page.on('websocket', (socket) =>
     socket.on('framesent', ({ payload }) => {
@@ -164,7 +171,7 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
   const texts = await visitor.texts();
   await page.close();
   if (texts.includes('Quick start')) throw new Error('a shot in the lobby');
-  const all = [...files.values()];
+  const all = files.sort((a, b) => a.from - b.from);
   if (values.files) {
     console.log(`\nlogin ${login.toFixed(1)} s, lobby ${lobby.toFixed(1)} s, shot ${shot.toFixed(1)} s`);
     for (const { name, from, to, bytes } of all) {
@@ -175,10 +182,12 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
 }
 
 /** Plays in a room and tells the long frames. */
-async function play(context: BrowserContext, address: string, port: number, folder: string): Promise<void> {
-  const { page, visitor } = await open(context);
+async function play(address: string, port: number, folder: string): Promise<void> {
+  const { page, visitor } = await open(await browser.newContext({ viewport: size }));
   const order = (body: object) => direct(port, 'account', body);
   await page.goto(address);
+  await visitor.taps('agreeTog');
+  await visitor.taps('Guest Login');
   await visitor.sees('Quick start');
   const who = Number((await visitor.texts()).find((text) => /^Player\d+$/.test(text))?.slice('Player'.length));
   const [kind = '', level = '1'] = values.room.split(' ');
@@ -192,6 +201,7 @@ async function play(context: BrowserContext, address: string, port: number, fold
   await browser.startTracing(page, { categories: traced });
   await visitor.plays(Number(values.play), seeded(1));
   const trace = String(await browser.stopTracing());
+  if (process.env.TRACE) writeFileSync(process.env.TRACE, trace);
   const { count, long } = longFrames(trace, 33);
   await page.close();
   console.log(

@@ -8,6 +8,9 @@ import { scenes } from '../windows/scenes';
 const fillTime = 600;
 const fillStep = 100;
 
+/** Needs no cover once it is loaded. A room still gets its sea and its players behind one. */
+const whole = 'ViewMain';
+
 /** The change that was begun last. */
 let latest = {};
 
@@ -18,6 +21,7 @@ export function gotoScene(name: string, done?: () => void): void {
     latest = change;
     window.aimSceneName = name;
     const start = clock.now();
+    let isThere = name === whole;
     const progress = (part: number, total: number) => {
       if (window.isValid) window.setLoadingPro(part, total);
     };
@@ -33,7 +37,7 @@ export function gotoScene(name: string, done?: () => void): void {
       const show = () => scenes.load(name, done);
       let elapsed = clock.now() - start;
       // A window that something closed has nothing to read either.
-      if (elapsed >= fillTime || !window.isValid) {
+      if (elapsed >= fillTime || isThere || !window.isValid) {
         show();
         return;
       }
@@ -47,5 +51,6 @@ export function gotoScene(name: string, done?: () => void): void {
       });
       window.setInterval(timer);
     });
+    isThere = false;
   });
 }

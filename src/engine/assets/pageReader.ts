@@ -1,15 +1,19 @@
 import { Texture } from '../draw/Texture';
-import { fetchFile } from '../host/fetchFile';
+import { fetchJson } from '../host/fetchFile';
+import { Helper } from '../host/Helper';
 import type { AssetReader } from './Assets';
+import PictureWorker from './pictures.worker?worker&inline';
+import { readPicture } from './readPicture';
 
-/** Reads the content's files from the page's server. */
+/** Reads the content's files from the page's server. Each picture would take a part of a frame; a worker has the time. */
 export function pageReader(folder: string, prefab: AssetReader['prefab']): AssetReader {
-  const get = (file: string) => fetchFile(folder + file);
+  const pictures = new Helper(() => new PictureWorker(), readPicture);
   return {
     prefab,
-    json: async (file) => (await get(file)).json(),
+    json: (file) => fetchJson(folder + file),
     picture: async (file) => {
-      const bitmap = await createImageBitmap(await (await get(file)).blob(), { premultiplyAlpha: 'premultiply' });
+      // The worker has no address of its own that another could begin at.
+      const bitmap = await pictures.ask(new URL(folder + file, location.href).href);
       return new Texture(bitmap, bitmap.width, bitmap.height);
     },
   };

@@ -6,7 +6,7 @@ export interface AudioOutput {
   onAudible: () => void;
   /** Seconds on the output's own clock. */
   readonly time: number;
-  createSound(channels: Float32Array[], sampleRate: number): Sound;
+  createSound(channels: Float32Array[], sampleRate: number): Sound | Promise<Sound>;
   /** Holds everything that plays, until `resume`. */
   suspend(): void;
   resume(): void;

@@ -58,7 +58,7 @@ export class SoundLibrary {
     const sampleRate = 'tempo' in recipe ? MUSIC_RATE : EFFECT_RATE;
     try {
       const channels = await this.#render(recipe, sampleRate, loop);
-      const sound = this.#output.createSound(channels, sampleRate);
+      const sound = await this.#output.createSound(channels, sampleRate);
       this.#shelf.set(key, { sound, bytes: channels.reduce((sum, samples) => sum + samples.byteLength, 0) });
       this.#tidy();
       return sound;

@@ -4,6 +4,9 @@ import { WebPlayback } from './WebPlayback';
 /** What a browser counts as a touch that allows sound. */
 const TOUCHES = ['pointerup', 'touchend', 'click', 'keydown'];
 
+/** So many samples are made ready in one go. */
+const PIECE = 2 ** 17;
+
 /** Takes back the 1.7 dB by which a browser raises everything that passes a limiter set like ours. */
 const LIMITER_GAIN = 0.82;
 
@@ -28,12 +31,16 @@ export class WebAudioOutput implements AudioOutput {
     return this.#context?.currentTime ?? 0;
   }
 
-  createSound(channels: Float32Array[], sampleRate: number): Sound {
+  async createSound(channels: Float32Array[], sampleRate: number): Promise<Sound> {
     const length = Math.max(1, channels[0]?.length ?? 0);
     const buffer = new AudioBuffer({ numberOfChannels: channels.length, length, sampleRate });
-    channels.forEach((samples, index) => {
-      buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, index);
-    });
+    for (const [index, samples] of channels.entries()) {
+      for (let from = 0; from < samples.length; from += PIECE) {
+        // A piece of music would take the time of several frames.
+        if (length > PIECE) await new Promise((goOn) => setTimeout(goOn));
+        buffer.copyToChannel(samples.subarray(from, from + PIECE) as Float32Array<ArrayBuffer>, index, from);
+      }
+    }
     return { play: (loop, volume, onEnd, speed = 1) => this.#play(buffer, loop, volume, onEnd, speed) };
   }
 

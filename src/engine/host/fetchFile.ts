@@ -4,8 +4,8 @@ import { FinalError, persist } from './persist';
 /** Milliseconds without a sign of the file after which it is asked for anew: a slow line is none that hangs. */
 const patience = 15_000;
 
-/** Reads a file of the page's server. The answer's body is whole. */
-export function fetchFile(address: string): Promise<Response> {
+/** Reads a file of the page's server. */
+export function fetchFile(address: string): Promise<Uint8Array<ArrayBuffer>> {
   return persist(async () => {
     const stop = new AbortController();
     const giveUp = () => stop.abort(new Error(`${address}: no answer`));
@@ -25,9 +25,23 @@ export function fetchFile(address: string): Promise<Response> {
         if (done) break;
         parts.push(value);
       }
-      return new Response(new Blob(parts), { headers: response.headers });
+      return joined(parts);
     } finally {
       clock.cancel(limit);
     }
   });
+}
+
+export async function fetchJson(address: string): Promise<unknown> {
+  return JSON.parse(new TextDecoder().decode(await fetchFile(address)));
+}
+
+function joined(parts: readonly Uint8Array<ArrayBuffer>[]): Uint8Array<ArrayBuffer> {
+  const whole = new Uint8Array(parts.reduce((sum, { length }) => sum + length, 0));
+  let at = 0;
+  for (const part of parts) {
+    whole.set(part, at);
+    at += part.length;
+  }
+  return whole;
 }

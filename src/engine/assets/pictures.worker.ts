@@ -1,0 +1,4 @@
+import { help } from '../host/Helper';
+import { readPicture } from './readPicture';
+
+help(readPicture, (picture) => [picture]);

@@ -1,0 +1,73 @@
+interface Waiting<Question, Answer> {
+  question: Question;
+  resolve(answer: Answer | PromiseLike<Answer>): void;
+  reject(error: Error): void;
+}
+
+/** What goes to a worker and comes back: an answer, or what went wrong. */
+interface Order<Question> {
+  id: number;
+  question: Question;
+}
+interface Reply<Answer> {
+  id: number;
+  answer?: Answer;
+  fault?: string;
+}
+
+/** Has work done by a worker, so that no frame is lost; where there can be none, it is done here. */
+export class Helper<Question, Answer> {
+  private worker: Worker | null = null;
+  private readonly waiting = new Map<number, Waiting<Question, Answer>>();
+  private last = 0;
+
+  constructor(
+    start: () => Worker,
+    private readonly here: (question: Question) => Answer | Promise<Answer>,
+  ) {
+    if (typeof Worker === 'undefined') return;
+    this.worker = start();
+    this.worker.onmessage = ({ data }: MessageEvent<Reply<Answer>>) => this.receive(data);
+    this.worker.onerror = () => this.dismiss();
+  }
+
+  async ask(question: Question): Promise<Answer> {
+    const { worker } = this;
+    if (!worker) return this.here(question);
+    return new Promise((resolve, reject) => {
+      const id = ++this.last;
+      this.waiting.set(id, { question, resolve, reject });
+      worker.postMessage({ id, question } satisfies Order<Question>);
+    });
+  }
+
+  private receive({ id, answer, fault }: Reply<Answer>): void {
+    const waiting = this.waiting.get(id);
+    this.waiting.delete(id);
+    if (fault === undefined) waiting?.resolve(answer as Answer);
+    else waiting?.reject(new Error(fault));
+  }
+
+  /** The worker's file couldn't be loaded, as in some shells: what waits for it is done here. */
+  private dismiss(): void {
+    this.worker = null;
+    const waiting = [...this.waiting.values()];
+    this.waiting.clear();
+    for (const { question, resolve } of waiting) resolve(this.ask(question));
+  }
+}
+
+/** The worker's side. What an answer consists of is handed over, not copied. */
+export function help<Question, Answer>(
+  work: (question: Question) => Answer | Promise<Answer>,
+  partsOf: (answer: Answer) => Transferable[],
+): void {
+  addEventListener('message', async ({ data: { id, question } }: MessageEvent<Order<Question>>) => {
+    try {
+      const answer = await work(question);
+      postMessage({ id, answer } satisfies Reply<Answer>, { transfer: partsOf(answer) });
+    } catch (error) {
+      postMessage({ id, fault: error instanceof Error ? error.message : String(error) } satisfies Reply<Answer>);
+    }
+  });
+}

@@ -1,0 +1,70 @@
+import { once } from 'node:events';
+import { type AddressInfo, connect, createServer, type Socket } from 'node:net';
+
+/** Bytes that travel in one go. */
+const piece = 2048;
+/** So much of an answer waits at the line; then the server has to. */
+const most = 64 * 1024;
+
+interface Pipe {
+  from: Socket;
+  to: Socket;
+  waiting: Buffer[];
+}
+
+/**
+ * A way to a port of this machine as over a slow line, for everything that a page does: `rate` bytes a second come down, which
+ * all connections share fairly, and an answer begins no sooner than after `latency` milliseconds. Gives the port to call.
+ */
+export async function slowLine(port: number, rate: number, latency: number): Promise<{ port: number; close(): void }> {
+  const pipes = new Set<Pipe>();
+  let isFlowing = false;
+
+  const flow = async () => {
+    if (isFlowing) return;
+    isFlowing = true;
+    let free = performance.now();
+    for (let busy = true; busy; ) {
+      busy = false;
+      for (const { from, to, waiting } of pipes) {
+        const next = waiting.shift();
+        if (!next) continue;
+        busy = true;
+        if (next.length > piece) waiting.unshift(next.subarray(piece));
+        if (from.isPaused() && sizeOf(waiting) < most) from.resume();
+        free = Math.max(free, performance.now() - 20) + (Math.min(next.length, piece) / rate) * 1000;
+        const early = free - performance.now();
+        if (early > 2) await new Promise((goOn) => setTimeout(goOn, early));
+        setTimeout(() => to.writable && to.write(next.subarray(0, piece)), latency / 2);
+      }
+    }
+    isFlowing = false;
+  };
+
+  const server = createServer({ noDelay: true }, (page) => {
+    const own = connect({ port, noDelay: true });
+    const pipe: Pipe = { from: own, to: page, waiting: [] };
+    pipes.add(pipe);
+    page.on('data', (data) => setTimeout(() => own.writable && own.write(data), latency / 2));
+    own.on('data', (data) => {
+      pipe.waiting.push(data);
+      if (sizeOf(pipe.waiting) > most) own.pause();
+      void flow();
+    });
+    for (const [one, other] of [
+      [page, own],
+      [own, page],
+    ] as const) {
+      one.on('error', () => {});
+      one.on('close', () => {
+        if (one === page) pipes.delete(pipe);
+        setTimeout(() => other.destroy(), latency + 500);
+      });
+    }
+  });
+  server.listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  return { port: (server.address() as AddressInfo).port, close: () => server.close() };
+}
+
+const sizeOf = (buffers: readonly Buffer[]) => buffers.reduce((sum, { length }) => sum + length, 0);
