@@ -10,8 +10,6 @@ interface Owner {
   award?(player: Player, id: number): { Info: Award[] };
   /** Nothing is left for the player: the page goes. */
   isDone?(player: Player): boolean;
-  /** Something can be claimed there: its tab has a red point. A festival names the parts where it waits. */
-  waits?(player: Player): boolean | readonly number[];
 }
 
 export const owners = new Map<ActivityName, Owner>();

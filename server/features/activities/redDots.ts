@@ -1,8 +1,17 @@
-import { activityRow } from '../../../src/data/activities';
+import { type ActivityName, activityRow } from '../../../src/data/activities';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { calendarOf } from './calendar';
-import { owners } from './owners';
+
+/** Whether something waits for a player. A festival names the parts where it does. */
+type Rule = (player: Player) => boolean | readonly number[];
+
+const rules: [ActivityName, Rule][] = [];
+
+/** For a feature, when its module loads: there is a red point on the activity as long as something can be claimed or drawn there. */
+export function waitsIn(name: ActivityName, rule: Rule): void {
+  rules.push([name, rule]);
+}
 
 /** What each player was told last. */
 const told = new WeakMap<Player, string>();
@@ -27,8 +36,9 @@ function tell(player: Player): void {
 }
 
 function waitingFor(player: Player): number[] {
-  return [...owners].flatMap(([name, { waits }]) => {
-    const waiting = waits && calendarOf(player.clock).current(name) ? waits(player) : false;
-    return waiting === true ? (activityRow(name).id ?? []) : waiting || [];
+  const waiting = rules.flatMap(([name, rule]) => {
+    const waits = calendarOf(player.clock).current(name) ? rule(player) : false;
+    return waits === true ? (activityRow(name).id ?? []) : waits || [];
   });
+  return [...new Set(waiting)];
 }

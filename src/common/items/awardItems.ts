@@ -1,4 +1,5 @@
 import type { PropInfo } from '../../../.cache/proto/schema';
+import { ItemId } from '../../../proto/ItemId';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { fmtSecToLnShort } from '../../GameUtils/func/durations';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
@@ -19,7 +20,8 @@ export function awardItems(awards: Awards): AwardItem[] {
 }
 
 /** What stands on an award's cell: how many, or how long it lasts. Lists of what can be won tell a length, what was won its end. */
-export function amountOf({ Counts = 0, Expire = 0, ShowExpire = Expire }: AwardItem): number | string {
+export function amountOf({ ID, Counts = 0, Expire = 0, ShowExpire = Expire }: AwardItem): number | string {
+  if (ID === ItemId.PoolShare) return `${Counts}%`;
   const now = GlobalTimer.getServerTimeM();
   const seconds = ShowExpire > now ? ShowExpire - now : ShowExpire;
   return seconds > 0 ? fmtSecToLnShort(seconds) : Counts;

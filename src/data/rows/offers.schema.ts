@@ -36,6 +36,7 @@ export default {
     Picture: optional(path(/^(gold_[1-7]|stone_[1-5])$/)),
     Tag: optional(flag),
     Add: optional(whole()),
+    Sign: optional(tuple([whole(1, 4), name])),
   },
   CfgQuickRecharge: {
     ID: whole(1),

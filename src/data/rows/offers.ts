@@ -29,6 +29,8 @@ export interface OfferRow {
   Picture?: string;
   Tag?: number;
   Add?: number;
+  /** A tag on its card: its colour and text key. */
+  Sign?: readonly [colour: number, text: TextKey];
 }
 
 /** What goods cost. */

@@ -1,6 +1,14 @@
 import { type Check, type Columns, faultsOf, item, list, name, optional, tuple, whole } from '../testing/checks';
 
-const tier = { Value: whole(1), Award: list(tuple([item, whole(1), whole(), whole(0, 3)], 2), 1), AwardName: optional(name) };
+const awards = list(tuple([item, whole(1), whole(), whole(0, 3)], 2), 1);
+/** Its fields are as its page wants them. */
+const tier = {
+  Value: optional(whole(1)),
+  Award: optional(awards),
+  AwardName: optional(name),
+  AwardStp: optional(name),
+  RewardID: optional(whole(1)),
+};
 
 /** A record whose members are ladders. */
 const ladders: Check<string> = (value) => {
@@ -11,4 +19,8 @@ const ladders: Check<string> = (value) => {
 export default {
   /** What activities pay for each step, as texts that their pages read. */
   CfgActivity: { ID: whole(1), Award: ladders },
+  /** Dishes by their two ingredients: what they are worth, and the gold for a spatula. */
+  CfgFoodMatch: { ID: whole(), Lfood: whole(1, 5), Rfood: whole(1, 5), Times: whole(1), Award: whole(1), Food_Name: name },
+  /** What raffle tickets win. Type 2: a cannon for so many days. */
+  CfgLotteryDraw: { ID: whole(1), Type: whole(1, 2), Award: list(tuple([item, whole(1)]), 1) },
 } satisfies Columns;

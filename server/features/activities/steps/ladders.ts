@@ -7,6 +7,7 @@ import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
 import { ownActivity } from '../owners';
 import { keptFor, progressIn } from '../progress';
+import { waitsIn } from '../redDots';
 
 /** How a claim ends. */
 const [done, unknown, playing, again, early] = [1, 2, 3, 4, 5];
@@ -33,14 +34,12 @@ const ladders = {
 type LadderName = keyof typeof ladders;
 
 for (const name of Object.keys(ladders) as LadderName[]) {
-  ownActivity(name, {
-    isDone: (player) => stateIn(name, player).claimed.length === stepsOf(name).length,
-    waits(player) {
-      const { value, claimed } = stateIn(name, player);
-      const { first } = ladders[name];
-      const isOpen = name !== 'rich' || isRich(player);
-      return isOpen && stepsOf(name).some(({ Value }, i) => Value <= value && !claimed.includes(first + i));
-    },
+  ownActivity(name, { isDone: (player) => stateIn(name, player).claimed.length === stepsOf(name).length });
+  waitsIn(name, (player) => {
+    const { value, claimed } = stateIn(name, player);
+    const { first } = ladders[name];
+    const isOpen = name !== 'rich' || isRich(player);
+    return isOpen && stepsOf(name).some(({ Value }, i) => Value <= value && !claimed.includes(first + i));
   });
 }
 

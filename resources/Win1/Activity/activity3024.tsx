@@ -1,12 +1,10 @@
-import { Draws } from '#common/forms/Draws';
-import { Lights } from '#common/forms/Lights';
-import { NumericScrolling } from '#common/numbers/NumericScrolling';
-import type { Node } from '#engine/Node';
-import { prefab } from '../../src/prefab/kit';
-import { centreWindow } from './pages/centre';
-import { Shown } from './pages/Shown';
+import { BagData } from '#data/BagData';
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
+import { Activity3024 } from '#views/activities/draws/Activity3024';
 
-const [dark, gold] = [0x071a38, 0xffd23e];
+const gold = 0xffd23e;
 /** What comes from the larder and what from the sea, and how much it makes a dish worth. */
 const shelves = [
   { side: 'left', times: [1, 2, 3, 5, 10] },
@@ -14,10 +12,11 @@ const shelves = [
 ];
 
 /** One thing from each shelf makes a dish: a light runs over both, and what they give stands in the middle. */
-const page = prefab(Shown, ({ Page, Node, Prize, Picture, Text, Ribbon, Frame, Lights, Growing, Glint, Draws }) => (
+export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon, Frame, Lights, Growing, Glint, Draws }) => (
   <Page theme="festival">
     {shelves.map(({ side, times }, shelf) => (
       <Lights
+        bindAll="shelves"
         x={shelf === 0 ? -301 : 301}
         y={0}
         things={times.map((worth, i) => (
@@ -31,23 +30,32 @@ const page = prefab(Shown, ({ Page, Node, Prize, Picture, Text, Ribbon, Frame, L
       />
     ))}
     <Text text="art_90" size={24} outline={dark} width={440} height={32} y={240} />
-    <Growing font="res/font/pool" size={38} y={203} />
+    <Growing bind="pool" font="res/font/pool" size={38} y={203} />
     <Prize width={470} height={288} y={32} color={0xff8a2a} rays={0xffe07a}>
-      <Picture src="res/img/activity/3024/food_25" scale={1.52} y={22} />
-      <Ribbon text="food_25" width={340} height={60} size={28} y={-102} />
-      <Text string="×2000" size={44} outline={0x7a1a05} fade={gold} x={150} y={104} angle={8} />
+      <Picture bind="picture" src="res/img/activity/3024/food_25" scale={1.52} y={22} />
+      <Ribbon bind="dish" text="food_25" width={340} height={60} size={28} y={-102} />
+      <Text bind="times" string="×2000" size={44} outline={0x7a1a05} fade={gold} x={150} y={104} angle={8} />
       <Glint x={-150} y={96} />
       <Glint x={120} y={20} after={1.4} />
     </Prize>
-    <Draws texts={['普通烹饪', '高级烹饪']} item={10577} costs={[1, 5]} draw="tapped" lacks="tapped" width={470} y={-177} />
+    <Draws
+      bind="draws"
+      texts={['普通烹饪', '高级烹饪']}
+      item={10577}
+      costs={[1, 5]}
+      counts={[1, 5]}
+      draw="onCookBtnClicked"
+      lacks="onLacks"
+      width={470}
+      y={-177}
+    />
     <Text text="每天最多可烹饪100次" size={22} color={0xffe0b4} outline={dark} width={470} height={28} y={-250} />
   </Page>
 ));
 
-export default centreWindow(page, 'activity_3024');
+export const sample = () => BagData.setItemCnt(10577, 12);
 
-export const sample = (root: Node) => {
-  root.getComponentInChildren(NumericScrolling)?.setData(386_512_400);
-  for (const lights of root.getComponentsInChildren(Lights)) lights.put(4);
-  for (const draws of root.getComponentsInChildren(Draws)) draws.have = 12;
+export const answers: Answers = {
+  CookInfoResp: () => ({ Pool: 386_512_400 }),
+  Cooking: () => ({ ResCode: 1, ID: 6, Award: 15_000_000, Count: 1, Pool: 386_512_400 }),
 };

@@ -1,26 +1,27 @@
-import { prefab } from '../../src/prefab/kit';
-import { centreWindow } from './pages/centre';
-import { Shown } from './pages/Shown';
+import { eggs as costs } from '#data/activityDraws';
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import { Activity3015 } from '#views/activities/draws/Activity3015';
 
-const dark = 0x071a38;
 /** The richest stands in the middle. */
 const eggs = [
   { most: '最高10万金币奖励', x: -238, size: 0.78 },
-  { most: '最高300万金币奖励', more: '有概率额外出产核弹！', x: 0, size: 1.12 },
   { most: '最高50万金币奖励', more: '有概率额外出产分裂！', x: 238, size: 0.88 },
+  { most: '最高300万金币奖励', more: '有概率额外出产核弹！', x: 0, size: 1.12 },
 ] as const;
 
 /** Three golden eggs, and mallets for them. */
-const page = prefab(Shown, ({ Page, Node, Prize, Picture, Light, Text, Frame, Price, Count, Period, Glint }) => (
+export default prefab(Activity3015, ({ Page, Node, Prize, Picture, Light, Text, Frame, Price, Count, Glint }) => (
   <Page theme="festival">
-    <Period string="2026.05.01 - 2026.05.08" width={310} x={-202} y={236} />
-    <Count icon="res/img/item/item_10128" iconScale={0.6} string="6" plus="tapped" width={170} x={266} y={236} />
+    <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} align="left" width={480} height={30} x={-350} y={236} />
+    <Count bind="owned" icon="res/img/item/item_10128" iconScale={0.6} plus="onPlus" width={170} x={266} y={236} />
     <Prize width={714} height={424} y={-6} color={0x9a30b8} rays={0xffc06a}>
-      {eggs.map(({ most, x, size, ...egg }) => (
+      {eggs.map(({ most, x, size, ...egg }, i) => (
         <Node x={x}>
           <Picture src="res/ui/page/shadow" width={210 * size} height={44 * size} y={-70} />
           <Light width={330 * size} height={400 * size} y={70} color={0xffd86a} opacity={150} />
-          <Picture src="res/ani/activity/zadan/egg" scale={size * 1.16} y={size * 133 - 75} />
+          <Picture bindAll="eggs" src="res/ani/activity/zadan/egg" scale={size * 1.16} y={size * 133 - 75} />
           <Frame look="well" width={222} height={66} y={-108} />
           <Text text={most} size={23} outline={dark} fade={0xffe27a} width={216} height={30} y={'more' in egg ? -94 : -108} />
           {'more' in egg && <Text text={egg.more} size={22} outline={dark} width={216} height={28} y={-122} />}
@@ -28,11 +29,11 @@ const page = prefab(Shown, ({ Page, Node, Prize, Picture, Light, Text, Frame, Pr
             text="砸蛋"
             look={x === 0 ? 'green' : 'yellow'}
             coin="res/img/item/item_10128"
-            cost="1"
+            cost={`${costs[i]}`}
             width={200}
             height={54}
             y={-172}
-            click="tapped"
+            click={['onSmash', `${i}`]}
           />
         </Node>
       ))}
@@ -44,4 +45,7 @@ const page = prefab(Shown, ({ Page, Node, Prize, Picture, Light, Text, Frame, Pr
   </Page>
 ));
 
-export default centreWindow(page, 'activity_3015');
+export const answers: Answers = {
+  EggInfo: () => ({ UserProp: { ID: 10128, Counts: 12 } }),
+  EggSmash: () => ({ PropCounts: 1, Award: { Info: [{ ID: 0, Counts: 100_000 }] } }),
+};

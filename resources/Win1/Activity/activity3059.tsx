@@ -1,0 +1,68 @@
+import { RuleButton } from '#common/windows/RuleButton';
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { part } from '#prefab/Spec';
+import { Activity3059 } from '#views/activities/draws/Activity3059';
+
+const boxes = [
+  { name: '豪华盲盒', look: 2, item: 10141, costs: [50, 500], color: 0x2a6ad8, rays: 0x9adcff, ribbon: 'blue' },
+  { name: '至尊盲盒', look: 3, item: 10142, costs: [20, 200], color: 0xc83a1a, rays: 0xffe07a, ribbon: 'red' },
+] as const;
+
+/** Two boxes of surprises, each for tokens of its own, with the best that may be in them above. */
+export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item, Draws, Button, PictureButton, TimeLeft, Glint }) => (
+  <Page theme="festival">
+    <TimeLeft bind="time" shape="days" width={164} x={-275} y={238} />
+    <PictureButton
+      src="res/ui/page/help"
+      scale={0.86}
+      x={332}
+      y={238}
+      parts={[part(RuleButton, { rules: 'CfgConfig1156', theme: 'festival' })]}
+    />
+    {boxes.map(({ name, look, item, costs, color, rays, ribbon }, i) => (
+      <Node x={i === 0 ? -181 : 181}>
+        <Prize width={352} height={330} y={46} color={color} rays={rays}>
+          <Node bindNodes="shows" y={78}>
+            <Item bindAll="shown" look={null} size={96} />
+          </Node>
+          <Picture src={`res/img/prizes/box_${look}`} scale={1.06} y={-40} />
+          <Picture bindAll="lids" src={`res/img/prizes/lid_${look}`} scale={1.06} y={22} />
+          <Ribbon text={name} look={ribbon} width={300} height={58} size={27} y={-136} />
+          <Glint x={-90} y={40} after={i} />
+          <Glint x={100} y={-20} after={i + 1.7} />
+        </Prize>
+        <Draws
+          bindAll="draws"
+          texts={['开盒1次', '开盒10次']}
+          item={item}
+          costs={costs}
+          draw={i === 0 ? 'onLeftChouBtnClicked' : 'onRightChouBtnClicked'}
+          lacks={['onAddBtnClicked', `${i}`]}
+          width={348}
+          y={-190}
+        />
+        <Button
+          text="art_138"
+          look="blue"
+          small
+          width={168}
+          height={44}
+          size={22}
+          x={i === 0 ? 86 : -86}
+          y={238}
+          click={['onLookRewardBtnClicked', `${i}`]}
+        />
+      </Node>
+    ))}
+  </Page>
+));
+
+export const answers: Answers = {
+  ActivityTokenCountResp: () => ({ Count1: 640, Count2: 85 }),
+  LuckyBoxLotteryReq: () => ({
+    ResCode: 0,
+    RealAward: { Info: [{ ID: 10018, Counts: 1 }] },
+    CfgAward: { Info: [{ ID: 10018, Counts: 1 }] },
+  }),
+};

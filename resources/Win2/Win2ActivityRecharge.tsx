@@ -1,0 +1,9 @@
+import { prefab } from '#prefab/kit/index';
+import { Win2ActivityRecharge } from '#views/activities/draws/Win2ActivityRecharge';
+
+/** Two packs for who has run out of what an activity takes. */
+export default prefab(Win2ActivityRecharge, ({ Window, Packs }) => (
+  <Window theme="festival" title="activity_recharge" width={700} height={500}>
+    <Packs bind="list" columns={2} width={630} height={392} y={-24} />
+  </Window>
+));

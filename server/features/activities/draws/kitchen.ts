@@ -1,0 +1,43 @@
+import { ItemId } from '../../../../proto/ItemId';
+import { keptToday } from '../../../accounts/keptToday';
+import type { Feature } from '../../../Feature';
+import { give } from '../../../give';
+import { table } from '../../../tables';
+import { calendarOf } from '../calendar';
+import { draw } from './draw';
+import { SharedPool } from './SharedPool';
+
+/** How often each ingredient of the larder and of the sea comes. */
+const often = [
+  [1000, 310, 150, 65, 20],
+  [1000, 250, 60, 20, 5],
+] as const;
+const pool = new SharedPool('kitchen', 60_000_000, 0.2, 300_000);
+/** Dishes a day. */
+const most = 100;
+const [done, closed, wrong, lacking] = [1, 2, 3, 5];
+
+const today = keptToday('kitchen', () => ({ dishes: 0 }));
+
+/** Two ingredients make a dish, which is paid in gold. */
+export default {
+  messages: {
+    CookInfoResp: ({ clock }) => ({ Pool: pool.coins(clock) }),
+    CookingBroadcastHistory: () => ({}),
+    Cooking(player, { Count = 0 }) {
+      const mine = today(player);
+      if (Count !== 1 && Count !== 5) return { ResCode: wrong };
+      if (!calendarOf(player.clock).isOpen('kitchen') || mine.dishes >= most) return { ResCode: closed };
+      const dishes = table('CfgFoodMatch').map((dish) => ({
+        ...dish,
+        often: (often[0][dish.Lfood - 1] ?? 0) * (often[1][dish.Rfood - 1] ?? 0),
+      }));
+      const [dish] = draw(player, 'kitchen', { item: ItemId.Spatula, count: Count }, 1, dishes) ?? [];
+      if (!dish) return { ResCode: lacking };
+      mine.dishes++;
+      const gold = dish.Award * Count + pool.draw(player, Count);
+      give(player, [[ItemId.Gold, gold]]);
+      return { ResCode: done, ID: dish.ID, Award: gold, Count, Pool: pool.coins(player.clock) };
+    },
+  },
+} satisfies Feature;

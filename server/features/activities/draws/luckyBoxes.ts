@@ -1,0 +1,33 @@
+import { ItemId } from '../../../../proto/ItemId';
+import { held } from '../../../accounts/award';
+import type { Feature } from '../../../Feature';
+import { type Gift, give, tellDuration } from '../../../give';
+import { table } from '../../../tables';
+import { draw } from './draw';
+
+/** By their numbers: the row that tells prices and prizes, what a box is opened with, and how often each prize comes. */
+const boxes: Readonly<Record<number, { row: string; item: ItemId; often: readonly number[] }>> = {
+  1: { row: 'wuyihaohua', item: ItemId.HeroToken, often: [30, 20, 14, 12, 10, 8, 4, 3, 2, 1] },
+  2: { row: 'wuyizhizun', item: ItemId.WhiteTigerToken, often: [30, 20, 14, 12, 10, 8, 4, 3, 2, 1] },
+};
+const [lacking, failed] = [1, 2];
+
+/** Boxes of surprises for tokens that fall from bosses. */
+export default {
+  messages: {
+    ActivityTokenCountResp: ({ account }) => ({
+      Count1: held(account, ItemId.HeroToken),
+      Count2: held(account, ItemId.WhiteTigerToken),
+    }),
+    LuckyBoxLotteryReq(player, { Id = 0, Times = 0 }) {
+      const box = boxes[Id];
+      const row = table('CfgConfig').find(({ Variable }) => Variable === box?.row);
+      const count = Times === 1 ? row?.Value2 : Times === 10 ? row?.Value3 : undefined;
+      if (!box || count === undefined) return { ResCode: failed };
+      const prizes = ((row?.Value5 ?? []) as Gift[]).map((gift, place) => ({ gift, often: box.often[place] ?? 0 }));
+      const won = draw(player, 'luckyBoxes', { item: box.item, count }, Times, prizes)?.map(({ gift }) => gift);
+      if (!won) return { ResCode: lacking };
+      return { ResCode: 0, RealAward: give(player, won), CfgAward: tellDuration(won) };
+    },
+  },
+} satisfies Feature;

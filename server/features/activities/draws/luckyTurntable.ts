@@ -1,0 +1,90 @@
+import { ItemId } from '../../../../proto/ItemId';
+import type { AwardStep } from '../../../../src/data/ActivityData';
+import { held } from '../../../accounts/award';
+import type { Feature } from '../../../Feature';
+import { give, tryClaim } from '../../../give';
+import type { Player } from '../../../Player';
+import { happenings } from '../../../room/robots/rivals';
+import { table } from '../../../tables';
+import { stepsOf } from '../awards';
+import { keptFor } from '../progress';
+import { waitsIn } from '../redDots';
+import { draw } from './draw';
+
+/** How often the wheel stops at each prize, in its order. The great ones are told to everybody. */
+const often = [300, 200, 100, 80, 2, 80, 30, 140, 8, 1];
+const great = [4, 6, 8, 9];
+/** Badges for one turn and for ten. */
+const costs: Readonly<Record<number, number>> = { 1: 10, 10: 90 };
+const [running, claimable, claimed] = [0, 1, 2];
+/** Robots win great prizes, too: one in so many milliseconds. */
+const APART = 17 * 60_000;
+const told = 8;
+
+const turned = keptFor('luckyTurntable', () => ({ turns: 0, claimed: [] as number[], best: [] as { time: number; place: number }[] }));
+
+const wheel = () => stepsOf('luckyTurntable').slice(0, often.length);
+const ladder = () => stepsOf('luckyTurntable').slice(often.length);
+
+const stateOf = ({ turns, claimed: had }: ReturnType<typeof turned>, { Value }: AwardStep, id: number) =>
+  had.includes(id) ? claimed : turns >= Value ? claimable : running;
+
+waitsIn('luckyTurntable', (player) => ladder().some((step, id) => stateOf(turned(player), step, id) === claimable));
+
+/** A wheel with ten prizes, and awards for those who turn it often. */
+export default {
+  messages: {
+    LuckyTurntableInfoResp(player) {
+      const mine = turned(player);
+      return {
+        TicketCnt: held(player.account, ItemId.DragonBoatBadge),
+        TurnTimes: mine.turns,
+        GotState: ladder().map((step, ID) => ({ ID, State: stateOf(mine, step, ID) })),
+        RecordMsg: latest(player),
+      };
+    },
+    LuckyTurntableTrunReq(player, { Times = 0 }) {
+      const count = costs[Times];
+      if (count === undefined) return { ResCode: 2 };
+      const prizes = wheel().map(({ Award }, place) => ({ place, Award, often: often[place] ?? 0 }));
+      const won = draw(player, 'luckyTurntable', { item: ItemId.DragonBoatBadge, count }, Times, prizes);
+      if (!won) return { ResCode: 1 };
+      const mine = turned(player);
+      mine.turns += Times;
+      const best = won.filter(({ place }) => great.includes(place)).map(({ place }) => ({ time: player.clock.now(), place }));
+      mine.best = [...best, ...mine.best].slice(0, told);
+      const { Info } = give(
+        player,
+        won.flatMap(({ Award }) => Award),
+      );
+      return { ResCode: 0, IDs: won.map(({ place }) => place + 1), CfgAward: { Info } };
+    },
+    LuckyTurntableAwardReq(player, { ID = -1 }) {
+      const mine = turned(player);
+      const step = ladder()[ID];
+      if (!step) return { ResCode: 3 };
+      const refused = tryClaim(mine.claimed, ID, mine.turns >= step.Value);
+      if (refused) return { ResCode: refused === 'taken' ? 1 : 2 };
+      return { ResCode: 0, CfgAward: give(player, step.Award) };
+    },
+  },
+} satisfies Feature;
+
+/** Who has lately won something great, the latest first. */
+function latest({ world, clock }: Player) {
+  const now = clock.now();
+  const own = world.accounts.all.flatMap((account) => turned({ account, clock }).best.map((win) => ({ account, ...win })));
+  const robots = happenings('turntable', APART, now - told * APART, now).map(({ at, who, luck }) => ({
+    account: who.account,
+    time: at,
+    place: great[Math.floor(luck * great.length)] ?? 0,
+  }));
+  return [...own, ...robots]
+    .sort((a, b) => b.time - a.time)
+    .slice(0, told)
+    .map(({ account: { profile }, place }) => {
+      const [[item = 0] = []] = wheel()[place]?.Award ?? [];
+      const AwardName = table('CfgItem').find(({ ID }) => ID === item)?.Name;
+      return { VipLevel: profile.VipLevel, NickName: profile.NickName, AwardName };
+    });
+}

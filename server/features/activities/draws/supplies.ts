@@ -1,0 +1,31 @@
+import { ItemId } from '../../../../proto/ItemId';
+import type { ActivityName } from '../../../../src/data/activities';
+import { award, held } from '../../../accounts/award';
+import { keptToday } from '../../../accounts/keptToday';
+import { followDeeds } from '../../../deeds';
+import { calendarOf } from '../calendar';
+import { waitsIn } from '../redDots';
+
+/** What draws are paid with, how many a player gets on each day that the activity runs, so that everybody can take part, and the least for a draw. */
+const supplies: { [Name in ActivityName]?: { item: ItemId; daily: number; draw: number } } = {
+  luckyDraw: { item: ItemId.RaffleTicket, daily: 2, draw: 1 },
+  luckyTurntable: { item: ItemId.DragonBoatBadge, daily: 10, draw: 10 },
+  dragonSeek: { item: ItemId.Harpoon, daily: 1, draw: 1 },
+  goldenEggs: { item: ItemId.EggMallet, daily: 1, draw: 1 },
+  luckyBoxes: { item: ItemId.HeroToken, daily: 10, draw: 50 },
+};
+const all = Object.entries(supplies) as [ActivityName, NonNullable<(typeof supplies)[ActivityName]>][];
+
+for (const [name, { item, draw }] of all) waitsIn(name, ({ account }) => held(account, item) >= draw);
+
+const had = keptToday('drawSupplies', () => ({ names: [] as string[] }));
+
+followDeeds((player, { what }) => {
+  if (what !== 'login') return;
+  const { names } = had(player);
+  for (const [name, { item, daily }] of all) {
+    if (names.includes(name) || !calendarOf(player.clock).isOpen(name)) continue;
+    names.push(name);
+    award(player.account, [{ ID: item, Counts: daily }]);
+  }
+});

@@ -1,0 +1,76 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { Draws } from '../../../common/forms/Draws';
+import type { Lights } from '../../../common/forms/Lights';
+import type { CommProp } from '../../../common/items/CommProp';
+import { alertTxt } from '../../../common/mgr/overlays';
+import { PageBase } from '../../../common/page/PageBase';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { CannonData } from '../../../data/CannonData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import type { CannonRow } from '../../../data/rows/items';
+import type { AwardItem } from '../../../GameUtils/AwardItem';
+import { fmtSecToLnShort } from '../../../GameUtils/func/durations';
+import { say } from '../../../i18n/say';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+
+/** A cannon for so many days. */
+const loan = 2;
+const day = 86_400;
+/** A light takes its time for one draw; of ten it hurries from prize to prize. */
+const ways = { one: { seconds: 4.5, rounds: 4 }, ten: { seconds: 0.6, rounds: 0 } };
+
+/** Ten prizes, the best of them a cannon, and a light that runs over them for raffle tickets. */
+export class Activity3005 extends PageBase {
+  readonly timeLabel!: Label;
+  readonly cannon!: Sprite;
+  readonly cannonName!: Label;
+  readonly cannonText!: Label;
+  readonly prizes!: CommProp[];
+  readonly lights!: Lights;
+  readonly draws!: Draws;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
+  override onLoad(): void {
+    const rows = FuncCfg.findCfg('CfgLotteryDraw');
+    this.prizes.forEach((cell, i) => {
+      const { Type, Award: [[id, count] = [0, 0]] = [] } = rows[i] ?? {};
+      cell.setData({ id, num: Type === loan ? fmtSecToLnShort(count * day) : count }, true);
+    });
+    const best = rows[0]?.Award[0]?.[0] ?? 0;
+    const { Name = '', ItemDesc = '' }: Partial<CannonRow> = CannonData.getCfg(best) ?? {};
+    setSpriteFrame(this.cannon, `res/img/pao/v${best}`);
+    say(this.cannonName, Name);
+    say(this.cannonText, ItemDesc);
+    this.asks('TeHuiInfo', ({ Prop }) => {
+      this.draws.have = Prop?.Counts ?? 0;
+    });
+    this.earns('TehuiAward', prizesOf);
+  }
+
+  onDraw(count: number): void {
+    this.plays(async () => {
+      const { AwardMessage, Item } = await this.ask('TehuiAward', { Counts: count });
+      if (AwardMessage.length === 0) this.onLacks();
+      const way = AwardMessage.length > 1 ? ways.ten : ways.one;
+      // The first prize has the number 1.
+      for (const { AwardID = 1 } of AwardMessage) await this.lights.stopAt(AwardID - 1, way);
+      await this.celebrate();
+      this.draws.have = Item?.Counts ?? 0;
+    });
+  }
+
+  onLacks(): void {
+    alertTxt('tip_122');
+  }
+}
+
+/** As they were credited, with how long they last. */
+const prizesOf = ({ AwardMessage, FinalAwardMessage }: ResponseOf<'TehuiAward'>): AwardItem[] =>
+  FinalAwardMessage.flatMap(({ Award }, i) =>
+    (Award?.Info ?? []).map((item) => ({ ...item, ShowExpire: AwardMessage[i]?.Award?.Info[0]?.Expire })),
+  );

@@ -1,0 +1,55 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Draws } from '../../../common/forms/Draws';
+import type { Rows } from '../../../common/forms/Rows';
+import type { Slot } from '../../../common/forms/SlotCell';
+import { alertTxt } from '../../../common/mgr/overlays';
+import { showItemTipsByID } from '../../../common/mgr/tips';
+import type { NumericScrolling } from '../../../common/numbers/NumericScrolling';
+import { PageBase } from '../../../common/page/PageBase';
+import { openPacks } from './openPacks';
+import { playBlow } from './playBlow';
+
+/** Attacks at once in a storm. */
+const storm = 5;
+
+/** A dragon that drops something whenever it is struck with a harpoon, and the pool that it guards. */
+export class Activity3013 extends PageBase {
+  readonly pool!: NumericScrolling;
+  readonly list!: Rows<Slot>;
+  readonly draws!: Draws;
+  /** Over the dragon while it is struck. */
+  readonly strike!: Node;
+  readonly blow!: Sprite;
+
+  override onLoad(): void {
+    this.asks('DragonConfigInfo', ({ DragonConfig, Prop }) => {
+      this.draws.have = Prop?.Counts ?? 0;
+      this.list.fill(DragonConfig.map(({ Item: [item] }) => ({ award: item })));
+    });
+    this.asks('DragonPond', ({ Score = 0 }) => this.pool.setData(Score));
+    this.earns('DragonSeek', ({ AwardMessage }) => AwardMessage.flatMap(({ Award }) => Award?.Info ?? []));
+  }
+
+  onDraw(SeekCount: number): void {
+    this.plays(async () => {
+      const { AwardMessage } = await this.ask('DragonSeek', { SeekCount });
+      if (AwardMessage.length === 0) {
+        alertTxt('每天最多可屠龙100次');
+        return;
+      }
+      this.strike.active = true;
+      await playBlow(this.blow, SeekCount === storm ? 'storm' : 'attack');
+      this.strike.active = false;
+      await this.celebrate();
+    });
+  }
+
+  onGetBtnClicked(): void {
+    openPacks(3013);
+  }
+
+  onPrize({ award }: Slot): void {
+    if (award && 'ID' in award) showItemTipsByID(this.list.node, award.ID ?? 0);
+  }
+}

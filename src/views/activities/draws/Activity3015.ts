@@ -1,0 +1,60 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { Mgr } from '../../../common/Mgr';
+import { alertTxt } from '../../../common/mgr/overlays';
+import { PageBase } from '../../../common/page/PageBase';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { eggs } from '../../../data/activityDraws';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { playBlow } from './playBlow';
+
+const whole = 'res/ani/activity/zadan/egg';
+
+/** Three golden eggs to smash with mallets, which recharges bring. */
+export class Activity3015 extends PageBase {
+  readonly timeLabel!: Label;
+  readonly owned!: Label;
+  /** From the one that takes the fewest mallets. */
+  readonly eggs!: Sprite[];
+
+  private mallets = 0;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
+  override onLoad(): void {
+    this.asks('EggInfo', ({ UserProp }) => {
+      this.mallets = UserProp?.Counts ?? 0;
+      this.owned.string = `${this.mallets}`;
+    });
+    this.earns('EggSmash');
+  }
+
+  onSmash(_event: TouchEvent, egg: string): void {
+    const SmashID = Number(egg);
+    const sprite = this.eggs[SmashID];
+    if (this.mallets < (eggs[SmashID] ?? 0)) {
+      alertTxt('道具数量不足！');
+      return;
+    }
+    if (!sprite) return;
+    this.plays(async () => {
+      const { PropCounts } = await this.ask('EggSmash', { SmashID });
+      if (!PropCounts) {
+        alertTxt('单笔充值每满10元即可获得1个锤子');
+        return;
+      }
+      AudioManager.sound('effect/act_za_egg');
+      await playBlow(sprite, 'egg');
+      await this.celebrate();
+      setSpriteFrame(sprite, whole);
+    });
+  }
+
+  onPlus(): void {
+    Mgr.showShop(1);
+  }
+}

@@ -1,0 +1,52 @@
+import { ItemId } from '../../../../proto/ItemId';
+import { AppConfig } from '../../../cfg/AppConfig';
+import type { Pack } from '../../../common/forms/PackCard';
+import type { Rows } from '../../../common/forms/Rows';
+import { WinBase } from '../../../common/windows/WinBase';
+import { FuncCfg } from '../../../data/FuncCfg';
+
+/** A channel with goods of its own. */
+const ownGoods = 652;
+
+/** By the activity: its two packs, and those of that channel. */
+const packs = {
+  3013: [
+    [7010, 7011],
+    [10003, 10004],
+  ],
+  3024: [
+    [7070, 7071],
+    [10016, 10017],
+  ],
+  3044: [
+    [8221, 8222],
+    [8221, 8222],
+  ],
+} as const;
+
+/** The two packs with what an activity's draws take. */
+export class Win2ActivityRecharge extends WinBase {
+  readonly list!: Rows<Pack>;
+
+  private activity: keyof typeof packs = 3013;
+
+  setActiveInfo(activity: keyof typeof packs): void {
+    this.activity = activity;
+  }
+
+  override onLoad(): void {
+    const [usual, own] = packs[this.activity];
+    const goods: readonly number[] = AppConfig.release.APP_CHANEL === ownGoods ? own : usual;
+    this.list.fill(
+      FuncCfg.findCfg('CfgPreferential')
+        .filter(({ id }) => goods.includes(id))
+        .map(({ id, gift_title_res: title, gift_desc2: note, prize, add_prize_qh: stones, Sign }) => ({
+          goods: id,
+          title,
+          note,
+          tag: Sign?.[1],
+          awards: [...prize.map(([item, count]) => [item, Number(count)]), ...(stones > 0 ? [[ItemId.Stone, stones]] : [])],
+        })),
+    );
+  }
+}
