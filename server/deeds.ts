@@ -1,4 +1,5 @@
 import type { Someone } from './accounts/Account';
+import type { Award } from './accounts/award';
 import type { SpecialGame } from './room/balance/tables';
 import type { Room } from './room/rooms';
 
@@ -23,7 +24,10 @@ export type Deed =
   | { readonly what: 'fire'; readonly room: Room; readonly bullets: number; readonly gold: number }
   /** A game that a catch has won has ended, and has brought so much gold. */
   | { readonly what: 'playGame'; readonly room: Room; readonly game: SpecialGame | 'boxes' | 'wheels'; readonly gold: number }
-  | { readonly what: 'useItem'; readonly item: number }
+  /** `gold`: what a bomb head has brought, and the best one of those that were thrown together. */
+  | { readonly what: 'useItem'; readonly item: number; readonly gold?: number; readonly best?: number }
+  /** Items have fallen from a catch. */
+  | { readonly what: 'find'; readonly items: readonly Award[] }
   /** The month's sign-in, and a task of the day that was claimed. */
   | { readonly what: 'signIn' | 'finishTask' }
   /** A new level, VIP level or multiple of the cannon. */

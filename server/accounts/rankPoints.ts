@@ -1,12 +1,15 @@
-import { addDays, midnight, monday, monthsBegin } from '../days';
+import { activityRow } from '../../src/data/activities';
+import { addDays, daysBetween, midnight, monday, monthsBegin } from '../days';
 import { type Account, kept } from './Account';
 
 /** What rankings compare players by. */
-export type Points = 'peak' | 'boss' | 'hatching' | 'treasure';
-export type RankPeriod = 'today' | 'yesterday' | 'week' | 'month' | 'lastMonth';
+export type Points = 'peak' | 'boss' | 'pearls' | 'coupons' | 'honour' | 'bombs' | 'hatching' | 'treasure' | 'bounty';
+export type RankPeriod = 'today' | 'yesterday' | 'week' | 'lastWeek' | 'month' | 'lastMonth' | 'season' | 'lastSeason';
 
-/** This month and the last one. */
-const DAYS_KEPT = 62;
+/** Seasons follow each other without a gap. */
+const SEASON = activityRow('season').days;
+/** This season and the last one. */
+const DAYS_KEPT = 2 * SEASON;
 
 /** The latest day comes first; each begins at its midnight. */
 const saved = kept('rankPoints', () => ({ days: [] as ({ start: number } & Partial<Record<Points, number>>)[] }));
@@ -34,13 +37,17 @@ function today(account: Account, now: number) {
 
 /** From when until when a period lasts. */
 export function spanOf(period: RankPeriod, now: number): readonly [from: number, to: number] {
-  const [today, month] = [midnight(now), monthsBegin(now)];
+  const [today, week, month] = [midnight(now), monday(now), monthsBegin(now)];
+  const season = addDays(today, -(daysBetween(monday(0), today) % SEASON));
   const spans: Readonly<Record<RankPeriod, readonly [from: number, to: number]>> = {
     today: [today, addDays(today, 1)],
     yesterday: [addDays(today, -1), today],
-    week: [monday(now), addDays(monday(now), 7)],
+    week: [week, addDays(week, 7)],
+    lastWeek: [addDays(week, -7), week],
     month: [month, monthsBegin(addDays(month, 31))],
     lastMonth: [monthsBegin(month - 1), month],
+    season: [season, addDays(season, SEASON)],
+    lastSeason: [addDays(season, -SEASON), season],
   };
   return spans[period];
 }

@@ -17,7 +17,7 @@ export function clearOldSuits(player: Someone): void {
   if (cleared(player).week === week) return;
   cleared(player).week = week;
   const { items } = bag(player.account);
-  for (const suit of suits) items[suit] = 0;
+  for (const suit of suits) delete items[suit];
 }
 
 /** As many of these as the player has room for. */

@@ -66,6 +66,7 @@ export class Catches {
       if (game) this.table.games.begin(seat, game, (worth - now) * price, price);
     }
     this.credit(seat, fish, worth, price);
+    if (items.length > 0) this.table.tellDeed(seat, { what: 'find', items });
   }
 
   /** What the player's tasks, level and pool have of a win. */

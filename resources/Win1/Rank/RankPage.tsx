@@ -3,18 +3,27 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { RankPage } from '#views/ranks/RankPage';
 
-const tab = { width: 130, height: 54 } as const;
+const [step, first] = [112, -243];
 
 /** The best players of a period. */
-export default prefab(RankPage, ({ Node, Tabs, Tab, Frame, Ranks, Text }) => (
+export default prefab(RankPage, ({ Node, Tabs, Tab, Frame, Ranks, Text, Button }) => (
   <Node>
     <Tabs y={266}>
-      <Tab bindAll="periods" text="tip_268" {...tab} x={-223} checked click={['onPeriod', '0']} />
-      <Tab bindAll="periods" text="tip_269" {...tab} x={-87} click={['onPeriod', '1']} />
-      <Tab bindAll="periods" text="tip_270" {...tab} x={49} click={['onPeriod', '2']} />
+      {['0', '1', '2', '3'].map((period, i) => (
+        <Tab
+          bindAll="periods"
+          text="tip_268"
+          width={step - 6}
+          height={54}
+          x={first + i * step}
+          checked={i === 0}
+          click={['onPeriod', period]}
+        />
+      ))}
     </Tabs>
+    <Button bindNode="older" text="tip_303" look="blue" small size={22} width={172} height={50} x={118} y={268} click="onHistory" />
     <Frame look="panel" width={600} height={482} />
-    <Text bind="value" string="" size={23} color={0xffe9a8} outline={dark} align="right" width={150} height={34} x={202} y={262} />
+    <Text bind="value" string="" size={23} color={0xffe9a8} outline={dark} align="right" width={132} height={34} x={226} y={262} />
     <Ranks bind="ranks" tap="onPlayer" width={588} height={470} />
   </Node>
 ));

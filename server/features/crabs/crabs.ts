@@ -3,6 +3,7 @@ import { ItemId } from '../../../proto/ItemId';
 import type { Tables } from '../../../src/data/rows/Tables';
 import { type Award, award, spendAll } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
+import { raisePoints } from '../../accounts/rankPoints';
 import { clearOldSuits, suits } from '../../accounts/suits';
 import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';
@@ -54,6 +55,7 @@ function trade({ seat, table: { room, clock } }: Place, set: Set, dice: Dice): {
   const awards = together(prizes.map(([ID, Counts]) => ({ ID, Counts })));
   const points = isBounty ? Math.floor(dice.between(BOUNTY)) : 0;
   award(account, [...awards, { ID: ItemId.OctopusPoints, Counts: points }]);
+  raisePoints(account, 'bounty', points, clock.now());
   // The sea takes it back little by little: whoever collects suits wins no more than others in the long run.
   seat.luck.owed -= awards.reduce((sum, { ID, Counts }) => sum + (ID === GOLD ? Counts : 0), 0);
   return { awards, points };

@@ -55,7 +55,7 @@ it('sends the best of a day their prizes', async () => {
   const anna = await Visitor.enter(port, 'anna');
   const prizes = async () => {
     anna.send('MailInfoResp');
-    return (await anna.next('MailInfoResp')).MailInfo.filter(({ Title }) => Title === 'mail_hatching').length;
+    return (await anna.next('MailInfoResp')).MailInfo.filter(({ Title }) => Title === 'mail_rank_hatching').length;
   };
   expect([await prizes(), await prizes()]).toEqual([1, 1]);
 });

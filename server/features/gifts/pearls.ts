@@ -1,5 +1,6 @@
 import { type Account, kept } from '../../accounts/Account';
 import { earn } from '../../accounts/purse';
+import { addPoints } from '../../accounts/rankPoints';
 import { followDeeds } from '../../deeds';
 import { gifts, leastVip } from './catalogue';
 
@@ -8,7 +9,7 @@ const WORTH = 20;
 
 const mine = kept('pearls', () => ({ part: 0, won: 0 }));
 
-followDeeds(({ account }, deed) => {
+followDeeds(({ account, clock }, deed) => {
   if (deed.what !== 'catch') return;
   const pearls = mine(account);
   pearls.part += (deed.worth / WORTH) * Math.log10(deed.price);
@@ -16,6 +17,7 @@ followDeeds(({ account }, deed) => {
   pearls.part -= whole;
   pearls.won += whole;
   earn(account, 'FishScore', whole);
+  addPoints(account, 'pearls', whole, clock.now());
 });
 
 /**

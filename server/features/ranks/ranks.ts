@@ -1,29 +1,18 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { bag, holds } from '../../accounts/bag';
-import { addPoints, type Points, pointsIn, type RankPeriod } from '../../accounts/rankPoints';
+import { addPoints, pointsIn } from '../../accounts/rankPoints';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
+import { tellDuration } from '../../give';
 import { Refusal } from '../../Refusal';
 import { regularOf } from '../../room/robots/regulars';
 import { table } from '../../tables';
-import { prizesOf } from './prizes';
+import { prizeLists, prizesOf, rankings } from './rankings';
+import { payPrizes } from './rankPrizes';
 import { standings } from './standings';
 
 const longest = 50;
-
-/** The rankings that are kept, by their ids. Nobody is listed in the others yet. */
-const rankings: Readonly<Partial<Record<number, readonly [Points, RankPeriod]>>> = {
-  202: ['peak', 'today'],
-  201: ['peak', 'yesterday'],
-  82: ['peak', 'month'],
-  83: ['peak', 'lastMonth'],
-  77: ['boss', 'today'],
-  78: ['boss', 'yesterday'],
-  79: ['boss', 'week'],
-  43: ['hatching', 'today'],
-  39: ['treasure', 'today'],
-  90: ['treasure', 'week'],
-};
 
 /** Gold won, for one peak point. */
 const GOLD_A_POINT = 100;
@@ -33,6 +22,8 @@ const POINTS_A_CHARGE = 100;
 const VIP_BONUS = 0.1;
 /** A boss counts from this price of a shot on. */
 const BOSS_PRICE = 5000;
+/** Honour points for a quest of the day, which guests of honour get. */
+const HONOUR = 10;
 
 followDeeds(({ account, clock }, deed) => {
   const now = clock.now();
@@ -42,6 +33,11 @@ followDeeds(({ account, clock }, deed) => {
     addPoints(account, 'peak', (price * worth * bonus) / GOLD_A_POINT, now);
     if (isBoss && price >= BOSS_PRICE) addPoints(account, 'boss', price * worth, now);
   }
+  if (deed.what === 'find') {
+    for (const { ID, Counts } of deed.items) if (ID === ItemId.Tickets) addPoints(account, 'coupons', Counts, now);
+  }
+  if (deed.what === 'finishTask' && account.profile.VipLevel > 0) addPoints(account, 'honour', HONOUR, now);
+  if (deed.what === 'useItem' && deed.gold) addPoints(account, 'bombs', deed.gold, now);
   if (deed.what === 'buy') addPoints(account, 'peak', deed.price * POINTS_A_CHARGE * bonus, now);
 });
 
@@ -51,17 +47,23 @@ const isWing = (item: number) => item >= 10300 && item < 10400;
 export default {
   messages: {
     RankListInfoReq(player, { ID = 0 }) {
-      const [points, period] = rankings[ID] ?? [];
+      const ranking = rankings[ID];
+      if (!ranking) return { ID, Info: [], UserValue: 0 };
+      payPrizes(player);
       const now = player.clock.now();
-      const listed = points && period ? standings(player.world, points, period, now).slice(0, longest) : [];
-      const Info = listed.map(({ account, value: Value }, place) => {
+      const prizeOf = prizesOf(ranking);
+      const listed = standings(player.world, ...ranking, now).slice(0, longest);
+      const Info = listed.map(({ account, value: Value }, i) => {
         const { id: UserID, profile } = account;
         const { NickName, VipLevel: Vip, FaceID } = profile;
-        const Award = { Info: prizesOf(ID, place + 1).map(([ID, Counts]) => ({ ID, Counts })) };
-        return { UserID, NickName, Vip, FaceID, Value, CannonID: bag(account).cannon, Award };
+        return { UserID, NickName, Vip, FaceID, Value, CannonID: bag(account).cannon, Award: tellDuration(prizeOf(i + 1)) };
       });
-      const UserValue = points && period ? pointsIn(player.account, points, period, now) : 0;
-      return { ID, Info, UserValue };
+      return { ID, Info, UserValue: pointsIn(player.account, ...ranking, now) };
+    },
+    RankAwardListInfo(_player, { ID = 0 }) {
+      const prizeOf = prizesOf(rankings[prizeLists[ID] ?? ID] ?? ['peak', 'today']);
+      const places = Array.from({ length: longest }, (_, i) => i + 1);
+      return { ID, Info: places.flatMap((Rank) => prizeOf(Rank).map(([PropID, PropCount]) => ({ Rank, PropID, PropCount }))) };
     },
     RankUserInfoReq(player, { TargetUserID = 0 }) {
       const account = player.world.accounts.find(TargetUserID) ?? regularOf(TargetUserID)?.account;

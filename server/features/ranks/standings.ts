@@ -4,7 +4,17 @@ import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
 
 /** What the best robot has of each at the end of a day: whoever plays for some hours leaves it behind. */
-const most: Readonly<Record<Points, number>> = { peak: 120_000, boss: 60_000_000, hatching: 9400, treasure: 7800 };
+const most: Readonly<Record<Points, number>> = {
+  peak: 120_000,
+  boss: 60_000_000,
+  pearls: 6000,
+  coupons: 800,
+  honour: 200,
+  bombs: 6_000_000,
+  hatching: 9400,
+  treasure: 7800,
+  bounty: 9900,
+};
 
 /** Players and robots who have any, the best first. */
 export function standings(world: World, points: Points, period: RankPeriod, now: number): Standing[] {

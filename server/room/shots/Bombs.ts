@@ -42,11 +42,11 @@ export class Bombs {
       this.table.tell('SendBomb', { ...answer, FishID: [id, 0] });
       return;
     }
-    let Score = 0;
-    for (let i = 0; i < count; i++) Score += Math.round(this.dice.between(coins));
+    const brought = Array.from({ length: count }, () => Math.round(this.dice.between(coins)));
+    const Score = brought.reduce((sum, one) => sum + one, 0);
     seat.purse.earn(Score);
     this.table.sea.caught(fish);
-    this.table.tellDeed(seat, { what: 'useItem', item: PID });
+    this.table.tellDeed(seat, { what: 'useItem', item: PID, gold: Score, best: Math.max(...brought) });
     this.table.tell('SendBomb', { ...answer, FishID: [id, id], Counts: count, Score, MaxScore: coins[1] * count });
   }
 

@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
 import type { RankList } from '../../common/forms/RankList';
+import { rankedIn } from '../../common/forms/rankedIn';
 import { PageBase } from '../../common/page/PageBase';
-import { PlayerRecord } from '../../data/PlayerRecord';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
@@ -18,19 +18,8 @@ export class CrabRank extends PageBase {
     this.asks('RankListInfoReq', (ranks) => ranks.ID === bounty && this.show(ranks), { ID: bounty });
   }
 
-  private show({ Info, UserValue = 0 }: ResponseOf<'RankListInfoReq'>): void {
-    const ranked = Info.map(({ UserID, NickName = '', FaceID = 1, Vip, Value = 0, Award }, i) => ({
-      id: UserID,
-      place: i + 1,
-      name: NickName,
-      face: FaceID,
-      vip: Vip || undefined,
-      score: Value,
-      awards: Award,
-    }));
-    const mine = ranked.find(({ id }) => id === PlayerRecord.UserID());
-    const own = { place: 0, name: PlayerRecord.NickName(), face: PlayerRecord.FaceID(), score: UserValue };
-    this.ranks.fill(ranked, mine ?? own);
-    this.best.string = `${i18nMgr._getLabel('game_434')} ${fullNumber(UserValue)}`;
+  private show(ranks: ResponseOf<'RankListInfoReq'>): void {
+    this.ranks.fill(...rankedIn(ranks));
+    this.best.string = `${i18nMgr._getLabel('game_434')} ${fullNumber(ranks.UserValue ?? 0)}`;
   }
 }

@@ -1,37 +1,49 @@
 import type { Toggle } from '#engine/controls/Toggle';
-import type { Label } from '#engine/text/Label';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
 import type { PageTab } from '../../common/forms/Pages';
-import type { Ranked, RankList } from '../../common/forms/RankList';
-import { PlayerRecord } from '../../data/PlayerRecord';
+import type { RankList } from '../../common/forms/RankList';
+import { rankedIn } from '../../common/forms/rankedIn';
+import { Mgr } from '../../common/Mgr';
+import { RecodeData } from '../../data/RecodeData';
 import { say } from '../../i18n/say';
 import { PlayersPage } from './PlayersPage';
 
-/** What players are compared by, today, yesterday and perhaps this week. */
+/** What players are compared by, in one period or several. */
 export interface RankTab extends PageTab {
   /** The ranking of each period. */
   readonly rankings: readonly number[];
+  /** Text keys of what the periods are called, where there are several. */
+  readonly periods?: readonly string[];
   /** Text key of what the numbers are. */
   readonly value: string;
   /** Text key. */
   readonly rules: string;
+  /** Leads to periods that are over. */
+  readonly hasHistory?: boolean;
 }
+
+const history = 69;
 
 /** The best players of a period. A tap on one shows their card. */
 export class RankPage extends PlayersPage {
   readonly periods!: Toggle[];
+  readonly older!: Node;
   readonly value!: Label;
   readonly ranks!: RankList;
 
   private rankings: readonly number[] = [];
   private period = 0;
 
-  setTab({ rankings, value }: RankTab): void {
+  setTab({ rankings, periods = [], value, hasHistory = false }: RankTab): void {
     this.rankings = rankings;
     this.period = 0;
     this.periods.forEach((toggle, i) => {
-      toggle.node.active = rankings.length > 1 && i < rankings.length;
+      toggle.node.active = i < periods.length;
       toggle.isChecked = i === 0;
+      for (const label of toggle.node.getComponentsInChildren(Label)) say(label, periods[i] ?? '');
     });
+    this.older.active = hasHistory;
     say(this.value, value);
     this.refresh();
   }
@@ -39,28 +51,7 @@ export class RankPage extends PlayersPage {
   override onLoad(): void {
     this.asks(
       'RankListInfoReq',
-      ({ Info, UserValue = 0 }) => {
-        const players = Info.map(
-          ({ UserID = 0, NickName = '', FaceID = 0, Vip = 0, Value = 0, Award }, i): Ranked => ({
-            id: UserID,
-            place: i + 1,
-            name: NickName,
-            face: FaceID,
-            vip: Vip,
-            score: Value,
-            awards: Award,
-          }),
-        );
-        const listed = players.find(({ id }) => id === PlayerRecord.UserID());
-        this.ranks.fill(players, {
-          place: listed?.place ?? 0,
-          name: PlayerRecord.NickName(),
-          face: PlayerRecord.FaceID(),
-          vip: PlayerRecord.VipLevel(),
-          score: UserValue,
-          awards: listed?.awards,
-        });
-      },
+      (ranking) => this.ranks.fill(...rankedIn(ranking)),
       () => ({ ID: this.rankings[this.period] }),
     );
   }
@@ -68,5 +59,11 @@ export class RankPage extends PlayersPage {
   onPeriod(_event: unknown, period: string): void {
     this.period = Number(period);
     this.refresh();
+  }
+
+  /** Of pearls. */
+  onHistory(): void {
+    RecodeData.sendRecodeById(history);
+    Mgr.showWin2('Win2HistoryRank', (_window, ranks) => ranks.setType(1));
   }
 }

@@ -1,10 +1,24 @@
+import type { Node } from '#engine/Node';
+import { AppConfig } from '../../cfg/AppConfig';
+import { Mgr } from '../../common/Mgr';
 import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
 import { WinBase } from '../../common/windows/WinBase';
+import { RecodeData } from '../../data/RecodeData';
 import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** Its players have no bombs' rankings. */
+const withoutBombs = 10005;
+const toBombs = 75;
 
 /** The leader board. */
 export class Win1Rank extends WinBase {
+  readonly bombs!: Node;
+
   private rules = '';
+
+  override start(): void {
+    this.bombs.active = AppConfig.release.APP_PLAT !== withoutBombs;
+  }
 
   onPage({ rules }: { readonly rules: string }): void {
     this.rules = rules;
@@ -12,5 +26,10 @@ export class Win1Rank extends WinBase {
 
   onQuestion(): void {
     showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.rules), '', 'everyday');
+  }
+
+  onHuanleZha(): void {
+    RecodeData.sendRecodeById(toBombs);
+    Mgr.showWin('Win1/Win1RankHuanlezha');
   }
 }

@@ -1,0 +1,17 @@
+import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import { Win1FeedBack } from '#views/service/Win1FeedBack';
+
+/** Players write to those who run the game. */
+export default prefab(Win1FeedBack, ({ Window, Frame, HeroPlace, Spine, Speech, Edit, Text, Button }) => (
+  <Window theme="everyday" title="game_756" onHelp="onQuestion" width={820} height={560}>
+    <HeroPlace x={-270} y={-226}>
+      <Spine src="res/ani/heroes/turtle" play="idle" scale={0.62} />
+    </HeroPlace>
+    <Frame look="panel" width={510} height={370} x={104} y={-10} />
+    <Speech text="ui_feedback" width={440} height={96} tail="left" x={104} y={106} />
+    <Edit bind="text" hint="tip_623" max={150} width={470} height={72} x={104} y={8} />
+    <Text bind="count" string="" size={22} color={soft} outline={dark} align="right" width={200} height={30} x={336} y={-46} />
+    <Button text="game_797" look="green" width={240} height={72} x={104} y={-122} click="onSubmit" />
+  </Window>
+));

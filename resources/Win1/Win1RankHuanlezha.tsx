@@ -1,0 +1,30 @@
+import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import { Win1RankHuanlezha } from '#views/ranks/Win1RankHuanlezha';
+
+const doors = [
+  { text: 'game_1403', item: 10016, light: 0xffa45a },
+  { text: 'game_1404', item: 10017, light: 0xbfe0ff },
+  { text: 'game_1405', item: 10018, light: 0xffd23e },
+  { text: 'game_1406', item: 10018, light: 0xff7a5a },
+] as const;
+
+/** Bomb heads and who has thrown them best. */
+export default prefab(Win1RankHuanlezha, ({ Window, Node, Frame, Light, Medal, Picture, Glint, Button, Text, TapArea }) => (
+  <Window theme="treasure" title="game_1399" help="tip_293">
+    <Text text="game_1402" size={26} color={0xffe9a8} outline={dark} width={720} height={36} y={222} />
+    {doors.map(({ text, item, light }, i) => (
+      <Node x={(i - 1.5) * 189} y={-10}>
+        <Frame look="row" width={184} height={360} />
+        <Light width={220} height={220} y={60} color={light} opacity={170} />
+        <Picture src={`res/img/item/item_${item}`} scale={i < 2 ? 1.15 : 1.35} y={64} />
+        {i > 1 && <Medal place={1} scale={1.2} x={52} y={8} />}
+        <Glint x={-46} y={128} after={i * 0.7} />
+        <Button text={text} look={i < 2 ? 'yellow' : 'green'} small size={22} width={182} height={62} y={-128} />
+        <TapArea width={184} height={360} click={['onBtnClicked', `${i}`]} />
+      </Node>
+    ))}
+    <Text text="game_1400" size={23} color={soft} outline={dark} align="right" width={280} height={32} x={-6} y={-226} />
+    <Text text="game_1401" size={25} outline={dark} fade={0x8cf07a} align="left" width={280} height={34} x={8} y={-226} />
+  </Window>
+));

@@ -1,0 +1,184 @@
+import { ItemId } from '../../../proto/ItemId';
+import type { Points, RankPeriod } from '../../accounts/rankPoints';
+import type { Gift } from '../../give';
+
+/** The rankings that are kept, by their ids. */
+export const rankings: Readonly<Partial<Record<number, readonly [Points, RankPeriod]>>> = {
+  202: ['peak', 'today'],
+  201: ['peak', 'yesterday'],
+  82: ['peak', 'month'],
+  83: ['peak', 'lastMonth'],
+  3: ['pearls', 'today'],
+  4: ['pearls', 'week'],
+  5: ['pearls', 'month'],
+  6: ['pearls', 'yesterday'],
+  7: ['pearls', 'lastWeek'],
+  8: ['pearls', 'lastMonth'],
+  77: ['boss', 'today'],
+  78: ['boss', 'yesterday'],
+  79: ['boss', 'week'],
+  80: ['boss', 'lastWeek'],
+  46: ['coupons', 'today'],
+  48: ['coupons', 'yesterday'],
+  47: ['coupons', 'week'],
+  49: ['coupons', 'lastWeek'],
+  70: ['honour', 'season'],
+  69: ['honour', 'lastSeason'],
+  72: ['honour', 'week'],
+  71: ['honour', 'lastWeek'],
+  52: ['bombs', 'today'],
+  33: ['bombs', 'week'],
+  35: ['bounty', 'today'],
+  43: ['hatching', 'today'],
+  39: ['treasure', 'today'],
+  90: ['treasure', 'week'],
+};
+
+/** Lists of prizes that are asked for by a number of their own, and their rankings. */
+export const prizeLists: Readonly<Partial<Record<number, number>>> = { 38: 39, 91: 90 };
+
+/** Times that pay when they are over, and how each is called while it runs, and after that. */
+export const paying = {
+  day: ['today', 'yesterday'],
+  week: ['week', 'lastWeek'],
+  month: ['month', 'lastMonth'],
+  season: ['season', 'lastSeason'],
+} as const satisfies Record<string, readonly [RankPeriod, RankPeriod]>;
+export type Paying = keyof typeof paying;
+
+/** The last place that wins it, and what it wins. */
+type Prize = readonly [place: number, ...gifts: Gift[]];
+
+const [GOLD, COUPONS] = [ItemId.Gold, ItemId.Tickets];
+const day = 24 * 3600;
+/** Wings for some days: the best are seen. */
+const wings = (item: number, days: number): Gift => [item, 1, days * day];
+
+export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, readonly Prize[]>>>>> = {
+  pearls: {
+    day: [
+      [1, [GOLD, 200_000]],
+      [3, [GOLD, 100_000]],
+      [10, [GOLD, 50_000]],
+      [50, [GOLD, 10_000]],
+    ],
+    week: [
+      [1, [GOLD, 1_000_000], wings(10302, 7)],
+      [3, [GOLD, 500_000]],
+      [10, [GOLD, 200_000]],
+      [50, [GOLD, 50_000]],
+    ],
+    month: [
+      [1, [GOLD, 3_000_000], wings(10303, 30)],
+      [3, [GOLD, 1_500_000]],
+      [10, [GOLD, 600_000]],
+      [50, [GOLD, 150_000]],
+    ],
+  },
+  boss: {
+    day: [
+      [1, [GOLD, 500_000]],
+      [3, [GOLD, 250_000]],
+      [10, [GOLD, 100_000]],
+      [50, [GOLD, 20_000]],
+    ],
+    week: [
+      [1, [GOLD, 2_000_000], wings(10304, 7)],
+      [3, [GOLD, 1_000_000]],
+      [10, [GOLD, 400_000]],
+      [50, [GOLD, 80_000]],
+    ],
+  },
+  coupons: {
+    day: [
+      [1, [COUPONS, 300]],
+      [3, [COUPONS, 150]],
+      [10, [COUPONS, 60]],
+      [50, [COUPONS, 10]],
+    ],
+    week: [
+      [1, [COUPONS, 1500]],
+      [3, [COUPONS, 800]],
+      [10, [COUPONS, 300]],
+      [50, [COUPONS, 50]],
+    ],
+  },
+  honour: {
+    week: [
+      [1, [GOLD, 800_000]],
+      [3, [GOLD, 400_000]],
+      [10, [GOLD, 160_000]],
+      [50, [GOLD, 40_000]],
+    ],
+    season: [
+      [1, [GOLD, 5_000_000], wings(10306, 30)],
+      [3, [GOLD, 2_500_000]],
+      [10, [GOLD, 1_000_000]],
+      [50, [GOLD, 250_000]],
+    ],
+  },
+  bombs: {
+    day: [
+      [1, [GOLD, 600_000]],
+      [2, [GOLD, 400_000]],
+      [3, [GOLD, 200_000]],
+    ],
+    week: [
+      [1, [GOLD, 2_400_000], wings(10305, 7)],
+      [2, [GOLD, 1_600_000]],
+      [3, [GOLD, 800_000]],
+    ],
+  },
+  bounty: {
+    day: [
+      [1, [GOLD, 600_000], [ItemId.SilverBullet, 1]],
+      [3, [GOLD, 300_000], [ItemId.BronzeBullet, 1]],
+      [10, [GOLD, 120_000]],
+      [50, [GOLD, 20_000]],
+    ],
+  },
+  hatching: {
+    day: [
+      [1, [GOLD, 1_000_000], [ItemId.GoldBullet, 1]],
+      [2, [GOLD, 600_000], [ItemId.SilverBullet, 1]],
+      [3, [GOLD, 400_000], [ItemId.SilverBullet, 1]],
+      [5, [GOLD, 250_000], [ItemId.BronzeBullet, 1]],
+      [10, [GOLD, 150_000], [ItemId.TimeHourglass, 1]],
+      [20, [GOLD, 80_000]],
+    ],
+  },
+  treasure: {
+    day: [
+      [1, [GOLD, 500_000], [ItemId.SilverBullet, 1]],
+      [2, [GOLD, 300_000], [ItemId.BronzeBullet, 2]],
+      [3, [GOLD, 200_000], [ItemId.BronzeBullet, 1]],
+      [5, [GOLD, 120_000], [ItemId.Rage, 5]],
+      [10, [GOLD, 80_000], [ItemId.Rage, 3]],
+      [20, [GOLD, 50_000], [ItemId.Lock, 5]],
+      [35, [GOLD, 30_000], [ItemId.Lock, 3]],
+      [50, [GOLD, 20_000]],
+    ],
+    week: [
+      [1, [GOLD, 3_000_000], [ItemId.GoldBullet, 1]],
+      [2, [GOLD, 2_000_000], [ItemId.SilverBullet, 2]],
+      [3, [GOLD, 1_200_000], [ItemId.SilverBullet, 1]],
+      [5, [GOLD, 800_000], [ItemId.BronzeBullet, 3]],
+      [10, [GOLD, 500_000], [ItemId.BronzeBullet, 2]],
+      [20, [GOLD, 300_000], [ItemId.BronzeBullet, 1]],
+      [35, [GOLD, 180_000], [ItemId.Rage, 10]],
+      [50, [GOLD, 100_000]],
+    ],
+  },
+};
+
+/** What a place wins, from 1. */
+export function prizeFor(points: Points, time: Paying, place: number): readonly Gift[] {
+  const [, ...gifts] = prizes[points]?.[time]?.find(([last]) => place <= last) ?? [0];
+  return place > 0 ? gifts : [];
+}
+
+/** The same for a ranking, whether its time runs or is over. */
+export function prizesOf([points, period]: readonly [Points, RankPeriod]) {
+  const time = (Object.keys(paying) as Paying[]).find((one) => (paying[one] as readonly RankPeriod[]).includes(period));
+  return (place: number): readonly Gift[] => (time ? prizeFor(points, time, place) : []);
+}

@@ -1,0 +1,12 @@
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+
+/** Rankings of what bomb heads have brought: two shortlists, and the best of the day and of the week. */
+export class Win1RankHuanlezha extends WinBase {
+  /** 0 and 1 are the shortlists, 2 and 3 the rankings. */
+  onBtnClicked(_event: unknown, kind: string): void {
+    const type = Number(kind);
+    if (type < 2) Mgr.showWin2('Win2RankHuanlezhaRuwei', (_window, list) => list.setRuWeiType(type));
+    else Mgr.showWin2('Win2RankHuanlezhaWeek', (_window, ranks) => ranks.setRankType(type));
+  }
+}

@@ -1,0 +1,73 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { ItemId } from '../../../proto/ItemId';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { Mgr } from '../../common/Mgr';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { WinBase } from '../../common/windows/WinBase';
+import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
+import { resPaths } from '../../GameUtils/resPaths';
+import { say } from '../../i18n/say';
+
+/** The number of each tab's list, and the bomb head whose throws it counts. */
+const lists = [
+  { id: 27, head: ItemId.BronzeBullet },
+  { id: 29, head: ItemId.SilverBullet },
+  { id: 31, head: ItemId.GoldBullet },
+] as const;
+
+/** What waits for whoever throws one bomb head well enough today. */
+export class Win2RankHuanlezhaRuwei extends WinBase {
+  readonly head!: Sprite;
+  readonly least!: Label;
+  readonly best!: Label;
+  readonly awards!: ItemStrip;
+  readonly claiming!: Faces;
+
+  private type = 0;
+  private list = 0;
+
+  /** 0 for the junior list, 1 for the senior one. */
+  setRuWeiType(type: number): void {
+    this.type = type;
+    this.setTitle(type === 0 ? 'game_1403' : 'game_1404');
+  }
+
+  override onLoad(): void {
+    this.asks(
+      'RankHappyBombInfo',
+      ({ LimitScore = 0, Score = 0, Award, IsGot }) => {
+        say(this.least, 'tip_296', shortNumber(LimitScore));
+        this.best.string = fullNumber(Score);
+        this.awards.fill(Award);
+        this.claiming.shown = IsGot ? 'taken' : Score >= LimitScore ? 'claim' : 'raise';
+      },
+      () => this.asked,
+    );
+    this.earns('RankHappyBombAward');
+    this.showHead();
+  }
+
+  onToggleChecked(_event: unknown, list: string): void {
+    this.list = Number(list);
+    this.showHead();
+    this.refresh();
+  }
+
+  onGetBtnClicked(): void {
+    this.sends('RankHappyBombAward', this.asked);
+  }
+
+  onRaise(): void {
+    Mgr.quickGame();
+  }
+
+  private get asked() {
+    return { ID: lists[this.list]?.id, Type: this.type };
+  }
+
+  private showHead(): void {
+    setSpriteFrame(this.head, resPaths.imgItemPath(lists[this.list]?.head ?? 0));
+  }
+}

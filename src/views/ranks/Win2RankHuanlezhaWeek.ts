@@ -1,0 +1,43 @@
+import type { Label } from '#engine/text/Label';
+import type { RankList } from '../../common/forms/RankList';
+import { rankedIn } from '../../common/forms/rankedIn';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import { say } from '../../i18n/say';
+
+const types = {
+  2: { ranking: 52, title: 'game_790', value: 'tip_297' },
+  3: { ranking: 33, title: 'game_791', value: 'tip_298' },
+} as const;
+const listed = 3;
+
+/** The three whose bomb heads have brought most, of the day or of the week. */
+export class Win2RankHuanlezhaWeek extends WinBase {
+  readonly value!: Label;
+  readonly ranks!: RankList;
+
+  private ranking: number = types[2].ranking;
+
+  /** 2 for the day, 3 for the week. */
+  setRankType(type: number): void {
+    const { ranking, title, value } = types[type === 3 ? 3 : 2];
+    this.ranking = ranking;
+    this.setTitle(title);
+    say(this.value, value);
+  }
+
+  override onLoad(): void {
+    this.asks(
+      'RankListInfoReq',
+      (ranking) => {
+        const [players, own] = rankedIn(ranking);
+        this.ranks.fill(players.slice(0, listed), own);
+      },
+      () => ({ ID: this.ranking }),
+    );
+  }
+
+  onBtnClicked(): void {
+    Mgr.quickGame();
+  }
+}

@@ -1,0 +1,39 @@
+import type { EditBox } from '#engine/controls/EditBox';
+import type { Label } from '#engine/text/Label';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import { Alert } from '../../common/windows/Alert';
+import { WinBase } from '../../common/windows/WinBase';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+const [shortest, longest] = [5, 150];
+
+/** Players write to those who run the game. */
+export class Win1FeedBack extends WinBase {
+  readonly text!: EditBox;
+  readonly count!: Label;
+
+  override onLoad(): void {
+    this.text.node.events.on('change', this.updateNum, this);
+    this.updateNum();
+  }
+
+  onSubmit(): void {
+    const Message = this.text.string.trim();
+    if (!Message) alertTxt('tip_623');
+    else if (Message.length < shortest || Message.length > longest) alertTxt('tip_624');
+    else {
+      SocketMananger.send('MessageBoard', { QQ: '', Phone: '', Wechat: '无', Message });
+      this.close();
+      Alert.alertTxt('tip_625');
+    }
+  }
+
+  onQuestion(): void {
+    Mgr.showWin1('Win1Question');
+  }
+
+  private updateNum(): void {
+    this.count.string = `${this.text.string.length}/${longest}`;
+  }
+}
