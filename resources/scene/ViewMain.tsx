@@ -99,7 +99,7 @@ export default prefab(
       </Edge>
 
       <Edge left={126} top={106} width={108} height={106}>
-        <TapArea name="match" width={108} height={106} click="onMatchBtnClicked" parts={[part(NeedsWindow, { window: 'ViewMatch' })]}>
+        <TapArea name="match" width={108} height={106} click="onMatchBtnClicked">
           <Picture localized="hall/btn/match" />
         </TapArea>
       </Edge>

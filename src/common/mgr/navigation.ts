@@ -8,7 +8,7 @@ import { scenes } from '../windows/scenes';
 import { connectionLost } from './connectionLost';
 import { sceneBase } from './sceneBase';
 import { tell } from './tell';
-import { closeWin1, closeWin2, closeWin3, closeWin4, showWin } from './windows';
+import { closeWin2, closeWin3, closeWin4, showWin1 } from './windows';
 
 export function getMainName(): string {
   return 'ViewMain';
@@ -42,6 +42,6 @@ export function showConnectionLost(text: string, params: (string | number)[] = [
 }
 
 export function showMatch(): void {
-  showWin('Win1/ViewMatch');
-  for (const close of [closeWin1, closeWin4, closeWin3, closeWin2]) close();
+  for (const close of [closeWin4, closeWin3, closeWin2]) close();
+  showWin1('ViewMatch');
 }

@@ -1,6 +1,5 @@
 /** Windows that are still to come, by the names that others already open them with: the player is told that they aren't open yet. */
 export type PlannedWindow =
-  | 'ViewMatch'
   | 'Win1ActivityDE'
   | 'Win1ActivityQLSF'
   | 'Win1AwardPool'
@@ -20,6 +19,5 @@ export type PlannedWindow =
   | 'Win1WanFaPreview'
   | 'Win1XuanWufish'
   | 'Win1XunShouDaZuoZhan'
-  | 'Win2MatchResult'
   | 'Win2MyTitle'
   | 'Win2XuanWuGift';

@@ -36,7 +36,6 @@ export class ModuleRingMenu extends Ring {
     askForPools(this, this.rooms);
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_TEMPLE_COMPLETE, () => Mgr.enterRoom('temple', 1));
     this.put(this.highestOpen());
-    if (!Mgr.hasWindow('ViewMatch')) return;
     this.tellContest();
     this.schedule(this.tellContest, 1);
   }

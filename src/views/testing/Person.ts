@@ -12,8 +12,8 @@ import { SocketMgrSender } from '../../network/socket/SocketMgrSender';
 import { ViewFishing } from '../fishing/ViewFishing';
 import type { WholeGame } from './WholeGame';
 
-/** Buttons that end everything, and those of contests, which can't be played yet. */
-const shunned = /logout|switch|delete|Logoff|language|exit|change_?acc|match/i;
+/** Buttons that end everything. */
+const shunned = /logout|switch|delete|Logoff|language|exit|change_?acc/i;
 
 const { Rage, Lock, Freeze, Scatter, NuclearBomb, Lamp } = ItemId;
 const items = [Rage, Lock, Freeze, Scatter, NuclearBomb, Lamp];

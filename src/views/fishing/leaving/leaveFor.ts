@@ -1,5 +1,4 @@
 import { Mgr } from '../../../common/Mgr';
-import { tell } from '../../../common/mgr/tell';
 import { UtilFunc } from '../../../common/UtilFunc';
 import type { JumpTarget } from '../../../common/utilFunc/jump';
 import { GameServiceOptionData } from '../../../data/GameServiceOptionData';
@@ -23,10 +22,6 @@ export function leaveFor(next: ExitState | null): void {
 
 /** By what the player has left for. False: it was refused, and the player knows why. */
 const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
-  match({ value }) {
-    Mgr.showWin2('Win2MatchResult', (window) => tell(window, 'Win2MatchResult', 'setLevel', value), 'match/');
-    return true;
-  },
   temple: () => Mgr.enterRoom('temple', 1),
   by: ({ key, value }) => Mgr.enterRoom(key, value),
   cpl: ({ key, value }) => Mgr.enterRoom(key, value),
