@@ -15,7 +15,6 @@ export type PlannedWindow =
   | 'Win1QiXiCG'
   | 'Win1QiXiGift'
   | 'Win1QiXiJQJH'
-  | 'Win1TreasureHunt'
   | 'Win1WanFaPreview'
   | 'Win1XuanWufish'
   | 'Win1XunShouDaZuoZhan'

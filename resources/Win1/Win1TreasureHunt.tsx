@@ -1,0 +1,58 @@
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { Win1TreasureHunt } from '#views/palace/Win1TreasureHunt';
+
+/** In three lines, as pearls lie in a shell. */
+const place = (i: number) => {
+  const [line, at, count] = i < 3 ? [0, i, 3] : i < 7 ? [1, i - 3, 4] : [2, i - 7, 3];
+  return { x: (at - (count - 1) / 2) * 124, y: 120 - line * 120 };
+};
+
+/** A light runs over the palace's ten shells, once or ten times for a price in gold. */
+export default prefab(Win1TreasureHunt, ({ Count, Frame, Item, Light, Lights, Lines, Node, Pay, Picture, Tab, Tabs, Window }) => (
+  <Window theme="treasure" title="game_1388" help="palace_help" width={920}>
+    <Count bind="gold" icon="res/img/item/item_0" iconScale={0.5} string="" width={220} x={-296} y={235} />
+    <Count bind="diamonds" icon="res/img/item/item_1" iconScale={0.5} string="" width={150} x={-90} y={235} />
+    <Light width={620} height={460} color={0xffc85a} x={-166} />
+    <Lights
+      bind="lights"
+      x={-166}
+      things={Array.from({ length: 10 }, (_, i) => (
+        <Node {...place(i)}>
+          <Picture src="res/img/palacehunt/shell" scale={0.86} />
+          <Item bindAll="prizes" look={null} size={82} y={4} />
+        </Node>
+      ))}
+      mark={<Picture src="res/img/palacehunt/shell_lit" scale={0.86} />}
+    />
+    <Tabs y={186}>
+      <Tab text="game_573" width={138} height={66} x={198} checked click={['onListClicked', '0']} />
+      <Tab text="tip_750" width={138} height={66} x={340} click={['onListClicked', '1']} />
+    </Tabs>
+    <Frame look="panel" width={288} height={338} x={268} y={-16} />
+    <Lines bind="log" width={284} height={330} lines={2} x={268} y={-16} />
+    <Pay bind="once" text="game_961" look="yellow" width={384} height={64} x={-206} y={-238} pay={['onGetBtnClicked', '1']} />
+    <Pay bind="tenTimes" text="game_962" look="green" width={404} height={64} x={206} y={-238} pay={['onGetBtnClicked', '10']} />
+  </Window>
+));
+
+const prizes = [
+  [0, 50_000],
+  [10018, 1],
+  [1, 20],
+  [10000, 3],
+  [0, 800_000],
+  [10017, 1],
+  [10003, 5],
+  [2, 50],
+  [10041, 2],
+  [0, 200_000],
+].map(([ID, Counts]) => ({ Item: [{ ID, Counts }] }));
+
+export const answers: Answers = {
+  PalaceConfigInfo: () => ({ PalaceConfig: prizes }),
+  PalaceLastRecord: () => ({
+    RecordData: ['Neptune', 'Tortuga', 'Pearl Diver', 'Marina', 'Captain Coral'].map((NickName, i) => ({ NickName, ...prizes[i * 2] })),
+  }),
+  PalaceSeek: () => ({ AwardMessage: [{ AwardID: 5, Award: { Info: [{ ID: 0, Counts: 800_000 }] } }], Score: 900_000, Diamond: 10 }),
+};

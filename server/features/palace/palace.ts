@@ -1,0 +1,78 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
+import { type Account, kept } from '../../accounts/Account';
+import { pay } from '../../accounts/purse';
+import { tellDeed } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Gift, give } from '../../give';
+import type { Player } from '../../Player';
+import { Refusal } from '../../Refusal';
+import { happenings } from '../../room/robots/rivals';
+import { table } from '../../tables';
+
+/** What lies in the ten shells, and how often a hunt finds it, in a thousand times. A hunt brings back nine tenths of its price in the long run. */
+const shells: readonly { often: number; won: Gift }[] = [
+  { often: 370, won: [ItemId.Gold, 50_000] },
+  { often: 8, won: [ItemId.GoldBullet, 1] },
+  { often: 110, won: [ItemId.Diamonds, 20] },
+  { often: 130, won: [ItemId.Rage, 3] },
+  { often: 30, won: [ItemId.Gold, 800_000] },
+  { often: 20, won: [ItemId.SilverBullet, 1] },
+  { often: 130, won: [ItemId.Freeze, 5] },
+  { often: 100, won: [ItemId.Tickets, 50] },
+  { often: 2, won: [ItemId.GoldBullet, 3] },
+  { often: 100, won: [ItemId.Gold, 200_000] },
+];
+
+/** At a time. */
+const allowed = [1, 10];
+/** Finds of each player that are kept, and of all that are told. */
+const [keptFinds, toldFinds] = [5, 10];
+/** Milliseconds between two finds of robots. */
+const APART = 4 * 60_000;
+
+const finds = kept('palace', () => ({ won: [] as { at: number; shell: number }[] }));
+
+/** Players hunt for treasures in the dragon palace, for gold. */
+export default {
+  messages: {
+    PalaceConfigInfo: () => ({ PalaceConfig: shells.map((_, shell) => itemsIn(shell)) }),
+    PalaceLastRecord({ clock, world }) {
+      const now = clock.now();
+      const robots = happenings('palace', APART, now - toldFinds * APART, now).map(({ at, who, luck }) => ({
+        at,
+        account: who.account,
+        shell: Math.floor(luck * shells.length),
+      }));
+      const players = world.accounts.all.flatMap((account) => finds(account).won.map((find) => ({ ...find, account })));
+      const latest = [...players, ...robots].sort((a, b) => a.at - b.at).slice(-toldFinds);
+      return { RecordData: latest.map(({ account, shell }) => recordOf(account, shell)) };
+    },
+    PalaceSeek(player, { SeekCount = 0 }) {
+      const { account, clock, dice, world } = player;
+      if (!allowed.includes(SeekCount) || !pay(account, 'Score', SeekCount * price())) throw new Refusal(ErrorCodeType.Retry);
+      const won = Array.from({ length: SeekCount }, () => shells.indexOf(dice.weigh(shells, ({ often }) => often) ?? (shells[0] as never)));
+      const AwardMessage = won.map((shell) => ({ AwardID: shell + 1, Award: give(player, [shells[shell]?.won ?? [0, 0]]) }));
+      const mine = finds(account);
+      mine.won = [...mine.won, ...won.map((shell) => ({ at: clock.now(), shell }))].slice(-keptFinds);
+      tellDeed(player, { what: 'draw', where: 'palace', count: SeekCount });
+      const rarest = won.reduce((best, shell) => (often(shell) < often(best) ? shell : best));
+      tellOthers(player, recordOf(account, rarest), world.players);
+      return { AwardMessage, Score: account.profile.Score, Diamond: account.profile.Diamond };
+    },
+  },
+} satisfies Feature;
+
+const price = (): number => table('CfgConfig').find(({ Variable }) => Variable === 'Treasure_hunt_pay1')?.Value1 ?? 0;
+const often = (shell: number): number => shells[shell]?.often ?? 0;
+
+function itemsIn(shell: number) {
+  const [ID, Counts] = shells[shell]?.won ?? [];
+  return { Item: [{ ID, Counts }] };
+}
+
+const recordOf = ({ profile }: Account, shell: number) => ({ NickName: profile.NickName, ...itemsIn(shell) });
+
+function tellOthers(finder: Player, find: ReturnType<typeof recordOf>, players: Iterable<Player>): void {
+  for (const player of players) if (player !== finder) player.send('PalaceInfo', find);
+}

@@ -1,0 +1,148 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Lights } from '../../common/forms/Lights';
+import type { LogEntry } from '../../common/forms/LogLine';
+import type { PayButton } from '../../common/forms/PayButton';
+import type { Rows } from '../../common/forms/Rows';
+import type { CommProp } from '../../common/items/CommProp';
+import { credit } from '../../common/mgr/awards';
+import { WinBase } from '../../common/windows/WinBase';
+import { ConfigTables } from '../../data/ConfigTables';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { RecodeData } from '../../data/RecodeData';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
+import { hideNickStr } from '../../GameUtils/func/texts';
+import { G } from '../../GameUtils/G';
+import { decode } from '../../GameUtils/json';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { LS } from '../../GameUtils/LS';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** What somebody has won. Own ones have a date in place of a name. */
+type Find = ResponseOf<'PalaceLastRecord'>['RecordData'][number];
+
+const count = 10;
+/** The latest that are listed. */
+const [ofAll, own] = [10, 6];
+/** Names longer than that are cut. */
+const longest = 8;
+/** A single hunt takes its time, ten together are quick. */
+const [slow, quick] = [
+  { seconds: 2.6, rounds: 2 },
+  { seconds: 0.5, rounds: 0 },
+];
+const tracking: Readonly<Record<number, number>> = { 1: 49, 10: 50 };
+
+/** For gold a light runs over the dragon palace's ten shells, once or ten times. */
+export class Win1TreasureHunt extends WinBase {
+  readonly gold!: Label;
+  readonly diamonds!: Label;
+  readonly lights!: Lights;
+  readonly prizes!: CommProp[];
+  readonly log!: Rows<LogEntry>;
+  readonly once!: PayButton;
+  readonly tenTimes!: PayButton;
+
+  private shells: readonly Node[] = [];
+  private finds: Find[] = [];
+  private showsOwn = false;
+
+  override onLoad(): void {
+    const { Value1: price = 0 } = ConfigTables.find('CfgConfig').find(({ Variable }) => Variable === 'Treasure_hunt_pay1') ?? {};
+    this.once.cost = [ItemId.Gold, price];
+    this.tenTimes.cost = [ItemId.Gold, price * 10];
+    this.asks('PalaceConfigInfo', ({ PalaceConfig }) => this.fill(PalaceConfig), { Type: 0 });
+    this.asks('PalaceLastRecord', ({ RecordData }) => {
+      this.finds = RecordData.filter(({ NickName }) => NickName);
+      this.showLog();
+    });
+    this.hears('PalaceInfo', (find) => {
+      if (!find.NickName) return;
+      this.finds.push(find);
+      this.showLog();
+    });
+    this.earns('PalaceSeek', ({ AwardMessage }) => {
+      // The price of so many hunts has gone.
+      credit([{ ID: ItemId.Gold, Counts: -price * AwardMessage.length }]);
+      return AwardMessage.flatMap(({ Award }) => Award?.Info ?? []);
+    });
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showMoney);
+    this.shells = this.lights.things;
+    this.lights.passes = () => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
+    this.showMoney();
+  }
+
+  onGetBtnClicked(_event: unknown, times: string): void {
+    const SeekCount = Number(times);
+    RecodeData.sendRecodeById(tracking[SeekCount] ?? 0);
+    this.plays(async () => {
+      const { AwardMessage } = await this.ask('PalaceSeek', { SeekCount, Type: 0 });
+      for (const { AwardID = 0 } of AwardMessage) await this.light((AwardID + count - 1) % count, SeekCount === 1 ? slow : quick);
+      this.remember(AwardMessage.flatMap(({ Award }) => Award?.Info.slice(0, 1) ?? []));
+      await this.celebrate();
+    });
+  }
+
+  onListClicked(_event: unknown, list: string): void {
+    this.showsOwn = list === '1';
+    this.showLog();
+  }
+
+  private fill(prizes: ResponseOf<'PalaceConfigInfo'>['PalaceConfig']): void {
+    this.prizes.forEach((cell, i) => {
+      const [first] = prizes[i]?.Item ?? [];
+      if (first) cell.setData({ id: first.ID ?? 0, num: first.Counts ?? 0 });
+    });
+  }
+
+  /** Lets the light run on one of its ways until it rests on that shell. */
+  private async light(shell: number, way: typeof slow): Promise<void> {
+    const ways = ConfigTables.find('CfgTreasureHuntLine');
+    const line = ways[Math.floor(Math.random() * ways.length)]?.line ?? [];
+    this.lights.things = line.flatMap((number) => this.shells[number - 1] ?? []);
+    this.lights.put(0);
+    await this.lights.stopAt(line.indexOf(shell + 1), way);
+    AudioManager.sound(AudioManager.GAME_SFX.hunt_over);
+    await this.wait(way === slow ? 0.6 : 0.2);
+  }
+
+  private get mine(): Find[] {
+    const saved = decode(String(LS.get(this.key) ?? ''));
+    return Array.isArray(saved) ? saved.slice(-own) : [];
+  }
+
+  private get key(): string {
+    return G.treasure_hunt_my_recode + PlayerRecord.UserID();
+  }
+
+  private remember(won: Find['Item']): void {
+    const now = new Date();
+    const NickName = [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('-');
+    const finds = [...this.mine, ...won.map((item) => ({ NickName, Item: [item] }))];
+    LS.set(this.key, JSON.stringify(finds.slice(-own)));
+    this.showLog();
+  }
+
+  private showLog(): void {
+    const finds = this.showsOwn ? this.mine : this.finds.slice(-ofAll);
+    const items = ConfigTables.find('CfgItem');
+    this.log.fill(
+      finds.toReversed().map(({ NickName = '', Item: [item] }) => {
+        const name = this.showsOwn ? NickName : cut(hideNickStr(NickName));
+        const { Name = '' } = items.find(({ ID }) => ID === item?.ID) ?? {};
+        return { text: 'palace_won', params: [name, i18nMgr._getLabel(Name), shortNumber(item?.Counts ?? 0)] };
+      }),
+    );
+  }
+
+  private showMoney(): void {
+    this.gold.string = fullNumber(PlayerRecord.Score());
+    this.diamonds.string = fullNumber(PlayerRecord.Diamond());
+  }
+}
+
+const cut = (name: string): string => (name.length > longest ? `${name.slice(0, longest - 1)}...` : name);
