@@ -13,7 +13,7 @@ import { PlayersPage } from './PlayersPage';
 export interface RankTab extends PageTab {
   /** The ranking of each period. */
   readonly rankings: readonly number[];
-  /** Text keys of what the periods are called, where there are several. */
+  /** Text keys of what the periods are called, if not as in the prefab. */
   readonly periods?: readonly string[];
   /** Text key of what the numbers are. */
   readonly value: string;
@@ -28,7 +28,8 @@ const history = 69;
 /** The best players of a period. A tap on one shows their card. */
 export class RankPage extends PlayersPage {
   readonly periods!: Toggle[];
-  readonly older!: Node;
+  /** Leads to periods that are over; not every look has it. */
+  older: Node | null = null;
   readonly value!: Label;
   readonly ranks!: RankList;
 
@@ -39,11 +40,12 @@ export class RankPage extends PlayersPage {
     this.rankings = rankings;
     this.period = 0;
     this.periods.forEach((toggle, i) => {
-      toggle.node.active = i < periods.length;
+      toggle.node.active = rankings.length > 1 && i < rankings.length;
       toggle.isChecked = i === 0;
-      for (const label of toggle.node.getComponentsInChildren(Label)) say(label, periods[i] ?? '');
+      const text = periods[i];
+      if (text) for (const label of toggle.node.getComponentsInChildren(Label)) say(label, text);
     });
-    this.older.active = hasHistory;
+    if (this.older) this.older.active = hasHistory;
     say(this.value, value);
     this.refresh();
   }
