@@ -1,4 +1,5 @@
 import { CRIT_PACKS } from '../../../src/data/coinCrit';
+import { CERTIFICATES } from '../../../src/data/idleVoyage';
 import { LEGEND_PASSES } from '../../../src/data/legend';
 import { NEWCOMERS_PACKS } from '../../../src/data/newcomers';
 import { HAMMER } from '../../../src/data/piggyBank';
@@ -47,6 +48,7 @@ const families: Readonly<Record<number, Family>> = {
   82: { limit: often },
   83: { limit: often },
   84: { limit: { times: 1, each: 'month' } },
+  [CERTIFICATES]: { limit: { times: 50, each: 'idleVoyage' } },
   [VOUCHERS]: { limit: often },
 };
 

@@ -1,0 +1,52 @@
+import { expect, it, vi } from 'vitest';
+import { ItemId } from '../../../proto/ItemId';
+import { ROUND } from '../../../src/data/activities';
+import { addDays, monday } from '../../days';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+/** The morning of the voyage's first day. */
+const now = () => addDays(monday(0), 700 * ROUND + 9) + 9 * 3600_000;
+
+it('sends ships out for certificates, pays each haul once, and mails what nobody claimed', async () => {
+  const { port } = await startTestServer({ director: true, now });
+  const anna = await Visitor.enter(port, 'anna');
+  const set = async (features: object = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
+  const wait = (hours: number) => direct(port, 'clock', { forward: hours * 3600 });
+  const start = async (ShipID: number, SelectID: number) => {
+    anna.send('GuaJiStartReq', { ShipID, SelectID });
+    return (await anna.next('GuaJiStartReq')).ResCode;
+  };
+  const claim = async () => {
+    anna.send('GuaJiGetAwardReq', { ShipID: 1 });
+    return anna.next('GuaJiGetAwardReq');
+  };
+  expect(await start(1, 10_001)).toBe(1);
+  await set({ bag: { items: { [ItemId.SailingPiece]: 150 } } });
+  anna.send('GuaJiConvertVoucherResp');
+  expect(await anna.next('GuaJiConvertVoucherResp')).toMatchObject({ ResCode: 0, Voucher0: 50, Voucher1: 1 });
+  anna.send('GuaJiConvertVoucherResp');
+  expect(await anna.next('GuaJiConvertVoucherResp')).toMatchObject({ ResCode: 1, Voucher0: 50 });
+  // Another ship's option isn't hers.
+  expect([await start(1, 30_001), await start(1, 10_001), await start(1, 10_001)]).toEqual([4, 0, 2]);
+  expect((await claim()).ResCode).toBe(1);
+  await wait(1);
+  expect(await start(1, 10_001)).toBe(3);
+  const { ResCode, RealAward } = await claim();
+  expect([ResCode, RealAward?.Info.length, RealAward?.Info[0]?.ID]).toEqual([0, 2, ItemId.Gold]);
+  expect((await claim()).ResCode).toBe(1);
+
+  await set({ bag: { items: { [ItemId.SailingPass]: 9 } } });
+  expect(await start(1, 10_003)).toBe(0);
+  await wait(4.75 * 24);
+  // Its last day has passed: she can still unload, and none can leave.
+  expect(await start(2, 20_001)).toBe(5);
+  await wait(30);
+  await vi.waitFor(async () => {
+    const { features } = await set();
+    expect(features.mails.mails[0]).toMatchObject({ title: 'mail_voyage' });
+    expect(features.mails.mails[0].awards).toHaveLength(6);
+    expect(features.bag.items[ItemId.SailingPass]).toBe(0);
+  });
+});

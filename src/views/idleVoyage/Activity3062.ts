@@ -1,0 +1,177 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import { Mgr } from '../../common/Mgr';
+import { PageBase } from '../../common/page/PageBase';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { ActivityData } from '../../data/ActivityData';
+import { BagData } from '../../data/BagData';
+import { passes } from '../../data/idleVoyage';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { dataFormat2 } from '../../GameUtils/func/dates';
+import { shortNumber } from '../../GameUtils/func/numbers';
+import { resPaths } from '../../GameUtils/resPaths';
+import { say } from '../../i18n/say';
+import { type ActivityTab, sayPeriod } from '../activities/ActivityTab';
+import { type Activity3062Item, back, inPort, type Ship } from './Activity3062Item';
+
+const activity = 3062;
+const { a3062bg, a3062go, a3062get, dating } = AudioManager.GAME_SFX;
+/** Why a ship didn't leave; without certificates the window that has them opens, too. */
+const tooFew = 1;
+const refusals: Readonly<Record<number, string>> = {
+  [tooFew]: 'voyage_no_pass',
+  2: 'voyage_at_sea',
+  3: 'voyage_laden',
+  4: 'tip_23',
+  5: 'voyage_closed',
+};
+
+/** Three ships that sail while the player does something else: the longer, the richer. */
+export class Activity3062 extends PageBase {
+  readonly timeLabel!: Label;
+  readonly deadline!: Label;
+  readonly counts!: Label[];
+  readonly ships!: Activity3062Item[];
+  /** How long she can sail, and what that costs. */
+  readonly choices!: Toggle[];
+  readonly hours!: Label[];
+  readonly costs!: Label[];
+  readonly kinds!: Sprite[];
+  readonly aimNumLab!: Label;
+  readonly aimBaoXiangNumLab!: Label;
+  readonly aimBaoXiang!: Sprite;
+  readonly go!: Faces;
+
+  private fleet: ResponseOf<'GuaJiInfoResp'> | null = null;
+  private current = 0;
+  private option = 0;
+  /** No ship has been chosen since the page was shown. */
+  private isNew = true;
+
+  setTab({ activity: entry }: ActivityTab): void {
+    sayPeriod(this.timeLabel, entry);
+    say(this.deadline, 'voyage_deadline', dataFormat2(entry.EndTime ?? 0, 'Y.m.d H:i:s'));
+  }
+
+  override onLoad(): void {
+    for (const ship of this.ships) ship.home = () => this.refresh();
+    this.asks('GuaJiInfoResp', (fleet) => this.show(fleet));
+    this.hears('GuaJiStartReq', ({ ResCode = 0 }) => this.started(ResCode));
+    const telling = { 1: 'tip_141', 2: 'tip_23', 3: 'tip_60' };
+    this.earns('GuaJiGetAwardReq', undefined, {
+      refusals: telling,
+      show: (items) => {
+        AudioManager.sound(a3062get);
+        Mgr.showWin3('Win3GuaJiGetReward', (_window, script) => script.setRewardInfo(this.current + 1, items));
+      },
+    });
+  }
+
+  override onEnable(): void {
+    this.isNew = true;
+    AudioManager.music(a3062bg);
+  }
+
+  override onDisable(): void {
+    AudioManager.music(dating);
+  }
+
+  /** `place`: from 0, as are those of the choices. */
+  onShipChoosed(_event: unknown, place: string): void {
+    this.choose(Number(place));
+  }
+
+  onTimeChoosed(_event: unknown, place: string): void {
+    this.option = Number(place);
+    this.setBottomInfo();
+  }
+
+  onGoBtnClicked(): void {
+    const { ship } = this;
+    const option = ship?.SelectInfo[this.option];
+    if (!ship || !option) return;
+    const { ShipID } = ship;
+    if (ship.State === back) this.sends('GuaJiGetAwardReq', { ShipID });
+    else if (ActivityData.isActivityLastDay(activity)) Mgr.alertTxt('voyage_closed');
+    else if ((option.CostVoucher ?? 0) > (this.passes[this.current] ?? 0)) this.started(tooFew);
+    else this.sends('GuaJiStartReq', { ShipID, SelectID: option.SelectID });
+  }
+
+  onAddBtnClicked(): void {
+    Mgr.showWin2('Win2AC3062Recharge');
+  }
+
+  onBaoXiangClicked(): void {
+    const select = this.ship?.SelectInfo[this.option]?.SelectID;
+    if (select) Mgr.showWin3('Win3GuaJiAwards', (_window, script) => script.setWinInfo(0, select));
+  }
+
+  private get ship(): Ship | undefined {
+    return this.fleet?.ShipInfo[this.current];
+  }
+
+  private get passes(): number[] {
+    const { Voucher1 = 0, Voucher2 = 0, Voucher3 = 0 } = this.fleet ?? {};
+    return [Voucher1, Voucher2, Voucher3];
+  }
+
+  private show(fleet: ResponseOf<'GuaJiInfoResp'>): void {
+    this.fleet = fleet;
+    this.passes.forEach((count, i) => {
+      BagData.setItemCnt(passes[i] ?? 0, count);
+      const label = this.counts[i];
+      if (label) label.string = `${count}`;
+    });
+    fleet.ShipInfo.forEach((ship, i) => {
+      this.ships[i]?.setItemInfo(ship);
+    });
+    if (!this.isNew) {
+      this.setBottomInfo();
+      return;
+    }
+    this.isNew = false;
+    const latest = (state: number) => fleet.ShipInfo.findLastIndex(({ State }) => State === state);
+    this.choose([latest(back), latest(inPort)].find((index) => index >= 0) ?? passes.length - 1);
+  }
+
+  private choose(index: number): void {
+    this.current = index;
+    this.ships.forEach((ship, i) => {
+      ship.choosed.active = i === index;
+    });
+    const { State, SelectInfo = [], UserSelectID } = this.ship ?? {};
+    const sailed = SelectInfo.findIndex(({ SelectID }) => SelectID === UserSelectID);
+    this.option = State === inPort ? SelectInfo.length - 1 : Math.max(0, sailed);
+    this.setBottomInfo();
+  }
+
+  private setBottomInfo(): void {
+    const { ship, current } = this;
+    if (!ship) return;
+    this.go.shown = `${ship.State}`;
+    this.choices.forEach((choice, i) => {
+      const { Hours = 0, CostVoucher = 0 } = ship.SelectInfo[i] ?? {};
+      choice.node.active = Hours > 0;
+      choice.isChecked = i === this.option;
+      const [hours, cost, kind] = [this.hours[i], this.costs[i], this.kinds[i]];
+      if (hours) say(hours, 'common_24', Hours < 1 ? Hours.toFixed(2) : Hours);
+      if (cost) cost.string = `${CostVoucher}`;
+      if (kind) setSpriteFrame(kind, resPaths.imgItemPath(passes[current] ?? 0));
+    });
+    const { ExpectScore = [], BoxCount = 0 } = ship.SelectInfo[this.option] ?? {};
+    this.aimNumLab.string = ExpectScore.map((gold) => shortNumber(gold)).join('-');
+    this.aimBaoXiangNumLab.string = `x${BoxCount}`;
+    setSpriteFrame(this.aimBaoXiang, `res/img/activity/3062/baoxiang${current}`);
+  }
+
+  private started(code: number): void {
+    const refusal = refusals[code];
+    if (refusal) Mgr.alertTxt(refusal);
+    else AudioManager.sound(a3062go);
+    if (code === tooFew) this.onAddBtnClicked();
+    else this.refresh();
+  }
+}

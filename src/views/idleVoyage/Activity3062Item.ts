@@ -1,0 +1,68 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import { Mgr } from '../../common/Mgr';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+
+export type Ship = ResponseOf<'GuaJiInfoResp'>['ShipInfo'][number];
+
+/** Of a ship. */
+export const [inPort, sailing, back] = [1, 2, 3] as const;
+/** How much higher she lies at the end of her voyage. */
+const rise = 26;
+
+/** One of the three ships: where she is, how long she still sails, and what she has brought. */
+export class Activity3062Item extends Component {
+  readonly ani!: Skeleton;
+  readonly state!: Faces;
+  readonly choosed!: Node;
+  readonly baoxiang!: Node;
+  readonly timeLab!: Countdown;
+  readonly numLab!: Label;
+  /** Calls when her voyage is over. */
+  home: () => void = () => {};
+
+  private ship: Ship = { SelectInfo: [] };
+  private until = 0;
+
+  setItemInfo(ship: Ship): void {
+    const { ShipID = 1, State = inPort, Countdown: left = 0, FinishScore = 0, BoxCount = 0 } = ship;
+    this.ship = ship;
+    this.state.shown = `${State}`;
+    this.baoxiang.active = State === back && BoxCount > 0;
+    this.ani.setSkin(`${ShipID}`);
+    this.ani.setAnimation(0, `${ShipID}-${State}`, true);
+    this.numLab.string = `+${fullNumber(FinishScore)}`;
+    this.until = GlobalTimer.getServerTimeM() + left;
+    if (State === sailing) this.timeLab.count(this.until, () => this.home());
+    this.place();
+  }
+
+  override update(): void {
+    if (this.ship.State === sailing) this.place();
+  }
+
+  onBaoXiangClicked(): void {
+    Mgr.showWin3('Win3GuaJiAwards', (_window, script) => script.setWinInfo(1, this.ship));
+  }
+
+  private place(): void {
+    const { State, SelectInfo, UserSelectID } = this.ship;
+    const { Hours = 24 } = SelectInfo.find(({ SelectID }) => SelectID === UserSelectID) ?? {};
+    const left = (this.until - GlobalTimer.getServerTimeM()) / (Hours * 3600);
+    const part = State === sailing ? 1 - Math.min(1, Math.max(0, left)) : Number(State === back);
+    this.ani.node.y = this.berth + rise * part;
+  }
+
+  /** Where she lies in port. */
+  private berth = 0;
+
+  override onLoad(): void {
+    this.berth = this.ani.node.y;
+  }
+}

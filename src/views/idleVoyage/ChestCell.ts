@@ -1,0 +1,15 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import { RowBase } from '../../common/forms/Rows';
+import { setSpriteFrame } from '../../common/utils/loading';
+
+/** One of the chests that a ship has brought. */
+export class ChestCell extends RowBase<string> {
+  readonly chest!: Sprite;
+
+  show(picture: string): void {
+    setSpriteFrame(this.chest, picture);
+  }
+}
+
+/** The chests of a ship, from 1. */
+export const chestOf = (ship: number): string => `res/img/activity/3062/baoxiang${ship - 1}`;

@@ -1,0 +1,15 @@
+import type { Label } from '#engine/text/Label';
+import { RowBase } from '../../common/forms/Rows';
+import type { Tables } from '../../data/rows/Tables';
+import { say } from '../../i18n/say';
+
+export type Source = Tables['CfgActivityJump'][number];
+
+/** Where certificates come from, and a button that leads there. */
+export class PassSource extends RowBase<Source> {
+  readonly words!: Label;
+
+  show({ Desc }: Source): void {
+    say(this.words, Desc);
+  }
+}

@@ -1,0 +1,63 @@
+import { ItemId } from '../../../proto/ItemId';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Offer } from '../../common/forms/BarterOffer';
+import type { Pack } from '../../common/forms/PackCard';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { UtilFunc } from '../../common/UtilFunc';
+import { WinBase } from '../../common/windows/WinBase';
+import { ActivityData } from '../../data/ActivityData';
+import { BagData } from '../../data/BagData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { CERTIFICATES } from '../../data/idleVoyage';
+import { prizeOf } from '../../data/offerPrize';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import type { Source } from './PassSource';
+
+const room = 1;
+const refusals = { 1: 'voyage_no_pieces', 2: 'tip_23', 3: 'tip_60' } as const;
+
+/** Certificates for the ships: made from pieces, bought, or where else they come from. */
+export class Win2AC3062Recharge extends WinBase {
+  readonly pieces!: Rows<Offer>;
+  readonly packs!: Rows<Pack>;
+  readonly rooms!: Rows<Source>;
+  readonly activities!: Rows<Source>;
+
+  private needed = 0;
+
+  override onLoad(): void {
+    // Whoever buys after the ships' last day could send none.
+    const locked = ActivityData.isActivityLastDay(3062) ? 'tip_60' : undefined;
+    const packs = FuncCfg.getPaymentCfg(CERTIFICATES);
+    this.packs.fill(
+      packs.map((pack): Pack => ({ goods: pack.id, title: pack.gift_title_res, awards: prizeOf(pack), seal: '-50%', locked })),
+    );
+    const sources = FuncCfg.findCfg('CfgActivityJump');
+    this.rooms.fill(sources.filter(({ TypeId }) => TypeId === room));
+    this.activities.fill(sources.filter(({ TypeId }) => TypeId !== room));
+    this.asks('GuaJiConvertVoucherInfoResp', (reply) => this.show(reply));
+    this.earns('GuaJiConvertVoucherResp', ({ Voucher1 = 0 }) => [{ ID: ItemId.SailingPass, Counts: Voucher1 }], { refusals });
+  }
+
+  onExchangeBtnClicked(): void {
+    if (BagData.getItemCnt(ItemId.SailingPiece) >= this.needed) this.sends('GuaJiConvertVoucherResp');
+    else Mgr.alertTxt(refusals[1]);
+  }
+
+  onSource({ TypeId, GoTarget }: Source): void {
+    if (TypeId === room) {
+      UtilFunc.gameJump({ GoType: TypeId, GoTarget });
+      return;
+    }
+    LNotificationCenter.postNotification(NotifyKey.ChangeActivity, GoTarget);
+    this.close();
+  }
+
+  private show({ Voucher0 = 0, List: [rule] }: ResponseOf<'GuaJiConvertVoucherInfoResp'>): void {
+    this.needed = rule?.Cost ?? 0;
+    BagData.setItemCnt(ItemId.SailingPiece, Voucher0);
+    this.pieces.fill([{ cost: [ItemId.SailingPiece, this.needed], have: Voucher0, awards: [rule?.PropID ?? 0, 1] }]);
+  }
+}

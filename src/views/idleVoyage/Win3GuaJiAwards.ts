@@ -1,0 +1,27 @@
+import type { Node } from '#engine/Node';
+import type { Winnable } from '../../common/forms/PrizeCell';
+import type { Rows } from '../../common/forms/Rows';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import type { Ship } from './Activity3062Item';
+import { chestOf } from './ChestCell';
+
+/** What a chest can hold, or the chests that a ship has brought. */
+export class Win3GuaJiAwards extends WinBase {
+  readonly prizes!: Rows<Winnable>;
+  readonly chests!: Rows<string>;
+  readonly tipLabel!: Node;
+
+  setWinInfo(...[mode, what]: [mode: 0, select: number] | [mode: 1, ship: Ship]): void {
+    this.tipLabel.active = mode === 0;
+    this.prizes.node.active = mode === 0;
+    this.chests.node.active = mode === 1;
+    this.setTitle(mode === 0 ? 'voyage_chest' : 'voyage_chests');
+    if (mode === 0) {
+      const { Award2 = [] } = FuncCfg.findCfg('CfgHangUpConfig').find(({ ID }) => ID === what) ?? {};
+      this.prizes.fill(Award2.map(([id, count, seconds, light]) => ({ award: [id, count, seconds, light], great: light === 3 })));
+    } else {
+      this.chests.fill(Array.from({ length: what.BoxCount ?? 0 }, () => chestOf(what.ShipID ?? 1)));
+    }
+  }
+}

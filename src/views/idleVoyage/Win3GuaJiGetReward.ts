@@ -1,0 +1,57 @@
+import { moveTo, parallel, scaleTo } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { Roll } from '../../common/forms/Roll';
+import { appear, done } from '../../common/forms/reveal';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { WinBase } from '../../common/windows/WinBase';
+import { gold } from '../../data/money';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import type { AwardItem } from '../../GameUtils/AwardItem';
+import { chestOf } from './ChestCell';
+
+/** What a ship has brought: its gold, and then chest after chest with what was in it. The player has all of it already. */
+export class Win3GuaJiGetReward extends WinBase {
+  readonly numLabel!: Roll;
+  readonly shipAni!: Skeleton;
+  readonly coins!: Node;
+  readonly baoxiang!: Sprite;
+  readonly cells!: ItemStrip[];
+
+  private gold = 0;
+  private found: readonly AwardItem[] = [];
+
+  setRewardInfo(ship: number, items: readonly AwardItem[]): void {
+    const first = items.find(({ ID = gold }) => ID === gold);
+    this.gold = first?.Counts ?? 0;
+    this.found = items.filter((item) => item !== first);
+    this.shipAni.setSkin(`${ship}`);
+    this.shipAni.setAnimation(0, `${ship}-3`, true);
+    setSpriteFrame(this.baoxiang, chestOf(ship));
+  }
+
+  override async onEnterComplete(): Promise<void> {
+    this.coins.active = true;
+    AudioManager.sound('effect/number_roll');
+    await this.numLabel.roll(this.gold, 1.5);
+    for (const [i, item] of this.found.entries()) {
+      const cell = this.cells[i];
+      if (cell) await this.open(cell, item);
+    }
+  }
+
+  private async open(cell: ItemStrip, item: AwardItem): Promise<void> {
+    const { node } = this.baoxiang;
+    const { x, y } = cell.node.position;
+    node.setPosition(this.shipAni.node.x, this.shipAni.node.y + 60);
+    node.scale = 0.3;
+    node.active = true;
+    await done(node, parallel(moveTo(0.5, x, y), scaleTo(0.5, 0.8)));
+    node.active = false;
+    AudioManager.sound('effect/act_open_box');
+    cell.fill(item);
+    await appear(cell.node, 0.25);
+  }
+}
