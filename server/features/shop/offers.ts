@@ -6,6 +6,7 @@ import { HAMMER } from '../../../src/data/piggyBank';
 import type { OfferRow } from '../../../src/data/rows/offers';
 import { SEASON_GOODS } from '../../../src/data/season';
 import { VOYAGE_TRACK } from '../../../src/data/voyage';
+import { TORTOISE_PACKS } from '../../../src/data/worldBosses';
 import type { Someone } from '../../accounts/Account';
 import { isWorthOpening, ownHammer, savings } from '../../accounts/piggyBank';
 import { purchases } from '../../accounts/purchases';
@@ -20,7 +21,7 @@ const [step, firstCharge] = [1, 28];
 const diamonds = 2;
 const firstCannon = 100;
 
-const sellsItself: readonly number[] = [SEASON_GOODS, VOYAGE_TRACK];
+const sellsItself: readonly number[] = [SEASON_GOODS, VOYAGE_TRACK, TORTOISE_PACKS];
 
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };

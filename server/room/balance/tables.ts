@@ -66,13 +66,30 @@ export interface WorldBosses {
   first: [number, number];
   every: [number, number];
   announced: number;
-  /** For those who have done the most harm; the last are for everybody else. */
-  prizes: Count[][];
-  /**
-   * `daily` names the row with the hours at which one comes in any case, as players are told. With guards, for how many
-   * seconds they and then the boss itself can be fought at most.
-   */
-  bosses: { boss: number; daily: 'World_Boss4' | 'World_Boss4_2'; rooms: Rooms; guards?: number[]; seconds?: [number, number] }[];
+  /** The harm that the best hunter at other tables does, in gold. */
+  rivals: number;
+  /** For all who have no place among the first ten. */
+  others: Count[];
+  bosses: WorldBoss[];
+}
+
+export interface WorldBoss {
+  boss: number;
+  /** Names the row with the hours at which it comes in any case, as players are told. */
+  daily: 'World_Boss4' | 'World_Boss4_2';
+  rooms: Rooms;
+  /** With guards, for how many seconds they and then the boss itself can be fought at most. */
+  guards?: number[];
+  seconds?: [number, number];
+  /** For the first ten, as players are told: the last are for all after them. */
+  places: Count[][];
+  /** For the last blow, with the room's highest multiple. A tenth of it brings a tenth. */
+  last: Count[];
+  /** The item that the exchange takes. */
+  material: number;
+  /** For so much harm in one of the day's visits: a player takes one of them. */
+  chests: [harm: number, Count[]][];
+  exchange: [count: number, ware: [item: number, count: number, seconds?: number]][];
 }
 
 /** The fish of a formation, its head to the left: a and b are small kinds, m is a middling one, P a prize fish. */

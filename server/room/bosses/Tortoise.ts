@@ -1,6 +1,6 @@
 import { BossNotice, GuardsEnd } from '../../../proto/BossNotice';
 import type { Odds } from '../balance/Odds';
-import { type Kind, kinds, type WorldBosses } from '../balance/tables';
+import { type Kind, kinds, type WorldBoss } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -19,7 +19,7 @@ export class Tortoise implements Visit {
   fish: Fish[] = [];
   private readonly health = new Map<Fish, Health>();
   private readonly harm = new Map<Fish, Harm>();
-  private readonly ranking = new Ranking();
+  private readonly ranking: Ranking;
   private readonly plan: Plan;
   /** When it escapes. */
   private deadline = Number.POSITIVE_INFINITY;
@@ -28,12 +28,13 @@ export class Tortoise implements Visit {
 
   constructor(
     private readonly table: Table,
-    private readonly boss: WorldBosses['bosses'][number],
+    private readonly boss: WorldBoss,
     private readonly odds: Odds,
     private readonly finales: Finales,
     now: number,
     announced: number,
   ) {
+    this.ranking = new Ranking(table, boss);
     this.plan = new Plan(now, [
       [0, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: BossNotice.Soon, Duration: announced })],
       [announced, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: BossNotice.Here, Duration: 0 })],
@@ -146,9 +147,10 @@ export class Tortoise implements Visit {
     const { table } = this;
     this.isOver = true;
     this.take(fish);
-    const { ranks, last } = this.ranking.settle((one) => table.seats.get(one.chair) === one);
-    const List = [...(last ? [last] : []), ...ranks.values()];
-    for (const one of table.seats.values()) one.send('XuanWuRankInfoResp', { IsLaterRank: true, List, Self: ranks.get(one) });
+    const { own, List, Last } = this.ranking.settle();
+    for (const one of table.seats.values()) {
+      one.send('XuanWuRankInfoResp', { IsLaterRank: true, List: [...(Last ? [Last] : []), ...List], Self: own.get(one) });
+    }
     const { kind } = fish.swimmer.kind;
     const worth = score / price;
     this.finales.begin(seat, fish, score, price, () => table.news.caught(seat, kind, worth, score, table.room.Level, table.clock.now()));

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
 import { openTable } from '../../testing/openTable';
 import type { Fish } from '../fish/Fish';
-import { nextDaily } from './Visits';
+import { nextDaily } from './hours';
 
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
+
+const goldIn = (prizes?: { Info: { ID?: number | null; Counts?: number | null }[] } | null) =>
+  sum((prizes?.Info ?? []).map(({ ID, Counts }) => (ID ? 0 : (Counts ?? 0))));
 
 /** A table at which one player shoots at a world boss for so many seconds, and a witness who hears all of it. */
 function hunt(boss: number, seconds: number, shots = 20) {
@@ -30,10 +33,10 @@ test('the white tiger is announced, pays all that it tells of, and leaves prizes
   const { table, hunter, witness } = hunt(6100, 130);
   const paid = sum(witness.hear('WorldBossCrashReq').map(({ AwardScore = 0 }) => AwardScore));
   const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
-  expect([paid > 0.5 * cost, hunter.account.profile.Score]).toEqual([true, 1e9 - cost + paid]);
-  expect(witness.hear('WorldBossNoticeResp').map(({ Type }) => Type)).toEqual([1, 2, 3, 4]);
   const [told] = hunter.hear('WorldBossAccountsResp');
-  expect([told?.UserRank, told?.UserDamage, told?.UserAWard?.Info.length]).toEqual([1, cost, 1]);
+  expect([paid > 0.5 * cost, hunter.account.profile.Score]).toEqual([true, 1e9 - cost + paid + goldIn(told?.UserAWard)]);
+  expect(witness.hear('WorldBossNoticeResp').map(({ Type }) => Type)).toEqual([1, 2, 3, 4]);
+  expect([told?.UserDamage, told?.List.length]).toEqual([cost, 10]);
   expect([witness.hear('WorldBossAccountsResp')[0]?.UserRank, table.sea.all()]).toEqual([undefined, []]);
 });
 
@@ -52,8 +55,10 @@ test('the tortoise is safe while its guards stand, weak in the end, and strikes 
     witness.hear('GhostKingOnDeadResq').at(-1)?.FinalWinScore ?? 0,
   ];
   const cost = sum(witness.hear('GameFire').map(({ UserScore = 0 }) => UserScore));
-  expect(hunter.account.profile.Score).toBe(1e9 - cost + sum(won));
-  expect(hunter.hear('XuanWuRankInfoResp')[0]?.Self?.ID).toBe(1);
+  const [ranks] = hunter.hear('XuanWuRankInfoResp');
+  expect(hunter.account.profile.Score).toBe(1e9 - cost + sum(won) + goldIn(ranks?.Self?.Award));
+  // Who deals the last blow stands before all others.
+  expect([ranks?.List.length, ranks?.List[0]?.Damage]).toEqual([11, ranks?.Self?.Damage]);
 });
 
 test('who comes while the white tiger is there hears for how long', () => {

@@ -1,12 +1,12 @@
 import { isAmong } from '../../../proto/rooms';
 import { tigerStages } from '../../../src/views/fishing/fish/great/stages';
-import { table } from '../../tables';
 import type { Odds } from '../balance/Odds';
-import { type WorldBosses, worldBosses } from '../balance/tables';
+import { type WorldBoss, worldBosses } from '../balance/tables';
 import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
+import { nextDaily } from './hours';
 import { Tortoise } from './Tortoise';
 import type { Visit } from './Visit';
 import { WhiteTiger } from './WhiteTiger';
@@ -63,7 +63,7 @@ export class Visits {
     sea.isReserved = true;
     this.visit = boss.guards
       ? new Tortoise(this.table, boss, this.odds, catches.finales, now, announced)
-      : new WhiteTiger(this.table, boss.boss, now, announced);
+      : new WhiteTiger(this.table, boss, now, announced);
   }
 
   /** Those who come to this room. */
@@ -109,17 +109,6 @@ export class Visits {
 }
 
 /** Milliseconds from the announcement until its end has been talked of. */
-function lengthOf({ seconds }: WorldBosses['bosses'][number], announced: number): number {
+export function lengthOf({ seconds }: WorldBoss, announced: number): number {
   return (announced + (seconds ?? tigerStages).reduce((sum, part) => sum + part, 0) + RANKS) * 1000;
-}
-
-/** The next of a row's hours, like "13:10". */
-export function nextDaily(name: string, now: number): number {
-  const hours = (table('CfgConfig').find(({ Variable }) => Variable === name)?.Value5 ?? []) as string[];
-  const moments = hours.map((time) => {
-    const [hour = 0, minute = 0] = time.split(':').map(Number);
-    const today = new Date(now).setHours(hour, minute, 0, 0);
-    return today > now ? today : new Date(today).setDate(new Date(today).getDate() + 1);
-  });
-  return Math.min(...moments);
 }

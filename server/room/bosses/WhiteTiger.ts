@@ -1,6 +1,6 @@
 import { BossNotice } from '../../../proto/BossNotice';
 import { tigerStages } from '../../../src/views/fishing/fish/great/stages';
-import { kinds } from '../balance/tables';
+import { kinds, type WorldBoss } from '../balance/tables';
 import type { Fish } from '../fish/Fish';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -15,19 +15,20 @@ const LEAVES = 10;
 export class WhiteTiger implements Visit {
   fish: Fish[] = [];
   private readonly plan: Plan;
-  private readonly ranking = new Ranking();
+  private readonly ranking: Ranking;
   private readonly stay: number;
   private ends = 0;
   private readonly harm = new Harm();
 
   constructor(
     private readonly table: Table,
-    private readonly boss: number,
+    private readonly boss: WorldBoss,
     now: number,
     announced: number,
   ) {
     const stay = tigerStages.reduce((sum, seconds) => sum + seconds, 0);
     this.stay = stay;
+    this.ranking = new Ranking(table, boss);
     this.plan = new Plan(now, [
       [0, () => this.notice(BossNotice.Soon, announced)],
       [announced, () => this.notice(BossNotice.Here, stay)],
@@ -60,7 +61,7 @@ export class WhiteTiger implements Visit {
   }
 
   private come(now: number): void {
-    const kind = kinds.get(this.boss);
+    const kind = kinds.get(this.boss.boss);
     if (!kind) return;
     this.ends = now + this.stay * 1000;
     const [Stage1, Stage2, Stage3] = tigerStages.map((Time) => ({ Time, Counts: 1 }));
@@ -73,11 +74,10 @@ export class WhiteTiger implements Visit {
     const { table } = this;
     this.notice(BossNotice.Gone);
     for (const fish of this.fish) table.sea.remove(fish);
-    const { ranks, last } = this.ranking.settle((seat) => table.seats.get(seat.chair) === seat);
+    const { own, List, Last } = this.ranking.settle();
     for (const seat of table.seats.values()) {
-      const own = ranks.get(seat);
-      const List = [...ranks.values()];
-      seat.send('WorldBossAccountsResp', { List, Last: last, UserAWard: own?.Award, UserRank: own?.ID, UserDamage: own?.Damage });
+      const { ID, Damage, Award } = own.get(seat) ?? {};
+      seat.send('WorldBossAccountsResp', { List, Last, UserAWard: Award, UserRank: ID, UserDamage: Damage });
     }
   }
 

@@ -3,6 +3,7 @@ import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds } from '../../deeds';
 import { table } from '../../tables';
+import { hasTortoiseRight } from '../bosses/tortoisePacks';
 import type { Room } from '../rooms';
 
 /** Offers for rooms that were bought today, by their goods. */
@@ -23,5 +24,7 @@ export function offersIn(player: Someone, room: Room): number[] {
 
 /** An item costs nothing there. */
 export function isFree(player: Someone, room: Room, item: number): boolean {
+  const isDear = room.Level > 2 && (room.GameName === 'by' || room.GameName === 'cpl');
+  if (isDear && freeBy[item]?.some((right) => hasTortoiseRight(player, right))) return true;
   return offersIn(player, room).some((goods) => offerOf(goods)?.prize.some(([right]) => freeBy[item]?.includes(right)));
 }

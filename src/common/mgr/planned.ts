@@ -7,7 +7,6 @@ export type PlannedWindow =
   | 'Win1DownAPK'
   | 'Win1DragonGirlTreasureNew'
   | 'Win1HHYUFirstEnter'
-  | 'Win1holyMonsterFish'
   | 'Win1HSBX'
   | 'Win1HuaHaoYueYuan'
   | 'Win1JingXiLB'
@@ -16,7 +15,5 @@ export type PlannedWindow =
   | 'Win1QiXiGift'
   | 'Win1QiXiJQJH'
   | 'Win1WanFaPreview'
-  | 'Win1XuanWufish'
   | 'Win1XunShouDaZuoZhan'
-  | 'Win2MyTitle'
-  | 'Win2XuanWuGift';
+  | 'Win2MyTitle';

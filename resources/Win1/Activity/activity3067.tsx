@@ -1,0 +1,3 @@
+import { bossPage } from './activity3036';
+
+export default bossPage('tortoise');

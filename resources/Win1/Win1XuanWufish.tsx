@@ -1,0 +1,3 @@
+import { bossWindow } from './Win1holyMonsterFish';
+
+export default bossWindow('tortoise');

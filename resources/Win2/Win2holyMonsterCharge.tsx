@@ -1,0 +1,72 @@
+import type { Answers } from '#network/testing/Answers';
+import { Picture } from '#prefab/kit/basics';
+import { prefab } from '#prefab/kit/index';
+import { popsUp } from '#prefab/kit/moves';
+import { type Base, node } from '#prefab/tag';
+import type { WorldBossName } from '#views/worldBosses/bosses';
+import { Win2holyMonsterCharge } from '#views/worldBosses/Win2holyMonsterCharge';
+import { bossLooks } from '../Win1/Win1holyMonsterFish';
+
+const dark = 0x08291f;
+
+/** A cannon on its wings, as it would be worn. */
+export const Worn = ({ cannon, wing, ...base }: Base & { cannon: number; wing: number }) =>
+  node(
+    base,
+    [popsUp(0.1, typeof base.scale === 'number' ? base.scale : 1)],
+    [<Picture src={`res/img/wing/fish_wing_${wing}`} scale={1.2} y={30} />, <Picture src={`res/img/pao/v${cannon}`} scale={1.2} />],
+  );
+
+/** What each is called, and what is said of it. */
+const worn = {
+  tiger: {
+    cannon: 10229,
+    wing: 10316,
+    texts: ['CfgCannonAndWing1049', 'CfgCannonAndWing1149', 'CfgCannonAndWing1073', 'CfgCannonAndWing1173'],
+  },
+  tortoise: {
+    cannon: 10251,
+    wing: 10336,
+    texts: ['CfgCannonAndWing1060', 'CfgCannonAndWing1160', 'CfgCannonAndWing1093', 'CfgCannonAndWing1193'],
+  },
+} as const;
+
+export const bossExchange = (boss: WorldBossName) => {
+  const { cannon, wing, texts } = worn[boss];
+  const [cannonText, cannonWords, wingText, wingWords] = texts;
+  const { color, rays } = bossLooks[boss];
+  return prefab(
+    Win2holyMonsterCharge,
+    ({ Window, Prize, Text, Frame, Barter, Glint, Ribbon }) => (
+      <Window theme="treasure" title="game_147" width={980}>
+        <Prize width={300} height={530} x={-302} y={-12} color={color} rays={rays}>
+          <Worn cannon={cannon} wing={wing} scale={1.06} y={96} />
+          <Glint x={-100} y={200} />
+          <Glint x={104} y={60} after={1.4} />
+          <Ribbon text={cannonText} width={314} height={58} size={26} y={-50} />
+          <Text text={cannonWords} size={22} lineHeight={25} outline={dark} width={268} height={52} wrap y={-108} />
+          <Frame look="well" width={268} height={40} y={-160} />
+          <Text text={wingText} size={24} outline={dark} fade={0xffd23e} width={250} height={32} y={-159} />
+          <Text text={wingWords} size={22} lineHeight={25} outline={dark} width={268} height={52} wrap y={-210} />
+        </Prize>
+        <Frame look="panel" width={596} height={530} x={156} y={-12} />
+        <Barter bind="list" buy="exchange" width={588} height={522} x={156} y={-12} />
+      </Window>
+    ),
+    { boss },
+  );
+};
+
+export default bossExchange('tiger');
+
+export const wares = (material: number, cannon: number, wing: number, ExpendCnt: number) => ({
+  Info: [
+    { ID: cannon, Counts: 1, Expire: 30 * 86_400 },
+    { ID: wing, Counts: 1, Expire: 30 * 86_400 },
+    { ID: cannon, Counts: 1, Expire: 7 * 86_400 },
+    { ID: 0, Counts: 1_000_000 },
+    { ID: 20000, Counts: 1 },
+  ].map((Award, i) => ({ ID: i + 1, PropID: material, HaveCnt: 48, ExpendCnt: Math.ceil(ExpendCnt / (i + 1)), Award })),
+});
+
+export const answers: Answers = { CannonAndWingConvertInfoResp: () => wares(11001, 10229, 10316, 150) };

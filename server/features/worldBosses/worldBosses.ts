@@ -1,0 +1,107 @@
+import { GreatFish } from '../../../proto/GreatFish';
+import type { Draft, ResponseOf } from '../../../proto/messages';
+import { BOTH_PACKS, TORTOISE_PACKS } from '../../../src/data/worldBosses';
+import { type Award, held, spend } from '../../accounts/award';
+import type { Feature } from '../../Feature';
+import { give, tellDuration, tryClaim } from '../../give';
+import type { Player } from '../../Player';
+import { type WorldBoss, worldBosses } from '../../room/balance/tables';
+import { pastDaily } from '../../room/bosses/hours';
+import { dayOfHunts, pastHunts, settle } from '../../room/bosses/hunts';
+import { tortoisePacks } from '../../room/bosses/tortoisePacks';
+import { lengthOf } from '../../room/bosses/Visits';
+import { table } from '../../tables';
+import { familyOf } from '../shop/families';
+import { sellGoods } from '../shop/goods';
+
+const bossOf = (kind: GreatFish) => worldBosses.bosses.find(({ boss }) => boss === kind) as WorldBoss;
+const [tiger, tortoise] = [bossOf(GreatFish.WhiteTiger), bossOf(GreatFish.BlackTortoise)];
+
+const GOLD = 0;
+const [claimable, claimed, nothing] = [1, 2, 0];
+const [done, tooLittle, taken] = [0, 1, 2];
+/** Of how many days hunts are told, and how many at once. */
+const DAYS = 3;
+const PAGE = 5;
+
+/** The packs against the tortoise, each once a day. Who has one finds more in the other. */
+sellGoods((id, buyer) => {
+  const pack = table('CfgPreferential').find((row) => row.type === TORTOISE_PACKS && row.id === id);
+  if (!pack) return undefined;
+  const extra = tortoisePacks(buyer).some((bought) => bought !== id) ? BOTH_PACKS : 0;
+  const items = pack.prize.map(([item, count]) => [item, Number(count) + (item === GOLD ? extra : 0)] as const);
+  return { ...familyOf(TORTOISE_PACKS), items };
+});
+
+/** What players get for hunting the white tiger and the black tortoise, beside the prizes at the table. */
+export default {
+  messages: {
+    WorldBossDailyInfoResp: (player) => chestsOf(player, tiger),
+    XuanWuLoginDailyInfoResp: (player) => chestsOf(player, tortoise),
+    WorldBossDailyAwardReq: (player, { ID }) => openChest(player, tiger, ID),
+    XuanWuLoginDailyAwardReq: (player, { ID }) => openChest(player, tortoise, ID),
+    CannonAndWingConvertInfoResp: (player) => waresOf(player, tiger),
+    XuanWuLoginConvertInfoResp: (player) => waresOf(player, tortoise),
+    CannonAndWingConvertReq: (player, { ID }) => exchange(player, tiger, ID),
+    XuanWuLoginConvertReq: (player, { ID }) => exchange(player, tortoise, ID),
+    WorldBossPastRankResp: (player, { PageNum }) => pastRanks(player, tiger, PageNum),
+    XuanWuPastRankResp: (player, { PageNum }) => pastRanks(player, tortoise, PageNum),
+  },
+} satisfies Feature;
+
+function chestsOf(player: Player, { boss, chests }: WorldBoss): Draft<ResponseOf<'WorldBossDailyInfoResp'>> {
+  const { best, taken } = dayOfHunts(player);
+  const MaxDamage = best[boss] ?? 0;
+  const waits = MaxDamage >= (chests[0]?.[0] ?? 0) ? claimable : nothing;
+  return {
+    MaxDamage,
+    Status: taken.includes(boss) ? claimed : waits,
+    Info: chests.map(([Value, awards], i) => ({ ID: i + 1, Value, Award: tellDuration(awards) })),
+  };
+}
+
+/** One of them a day. */
+function openChest(player: Player, { boss, chests }: WorldBoss, id = 0): Draft<ResponseOf<'WorldBossDailyAwardReq'>> {
+  const day = dayOfHunts(player);
+  const [harm, awards] = chests[id - 1] ?? [Number.POSITIVE_INFINITY, []];
+  const refused = tryClaim(day.taken, boss, (day.best[boss] ?? 0) >= harm);
+  if (refused) return { ResCode: refused === 'taken' ? taken : tooLittle };
+  return { ResCode: done, Award: give(player, awards) };
+}
+
+function waresOf({ account }: Player, { exchange, material }: WorldBoss): Draft<ResponseOf<'CannonAndWingConvertInfoResp'>> {
+  return {
+    Info: exchange.map(([ExpendCnt, ware], i) => ({
+      ID: i + 1,
+      PropID: material,
+      HaveCnt: held(account, material),
+      ExpendCnt,
+      Award: tellDuration([ware]).Info[0],
+    })),
+  };
+}
+
+function exchange(player: Player, { exchange, material }: WorldBoss, id = 0): Draft<ResponseOf<'CannonAndWingConvertReq'>> {
+  const [Counts, ware] = exchange[id - 1] ?? [];
+  if (!Counts || !ware || !spend(player.account, { ID: material, Counts })) return { ResCode: tooLittle };
+  return { ResCode: done, AddAward: give(player, [ware]).Info[0], ShowAward: tellDuration([ware]).Info[0] as Award };
+}
+
+/** Hunts that are over, page by page: the first has the newest. */
+function pastRanks({ account, world, clock }: Player, boss: WorldBoss, page = 1): Draft<ResponseOf<'WorldBossPastRankResp'>> {
+  const over = clock.now() - lengthOf(boss, 0);
+  const own = pastHunts(account, boss.boss).map(({ at }) => at);
+  const since = clock.now() - DAYS * 86_400_000;
+  const hours = [...new Set([...pastDaily(boss, over, DAYS), ...own])].filter((at) => at > since).sort((a, b) => b - a);
+  const PageCount = Math.max(1, Math.ceil(hours.length / PAGE));
+  const PageNum = Math.max(1, Math.min(PageCount, page));
+  const RankInfo = hours.slice((PageNum - 1) * PAGE, PageNum * PAGE).map((at) => {
+    const hunters = world.accounts.all.flatMap((one) => {
+      const hunt = pastHunts(one, boss.boss).find((past) => past.at === at);
+      return hunt ? [{ account: one, hunt }] : [];
+    });
+    const { List, last } = settle(boss, at, hunters);
+    return { Date: at / 1000, List, Last: last };
+  });
+  return { Rescode: 0, RankInfo, PageNum, PageCount };
+}

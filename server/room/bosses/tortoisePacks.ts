@@ -1,0 +1,26 @@
+import { ItemId } from '../../../proto/ItemId';
+import { TORTOISE_PACKS } from '../../../src/data/worldBosses';
+import type { Someone } from '../../accounts/Account';
+import { keptToday } from '../../accounts/keptToday';
+import { followDeeds } from '../../deeds';
+import { table } from '../../tables';
+
+/** By how many per cent these raise the harm that a player does to the black tortoise. */
+const bonuses: Readonly<Record<number, number>> = { [ItemId.ShellBreaker1]: 10, [ItemId.ShellBreaker2]: 20 };
+
+const today = keptToday('tortoisePacks', () => ({ goods: [] as number[], rights: [] as number[] }));
+
+followDeeds((buyer, deed) => {
+  const pack = deed.what === 'buy' && table('CfgPreferential').find(({ id, type }) => type === TORTOISE_PACKS && id === deed.goods);
+  if (!pack) return;
+  today(buyer).goods.push(pack.id);
+  today(buyer).rights.push(...pack.prize.map(([item]) => item));
+});
+
+/** The packs that the player has bought today. */
+export const tortoisePacks = (player: Someone): readonly number[] => today(player).goods;
+
+/** What was bought for today counts until midnight. */
+export const hasTortoiseRight = (player: Someone, item: number): boolean => today(player).rights.includes(item);
+
+export const tortoiseBonus = (player: Someone): number => today(player).rights.reduce((sum, item) => sum + (bonuses[item] ?? 0), 0);

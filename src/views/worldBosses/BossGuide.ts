@@ -1,0 +1,69 @@
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { CommProp } from '../../common/items/CommProp';
+import { Mgr } from '../../common/Mgr';
+import { ActivityData } from '../../data/ActivityData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { say } from '../../i18n/say';
+import { sayPeriod } from '../activities/ActivityTab';
+import { bosses, type WorldBossName } from './bosses';
+
+/** What players are told of a world boss: when it comes, and what the last blow and the first places bring. */
+export class BossGuide extends Component {
+  boss: WorldBossName = 'tiger';
+  readonly rules!: Label;
+  readonly where!: Label;
+  /** Away while its activity doesn't run. */
+  readonly period!: Label;
+  /** What its talisman is called that is won. */
+  readonly prize!: Label;
+  readonly blows!: readonly CommProp[];
+  readonly blowTexts!: readonly Label[];
+  readonly places!: readonly CommProp[];
+  readonly placeTexts!: readonly Label[];
+  readonly times!: readonly Label[];
+  /** Each hour's plate. */
+  readonly plates!: readonly Node[];
+
+  override onLoad(): void {
+    const { activity, defines } = bosses[this.boss];
+    const [rules, blow, place, hours] = defines.map((name) => FuncCfg.getDefineValue(name));
+    say(this.rules, rules?.Desc ?? '');
+    say(this.prize, blow?.Desc ?? '');
+    say(this.where, hours?.Desc ?? '');
+    fill(this.blows, this.blowTexts, blow?.Value5);
+    fill(this.places, this.placeTexts, place?.Value5);
+    for (const [i, plate] of this.plates.entries()) {
+      const time = hours?.Value5?.[i] as string | undefined;
+      plate.active = time !== undefined;
+      const label = this.times[i];
+      if (label) label.string = time ?? '';
+    }
+    const running = ActivityData.getActivityListById(activity);
+    this.period.node.active = running !== undefined;
+    if (running) sayPeriod(this.period, running);
+  }
+
+  onBtnRank(): void {
+    Mgr.showWin2(bosses[this.boss].windows.ranks);
+  }
+
+  onGetBtnClicked(): void {
+    Mgr.showWin2(bosses[this.boss].windows.exchange);
+  }
+
+  onTaskBtnClicked(): void {
+    Mgr.showWin2(bosses[this.boss].windows.chests);
+  }
+}
+
+function fill(cells: readonly CommProp[], texts: readonly Label[], awards: readonly unknown[] = []): void {
+  for (const [i, cell] of cells.entries()) {
+    const [id, text] = (awards[i] ?? []) as [id?: number, text?: string];
+    cell.node.active = id !== undefined;
+    if (id !== undefined) cell.setData({ id }, true);
+    const label = texts[i];
+    if (label) say(label, text ?? '');
+  }
+}

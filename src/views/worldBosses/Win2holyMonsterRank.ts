@@ -1,0 +1,97 @@
+import type { Button } from '#engine/controls/Button';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { RankList } from '../../common/forms/RankList';
+import { alertTxt } from '../../common/mgr/overlays';
+import { WinBase } from '../../common/windows/WinBase';
+import { ActivityData } from '../../data/ActivityData';
+import { Func } from '../../GameUtils/Func';
+import { hideNickStr } from '../../GameUtils/func/texts';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { sayPeriod } from '../activities/ActivityTab';
+import { bosses, type WorldBossName } from './bosses';
+
+type Reply = ResponseOf<'WorldBossPastRankResp'>;
+
+/** Who has won on earlier visits of a world boss: one visit at a time. */
+export class Win2holyMonsterRank extends WinBase {
+  boss: WorldBossName = 'tiger';
+  readonly ranks!: RankList;
+  readonly dataLab!: Label;
+  readonly period!: Label;
+  readonly btnLeft!: Button;
+  readonly btnRight!: Button;
+  readonly lastNick!: Label;
+  readonly lastVip!: Label;
+  readonly lastAwards!: ItemStrip;
+
+  /** Visits of the page, the oldest first, and which of them is shown. */
+  private visits: Reply['RankInfo'] = [];
+  private current = 0;
+  private page = 1;
+  private pages = 1;
+
+  override onLoad(): void {
+    const running = ActivityData.getActivityListById(bosses[this.boss].activity);
+    this.period.node.active = running !== undefined;
+    if (running) sayPeriod(this.period, running);
+    this.draw();
+    void this.turn(1, true);
+  }
+
+  onBtnLeft(): void {
+    this.step(-1);
+  }
+
+  onBtnRight(): void {
+    this.step(1);
+  }
+
+  private step(by: number): void {
+    const next = this.current + by;
+    if (this.visits[next]) {
+      this.current = next;
+      this.draw();
+    } else {
+      void this.turn(this.page - by, by < 0);
+    }
+  }
+
+  /** An older page begins with its newest visit, a newer one with its oldest. */
+  private async turn(PageNum: number, isOlder: boolean): Promise<void> {
+    if (PageNum < 1 || PageNum > this.pages) return;
+    const { Rescode, RankInfo, PageNum: page = 1, PageCount = 1 } = await this.ask(bosses[this.boss].ranks, { PageNum });
+    if (Rescode === 1) {
+      alertTxt('tip_490');
+      return;
+    }
+    this.visits = RankInfo.toSorted((a, b) => (a.Date ?? 0) - (b.Date ?? 0));
+    this.page = page;
+    this.pages = Math.max(1, PageCount);
+    this.current = isOlder ? Math.max(0, this.visits.length - 1) : 0;
+    this.draw();
+  }
+
+  private draw(): void {
+    const { visits, current, page, pages } = this;
+    const visit = visits[current];
+    this.btnLeft.interactable = current > 0 || (visit !== undefined && page < pages);
+    this.btnRight.interactable = current < visits.length - 1 || (visit !== undefined && page > 1);
+    this.dataLab.string = visit ? `${Func.fmtSecToDateNew(visit.Date ?? 0)} ${i18nMgr._getLabel('tip_491')}` : '';
+    this.ranks.fill(
+      (visit?.List ?? []).map(({ ID = 0, NickName = '', VipLevel = 0, Damage = 0, Award }) => ({
+        place: ID,
+        name: NickName,
+        face: 0,
+        vip: VipLevel,
+        score: Damage,
+        awards: Award,
+      })),
+    );
+    const { NickName = '', VipLevel = 0, Award } = visit?.Last ?? {};
+    this.lastNick.string = NickName ? hideNickStr(NickName) : '-';
+    this.lastVip.string = NickName ? `VIP ${VipLevel}` : '';
+    this.lastAwards.fill(Award);
+  }
+}

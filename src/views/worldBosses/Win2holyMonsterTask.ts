@@ -1,0 +1,72 @@
+import type { Button } from '#engine/controls/Button';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import { Alert } from '../../common/windows/Alert';
+import { WinBase } from '../../common/windows/WinBase';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import type { BossChest } from './BossChest';
+import { bosses, type WorldBossName } from './bosses';
+
+const [claimable, claimed] = [1, 2];
+
+/** Four chests for the hardest hunt of the day: one of them can be had. */
+export class Win2holyMonsterTask extends WinBase {
+  boss: WorldBossName = 'tiger';
+  readonly shLabel!: Label;
+  readonly proBar!: ProgressBar;
+  readonly chests!: readonly BossChest[];
+  /** One at each chest. */
+  readonly claims!: readonly Button[];
+
+  private state: ResponseOf<'WorldBossDailyInfoResp'> | null = null;
+
+  override onLoad(): void {
+    const { chests, chest } = bosses[this.boss];
+    this.asks(chests, (state) => this.show(state));
+    this.earns(chest, undefined, { refusals: { 1: 'tip_404', 2: 'tip_140' } });
+  }
+
+  /** Whoever could reach a better one today is asked first. */
+  onGetBtnClicked(): void {
+    const { Info = [], MaxDamage } = this.state ?? {};
+    const next = Info[this.reached + 1];
+    const chest = Info[this.reached];
+    if (!chest) return;
+    const claim = () => this.sends(bosses[this.boss].chest, { ID: chest.ID });
+    if (!next) claim();
+    else {
+      const text = i18nMgr._getLabel('tip_401', [fullNumber((next.Value ?? 0) - (MaxDamage ?? 0))]);
+      // It speaks of the third chest, whichever it is.
+      Alert.alertTxt(text.replace(nameOf(2), nameOf(this.reached)), claim);
+    }
+  }
+
+  /** The best chest that the day's harm opens, from 0; -1 for none. */
+  private get reached(): number {
+    const { Info = [], MaxDamage = 0 } = this.state ?? {};
+    return Info.findLastIndex(({ Value = 0 }) => Value <= (MaxDamage ?? 0));
+  }
+
+  private show(state: ResponseOf<'WorldBossDailyInfoResp'>): void {
+    this.state = state;
+    const { Info, MaxDamage = 0, Status } = state;
+    this.shLabel.string = fullNumber(MaxDamage);
+    const { reached } = this;
+    // Chests stand evenly, whatever harm they take, and the bar follows them.
+    const from = Info[reached]?.Value ?? 0;
+    const to = Info[reached + 1]?.Value ?? Number.POSITIVE_INFINITY;
+    const part = (MaxDamage - from) / (to - from);
+    this.proBar.progress = Info.length > 0 ? Math.min(1, Math.max(0, (reached + 0.5 + Math.min(1, part)) / Info.length)) : 0;
+    for (const [i, chest] of this.chests.entries()) {
+      const look =
+        Status === claimed ? 'taken' : i > reached ? 'ahead' : i < reached ? 'passed' : Status === claimable ? 'claim' : 'passed';
+      chest.show(Info[i], look);
+      const claim = this.claims[i];
+      if (claim) claim.node.active = look === 'claim';
+    }
+  }
+}
+
+const nameOf = (chest: number) => i18nMgr._getLabel(`tip_${397 + chest}`);
