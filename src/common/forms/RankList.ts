@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
+import type { TextKey } from '../../../.cache/names';
 import type { Awards } from '../items/awardItems';
 import type { RankRow } from './RankRow';
 import type { Rows } from './Rows';
@@ -10,8 +11,12 @@ export interface Ranked {
   readonly id?: number;
   /** 0 for one who has no place. */
   readonly place: number;
+  /** In place of its number: for several places that win the same, as "6-10". */
+  readonly band?: string;
   /** Empty for a place that nobody has taken yet. */
   readonly name: string;
+  /** What then stands there. */
+  readonly free?: TextKey;
   readonly face: number;
   /** Their VIP level, for a badge below the head. */
   readonly vip?: number;

@@ -28,11 +28,11 @@ export class RankRow extends RowBase<Ranked> {
   left = 0;
   room = 0;
 
-  show({ place, name, face, vip, score, awards, own = false }: Ranked): void {
+  show({ place, band, name, free = 'ui_free_place', face, vip, score, awards, own = false }: Ranked): void {
     const best = place >= 1 && place <= 3;
     this.frame.shown = own ? 'own' : best ? `rank_${place}` : 'row';
     this.medal.shown = best ? `${place}` : 'other';
-    this.medal.string = place > 0 ? `${place}` : unranked;
+    this.medal.string = band ?? (place > 0 ? `${place}` : unranked);
     const isFree = name === '';
     this.head.node.active = !isFree;
     if (!isFree) this.head.setHead(face);
@@ -40,7 +40,7 @@ export class RankRow extends RowBase<Ranked> {
     this.words.node.width = this.room + (isFree ? headWidth : 0);
     this.badge.node.active = vip !== undefined;
     if (vip !== undefined) setVipBadge(this.badge, vip);
-    this.words.string = isFree ? i18nMgr._getLabel('ui_free_place') : own ? name : hideNickStr(name);
+    this.words.string = isFree ? i18nMgr._getLabel(free) : own ? name : hideNickStr(name);
     this.score.string = typeof score === 'number' ? fullNumber(score) : score;
     this.awards.fill(awards);
   }

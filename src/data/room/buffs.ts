@@ -1,4 +1,4 @@
-import type { PlayerBuffInfo } from '../../../.cache/proto/schema';
+import type { GameCplConvertInfoResp, PlayerBuffInfo } from '../../../.cache/proto/schema';
 import { ItemId } from '../../../proto/ItemId';
 import { timeStampToYYMMDD } from '../../GameUtils/func/dates';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
@@ -34,6 +34,17 @@ export function setExampleExchangeBuff(chair: Chair, buff: number): void {
   if (buffs.includes(buff)) return;
   bought.set(keyOf(chair), [...buffs, buff]);
   LNotificationCenter.postNotification(NotifyKey.ON_CRAB_BUFFER);
+}
+
+/** What the exchange of the second rooms and that of the third one sell for a day. */
+const dayBuffs = [10156, 10157, 10158, 10159, ItemId.FreeLock, ItemId.FreeRage, ItemId.Blessing, ItemId.GreatBlessing];
+
+/** The player has bought some of them today. */
+export function takeDayBuffs({ DayInfo }: Pick<GameCplConvertInfoResp, 'DayInfo'>): void {
+  for (const { CfgTimes = 0, LeftTimes = 0, GetProp } of DayInfo) {
+    const buff = GetProp?.ID ?? 0;
+    if (CfgTimes > LeftTimes && dayBuffs.includes(buff)) setExampleExchangeBuff(getUserChairId(), buff);
+  }
 }
 
 export function getExampleExchangeBuff(chair: Chair): number[] {

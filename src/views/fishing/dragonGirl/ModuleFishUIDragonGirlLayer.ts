@@ -5,6 +5,7 @@ import type { TopPanel } from '../../../common/forms/TopPanel';
 import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
 import { RecodeData } from '../../../data/RecodeData';
+import { takeDayBuffs } from '../../../data/room/buffs';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
@@ -18,8 +19,6 @@ import { TreasureKind, treasureAwards } from './treasureAwards';
 
 /** The horn, the ingot and the necklace. */
 const treasures = [ItemId.BeastHorn, ItemId.Ingot, ItemId.Necklace];
-/** What the room's exchange sells for a day: lock, frenzy, two blessings. */
-const buffs = [ItemId.FreeLock, ItemId.FreeRage, ItemId.Blessing, ItemId.GreatBlessing];
 /** Seconds after which an award is told whose own show takes longer. */
 const later = 4;
 const girlsScroll = 19;
@@ -38,12 +37,7 @@ export class ModuleFishUIDragonGirlLayer extends Component implements Part {
   override onLoad(): void {
     this.panel.wait();
     this.panel.come();
-    observe(this, 'GameLongnvConvertInfoResp', ({ DayInfo }) => {
-      for (const { CfgTimes = 0, LeftTimes = 0, GetProp } of DayInfo) {
-        const buff = GetProp?.ID ?? 0;
-        if (CfgTimes > LeftTimes && buffs.includes(buff)) GameSceneData.setExampleExchangeBuff(GameSceneData.getUserChairId(), buff);
-      }
-    });
+    observe(this, 'GameLongnvConvertInfoResp', takeDayBuffs);
     LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, this.query);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CLOSE_LONGNV_SCORE, this.aniRun);
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.setNumLab);

@@ -21,6 +21,13 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: [['by', 3]] },
   { prefab: 'Prefabs/ModuleFishUICrabInfoLayer', rooms: [['by', 2]] },
   { prefab: 'Prefabs/contests/match', rooms: [['by', 2, 3, 4]] },
+  {
+    prefab: 'Prefabs/ModuleFishUIWPQMNode',
+    rooms: [
+      ['by', 2],
+      ['cpl', 2],
+    ],
+  },
   { prefab: 'Prefabs/ModuleFishUIYuQuanFuDai', rooms: [['cpl']] },
   { prefab: 'Prefabs/ModuleFishUIDragonKingInfoLayer', rooms: [['by', 4]], vip: 2 },
   { prefab: 'Prefabs/bossInfoNode', rooms: [['temple']] },

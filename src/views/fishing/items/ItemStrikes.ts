@@ -7,14 +7,17 @@ import type { UsePropResp } from '../../../../.cache/proto/schema';
 import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { setSpriteFrame } from '../../../common/utils/loading';
+import { whenGone } from '../../../common/windows/whenGone';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { Wrath } from '../../wrath/Wrath';
 import type { CrashAnswer } from '../catches/Catches';
 import { middle } from '../effects/placeOfCatch';
 import { playOnce } from '../effects/playOnce';
+import { showPrefab } from '../effects/showPrefab';
 import { axePath } from '../prizes/bullAxe';
 import type { Room, Winnings } from '../room/parts';
 import { overCannon } from '../room/seatPlaces';
@@ -26,6 +29,8 @@ const calledAt = 150;
 
 /** Items that strike all over the sea. What they have caught is dealt with when they strike. */
 export class ItemStrikes {
+  private wrath: Node | null = null;
+
   constructor(
     private readonly layer: Node,
     private readonly room: Pick<Room, 'catches' | 'ledger' | 'scenery'>,
@@ -51,10 +56,28 @@ export class ItemStrikes {
         deal();
         this.toss(middle(), chair, score);
       });
-    } else if (answer.PID === ItemId.SoulStone) {
-      LNotificationCenter.postNotification(NotifyKey.play_haiwangzhinu, answer);
+    } else if (answer.PID === ItemId.SoulStone) this.unleash(answer, deal);
+  }
+
+  /** The sea king strikes, one wrath at a time. */
+  private unleash(answer: UsePropResp, deal: () => void): void {
+    let isDealt = false;
+    const strike = () => {
+      if (isDealt || !this.layer.isValid) return;
+      isDealt = true;
       deal();
-    }
+    };
+    const tell = (playing: UsePropResp | null) => LNotificationCenter.postNotification(NotifyKey.play_haiwangzhinu, playing);
+    tell(answer);
+    showPrefab(this.layer, 'wrath', middle(), (node) => {
+      if (this.wrath?.isValid) this.wrath.destroy();
+      this.wrath = node;
+      node?.getComponent(Wrath)?.init(answer, this.room, strike);
+      whenGone(node, () => {
+        strike();
+        if (this.wrath === node) tell(null);
+      });
+    });
   }
 
   /** An axe splits the sea. */

@@ -4,6 +4,8 @@ import { Mgr } from '../../../common/Mgr';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { Lock } from './Lock';
 import type { Room } from './parts';
@@ -94,6 +96,7 @@ export class Items {
     const { ResCode = 0, ChairID = 0, PID = 0, Counts = 0 } = answer;
     const isOwn = GameSceneData.isOwnChair(ChairID);
     if (isOwn) BagData.setItemCnt(PID, Counts);
+    if (isOwn && PID === ItemId.SoulStone) LNotificationCenter.postNotification(NotifyKey.update_jingpo);
     if (ResCode > 0) this.refuse(answer, isOwn);
     else if (PID !== ItemId.Bullhorn || !isOwn) this.use(answer, isOwn);
   }

@@ -1,0 +1,9 @@
+import type { Tables } from './rows/Tables';
+
+export type WrathRank = Tables['Cfgzyrand'][number];
+
+/** The first and the last of a band's places. */
+export function placesOf({ Rank }: Pick<WrathRank, 'Rank'>): readonly [first: number, last: number] {
+  const [first = 0, last = first] = Rank.split('-').map(Number);
+  return [first, last];
+}
