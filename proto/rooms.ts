@@ -7,6 +7,12 @@ export const girlsRooms: Rooms = [
   ['cpl', 3],
 ];
 
+/** Where soul stones fall, which call the sea king. */
+export const wrathRooms: Rooms = [
+  ['by', 2],
+  ['cpl', 2],
+];
+
 export interface RoomPlace {
   GameName: string;
   Level: number;

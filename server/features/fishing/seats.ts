@@ -1,10 +1,12 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
+import { isAmong, wrathRooms } from '../../../proto/rooms';
 import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { registrationDay } from '../../accounts/registrationDay';
 import { clearOldSuits, MOST_OF_A_SUIT, suits } from '../../accounts/suits';
+import { STONES } from '../../accounts/wrath';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
@@ -30,7 +32,7 @@ export default {
       const tables = tablesOf(player.world);
       const isBack = tables.placeOf(player)?.table.room.id === room.id;
       if (!isBack) check(player, room);
-      player.send('LoginResp', recordOf(player));
+      player.send('LoginResp', { ...recordOf(player), ...(isAmong(wrathRooms, room) && { NeedJingPo: STONES }) });
       if (AutoSit) {
         sit(player, room);
       } else {
@@ -99,5 +101,6 @@ function recordOf(player: Player): Draft<ResponseOf<'LoginResp'>> {
   const { items, expires } = bag(account);
   const PropInfo = Object.entries(items).map(([id, Counts]) => ({ ID: Number(id), Counts, Expire: expires[Number(id)] }));
   const CrabProp = suits.map((PropID) => ({ PropID, PropCount: items[PropID] ?? 0, PropMax: MOST_OF_A_SUIT }));
-  return { ...account.profile, ...bestPoints(player), UserID: account.id, PropInfo, CrabProp, OnlineTime: onlineTime(player) };
+  const JingPoCnts = items[ItemId.SoulStone];
+  return { ...account.profile, ...bestPoints(player), JingPoCnts, UserID: account.id, PropInfo, CrabProp, OnlineTime: onlineTime(player) };
 }

@@ -22,8 +22,9 @@ export function payPrizes(player: Player): void {
     for (const { points, time } of times) {
       const [, over] = paying[time];
       if (spanOf(over, end)[1] !== end) continue;
-      const place = standings(world, points, over, end).findIndex((one) => one.account === account) + 1;
-      const awards = prizeFor(points, time, place);
+      const all = standings(world, points, over, end);
+      const place = all.findIndex((one) => one.account === account) + 1;
+      const awards = prizeFor(points, time, place, all[place - 1]?.value);
       if (awards.length === 0) continue;
       sendMail(player, { title: `mail_rank_${points}`, text: `mail_rank_${time}`, textParams: [`${place}`], awards });
       tellMails(player);

@@ -1,6 +1,8 @@
 import { ItemId } from '../../../proto/ItemId';
+import { placesOf } from '../../../src/data/wrathRanks';
 import type { Points, RankPeriod } from '../../accounts/rankPoints';
 import type { Gift } from '../../give';
+import { table } from '../../tables';
 
 /** The rankings that are kept, by their ids. */
 export const rankings: Readonly<Partial<Record<number, readonly [Points, RankPeriod]>>> = {
@@ -32,6 +34,8 @@ export const rankings: Readonly<Partial<Record<number, readonly [Points, RankPer
   43: ['hatching', 'today'],
   39: ['treasure', 'today'],
   90: ['treasure', 'week'],
+  84: ['wrath', 'today'],
+  86: ['wrath', 'week'],
 };
 
 /** Lists of prizes that are asked for by a number of their own, and their rankings. */
@@ -53,6 +57,12 @@ const [GOLD, COUPONS] = [ItemId.Gold, ItemId.Tickets];
 const day = 24 * 3600;
 /** Wings for some days: the best are seen. */
 const wings = (item: number, days: number): Gift => [item, 1, days * day];
+
+/** Those of the sea king's wrath stand in a table, with the points that they take. */
+const wrathBands = { day: 1, week: 2 } as const;
+const bandsOf = (time: Paying) => table('Cfgzyrand').filter(({ ThemeType }) => ThemeType === wrathBands[time as keyof typeof wrathBands]);
+const wrathPrizes = (time: Paying) =>
+  bandsOf(time).map((band): Prize => [placesOf(band)[1], ...band.Award.map(([item, count]): Gift => [item, count])]);
 
 export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, readonly Prize[]>>>>> = {
   pearls: {
@@ -147,6 +157,7 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
       [20, [GOLD, 80_000]],
     ],
   },
+  wrath: { day: wrathPrizes('day'), week: wrathPrizes('week') },
   treasure: {
     day: [
       [1, [GOLD, 500_000], [ItemId.SilverBullet, 1]],
@@ -171,9 +182,10 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
   },
 };
 
-/** What a place wins, from 1. */
-export function prizeFor(points: Points, time: Paying, place: number): readonly Gift[] {
-  const [, ...gifts] = prizes[points]?.[time]?.find(([last]) => place <= last) ?? [0];
+/** What a place wins, from 1, with so many points. */
+export function prizeFor(points: Points, time: Paying, place: number, reached = Number.POSITIVE_INFINITY): readonly Gift[] {
+  const needs = points === 'wrath' ? bandsOf(time).map(({ NeedPoint }) => NeedPoint) : [];
+  const [, ...gifts] = prizes[points]?.[time]?.find(([last], i) => place <= last && reached >= (needs[i] ?? 0)) ?? [0];
   return place > 0 ? gifts : [];
 }
 

@@ -65,6 +65,18 @@ export default {
       const places = Array.from({ length: longest }, (_, i) => i + 1);
       return { ID, Info: places.flatMap((Rank) => prizeOf(Rank).map(([PropID, PropCount]) => ({ Rank, PropID, PropCount }))) };
     },
+    RoomGetRankListReq(player, { RankID = 0 }) {
+      const ranking = rankings[RankID];
+      if (!ranking) return {};
+      const now = player.clock.now();
+      const all = standings(player.world, ...ranking, now);
+      const Info = all.slice(0, longest).map(({ account: { id: UserID, profile }, value: Value }) => {
+        const { NickName, VipLevel: Vip, FaceID } = profile;
+        return { UserID, NickName, Vip, FaceID, Value };
+      });
+      const UserRank = 1 + all.findIndex(({ account }) => account === player.account);
+      return { Info, UserRank, UserValue: pointsIn(player.account, ...ranking, now) };
+    },
     RankUserInfoReq(player, { TargetUserID = 0 }) {
       const account = player.world.accounts.find(TargetUserID) ?? regularOf(TargetUserID)?.account;
       if (!account) throw new Refusal(ErrorCodeType.Retry);

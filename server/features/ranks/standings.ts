@@ -14,6 +14,7 @@ const most: Readonly<Record<Points, number>> = {
   hatching: 9400,
   treasure: 7800,
   bounty: 9900,
+  wrath: 900_000,
 };
 
 /** Players and robots who have any, the best first. */

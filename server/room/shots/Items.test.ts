@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { openTable } from '../../testing/openTable';
 
-const [RAGE, LOCK, FREEZE, SCATTER, LAMP, HORN, BOMB] = [10000, 10001, 10003, 10006, 10022, 10512, 10041] as const;
+const [RAGE, LOCK, FREEZE, SCATTER, LAMP, HORN, BOMB, STONE] = [10000, 10001, 10003, 10006, 10022, 10512, 10041, 10743] as const;
 
 describe('Items', () => {
   it('says how long each runs, to everyone, and how many are left, and has none to give', () => {
@@ -37,6 +37,34 @@ describe('Items', () => {
     pass(22);
     expect(costs()).toEqual([[10, false]]);
     expect(anna.account.profile.Score).toBe(900);
+  });
+
+  it('calls the sea king for twenty soul stones, once at a time, and only where they fall', () => {
+    const { table, pass, sit } = openTable({ room: 102 });
+    const [anna, bert] = [sit({ Score: 0, Cannon: 500 }, { [STONE]: 45 }), sit({}, { [STONE]: 20 })];
+    pass(10);
+    const call = (who: typeof anna) => table.items.use(who.seat, { PID: STONE, Counts: 1, FishID: [] });
+    const owed = anna.seat.luck.owed;
+    call(anna);
+    const [answer] = bert.hear('UseProp');
+    const { WinScore = 0, Integral = 0, DeadInfo = [] } = answer ?? {};
+    expect(answer).toMatchObject({ ResCode: 0, ChairID: anna.seat.chair, Counts: 25 });
+    expect(WinScore).toBeGreaterThanOrEqual(50 * 500);
+    expect([anna.account.profile.Score, owed - anna.seat.luck.owed]).toEqual([WinScore, WinScore]);
+    expect([DeadInfo.length > 0, Integral > WinScore, DeadInfo.some(({ ID }) => table.sea.find(ID))]).toEqual([true, true, false]);
+    call(bert);
+    pass(16);
+    call(anna);
+    pass(16);
+    call(anna);
+    expect([...bert.hear('UseProp').slice(0, 1), ...anna.hear('UseProp').slice(-1)]).toMatchObject([
+      { ResCode: 7, Counts: 20 },
+      { ResCode: 3, Counts: 5 },
+    ]);
+    const elsewhere = openTable({ room: 103 });
+    const carl = elsewhere.sit({}, { [STONE]: 20 });
+    elsewhere.table.items.use(carl.seat, { PID: STONE, FishID: [] });
+    expect(carl.hear('UseProp')).toMatchObject([{ ResCode: 2, Counts: 20 }]);
   });
 
   it('holds fish where they are, and their lives with them, but no formation', () => {

@@ -11,6 +11,8 @@ import { takeAlong } from '../fish/takeAlong';
 import { isFree } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
+import { Result } from './itemResults';
+import { Wrath } from './Wrath';
 
 /** They work only while few fish are about. */
 const LAMPS = [ItemId.Lamp, 10178, 10179];
@@ -24,17 +26,6 @@ const MOST = 99;
 /** The most fish that a blast takes along. */
 const VICTIMS = 15;
 
-/** How a use went, as clients are told. */
-enum Result {
-  Done = 0,
-  Unknown = 1,
-  NotHere = 2,
-  TooFew = 3,
-  NothingCame = 4,
-  NoTarget = 5,
-  Formation = 6,
-}
-
 const weapons: readonly number[] = Object.values(templeWeapons).flat();
 const horns = () => table('CfgConfig').find(({ Variable }) => Variable === 'JinBiYuZhao')?.Value5;
 
@@ -44,11 +35,14 @@ const inHeap = (item: Item | undefined, count: number) => (item?.worth ? Math.ma
 /** What players use at a table. */
 export class Items {
   private nextRest = 0;
+  private readonly wrath: Wrath;
 
   constructor(
     private readonly table: Table,
     private readonly odds: Odds,
-  ) {}
+  ) {
+    this.wrath = new Wrath(table, odds);
+  }
 
   advance(now: number): void {
     if (now < this.nextRest) return;
@@ -60,6 +54,10 @@ export class Items {
   }
 
   use(seat: Seat, { PID = 0, Counts = 1, FishType }: RequestOf<'UseProp'>): void {
+    if (PID === ItemId.SoulStone) {
+      this.wrath.call(seat);
+      return;
+    }
     const item = items.find((row) => row.item === PID);
     const isWeapon = weapons.includes(PID);
     const boss = PID === ItemId.Horn ? this.bossOf(FishType) : undefined;

@@ -1,4 +1,4 @@
-import type { Rooms } from '../../../../proto/rooms';
+import { type Rooms, wrathRooms } from '../../../../proto/rooms';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 
@@ -21,13 +21,7 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: [['by', 3]] },
   { prefab: 'Prefabs/ModuleFishUICrabInfoLayer', rooms: [['by', 2]] },
   { prefab: 'Prefabs/contests/match', rooms: [['by', 2, 3, 4]] },
-  {
-    prefab: 'Prefabs/ModuleFishUIWPQMNode',
-    rooms: [
-      ['by', 2],
-      ['cpl', 2],
-    ],
-  },
+  { prefab: 'Prefabs/ModuleFishUIWPQMNode', rooms: wrathRooms },
   { prefab: 'Prefabs/ModuleFishUIYuQuanFuDai', rooms: [['cpl']] },
   { prefab: 'Prefabs/ModuleFishUIDragonKingInfoLayer', rooms: [['by', 4]], vip: 2 },
   { prefab: 'Prefabs/bossInfoNode', rooms: [['temple']] },
