@@ -11,6 +11,11 @@ export interface AwardStep {
   Value: number;
   Award: [id: number, count: number, seconds?: number, light?: number][];
   AwardName?: string;
+  /** What is given for it, where it isn't a value that is reached. */
+  Item?: [id: number, count: number][];
+  /** The goods that it is sold as, and how often. */
+  TeHuiGoodsID?: number;
+  count?: number;
 }
 
 /** Some activities have more than one ladder, or other things to pay for. */

@@ -27,9 +27,9 @@ export default {
       return { FinishID: finished.flatMap(([name]) => activityRow(name).id ?? []) };
     },
     ActivityInfo(player, { AcvitityID: ActivityID }) {
-      const { info } = ownerOf(player, ActivityID);
+      const { info, bonus } = ownerOf(player, ActivityID);
       if (!info) throw new Refusal(ErrorCodeType.Retry);
-      return { ActivityID, ActivityInfo: JSON.stringify(info(player)) };
+      return { ActivityID, ActivityInfo: JSON.stringify(info(player)), Format: bonus };
     },
     ActivityAward(player, { AcitvityID, AwardID = 0 }) {
       const { award } = ownerOf(player, AcitvityID);

@@ -6,6 +6,8 @@ import type { Player } from '../../Player';
 interface Owner {
   /** What `ActivityInfo` tells the page; it goes out as JSON. */
   info?(player: Player): unknown;
+  /** The highest bonus in per cent, which goes with it. */
+  bonus?: number;
   /** Pays what `ActivityAward` asks for, or refuses. */
   award?(player: Player, id: number): { Info: Award[] };
   /** Nothing is left for the player: the page goes. */

@@ -34,7 +34,7 @@ const families: Readonly<Record<number, Family>> = {
   16: { limit: { times: 1, each: 'week' } },
   21: { kind: 42, limit: once },
   [NEWCOMERS_PACKS]: { kind: 49, limit: once },
-  27: { limit: often },
+  27: { limit: { times: 20, each: 'dayPacks' } },
   28: { kind: 4, limit: once },
   [HAMMER]: { kind: 50, limit: often },
   34: { kind: 56, limit: { times: 1, each: 'week' } },
@@ -48,6 +48,8 @@ const families: Readonly<Record<number, Family>> = {
   82: { limit: often },
   83: { limit: often },
   84: { limit: { times: 1, each: 'month' } },
+  // For those who are out of gold.
+  86: { kind: 27, limit: often },
   [CERTIFICATES]: { limit: { times: 50, each: 'idleVoyage' } },
   [VOUCHERS]: { limit: often },
 };

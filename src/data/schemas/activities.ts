@@ -1,4 +1,4 @@
-import { type Check, type Columns, faultsOf, item, list, name, optional, tuple, whole } from '../testing/checks';
+import { type Check, type Columns, faultsOf, item, itemCounts, list, name, optional, text, tuple, whole } from '../testing/checks';
 
 const awards = list(tuple([item, whole(1), whole(), whole(0, 3)], 2), 1);
 /** Its fields are as its page wants them. */
@@ -8,12 +8,21 @@ const tier = {
   AwardName: optional(name),
   AwardStp: optional(name),
   RewardID: optional(whole(1)),
+  Item: optional(itemCounts),
+  TeHuiGoodsID: optional(whole(1)),
+  count: optional(whole(1)),
+};
+/** Members that aren't ladders. */
+const others: Readonly<Record<string, Record<string, Check>>> = {
+  LuckPrice: { Id: whole(1), Price: whole(1), MPrice: text, IPrice: text, PriceCoins: whole(1) },
+  LuckAddition: { Id: whole(1), Addition: whole(1), pain: whole(0, 2), label: whole(0, 1) },
+  Frequency: { Price: optional(whole(1)), Number: optional(whole(1)), Locking: optional(whole(1)) },
 };
 
 /** A record whose members are ladders. */
 const ladders: Check<string> = (value) => {
-  const all = Object.values(JSON.parse(String(value)) as Record<string, object[]>);
-  return all.flatMap((rows) => rows.flatMap((row) => faultsOf(row, tier)))[0];
+  const all = Object.entries(JSON.parse(String(value)) as Record<string, object[]>);
+  return all.flatMap(([name, rows]) => rows.flatMap((row) => faultsOf(row, others[name] ?? tier)))[0];
 };
 
 export default {

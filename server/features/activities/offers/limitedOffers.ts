@@ -1,0 +1,27 @@
+import type { Feature } from '../../../Feature';
+import type { Gift } from '../../../give';
+import { sellGoods } from '../../shop/goods';
+import { timesBought } from '../../shop/limits';
+import { stepsOf } from '../awards';
+
+const NAME = 'limitedOffers';
+/** The kind of charge by which clients know it. */
+const KIND = 63;
+
+const limitOf = (count: number) => ({ times: count, each: NAME }) as const;
+
+sellGoods((id) => {
+  const pack = stepsOf(NAME).find(({ TeHuiGoodsID }) => TeHuiGoodsID === id);
+  return pack && { items: pack.Award as readonly Gift[], kind: KIND, limit: limitOf(pack.count ?? 1), name: pack.AwardName ?? '' };
+});
+
+/** Packs of which each player can have only so many. */
+export default {
+  messages: {
+    ShiYiTeHuiInfoResp: (player) => ({
+      Info: stepsOf(NAME).map(({ TeHuiGoodsID = 0, count = 1 }) => ({
+        Times: Math.max(0, count - timesBought(player, TeHuiGoodsID, limitOf(count))),
+      })),
+    }),
+  },
+} satisfies Feature;

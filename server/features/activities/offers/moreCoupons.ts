@@ -1,0 +1,27 @@
+import { ItemId } from '../../../../proto/ItemId';
+import { VOUCHERS } from '../../../../src/data/vouchers';
+import { sellGoods } from '../../shop/goods';
+import { ownActivity } from '../owners';
+
+const NAME = 'moreCoupons';
+
+/** Goods with so many vouchers, and how many come on top. Ten cost a yuan. */
+const offers = [
+  [7411, 60, 3],
+  [7412, 300, 25],
+  [7413, 680, 80],
+  [7414, 1280, 200],
+  [7415, 3280, 650],
+  [7416, 6480, 1944],
+] as const;
+
+sellGoods((id) => {
+  const [, coupons = 0, more = 0] = offers.find(([goods]) => goods === id) ?? [];
+  return coupons > 0 ? { items: [[ItemId.Vouchers, coupons + more]], kind: VOUCHERS, limit: { times: 20, each: NAME } } : undefined;
+});
+
+/** Vouchers with some on top. */
+ownActivity(NAME, {
+  info: () => offers.map(([Value, coupons, AwardName]) => ({ Value, Award: [[ItemId.Vouchers, coupons]], AwardName })),
+  bonus: Math.max(...offers.map(([, coupons, more]) => Math.round((100 * more) / coupons))),
+});

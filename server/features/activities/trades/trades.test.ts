@@ -1,0 +1,58 @@
+import { expect, it } from 'vitest';
+import { ItemId } from '../../../../proto/ItemId';
+import { ROUND } from '../../../../src/data/activities';
+import { addDays, monday } from '../../../days';
+import { buy } from '../../../testing/buy';
+import { direct } from '../../../testing/call';
+import { startTestServer } from '../../../testing/startTestServer';
+import { Visitor } from '../../../testing/Visitor';
+
+/** The morning of a day of the round. */
+async function begin(day: number) {
+  const now = () => addDays(monday(0), 700 * ROUND + day) + 9 * 3600_000;
+  const { port } = await startTestServer({ director: true, now });
+  const anna = await Visitor.enter(port, 'anna');
+  const items = (items: object) => direct(port, 'account', { who: 'anna', features: { bag: { items } } });
+  return { port, anna, items };
+}
+
+it('trades sets for tokens and tokens for goods, no more often than it says', async () => {
+  const { anna, items } = await begin(2);
+  const trade = async (ActivityID: number, AwardID: number) => {
+    anna.send('ExchangeYearGiftAwardReq', { ActivityID, AwardID });
+    const { CfgAwards, LeftPropCounts } = await anna.next('ExchangeYearGiftAwardReq');
+    return { won: CfgAwards?.Info.map(({ ID, Counts }) => [ID, Counts]) ?? [], left: LeftPropCounts };
+  };
+  await items({ [ItemId.LuckyKnot]: 50, [ItemId.Dumplings]: 41 });
+  expect((await trade(3027, 0)).won).toEqual([]);
+  const { won, left } = await trade(3027, 3);
+  expect(won).toEqual([
+    [ItemId.NewYearToken, 6],
+    [ItemId.Gold, 15_000],
+  ]);
+  expect(left).toContainEqual(expect.objectContaining({ ID: ItemId.Dumplings, Counts: 39 }));
+  for (let times = 1; times < 20; times++) await trade(3027, 3);
+  await items({ [ItemId.LuckyKnot]: 50, [ItemId.Dumplings]: 50 });
+  expect((await trade(3027, 3)).won).toEqual([]);
+
+  // 120 tokens: the cannon is too dear, and the bullet only for VIP players.
+  const sold = [await trade(3028, 0), await trade(3028, 2), await trade(3028, 3)];
+  expect(sold.map((one) => one.won)).toEqual([[], [], [[ItemId.NuclearBomb, 1]]]);
+  expect(sold[2]?.left).toContainEqual(expect.objectContaining({ ID: ItemId.NewYearToken, Counts: 100 }));
+});
+
+it('sells each limited pack as often as it says, and vouchers with some on top', async () => {
+  const { port, anna } = await begin(1);
+  const left = async () => {
+    anna.send('ShiYiTeHuiInfoResp');
+    return (await anna.next('ShiYiTeHuiInfoResp')).Info.map(({ Times }) => Times);
+  };
+  expect(await left()).toEqual([1, 2, 3, 5, 10, 20]);
+  expect([await buy(port, 'anna', 8211), await buy(port, 'anna', 8211), await buy(port, 'anna', 8212)]).toEqual([true, false, true]);
+  expect(await left()).toEqual([0, 1, 3, 5, 10, 20]);
+  expect(await buy(port, 'anna', 7412)).toBe(true);
+  const { profile } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  expect(profile.SMoney).toBe(325);
+  await direct(port, 'clock', { forward: 5 * 86_400 });
+  expect(await buy(port, 'anna', 7412)).toBe(false);
+});

@@ -1,0 +1,94 @@
+import { ItemId } from '../../../../proto/ItemId';
+import type { RequestOf } from '../../../../proto/messages';
+import { held, spend, spendAll } from '../../../accounts/award';
+import { keptToday } from '../../../accounts/keptToday';
+import type { Feature } from '../../../Feature';
+import { type Gift, give, tellDuration } from '../../../give';
+import type { Player } from '../../../Player';
+import { stepsOf } from '../awards';
+import { calendarOf } from '../calendar';
+import { keptFor } from '../progress';
+import { waitsIn } from '../redDots';
+
+/** What the token shop has, the best first: for how many tokens, how often a day, and from which VIP level on. */
+const shop: readonly { good: Gift; price: number; daily: number; vip: number }[] = [
+  { good: [10263, 1], price: 500, daily: 1, vip: 0 },
+  { good: [10313, 1], price: 240, daily: 1, vip: 0 },
+  { good: [ItemId.GoldBullet, 1], price: 90, daily: 1, vip: 1 },
+  { good: [ItemId.NuclearBomb, 1], price: 20, daily: 5, vip: 0 },
+  { good: [ItemId.Diamonds, 50], price: 30, daily: 3, vip: 0 },
+  { good: [ItemId.SilverBullet, 1], price: 50, daily: 2, vip: 1 },
+  { good: [ItemId.Gold, 100_000], price: 15, daily: 5, vip: 0 },
+  { good: [ItemId.Rage, 10], price: 12, daily: 5, vip: 0 },
+  { good: [ItemId.Lock, 10], price: 5, daily: -1, vip: 0 },
+];
+
+const [sets, tokens] = [3027, 3028];
+
+/** How often each set was traded, and what the shop has sold today. */
+const traded = keptFor('collect', () => ({ sets: {} as Record<number, number> }));
+const bought = keptToday('tokenShop', () => ({ goods: {} as Record<number, number> }));
+
+waitsIn('collect', (player) =>
+  stepsOf('collect').some(({ Value = 0, Item = [] }, id) => {
+    const isWhole = Item.every(([item, count]) => held(player.account, item) >= count);
+    return isWhole && (traded(player).sets[id] ?? 0) < Value;
+  }),
+);
+
+/** Things that fall while the year ends are traded in sets for tokens, and these for great goods. */
+export default {
+  messages: {
+    GetYearExhangeInfoReq(player, { ActivityID }) {
+      if (ActivityID === sets) {
+        return { ActivityID, infos: stepsOf('collect').map((_, ID) => ({ ID, Counts: traded(player).sets[ID] ?? 0 })) };
+      }
+      return {
+        ActivityID,
+        infos: shop.map((_, ID) => ({ ID, Counts: bought(player).goods[ID] ?? 0 })),
+        CfgData: shop.map(({ good, price, daily, vip }, ID) => ({
+          ID,
+          Price: price,
+          DailyLimit: daily,
+          NeedVip: vip,
+          Award: tellDuration([good]).Info[0],
+        })),
+      };
+    },
+    ExchangeYearGiftAwardReq: (player, wish) => (wish.ActivityID === sets ? trade(player, wish) : sell(player, wish)),
+  },
+} satisfies Feature;
+
+type Wish = RequestOf<'ExchangeYearGiftAwardReq'>;
+
+/** The answer has no code: what brings nothing was refused. */
+const refused = ({ ActivityID }: Wish) => ({ ActivityID });
+
+function trade(player: Player, wish: Wish) {
+  const { AwardID: id = -1 } = wish;
+  const { Value = 0, Item = [], Award = [] } = stepsOf('collect')[id] ?? {};
+  const mine = traded(player).sets;
+  const done = mine[id] ?? 0;
+  const costs = Item.map(([ID, Counts]) => ({ ID, Counts }));
+  if (!calendarOf(player.clock).isOpen('collect') || done >= Value || !spendAll(player.account, costs)) return refused(wish);
+  mine[id] = done + 1;
+  return paid(player, sets, Award, costs);
+}
+
+function sell(player: Player, wish: Wish) {
+  const { AwardID: id = -1 } = wish;
+  const ware = shop[id];
+  const mine = bought(player).goods;
+  const done = mine[id] ?? 0;
+  if (!ware || !calendarOf(player.clock).isOpen('tokenShop') || player.account.profile.VipLevel < ware.vip) return refused(wish);
+  const cost = { ID: ItemId.NewYearToken, Counts: ware.price };
+  if ((ware.daily >= 0 && done >= ware.daily) || !spend(player.account, cost)) return refused(wish);
+  mine[id] = done + 1;
+  return paid(player, tokens, [ware.good], [cost]);
+}
+
+function paid(player: Player, ActivityID: number, gifts: readonly Gift[], costs: readonly { ID: number }[]) {
+  const { Info } = give(player, gifts);
+  const touched = [...new Set([...costs, ...Info].map(({ ID }) => ID))];
+  return { ActivityID, CfgAwards: { Info }, LeftPropCounts: touched.map((ID) => ({ ID, Counts: held(player.account, ID) })) };
+}

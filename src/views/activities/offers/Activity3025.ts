@@ -1,0 +1,29 @@
+import type { Pack } from '../../../common/forms/PackCard';
+import type { Rows } from '../../../common/forms/Rows';
+import { PageBase } from '../../../common/page/PageBase';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { gold } from '../../../data/money';
+import { prizeCount, prizeOf } from '../../../data/offerPrize';
+
+/** The family of the treasure packs. */
+const TREASURES = 27;
+/** Pictures of heaps, from the smallest. */
+const heaps = 7;
+
+/** Treasure packs: heaps of gold, each with a few things more. */
+export class Activity3025 extends PageBase {
+  readonly list!: Rows<Pack>;
+
+  override onLoad(): void {
+    this.list.fill(
+      FuncCfg.getPaymentCfg(TREASURES).map(
+        (pack, i): Pack => ({
+          goods: pack.id,
+          title: pack.gift_title_res,
+          heap: [`res/ui/goods/gold_${Math.min(heaps, i + 1)}`, gold, prizeCount(pack, gold)],
+          awards: prizeOf(pack).filter(([item]) => item !== gold),
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { Pack } from '../../../common/forms/PackCard';
+import type { Rows } from '../../../common/forms/Rows';
+import { PageBase } from '../../../common/page/PageBase';
+import { vouchers } from '../../../data/money';
+import { decode } from '../../../GameUtils/json';
+import { say } from '../../../i18n/say';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+
+const activity = { AcvitityID: 3031 };
+
+/** So many vouchers, and those that come on top. */
+interface Coupons {
+  readonly Value: number;
+  readonly Award: readonly (readonly [id: number, count: number])[];
+  readonly AwardName: number;
+}
+
+/** Vouchers, each amount with some on top. */
+export class Activity3031 extends PageBase {
+  readonly timeLabel!: Label;
+  readonly tipText!: Label;
+  readonly list!: Rows<Pack>;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
+  override onLoad(): void {
+    this.asks('ActivityInfo', (reply) => this.show(reply), activity);
+  }
+
+  private show({ ActivityInfo = '[]', Format = 0 }: ResponseOf<'ActivityInfo'>): void {
+    say(this.tipText, 'coupons_head', Format);
+    this.list.fill(
+      decode<Coupons[]>(ActivityInfo).map(({ Value, Award: [[, count] = [vouchers, 0]], AwardName: more }): Pack => {
+        const part = Math.round((100 * more) / Math.max(1, count));
+        return { goods: Value, heap: ['res/ui/goods/spot_1', vouchers, count], awards: null, note: `+${more}`, seal: `+${part}%` };
+      }),
+    );
+  }
+}

@@ -1,0 +1,36 @@
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { Pack } from '../../../common/forms/PackCard';
+import type { Rows } from '../../../common/forms/Rows';
+import { PageBase } from '../../../common/page/PageBase';
+import { ActivityData } from '../../../data/ActivityData';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+
+/** Packs of which each player can have only so many. Those that are sold out stand last. */
+export class Activity3042 extends PageBase {
+  readonly timeLab!: Label;
+  readonly list!: Rows<Pack>;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLab, activity);
+  }
+
+  override onLoad(): void {
+    this.asks('ShiYiTeHuiInfoResp', (reply) => this.show(reply));
+  }
+
+  private show({ Info }: ResponseOf<'ShiYiTeHuiInfoResp'>): void {
+    const packs = ActivityData.getActiveList(3042).map((pack, i) => ({ ...pack, left: Math.max(0, Info[i]?.Times ?? 0) }));
+    packs.sort((a, b) => Number(a.left === 0) - Number(b.left === 0) || (a.Value ?? 0) - (b.Value ?? 0));
+    this.list.fill(
+      packs.map(
+        ({ TeHuiGoodsID = 0, AwardName = '', Award, count = 0, left }): Pack => ({
+          goods: TeHuiGoodsID,
+          title: AwardName,
+          awards: Award,
+          limit: [count - left, count],
+        }),
+      ),
+    );
+  }
+}

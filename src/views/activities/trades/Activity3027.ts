@@ -1,0 +1,55 @@
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { Offer } from '../../../common/forms/BarterOffer';
+import type { Rows } from '../../../common/forms/Rows';
+import { ownedOf } from '../../../common/items/purse';
+import { Mgr } from '../../../common/Mgr';
+import { PageBase } from '../../../common/page/PageBase';
+import { ActivityData } from '../../../data/ActivityData';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { setHoldings } from './holdings';
+
+const activity = { ActivityID: 3027 };
+const tokenShop = 3028;
+
+interface GoodsSet extends Offer {
+  readonly id: number;
+  readonly cost: readonly (readonly [id: number, count: number])[];
+  readonly limit: readonly [done: number, allowed: number];
+}
+
+/** Sets of things from the sea bring tokens, and these great goods on the next page. */
+export class Activity3027 extends PageBase {
+  readonly timeLabel!: Label;
+  readonly list!: Rows<GoodsSet>;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
+  override onLoad(): void {
+    this.asks('GetYearExhangeInfoReq', (reply) => this.show(reply), activity);
+    this.earns('ExchangeYearGiftAwardReq', ({ ActivityID, CfgAwards }) => (ActivityID === activity.ActivityID ? CfgAwards : null));
+    this.hears('ExchangeYearGiftAwardReq', (reply) => setHoldings(this, reply.LeftPropCounts));
+  }
+
+  onExchange({ id, cost, limit: [done, allowed] }: GoodsSet): void {
+    if (done >= allowed) Mgr.alertTxt('达到兑换上限');
+    else if (cost.some(([item, count]) => ownedOf(item) < count)) Mgr.alertTxt('道具数量不足');
+    else this.sends('ExchangeYearGiftAwardReq', { ...activity, AwardID: id });
+  }
+
+  onExchangeBtnClicked(): void {
+    LNotificationCenter.postNotification(NotifyKey.ChangeActivity, tokenShop);
+  }
+
+  private show({ infos }: ResponseOf<'GetYearExhangeInfoReq'>): void {
+    const sets = ActivityData.getActiveList(activity.ActivityID).map(({ Value = 0, Item = [], Award }, i): GoodsSet => {
+      const { ID = i, Counts = 0 } = infos[i] ?? {};
+      return { id: ID, cost: Item, have: Item.map(([item]) => ownedOf(item)), awards: Award, limit: [Counts, Value] };
+    });
+    this.list.fill(sets);
+  }
+}
