@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { winterDays } from '../../../src/data/winter';
+import { buy } from '../../testing/buy';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('pays each day and each charge once, and opens its chests one after the other', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'eggs', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const claim = async (OptType: number, ListID: number) => {
+    anna.send('DoubleDanGetAwardReq', { OptType, ListID });
+    return anna.next('DoubleDanGetAwardReq');
+  };
+  const open = async (ID: number) => {
+    anna.send('SpringFuQiAwardReq', { ID });
+    return (await anna.next('SpringFuQiAwardReq')).ResCode;
+  };
+  expect((await claim(101, 1)).RealAward?.Info).toMatchObject([{ ID: 0, Counts: winterDays[0]?.[0]?.[1] }]);
+  expect([(await claim(101, 1)).ResCode, (await claim(101, 2)).ResCode, (await claim(103, 1)).ResCode]).toEqual([2, 1, 1]);
+
+  await buy(port, 'anna', 8227);
+  expect((await claim(103, 2)).ResCode).toBe(0);
+  expect([await open(2), await open(1), await open(1), await open(2), await open(3)]).toEqual([3, 0, 2, 0, 1]);
+  anna.send('DoubleDanInfoReq', { InfoType: 104 });
+  expect((await anna.next('DoubleDanInfoReq')).TeHuiGiftInfo[2]).toMatchObject({ ListID: 3, BuyTimes: 1 });
+});

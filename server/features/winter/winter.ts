@@ -1,0 +1,169 @@
+import {
+  fortuneBoxes,
+  KEY_COSTS,
+  keyBoxes,
+  WinterPart,
+  winterCharges,
+  winterDays,
+  winterPacks,
+  winterTasks,
+} from '../../../src/data/winter';
+import type { Someone } from '../../accounts/Account';
+import { keptToday } from '../../accounts/keptToday';
+import { registrationDay } from '../../accounts/registrationDay';
+import { type Deed, followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tellDuration } from '../../give';
+import type { Player } from '../../Player';
+import { calendarOf } from '../activities/calendar';
+import { ownPart } from '../activities/festivalParts';
+import { keptFor } from '../activities/progress';
+import { waitsIn } from '../activities/redDots';
+import { sellGoods } from '../shop/goods';
+import { timesBought } from '../shop/limits';
+
+/** The kind of charge by which clients know the festival's packs. */
+const PACKS = 63;
+const [done, tooEarly, taken] = [0, 1, 2];
+/** How a row or a box stands. */
+const [waits, claimable, claimed] = [0, 1, 2];
+/** How the opening of a box ends. */
+const [opened, tooFew, before, outOfTurn] = [0, 1, 2, 3];
+const precious = 50;
+
+/** What counts for each task. */
+const measures: readonly ((deed: Deed) => number)[] = [
+  (deed) => (deed.what === 'fire' ? deed.bullets : 0),
+  (deed) => (deed.what === 'catch' ? deed.price * deed.worth : 0),
+  (deed) => Number(deed.what === 'catch' && deed.worth >= precious),
+  (deed) => Number(deed.what === 'catch' && deed.isBoss),
+  (deed) => Number(deed.what === 'catch'),
+  (deed) => Number(deed.what === 'useItem'),
+  (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
+  (deed) => Number(deed.what === 'catch' && deed.isBoss),
+];
+
+/** A player's festival. `got` has what was claimed, by its part and number. */
+const festival = keptFor('eggs', () => ({
+  days: 0,
+  lastDay: 0,
+  tasks: winterTasks.map(() => 0),
+  paid: 0,
+  fortune: 0,
+  got: [] as string[],
+}));
+const today = keptToday('winterCharges', () => ({ paid: 0, got: [] as number[] }));
+
+followDeeds((player, deed) => {
+  if (!calendarOf(player.clock).isOpen('eggs')) return;
+  const mine = festival(player);
+  const day = registrationDay(player.account, player.clock.now());
+  if (deed.what === 'login' && mine.lastDay !== day) {
+    mine.lastDay = day;
+    mine.days++;
+  }
+  mine.tasks = mine.tasks.map((count, i) => count + (measures[i]?.(deed) ?? 0));
+  if (deed.what !== 'buy') return;
+  mine.paid += deed.price;
+  today(player).paid += deed.price;
+  mine.fortune += winterPacks.find(({ goods }) => goods === deed.goods)?.pay ?? 0;
+});
+
+const limitOf = ({ daily }: (typeof winterPacks)[number]) => ({ times: daily, each: 'day' }) as const;
+
+sellGoods((id, { clock }) => {
+  const pack = winterPacks.find(({ goods }) => goods === id);
+  return pack && { items: pack.awards, kind: PACKS, limit: limitOf(pack), isClosed: !calendarOf(clock).isOpen('eggs') };
+});
+
+const fields = {
+  [WinterPart.days]: 'LoginInfo',
+  [WinterPart.tasks]: 'CatchFishInfo',
+  [WinterPart.charges]: 'RechargeGiftInfo',
+} as const;
+
+for (const [id, field] of Object.entries(fields)) {
+  const part = Number(id);
+  ownPart(part, {
+    info: (player) => ({ [field]: rowsOf(player, part) }),
+    award(player, row) {
+      const { State } = rowsOf(player, part)[row - 1] ?? {};
+      if (State !== claimable) return { ResCode: State === claimed ? taken : tooEarly };
+      if (part === WinterPart.charges) today(player).got.push(row);
+      else festival(player).got.push(`${part} ${row}`);
+      return { ResCode: done, ...paidWith(player, awardsOf(part, row)) };
+    },
+  });
+}
+ownPart(WinterPart.packs, {
+  info: (player) => ({
+    TeHuiGiftInfo: winterPacks.map((pack, i) => ({ ListID: i + 1, BuyTimes: timesBought(player, pack.goods, limitOf(pack)) })),
+  }),
+  award: () => ({ ResCode: tooEarly }),
+});
+
+const boxes = {
+  keys: { all: keyBoxes, has: (player: Someone) => Math.floor(festival(player).paid / KEY_COSTS) },
+  fortune: { all: fortuneBoxes, has: (player: Someone) => festival(player).fortune },
+};
+type Boxes = keyof typeof boxes;
+
+waitsIn('eggs', (player) => {
+  const hasBox = (kind: Boxes) => tellBoxes(player, kind).some(({ GotState }) => GotState === claimable);
+  const parts = Object.keys(fields).map(Number);
+  const waiting = parts.filter((part) => rowsOf(player, part).some(({ State }) => State === claimable));
+  return [...waiting, ...(hasBox('keys') ? [WinterPart.charges] : []), ...(hasBox('fortune') ? [WinterPart.packs] : [])];
+});
+
+/** The winter festival: days, tasks, charges and packs, each with what it brings. */
+export default {
+  messages: {
+    SpringKeyOpenBoxInfoResp: (player) => ({ KeyCnts: boxes.keys.has(player), ListInfo: tellBoxes(player, 'keys') }),
+    SpringKeyOpenBoxAwardReq: (player, { ID = 0 }) => open(player, 'keys', ID),
+    SpringFuQiInfoResp: (player) => ({ FuQiCnts: boxes.fortune.has(player), ListInfo: tellBoxes(player, 'fortune') }),
+    SpringFuQiAwardReq: (player, { ID = 0 }) => open(player, 'fortune', ID),
+  },
+} satisfies Feature;
+
+function awardsOf(part: number, id: number): readonly Gift[] {
+  if (part === WinterPart.days) return winterDays[id - 1] ?? [];
+  return (part === WinterPart.tasks ? winterTasks : winterCharges)[id - 1]?.awards ?? [];
+}
+
+function rowsOf(player: Player, part: number) {
+  if (!calendarOf(player.clock).current('eggs')) return [];
+  const mine = festival(player);
+  const row = (i: number, value: number, need: number, isClaimed: boolean) => ({
+    ListID: i + 1,
+    State: isClaimed ? claimed : value >= need ? claimable : waits,
+    UserValue: Math.floor(value),
+  });
+  const isClaimed = (i: number) => mine.got.includes(`${part} ${i + 1}`);
+  if (part === WinterPart.days) return winterDays.map((_, i) => row(i, mine.days, i + 1, isClaimed(i)));
+  if (part === WinterPart.tasks) return winterTasks.map(({ need }, i) => row(i, mine.tasks[i] ?? 0, need, isClaimed(i)));
+  if (part !== WinterPart.charges) return [];
+  const { paid, got } = today(player);
+  return winterCharges.map(({ need }, i) => row(i, paid, need, got.includes(i + 1)));
+}
+
+/** Each opens after the one before it. */
+function tellBoxes(player: Player, kind: Boxes) {
+  const { got } = festival(player);
+  const has = boxes[kind].has(player);
+  return boxes[kind].all.map(({ at, awards }, i) => {
+    const isDue = has >= at && (i === 0 || got.includes(`${kind} ${i}`));
+    const GotState = got.includes(`${kind} ${i + 1}`) ? claimed : isDue ? claimable : waits;
+    return { ID: i + 1, Condition: at, GotState, Award: tellDuration(awards) };
+  });
+}
+
+function open(player: Player, kind: Boxes, id: number) {
+  const box = tellBoxes(player, kind)[id - 1];
+  if (!box || !calendarOf(player.clock).current('eggs')) return { ResCode: tooFew };
+  if (box.GotState === claimed) return { ResCode: before };
+  if (box.GotState === waits) return { ResCode: boxes[kind].has(player) < box.Condition ? tooFew : outOfTurn };
+  festival(player).got.push(`${kind} ${id}`);
+  return { ResCode: opened, ...paidWith(player, boxes[kind].all[id - 1]?.awards ?? []) };
+}
+
+const paidWith = (player: Player, awards: readonly Gift[]) => ({ CfgAward: tellDuration(awards), RealAward: give(player, awards) });

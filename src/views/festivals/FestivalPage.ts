@@ -1,0 +1,13 @@
+import type { Label } from '#engine/text/Label';
+import { PageBase } from '../../common/page/PageBase';
+import { sayPeriod } from '../activities/ActivityTab';
+import type { FestivalTab } from './FestivalWindow';
+
+/** A page of a festival's window, which says how long its part runs. */
+export abstract class FestivalPage extends PageBase {
+  readonly period!: Label;
+
+  setTab({ time }: FestivalTab): void {
+    if (time) sayPeriod(this.period, time);
+  }
+}

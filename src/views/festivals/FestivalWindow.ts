@@ -1,0 +1,37 @@
+import { ShopFunControler } from '../../common/charges/ShopFunControler';
+import type { Pages, PageTab } from '../../common/forms/Pages';
+import { alertTxt } from '../../common/mgr/overlays';
+import { WinBase } from '../../common/windows/WinBase';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+
+/** A page of a festival, for one of its parts with a time of its own. */
+export interface FestivalTab extends PageTab {
+  /** Its number in the list of times. */
+  readonly part: number;
+  readonly isPaid?: boolean;
+  readonly time?: { readonly StartTime?: number; readonly EndTime?: number };
+}
+
+/** A festival's window in the rooms: a page for each part that runs. */
+export abstract class FestivalWindow extends WinBase {
+  readonly pages!: Pages;
+
+  protected abstract readonly parts: readonly FestivalTab[];
+
+  override onLoad(): void {
+    this.asks('DoubleDanTimeListResp', ({ Info }) => {
+      // The pages follow their own news.
+      if (this.pages.current >= 0) return;
+      const now = GlobalTimer.getServerTimeM();
+      const sells = !ShopFunControler.checkIsNeedContr();
+      const tabs = this.parts.flatMap((tab): FestivalTab[] => {
+        const time = Info.find(({ ID, StartTime = 0, EndTime = 0 }) => ID === tab.part && StartTime <= now && now <= EndTime);
+        return time && (sells || !tab.isPaid) ? [{ ...tab, time, red: ['hzjActive', tab.part] }] : [];
+      });
+      this.pages.fill(tabs);
+      if (tabs.length > 0) return;
+      alertTxt('tip_60');
+      this.close();
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import type { Label } from '#engine/text/Label';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import { showShop } from '../../common/mgr/features';
+import { WinterPart, winterCharges } from '../../data/winter';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { boxesIn, type WinterBox } from './boxes';
+import { WinterSteps } from './WinterSteps';
+
+/** What the day's recharges bring, and chests for the keys that come with them. */
+export class WinterCharges extends WinterSteps {
+  readonly boxes!: BoxTrack;
+  readonly keys!: Label;
+
+  protected readonly part = WinterPart.charges;
+  protected override readonly undone = 'go';
+
+  override onLoad(): void {
+    this.asks('DoubleDanInfoReq', ({ RechargeGiftInfo }) => this.fill(winterCharges, RechargeGiftInfo), { InfoType: this.part });
+    this.asks('SpringKeyOpenBoxInfoResp', ({ KeyCnts = 0, ListInfo }) => {
+      this.keys.string = fullNumber(KeyCnts);
+      this.boxes.fill(KeyCnts, boxesIn(ListInfo));
+    });
+    this.earns('DoubleDanGetAwardReq');
+    this.earns('SpringKeyOpenBoxAwardReq');
+  }
+
+  onGo(): void {
+    showShop();
+  }
+
+  onBox(box: PointsBox): void {
+    this.sends('SpringKeyOpenBoxAwardReq', { ID: (box as WinterBox).id });
+  }
+}

@@ -1,0 +1,25 @@
+import type { Rows } from '../../common/forms/Rows';
+import { WinterPart, winterDays } from '../../data/winter';
+import { FestivalPage } from '../festivals/FestivalPage';
+import type { WinterDay } from './WinterDayCard';
+
+const states = ['ahead', 'today', 'taken'] as const;
+
+/** A reward for each day on which the player comes, claimed with a tap. */
+export class WinterDays extends FestivalPage {
+  readonly days!: Rows<WinterDay>;
+
+  override onLoad(): void {
+    this.asks(
+      'DoubleDanInfoReq',
+      ({ LoginInfo }) =>
+        this.days.fill(winterDays.map((awards, i) => ({ number: i + 1, awards, state: states[LoginInfo[i]?.State ?? 0] ?? 'ahead' }))),
+      { InfoType: WinterPart.days },
+    );
+    this.earns('DoubleDanGetAwardReq');
+  }
+
+  onDay({ number, state }: WinterDay): void {
+    if (state === 'today') this.sends('DoubleDanGetAwardReq', { OptType: WinterPart.days, ListID: number });
+  }
+}

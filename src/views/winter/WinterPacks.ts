@@ -1,0 +1,39 @@
+import type { Label } from '#engine/text/Label';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import type { Pack } from '../../common/forms/PackCard';
+import type { Rows } from '../../common/forms/Rows';
+import { WinterPart, winterPacks } from '../../data/winter';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { FestivalPage } from '../festivals/FestivalPage';
+import { boxesIn, type WinterBox } from './boxes';
+
+/** Packs of the winter festival, and chests for the fortune points that come with them. */
+export class WinterPacks extends FestivalPage {
+  readonly packs!: Rows<Pack>;
+  readonly boxes!: BoxTrack;
+  readonly fortune!: Label;
+
+  override onLoad(): void {
+    this.asks(
+      'DoubleDanInfoReq',
+      ({ TeHuiGiftInfo }) => {
+        const packs = winterPacks.map(({ goods, daily, awards }, i): Pack & { left: number } => {
+          const bought = TeHuiGiftInfo.find(({ ListID }) => ListID === i + 1)?.BuyTimes ?? 0;
+          return { goods, title: `winter_pack${i + 1}`, awards, limit: [bought, daily], left: daily - bought };
+        });
+        // What is sold out stands last.
+        this.packs.fill(packs.sort((a, b) => Number(a.left <= 0) - Number(b.left <= 0)));
+      },
+      { InfoType: WinterPart.packs },
+    );
+    this.asks('SpringFuQiInfoResp', ({ FuQiCnts = 0, ListInfo }) => {
+      this.fortune.string = fullNumber(FuQiCnts);
+      this.boxes.fill(FuQiCnts, boxesIn(ListInfo));
+    });
+    this.earns('SpringFuQiAwardReq');
+  }
+
+  onBox(box: PointsBox): void {
+    this.sends('SpringFuQiAwardReq', { ID: (box as WinterBox).id });
+  }
+}

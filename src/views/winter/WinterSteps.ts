@@ -1,0 +1,32 @@
+import type { ResponseOf } from '../../../proto/messages';
+import { byState, type Claim } from '../../common/forms/ClaimRow';
+import type { Rows } from '../../common/forms/Rows';
+import type { winterTasks } from '../../data/winter';
+import { shortNumber } from '../../GameUtils/func/numbers';
+import { FestivalPage } from '../festivals/FestivalPage';
+
+interface Step extends Claim {
+  readonly id: number;
+}
+
+/** Steps of the winter festival that each pay once. */
+export abstract class WinterSteps extends FestivalPage {
+  readonly steps!: Rows<Step>;
+
+  protected abstract readonly part: number;
+  /** What waits is done here, or where its button leads. */
+  protected readonly undone: 'wait' | 'go' = 'wait';
+
+  onClaim({ id }: Step): void {
+    this.sends('DoubleDanGetAwardReq', { OptType: this.part, ListID: id });
+  }
+
+  protected fill(rows: typeof winterTasks, states: ResponseOf<'DoubleDanInfoReq'>['CatchFishInfo']): void {
+    const steps = rows.map(({ text, need, awards }, i): Step => {
+      const { State = 0, UserValue = 0 } = states[i] ?? {};
+      const state = ([this.undone, 'claim', 'done'] as const)[State] ?? 'done';
+      return { id: i + 1, text, params: [shortNumber(need)], have: UserValue, need, awards, state };
+    });
+    this.steps.fill(steps.sort(byState));
+  }
+}
