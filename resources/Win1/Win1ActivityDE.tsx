@@ -7,7 +7,7 @@ import { answers as packs } from './winter/WinterPacks';
 
 /** The winter festival, with the penguin who holds it. */
 export default prefab(Win1ActivityDE, ({ Window, Pages, HeroPlace, Picture, Glint }) => (
-  <Window theme="ice" title="side_eggs" help="winter_help" width={980}>
+  <Window theme="ice" title="winter_title" help="winter_help" width={980}>
     <Pages bind="pages" side tabWidth={194} width={730} height={534} x={102} y={-18} />
     <HeroPlace x={-368} y={-262}>
       <Picture src="res/ui/hero/penguin" scale={0.7} y={100} />
