@@ -10,6 +10,7 @@ import { Charged } from './fish/Charged';
 import type { Fish, FishRecord } from './fish/Fish';
 import { Boxes } from './prizes/Boxes';
 import { openBox } from './prizes/dragonBox';
+import { DRAGON, FortuneWheels, WEALTH } from './prizes/FortuneWheels';
 import { GirlsWheels } from './prizes/GirlsWheels';
 import { pigReels, wealthReels } from './prizes/pigReels';
 import { BOSS_HIT, BOXES, tellPrize, WHEELS } from './prizes/prizes';
@@ -35,6 +36,7 @@ const OPENS = -1;
 export class Catches {
   readonly boxes: Boxes;
   readonly wheels: GirlsWheels;
+  readonly fortunes: FortuneWheels;
   readonly strikes: Strikes;
   readonly sequel: Sequel;
   readonly finales: Finales;
@@ -46,6 +48,7 @@ export class Catches {
   ) {
     this.boxes = new Boxes(table, dice);
     this.wheels = new GirlsWheels(table, dice);
+    this.fortunes = new FortuneWheels(table, dice);
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
     this.finales = new Finales(table, dice);
@@ -104,7 +107,7 @@ export class Catches {
     }
     const Score = this.strikes.begin(seat, kind.kind, worth * price, price);
     const prize = tellPrize(fish, Score, this.dice, seat.account.id);
-    const game = { [BOXES]: this.boxes, [WHEELS]: this.wheels }[prize.Type ?? 0];
+    const game = { [BOXES]: this.boxes, [WHEELS]: this.wheels, [WEALTH]: this.fortunes, [DRAGON]: this.fortunes }[prize.Type ?? 0];
     const isPlayed = game?.takes(seat);
     if (isPlayed) game?.offer(seat, Score, kind.kind, price);
     else seat.purse.earn(Score);

@@ -101,6 +101,7 @@ export class Table {
     this.items.advance(now);
     this.catches.boxes.advance(now);
     this.catches.wheels.advance(now);
+    this.catches.fortunes.advance(now);
     this.games.advance(now);
     this.catches.sequel.advance(now);
     this.catches.finales.advance(now);
@@ -147,6 +148,7 @@ export class Table {
     this.catches.strikes.end(seat);
     seat.sitter = sitter;
     this.catches.wheels.end(seat);
+    this.catches.fortunes.end(seat);
     this.show(seat);
   }
 
@@ -166,6 +168,7 @@ export class Table {
     this.guns.clear(seat);
     this.catches.boxes.end(seat);
     this.catches.wheels.end(seat);
+    this.catches.fortunes.end(seat);
     this.catches.strikes.end(seat);
     this.catches.finales.end(seat);
     this.games.finish(seat);

@@ -5,6 +5,7 @@ import { FireRain } from '../../room/games/FireRain';
 import { Laser } from '../../room/games/Laser';
 import { Puffer } from '../../room/games/Puffer';
 import { Rocket } from '../../room/games/Rocket';
+import { DRAGON, WEALTH } from '../../room/prizes/FortuneWheels';
 import { mayUse } from '../../room/seats/cannons';
 import type { Seat } from '../../room/seats/Seat';
 import { atTable } from '../../room/Tables';
@@ -32,6 +33,8 @@ export default {
     DrakanConfig: atTable(({ table, seat }) => table.catches.wheels.show(seat)),
     DrakanResqWheel: atTable(({ table, seat }) => table.catches.wheels.turn(seat)),
     DrakanSuperReq: atTable(({ table, seat }, request) => table.catches.wheels.turnSuper(seat, request)),
+    TurnTableResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, WEALTH)),
+    TurnTableNSResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, DRAGON)),
     SelectBomb: atTable(({ table, seat }, request) => table.bombs.select(seat, request)),
     SendBomb: atTable(({ table, seat }, request) => table.bombs.throw(seat, request)),
     DolphinHitResp: atTable(({ table, seat }) => table.games.of(seat, Puffer)?.strike()),

@@ -91,6 +91,32 @@ test.each([
   expect(other.hear('DrakanResqWheel')).toEqual([]);
 });
 
+test.each([
+  ['the god of wealth', 350, 20, 'TurnTableResq'],
+  ['the dragon', 46, 22, 'TurnTableNSResq'],
+] as const)('the wheel of %s pays once what wheel and lamps show together', (_, kind, death, answer) => {
+  const { table, pass, sit } = openTable({ room: 103 });
+  const [{ seat, account, hear }, other] = [sit({ Score: 0 }), sit()];
+  const { wheels, fortunes } = table.catches;
+  let won = 0;
+  for (let caught = 0; caught < 300; caught++) {
+    const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+    if (fish) table.catches.settle('GameCrash', seat, fish, 170, 2000, []);
+    if (caught < 290) fortunes.turn(seat, death);
+    else pass(61);
+    fortunes.turn(seat, death);
+    wheels.show(seat);
+    const [{ Mammon, MammonAddition, Dragon, DragonAddition } = {}] = hear('DrakanConfig');
+    const [{ TurntableID = 0, Additon = 0, Award } = {}, ...further] = hear(answer);
+    const rate = (death === 20 ? Mammon : Dragon)?.DrakanCfg[TurntableID - 1]?.Rate ?? 0;
+    const shown = death === 20 ? rate * (2000 + (MammonAddition?.[Additon] ?? 0)) : (rate + (DragonAddition?.[Additon] ?? 0)) * 2000;
+    expect([Award?.Info[0]?.Counts, further]).toEqual([shown, []]);
+    won += shown;
+  }
+  expect([account.profile.Score, other.hear('TurnTableResq').length]).toEqual([won, 300]);
+  expect(won / 300 / 2000 / 170).toBeCloseTo(1, 1);
+});
+
 test('in the long run the wheels pay what their fish are worth', () => {
   const { table, sit } = openTable({ room: 103 });
   const { seat, account } = sit({ Score: 0 });

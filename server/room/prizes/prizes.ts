@@ -2,6 +2,7 @@ import { GreatFish } from '../../../proto/GreatFish';
 import type { Dice } from '../Dice';
 import type { Fish, FishRecord } from '../fish/Fish';
 import { cardsOf } from './cards';
+import { DRAGON, WEALTH } from './FortuneWheels';
 import { sharesOf } from './shares';
 import { wheelOf } from './wheel';
 
@@ -38,6 +39,8 @@ const tellings: Readonly<Record<number, Telling>> = {
   [GreatFish.DragonGirl]: girlsWheels,
   [GreatFish.GiantOctopus]: girlsWheels,
   [GreatFish.TempleTurtle]: girlsWheels,
+  [GreatFish.GoldenDolphin]: () => ({ Type: WEALTH, Score: 0 }),
+  [GreatFish.GoldenDragonfish]: () => ({ Type: DRAGON, Score: 0 }),
   [GreatFish.Marshal]: () => ({ Type: 16 }),
   [GreatFish.JokerFish]: ({ score, dice }) => ({ Type: 53, Params: cardsOf(score, dice) }),
   [GreatFish.SurpriseBox]: () => ({ Type: BOXES, Score: 0 }),

@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/windows/whenGone';
@@ -9,9 +10,10 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room, Winnings } from '../room/parts';
+import { Win1CaiShenWheels } from './Win1CaiShenWheels';
 import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
 
-/** The own player has caught the dragon girl, and turns her wheels in a window. What they win is owed until that has told it, or has gone. */
+/** The own player has caught the dragon girl, or a fish of fortune, and turns its wheels in a window. What they win is owed until that has told it, or has gone. */
 export class GirlsWheels {
   private isOpen = false;
   private won: { claim: Winnings; diamonds: number } | null = null;
@@ -19,24 +21,35 @@ export class GirlsWheels {
   constructor(private readonly room: Room) {
     observe(room.control, 'DrakanResqWheel', (result) => GameSceneData.isOwnChair(result.ChairID) && this.keep(result));
     observe(room.control, 'DrakanSuperReq', (result) => this.keep(result));
+    for (const name of ['TurnTableResq', 'TurnTableNSResq'] as const)
+      observe(room.control, name, (result) => GameSceneData.isOwnChair(result.ChairID) && this.keep(result));
   }
 
   open(kind: number, multiple: number): void {
+    this.show('Win1/Win1DragonGirlWheels', (window) => window.getComponent(Win1DragonGirlWheels)?.init(kind, multiple, this.book));
+  }
+
+  /** The god of wealth's wheel, or the dragon's, by the way of death. */
+  openFortune(type: number, cannon: number): void {
+    this.show('Win1/Win1CaiShenWheels', (window) => window.getComponent(Win1CaiShenWheels)?.init(type, cannon, this.book));
+  }
+
+  private show(path: string, init: (window: Node) => void): void {
     this.room.cannon.doAutoShoot(false);
-    const prepare = (window: Parameters<typeof whenGone>[0]) => {
-      const goOn = this.room.cannon.pause("the dragon girl's wheels");
+    const prepare = (window: Node) => {
+      const goOn = this.room.cannon.pause('the wheels of a caught fish');
       this.isOpen = true;
-      window?.getComponent(Win1DragonGirlWheels)?.init(kind, multiple, this.book);
+      init(window);
       whenGone(window, () => {
         this.isOpen = false;
         this.book();
         goOn();
       });
     };
-    Mgr.showWin('Win1/Win1DragonGirlWheels', prepare, G.DEPTH.WIN4);
+    Mgr.showWin(path, prepare, G.DEPTH.WIN4);
   }
 
-  private keep({ Award, Diamond = 0 }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq'>): void {
+  private keep({ Award, Diamond = 0 }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq' | 'TurnTableResq'>): void {
     this.book();
     const [coins, ...treasures] = Award?.Info ?? [];
     for (const { ID = 0, Counts = 0, Expire } of treasures) BagData.updateItem(ID, Counts, Expire);

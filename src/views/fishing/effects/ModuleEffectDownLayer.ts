@@ -18,6 +18,7 @@ import type { FinaleStep } from '../bosses/finaleSteps';
 import { layIceEgg } from '../bosses/iceEgg';
 import { livesOn } from '../catches/lives';
 import { GirlsWheels } from '../dragonGirl/GirlsWheels';
+import { fortunes } from '../dragonGirl/Win1CaiShenWheels';
 import { crazyPuffer, flyToPaoTai } from '../games/puffer';
 import { Frosts } from '../items/Frosts';
 import { Bursts } from '../payout/Bursts';
@@ -34,8 +35,9 @@ import { sendWave, wavePath } from './sendWave';
 import { showPrefab } from './showPrefab';
 
 const othersBurst = 0.7;
-/** The way of death that brings the dragon girl's wheel. */
+/** The ways of death that bring wheels: the dragon girl's, the god of wealth's, the dragon's. */
 const girlsWheel = 19;
+const wheels: readonly number[] = [girlsWheel, ...Object.values(fortunes)];
 /** Seconds for which a seat tells of its golden pig. */
 const pigBanner = 8;
 const moonLady = { kind: GreatFish.MoonLady, type: 68 };
@@ -86,6 +88,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     LNotificationCenter.addObserver(this, NotifyKey.ON_CITUN_CHANGESCORE, (score: number, chair: number) =>
       this.discs.changeScore(chair, score),
     );
+    observe(this, 'TurnTableResq', ({ ChairID = 0 }) => !GameSceneData.isOwnChair(ChairID) && this.discs.stop(ChairID, 0, 0));
     observe(this, 'BossDeadCallNotice', () => layIceEgg(this));
     observe(this, 'LuckBoxGainAwardReq', ({ ChairID = 0, WinScore = 0 }) =>
       this.shows.tellWon(this.room.ledger.owe(ChairID, WinScore), GreatFish.SurpriseBox),
@@ -131,7 +134,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (kind === GreatFish.ThunderDragon && !livesOn(dead)) this.boxes.clear();
     const row = FuncCfg.getFishCfg(kind);
     const name = dead.Type === stroke ? 'prizes_sweep' : row?.effect3 ? nameOnPlate(row) : '';
-    if (dead.Type === girlsWheel && GameSceneData.isIn(girlsRooms)) this.doDragonGirlZhuanPanAni(dead);
+    if (GameSceneData.isIn(girlsRooms) && wheels.includes(dead.Type ?? 0)) this.turnWheel(dead);
     const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
     const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
@@ -148,10 +151,11 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     if (row?.effect3) this.showPlate(chair, score, row.fishName);
   }
 
-  /** Somebody has caught the dragon girl and turns her wheel: in a window, which the others see as a disc over that seat. */
-  private doDragonGirlZhuanPanAni({ ownerChairId: chair, KindID = 0, Cannon }: DeadFish): void {
-    if (GameSceneData.isOwnChair(chair)) this.wheels.open(KindID, Cannon);
-    else this.discs.show(chair);
+  /** Somebody turns a wheel: in a window, which the others see as a disc over that seat. */
+  private turnWheel({ ownerChairId: chair, KindID = 0, Type = 0, Cannon }: DeadFish): void {
+    if (!GameSceneData.isOwnChair(chair)) this.discs.show(chair);
+    else if (Type === girlsWheel) this.wheels.open(KindID, Cannon);
+    else this.wheels.openFortune(Type, Cannon);
   }
 
   doCiTunZhuanPanAni(chair: number, score: number): void {

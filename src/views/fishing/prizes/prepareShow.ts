@@ -7,12 +7,15 @@ import { axePath } from './bullAxe';
 import { isGameStep, isShowStep, prizeGames, prizeShows } from './prizeShows';
 
 const girlsWheels = ['Win1/Win1DragonGirlWheels', 'Win3/Win3AlertFadaCai', 'Prefabs/room/treasureFlight', 'Win1/Win1DragonGirlScorll'];
+const fortune = ['Win1/Win1CaiShenWheels', 'Win3/Win3AlertFadaCai'];
 /** What the games show that a kind of fish brings. */
 const games: Readonly<Record<number, readonly string[]>> = {
   26: ['Win1/Win1Citun'],
   54: girlsWheels,
   91: girlsWheels,
   92: girlsWheels,
+  [GreatFish.GoldenDragonfish]: fortune,
+  [GreatFish.GoldenDolphin]: fortune,
   [GreatFish.GoldenPig]: ['Win1/Win1GlodPigWheels'],
 };
 

@@ -1,0 +1,48 @@
+import { GreatFish } from '../../../proto/GreatFish';
+import type { Seat } from '../seats/Seat';
+import { type Turn, WheelGame } from './WheelGame';
+
+/** The ways of death by which clients know them. */
+export const [WEALTH, DRAGON] = [20, 22];
+
+/** The multiples on their wheels, and what the lamps add: to the bet, or to the multiple. */
+const rates = [60, 180, 90, 240, 120, 300, 150, 360];
+const bets = [100, 200, 300, 500, 800, 1000];
+const multiples = [10, 20, 30, 50, 80, 100];
+
+const cfg = { DrakanCfg: rates.map((Rate) => ({ Rate })) };
+export const fortuneConfig = { Mammon: cfg, MammonAddition: bets, Dragon: cfg, DragonAddition: multiples };
+
+/** The wheels of the god of wealth, whose lamps raise the bet, and of the dragon, whose lamps raise the multiple. */
+export class FortuneWheels extends WheelGame {
+  /** The player turns one of them. */
+  turn(seat: Seat, death: number): void {
+    const turn = this.turns.get(seat);
+    if (turn && deathOf(turn) === death) this.end(seat);
+  }
+
+  protected stop(seat: Seat, turn: Turn): void {
+    const { price, worth } = turn;
+    const isWealth = deathOf(turn) === WEALTH;
+    const least = Math.min(...rates);
+    const all = isWealth ? bets.map((more) => ({ bet: price + more, times: 0 })) : multiples.map((more) => ({ bet: price, times: more }));
+    // What the lamps add must fit into it.
+    const fit = all.filter(({ bet, times }) => bet * (least + times) <= worth);
+    const { bet, times } = this.dice.pick(fit) ?? all[0] ?? { bet: price, times: 0 };
+    const { rate, slot } = this.slotFor(rates, worth / bet - times);
+    const won = bet * (rate + times);
+    this.pay(seat, turn, won, won / price);
+    const told = {
+      ChairID: seat.chair,
+      Diamond: seat.account.profile.Diamond,
+      TurntableID: slot,
+      Additon: all.findIndex((one) => one.bet === bet && one.times === times),
+      Times: rate,
+      Score: won,
+      Award: { Info: [{ ID: 0, Counts: won }] },
+    };
+    for (const each of this.table.seats.values()) each.send(each === seat && !isWealth ? 'TurnTableNSResq' : 'TurnTableResq', told);
+  }
+}
+
+const deathOf = ({ kind }: Turn) => (kind === GreatFish.GoldenDolphin ? WEALTH : DRAGON);

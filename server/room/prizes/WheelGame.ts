@@ -1,0 +1,81 @@
+import { girlsRooms, isAmong } from '../../../proto/rooms';
+import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import { type Award, award } from '../../accounts/award';
+import { Debt } from '../../accounts/Debt';
+import type { Dice } from '../Dice';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
+
+/** Milliseconds that a robot turns, and after which a player's wheel turns by itself. */
+const ROBOT = 15_000;
+const PLAYER = 60_000;
+
+/** A wheel that stands still to be turned. */
+export interface Turn {
+  readonly kind: number;
+  readonly price: number;
+  /** Coins that it should bring. */
+  readonly worth: number;
+  readonly until: number;
+  readonly debts: readonly Debt[];
+}
+
+/** Wheels that fish bring to whoever has caught them. Each turns and pays once: when its player asks, or by itself. */
+export abstract class WheelGame {
+  protected readonly turns = new Map<Seat, Turn>();
+
+  constructor(
+    protected readonly table: Table,
+    protected readonly dice: Dice,
+    /** What else each of them brings in any case. */
+    private readonly treasures: readonly Award[] = [],
+  ) {}
+
+  takes(seat: Seat): boolean {
+    return isAmong(girlsRooms, this.table.room) && !this.turns.has(seat);
+  }
+
+  offer(seat: Seat, worth: number, kind: number, price: number): void {
+    const until = this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER);
+    const debts = [seat.owe(worth), ...this.treasures.map(({ ID, Counts }) => new Debt(seat.account, ID, Counts))];
+    this.turns.set(seat, { kind, price, worth, until, debts });
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    for (const [seat, { until }] of this.turns) if (until <= now) this.end(seat);
+  }
+
+  /** The seat's wheel, if it has one, stops and pays: its player has turned it, or won't any more. */
+  end(seat: Seat): void {
+    const turn = this.turns.get(seat);
+    if (!turn) return;
+    this.turns.delete(seat);
+    this.stop(seat, turn);
+  }
+
+  protected abstract stop(seat: Seat, turn: Turn): void;
+
+  /** One of the two slots that come closest to a multiple; in the long run they pay as much. */
+  protected slotFor(rates: readonly number[], wanted: number): { rate: number; slot: number } {
+    const slots = rates.flatMap((rate, i) => (rate > 0 ? [{ rate, slot: i + 1 }] : [])).sort((one, other) => one.rate - other.rate);
+    const below = slots.findLast(({ rate }) => rate <= wanted) ?? slots[0];
+    const above = slots.find(({ rate }) => rate > wanted) ?? below;
+    const part = below && above && above !== below ? (wanted - below.rate) / (above.rate - below.rate) : 0;
+    return (this.dice.random() < part ? above : below) ?? { rate: 0, slot: 1 };
+  }
+
+  /** `times` is the whole multiple that it has come to. */
+  protected pay(seat: Seat, { kind, worth, debts }: Turn, won: number, times: number, treasures: readonly Award[] = []): void {
+    const { news, room, clock } = this.table;
+    // A player's client tells the others itself, once the wheel stands.
+    seat.purse.earn(won, seat.isRobot);
+    award(seat.account, treasures);
+    for (const debt of debts) debt.end();
+    news.caught(seat, kind, Math.round(times), won, room.Level, clock.now());
+    this.table.tellDeed(seat, { what: 'playGame', room, game: 'wheels', gold: won });
+    // The sea remembers by how much the wheel has missed what the fish was worth.
+    seat.luck.owed += worth - won;
+    if (seat.isRobot) this.table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: won, ChairID: seat.chair });
+  }
+}

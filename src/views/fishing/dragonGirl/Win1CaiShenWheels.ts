@@ -1,0 +1,100 @@
+import { moveTo, parallel, scaleTo } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { done } from '../../../common/forms/reveal';
+import type { Wheel } from '../../../common/forms/Wheel';
+import { Mgr } from '../../../common/Mgr';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import type { Faces } from '../../../GamePrefab/Faces';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+import { MathUtil } from '../../../GameUtils/MathUtil';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { overCannon } from '../room/seatPlaces';
+import { WheelWindow, write } from './WheelWindow';
+
+type Result = ResponseOf<'TurnTableResq'>;
+
+/** The ways in which the fish have died that bring these wheels. */
+export const fortunes = { wealth: 20, dragon: 22 } as const;
+
+/** At first it stands small over the seat, so far from the cannon, for so many seconds; a little later it turns by itself. */
+const waits = { size: 0.2, distance: 165, seconds: 6 };
+const turnsAfter = 5;
+
+/** The god of wealth's wheel, or the dragon's: a multiple, and a lamp that raises the bet or the multiple. */
+export class Win1CaiShenWheels extends WheelWindow {
+  /** It grows out of the seat. */
+  override noaction = false;
+  readonly zp!: Wheel;
+  /** "wealth" or "dragon". */
+  readonly hero!: Faces;
+  /** What the lamps add. */
+  readonly additions!: readonly Label[];
+  /** All of it but the mask. */
+  readonly whole!: Node;
+
+  private _Type: number = fortunes.wealth;
+  private result!: Promise<Result>;
+
+  /** Before any hook. `told` is called when the player has seen the award. */
+  init(type: number, cannon: number, told = this.told): void {
+    this._Type = type;
+    this._cannon = cannon;
+    this.told = told;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hero.shown = this.isWealth ? 'wealth' : 'dragon';
+    this.setTitle(this.isWealth ? 'wheel_wealth' : 'wheel_dragon');
+    const isOwn = ({ ChairID }: Result) => GameSceneData.isOwnChair(ChairID);
+    this.result = Promise.race([this.comes('TurnTableResq', isOwn), this.comes('TurnTableNSResq', isOwn)]);
+  }
+
+  override async onEnterComplete(): Promise<void> {
+    const { whole, zp, isWealth } = this;
+    const { x, y } = whole.parent?.convertToNodeSpace(overCannon(GameSceneData.getUserChairId(), waits.distance, waits.distance)) ?? whole;
+    whole.setPosition(x, y);
+    whole.setScale(waits.size);
+    const [config] = await Promise.all([
+      this.ask('DrakanConfig').catch((error) => {
+        this.close();
+        throw error;
+      }),
+      this.wait(waits.seconds),
+    ]);
+    const rates = (isWealth ? config.Mammon : config.Dragon)?.DrakanCfg.map(({ Rate }) => Rate ?? 0) ?? [];
+    const more = isWealth ? config.MammonAddition : config.DragonAddition;
+    write(zp, rates);
+    for (const [i, label] of this.additions.entries()) label.string = `+${fullNumber(more[i] ?? 0)}`;
+    await done(whole, parallel(moveTo(1, 0, 0), scaleTo(1, 1)));
+    await this.pressed(turnsAfter);
+    SocketMananger.send(isWealth ? 'TurnTableResq' : 'TurnTableNSResq', {});
+
+    const { TurntableID = 0, Additon = 0, Award } = await this.result;
+    await this.turn(zp, TurntableID);
+    const rate = rates[TurntableID - 1] ?? 0;
+    this.tell(rate, this._cannon);
+    const rounds = MathUtil.random(1, 2);
+    const steps = this.specialLights.length * rounds + Additon + 1;
+    const raise = () =>
+      isWealth ? this.tell(rate, this._cannon + (more[Additon] ?? 0)) : this.tell(rate + (more[Additon] ?? 0), this._cannon);
+    await Promise.all([this.runLamps(steps, raise), this.wait(rounds + 3.5)]);
+    this.told();
+    const coins = Award?.Info[0]?.Counts ?? 0;
+    Mgr.showWin3('Win3AlertFadaCai', (_window, alert) => alert?.init(coins, 1));
+    this.close();
+  }
+
+  private get isWealth(): boolean {
+    return this._Type === fortunes.wealth;
+  }
+
+  private tell(times: number, bet: number): void {
+    this.txt_times.string = `${times}`;
+    this.txt_cannon.string = fullNumber(bet);
+    this.txt_score.string = fullNumber(times * bet);
+    this.pulse(this.txt_times, this.txt_cannon, this.txt_score);
+  }
+}
