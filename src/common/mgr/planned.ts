@@ -13,6 +13,7 @@ export type PlannedWindow =
   | 'Win1QiXiCG'
   | 'Win1QiXiGift'
   | 'Win1QiXiJQJH'
+  | 'Win1QixiView'
   | 'Win1WanFaPreview'
   | 'Win1XunShouDaZuoZhan'
   | 'Win2MyTitle';

@@ -1,0 +1,25 @@
+import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import { Activity3060 } from '#views/activities/doors/Activity3060';
+
+/** A new season: its wings and cannon, one on each side of what it brings. */
+export default prefab(Activity3060, ({ Button, Frame, Glint, Node, Page, Prize, Text }) => (
+  <Page theme="festival">
+    <Prize width={714} height={330} y={92} color={0x5a2ac8} rays={0xd8a4ff}>
+      <Text bind="labTitle" string="" size={38} outline={0x241a78} fade={0xffe27a} width={660} height={52} y={126} />
+      {[0, 1].map((i) => (
+        <Node x={i * 350 - 175}>
+          <Node bindNodes="looks" scale={0.86} y={4} />
+          <Frame look="well" width={334} height={88} y={-110} />
+          <Text bindAll="names" text="" size={24} outline={dark} fade={0xfcff00} width={316} height={32} y={-86} />
+          <Text bindAll="words" text="" size={22} color={soft} outline={dark} lineHeight={24} width={316} height={50} wrap y={-126} />
+        </Node>
+      ))}
+      <Glint x={-250} y={70} />
+      <Glint x={250} y={60} after={1.5} />
+    </Prize>
+    <Text text="game_1096" size={24} lineHeight={28} outline={dark} width={690} height={60} wrap y={-114} />
+    <Button text="game_1099" width={320} height={72} size={32} y={-184} click="onGo" />
+    <Text text="game_1100" size={22} color={soft} outline={dark} width={690} height={30} y={-240} />
+  </Page>
+));

@@ -1,0 +1,39 @@
+import { type ActivityName, activityNames, activityRow, pageRow } from '../../../src/data/activities';
+import { languageOf } from '../../accounts/language';
+import type { Feature } from '../../Feature';
+import type { Player } from '../../Player';
+import { textOf } from '../../texts';
+import { calendarOf } from './calendar';
+
+/** Seconds that count as soon. */
+const soon = 7 * 86_400;
+
+/** Tells which activities run, and which come next. */
+export default {
+  messages: {
+    GetactivityNewsInfoReq: (player) => ({ Title: say(player, 'news_title'), content: news(player) }),
+  },
+} satisfies Feature;
+
+const say = ({ account }: Player, key: string) => textOf(key, languageOf(account));
+
+function news(player: Player): string {
+  const calendar = calendarOf(player.clock);
+  const now = player.clock.now() / 1000;
+  const pages = activityNames.filter((name) => pageRow(activityRow(name).id ?? 0));
+  const line = (name: ActivityName, when: string, moment: number) => {
+    const date = new Date(moment * 1000);
+    const day = `${date.getMonth() + 1}.${date.getDate()}`;
+    return `· ${say(player, `activity_${activityRow(name).id}`)} ${say(player, when).replace('{a}', day)}`;
+  };
+  const running = pages.flatMap((name) => {
+    const { end } = calendar.current(name) ?? {};
+    return end ? [line(name, 'news_until', end - 1)] : [];
+  });
+  const coming = pages
+    .flatMap((name) => calendar.periods(name).map(({ start }) => ({ name, start })))
+    .filter(({ start }) => start > now && start < now + soon)
+    .sort((a, b) => a.start - b.start)
+    .map(({ name, start }) => line(name, 'news_from', start));
+  return [say(player, 'news_now'), ...running, '', say(player, 'news_soon'), ...coming].join('\n');
+}

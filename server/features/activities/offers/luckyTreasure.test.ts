@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { ROUND } from '../../../../src/data/activities';
+import { addDays, monday } from '../../../days';
+import { buy } from '../../../testing/buy';
+import { direct } from '../../../testing/call';
+import { startTestServer } from '../../../testing/startTestServer';
+import { Visitor } from '../../../testing/Visitor';
+
+const now = () => addDays(monday(0), 700 * ROUND + 15) + 9 * 3600_000;
+
+it('sells what the reels show, holds the locked one, and begins anew after a purchase', async () => {
+  const { port } = await startTestServer({ director: true, now });
+  const anna = await Visitor.enter(port, 'anna');
+  const account = async (profile = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', profile })).reply);
+  const seek = async () => {
+    anna.send('HongYunBaoZangSeekResp');
+    return anna.next('HongYunBaoZangSeekResp');
+  };
+  const lock = async (LockID: number) => {
+    anna.send('HongYunBaoZangLockReq', { LockID });
+    return (await anna.next('HongYunBaoZangLockReq')).ResCode;
+  };
+  expect([await buy(port, 'anna', 8231).catch(() => false), await lock(1)]).toEqual([false, 4]);
+  const first = await seek();
+  expect([first.ResCode, first.FreeTimes]).toEqual([0, 0]);
+  expect((await seek()).ResCode).toBe(1);
+  await account({ Diamond: 70 });
+  expect([await lock(2), await lock(1)]).toEqual([0, 3]);
+  const turns = [await seek(), await seek(), await seek()];
+  expect(new Set(turns.map(({ Addition }) => Addition))).toEqual(new Set([first.Addition]));
+  const { GoodsID = 0, SMoney = 0, Addition = 0, UserDiamond } = turns[2] ?? {};
+  expect(UserDiamond).toBe(20);
+  const { profile } = await account({ Score: 0 });
+  expect(profile.Score).toBe(0);
+  expect([await buy(port, 'anna', GoodsID === 8231 ? 8232 : 8231).catch(() => false), await buy(port, 'anna', GoodsID)]).toEqual([
+    false,
+    true,
+  ]);
+  expect((await account()).profile.Score).toBe(SMoney * 100 * (100 + Addition));
+  anna.send('HongYunBaoZangInfoResp');
+  expect(await anna.next('HongYunBaoZangInfoResp')).toMatchObject({ SMoney: 0, GoodsID: 0, LockState: 0, FreeTimes: 1, LeftBuyTimes: 2 });
+});

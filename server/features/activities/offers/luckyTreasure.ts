@@ -1,0 +1,119 @@
+import { ItemId } from '../../../../proto/ItemId';
+import type { Someone } from '../../../accounts/Account';
+import { spend } from '../../../accounts/award';
+import { keptToday } from '../../../accounts/keptToday';
+import type { Feature } from '../../../Feature';
+import type { Player } from '../../../Player';
+import { happenings } from '../../../room/robots/rivals';
+import { sellGoods } from '../../shop/goods';
+import { awardsOf } from '../awards';
+import { calendarOf } from '../calendar';
+import { waitsIn } from '../redDots';
+
+const NAME = 'luckyTreasure';
+/** The kind of charge by which clients know it, and the goods of the least price; the others follow. */
+const [KIND, FIRST] = [65, 8231];
+/** Packs a day. */
+const daily = 3;
+/** How often the reels stop at each price and at each bonus. */
+const often = {
+  price: [30, 25, 18, 12, 9, 6],
+  bonus: [40, 28, 16, 9, 5, 2],
+};
+/** Robots are lucky, too: one in so many milliseconds, and so many are told. */
+const [APART, told] = [23 * 60_000, 8];
+
+interface Treasure {
+  LuckPrice: { Price: number; PriceCoins: number }[];
+  LuckAddition: { Addition: number }[];
+  Frequency: [{ Price: number }, { Locking: number }];
+}
+
+/** Where the reels stand, from 0; -1 before the first turn. `lock`: 1 for the price, 2 for the bonus. */
+const hunts = keptToday(NAME, () => ({ price: -1, bonus: -1, lock: 0, free: 1, bought: 0 }));
+const treasure = () => awardsOf(NAME) as unknown as Treasure;
+const isOpen = ({ clock }: Someone) => calendarOf(clock).isOpen(NAME);
+
+waitsIn(NAME, (player) => hunts(player).free > 0 && hunts(player).bought < daily);
+
+/** Only what the reels show, with the bonus that they show when it is paid. */
+sellGoods((id, buyer) => {
+  const mine = hunts(buyer);
+  if (id < FIRST || mine.price !== id - FIRST || !isOpen(buyer)) return undefined;
+  const { LuckPrice, LuckAddition } = treasure();
+  const gold = ((LuckPrice[mine.price]?.PriceCoins ?? 0) * (100 + (LuckAddition[mine.bonus]?.Addition ?? 0))) / 100;
+  return {
+    items: [[ItemId.Gold, gold]],
+    kind: KIND,
+    limit: { times: daily, each: 'day' },
+    isClosed: mine.bought >= daily,
+    paid(who) {
+      const { bought, free } = hunts(who);
+      Object.assign(hunts(who), { price: -1, bonus: -1, lock: 0, free: free + 1, bought: bought + 1 });
+    },
+  };
+});
+
+/** Two reels draw the price of a pack of gold, and how much more is in it. */
+export default {
+  messages: {
+    HongYunBaoZangInfoResp: (player) => ({
+      ...tell(player),
+      LeftBuyTimes: daily - hunts(player).bought,
+      Records: lucky(player),
+    }),
+    HongYunBaoZangSeekResp(player) {
+      const mine = hunts(player);
+      const { Price } = treasure().Frequency[0];
+      const { account, dice } = player;
+      if (!isOpen(player) || mine.bought >= daily) return { ResCode: 2 };
+      if (mine.free > 0) mine.free--;
+      else if (!spend(account, { ID: ItemId.Diamonds, Counts: Price })) return { ResCode: 1 };
+      const turn = (chances: readonly number[]) => dice.weigh([...chances.entries()], ([, chance]) => chance)?.[0] ?? 0;
+      if (mine.lock !== 1) mine.price = turn(often.price);
+      if (mine.lock !== 2) mine.bonus = turn(often.bonus);
+      return { ResCode: 0, UserDiamond: account.profile.Diamond, ...tell(player) };
+    },
+    HongYunBaoZangLockReq(player, { LockID = 0 }) {
+      const mine = hunts(player);
+      const { account } = player;
+      const refuse = (ResCode: number) => ({ ResCode, UserDiamond: account.profile.Diamond, LockState: mine.lock });
+      if (![1, 2].includes(LockID) || !isOpen(player)) return refuse(5);
+      if (mine.lock) return refuse(mine.lock === LockID ? 2 : 3);
+      if (mine.price < 0) return refuse(4);
+      if (!spend(account, { ID: ItemId.Diamonds, Counts: treasure().Frequency[1].Locking })) return refuse(1);
+      mine.lock = LockID;
+      return refuse(0);
+    },
+    HongYunBaoZangUnLockReq(player, { UnLockID }) {
+      const mine = hunts(player);
+      const isLocked = mine.lock > 0 && mine.lock === UnLockID;
+      if (isLocked) mine.lock = 0;
+      return { ResCode: isLocked ? 0 : 1, LockState: mine.lock };
+    },
+  },
+} satisfies Feature;
+
+function tell(player: Player) {
+  const { price, bonus, lock, free } = hunts(player);
+  const { LuckPrice, LuckAddition } = treasure();
+  return {
+    SMoney: LuckPrice[price]?.Price ?? 0,
+    Addition: LuckAddition[bonus]?.Addition ?? 0,
+    GoodsID: price < 0 ? 0 : FIRST + price,
+    LockState: lock,
+    FreeTimes: free,
+  };
+}
+
+/** Who has lately bought a rich pack. */
+function lucky({ clock }: Player) {
+  const { LuckPrice, LuckAddition } = treasure();
+  const now = clock.now();
+  return happenings(NAME, APART, now - told * APART, now).map(({ who, luck }) => ({
+    VipLevel: who.account.profile.VipLevel,
+    NickName: who.account.profile.NickName,
+    SMoney: LuckPrice[Math.floor(luck * LuckPrice.length)]?.Price,
+    Addition: LuckAddition[LuckAddition.length - 1 - (Math.floor(luck * 30) % 4)]?.Addition,
+  }));
+}

@@ -1,0 +1,15 @@
+import type { Label } from '#engine/text/Label';
+import { PageBase } from '../../../common/page/PageBase';
+
+/** What the server has to tell. */
+export class Activity3030 extends PageBase {
+  readonly titleLabel!: Label;
+  readonly desLabel!: Label;
+
+  override onLoad(): void {
+    this.asks('GetactivityNewsInfoReq', ({ Title = '', content = '' }) => {
+      this.titleLabel.string = Title;
+      this.desLabel.string = content;
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { imgItemEx } from '../../../common/res/items';
+import { SaiJiInfoDate } from '../../../common/season/SaiJiInfoDate';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+import { DoorPage } from './DoorPage';
+
+/** The cannon and the wings of the season that runs. */
+export class Activity3060 extends DoorPage {
+  readonly labTitle!: Label;
+  /** Of the cannon, and of the wings. */
+  readonly looks!: Node[];
+  readonly names!: Label[];
+  readonly words!: Label[];
+
+  override onLoad(): void {
+    this.labTitle.string = `S${SaiJiInfoDate.curSaiJi} ${i18nMgr._getLabel('game_1373')}`;
+    SaiJiInfoDate.looks.forEach(({ ItemId, Name, ShopDesc }, i) => {
+      const [look, name, words] = [this.looks[i], this.names[i], this.words[i]];
+      if (look) imgItemEx(look, ItemId);
+      if (name) say(name, Name);
+      if (words) say(words, ShopDesc);
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { Component } from '#engine/Component';
+import { Mgr } from '../../../common/Mgr';
+
+const doors = {
+  game: () => Mgr.quickGame(),
+  /** Its second tab. */
+  gifts: () =>
+    Mgr.showWin1('Win1GiftShop', (_window, shop) => {
+      shop.showIndex = 1;
+    }),
+  roses: () => Mgr.showWin1('Win1QixiView'),
+};
+
+/** A page that tells of something elsewhere, and leads there. */
+export class DoorPage extends Component {
+  to: keyof typeof doors = 'game';
+
+  onGo(): void {
+    doors[this.to]();
+  }
+}

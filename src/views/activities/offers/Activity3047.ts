@@ -1,0 +1,206 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { escapeRichText } from '#engine/text/parseRichText';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { BuyButton } from '../../../common/forms/BuyButton';
+import type { Marquee } from '../../../common/forms/Marquee';
+import { canPay } from '../../../common/forms/PayButton';
+import type { Reel } from '../../../common/forms/Reel';
+import type { Roll } from '../../../common/forms/Roll';
+import { Mgr } from '../../../common/Mgr';
+import { PageBase } from '../../../common/page/PageBase';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { Alert } from '../../../common/windows/Alert';
+import { ActivityData } from '../../../data/ActivityData';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { diamonds } from '../../../data/money';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+import { hideNickStr } from '../../../GameUtils/func/texts';
+import { LS } from '../../../GameUtils/LS';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { setDiamonds } from '../trades/holdings';
+
+/** What the two reels show, and what a turn and a lock cost. */
+interface Treasure {
+  LuckPrice: { Price: number; PriceCoins: number }[];
+  LuckAddition: { Addition: number; pain: number }[];
+  Frequency: [{ Price: number }, { Locking: number }];
+}
+
+/** Why a lock wasn't closed or opened, by the answer's code. */
+const lockRefusals = ['', 'game_368', 'tip_126', 'tip_127', 'tip_128', 'tip_23'] as const;
+const unlockRefusals = ['', 'tip_129', 'tip_23'] as const;
+/** Asked before a reel is let go. */
+const letsGo = ['tip_136', 'tip_132'] as const;
+
+/** Two reels make a pack: one its price, the other how much it brings on top. Either can be held for the next turn. */
+export class Activity3047 extends PageBase {
+  readonly news!: Marquee;
+  readonly reels!: Reel[];
+  readonly prices!: Label[];
+  /** Whether each reel can be locked or is, and the lock that lies over it then. */
+  readonly locks!: Faces[];
+  readonly bolts!: Node[];
+  readonly art!: Sprite;
+  readonly praise!: Faces;
+  readonly base!: Label;
+  readonly strike!: Node;
+  readonly total!: Roll;
+  readonly free!: Faces;
+  /** What the pack costs; without one, how to get it. */
+  readonly offer!: Faces;
+  readonly buy!: BuyButton;
+  readonly left!: Label;
+  readonly timeLabel!: Label;
+
+  private readonly treasure = ActivityData.getAllAward(3047) as unknown as Treasure;
+  private state: ResponseOf<'HongYunBaoZangInfoResp'> = { Records: [] };
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
+  override onLoad(): void {
+    this.prices.forEach((label, i) => {
+      label.string = FuncCfg.getMePay(this.goods(i));
+    });
+    this.asks('HongYunBaoZangInfoResp', (state) => {
+      if (!this.news.runs) this.tell(state.Records);
+      this.show(state);
+    });
+    this.hears('HongYunBaoZangLockReq', ({ ResCode = 0, UserDiamond, LockState }) => {
+      if (UserDiamond !== undefined && ResCode === 0) setDiamonds(UserDiamond);
+      this.locked(lockRefusals[ResCode], LockState);
+    });
+    this.hears('HongYunBaoZangUnLockReq', ({ ResCode = 0, LockState }) => this.locked(unlockRefusals[ResCode], LockState));
+  }
+
+  onDrawBtnClicked(): void {
+    const { LeftBuyTimes = 0, FreeTimes = 0 } = this.state;
+    if (LeftBuyTimes < 1) Mgr.alertTxt('tip_131');
+    else if (FreeTimes > 0 || canPay([diamonds, this.treasure.Frequency[0].Price])) this.plays(() => this.seek());
+  }
+
+  /** `place`: 0 for the price, 1 for the bonus. */
+  onLockBtnClicked(_event: unknown, place: string): void {
+    const reel = Number(place);
+    const { LeftBuyTimes = 0, LockState = 0, GoodsID = 0 } = this.state;
+    const price = this.treasure.Frequency[1].Locking;
+    if (LeftBuyTimes < 1) Mgr.alertTxt('tip_131');
+    else if (LockState === reel + 1) {
+      Alert.confirmTF(letsGo[reel] ?? letsGo[0], () => this.sends('HongYunBaoZangUnLockReq', { UnLockID: reel + 1 }));
+    } else if (!GoodsID) Mgr.alertTxt('tip_133');
+    else if (LockState > 0) Mgr.alertTxt('tip_134');
+    else if (canPay([diamonds, price])) this.confirmLock(price, () => this.sends('HongYunBaoZangLockReq', { LockID: reel + 1 }));
+  }
+
+  onNothing(): void {
+    Mgr.alertTxt(this.state.LeftBuyTimes ? 'tip_133' : 'tip_131');
+  }
+
+  private confirmLock(price: number, lock: () => void): void {
+    const asksNot = `alertIgnore${PlayerRecord.UserID()}`;
+    if (LS.get(asksNot) === 'true') {
+      lock();
+      return;
+    }
+    const words = ['game_187', `${price}`, 'game_188'].map((key) => i18nMgr._getLabel(key).trim()).join(' ');
+    const confirmed = (isLast?: boolean) => {
+      if (isLast) LS.set(asksNot, true);
+      lock();
+    };
+    Alert.confirmWithChkBox(words, confirmed, () => {});
+  }
+
+  private async seek(): Promise<void> {
+    const { ResCode = 0, UserDiamond, ...found } = await this.ask('HongYunBaoZangSeekResp');
+    if (ResCode !== 0) {
+      Mgr.alertTxt(ResCode === 1 ? 'game_368' : 'tip_23');
+      return;
+    }
+    if (UserDiamond !== undefined) setDiamonds(UserDiamond);
+    this.state = { ...this.state, ...found };
+    this.total.node.active = false;
+    this.strike.active = false;
+    this.offer.shown = 'none';
+    AudioManager.sound('effect/A3047/gundong');
+    const spins = this.places().map((place, reel) =>
+      this.state.LockState === reel + 1 ? undefined : this.reels[reel]?.stopAt(place, { seconds: 2.5 + reel, rounds: 3 + reel }),
+    );
+    await Promise.all(spins);
+    AudioManager.sound('effect/A3047/xuanzhong');
+    this.show(this.state);
+    this.total.value = 0;
+    AudioManager.sound('effect/A3047/jin2');
+    await this.total.roll(this.gold(), 1);
+  }
+
+  /** Where each reel stands; -1 before the first turn. */
+  private places(): [price: number, bonus: number] {
+    const { SMoney, Addition } = this.state;
+    const { LuckPrice, LuckAddition } = this.treasure;
+    return [LuckPrice.findIndex(({ Price }) => Price === SMoney), LuckAddition.findIndex((one) => one.Addition === Addition)];
+  }
+
+  private gold(): number {
+    const [price, bonus] = this.places();
+    const { LuckPrice, LuckAddition } = this.treasure;
+    return ((LuckPrice[price]?.PriceCoins ?? 0) * (100 + (LuckAddition[bonus]?.Addition ?? 0))) / 100;
+  }
+
+  private show(state: ResponseOf<'HongYunBaoZangInfoResp'>): void {
+    this.state = state;
+    const { GoodsID = 0, LeftBuyTimes = 0, FreeTimes = 0, LockState = 0 } = state;
+    const [price, bonus] = this.places();
+    const isFound = price >= 0 && bonus >= 0;
+    if (isFound) {
+      this.reels[0]?.put(price);
+      this.reels[1]?.put(bonus);
+    }
+    const art = this.treasure.LuckAddition[bonus]?.pain ?? 2;
+    setSpriteFrame(this.art, `res/img/activity/3047/ani_${art}`);
+    this.praise.shown = isFound ? `${art}` : '';
+    this.base.string = isFound ? fullNumber(this.treasure.LuckPrice[price]?.PriceCoins ?? 0) : '??,???,???';
+    this.strike.active = isFound;
+    this.total.node.active = isFound;
+    this.total.value = this.gold();
+    this.free.shown = FreeTimes > 0 ? 'free' : 'paid';
+    this.offer.shown = isFound && GoodsID && LeftBuyTimes > 0 ? 'pack' : 'none';
+    if (GoodsID) this.buy.goods = GoodsID;
+    say(this.left, 'game_186', LeftBuyTimes);
+    this.showLocks(LockState);
+  }
+
+  private locked(refusal: string | undefined, lock = 0): void {
+    if (refusal) Mgr.alertTxt(refusal);
+    else this.showLocks(lock);
+  }
+
+  private showLocks(lock: number): void {
+    this.state = { ...this.state, LockState: lock };
+    this.locks.forEach((faces, reel) => {
+      faces.shown = lock === reel + 1 ? 'held' : 'open';
+    });
+    this.bolts.forEach((bolt, reel) => {
+      bolt.active = lock === reel + 1;
+    });
+  }
+
+  private goods(place: number): number {
+    return 8231 + place;
+  }
+
+  private tell(records: ResponseOf<'HongYunBaoZangInfoResp'>['Records']): void {
+    for (const { VipLevel = 0, NickName = '', Addition = 0, SMoney } of records) {
+      const place = this.treasure.LuckPrice.findIndex(({ Price }) => Price === SMoney);
+      const name = escapeRichText(hideNickStr(NickName));
+      this.news.say(i18nMgr._getLabel('game_185', [VipLevel, name, Addition, FuncCfg.getMePay(this.goods(Math.max(0, place)))]));
+    }
+  }
+}
