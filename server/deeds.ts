@@ -28,8 +28,10 @@ export type Deed =
   | { readonly what: 'useItem'; readonly item: number; readonly gold?: number; readonly best?: number }
   /** Items have fallen from a catch. */
   | { readonly what: 'find'; readonly items: readonly Award[] }
-  /** The month's sign-in, and a task of the day that was claimed. */
-  | { readonly what: 'signIn' | 'finishTask' }
+  /** The month's sign-in. */
+  | { readonly what: 'signIn' }
+  /** A task of the day was claimed, which adds so much to the day's activeness. */
+  | { readonly what: 'finishTask'; readonly active: number }
   /** A new level, VIP level or multiple of the cannon. */
   | { readonly what: 'reach'; readonly goal: 'level' | 'vip' | 'multiple'; readonly value: number }
   /** Prizes were drawn. `where`: the feature's name. */

@@ -48,3 +48,20 @@ export function advance(done: Record<number, number>, id: number, need: number, 
   if (after !== before) done[id] = after;
   return after >= need;
 }
+
+const caughtIn = (level: number) => (deed: Deed) =>
+  Number(deed.what === 'catch' && deed.room.GameName === 'by' && deed.room.Level === level);
+
+/** What a deed adds to tasks with that text. */
+export const measuresByText: Readonly<Record<string, (deed: Deed) => number>> = {
+  season_fish: ({ what }) => Number(what === 'catch'),
+  season_precious: (deed) => Number(deed.what === 'catch' && isPrecious(deed)),
+  season_bosses: (deed) => Number(deed.what === 'catch' && isBoss(deed)),
+  season_bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
+  season_minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
+  season_items: ({ what }) => Number(what === 'useItem'),
+  season_games: ({ what }) => Number(what === 'playGame'),
+  season_draws: (deed) => (deed.what === 'draw' ? deed.count : 0),
+  season_room_2: caughtIn(2),
+  season_room_3: caughtIn(3),
+};

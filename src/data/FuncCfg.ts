@@ -13,6 +13,7 @@ import type { ComposeRow, ItemRow, UnlockRow } from './rows/items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './rows/offers';
 import type { BossRow, FishRow, RoomRow, SeaRow } from './rows/rooms';
 import type { Tables } from './rows/Tables';
+import { seasonEvent, seasonText } from './seasonEvent';
 import { UserConfigData } from './UserConfigData';
 
 /** The season's currency, and the item that tells how to earn it: the channel's controller names them. */
@@ -57,13 +58,11 @@ export class FuncCfg {
   /** For the season's currency and its guide a copy with the season's own texts. */
   static getItemDataByID(id: number): ItemRow | undefined {
     const row = this.getAllItems().find(({ ID }) => ID === id);
-    const season = UserConfigData.getControllerByKey<string[]>('CurrencyActivityRes');
-    const [, , , , name, description, event] = season;
+    const [, , , , name, description] = seasonEvent();
     if (!row || !name) return row;
     if (id === seasonCurrency) return { ...row, Name: i18nMgr._getLabel(name), Description: i18nMgr._getLabel(description ?? '') };
     if (id !== seasonGuide) return row;
-    const texts: Record<string, string> = { 's1%': i18nMgr._getLabel(name), 's3%': i18nMgr._getLabel(event ?? '') };
-    return { ...row, Description: i18nMgr._getLabel(row.Description).replace(/s[13]%/g, (mark) => texts[mark] ?? mark) };
+    return { ...row, Description: seasonText(row.Description) };
   }
 
   static getMemberTitle(): TitleRow[] {

@@ -18,7 +18,7 @@ export interface ActivityRow {
   readonly closes?: number;
   readonly stays?: number;
   /** What the server counts for it, and when it begins anew. */
-  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses', since: 'day' | 'week' | 'event'];
+  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses' | 'activeness', since: 'day' | 'week' | 'event'];
   /** The tracking point of the first look at its page. */
   readonly point?: number;
   /** Its tab says that it ends soon, or that it is new. */
@@ -48,14 +48,14 @@ const pages = {
   luckyDraw: { id: 3005, from: 19, days: 3, point: 123, isLimited: true, isPaid: true },
   luckyTurntable: { id: 3044, from: 7, days: 4, isLimited: true, isPaid: true },
   luckyTreasure: { id: 3047, from: 15, days: 4, point: 126, isLimited: true, isPaid: true },
-  bakery: { id: 3006, from: 8, days: 3, isLimited: true },
+  bakery: { id: 3006, from: 8, days: 7, counts: ['activeness', 'day'], isLimited: true },
   kitchen: { id: 3024, from: 10, days: 4, point: 139, isLimited: true },
   dragonSeek: { id: 3013, from: 18, days: 3, point: 140, switch: 'activityTulong' },
   goldenEggs: { id: 3015, from: 3, days: 3, point: 144, isPaid: true },
   rich: { id: 3018, from: 10, days: 3, point: 136 },
   bossPoints: { id: 3026, from: 25, days: 4, counts: ['bosses', 'event'], point: 137, isLimited: true },
   seriesCharge: { id: 3023, from: 14, days: 10, point: 131, isLimited: true, isPaid: true },
-  sevenDays: { id: 3040, from: 22, days: 7, isLimited: true },
+  sevenDays: { id: 3040, from: 22, days: 7, counts: ['activeness', 'event'], isLimited: true },
   holidayBag: { id: 3041, from: 11, days: 7, isLimited: true, isPaid: true },
   chargePlus: { id: 3043, from: 0, days: 7, isLimited: true, isPaid: true },
   seasonTasks: { id: 3034, from: 13, days: 5, isLimited: true, inLobby: true, named: 6 },

@@ -13,6 +13,7 @@ const GOLD_A_POINT = 100;
 const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
   fish: ({ what }) => Number(what === 'catch'),
   paid: (deed) => (deed.what === 'buy' ? deed.price : 0),
+  activeness: (deed) => (deed.what === 'finishTask' ? deed.active : 0),
   bosses: (deed) => (deed.what === 'catch' && deed.isBoss ? (deed.price * deed.worth) / GOLD_A_POINT : 0),
 };
 

@@ -1,4 +1,5 @@
 import type { Feature } from '../../Feature';
+import { seasonTheme } from '../activities/season/themes';
 import { hallButtons } from '../lobby/hallButtons';
 
 const here = '127.0.0.1';
@@ -8,12 +9,13 @@ const toldFirst = '10002';
 /** What the web backend says about the channel, and about where its players are: this server has one channel, at home. */
 export default {
   web: {
-    'GET /api/Conf/common_channel': () => ({
+    'GET /api/Conf/common_channel': (_request, { clock }) => ({
       showFullName: 0,
       IPConfig: [here],
       AnimalOpenVip: [-1],
       QiLinOpenVip: [-1],
       ButtonConfig: hallButtons,
+      CurrencyActivityRes: seasonTheme(clock.now()),
     }),
     'GET /client/common_conf': () => ({}),
     // Channel -2 asks whether the login is open.

@@ -63,7 +63,7 @@ export function mailAwards(
   params: string[],
 ): void {
   if (awards.length === 0) return;
-  const gifts = awards.map(({ ID, Counts }) => [ID, Counts] as const);
+  const gifts = awards.map(({ ID, Counts, Expire }) => [ID, Counts, Expire ?? 0] as const);
   sendMail({ account, clock: world.clock }, { title, text: `${title}_text`, textParams: params, awards: gifts });
   const player = playerOf(account);
   if (player) tellMails(player);

@@ -2,6 +2,7 @@ import type { Someone } from '../../accounts/Account';
 import { midnight } from '../../days';
 import type { Deed } from '../../deeds';
 import type { Gift } from '../../give';
+import { measuresByText } from '../../measures';
 import { table } from '../../tables';
 import { type Season, seasonNow } from './record';
 
@@ -16,25 +17,9 @@ const allOfGroup = 99;
 /** What the deluxe pass adds to the weeks' experience. */
 const DELUXE = 1.5;
 
-const catchesIn = (level: number) => (deed: Deed) =>
-  Number(deed.what === 'catch' && deed.room.GameName === 'by' && deed.room.Level === level);
-
-/** What a deed adds to the challenges with that text. */
-const measures: Readonly<Record<string, (deed: Deed) => number>> = {
-  season_fish: ({ what }) => Number(what === 'catch'),
-  season_precious: (deed) => Number(deed.what === 'catch' && deed.worth >= 20),
-  season_bosses: (deed) => Number(deed.what === 'catch' && deed.isBoss),
-  season_bullets: (deed) => (deed.what === 'fire' ? deed.bullets : 0),
-  season_minutes: (deed) => (deed.what === 'stay' ? deed.seconds / 60 : 0),
-  season_items: ({ what }) => Number(what === 'useItem'),
-  season_games: ({ what }) => Number(what === 'playGame'),
-  season_draws: (deed) => (deed.what === 'draw' ? deed.count : 0),
-  season_room_2: catchesIn(2),
-  season_room_3: catchesIn(3),
-};
 const days = 'season_days';
 /** The two days that each week asks for first have a text of their own. */
-const measureOf = ({ Desc }: Challenge) => (Desc in measures ? Desc : days);
+const measureOf = ({ Desc }: Challenge) => (Desc in measuresByText ? Desc : days);
 
 const groups = new Map<number, Challenge[]>();
 
@@ -48,7 +33,7 @@ function ordinary(group: number): Challenge[] {
 /** Counts a deed for all groups that are open. Answers whether a challenge was met by it. */
 export function countDeed({ clock }: Someone, season: Season, deed: Deed): boolean {
   const today = midnight(clock.now());
-  const more = Object.entries(measures).flatMap(([what, measure]) => {
+  const more = Object.entries(measuresByText).flatMap(([what, measure]) => {
     const count = measure(deed);
     return count > 0 ? [[what, count] as const] : [];
   });

@@ -1,4 +1,5 @@
 import { ItemId } from '../../../proto/ItemId';
+import { YEAR_CUT } from '../../../src/data/activityPacks';
 import { isGoldDoubled, mallPrize } from '../../../src/data/mall';
 import { NEWCOMERS_PACKS, newcomersDays } from '../../../src/data/newcomers';
 import { prizeOf } from '../../../src/data/offerPrize';
@@ -21,7 +22,7 @@ const [step, firstCharge] = [1, 28];
 const diamonds = 2;
 const firstCannon = 100;
 
-const sellsItself: readonly number[] = [SEASON_GOODS, VOYAGE_TRACK, TORTOISE_PACKS];
+const sellsItself: readonly number[] = [SEASON_GOODS, VOYAGE_TRACK, TORTOISE_PACKS, YEAR_CUT];
 
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };

@@ -140,7 +140,7 @@ function claimDay(player: Claimer, id?: number) {
   const mine = today(player);
   const row = day.find(({ ID }) => ID === id);
   claim(mine, row && { id: row.ID, need: row.Total, points: row.Active });
-  tellDeed(player, { what: 'finishTask' });
+  tellDeed(player, { what: 'finishTask', active: row?.Active ?? 0 });
   const [Award] = give(player, row ? [row.Award] : []).Info;
   return { TaskID: id, Active: mine.points, Award };
 }

@@ -20,6 +20,8 @@ export interface Claim {
   /** How far the player is; without `need` there is no bar. */
   readonly have?: number;
   readonly need?: number;
+  /** Behind both, as "$". */
+  readonly unit?: string | undefined;
   readonly awards: Awards;
   readonly state: ClaimState;
   /** Text key of the button that leads there, if it isn't "Go". */
@@ -47,7 +49,7 @@ export class ClaimRow extends RowBase<Claim> {
   readonly lead!: Label;
   readonly points: Label | null = null;
 
-  show({ text, params = [], have = 0, need, awards, state, picture, points = 0, lead = 'tip_334' }: Claim): void {
+  show({ text, params = [], have = 0, need, unit = '', awards, state, picture, points = 0, lead = 'tip_334' }: Claim): void {
     this.picture.node.active = picture !== undefined;
     if (picture) setSpriteFrame(this.picture, picture);
     say(this.words, text, ...params);
@@ -55,7 +57,7 @@ export class ClaimRow extends RowBase<Claim> {
     this.bar.node.active = need !== undefined;
     if (need !== undefined) {
       this.bar.progress = need > 0 ? Math.min(1, have / need) : 1;
-      this.progress.string = `${shortNumber(have)}/${shortNumber(need)}`;
+      this.progress.string = `${shortNumber(have)}${unit}/${shortNumber(need)}${unit}`;
     }
     this.awards.fill(awards, state === 'done');
     this.face.shown = state;

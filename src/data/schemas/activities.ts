@@ -1,11 +1,29 @@
-import { type Check, type Columns, faultsOf, item, itemCounts, list, name, optional, text, tuple, whole } from '../testing/checks';
+import {
+  type Check,
+  type Columns,
+  either,
+  faultsOf,
+  item,
+  itemCounts,
+  list,
+  name,
+  optional,
+  rowOf,
+  text,
+  tuple,
+  whole,
+} from '../testing/checks';
 
 const awards = list(tuple([item, whole(1), whole(), whole(0, 3)], 2), 1);
 /** Its fields are as its page wants them. */
 const tier = {
   Value: optional(whole(1)),
   Award: optional(awards),
-  AwardName: optional(name),
+  Award1: optional(awards),
+  Award2: optional(awards),
+  Award3: optional(awards),
+  /** What it is called, or the goods that it is. */
+  AwardName: optional(either(name, rowOf('CfgQuickRecharge'))),
   AwardStp: optional(name),
   RewardID: optional(whole(1)),
   Item: optional(itemCounts),
@@ -30,6 +48,16 @@ export default {
   CfgActivity: { ID: whole(1), Award: ladders },
   /** Dishes by their two ingredients: what they are worth, and the gold for a spatula. */
   CfgFoodMatch: { ID: whole(), Lfood: whole(1, 5), Rfood: whole(1, 5), Times: whole(1), Award: whole(1), Food_Name: name },
+  /** The day's tasks of the season's event, by its page's tabs. What counts goes by the text; some have a number besides. */
+  SummerDay: {
+    ID: whole(1),
+    Type: whole(1, 5),
+    SubType: whole(),
+    TabName: name,
+    Desc: name,
+    Value: whole(1),
+    AwardShow: list(tuple([item, whole(1)]), 1),
+  },
   /** What raffle tickets win. Type 2: a cannon for so many days. */
   CfgLotteryDraw: { ID: whole(1), Type: whole(1, 2), Award: list(tuple([item, whole(1)]), 1) },
 } satisfies Columns;

@@ -1,0 +1,57 @@
+import { kept, type Someone } from '../../../accounts/Account';
+import type { Feature } from '../../../Feature';
+import type { Gift } from '../../../give';
+import { sellGoods } from '../../shop/goods';
+import { timesBought } from '../../shop/limits';
+import { awardsOf } from '../awards';
+import { calendarOf } from '../calendar';
+
+interface Tier {
+  /** Its goods. */
+  AwardName: number;
+  /** What it brings at first, when it is bought again on that day, and what comes besides within the hour. */
+  Award1: Gift[];
+  Award2: Gift[];
+  Award3: Gift[];
+}
+
+const KIND = 61;
+const HOUR = 3600;
+const limit = { times: 5, each: 'day' } as const;
+
+/** When each was bought last. */
+const latest = kept('buyAgain', () => ({ bought: {} as Record<number, number> }));
+
+const tiers = () => (awardsOf('buyAgain').Awards ?? []) as unknown as Tier[];
+
+/** Seconds in which buying it again brings more. */
+const secondsLeft = (player: Someone, goods: number) =>
+  Math.max(0, Math.ceil(HOUR - (player.clock.now() - (latest(player).bought[goods] ?? 0)) / 1000));
+
+sellGoods((id, buyer) => {
+  const tier = tiers().find(({ AwardName }) => AwardName === id);
+  if (!tier) return undefined;
+  const isFirst = timesBought(buyer, id, limit) === 0;
+  const items = isFirst ? tier.Award1 : [...tier.Award2, ...(secondsLeft(buyer, id) > 0 ? tier.Award3 : [])];
+  return {
+    items,
+    kind: KIND,
+    limit,
+    isClosed: !calendarOf(buyer.clock).isOpen('buyAgain'),
+    paid() {
+      latest(buyer).bought[id] = buyer.clock.now();
+    },
+  };
+});
+
+/** Packs that bring more when they are bought again, and still more within the hour. */
+export default {
+  messages: {
+    DailyAgainBuyInfoResp: (player) => ({
+      Info: tiers().map(({ AwardName: GoodsID }) => {
+        const BuyTimes = timesBought(player, GoodsID, limit);
+        return { GoodsID, BuyTimes, LeftTimes: limit.times - BuyTimes, CountDown: BuyTimes > 0 ? secondsLeft(player, GoodsID) : 0 };
+      }),
+    }),
+  },
+} satisfies Feature;

@@ -1,0 +1,74 @@
+import { HOLIDAY_BAG } from '../../../../src/data/activityPacks';
+import type { Someone } from '../../../accounts/Account';
+import { daysBetween } from '../../../days';
+import type { Feature } from '../../../Feature';
+import { type Gift, give, tryClaim } from '../../../give';
+import { sellGoods } from '../../shop/goods';
+import { stepsOf } from '../awards';
+import { calendarOf } from '../calendar';
+import { mailsLeftovers } from '../leftovers';
+import { keptFor } from '../progress';
+import { waitsIn } from '../redDots';
+
+const NAME = 'holidayBag';
+
+const KIND = 62;
+const [taken, early, unpaid, unknown] = [1, 2, 3, 4];
+const [running, claimable, claimed] = [0, 1, 2];
+
+/** When it was bought, 0 for who hasn't, and the days that have paid, from 1. */
+const bag = keptFor(NAME, () => ({ bought: 0, claimed: [] as number[] }));
+
+sellGoods((id) =>
+  id === HOLIDAY_BAG
+    ? {
+        items: [],
+        kind: KIND,
+        limit: { times: 1, each: NAME },
+        paid(buyer) {
+          bag(buyer).bought = buyer.clock.now();
+        },
+      }
+    : undefined,
+);
+
+/** The day of the bag, 1 on that of its purchase. */
+function dayOf(player: Someone): number {
+  const { bought } = bag(player);
+  return bought > 0 ? daysBetween(bought, player.clock.now()) + 1 : 0;
+}
+
+waitsIn(NAME, (player) => stepsOf(NAME).some(({ Value }) => Value <= dayOf(player) && !bag(player).claimed.includes(Value)));
+// Who has bought it late gets the days that are still to come at once.
+mailsLeftovers(NAME, (player) => {
+  const mine = bag(player);
+  const left = mine.bought > 0 ? stepsOf(NAME).filter(({ Value }) => !mine.claimed.includes(Value)) : [];
+  mine.claimed.push(...left.map(({ Value }) => Value));
+  return left.flatMap(({ Award }): Gift[] => Award);
+});
+
+/** A bag that is bought once and opened on seven days. */
+export default {
+  messages: {
+    HolidayGiftBagInfoResp(player) {
+      const mine = bag(player);
+      const today = dayOf(player);
+      return {
+        BuyState: Number(mine.bought > 0),
+        GotState: stepsOf(NAME).map(({ Value: ID }) => ({
+          ID,
+          State: mine.claimed.includes(ID) ? claimed : ID <= today ? claimable : running,
+        })),
+      };
+    },
+    HolidayGiftBagAwardReq(player, { ID = 0 }) {
+      const day = stepsOf(NAME).find(({ Value }) => Value === ID);
+      if (!day || !calendarOf(player.clock).current(NAME)) return { ResCode: unknown };
+      const mine = bag(player);
+      if (mine.bought === 0) return { ResCode: unpaid };
+      const refused = tryClaim(mine.claimed, ID, ID <= dayOf(player));
+      if (refused) return { ResCode: refused === 'taken' ? taken : early };
+      return { ResCode: 0, CfgAward: give(player, day.Award) };
+    },
+  },
+} satisfies Feature;

@@ -1,0 +1,35 @@
+import { YEAR_CUT } from '../../../../src/data/activityPacks';
+import type { Someone } from '../../../accounts/Account';
+import type { Feature } from '../../../Feature';
+import { table } from '../../../tables';
+import { sellGoods } from '../../shop/goods';
+import { timesBought } from '../../shop/limits';
+
+const KIND = 51;
+const limit = { times: 1, each: 'newYearCut' } as const;
+const [locked, onSale, bought] = [0, 1, 2];
+
+const packs = () => table('CfgPreferential').filter(({ type }) => type === YEAR_CUT);
+
+/** Of those at the same price each opens the next. */
+function stateOf(player: Someone, id: number): number {
+  const price = packs().find((pack) => pack.id === id)?.pay_money;
+  const row = packs().filter(({ pay_money }) => pay_money === price);
+  const next = row.find((pack) => timesBought(player, pack.id, limit) === 0);
+  if (next?.id === id) return onSale;
+  return timesBought(player, id, limit) > 0 ? bought : locked;
+}
+
+sellGoods((id, buyer) => {
+  const pack = packs().find((one) => one.id === id);
+  if (!pack) return undefined;
+  const items = pack.prize.map(([item, count]) => [item, Number(count)] as const);
+  return { items, kind: KIND, limit, isClosed: stateOf(buyer, id) !== onSale };
+});
+
+/** Three packs at each of four prices, one richer than the other. */
+export default {
+  messages: {
+    ActivitynewYearCutResp: (player) => ({ Info: packs().map(({ id }) => ({ GoodsID: id, State: stateOf(player, id) })) }),
+  },
+} satisfies Feature;

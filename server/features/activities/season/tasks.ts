@@ -1,0 +1,76 @@
+import { ErrorCodeType } from '../../../../proto/ErrorCodeType';
+import { keptToday } from '../../../accounts/keptToday';
+import { type Deed, followDeeds } from '../../../deeds';
+import type { Feature } from '../../../Feature';
+import { claimOnce, give, tellDuration } from '../../../give';
+import { measuresByText } from '../../../measures';
+import { Refusal } from '../../../Refusal';
+import { table } from '../../../tables';
+import { calendarOf } from '../calendar';
+import { waitsIn } from '../redDots';
+
+type Task = ReturnType<typeof tasks>[number];
+
+const NAME = 'seasonTasks';
+const [claimable, running, claimed] = [1, 2, 3];
+
+const tasks = () => table('SummerDay');
+
+/** What a deed adds to tasks that others don't have. */
+const ofSeason: Readonly<Record<string, (deed: Deed) => number>> = {
+  carnival_login: ({ what }) => Number(what === 'login'),
+  carnival_quests: ({ what }) => Number(what === 'finishTask'),
+  // In tenths of a yuan.
+  carnival_pay: (deed) => (deed.what === 'buy' ? 10 * deed.price : 0),
+  carnival_packs: (deed) => Number(deed.what === 'buy' && deed.price > 0),
+};
+/** The same with a number in each task: an item that is used, what is paid at once, what a fish is worth. */
+const bySubType: Readonly<Record<string, (deed: Deed, subType: number) => boolean>> = {
+  carnival_item: (deed, item) => deed.what === 'useItem' && deed.item === item,
+  carnival_pack: (deed, price) => deed.what === 'buy' && deed.price * 10 >= price,
+  carnival_worth: (deed, worth) => deed.what === 'catch' && deed.worth >= worth,
+};
+
+/** What was done today, by the tasks' numbers. */
+const today = keptToday(NAME, () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
+
+followDeeds((player, deed) => {
+  if (!calendarOf(player.clock).isOpen(NAME)) return;
+  const { done } = today(player);
+  for (const { ID, Desc, SubType } of tasks()) {
+    const more = Number(bySubType[Desc]?.(deed, SubType) ?? ofSeason[Desc]?.(deed) ?? measuresByText[Desc]?.(deed) ?? 0);
+    if (more > 0) done[ID] = (done[ID] ?? 0) + more;
+  }
+});
+
+function stateOf({ done, claimed: had }: ReturnType<typeof today>, { ID, Value }: Task): number {
+  return had.includes(ID) ? claimed : (done[ID] ?? 0) >= Value ? claimable : running;
+}
+
+waitsIn(NAME, (player) => {
+  const mine = today(player);
+  return tasks().some((task) => stateOf(mine, task) === claimable);
+});
+
+/** The day's tasks of the season's event, which pay in its currency. */
+export default {
+  messages: {
+    SummerTaskInfoResp(player) {
+      const mine = today(player);
+      return {
+        TaskInfos: tasks().map((task) => ({
+          TaskID: task.ID,
+          TaskProgress: Math.floor(Math.min(task.Value, mine.done[task.ID] ?? 0)),
+          TaskState: stateOf(mine, task),
+        })),
+      };
+    },
+    SummerTaskAwardReq(player, { TaskID = 0 }) {
+      const mine = today(player);
+      const task = tasks().find(({ ID }) => ID === TaskID);
+      if (!task || !calendarOf(player.clock).current(NAME)) throw new Refusal(ErrorCodeType.Retry);
+      claimOnce(mine.claimed, TaskID, stateOf(mine, task) === claimable);
+      return { CfgAward: tellDuration(task.AwardShow), RealAward: give(player, task.AwardShow) };
+    },
+  },
+} satisfies Feature;

@@ -1,0 +1,91 @@
+import { ErrorCodeType } from '../../../../proto/ErrorCodeType';
+import type { AwardStep } from '../../../../src/data/ActivityData';
+import { cookies, ingredients } from '../../../../src/data/bakery';
+import type { Someone } from '../../../accounts/Account';
+import { held, spendAll } from '../../../accounts/award';
+import { daysBetween } from '../../../days';
+import type { Feature } from '../../../Feature';
+import { claimOnce, type Gift, give } from '../../../give';
+import type { Player } from '../../../Player';
+import { Refusal } from '../../../Refusal';
+import { table } from '../../../tables';
+import { awardsOf, stepsOf } from '../awards';
+import { calendarOf } from '../calendar';
+import { mailsLeftovers } from '../leftovers';
+import { ownActivity } from '../owners';
+import { keptFor, progressIn } from '../progress';
+import { waitsIn } from '../redDots';
+
+const NAME = 'bakery';
+
+/** Cookies that this event has seen, by their items, and whether all of them have paid. */
+const tray = keptFor(NAME, () => ({ baked: [] as number[], isPaid: false }));
+
+/** What the day's activeness brings, in the order of its steps: ingredients, and at last raffle tickets, more on later days. */
+function stepsToday({ clock }: Someone): AwardStep[] {
+  const tickets = (awardsOf(NAME).ActiveAward ?? []) as AwardStep[];
+  const { start } = calendarOf(clock).latest(NAME) ?? { start: 0 };
+  const today = tickets[daysBetween(start * 1000, clock.now())] ?? tickets.at(-1);
+  return [...stepsOf(NAME), ...(today ? [today] : [])];
+}
+
+const isFull = (who: Someone) => tray(who).baked.length === cookies.length;
+const prize = () => (table('CfgConfig').find(({ Variable }) => Variable === 'activity_3006')?.Value5 ?? []) as Gift[];
+
+ownActivity(NAME, {
+  award(player, id) {
+    const { value, claimed } = progressIn(NAME, player);
+    const step = stepsToday(player)[id];
+    if (!step) throw new Refusal(ErrorCodeType.Retry);
+    claimOnce(claimed, id, value >= step.Value);
+    return give(player, step.Award);
+  },
+});
+waitsIn(NAME, (player) => {
+  const { value, claimed } = progressIn(NAME, player);
+  return (isFull(player) && !tray(player).isPaid) || stepsToday(player).some(({ Value }, id) => Value <= value && !claimed.includes(id));
+});
+mailsLeftovers(NAME, (player) => (isFull(player) ? takePrize(player) : []));
+
+/** Ingredients for being active, cookies from them, and a cannon for all six. */
+export default {
+  messages: {
+    CakeInfo(player) {
+      const { value, claimed } = progressIn(NAME, player);
+      const { baked, isPaid } = tray(player);
+      const stock = ingredients.map((ID) => ({ ID, Counts: held(player.account, ID) }));
+      return {
+        Prop: { Info: [...stock, ...baked.map((ID) => ({ ID, Counts: 1 }))] },
+        Active: value,
+        AwardID: claimed,
+        Extra: Number(isPaid),
+      };
+    },
+    CakeMake(player, { ID = 0 }) {
+      bake(player, ID);
+      return {};
+    },
+    CakeAward(player) {
+      if (!isFull(player) || tray(player).isPaid) throw new Refusal(ErrorCodeType.Retry);
+      return { Info: give(player, takePrize(player)) };
+    },
+  },
+} satisfies Feature;
+
+function bake(player: Player, cookie: number): void {
+  const { baked } = tray(player);
+  const recipe = table('CfgItem').find(({ ID }) => ID === cookie)?.Compose;
+  const row = table('CfgCompose').find(({ make_id }) => make_id === recipe);
+  const isNew = cookies.includes(cookie) && !baked.includes(cookie);
+  const stuff = (row?.stuff_id ?? []).map(([ID, Counts]) => ({ ID, Counts }));
+  const isOpen = calendarOf(player.clock).isOpen(NAME);
+  if (!row || !isNew || !isOpen || !spendAll(player.account, stuff)) throw new Refusal(ErrorCodeType.Retry);
+  baked.push(cookie);
+}
+
+function takePrize(player: Someone): Gift[] {
+  const mine = tray(player);
+  if (mine.isPaid) return [];
+  mine.isPaid = true;
+  return prize();
+}

@@ -1,0 +1,103 @@
+import type { Someone } from '../../../accounts/Account';
+import { keptToday } from '../../../accounts/keptToday';
+import { followDeeds } from '../../../deeds';
+import type { Feature } from '../../../Feature';
+import { type Gift, give } from '../../../give';
+import { stepsOf } from '../awards';
+import { calendarOf } from '../calendar';
+import { mailsLeftovers } from '../leftovers';
+import { keptFor } from '../progress';
+import { waitsIn } from '../redDots';
+
+const NAME = 'chargePlus';
+/** So many days with a payment open the chest. */
+const DAYS = 7;
+/** What a claim is about. The first two have a row each in the activity's awards, the steps of the total follow. */
+const [ofDay, chest, ofTotal] = [1, 2, 3];
+const [taken, early, unknown] = [1, 2, 3];
+const [running, claimable, claimed] = [0, 1, 2];
+
+const paid = keptFor(NAME, () => ({ total: 0, days: 0, hasChest: false, claimed: [] as number[] }));
+const paidToday = keptToday(NAME, () => ({ sum: 0, isClaimed: false }));
+
+followDeeds((player, deed) => {
+  if (deed.what !== 'buy' || deed.price <= 0 || !calendarOf(player.clock).isOpen(NAME)) return;
+  const [mine, today] = [paid(player), paidToday(player)];
+  if (today.sum === 0) mine.days++;
+  today.sum += deed.price;
+  mine.total += deed.price;
+});
+
+const stateOf = (isReached: boolean, isClaimed: boolean) => (isClaimed ? claimed : isReached ? claimable : running);
+
+/** All that can be claimed, and how to note that it was. */
+function rewards(player: Someone) {
+  const [mine, today] = [paid(player), paidToday(player)];
+  const [goal, box, ...totals] = stepsOf(NAME);
+  return [
+    {
+      type: ofDay,
+      id: 0,
+      award: goal?.Award ?? [],
+      state: stateOf(today.sum >= (goal?.Value ?? 0), today.isClaimed),
+      note: () => {
+        today.isClaimed = true;
+      },
+    },
+    {
+      type: chest,
+      id: 0,
+      award: box?.Award ?? [],
+      state: stateOf(mine.days >= DAYS, mine.hasChest),
+      note: () => {
+        mine.hasChest = true;
+      },
+    },
+    ...totals.map(({ Value, Award }, i) => ({
+      type: ofTotal,
+      id: i + 1,
+      award: Award,
+      state: stateOf(mine.total >= Value, mine.claimed.includes(i + 1)),
+      note: () => {
+        mine.claimed.push(i + 1);
+      },
+    })),
+  ];
+}
+
+const waiting = (player: Someone) => rewards(player).filter(({ state }) => state === claimable);
+
+waitsIn(NAME, (player) => waiting(player).length > 0);
+mailsLeftovers(NAME, (player) =>
+  waiting(player).flatMap(({ type, award, note }): Gift[] => {
+    // By then another day has begun, and what was paid on it belongs to no goal.
+    if (type === ofDay) return [];
+    note();
+    return award;
+  }),
+);
+
+/** Awards for a day's payments, for seven days with one, and for all of them. */
+export default {
+  messages: {
+    AddRechargeInfoResp(player) {
+      const [mine, today] = [paid(player), paidToday(player)];
+      const [day, box, ...totals] = rewards(player);
+      return {
+        CurRecharge: Math.floor(today.sum),
+        CurGotState: day?.state,
+        RecDayCnt: mine.days,
+        RecDayGotState: box?.state,
+        TotalRecharge: Math.floor(mine.total),
+        TotalGotState: totals.map(({ id, state }) => ({ ID: id, State: state })),
+      };
+    },
+    AddRechargeAwardReq(player, { Type = 0, ID = 0 }) {
+      const reward = rewards(player).find(({ type, id }) => type === Type && id === ID);
+      if (!reward || !calendarOf(player.clock).current(NAME)) return { ResCode: unknown };
+      if (reward.state !== claimable) return { ResCode: reward.state === claimed ? taken : early };
+      reward.note();
+      return { ResCode: 0, CfgAward: give(player, reward.award) };
+    },
+  },
+} satisfies Feature;

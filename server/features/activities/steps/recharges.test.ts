@@ -1,0 +1,130 @@
+import { expect, it, vi } from 'vitest';
+import { type ActivityName, activityRow, ROUND } from '../../../../src/data/activities';
+import { addDays, monday } from '../../../days';
+import { buy } from '../../../testing/buy';
+import { direct } from '../../../testing/call';
+import { startTestServer } from '../../../testing/startTestServer';
+import { Visitor } from '../../../testing/Visitor';
+
+/** The morning of the activity's first day. */
+async function begin(name: ActivityName) {
+  const now = () => addDays(monday(0), 700 * ROUND + activityRow(name).from) + 9 * 3600_000;
+  const { port } = await startTestServer({ director: true, now });
+  let anna = await Visitor.enter(port, 'anna');
+  const account = async (features = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', features })).reply);
+  return {
+    /** The current line. */
+    talk: () => anna,
+    account,
+    /** What activities still owed when they ended, by their mails. */
+    async owed(): Promise<{ Counts: number }[][]> {
+      const { mails } = (await account()).features.mails as { mails: { title: string; awards: { Counts: number }[] }[] };
+      return mails.filter(({ title }) => title === 'mail_event').map(({ awards }) => awards);
+    },
+    pay: (goods: number) => buy(port, 'anna', goods),
+    wait: (days: number) => direct(port, 'clock', { forward: days * 86_400 }),
+    /** The player logs in on another day. */
+    async comeAfter(days: number) {
+      await direct(port, 'clock', { forward: days * 86_400 });
+      anna.socket.terminate();
+      anna = await Visitor.enter(port, 'anna');
+    },
+  };
+}
+
+/** Of 6, of 68, of 120 yuan. */
+const [small, middling] = [9022, 7006];
+
+it('counts days in a row with a payment, and those with a good one apart', async () => {
+  const { talk, pay, wait } = await begin('seriesCharge');
+  const state = async (Type: number) => {
+    talk().send('SeriesRechargeInfoResp', { Type });
+    const { UserValue = 0, TodayAmount = 0 } = await talk().next('SeriesRechargeInfoResp');
+    return [UserValue, TodayAmount];
+  };
+  const claim = async (Type: number, AwardID: number) => {
+    talk().send('SeriesRechargeAwardReq', { Type, AwardID });
+    return (await talk().next('SeriesRechargeAwardReq')).ResCode;
+  };
+  await pay(middling);
+  expect([await state(1), await state(2), await claim(1, 0)]).toEqual([[1, 68], [0, 68], 5]);
+  await wait(1);
+  expect([await state(1), await claim(1, 0)]).toEqual([[1, 0], 5]);
+  await pay(1004);
+  await pay(small);
+  expect([await state(1), await state(2), await claim(1, 0), await claim(1, 0), await claim(2, 0)]).toEqual([[2, 104], [1, 104], 1, 4, 5]);
+  await wait(2);
+  expect(await state(1)).toEqual([0, 0]);
+});
+
+it('pays for a day, for all payments, and by mail what was left', async () => {
+  const { talk, pay, wait, owed } = await begin('chargePlus');
+  const claim = async (Type: number, ID?: number) => {
+    talk().send('AddRechargeAwardReq', { Type, ID });
+    return (await talk().next('AddRechargeAwardReq')).ResCode;
+  };
+  await pay(small);
+  expect(await claim(1)).toBe(2);
+  await pay(middling);
+  expect([await claim(1), await claim(1), await claim(2), await claim(3, 1), await claim(3, 1), await claim(3, 2)]).toEqual([
+    0, 1, 2, 0, 1, 2,
+  ]);
+  await pay(1004);
+  talk().send('AddRechargeInfoResp');
+  expect(await talk().next('AddRechargeInfoResp')).toMatchObject({ RecDayCnt: 1, TotalRecharge: 172, CurGotState: 2 });
+  await wait(7);
+  await vi.waitFor(async () => expect((await owed()).map(([first]) => first?.Counts)).toContain(1_000_000), { timeout: 3000 });
+});
+
+it('opens the bag on each day from its purchase on, and mails the days that the event has cut off', async () => {
+  const { talk, pay, wait, owed } = await begin('holidayBag');
+  const open = async (ID: number) => {
+    talk().send('HolidayGiftBagAwardReq', { ID });
+    return (await talk().next('HolidayGiftBagAwardReq')).ResCode;
+  };
+  await wait(4);
+  expect([await open(1), await pay(8210), await pay(8210)]).toEqual([3, true, false]);
+  expect([await open(1), await open(1), await open(2)]).toEqual([0, 1, 2]);
+  await wait(3);
+  // Six days with two awards each.
+  await vi.waitFor(async () => expect((await owed()).map(({ length }) => length)).toContain(12), { timeout: 3000 });
+});
+
+it('pays for days on which the player comes, and for being active', async () => {
+  const { talk, comeAfter, account } = await begin('sevenDays');
+  const claim = async (Type: number, ID: number) => {
+    talk().send('NationalDayAwardReq', { Type, ID });
+    return (await talk().next('NationalDayAwardReq')).ResCode;
+  };
+  expect([await claim(2, 1), await claim(2, 1), await claim(2, 2), await claim(1, 1), await claim(3, 1)]).toEqual([0, 1, 2, 2, 3]);
+  await comeAfter(1);
+  const { features } = await account();
+  await account({ sevenDays: { ...features.sevenDays, part: { value: 200, claimed: [] } } });
+  expect([await claim(2, 2), await claim(1, 1), await claim(1, 2), await claim(1, 3)]).toEqual([0, 0, 0, 2]);
+});
+
+it('bakes each cookie once, if there is enough for it, and pays for the full tray', async () => {
+  const { talk, account } = await begin('bakery');
+  const state = async () => {
+    talk().send('CakeInfo');
+    const { Prop, Extra } = await talk().next('CakeInfo');
+    return [Prop?.Info.length, Extra];
+  };
+  await account({ bag: { items: { 10117: 16, 10118: 10, 10119: 3, 10120: 0 } } });
+  talk().send('CakeMake', { ID: 10111 });
+  await talk().next('CakeMake');
+  for (const ID of [10111, 10113, 10117]) {
+    talk().send('CakeMake', { ID });
+    expect(await talk().next('OperateError')).toBeDefined();
+  }
+  expect(await state()).toEqual([5, 0]);
+  talk().send('CakeAward');
+  expect(await talk().next('OperateError')).toBeDefined();
+  const { features } = await account();
+  await account({
+    bakeryActivity: { ...features.bakeryActivity, part: { baked: [10111, 10112, 10113, 10114, 10115, 10116], isPaid: false } },
+  });
+  talk().send('CakeAward');
+  expect((await talk().next('CakeAward')).Info?.Info).toHaveLength(3);
+  expect(await state()).toEqual([10, 1]);
+});

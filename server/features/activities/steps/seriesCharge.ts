@@ -1,0 +1,64 @@
+import type { AwardStep } from '../../../../src/data/ActivityData';
+import type { Someone } from '../../../accounts/Account';
+import { addDays, midnight } from '../../../days';
+import { followDeeds } from '../../../deeds';
+import type { Feature } from '../../../Feature';
+import { give, tryClaim } from '../../../give';
+import { awardsOf } from '../awards';
+import { calendarOf } from '../calendar';
+import { keptFor } from '../progress';
+import { waitsIn } from '../redDots';
+
+const NAME = 'seriesCharge';
+/** By the ladder: what must be paid on a day so that it counts. */
+const least: Readonly<Record<number, number>> = { 1: 0.01, 2: 100 };
+const [done, unknown, again, early] = [1, 2, 4, 5];
+
+/** What was paid by day, and the steps that have paid, by ladder. */
+const paid = keptFor(NAME, () => ({ days: {} as Record<number, number>, claimed: { 1: [], 2: [] } as Record<number, number[]> }));
+
+followDeeds((player, deed) => {
+  if (deed.what !== 'buy' || !calendarOf(player.clock).isOpen(NAME)) return;
+  const { days } = paid(player);
+  const today = midnight(player.clock.now());
+  days[today] = (days[today] ?? 0) + deed.price;
+});
+
+/** Days in a row up to today; today may still come. */
+function streak(player: Someone, type: number): number {
+  const { days } = paid(player);
+  const counts = (day: number) => (days[day] ?? 0) >= (least[type] ?? Number.POSITIVE_INFINITY);
+  const today = midnight(player.clock.now());
+  let length = Number(counts(today));
+  for (let day = addDays(today, -1); counts(day); day = addDays(day, -1)) length++;
+  return length;
+}
+
+const ladder = (type: number) => (awardsOf(NAME)[type === 1 ? 'Awards' : 'Awards2'] ?? []) as AwardStep[];
+
+waitsIn(NAME, (player) =>
+  [1, 2].some((type) =>
+    ladder(type).some(({ Value }, step) => Value <= streak(player, type) && !paid(player).claimed[type]?.includes(step)),
+  ),
+);
+
+/** Awards for paying something, or a good sum, day after day. */
+export default {
+  messages: {
+    SeriesRechargeInfoResp(player, { Type = 1 }) {
+      const { days, claimed } = paid(player);
+      const TodayAmount = Math.floor(days[midnight(player.clock.now())] ?? 0);
+      return { Type, UserValue: streak(player, Type), TodayAmount, AwardID: claimed[Type] ?? [] };
+    },
+    SeriesRechargeAwardReq(player, { Type = 1, AwardID = 0 }) {
+      const step = ladder(Type)[AwardID];
+      const claimed = paid(player).claimed[Type];
+      const answer = (ResCode: number) => ({ ResCode, Type, AwardID });
+      if (!step || !claimed || !calendarOf(player.clock).current(NAME)) return answer(unknown);
+      const refused = tryClaim(claimed, AwardID, streak(player, Type) >= step.Value);
+      if (refused) return answer(refused === 'taken' ? again : early);
+      give(player, step.Award);
+      return answer(done);
+    },
+  },
+} satisfies Feature;

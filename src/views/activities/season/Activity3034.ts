@@ -1,0 +1,94 @@
+import { byState, type Claim, type ClaimState } from '../../../common/forms/ClaimRow';
+import type { PageTab } from '../../../common/forms/Pages';
+import type { Rows } from '../../../common/forms/Rows';
+import { Mgr } from '../../../common/Mgr';
+import { PageBase } from '../../../common/page/PageBase';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { seasonText } from '../../../data/seasonEvent';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { goFishing } from '../steps/goFishing';
+import type { SeasonHead } from './SeasonHead';
+
+type Task = ReturnType<typeof tasks>[number];
+
+interface TaskClaim extends Claim {
+  readonly id: number;
+}
+
+const tasks = () => FuncCfg.findCfg('SummerDay');
+const states: readonly ClaimState[] = ['wait', 'claim', 'go', 'done'];
+const [recharge, shopping, luck] = ['game_245', 'game_246', 'game_247'];
+/** Of payments, which are counted in tenths of a yuan. */
+const dollars = (sum: number) => Math.round(sum / 60);
+
+/** The tasks of the season's event, in five lists. */
+export class Activity3034 extends PageBase {
+  readonly head!: SeasonHead;
+  readonly list!: Rows<TaskClaim>;
+
+  private tab = 'game_243';
+  private told = new Map<number, { have: number; state: ClaimState }>();
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.head.timeLabel, activity);
+  }
+
+  override onLoad(): void {
+    this.asks('SummerTaskInfoResp', ({ TaskInfos }) => {
+      this.told = new Map(
+        TaskInfos.map(({ TaskID = 0, TaskProgress = 0, TaskState = 0 }) => [
+          TaskID,
+          { have: TaskProgress, state: states[TaskState] ?? 'wait' },
+        ]),
+      );
+      this.show();
+    });
+    this.earns('SummerTaskAwardReq');
+  }
+
+  onTab({ text }: PageTab): void {
+    this.tab = text;
+    this.show();
+  }
+
+  onClaim({ id }: TaskClaim): void {
+    this.sends('SummerTaskAwardReq', { TaskID: id });
+  }
+
+  onGo(): void {
+    if (this.tab === recharge || this.tab === shopping) Mgr.showShop(1);
+    else goFishing();
+  }
+
+  onTipBtnClicked(): void {
+    Mgr.showWin2RankHuanlezhaRule(seasonText('CfgConfig1179'), '', 'festival');
+  }
+
+  private show(): void {
+    const chosen = UserConfigData.getControllerByKey<number[]>('CurrencyActivityTask');
+    const isShown = ({ ID, TabName }: Task) => (this.tab === luck && chosen.length > 0 ? chosen.includes(ID) : TabName === this.tab);
+    const claims = tasks().flatMap((task): TaskClaim[] => {
+      const told = this.told.get(task.ID);
+      return told && isShown(task)
+        ? [{ id: task.ID, ...wordsOf(task), ...progressOf(task, told.have), awards: task.AwardShow, state: told.state }]
+        : [];
+    });
+    this.list.fill(claims.sort(byState));
+  }
+}
+
+function progressOf({ TabName, Value }: Task, have: number) {
+  return TabName === recharge ? { have: dollars(have), need: dollars(Value), unit: '$' } : { have, need: Value };
+}
+
+function wordsOf({ Desc, Value, SubType, TabName }: Task): { text: string; params: (string | number)[] } {
+  const goods = () => FuncCfg.findCfg('CfgQuickRecharge').find(({ Pay }) => Pay === SubType)?.ID ?? 0;
+  const name = () => i18nMgr._getLabel(FuncCfg.getItemDataByID(SubType)?.Name ?? '');
+  const params =
+    Desc === 'carnival_pack'
+      ? [FuncCfg.getMePay(goods())]
+      : [TabName === recharge ? `$${dollars(Value)}` : Value, Desc === 'carnival_item' ? name() : SubType];
+  return { text: seasonText(Desc), params };
+}

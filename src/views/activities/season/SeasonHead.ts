@@ -1,0 +1,26 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { seasonEvent } from '../../../data/seasonEvent';
+
+/** The head of the season's pages: its scenery and title, between the two prizes that it is played for. */
+export class SeasonHead extends Component {
+  readonly timeLabel!: Label;
+  readonly scenery!: Sprite;
+  readonly title!: Faces;
+  readonly cannon!: Sprite;
+  readonly wing!: Sprite;
+
+  override onLoad(): void {
+    const { Value1, Value2 } = FuncCfg.getDefineValue('SummerDay2') ?? {};
+    const [theme = 1, , cannon = Value1, wing = Value2] = seasonEvent();
+    setSpriteFrame(this.scenery, `res/img/activity/3034/${theme}`);
+    // Autumn and winter share one.
+    this.title.shown = `${theme === 3 ? 2 : theme}`;
+    setSpriteFrame(this.cannon, `res/img/pao/v${cannon}`);
+    setSpriteFrame(this.wing, `res/img/wing/fish_wing_${wing}`);
+  }
+}
