@@ -6,6 +6,8 @@ import type { Clock } from '../../Clock';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
+import { familyOf } from '../shop/families';
+import { timesBought } from '../shop/limits';
 import { calendarOf } from './calendar';
 import { owners } from './owners';
 
@@ -15,6 +17,8 @@ const SEASONS = activityRow('showcase').id;
 const LOVE_GIFT = 8342;
 /** Seconds for which the day's surprise is offered, from the first visit to its room. */
 const SURPRISE = 1800;
+/** What is offered then, and its family. */
+const [SURPRISE_PACK, SURPRISE_PACKS] = [8388, 73];
 
 const surprise = keptToday('surprise', () => ({ until: 0 }));
 
@@ -42,7 +46,8 @@ export default {
       const now = player.clock.now() / 1000;
       const mine = surprise(player);
       mine.until ||= now + SURPRISE;
-      const LeftSeconds = Math.max(0, Math.ceil(mine.until - now));
+      const isBought = timesBought(player, SURPRISE_PACK, familyOf(SURPRISE_PACKS).limit) > 0;
+      const LeftSeconds = isBought ? 0 : Math.max(0, Math.ceil(mine.until - now));
       return { IsActive: LeftSeconds > 0, LeftSeconds };
     },
   },

@@ -39,6 +39,7 @@ const families: Readonly<Record<number, Family>> = {
   [HAMMER]: { kind: 50, limit: often },
   34: { kind: 56, limit: { times: 1, each: 'week' } },
   [LEGEND_PASSES]: { kind: 57, limit: once },
+  37: { limit: { times: 1, each: 'month' } },
   40: { kind: 17, limit: daily },
   [VOYAGE_PACKS]: { limit: { times: 1, each: 'voyage' } },
   48: { limit: often },
@@ -48,6 +49,7 @@ const families: Readonly<Record<number, Family>> = {
   82: { limit: often },
   83: { limit: often },
   84: { limit: { times: 1, each: 'month' } },
+  87: { limit: { times: 30, each: 'fateOfLife' } },
   // For those who are out of gold.
   86: { kind: 27, limit: often },
   [CERTIFICATES]: { limit: { times: 50, each: 'idleVoyage' } },

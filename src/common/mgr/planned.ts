@@ -8,8 +8,6 @@ export type PlannedWindow =
   | 'Win1HHYUFirstEnter'
   | 'Win1HSBX'
   | 'Win1HuaHaoYueYuan'
-  | 'Win1JingXiLB'
-  | 'Win1LuckyBag'
   | 'Win1QiXiCG'
   | 'Win1QiXiGift'
   | 'Win1QiXiJQJH'

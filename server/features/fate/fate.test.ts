@@ -1,0 +1,43 @@
+import { expect, it, vi } from 'vitest';
+import { ROUND } from '../../../src/data/activities';
+import { addDays, monday } from '../../days';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+/** The morning of its first day. */
+const now = () => addDays(monday(0), 700 * ROUND + 17) + 9 * 3600_000;
+
+it('takes each stake once a day, and mails the share of who asked for it on the next', async () => {
+  const { port } = await startTestServer({ director: true, now });
+  const anna = await Visitor.enter(port, 'anna');
+  const account = async (profile = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', profile })).reply);
+  const wait = (hours: number) => direct(port, 'clock', { forward: hours * 3600 });
+  const join = async (...Id: number[]) => {
+    anna.send('CSYJJSJoin', { Id });
+    return (await anna.next('CSYJJSJoin')).ErrorCode;
+  };
+  const share = async () => {
+    anna.send('CSYJJSGuaFen');
+    return (await anna.next('CSYJJSGuaFen')).ErrorCode;
+  };
+  const claim = async (Day: number) => {
+    anna.send('CSYJJSGetReward', { Day });
+    return (await anna.next('CSYJJSGetReward')).ErrorCode;
+  };
+  expect([await share(), await claim(1)]).toEqual([829, 823]);
+  await account({ Score: 2_500_000, Diamond: 50 });
+  expect([await join(1, 2), await join(1, 1), await join(1), await join(1), await join(9)]).toEqual([826, 825, 0, 825, 826]);
+  expect((await account()).profile.Score).toBe(1_500_000);
+  expect([await claim(1), await claim(1), await claim(7)]).toEqual([0, 824, 823]);
+  await wait(24);
+  expect(await share()).toBe(0);
+  await wait(14.9);
+  // Ten minutes before midnight it is shared out.
+  expect([await join(1), await share()]).toEqual([827, 828]);
+  await vi.waitFor(async () => {
+    const [mail] = (await account()).features.mails.mails;
+    expect(mail).toMatchObject({ title: 'mail_fate', text: 'mail_fate_text' });
+    expect(mail.awards[0].Counts).toBeGreaterThan(1_000_000);
+  });
+});

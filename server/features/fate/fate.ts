@@ -1,0 +1,151 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { kept, type Someone } from '../../accounts/Account';
+import { spendAll } from '../../accounts/award';
+import { addDays, midnight } from '../../days';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tryClaim } from '../../give';
+import type { Player } from '../../Player';
+import { table } from '../../tables';
+import { calendarOf } from '../activities/calendar';
+import { keptFor } from '../activities/progress';
+import { waitsIn } from '../activities/redDots';
+import { sendMail, tellMails } from '../mail/mails';
+
+const NAME = 'fateOfLife';
+/** Milliseconds before midnight at which a day's pool is shared out. */
+const PHASE = 10 * 60_000;
+/** What comes back of a stake, at least and at most. */
+const shares = [1.1, 1.3] as const;
+/** How many others take part in a day, and on top of that by its luck. */
+const [crowd, more] = [2600, 5200];
+
+/** What a player has put in on a day, and whether a share of it was asked for on the next. */
+interface Stake {
+  day: number;
+  ids: number[];
+  isShared: boolean;
+}
+
+const stakes = kept('fateStakes', () => ({ list: [] as Stake[] }));
+/** Days in a row, the last of them, and what they have paid. */
+const bonds = keptFor(NAME, () => ({ days: 0, last: 0, claimed: [] as number[] }));
+
+const [open, ahead, taken] = [0, 1, 2];
+const [none, mayShare, hasShared] = [0, 1, 2];
+
+const nowOf = ({ clock }: Someone) => clock.now();
+const today = ({ clock }: Someone) => midnight(clock.now());
+const yesterday = (player: Someone) => addDays(nowOf(player), -1);
+/** When the pool of a day is shared out: on the next one, shortly before midnight. */
+const sharedAt = (day: number) => addDays(day, 2) - PHASE;
+const isSharing = (player: Someone) => nowOf(player) >= addDays(nowOf(player), 1) - PHASE;
+const stakeOf = (player: Someone, day: number) => stakes(player).list.find((one) => one.day === day);
+/** A row counts while no day was left out. */
+const daysOf = (player: Someone) => (bonds(player).last >= yesterday(player) ? bonds(player).days : 0);
+
+waitsIn(NAME, (player) => {
+  const mine = stakeOf(player, yesterday(player));
+  return (mine !== undefined && !mine.isShared && !isSharing(player)) || signState(player).includes(open);
+});
+
+/** Players put things into a pool that they share on the next day. */
+export default {
+  welcomed: settle,
+  everySecond({ players }) {
+    for (const player of players) settle(player);
+  },
+  messages: {
+    CSYuanJieJinShengInfo(player) {
+      const mine = stakeOf(player, yesterday(player));
+      const ends = addDays(nowOf(player), 1) - PHASE;
+      return {
+        ErrorCode: 0,
+        TotalSignDays: daysOf(player),
+        ShowNum: othersOn(today(player), nowOf(player)) + Number(stakeOf(player, today(player)) !== undefined),
+        EndTs: isSharing(player) ? -1 : Math.ceil((ends - nowOf(player)) / 1000),
+        SignRewardStatus: signState(player),
+        PersonalPool: ownPool(player),
+        YesterdayPool: poolOf(yesterday(player), today(player)),
+        TomorrowPool: poolOf(today(player), nowOf(player)),
+        GuaFenBtnState: isSharing(player) || mine?.isShared ? hasShared : mine ? mayShare : none,
+        Status: 0,
+      };
+    },
+    CSYJJSGetReward(player, { Day }) {
+      const row = table('cfgyjjsqd').find(({ Days }) => Days === Day);
+      const isDue = row !== undefined && daysOf(player) >= row.Days;
+      const refused = tryClaim(bonds(player).claimed, Day ?? 0, isDue);
+      if (refused === 'taken') return { ErrorCode: ErrorCodeType.YJJS_LianXuQianDao_Getted };
+      if (refused || !row) return { ErrorCode: ErrorCodeType.YJJS_LianXuQianDao_Failed };
+      return { ErrorCode: 0, CfgAwards: give(player, row.Award) };
+    },
+    CSYJJSJoin: (player, { Id }) => ({
+      ErrorCode: join(player, Id),
+      PersonalPool: ownPool(player),
+      TomorrowPool: poolOf(today(player), nowOf(player)),
+    }),
+    CSYJJSGuaFen(player) {
+      const mine = stakeOf(player, yesterday(player));
+      if (isSharing(player)) return { ErrorCode: ErrorCodeType.YJJS_Can_Not_GuaFen };
+      if (!mine) return { ErrorCode: ErrorCodeType.YJJS_Has_Not_JieYuan };
+      mine.isShared = true;
+      return { ErrorCode: 0 };
+    },
+  },
+} satisfies Feature;
+
+const signState = (player: Player) =>
+  table('cfgyjjsqd').map(({ Days }) => (bonds(player).claimed.includes(Days) ? taken : daysOf(player) >= Days ? open : ahead));
+
+const ownPool = (player: Player) =>
+  table('cfgyjjs').map(({ Id }) => ({ Id, Value: Number(stakeOf(player, today(player))?.ids.includes(Id) ?? false) }));
+
+/** The others of a day, as many as have come by that time. */
+function othersOn(day: number, now: number): number {
+  const luck = (Math.sin(day / 86_400_000) + 1) / 2;
+  const passed = Math.min(1, (now - day) / (addDays(day, 1) - day));
+  return Math.floor((crowd + more * luck) * passed);
+}
+
+const poolOf = (day: number, now: number) =>
+  table('cfgyjjs').map(({ Id, Cost: [PropId, count] }) => ({ Id, PropId, Value: Math.floor(othersOn(day, now) / Id) * count }));
+
+function join(player: Player, ids: readonly number[]): number {
+  const costs = table('cfgyjjs').filter(({ Id }) => ids.includes(Id));
+  const mine = stakeOf(player, today(player));
+  if (!calendarOf(player.clock).isOpen(NAME) || isSharing(player)) return ErrorCodeType.YJJS_Can_Not_JieYuan;
+  if (new Set(ids).size < ids.length || ids.some((id) => mine?.ids.includes(id))) return ErrorCodeType.YJJS_JieYuan_Prop_Repeated;
+  const isAffordable = costs.length > 0 && costs.length === ids.length;
+  if (
+    !isAffordable ||
+    !spendAll(
+      player.account,
+      costs.map(({ Cost: [ID, Counts] }) => ({ ID, Counts })),
+    )
+  ) {
+    return ErrorCodeType.YJJS_JieYuan_Prop_NotEnough;
+  }
+  if (mine) mine.ids.push(...ids);
+  else {
+    stakes(player).list.push({ day: today(player), ids: [...ids], isShared: false });
+    Object.assign(bonds(player), { days: daysOf(player) + 1, last: today(player) });
+  }
+  return 0;
+}
+
+/** Mails what is due. Who has forgotten to ask for a share has the stake back; after the last day nobody can ask. */
+function settle(player: Player): void {
+  const { list } = stakes(player);
+  const due = list.filter(({ day }) => nowOf(player) >= sharedAt(day));
+  if (due.length === 0) return;
+  stakes(player).list = list.filter((one) => !due.includes(one));
+  for (const { day, ids, isShared } of due) {
+    const { end = 0 } = calendarOf(player.clock).latest(NAME) ?? {};
+    const gets = isShared || addDays(day, 1) >= end * 1000;
+    const awards = table('cfgyjjs').flatMap(({ Id, Cost: [item, count] }): Gift[] =>
+      ids.includes(Id) ? [[item, Math.floor(count * (gets ? player.dice.between(shares) : 1))]] : [],
+    );
+    sendMail(player, { title: 'mail_fate', text: gets ? 'mail_fate_text' : 'mail_fate_back', awards });
+  }
+  tellMails(player);
+}

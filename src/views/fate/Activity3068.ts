@@ -1,0 +1,201 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Rows } from '../../common/forms/Rows';
+import type { CommProp } from '../../common/items/CommProp';
+import { ownedOf } from '../../common/items/purse';
+import { Mgr } from '../../common/Mgr';
+import { book, tellPurse } from '../../common/mgr/awards';
+import { PageBase } from '../../common/page/PageBase';
+import { Alert } from '../../common/windows/Alert';
+import { ConfigTables } from '../../data/ConfigTables';
+import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
+import { shortNumber } from '../../GameUtils/func/numbers';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import type { InPool } from './FateCell';
+
+type Info = ResponseOf<'CSYuanJieJinShengInfo'>;
+
+/** What the player is told by the code of a refusal. */
+const refusals: Readonly<Record<number, string>> = {
+  822: '获取用户信息失败',
+  823: '累计签到天数不足',
+  824: '已领取过奖励',
+  825: '结缘道具重复投入',
+  826: '结缘道具不足',
+  827: '开奖阶段不可结缘',
+  828: '开奖阶段不可瓜分',
+  829: '昨日未结缘，今日不可瓜分！',
+};
+/** Of a reward for days in a row. */
+const [claimable, taken] = [0, 2];
+const [none, open, shared] = [0, 1, 2];
+
+/** Players put something into the pool of the day, and share it out on the next. */
+export class Activity3068 extends PageBase {
+  readonly dayLab!: Label;
+  readonly numLab!: Label;
+  readonly timeLab!: Label;
+  readonly days!: Faces[];
+  readonly got!: Node[];
+  readonly dayItems!: CommProp[];
+  readonly dayTexts!: Label[];
+  readonly list!: Rows<InPool>;
+  readonly guafenBtn!: Node;
+  /** Where things are put in. */
+  readonly jyNode!: Node;
+  readonly stakes!: Faces[];
+  /** Over what has been put in. */
+  readonly yu!: Node[];
+  readonly stakeItems!: CommProp[];
+  readonly stakeTexts!: Label[];
+  readonly well!: Skeleton;
+
+  private readonly costs = ConfigTables.find('cfgyjjs');
+  private readonly rewards = ConfigTables.find('cfgyjjsqd');
+  private info: Info | null = null;
+  private ends = 0;
+  /** 0: yesterday's pool; 1: tomorrow's. */
+  private pool = 0;
+
+  override onLoad(): void {
+    this.rewards.forEach(({ Days, Award: [[id]] }, i) => {
+      this.dayItems[i]?.setData({ id }, true);
+      const label = this.dayTexts[i];
+      if (label) say(label, 'fate_day', Days);
+    });
+    this.costs.forEach(({ Cost: [id, count] }, i) => {
+      this.stakeItems[i]?.setData({ id });
+      const label = this.stakeTexts[i];
+      if (label) label.string = shortNumber(count);
+    });
+    this.asks('CSYuanJieJinShengInfo', (info) => this.onReceiveInfo(info));
+    this.earns('CSYJJSGetReward', undefined, { refusals });
+    this.hears('CSYJJSGuaFen', ({ ErrorCode = 0 }) => {
+      Mgr.alertTxt(ErrorCode === 0 ? '瓜分成功！今日23点50分后，您将可通过邮箱领取奖励！' : (refusals[ErrorCode] ?? ''));
+      this.refresh();
+    });
+    this.schedule(() => this.tick(), 1);
+  }
+
+  /** `place`: of the reward, from 0. */
+  onDay(_event: unknown, place: string): void {
+    const Day = this.rewards[Number(place)]?.Days;
+    if (this.info?.SignRewardStatus[Number(place)] === claimable) this.sends('CSYJJSGetReward', { Day });
+  }
+
+  onTogChecked(_event: unknown, pool: string): void {
+    this.pool = Number(pool);
+    this.setRewardsList();
+  }
+
+  onGuaFenBtnClicked(): void {
+    const { GuaFenBtnState, Status } = this.info ?? {};
+    if (Status === shared || GuaFenBtnState === open) this.sends('CSYJJSGuaFen');
+    else if (GuaFenBtnState === none) Alert.alertTxt('您昨日未参与结缘，无法瓜分奖励！立刻参与结缘，明日即可瓜分奖励哦！');
+    else if (GuaFenBtnState === shared) Alert.alertTxt(i18nMgr._getLabel('fate_sent_in', [this.timeLeft()]));
+  }
+
+  onGoBtnClicked(): void {
+    this.jyNode.active = true;
+  }
+
+  onHideBtnClicked(): void {
+    this.jyNode.active = false;
+  }
+
+  onFuDaiBtnClicked(): void {
+    Mgr.showWin2('Win2JieYuanLiBaoBuy');
+  }
+
+  onStake(_event: unknown, place: string): void {
+    const face = this.stakes[Number(place)];
+    const [id, count] = this.costs[Number(place)]?.Cost ?? [0, 0];
+    if (!face || face.shown === 'in') return;
+    if (face.shown === 'off' && ownedOf(id) < count) {
+      Alert.alertTxt('您的道具不足，无法结缘！', () => this.onFuDaiBtnClicked(), true);
+    } else {
+      face.shown = face.shown === 'off' ? 'on' : 'off';
+    }
+  }
+
+  onJoinBtnClicked(): void {
+    const chosen = this.costs.filter((_, i) => this.stakes[i]?.shown === 'on');
+    if (this.stakes.every(({ shown }) => shown === 'in')) Mgr.alertTxt('今日结缘完毕，请明天再来！');
+    else if (chosen.length === 0) Mgr.alertTxt('请选择道具！');
+    else this.plays(() => this.join(chosen));
+  }
+
+  private async join(chosen: typeof this.costs): Promise<void> {
+    const { ErrorCode = 0 } = await this.ask('CSYJJSJoin', { Id: chosen.map(({ Id }) => Id) });
+    if (ErrorCode !== 0) {
+      Mgr.alertTxt(refusals[ErrorCode] ?? '');
+      return;
+    }
+    book(chosen.map(({ Cost: [ID, count] }) => ({ ID, Counts: -count })));
+    tellPurse();
+    this.well.node.active = true;
+    await new Promise<void>((ended) => {
+      this.well.onEnd = () => ended();
+      this.well.setAnimation(0, '1');
+    });
+    this.well.node.active = false;
+    this.jyNode.active = false;
+    Alert.alertTxt('恭喜您今日结缘成功！明日23点50分前请记得来瓜分奖励哦！');
+  }
+
+  private onReceiveInfo(info: Info): void {
+    const { ErrorCode = 0, TotalSignDays = 0, ShowNum = 0, EndTs = 0, SignRewardStatus, PersonalPool } = info;
+    if (ErrorCode !== 0) {
+      Mgr.alertTxt(refusals[ErrorCode] ?? '');
+      return;
+    }
+    this.info = info;
+    this.ends = EndTs < 0 ? 0 : GlobalTimer.getServerTimeM() + EndTs;
+    say(this.dayLab, 'fate_days', TotalSignDays);
+    this.numLab.string = `${ShowNum}`.padStart(7, '0');
+    this.days.forEach((face, i) => {
+      const state = SignRewardStatus[i];
+      const stamp = this.got[i];
+      if (stamp) stamp.active = state === taken;
+      face.shown = state === taken ? 'taken' : state === claimable ? 'today' : 'ahead';
+    });
+    this.stakes.forEach((face, i) => {
+      const isIn = (PersonalPool[i]?.Value ?? 0) > 0;
+      const stamp = this.yu[i];
+      if (stamp) stamp.active = isIn;
+      if (isIn || face.shown === 'in') face.shown = isIn ? 'in' : 'off';
+    });
+    this.setRewardsList();
+    this.tick();
+  }
+
+  private setRewardsList(): void {
+    const { YesterdayPool = [], TomorrowPool = [], PersonalPool = [] } = this.info ?? {};
+    const own = PersonalPool.filter(({ Value = 0 }) => Value > 0).map(({ Id }) => Id);
+    this.guafenBtn.active = this.pool === 0;
+    this.list.fill(
+      (this.pool === 0 ? YesterdayPool : TomorrowPool).map(({ Id, PropId = 0, Value = 0 }) => ({
+        item: PropId,
+        value: Value,
+        isOwn: this.pool === 1 && own.includes(Id),
+      })),
+    );
+  }
+
+  private timeLeft(): string {
+    return fmtSecToHHMMSS(Math.max(0, this.ends - GlobalTimer.getServerTimeM()));
+  }
+
+  /** While the pool is shared out nothing is counted; when the day's time has run out the server knows what follows. */
+  private tick(): void {
+    if (!this.info) return;
+    if (this.ends === 0) say(this.timeLab, '今生奖励瓜分中');
+    else say(this.timeLab, 'fate_ends', this.timeLeft());
+    if (this.ends > 0 && this.ends <= GlobalTimer.getServerTimeM()) this.refresh();
+  }
+}

@@ -1,0 +1,43 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { Mgr } from '../../common/Mgr';
+import { imgItemEx } from '../../common/res/items';
+import { BagData } from '../../data/BagData';
+import { prizeOf } from '../../data/offerPrize';
+import type { OfferRow } from '../../data/rows/offers';
+import { say } from '../../i18n/say';
+import { showQuality } from '../profile/CannonCell';
+
+/** A bag with a cannon or wings, and a few things more. */
+export class LuckyBagCard extends Component {
+  readonly title!: Label;
+  readonly quality!: Sprite;
+  readonly cannonNode!: Node;
+  readonly name!: Label;
+  readonly desc!: Label;
+  readonly awards!: ItemStrip;
+  readonly buy!: BuyButton;
+
+  private main = 0;
+
+  show(pack: OfferRow): void {
+    const [[main = 0] = [], ...others] = prizeOf(pack);
+    const look = BagData.getCannonCfg(main);
+    this.main = main;
+    imgItemEx(this.cannonNode, main);
+    showQuality(this.quality, look?.Quality);
+    say(this.title, pack.gift_title_res);
+    say(this.name, look?.Name ?? '');
+    say(this.desc, pack.gift_desc2);
+    this.awards.fill(others);
+    this.buy.goods = pack.id;
+  }
+
+  onCannon(): void {
+    Mgr.showItemTipsByID(this.cannonNode, this.main);
+  }
+}

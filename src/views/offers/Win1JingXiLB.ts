@@ -1,0 +1,25 @@
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { prizeOf } from '../../data/offerPrize';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+
+const goods = 8388;
+
+/** The dragon girl's surprise: a pack that is there for a short while once a day. It goes when it is bought or its time is up. */
+export class Win1JingXiLB extends WinBase {
+  readonly timeLabel!: Countdown;
+  readonly awards!: ItemStrip;
+  readonly buy!: BuyButton;
+
+  override onLoad(): void {
+    const pack = FuncCfg.getPaymentCfgById(goods);
+    this.awards.fill(pack && prizeOf(pack));
+    this.asks('LongnvSurpriseGiftResp', ({ LeftSeconds = 0 }) => {
+      if (LeftSeconds > 0) this.timeLabel.count(GlobalTimer.getServerTimeM() + LeftSeconds, this.close);
+      else this.close();
+    });
+  }
+}

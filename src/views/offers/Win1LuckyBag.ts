@@ -1,0 +1,27 @@
+import { delay, exponentialOut, moveTo, sequence } from '#engine/actions/index';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import type { LuckyBagCard } from './LuckyBagCard';
+
+/** The family of the lucky bags. */
+const BAGS = 37;
+/** How far to the right they wait, and by how many seconds each begins after the one before. */
+const [away, apart] = [667, 0.1];
+
+/** Lucky bags: each has a cannon or wings of its own. They slide in one after the other. */
+export class Win1LuckyBag extends WinBase {
+  readonly bags!: LuckyBagCard[];
+
+  override onLoad(): void {
+    const packs = FuncCfg.getPaymentCfg(BAGS);
+    this.bags.forEach((bag, i) => {
+      const pack = packs[i];
+      bag.node.active = pack !== undefined;
+      if (!pack) return;
+      bag.show(pack);
+      const { x, y } = bag.node.position;
+      bag.node.x = x + away;
+      bag.node.runAction(sequence(delay(i * apart), moveTo(1, x, y).easing(exponentialOut)));
+    });
+  }
+}
