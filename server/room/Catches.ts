@@ -76,6 +76,7 @@ export class Catches {
   credit(seat: Seat, fish: Fish, worth: number, price: number): void {
     const { account } = seat;
     if (worth === 0) return;
+    this.table.bets.caught(seat, fish);
     const { kind, role, lives } = fish.swimmer;
     const { room } = this.table;
     this.table.tellDeed(seat, { what: 'catch', room, kind: kind.kind, isBoss: role === 'boss', isPart: lives > 0, price, worth });

@@ -6,7 +6,9 @@ import type { Clock } from '../Clock';
 import { type Deed, tellDeed } from '../deeds';
 import { Odds } from './balance/Odds';
 import { oddsTable, players } from './balance/tables';
+import { Bets } from './bets/Bets';
 import { DragonKing } from './bosses/DragonKing';
+import { StarPosts } from './bosses/StarPosts';
 import { Visits } from './bosses/Visits';
 import { Catches } from './Catches';
 import { Dice } from './Dice';
@@ -48,6 +50,8 @@ export class Table {
   readonly catches: Catches;
   readonly robots: Robots;
   readonly visits: Visits;
+  readonly posts: StarPosts;
+  readonly bets: Bets;
   readonly dragonKing: DragonKing;
   readonly news = new News();
   readonly festivals = new Festivals(this);
@@ -74,6 +78,8 @@ export class Table {
     this.bombs = new Bombs(this, this.dice);
     this.games = new Games(this, this.dice);
     this.visits = new Visits(this, this.dice, odds);
+    this.posts = new StarPosts(this, this.dice);
+    this.bets = new Bets(this, this.dice);
     this.dragonKing = new DragonKing(this);
     this.robots = new Robots(this, this.dice);
     if (company !== undefined) this.robots.begin(company, clock.now());
@@ -96,6 +102,8 @@ export class Table {
     this.scenes.advance(now);
     this.walks.advance(now);
     this.visits.advance(now);
+    this.posts.advance(now);
+    this.bets.advance(now);
     this.dragonKing.advance(now);
     for (const school of schools) this.announce(school);
     this.items.advance(now);
@@ -140,6 +148,8 @@ export class Table {
     this.dragonKing.show(seat);
     this.festivals.show(seat);
     this.newcomers.show(seat);
+    this.posts.show(seat);
+    this.bets.show(seat);
   }
 
   /** A player is back on another line. What the old client had in flight is gone: bullets, and the strikes of a hero. */
@@ -172,6 +182,7 @@ export class Table {
     this.catches.strikes.end(seat);
     this.catches.finales.end(seat);
     this.games.finish(seat);
+    this.bets.leave(seat);
     this.dragonKing.leave(seat);
     seat.end(this.clock.now());
     this.seats.delete(seat.chair);

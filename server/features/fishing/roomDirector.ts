@@ -1,6 +1,7 @@
 import type { Award } from '../../accounts/award';
 import type { Feature } from '../../Feature';
 import { formations, type Kind, kinds, robots } from '../../room/balance/tables';
+import { roundNow } from '../../room/bets/rounds';
 import type { FishRecord } from '../../room/fish/Fish';
 import { isSpecialGame } from '../../room/games/Games';
 import type { Seat } from '../../room/seats/Seat';
@@ -27,6 +28,11 @@ export default {
     /** `{ boss, announced? }`: the white tiger (6100) or the black tortoise (6200) comes, announced by so many seconds. */
     visit({ who, boss, announced = 3 }, world) {
       placeOf(who, world).table.visits.begin(world.clock.now(), whole(boss, 'boss'), whole(announced, 'announced'));
+    },
+
+    /** `{ kind }`: bets are taken now, on the toad's element (1) or on a duel (2). */
+    bets({ who, kind }, world) {
+      placeOf(who, world).table.bets.open(roundNow(whole(kind, 'kind'), world.clock.now()));
     },
 
     /** `{ name? }`: a formation sweeps the sea. */

@@ -10,7 +10,7 @@ const GOLD = 0;
 
 /** How much harm everybody at the table has done to a world boss. */
 export class Ranking {
-  private readonly harm = new Map<Seat, number>();
+  readonly harm = new Map<Seat, number>();
   private last?: { seat: Seat; price: number };
   private readonly at: number;
 

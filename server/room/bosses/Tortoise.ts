@@ -88,6 +88,7 @@ export class Tortoise implements Visit {
     }
     this.take(fish);
     table.tell('XuanWuShouHuDeadResp', { FishID, Score: score, ChairID: seat.chair, NickName: seat.account.profile.NickName });
+    table.posts.add(FishID, this.ranking.harm);
     if (this.fish.length === 1) this.breakSeal();
   }
 
@@ -139,6 +140,7 @@ export class Tortoise implements Visit {
   private escape(): void {
     this.isOver = true;
     for (const fish of [...this.fish]) this.take(fish);
+    this.table.posts.close();
     this.table.tell('XuanWuStage1OverResp', { OverType: GuardsEnd.Fled });
   }
 
@@ -147,6 +149,7 @@ export class Tortoise implements Visit {
     const { table } = this;
     this.isOver = true;
     this.take(fish);
+    table.posts.closeSoon();
     const { own, List, Last } = this.ranking.settle();
     for (const one of table.seats.values()) {
       one.send('XuanWuRankInfoResp', { IsLaterRank: true, List: [...(Last ? [Last] : []), ...List], Self: own.get(one) });

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { openTable } from '../../testing/openTable';
+
+const pig = 6230;
+
+test('three find gold in a star post, and who comes late or has done too little finds none', () => {
+  const { table, sit, pass } = openTable({ room: 104 });
+  const guests = [sit(), sit(), sit(), sit()];
+  const [first, , , last] = guests;
+  const harm = new Map(guests.map(({ seat }, i) => [seat, i === 1 ? 1 : 1e8]));
+  table.posts.add(pig, harm);
+  expect(guests.map(({ hear }) => hear('XuanWuXingTieInfoResp')[0]?.XingTieFishID)).toEqual([[pig], [], [pig], [pig]]);
+  const open = ({ seat, hear, account }: (typeof guests)[number]) => {
+    const before = account.profile.Score;
+    table.posts.open(seat, pig);
+    const [{ ResCode, AwardScore = 0 } = {}] = hear('XuanWuOpenXingTieReq');
+    expect(account.profile.Score).toBe(before + AwardScore);
+    return [ResCode, AwardScore >= 2e6];
+  };
+  expect(guests.map(open)).toEqual([
+    [0, true],
+    [2, false],
+    [0, true],
+    [0, true],
+  ]);
+  if (!first || !last) throw new Error('nobody sits there');
+  expect([open(first), first.hear('XuanWuXingTieInfoResp').at(-1)?.XingTieFishID]).toEqual([[3, false], []]);
+  table.leave(last.seat);
+  const late = sit();
+  table.posts.add(pig + 10, new Map([...harm, [late.seat, 1e8]]));
+  table.posts.closeSoon();
+  pass(61);
+  table.posts.open(late.seat, pig + 10);
+  expect([late.hear('XuanWuStage2OverResp').length, late.hear('XuanWuOpenXingTieReq')[0]?.ResCode]).toEqual([1, 4]);
+});

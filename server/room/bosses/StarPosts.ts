@@ -1,0 +1,115 @@
+import { AutoDefine } from '../../../src/data/room/AutoDefine';
+import type { Dice } from '../Dice';
+import { GOLD } from '../seats/purses';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
+
+const [opened, late, tooWeak, again, elsewhere] = [0, 1, 2, 3, 4];
+
+/** How many find gold in a post, and which part of what they have shot at the guards. */
+const SHARES = 3;
+const PART: readonly [number, number] = [0.02, 0.1];
+/** Who has shot less than so many times for the room's lowest price has none. */
+const LEAST = 20;
+/** Seconds after which a robot goes for a post, and for which all stay when the tortoise is beaten. */
+const ROBOTS: readonly [number, number] = [8, 60];
+const STAYS = 60;
+
+interface Post {
+  readonly kind: number;
+  /** What everybody has shot at the guards until then. */
+  readonly harm: ReadonlyMap<Seat, number>;
+  readonly log: { seat: Seat; NickName: string; GotScore: number }[];
+  readonly opened: Set<Seat>;
+  /** When robots open it. */
+  readonly robots: Map<Seat, number>;
+}
+
+/** Each of the black tortoise's guards leaves a post with gold. Who comes too late finds nothing any more. */
+export class StarPosts {
+  private posts: Post[] = [];
+  private till = Number.POSITIVE_INFINITY;
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  /** A guard has fallen. */
+  add(kind: number, harm: ReadonlyMap<Seat, number>): void {
+    const now = this.table.clock.now();
+    const robots = [...harm.keys()].filter((seat) => seat.isRobot);
+    this.till = Number.POSITIVE_INFINITY;
+    this.posts.push({
+      kind,
+      harm: new Map(harm),
+      log: [],
+      opened: new Set(),
+      robots: new Map(robots.map((seat) => [seat, now + this.dice.between(ROBOTS) * 1000])),
+    });
+    for (const seat of this.table.seats.values()) this.show(seat);
+  }
+
+  /** The hunt is over: some time is left to open them. */
+  closeSoon(): void {
+    this.till = this.table.clock.now() + STAYS * 1000;
+  }
+
+  close(): void {
+    if (this.posts.length === 0) return;
+    this.posts = [];
+    this.table.tell('XuanWuStage2OverResp');
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    if (now >= this.till) this.close();
+    for (const post of this.posts) {
+      for (const [seat, at] of post.robots) {
+        if (now < at) continue;
+        post.robots.delete(seat);
+        if (this.table.seats.get(seat.chair) === seat) this.share(post, seat, true);
+      }
+    }
+  }
+
+  /** Tells the posts that a player can open. */
+  show(seat: Seat): void {
+    const XingTieFishID = this.posts.filter((post) => this.mayOpen(post, seat)).map(({ kind }) => kind);
+    if (this.posts.length > 0) seat.send('XuanWuXingTieInfoResp', { XingTieFishID });
+  }
+
+  open(seat: Seat, FishID = 0): void {
+    const post = this.posts.find(({ kind }) => kind === FishID);
+    const refused = !post ? elsewhere : post.opened.has(seat) ? again : this.mayOpen(post, seat) ? null : tooWeak;
+    const AwardScore = post && refused === null ? this.share(post, seat, false) : 0;
+    const found = post && { AwardScore, LeftCnt: SHARES - post.log.length, LogInfo: logOf(post, seat) };
+    seat.send('XuanWuOpenXingTieReq', { FishID, ResCode: refused ?? (AwardScore > 0 ? opened : late), ...(AwardScore > 0 && found) });
+    this.show(seat);
+  }
+
+  tellLog(seat: Seat, FishID = 0): void {
+    const post = this.posts.find(({ kind }) => kind === FishID);
+    seat.send('XuanWuXingTieGotLogResp', { LogInfo: post ? logOf(post, seat) : [] });
+  }
+
+  private mayOpen({ harm, opened }: Post, seat: Seat): boolean {
+    return !opened.has(seat) && (harm.get(seat) ?? 0) >= LEAST * this.table.room.MinCannon;
+  }
+
+  /** What the seat finds. */
+  private share(post: Post, seat: Seat, isTold: boolean): number {
+    post.opened.add(seat);
+    if (post.log.length >= SHARES) return 0;
+    const GotScore = Math.round((post.harm.get(seat) ?? 0) * this.dice.between(PART));
+    post.log.push({ seat, NickName: seat.account.profile.NickName ?? '', GotScore });
+    // A player's client tells the others.
+    seat.purse.earn(GotScore, isTold);
+    if (isTold) this.table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: GotScore, ChairID: seat.chair });
+    // The sea takes it back little by little.
+    if (seat.purse.item === GOLD) seat.luck.owed -= GotScore;
+    return GotScore;
+  }
+}
+
+const logOf = ({ log }: Post, own: Seat) => log.map(({ seat, NickName, GotScore }) => ({ NickName, GotScore, IsSelf: seat === own }));

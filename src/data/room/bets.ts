@@ -1,0 +1,22 @@
+import type { DefineRow } from '../rows/guides';
+
+/** What bets are about. */
+export const [toadBet, duelBet] = [1, 2];
+
+/** The least VIP level of those who can bet. */
+export const betVip = 2;
+
+/** The stakes of a game, and how much a player can stake in one round. */
+export function readBets(defines: readonly DefineRow[], game: 'Five_Color_Fish' | 'Boss_Rush_Fish'): { most: number; stakes: number[] } {
+  const row = (name: string) => defines.find(({ Variable }) => Variable === name);
+  const stakes = (row(`${game}2`)?.Value5 ?? []) as [string, number][];
+  return { most: Number(row(`${game}1`)?.Value1 ?? 0), stakes: stakes.map(([, coins]) => coins) };
+}
+
+/** The bets of the player's table, as the server has told of them last. */
+export const bets = {
+  /** 0: there are none. */
+  kind: 0,
+  /** Until when bets are taken, in seconds on the server's clock. */
+  until: 0,
+};
