@@ -77,6 +77,7 @@ export class Catches {
     const { account } = seat;
     if (worth === 0) return;
     this.table.bets.caught(seat, fish);
+    this.table.festivals.caught(seat, fish, worth, price);
     const { kind, role, lives } = fish.swimmer;
     const { room } = this.table;
     this.table.tellDeed(seat, { what: 'catch', room, kind: kind.kind, isBoss: role === 'boss', isPart: lives > 0, price, worth });

@@ -1,7 +1,9 @@
 import { GreatFish } from '../../proto/GreatFish';
+import type { Draft, ResponseOf } from '../../proto/messages';
 import { calendarOf } from '../features/activities/calendar';
 import { pigFilling } from '../features/voyage/pig';
 import { kinds } from './balance/tables';
+import type { Fish } from './fish/Fish';
 import type { Seat } from './seats/Seat';
 import type { Table } from './Table';
 
@@ -25,11 +27,14 @@ export class Festivals {
   private next = 0;
   /** How many beasts the season has had. */
   private beasts: number | null = null;
+  /** That which is in the sea. */
+  private beast?: Fish | undefined;
 
   constructor(private readonly table: Table) {}
 
   /** To be called several times a second. */
   advance(now: number): void {
+    if (this.beast && !this.table.sea.find(this.beast.id)) this.endBeast({ BKill: false });
     if (now < this.next || !this.isHere) return;
     const round = this.round();
     this.next = Math.min(now + TELLS * 1000, ((round?.start ?? Number.POSITIVE_INFINITY) + GROWS + COMES) * 1000);
@@ -81,6 +86,21 @@ export class Festivals {
 
   private comes(number: number, now: number): void {
     const kind = kinds.get(BEASTS[(number - 1) % BEASTS.length] ?? 0);
-    if (kind) this.table.announce(this.table.sea.send(kind, now));
+    if (!kind) return;
+    const school = this.table.sea.send(kind, now);
+    this.beast = school[0];
+    this.table.announce(school);
+  }
+
+  /** A fish was caught. */
+  caught(seat: Seat, fish: Fish, worth: number, price: number): void {
+    if (fish !== this.beast) return;
+    const { NickName, VipLevel: Vip } = seat.account.profile;
+    this.endBeast({ BKill: true, Vip, NickName, CannonTimes: price, BossTimes: worth, WinScore: worth * price });
+  }
+
+  private endBeast(how: Draft<ResponseOf<'YearMonsterMissOrDeadTipsResp'>>): void {
+    this.beast = undefined;
+    this.table.tell('YearMonsterMissOrDeadTipsResp', how);
   }
 }

@@ -49,6 +49,8 @@ export const entries = {
   fishKingBtn: { window: 'Win1fishingKingC' },
   callBossBtn: { window: 'Win1holyMonsterFish' },
   callBossBtnXuanWu: { window: 'Win1XuanWufish' },
+  starPostBtn: { window: 'Win2StarPost' },
+  betBtn: { window: 'Win1FiveColorFish' },
   xwGiftBtn: { window: 'Win2XuanWuGift' },
   sdhdBtn: { window: 'Win1ActivityDE', red: 'hzjActive' },
   qlsfBtn: { window: 'Win1ActivityQLSF', red: 'qlsf' },

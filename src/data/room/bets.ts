@@ -19,4 +19,9 @@ export const bets = {
   kind: 0,
   /** Until when bets are taken, in seconds on the server's clock. */
   until: 0,
+  /** The duel's window is open, and shows itself how it ends. */
+  isWatched: false,
 };
+
+/** The kinds of the fish that fight, by their numbers, from 1. */
+export const duelists = [312, 56, 310, 311, 54, 313, 58] as const;

@@ -9,6 +9,7 @@ import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { FishItemInfo } from '../../../.cache/proto/schema';
 import type { MessageName } from '../../../proto/messages';
+import betBanner from '../../../resources/Prefabs/bets/banner';
 import bossEnd from '../../../resources/Prefabs/bossEnd';
 import dragonBox from '../../../resources/Prefabs/dragonBox';
 import guardFallen from '../../../resources/Prefabs/guardFallen';
@@ -39,6 +40,7 @@ import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
 import WinSpBlindBox from '../../../resources/Win1/WinSpBlindBox';
 import WinSpCardFish from '../../../resources/Win1/WinSpCardFish';
+import Win2FiveColorFishReward from '../../../resources/Win2/Win2FiveColorFishReward';
 import Win2holyMonsterResult from '../../../resources/Win2/Win2holyMonsterResult';
 import Win2XuanWuResult from '../../../resources/Win2/Win2XuanWuResult';
 import Win3AlertFadaCai from '../../../resources/Win3/Win3AlertFadaCai';
@@ -79,6 +81,8 @@ const shows: Record<string, Prefab> = {
   'Prefabs/room/treasureFlight': treasureFlight,
   'Prefabs/kingPool': kingPool,
   'Prefabs/guardFallen': guardFallen,
+  'Prefabs/bets/banner': betBanner,
+  'Win2/Win2FiveColorFishReward': Win2FiveColorFishReward,
   'Prefabs/treasureChest': treasureChest,
   'Prefabs/room/bigWin': bigWin,
   'Prefabs/room/rainWait': rainWait,
@@ -231,6 +235,7 @@ class Session {
     () => this.ends(),
     () => hear('SelectBomb', { ChairID: this.below(4), PID: this.pick(bombHeads), SelectType: this.below(2) === 0 }),
     () => this.throws(),
+    () => this.bets(),
     () => this.visits(),
     () => this.visits(),
     () => this.strikes(this.below(4)),
@@ -472,6 +477,11 @@ class Session {
       () => hear('XuanWuStage1OverResp', { OverType: 1 + this.below(2) }),
       () => hear('XuanWuRankInfoResp', { IsLaterRank: this.below(2) === 0 }),
       () => hear('WorldBossAccountsResp', { UserRank: 1 }),
+      () => hear('XuanWuXingTieInfoResp', { XingTieFishID: [guard] }),
+      () => {
+        this.wins(this.ownChair ?? -1, AwardScore);
+        hear('XuanWuOpenXingTieReq', { AwardScore, FishID: guard });
+      },
       () => {
         this.wins(chair, AwardScore);
         hear('WorldBossCrashReq', { ChairID: chair, AwardScore, BloodValue: 10 });
@@ -492,6 +502,20 @@ class Session {
         this.wins(chair, AwardScore);
         hear('GhostKingReturnScoreResp', { ChairID: chair, Score: AwardScore, CfgMul: 30, ShowPoolVal: 999 });
       },
+    ])();
+  }
+
+  /** Bets begin, are laid and end in any order, also while a window shows the last end. */
+  private bets(): void {
+    const [BetAward, ExtraAward] = [1000 * this.below(3), 10 * this.below(2)];
+    this.pick([
+      () => hear('FiveColourBetStateResp', { BetType: 1 + this.below(2), LeftTime: this.pick([0, 30, 40]) }),
+      () => hear('FiveColourBetReq', { ResCode: this.below(4), UserID: 99, ElementID: this.below(6), BetID: this.below(5) }),
+      () => {
+        this.wins(this.ownChair ?? -1, BetAward + ExtraAward);
+        hear('FiveColourAwardResp', { ElementID: this.below(6), NickName: this.pick(['', 'someone']), BetAward, ExtraAward });
+      },
+      () => hear('YearMonsterMissOrDeadTipsResp', { BKill: this.below(2) === 0 }),
     ])();
   }
 

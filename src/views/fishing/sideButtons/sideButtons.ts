@@ -11,8 +11,10 @@ import { groupState, NewPlayerTaskData, opensIn } from '../../../data/NewPlayerT
 import { newcomersDays } from '../../../data/newcomers';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
+import { bets, betVip, duelBet } from '../../../data/room/bets';
 import { fishingKing } from '../../../data/room/contests';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { starPosts } from '../../../data/room/starPosts';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { fmtSecToHHMMSS, fmtSecToMMSS } from '../../../GameUtils/func/durations';
@@ -118,6 +120,23 @@ export const sideButtons: readonly SideButton[] = [
     text: 'contest_king',
     shows: () => fishingKing.isShown && GlobalTimer.getServerTimeM() <= fishingKing.until,
     tells: () => fmtSecToMMSS(Math.max(0, fishingKing.until - GlobalTimer.getServerTimeM())),
+  },
+  {
+    column: 'running',
+    entry: 'betBtn',
+    picture: () => (bets.kind === duelBet ? 'bet_duel' : 'bet_toad'),
+    text: 'game_873',
+    shows: () => bets.kind > 0 && isRoom('by') && hasReached(0, betVip),
+    opens: () => Mgr.showWin1(bets.kind === duelBet ? 'Win1BossFighting' : 'Win1FiveColorFish'),
+    tells: () => timeUntil(bets.until, fmtSecToMMSS),
+  },
+  {
+    column: 'running',
+    entry: 'starPostBtn',
+    picture: 'star_post',
+    text: 'contest_post',
+    shows: () => starPosts.kinds.length > 0,
+    tells: () => `${starPosts.kinds.length}`,
   },
   {
     column: 'running',

@@ -1,0 +1,67 @@
+import { bets } from '#data/room/bets';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
+import { breathes } from '#prefab/kit/moves';
+import type { TextName } from '#prefab/tag';
+import { Win1FiveColorFish } from '#views/fishing/bets/Win1FiveColorFish';
+import { laid } from '../Prefabs/bets/card';
+
+/** In a ring about the toad, each beside those that it feeds on and feeds. */
+const elements = [
+  { x: 0, y: 160 },
+  { x: 256, y: 40 },
+  { x: 200, y: -114 },
+  { x: -200, y: -114 },
+  { x: -256, y: 40 },
+];
+const size = { width: 236, height: 132 };
+const nameOf = (place: number, more: number) => `CfgConfig${100801 + 2 * place + more}` as TextName;
+
+/** Which of five elements the toad belongs to: a tap on one lays the chosen stake. */
+export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, SideTab, Tabs, TapArea, Text, TimeLeft, Use, Window }) => (
+  <Window theme="treasure" title="game_871" help="CfgConfig1047">
+    <TimeLeft bind="clock" shape="minutes" width={130} x={-302} y={235} />
+    <Button text="game_484" look="blue" small width={130} height={46} x={302} y={235} click="onChart" />
+    <Rays width={420} color={0xffe07a} y={0} />
+    <Light width={340} height={340} color={0xffc85a} />
+    {elements.map(({ x, y }, i) => (
+      <TapArea x={x} y={y} {...size} click={['onBtnBet', `${i + 1}`]}>
+        <Use prefab={laid(212, { ...size, y: 40 })} bindAll="cards" y={-40} />
+        <Picture src={`res/img/bets/element_${i + 1}`} scale={0.74} x={-66} y={18} />
+        <Text text={nameOf(i, 0)} size={25} outline={dark} width={116} height={34} x={48} y={36} />
+        <Text text={nameOf(i, 1)} size={22} color={0xffe9a8} outline={dark} width={116} height={30} x={48} y={6} />
+      </TapArea>
+    ))}
+    <Node y={-6} parts={[breathes(0.03, 2.4)]}>
+      <Picture src="Game/fishuv/fishgroup4/colourtoad_0" scale={0.64} />
+    </Node>
+    <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
+    <Node bindNode="others" x={-420} y={120} />
+    <Tabs>
+      {[0, 1, 2, 3].map((i) => (
+        <SideTab
+          bindAll="stakes"
+          text={`CfgConfig${100901 + i}` as TextName}
+          icon={`res/ui/goods/gold_${i + 3}`}
+          iconScale={0.5}
+          checked={i === 0}
+          width={180}
+          height={66}
+          x={-285 + i * 190}
+          y={-247}
+          click={['onSelectBet', `${i + 1}`]}
+        />
+      ))}
+    </Tabs>
+  </Window>
+));
+
+export const answers: Answers = {
+  FiveColourBetInfoResp: () => ({
+    Info: [12.4, 3.2, 0.86, 21, 1.4].map((all, i) => ({ ElementID: i + 1, BetTotal: all * 1e6, BetScore: i % 2 ? i * 1e6 : 0 })),
+  }),
+};
+
+export const sample = () => Object.assign(bets, { until: GlobalTimer.getServerTimeM() + 24 });

@@ -1,0 +1,63 @@
+import { delay, fadeOut, removeSelf, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Label } from '#engine/text/Label';
+import { escapeRichText } from '#engine/text/parseRichText';
+import type { RichText } from '#engine/text/RichText';
+import type { ResponseOf } from '../../../../proto/messages';
+import { whenGone } from '../../../common/windows/whenGone';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+import { hideNickStr } from '../../../GameUtils/func/texts';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+
+const stands = 3.2;
+
+/** Tells over the sea how bets have ended. Nobody has to stop firing for it. */
+export class BetBanner extends Component {
+  readonly title!: Label;
+  readonly words!: RichText;
+  readonly won!: Label;
+
+  private done = (): void => {};
+
+  /** Who has caught the toad, if anybody has. Before any hook, like the next ones. */
+  toad(name: string, done: () => void): void {
+    const catcher = `<color=#ffd34d>${escapeRichText(hideNickStr(name))}</color>`;
+    this.tell('game_871', name ? `${catcher} ${i18nMgr._getLabel('game_886')}` : i18nMgr._getLabel('game_889'));
+    this.done = done;
+  }
+
+  duel({ ElementID = 0, BetAward = 0 }: ResponseOf<'FiveColourAwardResp'>): void {
+    const words = ElementID ? 'game_884' : 'game_891';
+    this.tell('game_872', `${i18nMgr._getLabel(words)}\n${i18nMgr._getLabel('game_890')}`);
+    this.won.string = ElementID ? `+${fullNumber(BetAward)}` : '';
+    if (BetAward > 0) AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
+  }
+
+  /** The year's beast was beaten, or has gone. */
+  beast({
+    BKill,
+    Vip = 0,
+    NickName = '',
+    CannonTimes = 0,
+    BossTimes = 0,
+    WinScore = 0,
+  }: ResponseOf<'YearMonsterMissOrDeadTipsResp'>): void {
+    const name = escapeRichText(hideNickStr(NickName));
+    this.tell(
+      BKill ? 'game_887' : 'game_888',
+      BKill ? i18nMgr._getLabel('game_114', [Vip, name, CannonTimes, BossTimes, fullNumber(WinScore)]) : i18nMgr._getLabel('tip_94'),
+    );
+  }
+
+  override onLoad(): void {
+    whenGone(this.node, () => this.done());
+    this.node.runAction(sequence(delay(stands), fadeOut(0.4), removeSelf()));
+  }
+
+  private tell(title: string, words: string): void {
+    say(this.title, title);
+    this.words.string = words;
+  }
+}

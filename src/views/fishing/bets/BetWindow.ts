@@ -1,0 +1,96 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { fly } from '../../../common/forms/fly';
+import { Mgr } from '../../../common/Mgr';
+import type { Countdown } from '../../../common/numbers/Countdown';
+import { WinBase } from '../../../common/windows/WinBase';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { bets, readBets } from '../../../data/room/bets';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { say } from '../../../i18n/say';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import type { BetCard } from './BetCard';
+
+const refusals: Readonly<Record<number, string>> = { 1: 'server_93', 2: 'tip_591', 3: 'tip_592' };
+
+/** What both windows of bets share: a tap on a card lays the chosen stake there, and the gold of others is seen to come. */
+export abstract class BetWindow extends WinBase {
+  readonly cards!: readonly BetCard[];
+  readonly stakes!: readonly Toggle[];
+  readonly clock!: Countdown;
+  /** Tells how much can be staked, or that no more is. */
+  readonly words!: Label;
+  /** Where the gold of others comes from. */
+  readonly others!: Node;
+
+  protected abstract readonly game: Parameters<typeof readBets>[1];
+  protected abstract readonly chart: number;
+
+  private stake = 1;
+  private isFlying = false;
+
+  override onLoad(): void {
+    this.asks('FiveColourBetInfoResp', (info) => this.show(info));
+    this.hears('FiveColourBetReq', (bet) => this.lay(bet));
+    this.hears('FiveColourBetStateResp', () => this.begin());
+    this.begin();
+  }
+
+  onSelectBet(_event: unknown, stake: string): void {
+    this.stake = Number(stake);
+  }
+
+  onBtnBet(_event: unknown, side: string): void {
+    if (!this.isOpen) return;
+    const { most, stakes } = this.limits;
+    const laid = this.cards.reduce((sum, { own }) => sum + own, 0);
+    if (laid + (stakes[this.stake - 1] ?? 0) > most) Mgr.alertTxt('game_380');
+    // Each tap is a bet: it waits for no answer.
+    else SocketMananger.send('FiveColourBetReq', { ElementID: Number(side), BetID: this.stake });
+  }
+
+  onChart(): void {
+    Mgr.showWin2('Win2QuillonRecord', (_window, script) => script?.init(this.chart));
+  }
+
+  protected get isOpen(): boolean {
+    return GlobalTimer.getServerTimeM() < bets.until;
+  }
+
+  protected show({ Info }: ResponseOf<'FiveColourBetInfoResp'>): void {
+    for (const { ElementID = 0, BetTotal = 0, BetScore = 0 } of Info) this.cards[ElementID - 1]?.set(BetTotal, BetScore);
+  }
+
+  /** Bets are taken, or not any more. */
+  protected begin(): void {
+    this.enable(this.isOpen);
+    this.clock.count(bets.until, () => this.enable(this.isOpen));
+  }
+
+  private get limits() {
+    return readBets(FuncCfg.findCfg('CfgConfig'), this.game);
+  }
+
+  private enable(canBet: boolean): void {
+    for (const toggle of this.stakes) toggle.interactable = canBet;
+    say(this.words, canBet ? (FuncCfg.getDefineValue(`${this.game}1`)?.Desc ?? '') : 'game_873');
+  }
+
+  private lay({ ResCode = 0, UserID, ElementID = 0, BetID = 0 }: ResponseOf<'FiveColourBetReq'>): void {
+    const isOwn = UserID === PlayerRecord.UserID();
+    const refusal = refusals[ResCode];
+    const card = this.cards[ElementID - 1];
+    if (refusal && isOwn) Mgr.alertTxt(refusal);
+    if (ResCode || !card) return;
+    card.add(this.limits.stakes[BetID - 1] ?? 0, isOwn);
+    const from = isOwn ? this.stakes[BetID - 1]?.node : this.others;
+    if (!from || (!isOwn && this.isFlying)) return;
+    if (!isOwn) this.isFlying = true;
+    void fly(this, 0, from, card.node, { count: isOwn ? 3 : 4, seconds: 0.35, size: 0.36 }).then(() => {
+      if (!isOwn) this.isFlying = false;
+    });
+  }
+}

@@ -1,0 +1,102 @@
+import { GreatFish } from '../../../../proto/GreatFish';
+import type { ResponseOf } from '../../../../proto/messages';
+import { Mgr } from '../../../common/Mgr';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { AutoDefine } from '../../../data/room/AutoDefine';
+import { bets, duelBet, readBets, toadBet } from '../../../data/room/bets';
+import type { Winnings } from '../../../data/room/DeadFish';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { ownPurse } from '../../../data/room/ownPurse';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { observe } from '../../../network/message/observe';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { middle } from '../effects/placeOfCatch';
+import { showPrefab } from '../effects/showPrefab';
+import type { Room } from '../room/parts';
+import { BetBanner } from './BetBanner';
+
+type Result = ResponseOf<'FiveColourAwardResp'>;
+
+/** Seconds that are left when bets have just begun: only then their begin is announced. */
+const fresh = { toad: 30, duel: 40 };
+const above = 120;
+
+/** Takes the player's stakes, pays what they win, and tells how it ends: whatever becomes of the windows. */
+export class Bets {
+  /** A duel's end that its window shows first. */
+  private ended: { result: Result; won: Winnings } | null = null;
+
+  constructor(private readonly room: Room) {
+    const { control } = room;
+    Object.assign(bets, { kind: 0, until: 0, isWatched: false });
+    observe(control, 'FiveColourBetStateResp', ({ BetType = 0, LeftTime = 0 }) => {
+      Object.assign(bets, { kind: BetType, until: GlobalTimer.getServerTimeM() + LeftTime });
+      this.announce(LeftTime);
+    });
+    observe(control, 'FiveColourBetReq', ({ ResCode, UserID, BetID = 0 }) => {
+      if (ResCode || UserID !== PlayerRecord.UserID()) return;
+      const { stakes } = readBets(FuncCfg.findCfg('CfgConfig'), bets.kind === duelBet ? 'Boss_Rush_Fish' : 'Five_Color_Fish');
+      ownPurse.addScore(-(stakes[BetID - 1] ?? 0));
+    });
+    observe(control, 'FiveColourAwardResp', (result) => this.end(result));
+    observe(control, 'YearMonsterMissOrDeadTipsResp', (end) => this.banner((banner) => banner.beast(end)));
+    room.follow({ tidies: () => this.tellDuel() });
+  }
+
+  private announce(left: number): void {
+    if (!GameSceneData.isByOrCPL() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
+    const { plates } = this.room.high;
+    if (bets.kind === duelBet && left === fresh.duel) showPrefab(plates, 'bets/duelComes', middle());
+    else if (bets.kind === toadBet && left === fresh.toad) showPrefab(plates, 'bets/toadComes', middle());
+  }
+
+  private end(result: Result): void {
+    const isDuel = bets.kind === duelBet;
+    bets.kind = 0;
+    const chair = GameSceneData.getUserChairId() ?? -1;
+    const sum = chair < 0 ? 0 : (result.BetAward ?? 0) + (result.ExtraAward ?? 0);
+    const won = this.room.ledger.owe(chair, sum);
+    // The others see it at once.
+    if (sum > 0) SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: sum });
+    if (isDuel) {
+      this.ended = { result, won };
+      this.tellDuel();
+    } else {
+      this.tellToad(result, won);
+    }
+  }
+
+  private tellToad(result: Result, won: Winnings): void {
+    const { fish, items } = this.room;
+    for (const toad of fish.getAllFishes().filter(({ kindId }) => kindId === GreatFish.ColorfulToad)) {
+      fish.removeDeadFish(toad);
+      toad.onDeadSelf();
+      items.lock.drop(toad.fishId);
+    }
+    const { NickName, ElementID } = result;
+    this.banner((banner) => {
+      banner.toad(NickName ?? '', () => {
+        if (!ElementID) return;
+        Mgr.showWin2('Win2FiveColorFishReward', (_window, script) => script?.init(result, won));
+      });
+    });
+  }
+
+  /** Whoever watches the duel sees first how it ends. */
+  private tellDuel(): void {
+    const { ended } = this;
+    if (!ended || bets.isWatched) return;
+    this.ended = null;
+    ended.won.pay();
+    this.banner((banner) => banner.duel(ended.result));
+  }
+
+  private banner(show: (banner: BetBanner) => void): void {
+    const { x, y } = middle();
+    showPrefab(this.room.high.plates, 'bets/banner', { x, y: y + above }, (node) => {
+      const banner = node?.getComponent(BetBanner);
+      if (banner) show(banner);
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import { assets } from '#engine/assets/Assets';
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { lookOf } from '../fish/looks';
+
+/** As large as it lies on its card, measured by its size in the sea. */
+const size = 0.42;
+
+/** One of two who fight: it swims on its card. */
+export class DuelFighter extends Component {
+  readonly skeleton!: Skeleton;
+  /** For those without one. */
+  readonly picture!: Sprite;
+
+  show(kind: number): void {
+    const row = FuncCfg.findCfg('CfgFish').find(({ kindId }) => kindId === kind);
+    if (!row) return;
+    const look = lookOf(row);
+    this.skeleton.node.scale = this.picture.node.scale = row.scale * size;
+    if ('skeletons' in look) {
+      const path = look.skeletons.find((one) => assets.list('skeleton', one).includes(one)) ?? '';
+      assets.load('skeleton', path, (_error, data) => {
+        if (!data || !this.isValid) return;
+        this.skeleton.data = data;
+        this.skeleton.setAnimation(0, look.moves.swims, true);
+      });
+    } else {
+      setSpriteFrame(this.picture, `${look.atlas}/${look.stem}0`);
+    }
+  }
+}

@@ -1,0 +1,105 @@
+import { delay, easeOut, fadeOut, moveBy, parallel } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { fly } from '../../../common/forms/fly';
+import { appear, done } from '../../../common/forms/reveal';
+import { bets, duelBet, duelists } from '../../../data/room/bets';
+import { GameSceneData } from '../../../data/room/GameSceneData';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+import { say } from '../../../i18n/say';
+import { BetWindow } from './BetWindow';
+import type { DuelFighter } from './DuelFighter';
+
+type Result = ResponseOf<'FiveColourAwardResp'>;
+
+/** How far the two leap at each other. */
+const leap = 130;
+const [blue, red] = [1, 2];
+/** Seconds after which the ribbon is there. */
+const ribbonComes = 0.35;
+
+/** Two bosses meet: one of them wins, or neither. */
+export class Win1BossFighting extends BetWindow {
+  readonly fighters!: readonly DuelFighter[];
+  /** Bets open, the two clash, or neither wins. */
+  readonly duizhanAni!: Skeleton;
+  readonly clash!: Skeleton;
+  /** Over each of the two cards. */
+  readonly victories!: readonly Skeleton[];
+  readonly txt_Score!: Label;
+  readonly winnings!: Label;
+  /** On the ribbon of what is played. */
+  readonly slogan!: Label;
+  readonly purse!: Node;
+
+  protected readonly game = 'Boss_Rush_Fish';
+  protected readonly chart = duelBet;
+  private isFighting = false;
+
+  override onLoad(): void {
+    bets.isWatched = true;
+    super.onLoad();
+    this.hears('FiveColourAwardResp', (result) => this.plays(() => this.fight(result)));
+    this.schedule(() => this.count(), 0.3);
+    this.count();
+    if (this.isOpen) void this.play(this.duizhanAni, 'kaishijingcai', 'bet_open');
+  }
+
+  /** The room tells then how it has ended. */
+  override onDestroy(): void {
+    bets.isWatched = false;
+  }
+
+  protected override show(info: ResponseOf<'FiveColourBetInfoResp'>): void {
+    super.show(info);
+    if (this.isFighting) return;
+    for (const [i, fighter] of this.fighters.entries()) fighter.show(duelists[(info.Info[i]?.BossID ?? 1) - 1] ?? duelists[0]);
+  }
+
+  private async fight({ ElementID = 0, BetAward = 0 }: Result): Promise<void> {
+    this.isFighting = true;
+    await this.play(this.duizhanAni, 'duizhan', 'game_872');
+    const [left, right] = this.fighters.map(({ node }) => node) as [Node, Node];
+    AudioManager.sound('effect/BOSSZB_duichong');
+    await Promise.all([done(left, moveBy(0.2, leap, 0).easing(easeOut(2))), done(right, moveBy(0.2, -leap, 0).easing(easeOut(2)))]);
+    await this.play(this.clash, 'animation');
+    const loser = { [blue]: right, [red]: left }[ElementID];
+    if (loser) void done(loser, parallel(fadeOut(0.3), moveBy(0.3, loser === left ? -leap : leap, -60)));
+    for (const fighter of [left, right]) if (fighter !== loser) void done(fighter, moveBy(0.2, fighter === left ? -leap : leap, 0));
+    const victory = this.victories[ElementID - 1];
+    const card = this.cards[ElementID - 1]?.node ?? this.node;
+    await (victory ? this.play(victory, 'animation') : this.play(this.duizhanAni, 'pingju', 'CfgConfig101005'));
+    if (BetAward > 0) {
+      this.winnings.string = `+${fullNumber(BetAward)}`;
+      AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
+      await fly(this, 0, card, this.purse, { count: 12 });
+    }
+    await done(this.node, delay(1.5));
+    this.close();
+  }
+
+  private play(skeleton: Skeleton, animation: string, words = ''): Promise<void> {
+    const { node } = skeleton;
+    const slogan = this.slogan.node;
+    node.active = true;
+    if (words) {
+      say(this.slogan, words);
+      this.scheduleOnce(() => node.active && appear(slogan, 0.25), ribbonComes);
+    }
+    return new Promise((goOn) => {
+      const end = () => {
+        node.active = slogan.active = false;
+        goOn();
+      };
+      skeleton.onEnd = end;
+      if (skeleton.setAnimation(0, animation) === null) end();
+    });
+  }
+
+  private count(): void {
+    this.txt_Score.string = fullNumber(GameSceneData.getPlayerData(GameSceneData.getUserChairId())?.Score ?? 0);
+  }
+}

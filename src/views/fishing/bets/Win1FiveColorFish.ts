@@ -1,0 +1,13 @@
+import { toadBet } from '../../../data/room/bets';
+import { BetWindow } from './BetWindow';
+
+/** Which of five elements the toad belongs to. */
+export class Win1FiveColorFish extends BetWindow {
+  protected readonly game = 'Five_Color_Fish';
+  protected readonly chart = toadBet;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hears('FiveColourAwardResp', () => this.close());
+  }
+}

@@ -1,0 +1,71 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { appear } from '../../../common/forms/reveal';
+import type { Wheel } from '../../../common/forms/Wheel';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { WinBase } from '../../../common/windows/WinBase';
+import type { Winnings } from '../../../data/room/DeadFish';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+
+const elementName = (element: number) => `CfgConfig${100799 + 2 * element}`;
+
+/** A wheel stops at the toad's element, and beside it stands what the bet has brought. The player has it when the window goes, however that is. */
+export class Win2FiveColorFishReward extends WinBase {
+  readonly prizeWheel!: Wheel;
+  readonly wusefish_result!: Node;
+  readonly element!: Sprite;
+  readonly elementText!: Label;
+  readonly said!: Label;
+  /** Their rows are there only with something won. */
+  readonly winNode!: Node;
+  readonly lostNode!: Node;
+  readonly txt_coin1!: Label;
+  readonly txt_coin2!: Label;
+  readonly txt!: Label;
+
+  private result: Partial<ResponseOf<'FiveColourAwardResp'>> = {};
+  private won: Winnings | null = null;
+
+  /** Before any hook. */
+  init(result: ResponseOf<'FiveColourAwardResp'>, won: Winnings): void {
+    Object.assign(this, { result, won });
+  }
+
+  override onLoad(): void {
+    const { ElementID: element = 1, BetAward = 0, ExtraAward = 0 } = this.result;
+    const hasWon = BetAward + ExtraAward > 0;
+    setSpriteFrame(this.element, `res/img/bets/element_${element || 1}`);
+    say(this.elementText, elementName(element || 1));
+    this.said.string = [hasWon ? 'game_686' : 'game_685', elementName(element || 1), 'game_684']
+      .map((key) => i18nMgr._getLabel(key))
+      .join('');
+    this.txt_coin1.string = fullNumber(BetAward);
+    this.txt_coin2.string = fullNumber(ExtraAward);
+    this.winNode.active = hasWon;
+    this.lostNode.active = !hasWon;
+    say(this.txt, hasWon ? 'tip_295' : 'common_6');
+    this.wusefish_result.active = false;
+  }
+
+  override onEnterComplete(): void {
+    this.plays(async () => {
+      AudioManager.sound(AudioManager.GAME_SFX.zhuanquan);
+      await this.prizeWheel.stopAt((this.result.ElementID || 1) - 1);
+      await appear(this.wusefish_result, 0.4);
+    });
+  }
+
+  onBtnClick(): void {
+    if (this.winNode.active) AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
+    this.close();
+  }
+
+  override onDestroy(): void {
+    this.won?.pay();
+  }
+}

@@ -1,0 +1,75 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import { escapeRichText } from '#engine/text/parseRichText';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { LogEntry } from '../../../common/forms/LogLine';
+import type { Rows } from '../../../common/forms/Rows';
+import { Mgr } from '../../../common/Mgr';
+import { setSpriteFrame } from '../../../common/utils/loading';
+import { WinBase } from '../../../common/windows/WinBase';
+import { starPosts } from '../../../data/room/starPosts';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+import { hideNickStr } from '../../../GameUtils/func/texts';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+import { guards } from './worldBossKinds';
+
+type Log = ResponseOf<'XuanWuXingTieGotLogResp'>['LogInfo'];
+
+const [found, late] = [0, 1];
+const refusals: Readonly<Record<number, string>> = { 2: 'game_1430', 3: 'game_1429', 4: 'game_284' };
+/** How lucky somebody was, by the gold: from so much on. */
+const lucks = [
+  [5_000_001, 'game_1435'],
+  [1_000_001, 'game_1433'],
+  [0, 'game_1434'],
+] as const;
+
+/** A star post of one of the tortoise's guards: who opens it in time finds gold. */
+export class Win2StarPost extends WinBase {
+  readonly iconImg!: Sprite;
+  readonly nameLab!: Label;
+  readonly leftNumLab!: Label;
+  /** "closed", "found" and "late". */
+  readonly states!: Faces;
+  readonly gold!: Label;
+  readonly list!: Rows<LogEntry>;
+
+  private kind = 0;
+
+  override onLoad(): void {
+    this.kind = starPosts.kinds[0] ?? 0;
+    const guard = guards.get(this.kind) ?? [...guards.values()][0];
+    if (guard) {
+      setSpriteFrame(this.iconImg, `res/img/xuanWu/${guard.picture}`);
+      say(this.nameLab, i18nMgr._getLabel('game_1431', [i18nMgr._getLabel(guard.name)]));
+    }
+    this.asks('XuanWuXingTieGotLogResp', ({ LogInfo }) => this.showLog(LogInfo), { FishID: this.kind });
+  }
+
+  async onOpen(): Promise<void> {
+    const { ResCode = 0, LeftCnt = 0, LogInfo, AwardScore = 0 } = await this.ask('XuanWuOpenXingTieReq', { FishID: this.kind });
+    const refusal = refusals[ResCode];
+    if (refusal) {
+      Mgr.alertTxt(refusal);
+      this.close();
+      return;
+    }
+    this.states.shown = ResCode === late ? 'late' : 'found';
+    if (ResCode !== found) return;
+    this.gold.string = fullNumber(AwardScore);
+    say(this.leftNumLab, 'game_1432', LeftCnt);
+    this.showLog(LogInfo);
+  }
+
+  private showLog(log: Log): void {
+    this.list.fill(
+      log.map(({ NickName = '', GotScore = 0 }) => {
+        const luck = lucks.find(([least]) => GotScore >= least)?.[1] ?? 'game_1434';
+        const name = `<color=#ffd34d>${escapeRichText(hideNickStr(NickName))}</color>`;
+        return { text: `${name}  ${fullNumber(GotScore)}\n${i18nMgr._getLabel(luck)}` };
+      }),
+    );
+  }
+}
