@@ -16,6 +16,7 @@ import { pigReels, wealthReels } from './prizes/pigReels';
 import { BOSS_HIT, BOXES, tellPrize, WHEELS } from './prizes/prizes';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
+import { SHAKEN, Trees } from './prizes/Trees';
 import { dropsOf } from './rewards/drops';
 import { learn } from './rewards/levels';
 import { collect } from './rewards/pool';
@@ -37,6 +38,7 @@ export class Catches {
   readonly boxes: Boxes;
   readonly wheels: GirlsWheels;
   readonly fortunes: FortuneWheels;
+  readonly trees: Trees;
   readonly strikes: Strikes;
   readonly sequel: Sequel;
   readonly finales: Finales;
@@ -49,6 +51,7 @@ export class Catches {
     this.boxes = new Boxes(table, dice);
     this.wheels = new GirlsWheels(table, dice);
     this.fortunes = new FortuneWheels(table, dice);
+    this.trees = new Trees(table);
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
     this.finales = new Finales(table, dice);
@@ -109,7 +112,7 @@ export class Catches {
     }
     const Score = this.strikes.begin(seat, kind.kind, worth * price, price);
     const prize = tellPrize(fish, Score, this.dice, seat.account.id);
-    const game = { [BOXES]: this.boxes, [WHEELS]: this.wheels, [WEALTH]: this.fortunes, [DRAGON]: this.fortunes }[prize.Type ?? 0];
+    const game = this.gameOf(prize.Type ?? 0);
     const isPlayed = game?.takes(seat);
     if (isPlayed) game?.offer(seat, Score, kind.kind, price);
     else seat.purse.earn(Score);
@@ -125,6 +128,12 @@ export class Catches {
       ...answerTo(seat, price, items),
       DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? {} : prize), ...more }, ...others.DeadInfo],
     });
+  }
+
+  /** What its catcher plays for the worth of a fish that has died in that way. */
+  private gameOf(death: number) {
+    const { boxes, wheels, fortunes, trees } = this;
+    return { [BOXES]: boxes, [WHEELS]: wheels, [WEALTH]: fortunes, [DRAGON]: fortunes, [SHAKEN]: trees }[death];
   }
 
   /** A great boss: it drops its items, and strikes for its catcher before it goes. */

@@ -110,6 +110,7 @@ export class Table {
     this.catches.boxes.advance(now);
     this.catches.wheels.advance(now);
     this.catches.fortunes.advance(now);
+    this.catches.trees.advance(now);
     this.games.advance(now);
     this.catches.sequel.advance(now);
     this.catches.finales.advance(now);
@@ -159,6 +160,7 @@ export class Table {
     seat.sitter = sitter;
     this.catches.wheels.end(seat);
     this.catches.fortunes.end(seat);
+    this.catches.trees.end(seat);
     this.show(seat);
   }
 
@@ -179,6 +181,7 @@ export class Table {
     this.catches.boxes.end(seat);
     this.catches.wheels.end(seat);
     this.catches.fortunes.end(seat);
+    this.catches.trees.end(seat);
     this.catches.strikes.end(seat);
     this.catches.finales.end(seat);
     this.games.finish(seat);

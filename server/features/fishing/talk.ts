@@ -45,6 +45,7 @@ export default {
     }),
     /** Accounts change only by what the server itself has decided, and others are shown no more money than is there. */
     RedundantResp: atTable(({ table, seat }, { Type = 0, SubType = 0 }) => {
+      if (Type === AutoDefine.YaoQianShu) table.catches.trees.end(seat);
       const [item, sign] = moneyOf[Type] ?? [];
       const isOurs = item === seat.purse.item;
       const amount = sign ? (isOurs ? Math.abs(seat.purse.confirm(sign * SubType)) : 0) : SubType;

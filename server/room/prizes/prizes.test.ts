@@ -5,6 +5,8 @@ import { openTable } from '../../testing/openTable';
 import { kinds } from '../balance/tables';
 import { Dice } from '../Dice';
 import { poolsOf } from '../rewards/pools';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
 import { cardsOf } from './cards';
 import { pigReels, wealthReels } from './pigReels';
 import { sharesOf } from './shares';
@@ -115,6 +117,22 @@ test.each([
   }
   expect([account.profile.Score, other.hear('TurnTableResq').length]).toEqual([won, 300]);
   expect(won / 300 / 2000 / 170).toBeCloseTo(1, 1);
+});
+
+test.each([
+  ['has shaken it', (table: Table, seat: Seat) => table.catches.trees.end(seat), 0],
+  ['leaves', (table: Table, seat: Seat) => table.leave(seat), 0],
+  ['forgets it', () => {}, 81],
+] as const)('a money tree of the temple pays once, when its catcher %s', (_, ends, seconds) => {
+  const { table, pass, sit } = openTable({ room: 114 });
+  const { seat, account, hear } = sit({ Score: 0 });
+  const [fish] = table.sea.send(kinds.get(2000) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  if (fish) table.catches.settle('GameCrash', seat, fish, 120, 5000, []);
+  expect([hear('GameCrash')[0]?.DeadInfo[0], account.profile.Score]).toMatchObject([{ Type: 30, Score: 600_000, Times: 120 }, 0]);
+  ends(table, seat);
+  pass(seconds);
+  table.catches.trees.end(seat);
+  expect(account.profile.Score).toBe(600_000);
 });
 
 test('in the long run the wheels pay what their fish are worth', () => {

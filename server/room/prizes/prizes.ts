@@ -4,6 +4,7 @@ import type { Fish, FishRecord } from '../fish/Fish';
 import { cardsOf } from './cards';
 import { DRAGON, WEALTH } from './FortuneWheels';
 import { sharesOf } from './shares';
+import { SHAKEN } from './Trees';
 import { wheelOf } from './wheel';
 
 /** A catch of a prize fish. What it wins is decided already. */
@@ -49,7 +50,7 @@ const tellings: Readonly<Record<number, Telling>> = {
   // With its last but one hit the tree turns gold.
   [GreatFish.MoneyTree]: ({ hit, hits }) => ({ Type: 42, Params: [hit, hits, hits - 1, ...(hit < hits ? [] : shakes)] }),
   // The temple's gives all at once.
-  [GreatFish.RootedMoneyTree]: () => ({ Type: 30, Params: [1, 1, 1, ...shakes] }),
+  [GreatFish.RootedMoneyTree]: () => ({ Type: SHAKEN, Params: [1, 1, 1, ...shakes] }),
   // His axe falls after him.
   [GreatFish.BullKing]: () => ({ Type: 31 }),
   [GreatFish.BullDemonKing]: () => ({ Type: 31 }),

@@ -17,6 +17,8 @@ const longest = 85;
 /** A game that a caught fish brings its catcher. The own cannon rests while it is open. It closes itself, and tells the others. */
 export abstract class PrizeWindow extends WinBase {
   protected win!: Win;
+  /** The kind of report by which the table learns that it is over. */
+  protected readonly endReport: number = AutoDefine.flipFish;
   private goOn: (() => void) | null = null;
 
   /** Before any hook. */
@@ -30,7 +32,7 @@ export abstract class PrizeWindow extends WinBase {
 
   override onDestroy(): void {
     this.goOn?.();
-    SocketMananger.send('RedundantResp', { Type: AutoDefine.flipFish, SubType: this.win.score });
+    SocketMananger.send('RedundantResp', { Type: this.endReport, SubType: this.win.score });
   }
 
   /** An amount rises from a place in the window. `template` is copied for it. */

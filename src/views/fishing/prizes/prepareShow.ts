@@ -30,6 +30,9 @@ export function prepareShow(kind: number, role: number): void {
   for (const step of stepsOf(kind, role, isRoom('temple'))) {
     if (step === 'axe') assets.preload('skeleton', axePath);
     if (isShowStep(step)) assets.preload('prefab', `Prefabs/${prizeShows[step]}`);
-    if (isGameStep(step)) assets.preload('prefab', `Win1/${prizeGames[step].window}`);
+    if (!isGameStep(step)) continue;
+    const game = prizeGames[step];
+    assets.preload('prefab', `Win1/${game.window}`);
+    if ('others' in game) assets.preload('prefab', `Prefabs/${prizeShows[game.others]}`);
   }
 }

@@ -23,12 +23,13 @@ export const prizeShows = {
   strikes: 'plotBoss',
 } as const;
 
-/** Games for the catcher: windows, each with a `PrizeWindow`. Meanwhile the others see a sign over that seat. */
+/** Games for the catcher: windows, each with a `PrizeWindow`. Meanwhile the others see a sign over that seat, or a show of their own. */
 export const prizeGames = {
   cards: { window: 'WinSpCardFish', sign: 'dakz' },
   /** What it wins is known only when the player has guessed. */
   boxes: { window: 'WinSpBlindBox', sign: 'magts' },
   furnace: { window: 'WinSpAlchemyFurnace', sign: 'dasdd' },
+  shakes: { window: 'Win1FishYaoQianShu', others: 'tree' },
 } as const;
 
 export type ShowStep = keyof typeof prizeShows;

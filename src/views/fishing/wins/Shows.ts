@@ -142,18 +142,23 @@ export class Shows {
   }
 
   private game(step: GameStep, win: Win, next: () => void): void {
-    const { window, sign } = prizeGames[step];
+    const game = prizeGames[step];
+    const isOwn = GameSceneData.isOwnChair(win.chair);
+    if (!isOwn && 'others' in game) {
+      this.show(prizeShows[game.others], win, next);
+      return;
+    }
     const over = this.plays(win, next);
-    if (!GameSceneData.isOwnChair(win.chair)) {
-      whenGone(SeatSign.show(this.layer, sign, win), over);
+    if (!isOwn && 'sign' in game) {
+      whenGone(SeatSign.show(this.layer, game.sign, win), over);
       return;
     }
     const { control } = this.room;
-    assets.load('prefab', `Win1/${window}`, (_error, prefab) => {
-      const game = prefab && control.isValid ? ResManager.instance().instantiateNode(prefab) : null;
-      game?.getComponent(PrizeWindow as ComponentClass<PrizeWindow>)?.init(win, this.room);
-      if (game) control.node.addChild(game, G.DEPTH.WIN1);
-      whenGone(game, over);
+    assets.load('prefab', `Win1/${game.window}`, (_error, prefab) => {
+      const window = prefab && control.isValid ? ResManager.instance().instantiateNode(prefab) : null;
+      window?.getComponent(PrizeWindow as ComponentClass<PrizeWindow>)?.init(win, this.room);
+      if (window) control.node.addChild(window, G.DEPTH.WIN1);
+      whenGone(window, over);
     });
   }
 

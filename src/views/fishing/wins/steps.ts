@@ -53,7 +53,7 @@ const shows: readonly ShowRow[] = [
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
   { deaths: [stroke], steps: ['pay', 'plate'] },
   { deaths: [67], steps: ['cake', 'coins', 'pay', 'plate'] },
-  { deaths: [30, 57], steps: ['tree', 'coins', 'pay', 'plate'] },
+  { deaths: [30, 57], steps: ['shakes', 'coins', 'pay', 'plate'] },
   { deaths: [poolShare], steps: ['pool', 'coins', 'pay', 'plate'] },
   { deaths: [42], steps: ['tree', 'coins', 'pay', 'plate'] },
   { deaths: [53], steps: ['cards', 'coins', 'bigWin', 'plate'] },

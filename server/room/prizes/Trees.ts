@@ -1,0 +1,52 @@
+import type { Debt } from '../../accounts/Debt';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
+
+/** How clients know the death of a tree that its catcher shakes. */
+export const SHAKEN = 30;
+
+/** Milliseconds that a robot shakes, and after which a player's has lost all its coins by itself. */
+const ROBOT = 12_000;
+const PLAYER = 80_000;
+
+interface Tree {
+  readonly worth: number;
+  readonly kind: number;
+  readonly price: number;
+  readonly debt: Debt;
+  readonly until: number;
+}
+
+/** Money trees that players shake. Each pays once, when all its coins are down. */
+export class Trees {
+  private readonly trees = new Map<Seat, Tree>();
+
+  constructor(private readonly table: Table) {}
+
+  takes(seat: Seat): boolean {
+    return !this.trees.has(seat);
+  }
+
+  offer(seat: Seat, worth: number, kind: number, price: number): void {
+    const until = this.table.clock.now() + (seat.isRobot ? ROBOT : PLAYER);
+    this.trees.set(seat, { worth, kind, price, debt: seat.owe(worth), until });
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    for (const [seat, { until }] of this.trees) if (until <= now) this.end(seat);
+  }
+
+  /** The seat's tree, if it has one, has lost its last coin, or nobody will shake it any more. */
+  end(seat: Seat): void {
+    const tree = this.trees.get(seat);
+    if (!tree) return;
+    this.trees.delete(seat);
+    const { worth, kind, price, debt } = tree;
+    const { news, room, clock } = this.table;
+    seat.purse.earn(worth);
+    debt.end();
+    this.table.tellJade(seat);
+    news.caught(seat, kind, Math.round(worth / price), worth, room.Level, clock.now());
+  }
+}
