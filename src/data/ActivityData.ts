@@ -16,6 +16,11 @@ export interface AwardStep {
   /** The goods that it is sold as, and how often. */
   TeHuiGoodsID?: number;
   count?: number;
+  /** In a shop: its number, its list, and from which VIP level and multiple of the cannon on it is sold. */
+  Id?: number;
+  type?: number;
+  NeedVip?: number;
+  NeedCannon?: number;
 }
 
 /** Some activities have more than one ladder, or other things to pay for. */

@@ -1,5 +1,5 @@
 import type { Feature } from '../../Feature';
-import { seasonTheme } from '../activities/season/themes';
+import { seasonGoods, seasonTheme } from '../activities/season/themes';
 import { hallButtons } from '../lobby/hallButtons';
 
 const here = '127.0.0.1';
@@ -16,6 +16,7 @@ export default {
       QiLinOpenVip: [-1],
       ButtonConfig: hallButtons,
       CurrencyActivityRes: seasonTheme(clock.now()),
+      CurrencyActivityPrize: seasonGoods(clock.now()),
     }),
     'GET /client/common_conf': () => ({}),
     // Channel -2 asks whether the login is open.

@@ -29,6 +29,10 @@ const tier = {
   Item: optional(itemCounts),
   TeHuiGoodsID: optional(whole(1)),
   count: optional(whole(1)),
+  Id: optional(whole(1)),
+  type: optional(whole(1, 2)),
+  NeedVip: optional(whole(0, 12)),
+  NeedCannon: optional(whole()),
 };
 /** Members that aren't ladders. */
 const others: Readonly<Record<string, Record<string, Check>>> = {

@@ -14,3 +14,12 @@ export function seasonTheme(now: number): (number | string)[] {
   const { number, cannon, wing } = themes[name];
   return [number, number, cannon, wing, `carnival_${name}_token`, `carnival_${name}_about`, `carnival_${name}`, `carnival_${name}_shop`];
 }
+
+/** The season's cannon and wings, each the first of a row in the shop's table, and what is sold in every season. */
+const [cannons, wings, always] = [101, 111, [121, 122, 123, 124, 125, 201, 202, 203, 204, 205, 206, 207, 208]] as const;
+
+/** The goods of the season's shop, by their numbers. */
+export function seasonGoods(now: number): number[] {
+  const place = Number(seasonTheme(now)[0]) - 1;
+  return [cannons + place, wings + place, ...always];
+}

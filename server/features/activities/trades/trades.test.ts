@@ -56,3 +56,20 @@ it('sells each limited pack as often as it says, and vouchers with some on top',
   await direct(port, 'clock', { forward: 5 * 86_400 });
   expect(await buy(port, 'anna', 7412)).toBe(false);
 });
+
+it("sells the season's goods for its currency, also on the day after its tasks", async () => {
+  const { port, anna, items } = await begin(13);
+  const trade = async (ExchangeID: number) => {
+    anna.send('SummerExchangeReq', { ExchangeID });
+    return (await anna.next('SummerExchangeReq')).RealAward?.Info.map(({ ID }) => ID);
+  };
+  await items({ [ItemId.EventTokens]: 2000 });
+  // A bullet is for VIP players, and every season has only one cannon.
+  const cannons = [await trade(101), await trade(102), await trade(103), await trade(104)];
+  expect([await trade(122), cannons]).toEqual([undefined, Array(4).fill(undefined)]);
+  expect([await trade(201), await trade(124)]).toEqual([[ItemId.Gold], undefined]);
+  await direct(port, 'clock', { forward: 5 * 86_400 });
+  expect(await trade(202)).toEqual([ItemId.Rage]);
+  await direct(port, 'clock', { forward: 86_400 });
+  expect(await trade(202)).toBeUndefined();
+});

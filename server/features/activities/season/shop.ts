@@ -1,0 +1,38 @@
+import { ItemId } from '../../../../proto/ItemId';
+import { held, spend } from '../../../accounts/award';
+import type { Feature } from '../../../Feature';
+import { give, tellDuration } from '../../../give';
+import type { Player } from '../../../Player';
+import { stepsOf } from '../awards';
+import { calendarOf } from '../calendar';
+import { keptFor } from '../progress';
+import { seasonGoods } from './themes';
+
+const NAME = 'seasonShop';
+
+/** How often each thing was taken, by its number. */
+const taken = keptFor(NAME, () => ({ goods: {} as Record<number, number> }));
+
+/** What the season's currency buys. */
+export default {
+  messages: {
+    SummerExchangeInfoResp: (player) => ({
+      LeftProp: { Info: [{ ID: ItemId.EventTokens, Counts: held(player.account, ItemId.EventTokens) }] },
+      ExchangeInfos: stepsOf(NAME).map(({ Id = 0 }) => ({ ExchangeID: Id, Count: taken(player).goods[Id] ?? 0 })),
+    }),
+    SummerExchangeReq: (player, { ExchangeID }) => exchange(player, ExchangeID),
+  },
+} satisfies Feature;
+
+/** The answer has no code: what brings nothing was refused. */
+function exchange(player: Player, id = 0) {
+  const { account, clock } = player;
+  const { goods } = taken(player);
+  const { Value = 0, Item = [], Award = [], NeedVip = 0, NeedCannon = 0 } = stepsOf(NAME).find(({ Id }) => Id === id) ?? {};
+  const [[ID, Counts] = [ItemId.EventTokens, 0]] = Item;
+  const isSold = calendarOf(clock).current(NAME) && seasonGoods(clock.now()).includes(id) && (goods[id] ?? 0) < Value;
+  const mayHave = account.profile.VipLevel >= NeedVip && account.profile.Cannon >= NeedCannon;
+  if (!isSold || !mayHave || !spend(account, { ID, Counts })) return {};
+  goods[id] = (goods[id] ?? 0) + 1;
+  return { RealAward: give(player, Award), CfgAward: tellDuration(Award) };
+}

@@ -1,0 +1,84 @@
+import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { Offer } from '../../../common/forms/BarterOffer';
+import type { PageTab } from '../../../common/forms/Pages';
+import { canPay } from '../../../common/forms/PayButton';
+import type { Rows } from '../../../common/forms/Rows';
+import { Mgr } from '../../../common/Mgr';
+import type { Countdown } from '../../../common/numbers/Countdown';
+import { PageBase } from '../../../common/page/PageBase';
+import { ActivityData } from '../../../data/ActivityData';
+import { BagData } from '../../../data/BagData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { seasonText } from '../../../data/seasonEvent';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import type { SeasonHead } from './SeasonHead';
+
+interface Good extends Offer {
+  readonly id: number;
+  readonly cost: readonly [id: number, count: number];
+  readonly vip: number;
+  readonly cannon: number;
+}
+
+/** What the season's currency buys is still to be had on the day after the event. */
+const stays = 86_400;
+const common = 'game_91';
+
+/** The shop for the season's currency, in two lists. */
+export class Activity3035 extends PageBase {
+  readonly head!: SeasonHead;
+  readonly numLab!: Label;
+  readonly cutDownLab!: Countdown;
+  readonly list!: Rows<Good>;
+
+  private type = 2;
+  private taken: ResponseOf<'SummerExchangeInfoResp'>['ExchangeInfos'] = [];
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.head.timeLabel, activity);
+    this.cutDownLab.count((activity.EndTime ?? 0) + stays);
+  }
+
+  override onLoad(): void {
+    this.asks('SummerExchangeInfoResp', ({ LeftProp, ExchangeInfos }) => {
+      const tokens = LeftProp?.Info.find(({ ID }) => ID === ItemId.EventTokens);
+      if (tokens) BagData.setItemCnt(ItemId.EventTokens, tokens.Counts ?? 0);
+      this.taken = ExchangeInfos;
+      this.show();
+    });
+    this.earns('SummerExchangeReq');
+  }
+
+  onTab({ text }: PageTab): void {
+    this.type = text === common ? 1 : 2;
+    this.show();
+  }
+
+  onExchange({ id, cost, vip, cannon }: Good): void {
+    if (PlayerRecord.VipLevel() < vip) Mgr.alertTxt('game_241', [vip]);
+    else if (PlayerRecord.Cannon() < cannon) Mgr.alertTxt('game_242', [cannon]);
+    else if (canPay(cost)) this.sends('SummerExchangeReq', { ExchangeID: id });
+  }
+
+  onTipBtnClicked(): void {
+    Mgr.showWin2RankHuanlezhaRule(seasonText('season_shop_rules'), '', 'festival');
+  }
+
+  private show(): void {
+    const has = BagData.getItemCnt(ItemId.EventTokens);
+    const sold = UserConfigData.getControllerByKey<number[]>('CurrencyActivityPrize');
+    this.numLab.string = `${has}`;
+    this.list.fill(
+      ActivityData.getActiveList(3035)
+        .filter(({ Id = 0, type }) => sold.includes(Id) && type === this.type)
+        .sort((a, b) => (a.Id ?? 0) - (b.Id ?? 0))
+        .map(({ Id = 0, Value = 0, Item: [cost = [ItemId.EventTokens, 0]] = [], Award, NeedVip = 0, NeedCannon = 0 }): Good => {
+          const done = this.taken.find(({ ExchangeID }) => ExchangeID === Id)?.Count ?? 0;
+          return { id: Id, cost, have: has, awards: Award, limit: [done, Value], vip: NeedVip, cannon: NeedCannon };
+        }),
+    );
+  }
+}
