@@ -3,7 +3,8 @@ import { addDays, daysBetween, midnight, monday, monthsBegin } from '../days';
 import { type Account, kept } from './Account';
 
 /** What rankings compare players by. */
-export type Points = 'peak' | 'boss' | 'pearls' | 'coupons' | 'honour' | 'bombs' | 'hatching' | 'treasure' | 'bounty' | 'wrath';
+export type Points =
+  'peak' | 'boss' | 'pearls' | 'coupons' | 'honour' | 'bombs' | 'hatching' | 'treasure' | 'bounty' | 'beasts' | 'beast' | 'wrath';
 export type RankPeriod = 'today' | 'yesterday' | 'week' | 'lastWeek' | 'month' | 'lastMonth' | 'season' | 'lastSeason';
 
 /** Seasons follow each other without a gap. */

@@ -1,21 +1,13 @@
-import { GreatFish } from '../../proto/GreatFish';
 import type { Draft, ResponseOf } from '../../proto/messages';
+import { beastLevels } from '../../src/data/spring';
 import { calendarOf } from '../features/activities/calendar';
 import { pigFilling } from '../features/voyage/pig';
 import { kinds } from './balance/tables';
 import type { Fish } from './fish/Fish';
 import type { Seat } from './seats/Seat';
 import type { Table } from './Table';
+import { beastOf } from './YearBeast';
 
-/** The year's beasts, weaker ones first. */
-const BEASTS = [
-  GreatFish.JadeLion,
-  GreatFish.AzureLion,
-  GreatFish.VioletLion,
-  GreatFish.AshFirebeast,
-  GreatFish.VioletFirebeast,
-  GreatFish.RedFirebeast,
-];
 /** Seconds in which a beast gathers strength, and then until it comes. */
 const GROWS = 480;
 const COMES = 120;
@@ -40,8 +32,13 @@ export class Festivals {
     this.next = Math.min(now + TELLS * 1000, ((round?.start ?? Number.POSITIVE_INFINITY) + GROWS + COMES) * 1000);
     const comes = round !== null && this.beasts !== null && round.number > this.beasts;
     this.beasts = round?.number ?? null;
-    if (comes) this.comes(round.number, now);
+    if (comes) this.comes(now);
     for (const seat of this.table.seats.values()) this.tell(seat);
+  }
+
+  /** Whoever fights the beast makes it stronger. */
+  hit(kind: number): void {
+    if (beastLevels.some((level) => level.kind === kind)) beastOf(this.table.clock).hit();
   }
 
   /** To someone who comes. */
@@ -69,23 +66,25 @@ export class Festivals {
     return { number, start, seconds: passed - number * (GROWS + COMES) };
   }
 
+  tellBeast(seat: Seat): void {
+    const round = this.round();
+    if (!round) return;
+    const { seconds, start } = round;
+    const { level: BossLevel, strength: CurExp, most: MaxExp } = beastOf(this.table.clock).state;
+    const IsOutYearMonster = seconds >= GROWS;
+    seat.send('YearMonsterInfoResp', { BossLevel, CurExp, MaxExp, IsOutYearMonster, NextCallTime: start + GROWS + COMES });
+  }
+
   private tell(seat: Seat): void {
     if (seat.isRobot) return;
-    const round = this.round();
-    if (round) {
-      const { seconds, start, number } = round;
-      const isReady = seconds >= GROWS;
-      const strength = { CurExp: Math.min(GROWS, Math.floor(seconds)), MaxExp: GROWS };
-      const BossLevel = (number % BEASTS.length) + 1;
-      seat.send('YearMonsterInfoResp', { BossLevel, ...strength, IsOutYearMonster: isReady, NextCallTime: start + GROWS + COMES });
-    }
+    this.tellBeast(seat);
     if (!this.hasVoyage) return;
     const { gold, part } = pigFilling({ account: seat.account, clock: this.table.clock });
     seat.send('SCZCJBGoldRate', { GoldRate: Math.floor(100 * part), CurGold: gold });
   }
 
-  private comes(number: number, now: number): void {
-    const kind = kinds.get(BEASTS[(number - 1) % BEASTS.length] ?? 0);
+  private comes(now: number): void {
+    const kind = kinds.get(beastLevels[beastOf(this.table.clock).state.level - 1]?.kind ?? 0);
     if (!kind) return;
     const school = this.table.sea.send(kind, now);
     this.beast = school[0];

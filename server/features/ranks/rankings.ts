@@ -139,6 +139,27 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
       [3, [GOLD, 800_000]],
     ],
   },
+  beasts: {
+    day: [
+      [1, [GOLD, 2_000_000], [ItemId.WarriorToken, 20]],
+      [3, [GOLD, 1_000_000], [ItemId.WarriorToken, 10]],
+      [10, [GOLD, 400_000], [ItemId.WarriorToken, 5]],
+      [50, [GOLD, 60_000]],
+    ],
+    week: [
+      [1, [GOLD, 8_000_000], wings(10339, 30)],
+      [3, [GOLD, 4_000_000], wings(10339, 7)],
+      [10, [GOLD, 1_500_000]],
+      [50, [GOLD, 200_000]],
+    ],
+  },
+  beast: {
+    day: [
+      [1, [GOLD, 1_000_000], [ItemId.GoldBullet, 1]],
+      [3, [GOLD, 500_000], [ItemId.SilverBullet, 1]],
+      [10, [GOLD, 200_000]],
+    ],
+  },
   bounty: {
     day: [
       [1, [GOLD, 600_000], [ItemId.SilverBullet, 1]],

@@ -15,6 +15,8 @@ const most: Readonly<Record<Points, number>> = {
   treasure: 7800,
   bounty: 9900,
   wrath: 900_000,
+  beasts: 90_000_000,
+  beast: 30_000_000,
 };
 
 /** Players and robots who have any, the best first. */

@@ -3,6 +3,7 @@ import { CERTIFICATES } from '../../../src/data/idleVoyage';
 import { LEGEND_PASSES } from '../../../src/data/legend';
 import { NEWCOMERS_PACKS } from '../../../src/data/newcomers';
 import { HAMMER } from '../../../src/data/piggyBank';
+import { WARRIOR_PACKS } from '../../../src/data/spring';
 import { VOUCHERS } from '../../../src/data/vouchers';
 import { VOYAGE_PACKS } from '../../../src/data/voyage';
 import type { Someone } from '../../accounts/Account';
@@ -44,6 +45,8 @@ const families: Readonly<Record<number, Family>> = {
   [VOYAGE_PACKS]: { limit: { times: 1, each: 'voyage' } },
   48: { limit: often },
   64: { limit: often },
+  74: { limit: often },
+  [WARRIOR_PACKS]: { limit: often },
   80: { limit: once },
   [CRIT_PACKS]: { limit: { times: 5, each: 'day' } },
   82: { limit: often },

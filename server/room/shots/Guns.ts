@@ -75,6 +75,7 @@ export class Guns {
     const worth = this.odds.hit(kindNow(fish), price, luck, seat.playtime(now));
     fish.hits++;
     this.table.dragonKing.hit(seat, fish, price);
+    this.table.festivals.hit(fish.swimmer.kind.kind);
     if (worth === 0 && swells(fish)) tellWorth(this.table, fish);
     if (this.table.visits.hit(seat, fish, worth, price)) this.catches.credit(seat, fish, worth, price);
     else if (worth > 0) this.catches.pay(name, seat, fish, worth, price);

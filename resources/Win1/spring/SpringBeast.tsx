@@ -1,0 +1,67 @@
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import { BeastLevelRow } from '#views/spring/BeastLevelRow';
+import { SpringBeast } from '#views/spring/SpringBeast';
+
+const width = 404;
+
+const row = prefab(BeastLevelRow, ({ Node, Faces, Frame, Picture, Text, Items }) => (
+  <Node width={width} height={92}>
+    <Faces
+      bind="frame"
+      shown="other"
+      ways={{ other: <Frame look="row" width={width - 12} height={86} />, now: <Frame look="own" width={width - 4} height={90} /> }}
+    />
+    <Picture bind="picture" src="res/img/newPlayerJumpFishery/fishIcon/1400" scale={0.5} x={-160} />
+    <Text bind="words" string="" size={22} align="left" outline={dark} width={150} height={32} x={-122} y={16} />
+    <Text bind="multiple" string="" size={24} align="left" outline={dark} fade={0xffd23e} width={150} height={32} x={-122} y={-18} />
+    <Items bind="awards" size={54} gap={3} x={112} />
+  </Node>
+));
+
+/** The beast that everybody's shots make stronger, and its levels. */
+export default prefab(SpringBeast, ({ Page, Prize, Picture, Frame, Marquee, Text, Bar, Countdown, Rows, Period, Glint }) => (
+  <Page theme="festival">
+    <Frame look="well" width={714} height={38} y={240} />
+    <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
+    <Prize width={300} height={400} x={-206} y={14} color={0xb02a1a} rays={0xffc86a}>
+      <Picture bind="picture" src="res/img/newPlayerJumpFishery/fishIcon/1400" scale={1.9} y={26} />
+      <Text bind="title" string="" size={27} outline={dark} width={280} height={36} y={166} />
+      <Text bind="multiple" string="" size={32} outline={dark} fade={0xffd23e} width={280} height={42} y={-114} />
+      <Bar bind="bar" look="gold" width={256} height={30} y={-164}>
+        <Text bind="strength" string="" size={22} outline={dark} y={1} />
+      </Bar>
+      <Glint x={-100} y={110} />
+      <Glint x={104} y={40} after={1.5} />
+    </Prize>
+    <Text
+      bind="note"
+      text="beast_note"
+      size={22}
+      lineHeight={24}
+      color={soft}
+      outline={dark}
+      width={300}
+      height={72}
+      wrap
+      x={-206}
+      y={-226}
+    />
+    <Countdown bind="time" string="00:00" width={200} x={-206} y={-222} />
+    <Rows bind="levels" row={row} width={width + 8} height={396} x={154} y={16} />
+    <Period bind="period" string="" width={400} x={154} y={-224} />
+  </Page>
+));
+
+export const answers: Answers = {
+  YearMonsterInfoResp: () => ({ BossLevel: 3, CurExp: 412, MaxExp: 900 }),
+  YearMonsterRecordResp: () => ({
+    RecordData: ['Captain Coral', 'Neptune', 'Marina'].map((NickName, i) => ({
+      KillTime: 1_780_000_000 - i * 900,
+      NickName,
+      MonsterTimes: 320 - i * 40,
+      Score: 1_600_000 - i * 300_000,
+    })),
+  }),
+};

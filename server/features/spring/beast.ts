@@ -1,0 +1,80 @@
+import { beastLevels } from '../../../src/data/spring';
+import { kept } from '../../accounts/Account';
+import { addPoints, type Points, pointsIn, type RankPeriod, raisePoints } from '../../accounts/rankPoints';
+import { followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { tellDuration } from '../../give';
+import type { Player } from '../../Player';
+import { happenings } from '../../room/robots/rivals';
+import { atTable } from '../../room/Tables';
+import { calendarOf } from '../activities/calendar';
+import { prizesOf } from '../ranks/rankings';
+import { standings } from '../ranks/standings';
+
+const longest = 50;
+/** Catches of each player that are kept, and of all that are told. */
+const [keptCatches, toldCatches] = [5, 20];
+/** Milliseconds between two catches of robots, and what their shots cost. */
+const APART = 9 * 60_000;
+const PRICES = [1000, 2000, 5000, 8000];
+
+const saved = kept('beastCatches', () => ({ catches: [] as { at: number; multiple: number; gold: number }[] }));
+
+followDeeds(({ account, clock }, deed) => {
+  if (deed.what !== 'catch' || !calendarOf(clock).isOpen('qilin')) return;
+  if (!beastLevels.some(({ kind }) => kind === deed.kind)) return;
+  const gold = deed.price * deed.worth;
+  addPoints(account, 'beasts', gold, clock.now());
+  raisePoints(account, 'beast', gold, clock.now());
+  const mine = saved(account);
+  mine.catches = [{ at: clock.now(), multiple: deed.worth, gold }, ...mine.catches].slice(0, keptCatches);
+});
+
+/** By the lists' types; the day's gold and yesterday's have a message of their own. */
+const lists: Readonly<Record<number, readonly [Points, RankPeriod]>> = {
+  1: ['beast', 'today'],
+  2: ['beast', 'yesterday'],
+  3: ['beasts', 'week'],
+};
+
+/** The beast of the spring festival: how strong it is, who has caught it, and who has won most from it. */
+export default {
+  messages: {
+    YearMonsterInfoResp: atTable(({ table, seat }) => table.festivals.tellBeast(seat)),
+    YearMonsterRecordResp({ world, clock }) {
+      const now = clock.now();
+      const players = world.accounts.all.flatMap((account) => saved(account).catches.map((one) => ({ ...one, account })));
+      const robots = happenings('beasts', APART, now - toldCatches * APART, now).map(({ at, who, luck }) => {
+        const multiple = 160 + Math.floor(luck * 500);
+        return { at, account: who.account, multiple, gold: multiple * (PRICES[Math.floor(luck * 97) % PRICES.length] ?? 0) };
+      });
+      const latest = [...players, ...robots].sort((a, b) => b.at - a.at).slice(0, toldCatches);
+      return {
+        RecordData: latest.map(({ at, account, multiple, gold }) => ({
+          KillTime: Math.floor(at / 1000),
+          NickName: account.profile.NickName,
+          MonsterTimes: multiple,
+          Score: gold,
+        })),
+      };
+    },
+    YearMonsterRankReq: (player, { Today = false }) => ({ Today, ...ranked(player, ['beasts', Today ? 'today' : 'yesterday']) }),
+    YearMonsterRankListReq: (player, { RankType = 0 }) => ({ RankType, ...ranked(player, lists[RankType] ?? ['beast', 'today']) }),
+  },
+} satisfies Feature;
+
+function ranked({ world, account, clock }: Player, ranking: readonly [Points, RankPeriod]) {
+  const prizeOf = prizesOf(ranking);
+  const listed = standings(world, ...ranking, clock.now()).slice(0, longest);
+  return {
+    SelfScore: pointsIn(account, ...ranking, clock.now()),
+    RankData: listed.map(({ account: { id, profile }, value: Score }, i) => ({
+      ID: i + 1,
+      UserID: id,
+      NickName: profile.NickName,
+      VipLevel: profile.VipLevel,
+      Score,
+      Award: tellDuration(prizeOf(i + 1)),
+    })),
+  };
+}

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { ItemId } from '../../../proto/ItemId';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('turns the wheel for warrior tokens, and pays for many turns once', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'qilin', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const turn = async () => {
+    anna.send('NianShouTurnTableTurnReq', { ID: 2 });
+    return anna.next('NianShouTurnTableTurnReq');
+  };
+  expect((await turn()).ResCode).toBe(1);
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  features.bag.items[ItemId.WarriorToken] = 10;
+  await direct(port, 'account', { who: 'anna', features });
+  const { ResID, RealAward } = await turn();
+  expect([ResID.length, RealAward?.Info.length]).toEqual([10, 10]);
+
+  const claim = async (ID: number) => {
+    anna.send('NianShouTurnTableTimesReq', { ID });
+    return (await anna.next('NianShouTurnTableTimesReq')).ResCode;
+  };
+  expect([await claim(2), await claim(1), await claim(1)]).toEqual([2, 0, 1]);
+  anna.send('NianShouTurnTableInfoResp');
+  expect(await anna.next('NianShouTurnTableInfoResp')).toMatchObject({ MedalCnts: 1, UserTurnTimes: 10 });
+});
+
+it('ranks who has won most from the beast, robots too', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  for (const Today of [true, false]) {
+    anna.send('YearMonsterRankReq', { Today });
+    const { RankData } = await anna.next('YearMonsterRankReq');
+    expect(RankData.length).toBeGreaterThan(10);
+    expect(RankData[0]?.Award?.Info.length).toBeGreaterThan(0);
+  }
+  anna.send('YearMonsterRecordResp');
+  expect((await anna.next('YearMonsterRecordResp')).RecordData).toHaveLength(20);
+});

@@ -1,0 +1,104 @@
+import { ItemId } from '../../../proto/ItemId';
+import { SpringPart, springTurns, springWheel, turnAwards } from '../../../src/data/spring';
+import { type Account, kept } from '../../accounts/Account';
+import { held, spend } from '../../accounts/award';
+import { tellDeed } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give, tellDuration, tryClaim } from '../../give';
+import type { Player } from '../../Player';
+import { happenings } from '../../room/robots/rivals';
+import { table } from '../../tables';
+import { keptFor } from '../activities/progress';
+import { waitsIn } from '../activities/redDots';
+
+/** How often a turn ends at each field, in a thousand times. The cannon and the wings come once to a player. */
+const often = [300, 200, 60, 120, 2, 10, 40, 180, 85, 3];
+/** Fields that are told to all. */
+const great = [5, 6, 7, 10];
+const [tooFew, failed] = [1, 2];
+const [taken, early] = [1, 2];
+/** Wins of each player that are kept, and of all that are told; milliseconds between those of robots. */
+const [keptWins, toldWins, APART] = [3, 12, 15 * 60_000];
+
+const mine = keptFor('qilin', () => ({ turns: 0, claimed: [] as number[] }));
+const wins = kept('springWins', () => ({ latest: [] as { at: number; field: number }[] }));
+
+waitsIn('qilin', (player) => {
+  const { turns, claimed } = mine(player);
+  const waits = turnAwards.some(({ at }, i) => turns >= at && !claimed.includes(i + 1));
+  return waits || held(player.account, ItemId.WarriorToken) > 0 ? [SpringPart.wheel] : [];
+});
+
+/** The spring festival's wheel, turned for warrior tokens. */
+export default {
+  messages: {
+    NianShouTurnTableInfoResp(player) {
+      const { turns, claimed } = mine(player);
+      return {
+        MedalCnts: held(player.account, ItemId.WarriorToken),
+        UserTurnTimes: turns,
+        TurnTimesAward: turnAwards.map(({ at }, i) => ({ ID: i + 1, GotState: claimed.includes(i + 1) ? 2 : turns >= at ? 1 : 0 })),
+        Log: latestWins(player),
+      };
+    },
+    NianShouTurnTableTurnReq(player, { ID = 0 }) {
+      const [turns, cost] = ID === 1 ? [1, springTurns[1]] : [10, springTurns[10]];
+      if (ID !== 1 && ID !== 2) return { ResCode: failed };
+      const { account, clock } = player;
+      if (!spend(account, { ID: ItemId.WarriorToken, Counts: cost })) return { ResCode: tooFew };
+      const fields = Array.from({ length: turns }, () => turn(player));
+      mine(player).turns += turns;
+      tellDeed(player, { what: 'draw', where: 'spring', count: turns });
+      const saved = wins(account);
+      const told = fields.filter((field) => great.includes(field)).map((field) => ({ at: clock.now(), field }));
+      saved.latest = [...told, ...saved.latest].slice(0, keptWins);
+      const won = fields.flatMap((field) => {
+        const prize = springWheel[field - 1];
+        return prize ? [prize] : [];
+      });
+      return {
+        ResCode: 0,
+        ResID: fields,
+        Log: told.map(({ field }) => recordOf(account, field)),
+        CfgAward: tellDuration(won),
+        RealAward: give(player, won),
+      };
+    },
+    NianShouTurnTableTimesReq(player, { ID = 0 }) {
+      const { turns, claimed } = mine(player);
+      const step = turnAwards[ID - 1];
+      const refused = tryClaim(claimed, ID, step !== undefined && turns >= step.at);
+      if (refused || !step) return { ResCode: refused === 'taken' ? taken : early };
+      return { ResCode: 0, CfgAward: tellDuration(step.awards), RealAward: give(player, step.awards) };
+    },
+  },
+} satisfies Feature;
+
+/** Where the wheel stops, from 1. What a player has for good doesn't come again. */
+function turn({ account, dice }: Player): number {
+  const fields = springWheel.map(([item], i) => ({
+    field: i + 1,
+    often: item > 10_200 && item < 10_400 && held(account, item) > 0 ? 0 : (often[i] ?? 0),
+  }));
+  return dice.weigh(fields, (one) => one.often)?.field ?? 1;
+}
+
+function latestWins({ world, clock }: Player) {
+  const now = clock.now();
+  const players = world.accounts.all.flatMap((account) => wins(account).latest.map((win) => ({ ...win, account })));
+  const robots = happenings('spring', APART, now - toldWins * APART, now).map(({ at, who, luck }) => ({
+    at,
+    account: who.account,
+    field: great[Math.floor(luck * 3)] ?? 7,
+  }));
+  return [...players, ...robots]
+    .sort((a, b) => b.at - a.at)
+    .slice(0, toldWins)
+    .map(({ account, field }) => recordOf(account, field));
+}
+
+function recordOf({ profile: { VipLevel, NickName } }: Account, field: number) {
+  const item = springWheel[field - 1]?.[0];
+  const { Name } = table('CfgItem').find(({ ID }) => ID === item) ?? table('CfgCannonAndWing').find(({ ItemId: id }) => id === item) ?? {};
+  return { VipLevel, NickName, AwardName: Name };
+}

@@ -1,0 +1,60 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Label } from '#engine/text/Label';
+import { escapeRichText } from '#engine/text/parseRichText';
+import type { Draws } from '../../../common/forms/Draws';
+import type { Marquee } from '../../../common/forms/Marquee';
+import type { Wheel } from '../../../common/forms/Wheel';
+import type { CommProp } from '../../../common/items/CommProp';
+import { PageBase } from '../../../common/page/PageBase';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { shortNumber } from '../../../GameUtils/func/numbers';
+import { hideNickStr } from '../../../GameUtils/func/texts';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+
+/** One turn takes its time; ten follow each other fast. */
+const ways = { one: { seconds: 4, rounds: 5 }, ten: { seconds: 0.9, rounds: 1 } };
+
+interface Win {
+  readonly VipLevel?: number;
+  readonly NickName?: string;
+  readonly AwardName?: string;
+}
+
+/** A wheel with ten prizes, turned for what an event counts, and the news of who has won. */
+export abstract class PrizeWheel extends PageBase {
+  readonly news!: Marquee;
+  readonly wheel!: Wheel;
+  readonly prizes!: CommProp[];
+  readonly counts!: Label[];
+  readonly draws!: Draws;
+  /** On: the wheel doesn't turn. */
+  readonly skips!: Toggle;
+
+  private readonly told = new Set<string>();
+
+  protected showPrizes(prizes: readonly (readonly [id: number, count: number, ...rest: unknown[]])[]): void {
+    this.prizes.forEach((cell, i) => {
+      const [id, count] = prizes[i] ?? [0, 0];
+      cell.setData({ id }, true);
+      const label = this.counts[i];
+      if (label) label.string = shortNumber(count);
+    });
+  }
+
+  /** Turns to each field, from 1. */
+  protected async turn(fields: readonly number[]): Promise<void> {
+    if (this.skips.isChecked || fields.length === 0) return;
+    AudioManager.sound('bottle/start');
+    for (const field of fields) await this.wheel.stopAt(field - 1, fields.length > 1 ? ways.ten : ways.one);
+    AudioManager.sound('bottle/end1');
+  }
+
+  /** Each is told once more with every turn of the news, but stands there once. `words` gets names that are safe in rich texts. */
+  protected tellWins(wins: readonly Win[], words: (vip: number, name: string, award: string) => string): void {
+    for (const { VipLevel = 0, NickName = '', AwardName = '' } of wins) {
+      const text = words(VipLevel, escapeRichText(hideNickStr(NickName)), escapeRichText(i18nMgr._getLabel(AwardName)));
+      if (!this.told.has(text)) this.news.say(text);
+      this.told.add(text);
+    }
+  }
+}

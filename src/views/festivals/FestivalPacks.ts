@@ -1,0 +1,28 @@
+import type { Pack } from '../../common/forms/PackCard';
+import type { Rows } from '../../common/forms/Rows';
+import { enterRoom } from '../../common/mgr/rooms';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+
+/** Two packs with what a festival is played for, and the rooms in which it falls. */
+export abstract class FestivalPacks extends WinBase {
+  readonly packs!: Rows<Pack>;
+
+  /** Of `CfgPreferential`. */
+  protected abstract readonly family: number;
+
+  override onLoad(): void {
+    this.packs.fill(
+      FuncCfg.getPaymentCfg(this.family).map(({ id, gift_title_res, prize, Sign }) => ({
+        goods: id,
+        title: gift_title_res,
+        awards: prize as [number, number][],
+        tag: typeof Sign?.[1] === 'string' ? Sign[1] : undefined,
+      })),
+    );
+  }
+
+  onGoBtnClicked(_event: unknown, level: string): void {
+    enterRoom('by', Number(level));
+  }
+}

@@ -1,0 +1,29 @@
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { RowBase } from '../../common/forms/Rows';
+import { fishPicture } from '../../common/res/fishPicture';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { beastAwards, type beastLevels } from '../../data/spring';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { beastName } from './beastName';
+
+export type BeastLevel = (typeof beastLevels)[number] & { readonly level: number; readonly isNow: boolean };
+
+/** What the beast is at a level, and what it may bring. */
+export class BeastLevelRow extends RowBase<BeastLevel> {
+  readonly frame!: Faces;
+  readonly picture!: Sprite;
+  readonly words!: Label;
+  readonly multiple!: Label;
+  readonly awards!: ItemStrip;
+
+  show({ kind, step, multiple, level, isNow }: BeastLevel): void {
+    this.frame.shown = isNow ? 'now' : 'other';
+    setSpriteFrame(this.picture, fishPicture(kind));
+    this.words.string = beastName(kind, step);
+    this.multiple.string = `${fullNumber(multiple)}X`;
+    this.awards.fill(beastAwards(level));
+  }
+}

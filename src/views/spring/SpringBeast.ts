@@ -1,0 +1,57 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Marquee } from '../../common/forms/Marquee';
+import type { Rows } from '../../common/forms/Rows';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { fishPicture } from '../../common/res/fishPicture';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { beastLevels } from '../../data/spring';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { FestivalPage } from '../festivals/FestivalPage';
+import type { BeastLevel } from './BeastLevelRow';
+import { beastName } from './beastName';
+import { CatchNews } from './CatchNews';
+
+/** The beast that everybody's shots make stronger: what it is now, when it comes, and what waits at each of its levels. */
+export class SpringBeast extends FestivalPage {
+  readonly news!: Marquee;
+  readonly picture!: Sprite;
+  readonly title!: Label;
+  readonly multiple!: Label;
+  readonly bar!: ProgressBar;
+  readonly strength!: Label;
+  readonly note!: Label;
+  readonly time!: Countdown;
+  readonly levels!: Rows<BeastLevel>;
+
+  private level = 0;
+  private readonly teller = new CatchNews();
+
+  override onLoad(): void {
+    this.hears('YearMonsterInfoResp', (beast) => this.show(beast));
+    this.sends('YearMonsterInfoResp');
+    this.asks('YearMonsterRecordResp', ({ RecordData }) => this.teller.tell(this.news, RecordData));
+  }
+
+  private show({ BossLevel = 1, CurExp = 0, MaxExp = 1, IsOutYearMonster, NextCallTime = 0 }: ResponseOf<'YearMonsterInfoResp'>): void {
+    const now = beastLevels[BossLevel - 1];
+    if (!now) return;
+    this.title.string = beastName(now.kind, now.step);
+    this.multiple.string = `${fullNumber(now.multiple)}X`;
+    this.bar.progress = CurExp / (MaxExp || 1);
+    this.strength.string = `${i18nMgr._getLabel('tip_467')} ${fullNumber(CurExp)}/${fullNumber(MaxExp)}`;
+    this.time.node.active = Boolean(IsOutYearMonster);
+    this.note.node.active = !IsOutYearMonster;
+    if (IsOutYearMonster) this.time.count(NextCallTime);
+    else say(this.note, now.isMutant ? 'game_1419' : 'beast_note');
+    if (this.level === BossLevel) return;
+    this.level = BossLevel;
+    setSpriteFrame(this.picture, fishPicture(now.kind));
+    this.levels.fill(beastLevels.map((one, i) => ({ ...one, level: i + 1, isNow: i + 1 === BossLevel })));
+    this.levels.scrollTo(BossLevel - 1);
+  }
+}

@@ -1,0 +1,68 @@
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import { springWheel, turnAwards } from '../../data/spring';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { sayPeriod } from '../activities/ActivityTab';
+import { PrizeWheel } from '../activities/draws/PrizeWheel';
+import type { FestivalTab } from '../festivals/FestivalWindow';
+
+interface TurnsBox extends PointsBox {
+  readonly id: number;
+}
+
+const claimed = 2;
+/** Why there is no turn. */
+const refusals: Readonly<Record<number, string>> = { 1: 'game_282', 2: 'tip_23' };
+
+/** A wheel for warrior tokens, and awards for many turns. */
+export class SpringTurn extends PrizeWheel {
+  readonly period!: Label;
+  readonly boxes!: BoxTrack;
+
+  setTab({ time }: FestivalTab): void {
+    if (time) sayPeriod(this.period, time);
+  }
+
+  override onLoad(): void {
+    this.showPrizes(springWheel);
+    this.asks('NianShouTurnTableInfoResp', (info) => this.show(info));
+    this.earns('NianShouTurnTableTurnReq');
+    this.earns('NianShouTurnTableTimesReq', undefined, { refusals: { 1: 'tip_140', 2: 'tip_141', 3: 'game_283' } });
+  }
+
+  onDraw(turns: number): void {
+    this.plays(async () => {
+      const { ResCode = 0, ResID, Log } = await this.ask('NianShouTurnTableTurnReq', { ID: turns === 1 ? 1 : 2 });
+      const refusal = refusals[ResCode];
+      if (refusal) alertTxt(refusal);
+      await this.turn(ResID);
+      this.tellLog(Log);
+      await this.celebrate();
+    });
+  }
+
+  onBox({ id }: TurnsBox): void {
+    this.sends('NianShouTurnTableTimesReq', { ID: id });
+  }
+
+  onGoBtnClicked(): void {
+    Mgr.showWin2('Win2YSLB');
+  }
+
+  private show({ MedalCnts = 0, UserTurnTimes = 0, TurnTimesAward, Log }: ResponseOf<'NianShouTurnTableInfoResp'>): void {
+    this.draws.have = MedalCnts;
+    const boxes = turnAwards.map(({ at, awards }, i): TurnsBox => {
+      const { ID: id = i + 1, GotState } = TurnTimesAward[i] ?? {};
+      return { id, at, awards, taken: GotState === claimed };
+    });
+    this.boxes.fill(UserTurnTimes, boxes);
+    this.tellLog(Log);
+  }
+
+  private tellLog(wins: ResponseOf<'NianShouTurnTableInfoResp'>['Log']): void {
+    this.tellWins(wins, (vip, name, award) => i18nMgr._getLabel('game_1465', [vip, name, award]));
+  }
+}

@@ -1,0 +1,11 @@
+import { SpringPart } from '../../data/spring';
+import { type FestivalTab, FestivalWindow } from '../festivals/FestivalWindow';
+
+/** The spring festival. */
+export class Win1ActivityQLSF extends FestivalWindow {
+  protected readonly parts: readonly FestivalTab[] = [
+    { text: 'art_180', page: 'Win1/spring/SpringBeast', part: SpringPart.beast },
+    { text: 'art_181', page: 'Win1/spring/SpringSort', part: SpringPart.ranks },
+    { text: 'art_182', page: 'Win1/spring/SpringTurn', part: SpringPart.wheel, isPaid: true },
+  ];
+}

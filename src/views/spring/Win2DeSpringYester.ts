@@ -1,0 +1,20 @@
+import type { RankList } from '../../common/forms/RankList';
+import { WinBase } from '../../common/windows/WinBase';
+import { beastRanks } from './beastRanks';
+
+/** Who won most from the beast yesterday, and most at once. */
+export class Win2DeSpringYester extends WinBase {
+  readonly ranks!: RankList;
+
+  private isBest = false;
+
+  override onLoad(): void {
+    this.asks('YearMonsterRankReq', (ranks) => !this.isBest && this.ranks.fill(...beastRanks(ranks)), { Today: false });
+    this.asks('YearMonsterRankListReq', (ranks) => this.isBest && this.ranks.fill(...beastRanks(ranks)), { RankType: 2 });
+  }
+
+  onToggleChecked(_event: unknown, list: string): void {
+    this.isBest = list === '2';
+    this.refresh();
+  }
+}

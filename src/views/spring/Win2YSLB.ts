@@ -1,0 +1,7 @@
+import { WARRIOR_PACKS } from '../../data/spring';
+import { FestivalPacks } from '../festivals/FestivalPacks';
+
+/** Warrior tokens, for the wheel of the spring festival. */
+export class Win2YSLB extends FestivalPacks {
+  protected readonly family = WARRIOR_PACKS;
+}

@@ -1,0 +1,5 @@
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** What the year's beast is called at a step of its growth. */
+export const beastName = (kind: number, step: number): string =>
+  i18nMgr._getLabel('beast_level', [i18nMgr._getLabel(`fish_${kind}`), step]);

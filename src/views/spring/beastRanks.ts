@@ -1,0 +1,13 @@
+import type { ResponseOf } from '../../../proto/messages';
+import type { Ranked } from '../../common/forms/RankList';
+import { rankedIn } from '../../common/forms/rankedIn';
+
+/** A ranking of the beast's hunters, as `RankList.fill` takes it. */
+export const beastRanks = ({
+  RankData,
+  SelfScore,
+}: Pick<ResponseOf<'YearMonsterRankReq'>, 'RankData' | 'SelfScore'>): [players: Ranked[], own: Ranked] =>
+  rankedIn({
+    Info: RankData.map(({ UserID, NickName, VipLevel: Vip, Score: Value, Award }) => ({ UserID, NickName, Vip, Value, Award })),
+    UserValue: SelfScore,
+  });
