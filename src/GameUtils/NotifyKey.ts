@@ -119,6 +119,8 @@ export const NotifyKey = {
   buy_qixi_xianwa_success: 'buy_qixi_xianwa_success',
   HHYYJiXiangYingfu: 'HHYYJiXiangYingfu',
   HHYYJiXiangYueBing: 'HHYYJiXiangYueBing',
+  /** A level of the full moon's ceremony may be told now. */
+  zqtdCheckLvUp: 'zqtdCheckLvUp',
   set_yuquanfudai_show: 'set_yuquanfudai_show',
 } as const;
 

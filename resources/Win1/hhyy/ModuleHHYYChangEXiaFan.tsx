@@ -1,10 +1,9 @@
-import type { Node } from '#engine/Node';
-import { prefab } from '../../src/prefab/kit';
-import { MoonCard, moonWindow } from './pages/moon';
-import { chooseTab, Shown } from './pages/Shown';
+import { prefab } from '#prefab/kit/index';
+import { ModuleHHYYChangEXiaFan } from '#views/moon/ModuleHHYYChangEXiaFan';
+import { MoonCard } from './moonCard';
 
 /** A festival's picture: its hero at large, and what she brings. */
-const page = prefab(Shown, ({ Page, Picture, Spine, Text, Glint }) => (
+export default prefab(ModuleHHYYChangEXiaFan, ({ Page, Picture, Spine, Text, Glint }) => (
   <Page theme="festival">
     <MoonCard width={708} x={0}>
       <Picture src="res/img/hhyy/mooncake_3" scale={0.9} angle={12} x={-236} y={120} />
@@ -22,7 +21,3 @@ const page = prefab(Shown, ({ Page, Picture, Spine, Text, Glint }) => (
     </MoonCard>
   </Page>
 ));
-
-export default moonWindow(page);
-
-export const sample = (root: Node) => chooseTab(root, 8);

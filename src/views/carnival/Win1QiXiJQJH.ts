@@ -1,0 +1,21 @@
+import { UserConfigData } from '../../data/UserConfigData';
+import { type BookTab, FestivalBook } from '../festivals/FestivalBook';
+
+/** The lovers' carnival. */
+export class Win1QiXiJQJH extends FestivalBook {
+  protected readonly activities = [3065];
+
+  /** A switch names those that are shown. */
+  protected get tabs(): readonly BookTab[] {
+    const shown = UserConfigData.findCfg('jiaNianHuaShow');
+    return all.filter(({ id }) => shown.includes(id));
+  }
+}
+
+const all: readonly BookTab[] = [
+  { id: 1, text: 'game_1005', page: 'Win1/Jqjh/jhType', rules: 'CfgConfig1163' },
+  { id: 2, text: 'game_1006', page: 'Win1/Jqjh/drType', rules: 'CfgConfig1164' },
+  { id: 3, text: 'game_1007', page: 'Win1/Jqjh/tzType', rules: 'CfgConfig1165' },
+  { id: 4, text: 'game_1008', page: 'Win1/Jqjh/lcType', rules: 'CfgConfig1166' },
+  { id: 5, text: 'game_1009', page: 'Win1/Jqjh/mxType', rules: 'CfgConfig1167' },
+];

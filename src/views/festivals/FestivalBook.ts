@@ -1,0 +1,52 @@
+import { assets } from '#engine/assets/Assets';
+import { Button } from '#engine/controls/Button';
+import type { Label } from '#engine/text/Label';
+import type { Pages, PageTab } from '../../common/forms/Pages';
+import { showWin2RankHuanlezhaRule } from '../../common/mgr/features';
+import { WinBase } from '../../common/windows/WinBase';
+import { ActivityData } from '../../data/ActivityData';
+import { Func } from '../../GameUtils/Func';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+export interface BookTab extends PageTab {
+  /** By which other pages lead there. */
+  readonly id: number;
+  readonly page: string;
+  /** Text key of its rules. */
+  readonly rules?: string;
+}
+
+/** A festival of many pages that is played against a room's server, in the lobby, too. */
+export abstract class FestivalBook extends WinBase {
+  readonly pages!: Pages;
+  /** Its last day. */
+  readonly period!: Label;
+
+  protected abstract readonly tabs: readonly BookTab[];
+  /** The first of these that runs tells when it ends. */
+  protected abstract readonly activities: readonly number[];
+
+  private current: BookTab | null = null;
+
+  override onLoad(): void {
+    this.needsRoom();
+    this.pages.fill(this.tabs.filter(({ page }) => assets.hasPrefab(page)));
+    LNotificationCenter.addObserver(this, NotifyKey.ChangeActivity, (id: number) =>
+      this.pages.choose((this.pages.tabs as readonly BookTab[]).findIndex((tab) => tab.id === id)),
+    );
+    const running = this.activities.flatMap((id) => ActivityData.getActivityListById(id) ?? [])[0];
+    if (running) this.period.string = Func.timeStampToYYMMDD(running.EndTime ?? 0);
+  }
+
+  onPage(tab: BookTab): void {
+    this.current = tab;
+    const help = this.node.getComponentsInChildren(Button).find(({ node }) => node.name === 'helpBtn');
+    if (help) help.node.active = tab.rules !== undefined;
+  }
+
+  onHelp(): void {
+    if (this.current?.rules) showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.current.rules), '', 'festival');
+  }
+}

@@ -1,0 +1,40 @@
+import type { ResponseOf } from '../../../proto/messages';
+import { Mgr } from '../../common/Mgr';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { type BookTab, FestivalBook } from '../festivals/FestivalBook';
+
+/** The full moon's festival, with the ladder of its special ceremony. */
+export class Win1HuaHaoYueYuan extends FestivalBook {
+  protected readonly activities = [3071, 3072, 3073, 3074, 3075, 3076, 3077, 3078, 3079];
+  protected readonly tabs: readonly BookTab[] = [
+    { id: 1, text: 'game_1194', page: 'Win1/hhyy/ModuleHHYYZhongQiuShangYue', rules: 'CfgConfig1171' },
+    { id: 2, text: 'game_1195', page: 'Win1/hhyy/ModuleHHYYZhongQiuTeDian', rules: 'CfgConfig1172' },
+    { id: 3, text: 'game_1193', page: 'Win1/hhyy/ModuleHHYYYueXiaYouYuan', rules: 'CfgConfig1173' },
+    { id: 4, text: 'game_1196', page: 'Win1/hhyy/ModuleHHYYXinYueQiFu', rules: 'CfgConfig1174' },
+    { id: 5, text: 'game_1197', page: 'Win1/hhyy/ModuleHHYYJiXiangYueBing', rules: 'CfgConfig1175' },
+    { id: 6, text: 'game_1198', page: 'Win1/hhyy/ModuleHHYYZhongQiuYingFu' },
+    { id: 7, text: 'game_1199', page: 'Win1/hhyy/ModuleHHYYHuaHaoYueYuan', rules: 'CfgConfig1176' },
+    { id: 8, text: 'game_1200', page: 'Win1/hhyy/ModuleHHYYZhongQiuLiBao' },
+    { id: 9, text: 'game_1201', page: 'Win1/hhyy/ModuleHHYYChangEXiaFan' },
+  ];
+
+  /** A new level of the ceremony, which is told as soon as nothing else is shown. */
+  private reached: ResponseOf<'ZhongQiuTeDianLevelUpResp'> | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hears('ZhongQiuTeDianLevelUpResp', (reached) => {
+      this.reached = reached;
+    });
+    for (const moment of [NotifyKey.zqtdCheckLvUp, NotifyKey.HHYYJiXiangYueBing]) {
+      LNotificationCenter.addObserver(this, moment, this.tellLevel);
+    }
+  }
+
+  private tellLevel(): void {
+    const { reached } = this;
+    this.reached = null;
+    if (reached) Mgr.showWin4('Win4HHYYLvUp', (_window, notice) => notice.setWinInfo(reached));
+  }
+}

@@ -1,0 +1,27 @@
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import { WinBase } from '../../common/windows/WinBase';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { say } from '../../i18n/say';
+
+/** The page of the special ceremony. */
+const ceremony = 2;
+const supreme = 2;
+
+/** The player has reached a level of the special ceremony. */
+export class Win4HHYYLvUp extends WinBase {
+  readonly level!: Label;
+  readonly track!: Label;
+
+  setWinInfo({ Level = 0, UpType = 0 }: ResponseOf<'ZhongQiuTeDianLevelUpResp'>): void {
+    this.level.string = fullNumber(Level);
+    say(this.track, UpType >= supreme ? 'moon_supreme' : 'moon_deluxe');
+  }
+
+  onClaim(): void {
+    LNotificationCenter.postNotification(NotifyKey.ChangeActivity, ceremony);
+    this.close();
+  }
+}
