@@ -1,11 +1,26 @@
-import { activityRow } from '../../src/data/activities';
+import { activityRow, ROUND } from '../../src/data/activities';
 import { addDays, daysBetween, midnight, monday, monthsBegin } from '../days';
 import { type Account, kept } from './Account';
 
 /** What rankings compare players by. */
 export type Points =
-  'peak' | 'boss' | 'pearls' | 'coupons' | 'honour' | 'bombs' | 'hatching' | 'treasure' | 'bounty' | 'beasts' | 'beast' | 'wrath';
-export type RankPeriod = 'today' | 'yesterday' | 'week' | 'lastWeek' | 'month' | 'lastMonth' | 'season' | 'lastSeason';
+  | 'peak'
+  | 'boss'
+  | 'pearls'
+  | 'coupons'
+  | 'honour'
+  | 'bombs'
+  | 'hatching'
+  | 'treasure'
+  | 'bounty'
+  | 'beasts'
+  | 'beast'
+  | 'wrath'
+  | HuntPoints;
+/** Only while the white tiger's hunt and the hunt of bosses run. */
+type HuntPoints = 'tiger' | 'heroes';
+export type RankPeriod =
+  'today' | 'yesterday' | 'week' | 'lastWeek' | 'month' | 'lastMonth' | 'season' | 'lastSeason' | 'hunt' | 'lastHunt';
 
 /** Seasons follow each other without a gap. */
 const SEASON = activityRow('season').days;
@@ -40,6 +55,8 @@ function today(account: Account, now: number) {
 export function spanOf(period: RankPeriod, now: number): readonly [from: number, to: number] {
   const [today, week, month] = [midnight(now), monday(now), monthsBegin(now)];
   const season = addDays(today, -(daysBetween(monday(0), today) % SEASON));
+  const hunt = huntBefore(addDays(today, 1));
+  const lastHunt = hunt[1] <= today ? hunt : huntBefore(hunt[0]);
   const spans: Readonly<Record<RankPeriod, readonly [from: number, to: number]>> = {
     today: [today, addDays(today, 1)],
     yesterday: [addDays(today, -1), today],
@@ -49,8 +66,24 @@ export function spanOf(period: RankPeriod, now: number): readonly [from: number,
     lastMonth: [monthsBegin(month - 1), month],
     season: [season, addDays(season, SEASON)],
     lastSeason: [addDays(season, -SEASON), season],
+    hunt,
+    lastHunt,
   };
   return spans[period];
+}
+
+/** The latest hunt that had begun before that midnight. */
+function huntBefore(midnight: number): readonly [from: number, to: number] {
+  const { from, days, closes = 0 } = activityRow('tigerHunt');
+  const passed = daysBetween(monday(0), midnight) - 1 - from;
+  const begins = addDays(midnight, -1 - (((passed % ROUND) + ROUND) % ROUND));
+  return [begins, addDays(begins, days - closes)];
+}
+
+/** Whether points of that kind could be had on a day. */
+export function countsOn(points: Points, day: number): boolean {
+  if (points !== 'tiger' && points !== 'heroes') return true;
+  return day < huntBefore(addDays(day, 1))[1];
 }
 
 export function pointsIn(account: Account, points: Points, period: RankPeriod, now: number): number {

@@ -36,6 +36,12 @@ export const rankings: Readonly<Partial<Record<number, readonly [Points, RankPer
   90: ['treasure', 'week'],
   84: ['wrath', 'today'],
   86: ['wrath', 'week'],
+  203: ['tiger', 'today'],
+  204: ['tiger', 'yesterday'],
+  205: ['tiger', 'hunt'],
+  206: ['heroes', 'today'],
+  207: ['heroes', 'yesterday'],
+  208: ['heroes', 'hunt'],
 };
 
 /** Lists of prizes that are asked for by a number of their own, and their rankings. */
@@ -47,6 +53,7 @@ export const paying = {
   week: ['week', 'lastWeek'],
   month: ['month', 'lastMonth'],
   season: ['season', 'lastSeason'],
+  hunt: ['hunt', 'lastHunt'],
 } as const satisfies Record<string, readonly [RankPeriod, RankPeriod]>;
 export type Paying = keyof typeof paying;
 
@@ -63,6 +70,23 @@ const wrathBands = { day: 1, week: 2 } as const;
 const bandsOf = (time: Paying) => table('Cfgzyrand').filter(({ ThemeType }) => ThemeType === wrathBands[time as keyof typeof wrathBands]);
 const wrathPrizes = (time: Paying) =>
   bandsOf(time).map((band): Prize => [placesOf(band)[1], ...band.Award.map(([item, count]): Gift => [item, count])]);
+
+/** Both hunts pay alike, the tiger's with its own wings. */
+const huntPrizes = (wing: number) =>
+  ({
+    day: [
+      [1, [GOLD, 1_000_000]],
+      [3, [GOLD, 500_000]],
+      [10, [GOLD, 200_000]],
+      [50, [GOLD, 40_000]],
+    ],
+    hunt: [
+      [1, [GOLD, 5_000_000], wings(wing, 30)],
+      [3, [GOLD, 2_500_000], wings(wing, 7)],
+      [10, [GOLD, 1_000_000]],
+      [50, [GOLD, 200_000]],
+    ],
+  }) satisfies Partial<Record<Paying, readonly Prize[]>>;
 
 export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, readonly Prize[]>>>>> = {
   pearls: {
@@ -178,6 +202,8 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
       [20, [GOLD, 80_000]],
     ],
   },
+  tiger: huntPrizes(10326),
+  heroes: huntPrizes(10305),
   wrath: { day: wrathPrizes('day'), week: wrathPrizes('week') },
   treasure: {
     day: [

@@ -8,6 +8,7 @@ import { tellDuration } from '../../give';
 import { Refusal } from '../../Refusal';
 import { regularOf } from '../../room/robots/regulars';
 import { table } from '../../tables';
+import { calendarOf } from '../activities/calendar';
 import { prizeLists, prizesOf, rankings } from './rankings';
 import { payPrizes } from './rankPrizes';
 import { standings } from './standings';
@@ -22,6 +23,7 @@ const POINTS_A_CHARGE = 100;
 const VIP_BONUS = 0.1;
 /** A boss counts from this price of a shot on. */
 const BOSS_PRICE = 5000;
+const HERO_PRICE = 1000;
 /** Honour points for a quest of the day, which guests of honour get. */
 const HONOUR = 10;
 
@@ -32,6 +34,7 @@ followDeeds(({ account, clock }, deed) => {
     const { isBoss, price, worth } = deed;
     addPoints(account, 'peak', (price * worth * bonus) / GOLD_A_POINT, now);
     if (isBoss && price >= BOSS_PRICE) addPoints(account, 'boss', price * worth, now);
+    if (isBoss && price >= HERO_PRICE && calendarOf(clock).isOpen('tigerRank')) addPoints(account, 'heroes', (price * worth) / 10_000, now);
   }
   if (deed.what === 'find') {
     for (const { ID, Counts } of deed.items) if (ID === ItemId.Tickets) addPoints(account, 'coupons', Counts, now);

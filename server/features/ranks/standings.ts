@@ -1,4 +1,4 @@
-import { type Points, pointsIn, type RankPeriod, spanOf } from '../../accounts/rankPoints';
+import { countsOn, type Points, pointsIn, type RankPeriod, spanOf } from '../../accounts/rankPoints';
 import { addDays } from '../../days';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
@@ -17,6 +17,8 @@ const most: Readonly<Record<Points, number>> = {
   wrath: 900_000,
   beasts: 90_000_000,
   beast: 30_000_000,
+  tiger: 900_000,
+  heroes: 60_000,
 };
 
 /** Players and robots who have any, the best first. */
@@ -25,6 +27,7 @@ export function standings(world: World, points: Points, period: RankPeriod, now:
   const robots = new Map<number, Standing>();
   const [from, to] = spanOf(period, now);
   for (let start = from; start < Math.min(to, now); start = addDays(start, 1)) {
+    if (!countsOn(points, start)) continue;
     for (const { account, value } of rivalsIn({ name: points, start, end: addDays(start, 1), most: most[points] }, now)) {
       robots.set(account.id, { account, value: value + (robots.get(account.id)?.value ?? 0) });
     }

@@ -1,4 +1,7 @@
-import { award } from '../../accounts/award';
+import { ItemId } from '../../../proto/ItemId';
+import { type Award, award } from '../../accounts/award';
+import { addPoints } from '../../accounts/rankPoints';
+import { calendarOf } from '../../features/activities/calendar';
 import type { WorldBoss } from '../balance/tables';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -7,6 +10,8 @@ import { dayOfHunts, type Hunt, keepHunt, lastPrizes, prizesFor, settle } from '
 import { tortoiseBonus } from './tortoisePacks';
 
 const GOLD = 0;
+/** With the room's highest multiple. */
+const SHOTS_A_TOKEN = 12;
 
 /** How much harm everybody at the table has done to a world boss. */
 export class Ranking {
@@ -26,6 +31,13 @@ export class Ranking {
     this.last = { seat, price };
   }
 
+  /** While its boxes of surprises are there, the tiger leaves what opens them: more for greater shots. */
+  private tokens(harm: number): Award[] {
+    const { boss, table } = this;
+    if (boss.guards || !calendarOf(table.clock).isOpen('luckyBoxes')) return [];
+    return [{ ID: ItemId.WhiteTigerToken, Counts: Math.ceil(harm / (table.room.MaxCannon * SHOTS_A_TOKEN)) }];
+  }
+
   /** Gives the prizes, and answers who has got what: the best first. Who has left gets none. */
   settle() {
     const { boss, at, table, last } = this;
@@ -43,11 +55,12 @@ export class Ranking {
     const own = new Map(
       players.map(({ seat, account, hunt }) => {
         const rank = ranks.get(account);
-        const Info = [...prizesFor(boss, (rank?.ID ?? 1) - 1), ...(hunt.last ?? [])];
+        const Info = [...prizesFor(boss, (rank?.ID ?? 1) - 1), ...(hunt.last ?? []), ...this.tokens(hunt.harm)];
         award(account, Info);
         // The sea takes it back little by little: whoever hunts well wins no more than others in the long run.
         for (const { ID, Counts } of Info) if (ID === GOLD) seat.luck.owed -= Counts;
         keepHunt(account, hunt);
+        if (!boss.guards && calendarOf(table.clock).isOpen('tigerHunt')) addPoints(account, 'tiger', hunt.harm / 1000, table.clock.now());
         const { best } = dayOfHunts({ account, clock: table.clock });
         best[boss.boss] = Math.max(best[boss.boss] ?? 0, hunt.harm);
         return [seat, { ...rank, Award: { Info } }];

@@ -1,0 +1,94 @@
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
+import type { TextName } from '#prefab/tag';
+import { Activity3057, type Hunt } from '#views/activities/hunts/Activity3057';
+
+const looks = {
+  tiger: {
+    skeleton: 'res/ani/newfishani/whitetiger',
+    play: '1',
+    scale: 0.34,
+    color: 0x3a6ad8,
+    rays: 0xcfe8ff,
+    token: 10142,
+    words: '攻击白虎赢取积分，更有机会掉落白虎令牌！',
+  },
+  heroes: {
+    skeleton: 'SpineFish/dragonking',
+    play: 'animation',
+    scale: 0.36,
+    color: 0xc84a2a,
+    rays: 0xffe07a,
+    token: 10141,
+    words: 'hunt_heroes_words',
+  },
+} as const satisfies Record<Hunt, { words: TextName; [key: string]: unknown }>;
+
+/** One button below the tokens, or two. */
+const high = { width: 200, height: 66, size: 27, x: 246 } as const;
+const low = { small: true, width: 200, height: 46, size: 24, x: 246 } as const;
+
+/** A beast whose hunters are ranked, and what its tokens open. */
+export const huntPage = (hunt: Hunt) => {
+  const { skeleton, play, scale, color, rays, token, words } = looks[hunt];
+  return prefab(
+    Activity3057,
+    ({ Page, Prize, Spine, Text, Count, Button, Countdown, PictureButton, Ranks, Glint, Tab, Tabs }) => (
+      <Page theme="festival">
+        <Prize width={714} height={150} y={183} color={color} rays={rays}>
+          <Spine src={skeleton} play={play} scale={scale} x={-226} y={2} />
+          <Text text={words} size={24} lineHeight={28} outline={dark} width={236} height={124} wrap x={20} />
+          <Count bind="numLab" icon={`res/img/item/item_${token}`} iconScale={0.6} string="0" width={180} x={248} y={51} />
+          {hunt === 'tiger' && <Button text="game_147" look="yellow" {...low} y={4} click="onExchangeBtnClicked" />}
+          <Button text="开盲盒" {...(hunt === 'tiger' ? low : high)} y={hunt === 'tiger' ? -46 : -26} click="onJoinBtnClicked" />
+          <Glint x={-140} y={50} />
+          <Glint x={-290} y={-10} after={1.6} />
+        </Prize>
+        <Tabs y={82}>
+          {(['日榜', '总榜'] as const).map((text, i) => (
+            <Tab
+              bindAll="togles"
+              text={text}
+              width={146}
+              height={48}
+              x={-286 + i * 152}
+              checked={i === 0}
+              click={['onTogChecked', `${i}`]}
+            />
+          ))}
+        </Tabs>
+        <Countdown bind="closes" shape="days" text="hunt_closes" size={22} outline={dark} width={210} height={30} x={42} y={82} />
+        <Button text="昨日排行" look="blue" small width={150} height={48} size={23} x={232} y={82} click="onYestodayBtnClicked" />
+        <PictureButton src="res/ui/page/help" scale={0.8} x={336} y={82} click="onTipBtnClicked" />
+        <Ranks bind="list" awards={2} width={722} height={322} y={-106} />
+      </Page>
+    ),
+    { hunt },
+  );
+};
+
+export default huntPage('tiger');
+
+const names = ['Captain Coral', 'Neptune', 'Mermaid', 'Old Salt'];
+
+export const answers: Answers = {
+  ActivityTokenCountResp: () => ({ Count1: 60, Count2: 85 }),
+  RankListInfoReq: ({ ID = 203 }) => ({
+    ID,
+    UserValue: 8120,
+    Info: names.map((NickName, i) => ({
+      UserID: i + 1,
+      NickName,
+      Vip: 9 - i,
+      FaceID: i + 1,
+      Value: 128_400 - i * 21_350,
+      Award: {
+        Info: [
+          { ID: 0, Counts: 5_000_000 - i * 1_000_000 },
+          { ID: 10326, Counts: 1, Expire: 7 * 86_400 },
+        ],
+      },
+    })),
+  }),
+};

@@ -1,0 +1,12 @@
+import { prefab } from '#prefab/kit/index';
+import { Win2YesterdayRank } from '#views/activities/hunts/Win2YesterdayRank';
+
+/** How a ranking of an event has ended yesterday. */
+export default prefab(Win2YesterdayRank, ({ Frame, Ranks, Window }) => (
+  <Window theme="festival" title="昨日排行" width={820}>
+    <Frame look="panel" width={752} height={520} y={-12} />
+    <Ranks bind="ranks" awards={2} width={740} height={510} y={-12} />
+  </Window>
+));
+
+export { answers } from '../Win1/Activity/activity3057';

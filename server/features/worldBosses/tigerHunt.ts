@@ -1,0 +1,66 @@
+import { ItemId } from '../../../proto/ItemId';
+import type { Someone } from '../../accounts/Account';
+import { held, spend } from '../../accounts/award';
+import { keptWhile } from '../../accounts/keptToday';
+import { pointsIn } from '../../accounts/rankPoints';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tellDuration, tryClaim } from '../../give';
+import { calendarOf } from '../activities/calendar';
+
+const day = 24 * 3600;
+/** Tokens for a ware, and how often each can be had in one hunt. */
+const wares: readonly { cost: number; gift: Gift; times: number }[] = [
+  { cost: 300, gift: [10240, 1, 30 * day], times: 1 },
+  { cost: 300, gift: [10326, 1, 30 * day], times: 1 },
+  { cost: 80, gift: [10240, 1, 7 * day], times: 2 },
+  { cost: 80, gift: [10326, 1, 7 * day], times: 2 },
+  { cost: 40, gift: [ItemId.Gold, 1_000_000], times: 10 },
+  { cost: 10, gift: [ItemId.TreasureChest, 2], times: 20 },
+];
+/** For so many points in one hunt. */
+const POINTS = 20_000;
+const reward: readonly Gift[] = [
+  [10326, 1, 3 * day],
+  [ItemId.Gold, 1_000_000],
+  [ItemId.WhiteTigerToken, 20],
+];
+const [done, tooFew, early, over] = [0, 1, 2, 3];
+
+/** What a player has done in the hunt that runs. */
+const hunt = keptWhile(
+  'tigerHunt',
+  ({ clock }) => calendarOf(clock).latest('tigerHunt')?.start ?? 0,
+  () => ({ bought: {} as Record<number, number>, claimed: [] as number[] }),
+);
+
+const pointsOf = ({ account, clock }: Someone) => pointsIn(account, 'tiger', 'hunt', clock.now());
+const runs = ({ clock }: Someone) => calendarOf(clock).current('tigerHunt') !== undefined;
+
+/** Tokens of the white tiger's hunt are exchanged, and many points bring a reward. */
+export default {
+  messages: {
+    TigerKingConvertInfoResp: ({ account }) => ({
+      Info: wares.map(({ cost, gift }, i) => ({
+        ID: i + 1,
+        PropID: ItemId.WhiteTigerToken,
+        HaveCnt: held(account, ItemId.WhiteTigerToken),
+        ExpendCnt: cost,
+        Award: tellDuration([gift]).Info[0],
+      })),
+    }),
+    TigerKingConvertReq(player, { ID = 0 }) {
+      const ware = wares[ID - 1];
+      const { bought } = hunt(player);
+      if (!ware || !runs(player) || (bought[ID] ?? 0) >= ware.times) return { ResCode: over };
+      if (!spend(player.account, { ID: ItemId.WhiteTigerToken, Counts: ware.cost })) return { ResCode: tooFew };
+      bought[ID] = (bought[ID] ?? 0) + 1;
+      return { ResCode: done, AddAward: give(player, [ware.gift]).Info[0], ShowAward: tellDuration([ware.gift]).Info[0] };
+    },
+    TigerKingPartInfoResp: (player) => ({ cfgScore: POINTS, selfScore: pointsOf(player), Info: tellDuration(reward).Info }),
+    TigerKingPartResp(player) {
+      const refused = tryClaim(hunt(player).claimed, POINTS, runs(player) && pointsOf(player) >= POINTS);
+      if (refused) return { ResCode: refused === 'taken' ? over : early };
+      return { ResCode: done, AddAward: give(player, reward).Info, ShowAward: tellDuration(reward).Info };
+    },
+  },
+} satisfies Feature;

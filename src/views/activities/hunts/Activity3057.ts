@@ -1,0 +1,85 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Label } from '#engine/text/Label';
+import type { RankList } from '../../../common/forms/RankList';
+import { rankedIn } from '../../../common/forms/rankedIn';
+import { Mgr } from '../../../common/Mgr';
+import { showWin2RankHuanlezhaRule } from '../../../common/mgr/features';
+import type { Countdown } from '../../../common/numbers/Countdown';
+import { PageBase } from '../../../common/page/PageBase';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import type { ActivityTab } from '../ActivityTab';
+
+/** The rankings of a day, of the whole event, and of yesterday; and which of the token counts is shown. */
+const hunts = {
+  tiger: { ranks: [203, 205], yesterday: 204, count: 'Count2', rules: 'hunt_tiger_rules' },
+  heroes: { ranks: [206, 208], yesterday: 207, count: 'Count1', rules: 'hunt_heroes_rules' },
+} as const;
+export type Hunt = keyof typeof hunts;
+
+/** The last day of the event: its rankings are closed. */
+const lastDay = 86_400;
+const boxes = 3059;
+
+/** Hunters ranked by the day and by the whole event, and the tokens that their prey has dropped. */
+export class Activity3057 extends PageBase {
+  hunt: Hunt = 'tiger';
+  /** "Daily" and "whole event". */
+  readonly togles!: readonly Toggle[];
+  readonly closes!: Countdown;
+  readonly numLab!: Label;
+  readonly list!: RankList;
+
+  private shown = 0;
+  private ends = 0;
+
+  setTab({ activity }: ActivityTab): void {
+    this.ends = activity.EndTime ?? 0;
+  }
+
+  override onLoad(): void {
+    const { ranks, count } = hunts[this.hunt];
+    const isClosed = this.ends - GlobalTimer.getServerTimeM() < lastDay;
+    const [daily, whole] = this.togles;
+    if (isClosed && daily && whole) {
+      this.shown = 1;
+      daily.node.active = false;
+      whole.isChecked = true;
+    }
+    this.closes.node.active = !isClosed;
+    this.closes.count(this.ends - lastDay);
+    this.asks('ActivityTokenCountResp', (counts) => {
+      this.numLab.string = `${counts[count] ?? 0}`;
+    });
+    this.asks(
+      'RankListInfoReq',
+      (ranking) => {
+        if (ranking.ID === ranks[this.shown]) this.list.fill(...rankedIn(ranking));
+      },
+      () => ({ ID: ranks[this.shown] }),
+    );
+  }
+
+  onTogChecked(_event: unknown, shown: string): void {
+    this.shown = Number(shown);
+    this.refresh();
+  }
+
+  onYestodayBtnClicked(): void {
+    Mgr.showWin2('Win2YesterdayRank', (_window, script) => script?.setRankType(hunts[this.hunt].yesterday));
+  }
+
+  onTipBtnClicked(): void {
+    showWin2RankHuanlezhaRule(i18nMgr._getLabel(hunts[this.hunt].rules), '', 'festival');
+  }
+
+  onJoinBtnClicked(): void {
+    LNotificationCenter.postNotification(NotifyKey.ChangeActivity, boxes);
+  }
+
+  onExchangeBtnClicked(): void {
+    Mgr.showWin2('Win2AC3057Charge');
+  }
+}
