@@ -121,6 +121,7 @@ export class Catches {
     // What a game brings is told when it is known.
     if (!isPlayed) news.caught(seat, kind.kind, worth, Score, room.Level, clock.now());
     this.table.sea.caught(fish);
+    this.table.empress.caught(fish, worth, price);
     this.sequel.caught(kind.kind);
     const others = this.charged.strike(fish, Score, price);
     const own = { Type: 0, Score: Score - others.taken, Times: worth, Prop: { Info: items } };

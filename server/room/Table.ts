@@ -8,6 +8,7 @@ import { Odds } from './balance/Odds';
 import { oddsTable, players } from './balance/tables';
 import { Bets } from './bets/Bets';
 import { DragonKing } from './bosses/DragonKing';
+import { Empress } from './bosses/Empress';
 import { StarPosts } from './bosses/StarPosts';
 import { Visits } from './bosses/Visits';
 import { Catches } from './Catches';
@@ -53,10 +54,11 @@ export class Table {
   readonly posts: StarPosts;
   readonly bets: Bets;
   readonly dragonKing: DragonKing;
+  readonly empress: Empress;
   readonly news = new News();
   readonly festivals = new Festivals(this);
   readonly newcomers: Newcomers;
-  private readonly scenes = new Scenes(this);
+  readonly scenes = new Scenes(this);
   private readonly walks: Walks;
   private readonly dice: Dice;
 
@@ -81,6 +83,7 @@ export class Table {
     this.posts = new StarPosts(this, this.dice);
     this.bets = new Bets(this, this.dice);
     this.dragonKing = new DragonKing(this);
+    this.empress = new Empress(this);
     this.robots = new Robots(this, this.dice);
     if (company !== undefined) this.robots.begin(company, clock.now());
   }
@@ -105,6 +108,7 @@ export class Table {
     this.posts.advance(now);
     this.bets.advance(now);
     this.dragonKing.advance(now);
+    this.empress.advance(now);
     for (const school of schools) this.announce(school);
     this.items.advance(now);
     this.catches.boxes.advance(now);
@@ -147,6 +151,7 @@ export class Table {
     this.scenes.show(seat);
     this.games.show(seat);
     this.dragonKing.show(seat);
+    this.empress.show(seat);
     this.festivals.show(seat);
     this.newcomers.show(seat);
     this.posts.show(seat);

@@ -1,4 +1,5 @@
 import { isAmong } from '../../proto/rooms';
+import { guestsOf } from '../../server/room/balance/guests';
 import { drops, kinds, players, rooms } from '../../server/room/balance/tables';
 import { table } from '../../server/tables';
 import { textOf } from '../../server/texts';
@@ -11,7 +12,7 @@ export function promisesOfTheLobby(): void {
     const room = rooms.find((row) => isAmong(row.rooms, { GameName, Level }));
     goal(`${GameName}${Level} has a sea`, room !== undefined);
     if (!room) continue;
-    const alive = [room.small, room.middling, room.prize, room.game, room.boss].flat();
+    const alive = [room.small, room.middling, room.prize, room.game, room.boss, guestsOf({ GameName, Level })].flat();
     for (const [kind, , range] of fish_show) {
       const worth = kinds.get(kind)?.worth.join('-');
       const told = textOf(range ?? '', 'en');

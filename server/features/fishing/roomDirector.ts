@@ -35,6 +35,13 @@ export default {
       placeOf(who, world).table.bets.open(roundNow(whole(kind, 'kind'), world.clock.now()));
     },
 
+    /** `{ anger? }`: the empress begins her challenge; or, while it lasts, her followers' deaths have made her so angry. */
+    empress({ who, anger }, world) {
+      const { empress } = placeOf(who, world).table;
+      if (anger === undefined) empress.begin(world.clock.now());
+      else empress.anger(whole(anger, 'anger'));
+    },
+
     /** `{ name? }`: a formation sweeps the sea. */
     formation({ who, name }, world) {
       const formation = formations.find((one) => name === undefined || one.name === name);

@@ -60,6 +60,21 @@ export interface Timetable {
 /** A sea that some bosses bring along. The room's roles stay, but only these small and middling fish swim in it. */
 export type Scene = { scene: number; bosses: number[] } & Record<'small' | 'middling', number[]>;
 
+/** The challenge of the empress. */
+export interface EmpressTable {
+  /** Seconds until the first one, and from the end of each to the next. */
+  first: number;
+  every: number;
+  /** Who swims in the sea that she brings. */
+  scene: Omit<Scene, 'bosses'>;
+  /** Whose catches anger her, from this price of a shot on. */
+  followers: number[];
+  price: number;
+  /** Worth to catch: she leaves with less than the least, and each part ends with so much. */
+  least: number;
+  angers: [first: number, second: number, third: number];
+}
+
 /** Bosses that visit a table, one after the other. Everybody there fights them together. */
 export interface WorldBosses {
   /** Seconds until the first surprise, until the next one, and by which each visit is announced. */
@@ -204,6 +219,7 @@ export const timetable = read<Timetable>('timetable');
 export const formations = read<Formation[]>('formations');
 export const scenes = read<Scene[]>('scenes');
 export const worldBosses = read<WorldBosses>('worldBosses');
+export const empress = read<EmpressTable>('empress');
 export const oddsTable = read<OddsTable>('odds');
 export const drops = read<Drop[]>('drops');
 export const pool = read<PoolStage[]>('pool');

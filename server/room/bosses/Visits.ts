@@ -38,7 +38,7 @@ export class Visits {
 
   /** To be called several times a second. */
   advance(now: number): void {
-    const { sea, catches, dragonKing } = this.table;
+    const { sea, catches, dragonKing, empress } = this.table;
     if (this.visit?.advance(now)) return;
     if (this.visit) {
       this.visit = undefined;
@@ -46,9 +46,9 @@ export class Visits {
       this.plan(now, worldBosses.every);
     }
     if (catches.finales.fish.length > 0) this.freeAt = now + RANKS * 1000;
-    sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000 || dragonKing.isNear(now);
+    sea.isReserved = now < this.freeAt || now > this.next - QUIET * 1000 || dragonKing.isNear(now) || empress.isOn;
     // It waits until others have had their time.
-    if (now >= this.next && !sea.hasBoss && !sea.hasFormation && !sea.isStill && catches.finales.fish.length === 0) {
+    if (now >= this.next && !empress.isOn && !sea.hasBoss && !sea.hasFormation && !sea.isStill && catches.finales.fish.length === 0) {
       this.begin(now);
     }
   }

@@ -10,7 +10,9 @@ const sceneOf = ({ swimmer }: Fish) => scenes.find(({ bosses }) => bosses.includ
 
 /** Some bosses bring a sea of their own: the table changes to it when one comes, and back when it has gone. */
 export class Scenes {
-  private current?: Scene;
+  private current?: Omit<Scene, 'bosses'>;
+  /** It stays until whoever holds it lets go. */
+  private held?: Omit<Scene, 'bosses'>;
   /** When the scene's boss was last there. */
   private seen = 0;
 
@@ -26,7 +28,7 @@ export class Scenes {
   advance(now: number): void {
     if (!this.current) return;
     const { sea, catches } = this.table;
-    const left = [...sea.all(), ...catches.finales.fish].map(sceneOf).findLast(Boolean);
+    const left = this.held ?? [...sea.all(), ...catches.finales.fish].map(sceneOf).findLast(Boolean);
     if (left === this.current) this.seen = now;
     else if (now >= this.seen + LINGERS) this.change(left, () => true);
   }
@@ -36,7 +38,13 @@ export class Scenes {
     if (this.current) seat.send('ChangeSceneResp', this.message());
   }
 
-  private change(scene: Scene | undefined, stays: (fish: Fish) => boolean): void {
+  /** Somebody has the sea for a while, not only a fish. Without a scene that is over. */
+  hold(scene?: Omit<Scene, 'bosses'>): void {
+    this.held = scene;
+    if (scene) this.change(scene, () => false);
+  }
+
+  private change(scene: Omit<Scene, 'bosses'> | undefined, stays: (fish: Fish) => boolean): void {
     if (scene === this.current) return;
     this.current = scene;
     this.seen = this.table.clock.now();

@@ -50,7 +50,7 @@ export default {
   CfgSea: {
     name: path(/^[a-z]+$/),
     rooms: inRooms,
-    scene: whole(0, 2),
+    scene: whole(0, 3),
     kinds: list(idIn(tables.CfgFish.map((row) => row.kindId)), 0),
     light: path(/^#[0-9a-f]{6}$/),
     pace: whole(10, 100),

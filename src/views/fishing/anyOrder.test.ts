@@ -18,6 +18,8 @@ import kingPool from '../../../resources/Prefabs/kingPool';
 import ModuleChangEDeadAni from '../../../resources/Prefabs/ModuleChangEDeadAni';
 import ModuleFishRYVHDeadEffect from '../../../resources/Prefabs/ModuleFishRYVHDeadEffect';
 import ModuleFishUIDragonGirlLayer from '../../../resources/Prefabs/ModuleFishUIDragonGirlLayer';
+import ModuleFishUIDragonKingInfoLayer from '../../../resources/Prefabs/ModuleFishUIDragonKingInfoLayer';
+import ModuleFishUIEmpressLayer from '../../../resources/Prefabs/ModuleFishUIEmpressLayer';
 import ModuleFishUIholyMonter from '../../../resources/Prefabs/ModuleFishUIholyMonter';
 import ModuleFishUIxuanWu from '../../../resources/Prefabs/ModuleFishUIxuanWu';
 import ModuleHuaHaoYueYuanAni from '../../../resources/Prefabs/ModuleHuaHaoYueYuanAni';
@@ -78,6 +80,8 @@ const shows: Record<string, Prefab> = {
   'Prefabs/ModuleFishUIxuanWu': ModuleFishUIxuanWu,
   'Prefabs/ModuleFishUIholyMonter': ModuleFishUIholyMonter,
   'Prefabs/ModuleFishUIDragonGirlLayer': ModuleFishUIDragonGirlLayer,
+  'Prefabs/ModuleFishUIDragonKingInfoLayer': ModuleFishUIDragonKingInfoLayer,
+  'Prefabs/ModuleFishUIEmpressLayer': ModuleFishUIEmpressLayer,
   'Prefabs/room/treasureFlight': treasureFlight,
   'Prefabs/kingPool': kingPool,
   'Prefabs/guardFallen': guardFallen,
@@ -131,7 +135,7 @@ class Session {
 
   constructor(seed: number) {
     this.random = pseudoRandom(seed);
-    ({ room: this.room, clock: this.clock } = openRoom({ Level: 1 + this.below(4) }));
+    ({ room: this.room, clock: this.clock } = openRoom({ Level: 1 + this.below(4) }, 100, 2));
     this.finger = new Finger(this.clock);
     this.room.setParams({ UserID: own, ServerID: 101, BulletTimes: 10 });
   }
@@ -228,6 +232,9 @@ class Session {
     () => this.beatsKing(),
     () => this.turns(this.below(4)),
     () => this.scores(),
+    () => this.tellsKing(),
+    () => this.hatches(),
+    () => this.angers(),
     () => this.findsBox(),
     () => this.shoots(this.below(4), this.below(2) === 0),
     () => this.plays(),
@@ -388,6 +395,34 @@ class Session {
     });
     if (chair !== this.ownChair) hear('RedundantResp', { Type: 7, SubType: Counts, ChairID: chair });
     this.wins(chair, Counts);
+  }
+
+  private tellsKing(): void {
+    const [chair, LeftTime] = [this.below(4), this.below(400)];
+    hear('onHyperionLeftTimeResp', { FishType: this.pick([23, 24]), LeftTime });
+    hear(this.pick(['onHyperionScoreResp', 'onHyperionCallScoreResp'] as const), { ChairID: chair, HyperionScore: this.below(9e6) });
+    hear('onHyperionHarmResq', { Info: [{ ChairID: chair, DayExtraScore: this.below(9) }] });
+  }
+
+  /** Somebody's egg has hatched, whose window may not be there any more. The others hear of the gold from that client. */
+  private hatches(): void {
+    const chair = this.below(4);
+    if (chair === this.ownChair) return;
+    const Counts = 1000 * this.below(90);
+    hear('getHyperionAwardReq', { ChairID: chair, Integral: 9, Info: { Info: [{ Counts }, { ID: 10017, Counts: 1 }] } });
+    hear('RedundantResp', { Type: 7, SubType: Counts, ChairID: chair });
+    this.wins(chair, Counts);
+  }
+
+  private angers(): void {
+    const FightCDEndTime = Math.floor(this.clock.now() / 1000) + this.below(150);
+    hear('DragonLadyFightInfoResp', {
+      CurStage: this.below(5),
+      NowSysScore: this.below(999),
+      StageMaxScore: [900, 500, 200],
+      FightCDEndTime,
+    });
+    hear('BossBillBoardResp', { BossType: 48, Count: this.below(6) - 1 });
   }
 
   /** The god of wealth or the beast has brought a seat points, and no coins. */

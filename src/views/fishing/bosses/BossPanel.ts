@@ -1,4 +1,3 @@
-import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { clampPart, type ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
@@ -9,6 +8,7 @@ import { Mgr } from '../../../common/Mgr';
 import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { say } from '../../../i18n/say';
+import { flashLine } from './flashLine';
 
 /** Where the time and the strength stand when both are told; else each has the middle. */
 const together = { time: -140, strength: 52 };
@@ -84,16 +84,6 @@ export class BossPanel extends Component {
 
   /** A line in the middle of the screen, for a moment. */
   tip(text: string, done: (() => void) | null = null): void {
-    const { tipNode } = this;
-    this.tipLabel.string = text;
-    tipNode.stopAllActions();
-    tipNode.active = true;
-    tipNode.opacity = 255;
-    tipNode.setScale(0.8);
-    const hide = call(() => {
-      tipNode.active = false;
-      done?.();
-    });
-    tipNode.runAction(sequence(scaleTo(0.2, 1.2), delay(0.2), scaleTo(0.2, 1), delay(1.2), fadeOut(0.8), hide));
+    flashLine(this.tipNode, this.tipLabel, text, done);
   }
 }

@@ -41,8 +41,6 @@ const dividend: Treasure = { text: 'game_60', icon, size: 1.2 };
 /** What is told of an egg. */
 const rare: readonly number[] = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
 
-const nameOf = (item: number) => FuncCfg.findCfg('CfgItem').find(({ ID }) => ID === item)?.Name ?? '';
-
 type Score = ResponseOf<'onHyperionScoreResp'>;
 
 /** The fourth room's panel: when the dragon king comes, or how many of his coins the player has while he is there. */
@@ -142,7 +140,9 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
     const found = (Info?.Info ?? []).filter(({ ID = 0 }) => rare.includes(ID));
     if (found.length > 0) {
       const name = escapeRichText(GameSceneData.getPlayerData(ChairID)?.NickName ?? '');
-      const items = found.map(({ ID = 0, Counts = 0 }) => `${i18nMgr._getLabel(nameOf(ID))} x${shortNumber(Counts)}`);
+      const items = found.map(
+        ({ ID = 0, Counts = 0 }) => `${i18nMgr._getLabel(FuncCfg.getItemDataByID(ID)?.Name ?? '')} x${shortNumber(Counts)}`,
+      );
       const points = `${i18nMgr._getLabel('game_58')} ${Integral}`;
       addHatch(`${i18nMgr._getLabel('game_57', [name])}: <color=#ffb27a>${[...items, points].join(', ')}</color>`);
     }

@@ -1,4 +1,5 @@
 import { type Rooms, wrathRooms } from '../../../../proto/rooms';
+import { empressRooms } from '../../../data/empress';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 
@@ -19,6 +20,7 @@ export const newcomersUntil = 100;
 const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/tasknewbie', rooms: [['by']], untilCannon: newcomersUntil },
   { prefab: 'Prefabs/ModuleFishUIDragonGirlLayer', rooms: [['by', 3]] },
+  { prefab: 'Prefabs/ModuleFishUIEmpressLayer', rooms: empressRooms },
   { prefab: 'Prefabs/ModuleFishUICrabInfoLayer', rooms: [['by', 2]] },
   { prefab: 'Prefabs/contests/match', rooms: [['by', 2, 3, 4]] },
   { prefab: 'Prefabs/ModuleFishUIWPQMNode', rooms: wrathRooms },

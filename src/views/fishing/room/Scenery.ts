@@ -15,7 +15,7 @@ import { FuncFishing } from './FuncFishing';
 import { SeaOver } from './SeaOver';
 
 /** The seas that a room can change to. */
-export const SceneType = { DEFULT: 0, KULOU: 1, DRAGON: 2 } as const;
+export const SceneType = { DEFULT: 0, KULOU: 1, DRAGON: 2, PALACE: 3 } as const;
 export type SceneType = (typeof SceneType)[keyof typeof SceneType];
 
 /** What is heard in each room; the first row that fits. null: what was heard before goes on. */
@@ -49,7 +49,11 @@ const music: readonly { rooms: Rooms; track: string | null }[] = [
 ];
 const usualTrack = 'bg/bgm_1';
 /** Of the seas that a room changes to; null where something else plays. */
-const changed: Readonly<Record<number, string | null>> = { [SceneType.KULOU]: 'bg/scene1/bgm1', [SceneType.DRAGON]: 'bg/L_Bgm1' };
+const changed: Readonly<Record<number, string | null>> = {
+  [SceneType.KULOU]: 'bg/scene1/bgm1',
+  [SceneType.DRAGON]: 'bg/L_Bgm1',
+  [SceneType.PALACE]: 'bg/LGNVBGM1',
+};
 
 /** The sea behind the fish, its music, and the shaking of the screen. */
 export class Scenery implements Follower {

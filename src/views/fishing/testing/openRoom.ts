@@ -28,10 +28,10 @@ export async function prepareRooms(prefabs?: Record<string, Prefab>): Promise<vo
 }
 
 /** A fishing room without pictures, in which nobody sits yet, on a clock of the test's. */
-export function openRoom(info: Partial<RoomInfo> = {}, Cannon = 100): { room: ViewFishing; clock: ManualClock } {
+export function openRoom(info: Partial<RoomInfo> = {}, Cannon = 100, VipLevel = 0): { room: ViewFishing; clock: ManualClock } {
   const clock = ManualClock.install(1_800_000_000_000);
   GlobalTimer.onUpdateServerTimer({ ServerTime: clock.now() });
-  PlayerRecord.replace({ UserID: own, Score: 0, Cannon, PropInfo: [], CrabProp: [] });
+  PlayerRecord.replace({ UserID: own, Score: 0, Cannon, VipLevel, PropInfo: [], CrabProp: [] });
   GameSceneData.clearPlayerData();
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: 1, ServerID: 101, MinCannon: 10, MaxCannon: 1000, ...info });
   stage.show('ViewFishing', scene.instantiate());

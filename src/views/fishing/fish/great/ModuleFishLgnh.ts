@@ -2,20 +2,17 @@ import { Skeleton } from '#engine/animation/Skeleton';
 import { Collider } from '#engine/collision/Collider';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
-import { playFrameAni } from '../../../../common/utils/strips';
-import { FuncCfg } from '../../../../data/FuncCfg';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { type End, fading } from '../ends';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 import type { SeaClock } from '../SeaClock';
+import { ladyClip } from './ladyClips';
 
 /** Seconds of her age at which she taunts the players. */
 const taunts = { first: 15, every: 30 };
 /** Of her skeleton, beside the strips of her movements. */
 const size = 0.76;
 const lower = 10;
-/** In the table of her movements, attacks stand under her level and so much. */
-const attacksOf = 100;
 
 /** A lady of the dragon palace: she enters, taunts and vanishes as strips of pictures show it, and stands as a skeleton between. */
 export class ModuleFishLgnh extends ModuleSpineFish {
@@ -89,32 +86,18 @@ export class ModuleFishLgnh extends ModuleSpineFish {
   /** One of her movements, once; gives its seconds. */
   private playClip(name: string): number {
     const { clip, picture, NHLevel } = this;
-    const rows = FuncCfg.findCfg('CfgLongGongNv');
-    const attack = rows.find(({ type, aniName }) => type === attacksOf + NHLevel && aniName === name);
-    // Who has no attacks of her own calls her beasts.
     const isAttack = name.startsWith('gongji');
+    const attack = isAttack ? ladyClip(NHLevel, name) : null;
+    // Who has no attacks of her own calls her beasts.
     if (isAttack && !attack) AudioManager.sound('effect/empress/lnzhaoguai');
-    const row = attack ?? rows.find(({ type, aniName }) => type === NHLevel && aniName === (isAttack ? 'zhaoguai' : name));
-    if (!row) return 0;
-    const fileName = attack ? `lgnvhuang${NHLevel}gongji` : this.fishCfg.fileName;
-    const { startId, longness, speed } = row;
+    const played = attack ?? ladyClip(NHLevel, isAttack ? 'zhaoguai' : name);
+    if (!played) return 0;
+    clip.node.active = true;
+    picture.node.active = false;
     const end = () => {
       clip.node.active = false;
       picture.node.active = true;
     };
-    clip.node.active = true;
-    picture.node.active = false;
-    playFrameAni(
-      clip,
-      `Game/fishuv/${fileName}`,
-      true,
-      `${fileName}_`,
-      startId + longness - 1,
-      false,
-      this.isLive ? end : null,
-      startId,
-      1 / speed,
-    );
-    return longness / speed;
+    return played.play(clip, this.isLive ? end : null);
   }
 }

@@ -1,0 +1,30 @@
+import { panelLooks } from '#common/forms/TopPanel';
+import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
+import { Win1EmpressHelp } from '#views/fishing/empress/Win1EmpressHelp';
+import { empressAward } from '../Prefabs/room/empressAward';
+
+const award = empressAward(92);
+const column = 306;
+const ladies = [
+  { name: 'art_131', light: panelLooks.empress_1.color },
+  { name: 'art_132', light: panelLooks.empress_2.color },
+  { name: 'art_133', light: panelLooks.empress_3.color },
+] as const;
+
+/** The empress grows in three parts, and so do her awards. */
+export default prefab(Win1EmpressHelp, ({ Button, Frame, Light, Node, Ribbon, Rows, Spine, Text, Window }) => (
+  <Window theme="treasure" title="art_130" width={980} height={640}>
+    {ladies.map(({ name, light }, i) => (
+      <Node x={(i - 1) * column} y={34}>
+        <Frame look="panel" width={296} height={452} />
+        <Light width={320} height={330} color={light} opacity={190} y={86} />
+        <Spine src={`SpineFish/longnv${i + 1}`} play="animation" scale={0.48} y={112} />
+        <Ribbon text={name} size={24} width={276} height={54} y={18} />
+        <Rows bindAll="awards" row={award} horizontal gap={4} padding={0} width={284} height={148} y={-90} />
+        <Button text="tip_606" small width={150} height={48} size={24} y={-196} click={['onMoreBtnClicked', `${i + 1}`]} />
+      </Node>
+    ))}
+    <Text text="CfgConfig1077" size={22} lineHeight={25} outline={dark} color={0xffe9a8} wrap width={880} height={80} y={-240} />
+  </Window>
+));

@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest';
+import { openTable } from '../../testing/openTable';
+import { type Kind, kinds } from '../balance/tables';
+
+const price = 1000;
+
+/** A challenge that has begun, and one of the empress's followers caught at that price until she is so angry. */
+function challenge() {
+  const { table, pass, sit } = openTable({ room: 103 });
+  const anna = sit({ Score: 1e9, Cannon: price });
+  for (let waited = 0; !table.empress.isOn && waited < 900; waited++) pass(1);
+  const hunt = (anger: number, at = price) => {
+    const [fish] = table.sea.send(kinds.get(651) as Kind, table.clock.now());
+    if (fish) table.catches.settle('GameCrash', anna.seat, fish, anger, at, []);
+    pass(1.1);
+  };
+  return { table, pass, sit, anna, hunt, announced: () => anna.hear('BossBillBoardResp').map(({ Count }) => Count) };
+}
+
+it('the more of her followers are hunted, the greater is the empress who comes', () => {
+  const { table, pass, sit, anna, hunt, announced } = challenge();
+  expect(announced()).toEqual([1]);
+  hunt(150);
+  // Too small a shot.
+  hunt(500, price - 1);
+  hunt(100);
+  expect([announced(), anna.hear('DragonLadyFightInfoResp').at(-1)]).toMatchObject([
+    [2],
+    { CurStage: 2, NowSysScore: 250, StageMaxScore: [900, 500, 200] },
+  ]);
+  expect(sit().hear('DragonLadyFightInfoResp')).toMatchObject([{ NowSysScore: 250 }]);
+  pass(160);
+  expect(announced()).toEqual([4]);
+  const queen = () => table.sea.all().find(({ swimmer }) => swimmer.role === 'boss')?.swimmer.kind.kind;
+  expect(queen()).toBe(610);
+  for (let waited = 0; table.empress.isOn && waited < 120; waited++) pass(1);
+  expect([queen(), table.empress.isOn]).toEqual([undefined, false]);
+  expect(sit().hear('DragonLadyFightInfoResp')).toEqual([]);
+});
+
+it('leaves when nobody has hunted', () => {
+  const { table, pass, announced } = challenge();
+  pass(170);
+  expect([announced(), table.empress.isOn]).toEqual([[1, -1], false]);
+});

@@ -1,0 +1,148 @@
+import { isAmong } from '../../../proto/rooms';
+import {
+  challengeLasts,
+  type EmpressPart,
+  empressKinds,
+  empressRooms,
+  parts,
+  sheComes,
+  sheLeaves,
+  toldAsEmpress,
+} from '../../../src/data/empress';
+import { empress, kinds } from '../balance/tables';
+import type { Fish } from '../fish/Fish';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
+
+/** Milliseconds between two looks, and in which others can go who are still there. */
+const STEP = 1000;
+const WAITS = 15_000;
+/** Seconds in which she shows herself before her followers are hunted, and before she comes or has left. */
+const ENTERS = 8;
+const LEAVES = 6;
+
+interface Challenge {
+  ends: number;
+  anger: number;
+  part: EmpressPart;
+  /** The table knows how angry she is. */
+  isTold: boolean;
+  /** It is decided: she comes then, or is gone. */
+  over?: { comes: boolean; at: number };
+  /** She has come. */
+  queen?: readonly Fish[];
+}
+
+/** An empress lets the third rooms hunt her followers. The angrier that makes her, the greater is the lady who comes in the end. */
+export class Empress {
+  private next = 0;
+  private comesAt: number;
+  private challenge?: Challenge;
+
+  constructor(private readonly table: Table) {
+    this.comesAt = table.clock.now() + empress.first * 1000;
+  }
+
+  /** The sea is hers. */
+  get isOn(): boolean {
+    return this.challenge !== undefined;
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    if (now < this.next || !isAmong(empressRooms, this.table.room)) return;
+    this.next = now + STEP;
+    const { challenge, table } = this;
+    if (!challenge) {
+      const free = table.visits.freeFrom(this.comesAt);
+      if (free > this.comesAt) this.comesAt = free;
+      else if (now >= this.comesAt && !table.sea.isStill) this.begin(now);
+      return;
+    }
+    const { over, queen } = challenge;
+    if (queen) {
+      const left = table.sea.all().some((fish) => queen.includes(fish)) || table.catches.finales.fish.some((fish) => queen.includes(fish));
+      if (!left) this.end(now);
+    } else if (over) {
+      if (now < over.at) return;
+      if (over.comes) this.come(now);
+      else this.end(now);
+    } else if (now >= challenge.ends || challenge.anger >= last(empress.angers)) this.decide(now);
+    else if (!challenge.isTold) {
+      challenge.isTold = true;
+      table.tell('DragonLadyFightInfoResp', this.told(challenge));
+    }
+  }
+
+  /** The challenge begins, as soon as the sea is free. */
+  begin(now: number): void {
+    const { table } = this;
+    const { sea, visits, catches } = table;
+    if (sea.hasBoss || sea.hasFormation || visits.isOn || catches.finales.fish.length > 0) {
+      this.comesAt = now + WAITS;
+      return;
+    }
+    this.challenge = { ends: now + (ENTERS + challengeLasts) * 1000, anger: 0, part: 1, isTold: true };
+    table.scenes.hold(empress.scene);
+    this.announce(1);
+    table.tell('DragonLadyFightInfoResp', this.told(this.challenge));
+  }
+
+  /** To someone who comes in the middle of it. */
+  show(seat: Seat): void {
+    const { challenge } = this;
+    if (challenge && !challenge.over) seat.send('DragonLadyFightInfoResp', this.told(challenge));
+  }
+
+  /** A fish was caught that was worth so many bullets of that price. */
+  caught(fish: Fish, worth: number, price: number): void {
+    const { challenge } = this;
+    const counts = price >= empress.price && empress.followers.includes(fish.swimmer.kind.kind);
+    if (challenge && counts) this.anger(challenge.anger + worth);
+  }
+
+  /** She is so angry now. */
+  anger(anger: number): void {
+    const { challenge } = this;
+    if (!challenge || challenge.over) return;
+    challenge.anger = anger;
+    challenge.isTold = false;
+    const part = parts.find((one) => challenge.anger < (empress.angers[one - 1] ?? 0)) ?? 3;
+    if (part === challenge.part) return;
+    challenge.part = part;
+    this.announce(part);
+  }
+
+  private decide(now: number): void {
+    const { challenge } = this;
+    if (!challenge) return;
+    const comes = challenge.anger >= empress.least;
+    challenge.over = { comes, at: now + LEAVES * 1000 };
+    this.announce(comes ? sheComes : sheLeaves);
+  }
+
+  private come(now: number): void {
+    const { challenge, table } = this;
+    const kind = challenge && kinds.get(empressKinds[challenge.part]);
+    if (!kind) return;
+    challenge.queen = table.sea.sendBoss(kind, now);
+    table.announce(challenge.queen);
+  }
+
+  private end(now: number): void {
+    this.challenge = undefined;
+    this.comesAt = now + empress.every * 1000;
+    this.table.scenes.hold();
+  }
+
+  private announce(Count: number): void {
+    this.table.tell('BossBillBoardResp', { BossType: toldAsEmpress, Count });
+  }
+
+  private told({ part, anger, ends }: Challenge) {
+    const StageMaxScore = empress.angers.toReversed();
+    return { CurStage: part, NowSysScore: Math.round(anger), StageMaxScore, FightCDEndTime: Math.round(ends / 1000) };
+  }
+}
+
+const last = (values: readonly number[]) => values.at(-1) ?? 0;

@@ -1,0 +1,17 @@
+import { call, delay, fadeOut, scaleTo, sequence } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+
+/** Shows a line for a moment, in place of the one before. `done` is called when it has gone. */
+export function flashLine(node: Node, label: Label, text: string, done: (() => void) | null = null): void {
+  label.string = text;
+  node.stopAllActions();
+  node.active = true;
+  node.opacity = 255;
+  node.setScale(0.8);
+  const hide = call(() => {
+    node.active = false;
+    done?.();
+  });
+  node.runAction(sequence(scaleTo(0.2, 1.2), delay(0.2), scaleTo(0.2, 1), delay(1.2), fadeOut(0.8), hide));
+}

@@ -1,0 +1,21 @@
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { RowBase } from '../../../common/forms/Rows';
+import type { CommProp } from '../../../common/items/CommProp';
+import type { EmpressAward } from '../../../data/empress';
+import { say } from '../../../i18n/say';
+
+const badges = ['none', 'sure', 'chance'];
+
+/** An award of the empress, and whether it is sure. */
+export class EmPressItem extends RowBase<EmpressAward> {
+  readonly item!: CommProp;
+  readonly desLab!: Label;
+  readonly badge!: Faces;
+
+  show([item, caption, , sparkles, badge]: EmpressAward): void {
+    this.item.setData({ id: item, effId: sparkles }, true);
+    say(this.desLab, caption);
+    this.badge.shown = badges[badge] ?? 'none';
+  }
+}

@@ -1,0 +1,142 @@
+import { scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import { clampPart, type ProgressBar } from '#engine/controls/ProgressBar';
+import { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { TopPanel } from '../../../common/forms/TopPanel';
+import { Mgr } from '../../../common/Mgr';
+import type { Countdown } from '../../../common/numbers/Countdown';
+import { whenGone } from '../../../common/windows/whenGone';
+import { type EmpressPart, parts, readEmpressPart, sheComes, sheLeaves, toldAsEmpress } from '../../../data/empress';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+import { observe } from '../../../network/message/observe';
+import { flashLine } from '../bosses/flashLine';
+import { observeLatest } from '../room/lateParts';
+import type { Part, Room } from '../room/parts';
+import { acts, EmpressShow, openGate } from './EmpressShow';
+
+type Fight = ResponseOf<'DragonLadyFightInfoResp'>;
+
+/** By her part. */
+const titles: Readonly<Record<EmpressPart, string>> = { 1: 'game_61', 2: 'game_62', 3: 'game_63' };
+const rises = { 2: acts.second, 3: acts.third } as const;
+/** Seconds for which a tip can be read. */
+const tipLasts = 4;
+
+const isPart = (value: unknown): value is EmpressPart => parts.some((part) => part === value);
+
+/** The empress's challenge: how angry her followers' deaths have made her, how long they can be hunted, and how she shows herself. */
+export class ModuleFishUIEmpressLayer extends Component implements Part {
+  readonly panel!: TopPanel;
+  readonly angerProgress!: ProgressBar;
+  readonly anger!: Label;
+  /** On wide and on narrow screens. */
+  readonly times!: Countdown[];
+  readonly desTip!: Label;
+  readonly tipNode!: Node;
+  readonly tipLabel!: Label;
+
+  private room!: Room;
+  private part: EmpressPart = 1;
+  private tips: readonly string[] = [];
+  private tip = 0;
+  /** She opens her challenge: the panel comes when she has gone. */
+  private isOpening = false;
+  private show: Node | null = null;
+
+  join(room: Room): void {
+    this.room = room;
+    room.follow({ begins: () => this.leave() });
+  }
+
+  override onLoad(): void {
+    this.panel.wait();
+    observeLatest(this, 'DragonLadyFightInfoResp', (fight) => this.upData(fight));
+    observe(this, 'BossBillBoardResp', ({ BossType, Count = 0 }) => BossType === toldAsEmpress && this.announce(Count));
+    this.schedule(() => this.nextTip(), tipLasts);
+  }
+
+  onHelpBtnClicked(): void {
+    Mgr.showWin1('Win1EmpressHelp');
+  }
+
+  /** How the fight stands. */
+  upData({ CurStage, NowSysScore = 0, StageMaxScore, FightCDEndTime = 0 }: Fight): void {
+    if (!isPart(CurStage) || FightCDEndTime <= GlobalTimer.getServerTimeM()) return;
+    // They are told from the last part to the first.
+    const ends = [0, ...[...StageMaxScore].reverse()];
+    const [from = 0, to = 0] = [ends[CurStage - 1], ends[CurStage]];
+    const progress = clampPart((NowSysScore - from) / (to - from || 1));
+    this.angerProgress.progress = progress;
+    this.anger.string = `${Math.floor(100 * progress)}%`;
+    for (const time of this.times) time.count(FightCDEndTime);
+    if (CurStage !== this.part || this.tips.length === 0) {
+      this.part = CurStage;
+      this.tips = readEmpressPart(FuncCfg.findCfg('CfgConfig'), CurStage).tips;
+      this.tip = -1;
+      this.nextTip();
+    }
+    this.panel.wear(`empress_${CurStage}`);
+    say(this.panel.title, titles[CurStage]);
+    if (!this.isOpening) this.panel.come();
+  }
+
+  private announce(count: number): void {
+    if (count === 1) void this.open();
+    else if (count === 2 || count === 3) {
+      this.flash(`empress_part_${count}`);
+      void this.play(count, rises[count]);
+    } else if (count === sheComes || count === sheLeaves) {
+      this.leave();
+      if (count === sheLeaves) AudioManager.sound('effect/empress/hwtiaozhan');
+      this.flash(count === sheComes ? 'empress_comes' : 'empress_leaves');
+      if (count === sheLeaves) void this.play(this.part, acts.gives);
+    }
+  }
+
+  private async open(): Promise<void> {
+    this.isOpening = true;
+    if (!GlobalManager.isEnterBackGround) {
+      await new Promise<void>((open) => openGate(this.room.cont, this, open));
+      await this.play(1, acts.opens);
+    }
+    if (!this.isOpening) return;
+    this.isOpening = false;
+    this.panel.come();
+    if (this.part === 1) this.flash('empress_begins');
+  }
+
+  /** A new show takes the place of the one before. */
+  private async play(part: EmpressPart, act: Parameters<EmpressShow['play']>[1]): Promise<void> {
+    if (GlobalManager.isEnterBackGround) return;
+    if (this.show?.isValid) this.show.destroy();
+    const show = new Node('empress');
+    this.show = show;
+    this.room.cont.addChild(show);
+    void show.addComponent(EmpressShow).play(part, act);
+    await new Promise<void>((goOn) => whenGone(show, goOn));
+  }
+
+  private leave(): void {
+    this.isOpening = false;
+    this.panel.leave();
+  }
+
+  private flash(text: string): void {
+    AudioManager.sound('effect/empress/kstiaozhan');
+    flashLine(this.tipNode, this.tipLabel, i18nMgr._getLabel(text));
+  }
+
+  private nextTip(): void {
+    if (this.tips.length === 0) return;
+    this.tip = (this.tip + 1) % this.tips.length;
+    say(this.desTip, this.tips[this.tip] ?? '');
+    this.desTip.node.runAction(sequence(scaleTo(0.15, 0.8), scaleTo(0.15, 1.1), scaleTo(0.15, 1)));
+  }
+}

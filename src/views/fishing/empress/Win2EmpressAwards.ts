@@ -1,0 +1,20 @@
+import type { Label } from '#engine/text/Label';
+import type { Rows } from '../../../common/forms/Rows';
+import { WinBase } from '../../../common/windows/WinBase';
+import type { EmpressAward, EmpressPart } from '../../../data/empress';
+import { say } from '../../../i18n/say';
+import { awardsOf } from './Win1EmpressHelp';
+
+const names: Readonly<Record<EmpressPart, string>> = { 1: 'art_131', 2: 'art_132', 3: 'art_133' };
+
+/** All that a part of the empress's challenge can bring. */
+export class Win2EmpressAwards extends WinBase {
+  readonly who!: Label;
+  readonly awards!: Rows<EmpressAward>;
+
+  /** Before all hooks. */
+  setWinInfo(part: EmpressPart): void {
+    say(this.who, names[part]);
+    this.awards.fill(awardsOf(part));
+  }
+}
