@@ -37,7 +37,11 @@ const MysteriousShop = [0, 500];
 /** What the day's first invitation to a friend brings is the second number. */
 const shareEject = [2, 8888];
 
+/** Days in a row count with any payment, and with a good one. */
+const ContinuousCharging = [1, 2];
+
 const told = (account: Account) => ({
+  ContinuousCharging,
   NewUserActivity,
   NewUserActivityConvert,
   mailPrivate,

@@ -11,6 +11,8 @@ export interface AwardStep {
   Value: number;
   Award: [id: number, count: number, seconds?: number, light?: number][];
   AwardName?: string;
+  /** What it takes, as a text key. */
+  AwardStp?: string;
   /** What is given for it, where it isn't a value that is reached. */
   Item?: [id: number, count: number][];
   /** The goods that it is sold as, and how often. */

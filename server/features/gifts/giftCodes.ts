@@ -1,6 +1,7 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
+import { partnerGift } from '../../../src/data/partnerGift';
 import { kept } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import { give, tellDuration, tryClaim } from '../../give';
@@ -11,7 +12,7 @@ import { Refusal } from '../../Refusal';
 const DAY = 86_400;
 
 interface Gift {
-  awards: [id: number, count: number, seconds?: number][];
+  awards: readonly (readonly [id: number, count: number, seconds?: number])[];
   /** The lowest VIP level that may have it. */
   vip?: number;
 }
@@ -38,6 +39,7 @@ const gifts: Readonly<Record<string, Gift>> = {
       [ItemId.Horn, 1],
     ],
   },
+  [partnerGift.code.toUpperCase()]: { awards: partnerGift.awards },
 };
 
 /** Codes that don't exist and that a player may try in an hour. */

@@ -7,7 +7,7 @@ import { shortNumber } from '../../../GameUtils/func/numbers';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 
 /** What the player is told by the code of a refused claim. Other codes are success. */
-const refusals: Readonly<Record<number, string>> = { 0: 'tip_13', 2: 'tip_14', 3: 'tip_15', 4: 'tip_16', 5: 'tip_17', 6: 'tip_13' };
+export const refusals: Readonly<Record<number, string>> = { 0: 'tip_13', 2: 'tip_14', 3: 'tip_15', 4: 'tip_16', 5: 'tip_17', 6: 'tip_13' };
 
 /** A step, with the number by which the server knows it. */
 export interface LadderClaim extends Claim {

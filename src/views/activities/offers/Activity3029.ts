@@ -1,0 +1,63 @@
+import type { Label } from '#engine/text/Label';
+import type { Pack } from '../../../common/forms/PackCard';
+import type { Pages, PageTab } from '../../../common/forms/Pages';
+import type { Rows } from '../../../common/forms/Rows';
+import { PageBase } from '../../../common/page/PageBase';
+import { YEAR_CUT } from '../../../data/activityPacks';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { prizeOf } from '../../../data/offerPrize';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+
+/** How a pack stands: the one before it must be bought first; bought. */
+const [locked, bought] = [0, 2];
+
+interface PriceTab extends PageTab {
+  readonly price: number;
+}
+
+/** Three packs at each of four prices. Each opens the next, richer one. */
+export class Activity3029 extends PageBase {
+  readonly timeLabel!: Label;
+  readonly pages!: Pages;
+  readonly list!: Rows<Pack>;
+
+  private readonly packs = FuncCfg.getPaymentCfg(YEAR_CUT);
+  private states = new Map<number, number>();
+  private price = 0;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
+  override onLoad(): void {
+    this.asks('ActivitynewYearCutResp', ({ Info }) => {
+      this.states = new Map(Info.map(({ GoodsID = 0, State = 0 }) => [GoodsID, State]));
+      this.show();
+    });
+    const prices = [...new Map(this.packs.map(({ pay_money, id }) => [pay_money, id]))];
+    this.pages.fill(prices.map(([price, id]): PriceTab => ({ text: FuncCfg.getMePay(id), price })));
+  }
+
+  onPrice({ price }: PriceTab): void {
+    this.price = price;
+    this.show();
+  }
+
+  private show(): void {
+    const packs = this.packs.filter(({ pay_money, id }) => pay_money === this.price && this.states.has(id));
+    this.list.fill(
+      packs.map((pack): Pack => {
+        const state = this.states.get(pack.id);
+        return {
+          goods: pack.id,
+          title: pack.gift_title_res,
+          awards: prizeOf(pack),
+          was: FuncCfg.getMePay(Number(pack.gift_sel)),
+          note: state === locked ? '购买上一档后解锁' : undefined,
+          limit: [Number(state === bought), 1],
+          locked: state === locked ? 'ui_shop_locked' : undefined,
+        };
+      }),
+    );
+  }
+}

@@ -1,0 +1,37 @@
+import type { Faces } from '#GamePrefab/Faces';
+import type { Claim } from '../../../common/forms/ClaimRow';
+import type { Rows } from '../../../common/forms/Rows';
+import { PageBase } from '../../../common/page/PageBase';
+import { ActivityData } from '../../../data/ActivityData';
+import { awardsOfStep } from '../../../data/activityLadder';
+import { claimState } from '../steps/claimState';
+
+interface DayClaim extends Claim {
+  readonly day: number;
+}
+
+/** A bag that is bought once, and what it brings on seven days. */
+export class Activity3041 extends PageBase {
+  /** The button that buys it, or that it was bought. */
+  readonly sale!: Faces;
+  readonly list!: Rows<DayClaim>;
+
+  private readonly steps = ActivityData.getActiveList(3041);
+
+  override onLoad(): void {
+    this.asks('HolidayGiftBagInfoResp', ({ BuyState, GotState }) => {
+      this.sale.shown = BuyState ? 'bought' : 'open';
+      this.list.fill(
+        this.steps.map((step, i): DayClaim => {
+          const { AwardName: text = '', Value: day } = step;
+          return { day, text, awards: awardsOfStep(step), state: claimState(GotState[i]?.State) };
+        }),
+      );
+    });
+    this.earns('HolidayGiftBagAwardReq', undefined, { refusals: { 1: 'tip_140', 2: 'tip_142', 3: 'tip_143', 4: 'game_283' } });
+  }
+
+  onClaim({ day }: DayClaim): void {
+    this.sends('HolidayGiftBagAwardReq', { ID: day });
+  }
+}

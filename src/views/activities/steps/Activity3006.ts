@@ -1,0 +1,143 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { TouchEvent } from '#engine/touch/TouchEvent';
+import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
+import type { ItemStrip } from '../../../common/forms/ItemStrip';
+import { Mgr } from '../../../common/Mgr';
+import { alertTxt } from '../../../common/mgr/overlays';
+import { PageBase } from '../../../common/page/PageBase';
+import { ActivityData, type AwardStep } from '../../../data/ActivityData';
+import { awardsOfStep } from '../../../data/activityLadder';
+import { cookies, ingredients } from '../../../data/bakery';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+import type { ActivityTab } from '../ActivityTab';
+
+const activity = 3006;
+const day = 86_400;
+const nameOf = (item: number) => i18nMgr._getLabel(FuncCfg.getItemDataByID(item)?.Name ?? '');
+const cookie = () => i18nMgr._getLabel('game_1582');
+
+interface ActiveStep extends PointsBox {
+  readonly id: number;
+}
+
+/** A tray for six cookies, the ingredients that the day's activeness brings, and a cannon for who has baked them all. */
+export class Activity3006 extends PageBase {
+  /** In the places of the tray: the cookies, and what marks the baked ones and the chosen one. */
+  readonly cookies!: Node[];
+  readonly baked!: Node[];
+  readonly frames!: Node[];
+  readonly stock!: Label[];
+  readonly bar!: ProgressBar;
+  readonly progress!: Label;
+  readonly claim!: Label;
+  readonly cookieName!: Label;
+  readonly recipe!: ItemStrip;
+  readonly steps!: BoxTrack;
+
+  private begins = 0;
+  private chosen = 0;
+  private isPaid = false;
+  /** What the player has, by the items. */
+  private readonly have = new Map<number, number>();
+
+  setTab({ activity: { StartTime = 0 } }: ActivityTab): void {
+    this.begins = StartTime;
+  }
+
+  override onLoad(): void {
+    this.asks('CakeInfo', ({ Prop, Active = 0, AwardID, Extra }) => {
+      this.have.clear();
+      for (const { ID = 0, Counts = 0 } of Prop?.Info ?? []) this.have.set(ID, Counts);
+      this.isPaid = Extra === 1;
+      this.show();
+      this.steps.fill(
+        Active,
+        this.stepsToday().map((step, id): ActiveStep => ({ id, at: step.Value, awards: awardsOfStep(step), taken: AwardID.includes(id) })),
+      );
+    });
+    // A small sign is enough for some flour.
+    const show = ([{ ID = 0, Counts = 0 } = {}]: readonly { ID?: number; Counts?: number }[]) => alertTxt('tip_550', [nameOf(ID), Counts]);
+    this.earns('ActivityAward', undefined, { show });
+    this.earns('CakeAward', ({ Info }) => Info);
+    this.hears('CakeMake', () => {
+      alertTxt('tip_138');
+      this.refresh();
+    });
+  }
+
+  onItemClicked(_event: TouchEvent, place: string): void {
+    this.chosen = Number(place);
+    if (this.isBaked(this.chosen)) alertTxt('game_1579', [cookie(), cookie()]);
+    this.show();
+  }
+
+  onMakeBtn(): void {
+    const missing = this.stuff().find(([item, count]) => (this.have.get(item) ?? 0) < count);
+    if (this.isBaked(this.chosen)) alertTxt('game_1579', [cookie(), cookie()]);
+    else if (missing) alertTxt('game_199', [nameOf(missing[0])]);
+    else this.sends('CakeMake', { ID: cookies[this.chosen] });
+  }
+
+  onGetBtnClicked(): void {
+    if (this.isPaid) alertTxt('game_1577');
+    else if (this.count() < cookies.length) alertTxt('game_1578', [cookie()]);
+    else this.sends('CakeAward');
+  }
+
+  onPrviewBtnClicked(): void {
+    Mgr.showWin2('Win2CannonPreview');
+  }
+
+  onStep({ id }: ActiveStep): void {
+    this.sends('ActivityAward', { AcitvityID: activity, AwardID: id });
+  }
+
+  onGoBtnClicked(): void {
+    Mgr.showWin1('Win1Task');
+  }
+
+  /** Ingredients, and at last raffle tickets, of which later days bring more. */
+  private stepsToday(): AwardStep[] {
+    const { Awards = [], ActiveAward = [] } = ActivityData.getAllAward(activity) ?? {};
+    const tickets = ActiveAward as AwardStep[];
+    const today = tickets[Math.floor((GlobalTimer.getServerTimeM() - this.begins) / day)] ?? tickets.at(-1);
+    return today ? [...Awards, today] : Awards;
+  }
+
+  private show(): void {
+    cookies.forEach((_, i) => {
+      const isBaked = this.isBaked(i);
+      const [picture, mark, frame] = [this.cookies[i], this.baked[i], this.frames[i]];
+      if (picture) picture.opacity = isBaked ? 255 : 90;
+      if (mark) mark.active = isBaked;
+      if (frame) frame.active = i === this.chosen;
+    });
+    ingredients.forEach((item, i) => {
+      const label = this.stock[i];
+      if (label) label.string = `${this.have.get(item) ?? 0}`;
+    });
+    this.bar.progress = this.count() / cookies.length;
+    this.progress.string = `${this.count()}/${cookies.length}`;
+    say(this.claim, this.isPaid ? 'new87' : 'tip_547');
+    this.cookieName.string = nameOf(cookies[this.chosen] ?? 0);
+    this.recipe.fill(this.stuff());
+  }
+
+  private stuff(): readonly (readonly [item: number, count: number])[] {
+    const recipe = FuncCfg.getItemDataByID(cookies[this.chosen] ?? 0)?.Compose ?? 0;
+    return FuncCfg.getCompose(recipe)?.stuff_id ?? [];
+  }
+
+  private isBaked(place: number): boolean {
+    return (this.have.get(cookies[place] ?? 0) ?? 0) > 0;
+  }
+
+  private count(): number {
+    return cookies.filter((_, place) => this.isBaked(place)).length;
+  }
+}

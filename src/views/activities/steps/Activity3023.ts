@@ -1,0 +1,103 @@
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { byState, type Claim } from '../../../common/forms/ClaimRow';
+import type { ItemStrip } from '../../../common/forms/ItemStrip';
+import type { Pages, PageTab } from '../../../common/forms/Pages';
+import type { Rows } from '../../../common/forms/Rows';
+import { Mgr } from '../../../common/Mgr';
+import { PageBase } from '../../../common/page/PageBase';
+import { ActivityData, type AwardStep } from '../../../data/ActivityData';
+import { awardsOfStep } from '../../../data/activityLadder';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { say } from '../../../i18n/say';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { refusals } from './LadderPage';
+
+/** What a day must bring so that it counts for the second ladder. */
+const goodDay = 100;
+
+/** The two ladders: their names, and when a day counts. */
+const ladders = {
+  1: { text: 'game_970', rule: 'CfgCRecharge1002', steps: 'Awards' },
+  2: { text: 'game_971', rule: 'CfgCRecharge1001', steps: 'Awards2' },
+} as const;
+type Type = keyof typeof ladders;
+
+interface TypeTab extends PageTab {
+  readonly type: Type;
+}
+
+interface StreakClaim extends Claim {
+  readonly id: number;
+}
+
+/** Awards for paying something, or a good sum, on days in a row. The last step stands apart. */
+export class Activity3023 extends PageBase {
+  readonly timeLabel!: Label;
+  readonly pages!: Pages;
+  readonly rule!: Label;
+  /** Days in a row, and how much of a good day there is today. */
+  readonly days!: Label;
+  readonly today!: Label;
+  readonly list!: Rows<StreakClaim>;
+  readonly best!: ItemStrip;
+  /** The last step's button, by its state. */
+  readonly bestButton!: Faces;
+
+  private type: Type = 1;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
+  override onLoad(): void {
+    const open = UserConfigData.findCfg<Type[]>('ContinuousCharging', [1]);
+    this.asks(
+      'SeriesRechargeInfoResp',
+      ({ UserValue = 0, TodayAmount = 0, AwardID }) => {
+        this.days.string = `${UserValue}`;
+        this.today.string = this.type === 2 ? `${Math.min(goodDay, TodayAmount)}/${goodDay}` : '';
+        const claims = this.steps().map((step, id): StreakClaim => {
+          const state = AwardID.includes(id) ? 'done' : step.Value <= UserValue ? 'claim' : 'go';
+          return {
+            id,
+            text: step.AwardName ?? '',
+            have: Math.min(UserValue, step.Value),
+            need: step.Value,
+            awards: awardsOfStep(step),
+            state,
+          };
+        });
+        const last = claims.pop();
+        this.list.fill(claims.sort(byState));
+        this.best.fill(last?.awards, last?.state === 'done');
+        this.bestButton.shown = last?.state ?? 'done';
+      },
+      () => ({ Type: this.type }),
+    );
+    this.earns('SeriesRechargeAwardReq', ({ Type, AwardID = 0 }) => awardsOfStep(this.steps(Type === 2 ? 2 : 1)[AwardID]), { refusals });
+    this.pages.fill(open.map((type): TypeTab => ({ text: ladders[type].text, type })));
+  }
+
+  onType({ type }: TypeTab): void {
+    this.type = type;
+    say(this.rule, ladders[type].rule);
+    this.refresh();
+  }
+
+  onClaim({ id }: StreakClaim): void {
+    this.sends('SeriesRechargeAwardReq', { AwardID: id, Type: this.type });
+  }
+
+  onBestClaim(): void {
+    this.sends('SeriesRechargeAwardReq', { AwardID: this.steps().length - 1, Type: this.type });
+  }
+
+  onGo(): void {
+    Mgr.showShop(1);
+  }
+
+  private steps(type = this.type): AwardStep[] {
+    return (ActivityData.getAllAward(3023)?.[ladders[type].steps] ?? []) as AwardStep[];
+  }
+}

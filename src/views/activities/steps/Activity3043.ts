@@ -1,0 +1,85 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { Claim } from '../../../common/forms/ClaimRow';
+import type { ItemStrip } from '../../../common/forms/ItemStrip';
+import type { Rows } from '../../../common/forms/Rows';
+import { Mgr } from '../../../common/Mgr';
+import { showItemTipsByDes } from '../../../common/mgr/tips';
+import { PageBase } from '../../../common/page/PageBase';
+import { ActivityData } from '../../../data/ActivityData';
+import { awardsOfStep } from '../../../data/activityLadder';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { claimRefusals, claimState } from './claimState';
+
+/** What a claim is about. */
+const [ofDay, chest, ofTotal] = [1, 2, 3];
+/** Days with a payment that open the chest. */
+const days = 7;
+
+interface TotalClaim extends Claim {
+  readonly id: number;
+}
+
+/** The day's goal, a chest for seven days with a payment, and what all payments together bring. */
+export class Activity3043 extends PageBase {
+  readonly dayAwards!: ItemStrip;
+  readonly dayBar!: ProgressBar;
+  readonly dayProgress!: Label;
+  /** A button by the state of what it claims. */
+  readonly dayButton!: Faces;
+  readonly chestBar!: ProgressBar;
+  readonly chestProgress!: Label;
+  readonly chestButton!: Faces;
+  readonly list!: Rows<TotalClaim>;
+
+  private readonly steps = ActivityData.getActiveList(3043);
+
+  override onLoad(): void {
+    const [goal, , ...totals] = this.steps;
+    this.dayAwards.fill(awardsOfStep(goal));
+    this.asks(
+      'AddRechargeInfoResp',
+      ({ CurRecharge = 0, CurGotState, RecDayCnt = 0, RecDayGotState, TotalRecharge = 0, TotalGotState }) => {
+        const { Value = 1 } = goal ?? {};
+        this.dayBar.progress = Math.min(1, CurRecharge / Value);
+        this.dayProgress.string = `${CurRecharge}/${Value}`;
+        this.dayButton.shown = claimState(CurGotState);
+        this.chestBar.progress = RecDayCnt / days;
+        this.chestProgress.string = `${RecDayCnt}/${days}`;
+        this.chestButton.shown = claimState(RecDayGotState);
+        this.list.fill(
+          totals.map((step, i): TotalClaim => {
+            const { ID: id = i + 1, State } = TotalGotState[i] ?? {};
+            const state = claimState(State);
+            const have = Math.min(TotalRecharge, step.Value);
+            const text = { text: 'activity_total_step', params: [step.Value] };
+            return { id, ...text, have, need: step.Value, awards: awardsOfStep(step), state: state === 'wait' ? 'go' : state };
+          }),
+        );
+      },
+    );
+    this.earns('AddRechargeAwardReq', undefined, { refusals: claimRefusals });
+  }
+
+  onClaim({ id }: TotalClaim): void {
+    this.sends('AddRechargeAwardReq', { Type: ofTotal, ID: id });
+  }
+
+  onDayClaim(): void {
+    this.sends('AddRechargeAwardReq', { Type: ofDay });
+  }
+
+  onChestClaim(): void {
+    this.sends('AddRechargeAwardReq', { Type: chest });
+  }
+
+  /** What opens the chest. */
+  onBaoXiangClicked(): void {
+    showItemTipsByDes(this.chestButton.node, i18nMgr._getLabel(this.steps[1]?.AwardStp ?? ''));
+  }
+
+  onGo(): void {
+    Mgr.showShop(1);
+  }
+}

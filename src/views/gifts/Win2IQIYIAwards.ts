@@ -1,0 +1,23 @@
+import type { Winnable } from '../../common/forms/PrizeCell';
+import type { Rows } from '../../common/forms/Rows';
+import { WinBase } from '../../common/windows/WinBase';
+import { partnerGift } from '../../data/partnerGift';
+import { SocketMgrHandler } from '../../network/socket/SocketMgrHandler';
+
+/** The answer to this code is the partner's. */
+const partner = 1;
+
+/** A gift for players of a partner's channels. What the code brings is told wherever the answer finds them. */
+export class Win2IQIYIAwards extends WinBase {
+  readonly list!: Rows<Winnable>;
+
+  override onLoad(): void {
+    this.list.fill(partnerGift.awards.map((award) => ({ award })));
+  }
+
+  onGetBtnClicked(): void {
+    SocketMgrHandler.activityUseCodeType = partner;
+    this.sends('ActivityUseCode', { Code: partnerGift.code });
+    this.close();
+  }
+}
