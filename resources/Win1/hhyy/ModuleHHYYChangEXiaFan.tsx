@@ -1,6 +1,10 @@
 import { prefab } from '#prefab/kit/index';
+import type { Base } from '#prefab/tag';
 import { ModuleHHYYChangEXiaFan } from '#views/moon/ModuleHHYYChangEXiaFan';
-import { MoonCard } from './moonCard';
+import { Prize } from '../../../src/prefab/kit/pages';
+
+/** The night in a golden frame, at the left of the full moon's pages: what the eye meets first stands in it. */
+export const MoonCard = (props: Base) => <Prize width={196} height={516} x={-258} {...props} color={0x5a54d8} rays={0xfff0c0} />;
 
 /** A festival's picture: its hero at large, and what she brings. */
 export default prefab(ModuleHHYYChangEXiaFan, ({ Page, Picture, Spine, Text, Glint }) => (

@@ -9,5 +9,4 @@ export type PlannedWindow =
   | 'Win1QiXiGift'
   | 'Win1QixiView'
   | 'Win1WanFaPreview'
-  | 'Win1XunShouDaZuoZhan'
   | 'Win2MyTitle';

@@ -1,0 +1,178 @@
+import { Clip } from '#engine/draw/Clip';
+import type { Answers } from '#network/testing/Answers';
+import { prefab } from '#prefab/kit/index';
+import { dark } from '#prefab/kit/letters';
+import { part } from '#prefab/Spec';
+import { CampCard } from '#views/camps/CampCard';
+import { SnowBattle } from '#views/camps/SnowBattle';
+
+const [width, height] = [462, 262];
+
+/** A camp's beast, at the left or at the right. */
+export const campCard = (side: -1 | 1) =>
+  prefab(CampCard, ({ Node, Frame, Rays, Light, Ribbon, Text, Head, Picture }) => (
+    <Node>
+      <Frame look="prize_pane" width={width} height={height - 8} color={side < 0 ? 0xd8342a : 0x2a6ae0} />
+      <Node width={width} height={height - 16} parts={[part(Clip)]}>
+        <Rays width={620} color={0xffe0a0} opacity={150} />
+        <Light width={320} height={300} color={0xffe0a0} opacity={150} />
+        <Node bindNode="place" scale={0.58} x={side * -10} y={-112} />
+      </Node>
+      <Ribbon bind="title" text="CfgConfig1119" look={side < 0 ? 'red' : 'blue'} width={250} height={50} x={side * -10} y={102} />
+      <Frame look="well" width={254} height={32} x={side * -10} y={66} />
+      <Text bind="stage" text="" size={22} outline={dark} width={246} height={28} x={side * -10} y={67} />
+      {[0, 1, 2].map((i) => (
+        <Node bindNodes="places" x={side * (width / 2 - 44)} y={82 - i * 80}>
+          <Head bindAll="heads" scale={0.7} />
+          <Picture src={`res/ui/page/medal_${i + 1}`} scale={0.5} x={side * -34} y={-16} />
+        </Node>
+      ))}
+    </Node>
+  ));
+
+const note = { size: 22, color: 0xd6f5dc, outline: dark } as const;
+const cards = [campCard(-1), campCard(1)];
+
+/** Two camps with their beasts, and what the player does for one of them. */
+export default prefab(SnowBattle, (kit) => {
+  const { Window, Node, Use, Frame, Picture, Text, Countdown, Button, PictureBar, Boxes, Box, TapArea, Faces, Ranks, Items, Row } = kit;
+  const { Rays, Ribbon } = kit;
+  const battle = (
+    <Node>
+      <Countdown bind="time" string="" width={160} y={228} />
+      {cards.map((card, i) => (
+        <Use prefab={card} bindAll="cards" x={((i * 2 - 1) * width) / 2} y={72} />
+      ))}
+      <Frame look="prize" width={2 * width + 8} height={height + 10} y={71} />
+      <Picture src="res/img/xxdzz/versus" scale={0.86} y={78} />
+      <Button bindNode="aidButton" text="game_1338" width={170} height={62} x={-221} y={-42} click="onBtnZhuli" />
+      <Button bindNode="stealButton" string="" look="red" small width={124} height={54} x={221} y={-40} click="onSteal">
+        <Picture src="res/img/item/item_10807" scale={0.66} x={-26} y={4} />
+        <Text bind="swords" string="" size={27} outline={0x6b0d10} x={24} y={2} />
+      </Button>
+      <Picture src="res/ui/festival/blue" sliced={[22, 18, 22, 18]} width={924} height={38} y={-92} />
+      <PictureBar bind="split" src="res/ui/festival/red" ends={22} value={0.5} width={924} height={38} y={-92} />
+      {[-1, 1].map((side) => (
+        <Row gap={16} fit height={30} x={side * 320} y={-91}>
+          <Text bindAll="totals" string="" size={24} outline={dark} />
+          <Text bindAll="ratios" string="" size={22} outline={dark} fade={0xffd23e} />
+        </Row>
+      ))}
+      <Frame look="row" width={196} height={108} x={-366} y={-171} />
+      <Picture src="res/img/item/item_10807" scale={0.5} x={-424} y={-168} />
+      <Text text="game_1275" size={22} outline={dark} width={124} height={28} x={-334} y={-146} />
+      <Text bind="points" string="" size={34} outline={dark} fade={0xffe27a} width={124} height={44} x={-334} y={-184} />
+      <Boxes bind="boxes" open="onTask" width={544} height={108} x={12} y={-171} />
+      <Frame look="row" width={168} height={108} x={380} y={-171} />
+      <Box bind="dailyBox" string="" x={338} y={-152} />
+      <Text text="tip_268" size={22} outline={dark} width={84} height={28} x={418} y={-152} />
+      <Text bind="today" string="" size={23} outline={dark} width={84} height={30} x={418} y={-186} />
+      <TapArea width={168} height={108} x={380} y={-171} click="onBtnOneBox" />
+      <Text text="game_342" {...note} width={800} height={28} y={-244} />
+    </Node>
+  );
+  const end = (
+    <Node>
+      <Rays width={420} color={0xffe07a} x={-290} y={60} />
+      <Ribbon text="game_1330" look="red" width={300} height={60} size={28} x={-290} y={150} />
+      <Text bind="winner" text="" size={44} outline={dark} fade={0xffd23e} width={320} height={60} x={-290} y={70} />
+      <Items bind="award" look="cell_gold" size={88} gap={12} x={-290} y={-50} />
+      <Faces
+        bind="claiming"
+        shown="taken"
+        x={-290}
+        y={-170}
+        ways={{
+          claim: <Button text="tip_295" look="green" width={260} height={74} click="onBtnLingResult" />,
+          taken: (
+            <Frame look="price_off" width={250} height={68}>
+              <Text text="tip_140" size={28} outline={0x2a2f3a} width={220} height={42} y={2} />
+            </Frame>
+          ),
+        }}
+      />
+      <Frame look="panel" width={560} height={440} x={180} y={-20} />
+      <Ranks bind="best" awards={2} width={548} height={428} x={180} y={-20} />
+    </Node>
+  );
+  return (
+    <Window theme="treasure" title="game_1328" help="camps_help" width={980}>
+      <Button text="tip_786" look="blue" small width={164} height={46} x={-372} y={232} click="onBtnRecord" />
+      <Button text="tip_775" look="blue" small width={164} height={46} x={-200} y={232} click="onBtnAward" />
+      <Button text="game_1417" look="blue" small width={164} height={46} x={200} y={232} click="onBtnBox" />
+      <Button text="festival_gifts" look="yellow" small width={164} height={46} x={372} y={232} click="onAddBtnClicked" />
+      <Faces
+        bind="view"
+        shown="running"
+        ways={{
+          running: battle,
+          decided: end,
+          over: <Text text="tip_60" size={40} outline={dark} fade={0xffd23e} width={700} height={60} />,
+        }}
+      />
+      <Text bind="period" string="" {...note} width={800} height={28} y={-271} />
+    </Window>
+  );
+});
+
+const rank = (NickName: string, i: number) => ({
+  RankID: i + 1,
+  FaceID: i + 3,
+  NickName,
+  VipLevel: 9 - i,
+  InputCampScore: 2400 - i * 400,
+  Award: { Info: [{ ID: 0, Counts: 3_000_000 >> i }] },
+});
+const names = ['Captain Coral', 'Neptune', 'Mermaid'];
+const award = {
+  Info: [
+    { ID: 0, Counts: 1_500_000 },
+    { ID: 10018, Counts: 1 },
+  ],
+};
+
+export const answers: Answers = {
+  DoubleDanTimeListResp: () => ({ Info: [{ ID: 105, StartTime: 1_780_000_000, EndTime: 1_780_600_000 }] }),
+  DoubleDanInfoReq: ({ InfoType }) => ({
+    InfoType,
+    ActivityState: 1,
+    CampState: 1,
+    RoundLeftTime: 4210,
+    UserScore: 260,
+    ShovelCounts: 3,
+    InputUserScore: 340,
+    InputUserScoreInfo: [50, 200, 500, 1000, 2000].map((Condition, i) => ({
+      ListID: i + 1,
+      Condition,
+      State: i === 0 ? 2 : i === 1 ? 1 : 0,
+      Award: { Info: [{ ID: 0, Counts: 100_000 }] },
+    })),
+    DailyInputInfo: { ListID: 1, Condition: 100, UserValue: 60, State: 0, Award: { Info: [{ ID: 1, Counts: 10 }] } },
+    RedCampTotalScore: 58_400,
+    BlueCampTotalScore: 46_250,
+    RedCampInputRatio: 12,
+    BlueCampInputRatio: 15,
+    RedCampRankThree: names.map(rank),
+    BlueCampRankThree: names.map(rank),
+    RedSnowmanState: 5,
+    BlueSnowmanState: 4,
+    RedShenShouID: 4,
+    BlueShenShouID: 3,
+    AwardCampID: 2,
+    DropPropScore: 50,
+    WinCampAward: award,
+    FailCampAward: award,
+  }),
+  DDSnowmanRankInfoReq: ({ InfoType = 0 }) =>
+    InfoType < 3
+      ? {
+          InputLog: names.map((NickName, i) => ({
+            NickName,
+            InputCamp: 1 + (i % 2),
+            OptType: 1 + (i % 2),
+            InputTime: 1_780_000_000 + i * 600,
+            InputCampScore: 50 + i * 30,
+          })),
+        }
+      : { RankData: names.map(rank), RankOver: 1, CampState: 1, UserRankInfo: rank('Bo', 3) },
+};

@@ -1,0 +1,4 @@
+import { Win2XSDZZLiBao } from '#views/camps/Win2XSDZZLiBao';
+import { festivalPacks } from './Win2YSLB';
+
+export default festivalPacks(Win2XSDZZLiBao, 'festival_gifts', 10807, 'treasure');

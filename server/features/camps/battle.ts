@@ -1,0 +1,132 @@
+import { campAwards } from '../../../src/data/camps';
+import type { Someone } from '../../accounts/Account';
+import { keptToday } from '../../accounts/keptToday';
+import { addDays, midnight } from '../../days';
+import { followDeeds } from '../../deeds';
+import { type Gift, tellDuration } from '../../give';
+import { rivalsIn, type Standing } from '../../room/robots/rivals';
+import type { World } from '../../World';
+import { calendarOf } from '../activities/calendar';
+import { keptFor } from '../activities/progress';
+
+export const red = 1;
+export const blue = 2;
+export type Camp = typeof red | typeof blue;
+
+/** A catch of so many times its price brings a point with the smallest cannon; each ten times greater one brings as much more. */
+const WORTH = 160;
+/** What the best robot of a camp has given by the evening. */
+const ROBOTS = 900;
+/** Points that bring a camp's beast to its next stage. */
+const STAGE = 22_000;
+const stages = 5;
+/** How much more the camp that is behind gets for a point, in tenths. */
+const ratios = { ahead: 12, behind: 15 };
+const longest = 50;
+
+/** What a player does in the battle. `given` counts with what a point was worth then. */
+export const battle = keptFor('taming', () => ({
+  camp: 0,
+  given: 0,
+  days: [] as { start: number; given: number }[],
+  stolen: 0,
+  claimed: [] as number[],
+  hasAward: true,
+  /** Up to when places of days were paid, and whether that of the whole was. */
+  settled: 0,
+  isRanked: false,
+  log: [] as { at: number; camp: number; isAid: boolean; points: number }[],
+}));
+/** Points that are left at midnight are gone. */
+export const aid = keptToday('aid', () => ({ part: 0, points: 0, given: 0, claimed: false }));
+
+followDeeds((player, deed) => {
+  if (deed.what !== 'catch' || !calendarOf(player.clock).isOpen('taming')) return;
+  const mine = aid(player);
+  mine.part += (deed.worth / WORTH) * Math.log10(deed.price);
+  const whole = Math.floor(mine.part);
+  mine.part -= whole;
+  mine.points += whole;
+});
+
+/** Who has given a camp most, the best first: while the battle lasts, or on one day of it. */
+export function helpers(world: World, camp: Camp, day?: number): Standing[] {
+  const { clock, accounts } = world;
+  const now = clock.now();
+  const { start = 0, closes = 0 } = calendarOf(clock).latest('taming') ?? {};
+  const players = accounts.all.flatMap((account) => {
+    const mine = battle({ account, clock });
+    const value = day === undefined ? mine.given : (mine.days.find((one) => one.start === day)?.given ?? 0);
+    return mine.camp === camp && value > 0 ? [{ account, value: Math.floor(value) }] : [];
+  });
+  const robots = new Map<number, Standing>();
+  const end = Math.min(now, closes * 1000, day === undefined ? Number.POSITIVE_INFINITY : addDays(day, 1));
+  for (let from = day ?? start * 1000; from < end; from = addDays(from, 1)) {
+    for (const { account, value } of rivalsIn({ name: `camp${camp}`, start: from, end: addDays(from, 1), most: ROBOTS }, now)) {
+      robots.set(account.id, { account, value: value + (robots.get(account.id)?.value ?? 0) });
+    }
+  }
+  return [...players, ...robots.values()].sort((a, b) => b.value - a.value);
+}
+
+export const ranked = (world: World, camp: Camp, day?: number): Standing[] => helpers(world, camp, day).slice(0, longest);
+
+/** What has been given to a camp, less what others have stolen from it. */
+export function totalOf(world: World, camp: Camp): number {
+  const given = helpers(world, camp).reduce((sum, { value }) => sum + value, 0);
+  const stolen = world.accounts.all.reduce((sum, account) => {
+    const mine = battle({ account, clock: world.clock });
+    return sum + (mine.camp === other(camp) ? mine.stolen : 0);
+  }, 0);
+  return Math.max(0, given - stolen);
+}
+
+export const other = (camp: number): Camp => (camp === red ? blue : red);
+
+export const stageOf = (total: number): number => Math.min(stages, 1 + Math.floor(total / STAGE));
+
+export function ratioOf(world: World, camp: Camp): number {
+  return totalOf(world, camp) < totalOf(world, other(camp)) ? ratios.behind : ratios.ahead;
+}
+
+/** On the last day the battle is decided. Blue also wins when both have as much. */
+export const winnerOf = (world: World): Camp => (totalOf(world, red) > totalOf(world, blue) ? red : blue);
+
+/** What places of the day's ranking and of the whole one bring, by mail. */
+const prizes: readonly (readonly [place: number, today: number, whole: number])[] = [
+  [1, 500_000, 3_000_000],
+  [3, 250_000, 1_500_000],
+  [10, 100_000, 600_000],
+  [50, 20_000, 100_000],
+];
+export function prizeOf(place: number, isToday: boolean): Gift[] {
+  const [, today = 0, whole = 0] = prizes.find(([last]) => place <= last) ?? [];
+  const gold = place > 0 ? (isToday ? today : whole) : 0;
+  return gold > 0 ? [[0, gold]] : [];
+}
+
+export const awardOf = (world: World, camp: number): readonly Gift[] => (winnerOf(world) === camp ? campAwards.winner : campAwards.loser);
+
+export function rowOf({ account, value }: Standing, place: number, isToday: boolean) {
+  const { FaceID, NickName, VipLevel } = account.profile;
+  return { RankID: place, FaceID, NickName, VipLevel, InputCampScore: value, Award: tellDuration(prizeOf(place, isToday)) };
+}
+
+/** Notes that the player has given points, each worth so much. */
+export function give(player: Someone, points: number, ratio: number): void {
+  const mine = battle(player);
+  const start = midnight(player.clock.now());
+  const worth = (points * ratio) / 10;
+  mine.given += worth;
+  const day = mine.days.find((one) => one.start === start) ?? { start, given: 0 };
+  day.given += worth;
+  mine.days = [day, ...mine.days.filter((one) => one !== day)];
+  aid(player).points -= points;
+  aid(player).given += points;
+  note(player, { camp: mine.camp, isAid: true, points });
+}
+
+export function note(player: Someone, entry: { camp: number; isAid: boolean; points: number }): void {
+  const mine = battle(player);
+  mine.log = [{ at: player.clock.now(), ...entry }, ...mine.log].slice(0, 10);
+}

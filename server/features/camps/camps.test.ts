@@ -1,0 +1,76 @@
+import { expect, it } from 'vitest';
+import { ItemId } from '../../../proto/ItemId';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+const day = 86_400;
+
+it('lets a player join one camp, give it points, rob the other, and share what it wins', async () => {
+  const { port } = await startTestServer({ director: true });
+  // A Wednesday; the battle begins on some Monday.
+  await direct(port, 'event', { name: 'taming', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const tell = async () => {
+    anna.send('DoubleDanInfoReq', { InfoType: 105 });
+    return anna.next('DoubleDanInfoReq');
+  };
+  const join = async (ChooseCampID: number) => {
+    anna.send('DDSnowmanChooseCampReq', { ChooseCampID });
+    return (await anna.next('DDSnowmanChooseCampReq')).ResCode;
+  };
+  const help = async (Score: number) => {
+    anna.send('DDSnowmanInputScoreReq', { Score });
+    return (await anna.next('DDSnowmanInputScoreReq')).ResCode;
+  };
+  expect(await help(50)).toBe(3);
+  expect([await join(3), await join(1), await join(2)]).toEqual([2, 0, 2]);
+
+  const steal = async () => {
+    anna.send('DDSnowmanStealResp');
+    return (await anna.next('DDSnowmanStealResp')).ResCode;
+  };
+  expect(await steal()).toBe(1);
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  features.aid.part.points = 260;
+  features.bag.items[ItemId.SpiritSword] = 1;
+  await direct(port, 'account', { who: 'anna', features });
+  expect([await help(40), await help(270), await help(200)]).toEqual([3, 3, 0]);
+  const before = await tell();
+  expect(before).toMatchObject({ CampState: 1, UserScore: 60, DailyInputInfo: { UserValue: 200, State: 1 } });
+  expect(before.InputUserScoreInfo.map(({ State }) => State)).toEqual([1, 1, 0, 0, 0]);
+
+  expect(await steal()).toBe(0);
+  expect((await tell()).UserScore).toBeGreaterThan(60);
+  const claim = async (OptType: number, ListID: number) => {
+    anna.send('DoubleDanGetAwardReq', { OptType, ListID });
+    return (await anna.next('DoubleDanGetAwardReq')).ResCode;
+  };
+  expect([await claim(1051, 1), await claim(1051, 1), await claim(1052, 1), await claim(105, 1)]).toEqual([0, 2, 0, 2]);
+});
+
+it('pays the camps on the last day', async () => {
+  const { port } = await startTestServer({ director: true });
+  const state = async () => {
+    const visitor = await Visitor.enter(port, 'anna');
+    visitor.send('DoubleDanInfoReq', { InfoType: 105 });
+    return { visitor, ...(await visitor.next('DoubleDanInfoReq')) };
+  };
+  // The next time it comes, whatever the day is.
+  let now = await state();
+  for (let days = 0; now.ActivityState !== 1 && days < 40; days++) {
+    await direct(port, 'clock', { forward: day });
+    now = await state();
+  }
+  now.visitor.send('DDSnowmanChooseCampReq', { ChooseCampID: 1 });
+  await now.visitor.next('DDSnowmanChooseCampReq');
+  while (now.ActivityState === 1) {
+    await direct(port, 'clock', { forward: day });
+    now = await state();
+  }
+  expect(now).toMatchObject({ ActivityState: 2, CampAwardGotState: 1 });
+  for (const code of [0, 2]) {
+    now.visitor.send('DoubleDanGetAwardReq', { OptType: 105, ListID: 1 });
+    expect((await now.visitor.next('DoubleDanGetAwardReq')).ResCode).toBe(code);
+  }
+});

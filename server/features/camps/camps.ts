@@ -1,0 +1,235 @@
+import { ItemId } from '../../../proto/ItemId';
+import { aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '../../../src/data/camps';
+import { held, spend } from '../../accounts/award';
+import { addDays, midnight } from '../../days';
+import type { Feature } from '../../Feature';
+import { type Gift, give as giveAwards, tellDuration } from '../../give';
+import type { Player } from '../../Player';
+import { happenings, type Standing } from '../../room/robots/rivals';
+import { calendarOf } from '../activities/calendar';
+import { ownPart } from '../activities/festivalParts';
+import { waitsIn } from '../activities/redDots';
+import { sendMail, tellMails } from '../mail/mails';
+import { daysOver } from '../ranks/daysOver';
+import {
+  aid,
+  awardOf,
+  battle,
+  blue,
+  type Camp,
+  give,
+  helpers,
+  note,
+  other,
+  prizeOf,
+  ranked,
+  ratioOf,
+  red,
+  rowOf,
+  stageOf,
+  totalOf,
+} from './battle';
+
+/** Kinds of claims: for all that was given, and for what was given today. */
+const [whole, daily] = [1051, 1052];
+const [running, decided] = [1, 2];
+const [done, tooFewSwords, failed, tooFewPoints] = [0, 1, 2, 3];
+const [waits, claimable, claimed] = [0, 1, 2];
+/** Whoever joins the camp that is behind gets it. */
+const joining: readonly Gift[] = [[ItemId.Diamonds, 10]];
+/** Points for a draw, and what one may bring. */
+const DRAW = 50;
+const draws: readonly { often: number; won?: Gift }[] = [
+  { often: 50 },
+  { often: 25, won: [ItemId.Gold, 30_000] },
+  { often: 12, won: [ItemId.Lock, 2] },
+  { often: 8, won: [ItemId.SpiritSword, 1] },
+  { often: 5, won: [ItemId.Diamonds, 5] },
+];
+/** Points that a sword takes from the enemy. */
+const STEALS: [number, number] = [20, 60];
+/** The beasts of the red and of the blue camp. */
+const beasts = { [red]: 4, [blue]: 3 };
+/** Entries of the log that are told; milliseconds between those of robots. */
+const [toldEntries, APART] = [30, 7 * 60_000];
+
+ownPart(TAMING, { info: tell, award: claim, kinds: [whole, daily] });
+
+waitsIn('taming', (player) => {
+  const { CampAwardGotState, UserScore = 0, CampState } = tell(player);
+  return CampState && (CampAwardGotState === 1 || (isOpen(player) && UserScore >= LEAST_AID)) ? [TAMING] : [];
+});
+
+/** Two camps raise a beast each. Players join one, give it points and rob the other. */
+export default {
+  messages: {
+    DDSnowmanChooseCampReq(player, { ChooseCampID = 0 }) {
+      const mine = battle(player);
+      if (!isOpen(player) || mine.camp || (ChooseCampID !== red && ChooseCampID !== blue)) return { ResCode: failed };
+      const won = ChooseCampID === behind(player) ? joining : [];
+      mine.camp = ChooseCampID;
+      return { ResCode: done, CampID: ChooseCampID, CfgAward: tellDuration(won), RealAward: giveAwards(player, won) };
+    },
+    DDSnowmanInputScoreReq(player, { Score = 0 }) {
+      const { camp } = battle(player);
+      const isPossible = Number.isInteger(Score) && Score >= LEAST_AID && Score <= aid(player).points;
+      if (!isOpen(player) || !isCamp(camp) || !isPossible) return { ResCode: tooFewPoints };
+      give(player, Score, ratioOf(player.world, camp));
+      const won = Array.from({ length: Math.floor(Score / DRAW) }, () => player.dice.weigh(draws, ({ often }) => often)?.won ?? []);
+      const awards = won.filter((one): one is Gift => one.length > 0);
+      return { ResCode: done, CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) };
+    },
+    DDSnowmanQueryStealResp: (player) => ({ ResCode: refusal(player), CanStealScore: STEALS }),
+    DDSnowmanStealResp(player) {
+      const ResCode = refusal(player);
+      if (ResCode !== done) return { ResCode };
+      spend(player.account, { ID: ItemId.SpiritSword, Counts: 1 });
+      const mine = battle(player);
+      const StealScore = Math.floor(player.dice.between(STEALS));
+      mine.stolen += StealScore;
+      aid(player).points += StealScore;
+      const StealCamp = other(mine.camp);
+      note(player, { camp: StealCamp, isAid: false, points: StealScore });
+      return { ResCode, StealCamp, StealScore };
+    },
+    DDSnowmanRankInfoReq(player, { InfoType = 0 }) {
+      const { world } = player;
+      const { camp } = battle(player);
+      if (InfoType <= 2) return { InputLog: logOf(player, InfoType === 2) };
+      const isToday = InfoType <= 6;
+      const asked = InfoType % 2 ? red : blue;
+      const day = isToday ? midnight(player.clock.now()) : undefined;
+      const all = helpers(world, asked, day);
+      const place = all.findIndex(({ account }) => account === player.account);
+      const own = { account: player.account, value: all[place]?.value ?? 0 };
+      return {
+        RankData: ranked(world, asked, day).map((one, i) => rowOf(one, i + 1, isToday)),
+        RankOver: 1,
+        CampState: camp,
+        UserRankInfo: rowOf(own, place + 1, isToday),
+      };
+    },
+  },
+  welcomed: payRanks,
+} satisfies Feature;
+
+const isOpen = ({ clock }: Player): boolean => calendarOf(clock).isOpen('taming');
+const behind = ({ world }: Player): Camp => (totalOf(world, red) < totalOf(world, blue) ? red : blue);
+
+function refusal(player: Player): number {
+  if (!isOpen(player) || !battle(player).camp) return failed;
+  return held(player.account, ItemId.SpiritSword) > 0 ? done : tooFewSwords;
+}
+
+function tell(player: Player) {
+  const { world, clock, account } = player;
+  if (!calendarOf(clock).current('taming')) return { ActivityState: 0 };
+  const mine = battle(player);
+  const today = aid(player);
+  const [redTotal, blueTotal] = [totalOf(world, red), totalOf(world, blue)];
+  const top = (camp: Camp) =>
+    ranked(world, camp)
+      .slice(0, 3)
+      .map((one, i) => rowOf(one, i + 1, false));
+  const isDecided = !isOpen(player);
+  return {
+    ActivityState: isDecided ? decided : running,
+    CampState: mine.camp,
+    RoundLeftTime: Math.ceil((addDays(clock.now(), 1) - clock.now()) / 1000),
+    UserScore: today.points,
+    ShovelCounts: held(account, ItemId.SpiritSword),
+    InputUserScore: Math.floor(mine.given),
+    InputUserScoreInfo: aidSteps.map(({ at, awards }, i) => ({
+      ListID: i + 1,
+      Condition: at,
+      State: mine.claimed.includes(i + 1) ? claimed : mine.given >= at ? claimable : waits,
+      Award: tellDuration(awards),
+    })),
+    DailyInputInfo: {
+      ListID: 1,
+      Condition: dailyAid.at,
+      UserValue: today.given,
+      State: today.claimed ? claimed : today.given >= dailyAid.at ? claimable : waits,
+      Award: tellDuration(dailyAid.awards),
+    },
+    RedCampTotalScore: redTotal,
+    BlueCampTotalScore: blueTotal,
+    RedCampInputRatio: ratioOf(world, red),
+    BlueCampInputRatio: ratioOf(world, blue),
+    RedCampRankThree: top(red),
+    BlueCampRankThree: top(blue),
+    RedSnowmanState: stageOf(redTotal),
+    BlueSnowmanState: stageOf(blueTotal),
+    RedShenShouID: beasts[red],
+    BlueShenShouID: beasts[blue],
+    AwardCampID: behind(player),
+    DropPropScore: DRAW,
+    CampAward: tellDuration(awardOf(world, mine.camp)),
+    WinCampAward: tellDuration(campAwards.winner),
+    FailCampAward: tellDuration(campAwards.loser),
+    CampAwardGotState: isDecided && mine.camp && mine.hasAward ? 1 : 0,
+  };
+}
+
+function claim(player: Player, id: number, kind: number) {
+  const { InputUserScoreInfo = [], DailyInputInfo, CampAwardGotState } = tell(player);
+  const mine = battle(player);
+  const paid = (awards: readonly Gift[]) => ({ ResCode: done, CfgAward: tellDuration(awards), RealAward: giveAwards(player, awards) });
+  if (kind === whole && InputUserScoreInfo[id - 1]?.State === claimable) {
+    mine.claimed.push(id);
+    return paid(aidSteps[id - 1]?.awards ?? []);
+  }
+  if (kind === daily && DailyInputInfo?.State === claimable) {
+    aid(player).claimed = true;
+    return paid(dailyAid.awards);
+  }
+  if (kind === TAMING && CampAwardGotState === 1) {
+    mine.hasAward = false;
+    return paid(awardOf(player.world, mine.camp));
+  }
+  return { ResCode: failed };
+}
+
+function logOf({ world, clock, account }: Player, isOwn: boolean) {
+  const now = clock.now();
+  const accounts = isOwn ? [account] : world.accounts.all;
+  const players = accounts.flatMap((one) => battle({ account: one, clock }).log.map((entry) => ({ ...entry, account: one })));
+  const robots = happenings('camps', APART, now - toldEntries * APART, now).map(({ at, who, luck }) => ({
+    at,
+    account: who.account,
+    camp: luck < 0.5 ? red : blue,
+    isAid: luck % 0.2 < 0.17,
+    points: 50 + 10 * Math.floor(luck * 30),
+  }));
+  return [...players, ...(isOwn ? [] : robots)]
+    .sort((a, b) => b.at - a.at)
+    .slice(0, toldEntries)
+    .map(({ at, account: { profile }, camp, isAid, points }) => ({
+      NickName: profile.NickName,
+      InputCamp: camp,
+      OptType: isAid ? 1 : 2,
+      InputTime: Math.floor(at / 1000),
+      InputCampScore: points,
+    }));
+}
+
+/** Pays by mail, once, what the player's places have won: of days that are over, and of the whole battle when it is decided. */
+function payRanks(player: Player): void {
+  const { world, clock, account } = player;
+  const mine = battle(player);
+  if (!calendarOf(clock).current('taming') || !isCamp(mine.camp)) return;
+  const { camp } = mine;
+  const pay = (all: readonly Standing[], isToday: boolean) => {
+    const place = all.findIndex((one) => one.account === account) + 1;
+    const awards = prizeOf(place, isToday);
+    if (awards.length > 0) sendMail(player, { title: 'mail_camps', text: 'mail_camps_text', textParams: [`${place}`], awards });
+  };
+  for (const end of daysOver(player, mine, 7)) pay(helpers(world, camp, addDays(end, -1)), true);
+  if (!isOpen(player) && !mine.isRanked) {
+    mine.isRanked = true;
+    pay(helpers(world, camp), false);
+  }
+  tellMails(player);
+}
+
+const isCamp = (camp: number): camp is Camp => camp === red || camp === blue;

@@ -1,0 +1,192 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { RankList } from '../../common/forms/RankList';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import type { Countdown } from '../../common/numbers/Countdown';
+import { Alert } from '../../common/windows/Alert';
+import { WinBase } from '../../common/windows/WinBase';
+import { LEAST_AID, TAMING } from '../../data/camps';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { sayPeriod } from '../activities/ActivityTab';
+import type { CampCard } from './CampCard';
+import { campRow } from './campRow';
+
+type Info = ResponseOf<'DoubleDanInfoReq'>;
+
+interface AidBox extends PointsBox {
+  readonly id: number;
+}
+
+const [running, decided] = [1, 2];
+const [red, blue] = [1, 2];
+const claimed = 2;
+/** What is claimed: all that was given, the day's box, the camp's award. */
+const [whole, daily] = [1051, 1052];
+/** Why a sword doesn't strike. */
+const refusals: Readonly<Record<number, string>> = { 1: 'game_1332', 2: 'tip_23', 3: 'server_26' };
+/** The bar between the camps always leaves both in sight. */
+const [least, most] = [0.1, 0.9];
+
+/** Two camps raise a beast each. The player joins one, gives it points, robs the other, and shares what it wins. */
+export class SnowBattle extends WinBase {
+  /** While it lasts, when it is decided, and for who has no part in that. */
+  readonly view!: Faces;
+  readonly cards!: CampCard[];
+  readonly time!: Countdown;
+  readonly aidButton!: Node;
+  readonly stealButton!: Node;
+  readonly swords!: Label;
+  readonly split!: ProgressBar;
+  readonly totals!: Label[];
+  readonly ratios!: Label[];
+  readonly points!: Label;
+  readonly boxes!: BoxTrack;
+  readonly dailyBox!: Faces;
+  readonly today!: Label;
+  readonly period!: Label;
+  readonly winner!: Label;
+  readonly best!: RankList;
+  readonly award!: ItemStrip;
+  readonly claiming!: Faces;
+
+  private info: Info | null = null;
+  private wasAsked = false;
+
+  override onLoad(): void {
+    this.asks('DoubleDanTimeListResp', ({ Info: times }) => {
+      const time = times.find(({ ID }) => ID === TAMING);
+      if (time) sayPeriod(this.period, time);
+    });
+    this.asks('DoubleDanInfoReq', (info) => this.show(info), { InfoType: TAMING });
+    this.earns('DoubleDanGetAwardReq');
+  }
+
+  onBtnZhuli(): void {
+    const { CampState, UserScore = 0, DropPropScore = 0 } = this.info ?? {};
+    if (!CampState) this.join();
+    else if (UserScore < LEAST_AID) alertTxt('server_26');
+    else Mgr.showWin2('Win2DEBet', (_window, aid) => aid.setActiveInfo(UserScore, this.ratio(CampState), DropPropScore, this.aided));
+  }
+
+  async onSteal(): Promise<void> {
+    const { ResCode = 0, CanStealScore } = await this.ask('DDSnowmanQueryStealResp');
+    const refusal = refusals[ResCode];
+    if (refusal) alertTxt(refusal);
+    else Alert.confirm(i18nMgr._getLabel('game_1333', [...CanStealScore]), () => this.steal());
+  }
+
+  onTask({ id }: AidBox): void {
+    this.sends('DoubleDanGetAwardReq', { OptType: whole, ListID: id });
+  }
+
+  onBtnOneBox(): void {
+    const { DailyInputInfo: box } = this.info ?? {};
+    if (box?.State === 1) this.sends('DoubleDanGetAwardReq', { OptType: daily, ListID: box.ListID });
+  }
+
+  onBtnLingResult(): void {
+    this.sends('DoubleDanGetAwardReq', { OptType: TAMING, ListID: 1 });
+  }
+
+  onBtnBox(): void {
+    const { WinCampAward, FailCampAward } = this.info ?? {};
+    Mgr.showWin2('Win2DEpView', (_window, view) => view.setActiveInfo(WinCampAward, FailCampAward));
+  }
+
+  onBtnAward(): void {
+    const { CampState = 0 } = this.info ?? {};
+    Mgr.showWin2('Win2DErank', (_window, ranks) => ranks.setActiveInfo(CampState || red));
+  }
+
+  onBtnRecord(): void {
+    const { RedShenShouID = 1, BlueShenShouID = 1 } = this.info ?? {};
+    Mgr.showWin2('Win2DERecode', (_window, log) => log.setWinInfo([RedShenShouID, BlueShenShouID]));
+  }
+
+  onAddBtnClicked(): void {
+    Mgr.showWin2('Win2XSDZZLiBao');
+  }
+
+  private async steal(): Promise<void> {
+    const { ResCode, StealCamp = red, StealScore = 0 } = await this.ask('DDSnowmanStealResp');
+    if (ResCode) return;
+    this.cards[StealCamp - 1]?.play('res/ani/xxdzz/kandao_xunchong');
+    alertTxt('game_1331', [StealScore]);
+    this.refresh();
+  }
+
+  /** The player has given so many points. */
+  private readonly aided = (): void => {
+    const { CampState = 0 } = this.info ?? {};
+    this.cards[CampState - 1]?.play('res/ani/xxdzz/tishi_xunchong');
+    this.refresh();
+  };
+
+  private join(): void {
+    const { AwardCampID = red, RedShenShouID = 1, BlueShenShouID = 1 } = this.info ?? {};
+    Mgr.showWin2('Win2DEjoin', (_window, join) => join.setActiveInfo(AwardCampID, [RedShenShouID, BlueShenShouID], () => this.refresh()));
+  }
+
+  private ratio(camp: number): string {
+    const { RedCampInputRatio = 0, BlueCampInputRatio = 0 } = this.info ?? {};
+    return ((camp === red ? RedCampInputRatio : BlueCampInputRatio) / 10).toFixed(1);
+  }
+
+  private show(info: Info): void {
+    this.info = info;
+    const { ActivityState, CampState } = info;
+    this.view.shown = ActivityState === running ? 'running' : ActivityState === decided && CampState ? 'decided' : 'over';
+    if (ActivityState === running) this.showBattle(info);
+    if (ActivityState === decided) this.showEnd(info);
+  }
+
+  private showBattle(info: Info): void {
+    const { CampState = 0, RedCampTotalScore: reds = 0, BlueCampTotalScore: blues = 0, DailyInputInfo: day } = info;
+    const faces = (rows: Info['RedCampRankThree']) => rows.map(({ FaceID = 1 }) => FaceID);
+    this.cards[0]?.show(info.RedShenShouID ?? 1, info.RedSnowmanState ?? 1, faces(info.RedCampRankThree));
+    this.cards[1]?.show(info.BlueShenShouID ?? 1, info.BlueSnowmanState ?? 1, faces(info.BlueCampRankThree));
+    this.time.count(GlobalTimer.getServerTimeM() + (info.RoundLeftTime ?? 0));
+    // The own beast is helped, the other one is robbed.
+    this.aidButton.x = CampState === blue ? Math.abs(this.aidButton.x) : -Math.abs(this.aidButton.x);
+    this.stealButton.x = -this.aidButton.x;
+    this.stealButton.active = CampState > 0;
+    this.swords.string = fullNumber(info.ShovelCounts ?? 0);
+    this.split.progress = reds + blues > 0 ? Math.min(most, Math.max(least, reds / (reds + blues))) : 0.5;
+    [reds, blues].forEach((total, i) => {
+      const [label, ratio] = [this.totals[i], this.ratios[i]];
+      if (label) label.string = fullNumber(total);
+      if (ratio) ratio.string = `${this.ratio(i + 1)}${i18nMgr._getLabel('game_343')}`;
+    });
+    this.points.string = fullNumber(info.UserScore ?? 0);
+    this.boxes.fill(
+      info.InputUserScore ?? 0,
+      info.InputUserScoreInfo.map(
+        ({ ListID = 0, Condition = 0, State, Award }): AidBox => ({ id: ListID, at: Condition, awards: Award, taken: State === claimed }),
+      ),
+    );
+    this.dailyBox.shown = (['shut', 'ready', 'taken'] as const)[day?.State ?? 0] ?? 'shut';
+    this.dailyBox.string = `${day?.Condition ?? 0}`;
+    this.today.string = `${day?.UserValue ?? 0}/${day?.Condition ?? 0}`;
+    if (CampState || this.wasAsked) return;
+    this.wasAsked = true;
+    this.join();
+  }
+
+  private showEnd(info: Info): void {
+    const { RedCampTotalScore: reds = 0, BlueCampTotalScore: blues = 0 } = info;
+    const hasRedWon = reds > blues;
+    say(this.winner, hasRedWon ? 'camps_red' : 'camps_blue');
+    this.best.fill((hasRedWon ? info.RedCampRankThree : info.BlueCampRankThree).map(campRow));
+    this.award.fill(info.CampAward);
+    this.claiming.shown = info.CampAwardGotState === 1 ? 'claim' : 'taken';
+  }
+}

@@ -1,0 +1,53 @@
+import type { Slider } from '#engine/controls/Slider';
+import type { Label } from '#engine/text/Label';
+import { alertTxt } from '../../common/mgr/overlays';
+import { WinBase } from '../../common/windows/WinBase';
+import { AID_STEP, LEAST_AID } from '../../data/camps';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { aidOf } from './aidOf';
+
+/** How many points the player gives to the camp. */
+export class Win2DEBet extends WinBase {
+  readonly titleLb!: Label;
+  readonly choseLb!: Label;
+  readonly ownLb!: Label;
+  readonly tips!: Label;
+  readonly slid!: Slider;
+
+  private count = 0;
+  private aid: number = AID_STEP;
+  private aided: () => void = () => {};
+
+  setActiveInfo(count: number, ratio: string, draw: number, aided: () => void): void {
+    Object.assign(this, { count, aided });
+    this.titleLb.string = `${i18nMgr._getLabel('tip_769')} ${ratio}`;
+    this.ownLb.string = `/${count}`;
+    say(this.tips, 'game_1339', draw);
+    this.slid.progress = count > 0 ? Math.min(1, LEAST_AID / count) : 0;
+    this.onSliderCall();
+  }
+
+  override onLoad(): void {
+    this.earns('DDSnowmanInputScoreReq');
+  }
+
+  onSliderCall(): void {
+    this.aid = aidOf(this.slid.progress, this.count);
+    this.choseLb.string = `${this.aid}`;
+  }
+
+  onBtnAdd(): void {
+    if (this.aid < LEAST_AID) {
+      alertTxt('tip_768');
+      return;
+    }
+    this.plays(async () => {
+      const { ResCode } = await this.ask('DDSnowmanInputScoreReq', { Score: this.aid });
+      if (ResCode) return;
+      await this.celebrate();
+      this.aided();
+      this.close();
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import type { LogEntry } from '../../common/forms/LogLine';
+import type { Rows } from '../../common/forms/Rows';
+import { WinBase } from '../../common/windows/WinBase';
+import { beastNames } from '../../data/camps';
+import { dataFormat2 } from '../../GameUtils/func/dates';
+import { hideNickStr } from '../../GameUtils/func/texts';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** Who has helped and robbed the camps: everybody, or the player alone. */
+export class Win2DERecode extends WinBase {
+  readonly list!: Rows<LogEntry>;
+
+  private beasts: readonly number[] = [1, 1];
+  private kind = 1;
+
+  /** The red camp's beast and the blue one's. */
+  setWinInfo(beasts: readonly number[]): void {
+    this.beasts = beasts;
+  }
+
+  override onLoad(): void {
+    this.asks(
+      'DDSnowmanRankInfoReq',
+      ({ InputLog }) =>
+        this.list.fill(
+          InputLog.map(({ OptType, InputTime = 0, NickName = '', InputCamp, InputCampScore = 0 }) => {
+            const beast = i18nMgr._getLabel(beastNames[this.beasts[InputCamp === 1 ? 0 : 1] ?? 1]?.name ?? '');
+            const params = [dataFormat2(InputTime, 'm.d/H:i:s'), hideNickStr(NickName), beast, InputCampScore];
+            return { text: OptType === 1 ? 'game_1345' : 'game_1346', params };
+          }),
+        ),
+      () => ({ InfoType: this.kind }),
+    );
+  }
+
+  onToggleChecked(_event: unknown, kind: string): void {
+    this.kind = Number(kind);
+    this.refresh();
+  }
+}

@@ -1,0 +1,55 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import { Alert } from '../../common/windows/Alert';
+import { WinBase } from '../../common/windows/WinBase';
+import { beastNames } from '../../data/camps';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import type { CampCard } from './CampCard';
+
+const grown = 5;
+
+/** The player chooses a camp, for as long as the battle lasts. */
+export class Win2DEjoin extends WinBase {
+  readonly cards!: CampCard[];
+  readonly names!: Label[];
+  /** Joining that camp brings more. */
+  readonly notes!: Node[];
+
+  private bonus = 0;
+  private beasts: readonly number[] = [];
+  private joined: () => void = () => {};
+
+  setActiveInfo(bonus: number, beasts: readonly number[], joined: () => void): void {
+    Object.assign(this, { bonus, beasts, joined });
+  }
+
+  override onLoad(): void {
+    this.earns('DDSnowmanChooseCampReq');
+    this.beasts.forEach((beast, i) => {
+      this.cards[i]?.show(beast, grown);
+      const [name, note] = [this.names[i], this.notes[i]];
+      if (name) say(name, 'game_1334', this.nameOf(beast));
+      if (note) note.active = this.bonus === i + 1;
+    });
+  }
+
+  onBtnJoin(_event: unknown, camp: string): void {
+    const name = i18nMgr._getLabel('game_1334', [this.nameOf(this.beasts[Number(camp) - 1] ?? 1)]);
+    Alert.confirm(i18nMgr._getLabel('game_1335', [name]), () => this.join(Number(camp)));
+  }
+
+  private join(camp: number): void {
+    this.plays(async () => {
+      const { ResCode } = await this.ask('DDSnowmanChooseCampReq', { ChooseCampID: camp, AwardCampID: this.bonus });
+      if (ResCode) return;
+      await this.celebrate();
+      this.joined();
+      this.close();
+    });
+  }
+
+  private nameOf(beast: number): string {
+    return i18nMgr._getLabel(beastNames[beast]?.name ?? '');
+  }
+}

@@ -1,0 +1,14 @@
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { Awards } from '../../common/items/awardItems';
+import { WinBase } from '../../common/windows/WinBase';
+
+/** What the camps win in the end. */
+export class Win2DEpView extends WinBase {
+  readonly winItem!: ItemStrip;
+  readonly failItem!: ItemStrip;
+
+  setActiveInfo(winner: Awards, loser: Awards): void {
+    this.winItem.fill(winner);
+    this.failItem.fill(loser);
+  }
+}

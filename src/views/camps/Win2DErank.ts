@@ -1,0 +1,43 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import type { RankList } from '../../common/forms/RankList';
+import { WinBase } from '../../common/windows/WinBase';
+import { campRow } from './campRow';
+
+const [red, blue] = [1, 2];
+
+/** Who has given a camp most, today or in total. */
+export class Win2DErank extends WinBase {
+  readonly camps!: Toggle[];
+  readonly ranks!: RankList;
+
+  private camp = red;
+  private isWhole = false;
+
+  /** Begins with that camp. */
+  setActiveInfo(camp: number): void {
+    this.camp = camp;
+  }
+
+  override onLoad(): void {
+    this.camps.forEach((toggle, i) => {
+      toggle.isChecked = i + 1 === this.camp;
+    });
+    this.asks(
+      'DDSnowmanRankInfoReq',
+      ({ RankData, CampState, UserRankInfo }) =>
+        this.ranks.fill(RankData.map(campRow), CampState === this.camp && UserRankInfo ? campRow(UserRankInfo) : null),
+      // 5 and 6 are those of the day, 7 and 8 those of the whole battle.
+      () => ({ InfoType: (this.isWhole ? 6 : 4) + this.camp }),
+    );
+  }
+
+  onCamp(_event: unknown, camp: string): void {
+    this.camp = camp === '2' ? blue : red;
+    this.refresh();
+  }
+
+  onToggleChecked(_event: unknown, kind: string): void {
+    this.isWhole = kind === '2';
+    this.refresh();
+  }
+}

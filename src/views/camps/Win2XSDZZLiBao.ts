@@ -1,0 +1,7 @@
+import { TAMING_PACKS } from '../../data/camps';
+import { FestivalPacks } from '../festivals/FestivalPacks';
+
+/** Swords for the battle of the camps. */
+export class Win2XSDZZLiBao extends FestivalPacks {
+  protected readonly family = TAMING_PACKS;
+}

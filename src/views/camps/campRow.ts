@@ -1,0 +1,12 @@
+import type { ResponseOf } from '../../../proto/messages';
+import type { Ranked } from '../../common/forms/RankList';
+
+/** Who has helped a camp, as rankings show them. */
+export const campRow = ({
+  RankID: place = 0,
+  FaceID: face = 1,
+  NickName: name = '',
+  VipLevel: vip,
+  InputCampScore: score = 0,
+  Award: awards,
+}: ResponseOf<'DDSnowmanRankInfoReq'>['RankData'][number]): Ranked => ({ place, face, name, vip, score, awards });
