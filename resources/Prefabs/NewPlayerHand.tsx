@@ -5,7 +5,7 @@ import { breathes } from '#prefab/kit/moves';
 /** Shows newcomers what their activity has for them. */
 export default prefab(NewPlayerHand, ({ Node, Picture, Rich, TapArea }) => (
   <Node>
-    <TapArea bindNode="touchSP" width={130} height={130} click="onTipClicked" />
+    <TapArea bindNode="touchSP" width={1800} height={1000} click="onTipClicked" />
     <Node bindNode="bubble">
       <TapArea width={400} height={100} click="onTipClicked">
         <Picture bindNode="paper" src="res/ui/room/item_bar" sliced={[30, 30, 30, 30]} width={300} height={80} />

@@ -27,9 +27,8 @@ const tips: readonly Tip[] = [
   { text: 'game_1442', ...beside, lasts: 7 },
   { text: 'game_1457', bubble: { x: -100, y: 145 }, hand: { x: -75, y: -80 } },
   { text: 'game_1458', bubble: { x: 40, y: 60 }, hand: { x: 300, y: 64 }, lasts: 8, leads: true },
-  { text: 'game_1456', bubble: { x: 20, y: -150 }, hand: { x: 290, y: -190 } },
+  { text: 'game_1456', bubble: { x: 20, y: -150 }, hand: { x: 290, y: -190 }, lasts: 8 },
 ];
-const everywhere = { width: 1800, height: 1000 };
 const fades = 0.5;
 
 /** A hand with a speech bubble that shows newcomers their activity. */
@@ -53,7 +52,8 @@ export class NewPlayerHand extends Component {
     this.bubble.setPosition(side * tip.bubble.x, tip.bubble.y);
     this.hand.setPosition(side * tip.hand.x, tip.hand.y);
     this.hand.scaleX = side;
-    if (tip.leads) this.touchSP.setSize(everywhere.width, everywhere.height);
+    // What the other hands point at is tapped itself.
+    this.touchSP.active = tip.leads === true;
     AudioManager.sound(`newhund/xsfl${kind}`);
     if (tip.lasts) this.scheduleOnce(() => this.onTipClicked(), tip.lasts);
   }

@@ -83,6 +83,8 @@ export class ViewLogin extends SceneBase {
     // Browsers let a page close only what another page has opened.
     show(Boolean(host.globals.opener), this.exitBtn);
     this.version.string = APP_RELEASE_VER;
+    // Whoever played last may be logged in before the scene's first step, and then the server tells what waits.
+    RedPointManager.init();
     RedDotManager.instance.clear();
     ShopManager.instance.clear();
     LuckyMoneyManager.instance.clear();
@@ -99,7 +101,6 @@ export class ViewLogin extends SceneBase {
   }
 
   override start(): void {
-    RedPointManager.init();
     ResLoadManager.instance.preloadInit();
     prepareMessages().catch((error) => report(error, 'messages'));
     UserData.set_first_login(0);

@@ -15,7 +15,6 @@ export default prefab(QiRiFuLiScript, ({ Page, Pages, Frame, Text, TimeLeft, Box
     <TimeLeft bind="timeLabel" shape="days" width={220} x={-324} y={78} />
     <Boxes bind="boxes" prizes open="onOpen" width={640} height={122} x={126} y={114} />
     <Claims bind="list" points awards={1} claim="onClaim" go="onGo" width={900} height={280} y={-96} />
-    <Text bindNode="hurry" text="game_1117" size={23} outline={dark} fade={0xffec9a} width={600} height={30} y={-226} active={false} />
   </Page>
 ));
 

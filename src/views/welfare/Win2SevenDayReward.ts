@@ -11,9 +11,7 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { hasLevel, hasMultiple, hasPaid, isSevenDayMet, sevenDayProgress } from '../../data/sevenDays';
 import { gamestate } from '../../GameUtils/gamestate';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { SevenDay } from './SevenDayCard';
 
@@ -42,10 +40,6 @@ export class Win2SevenDayReward extends WinBase {
       RedPointManager.setQiRiType(Counts >= this.rows.length ? QiRi.unknown : QiRi.taken);
       this.show({ Counts, IsSigned: true });
     });
-  }
-
-  override onDestroy(): void {
-    LNotificationCenter.postNotification(NotifyKey.ON_RESUME_AUTO_UNLOCK_CANNON);
   }
 
   onGetBtnClicked(): void {

@@ -1,4 +1,3 @@
-import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
@@ -10,7 +9,6 @@ import type { Countdown } from '../../../common/numbers/Countdown';
 import { PageBase } from '../../../common/page/PageBase';
 import { jump } from '../../../common/utilFunc/jump';
 import { ConfigTables } from '../../../data/ConfigTables';
-import { newcomersDays } from '../../../data/newcomers';
 import type { Tables } from '../../../data/rows/Tables';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { fillDays } from './weekDays';
@@ -37,8 +35,6 @@ export const tellRefusal = (texts: Readonly<Record<number, string>>, code = 0): 
 export class QiRiFuLiScript extends PageBase {
   readonly days!: Pages;
   readonly timeLabel!: Countdown;
-  /** In place of the time when the last day's quests are over. */
-  readonly hurry!: Node;
   readonly numLabel!: Label;
   readonly boxes!: BoxTrack;
   readonly list!: Rows<Quest>;
@@ -50,7 +46,6 @@ export class QiRiFuLiScript extends PageBase {
       const { WhatDay = 1, LeftTime = 0, UserIntegral = 0 } = state;
       this.state = state;
       this.numLabel.string = `${UserIntegral}`;
-      this.hurry.active = WhatDay > newcomersDays;
       this.timeLabel.count(GlobalTimer.getServerTimeM() + LeftTime);
       this.boxes.fill(UserIntegral, this.readBoxes());
       fillDays(this.days, WhatDay, 11);
