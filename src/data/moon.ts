@@ -6,3 +6,82 @@ export const moonGift = [
   [ItemId.GoldenMooncake, 3],
   [ItemId.TourTicket, 3],
 ] as const;
+
+/** An item, how many of it, and perhaps for how many seconds. */
+type Won = readonly [item: number, count: number, seconds?: number];
+
+/** What is to be done, stage by stage: each asks for more. All but the first and the last begin anew each day. */
+export const moonTasks: readonly {
+  readonly text: string;
+  readonly stages: readonly (readonly [need: number, gold: number, experience: number])[];
+}[] = [
+  {
+    text: 'Cfgzqsy1001',
+    stages: [
+      [1, 50_000, 10],
+      [3, 100_000, 20],
+      [5, 200_000, 30],
+      [7, 500_000, 50],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1002',
+    stages: [
+      [6, 100_000, 20],
+      [30, 500_000, 40],
+      [98, 1_500_000, 80],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1003',
+    stages: [
+      [200, 30_000, 10],
+      [600, 60_000, 15],
+      [1500, 120_000, 25],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1004',
+    stages: [
+      [10, 30_000, 10],
+      [30, 60_000, 15],
+      [80, 120_000, 25],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1005',
+    stages: [
+      [500_000, 30_000, 10],
+      [3_000_000, 80_000, 15],
+      [15_000_000, 200_000, 25],
+    ],
+  },
+  {
+    text: 'Cfgzqsy1006',
+    stages: [
+      [30, 400_000, 30],
+      [128, 1_500_000, 60],
+      [648, 8_000_000, 150],
+      [1280, 18_000_000, 300],
+    ],
+  },
+];
+
+/** For points: what one gets, and what may come besides. `daily`: so often, 0 as often as one likes. */
+export const moonOffers: readonly { readonly cost: number; readonly daily: number; readonly award: Won; readonly chance: Won }[] = [
+  { cost: 10, daily: 0, award: [ItemId.Gold, 40_000], chance: [ItemId.Diamonds, 5] },
+  { cost: 20, daily: 10, award: [ItemId.Lock, 3], chance: [ItemId.Rage, 2] },
+  { cost: 30, daily: 10, award: [ItemId.Freeze, 4], chance: [ItemId.Scatter, 2] },
+  { cost: 40, daily: 5, award: [ItemId.GoldenMooncake, 2], chance: [ItemId.TourTicket, 1] },
+  { cost: 40, daily: 5, award: [ItemId.TourTicket, 1], chance: [ItemId.GoldenMooncake, 3] },
+  { cost: 60, daily: 5, award: [ItemId.CeremonyExperience, 20], chance: [ItemId.Gold, 200_000] },
+  { cost: 100, daily: 3, award: [ItemId.Gold, 450_000], chance: [ItemId.BronzeBullet, 1] },
+  { cost: 200, daily: 2, award: [ItemId.SilverBullet, 1], chance: [ItemId.GoldBullet, 1] },
+  { cost: 400, daily: 1, award: [ItemId.GoldBullet, 2], chance: [ItemId.Gold, 3_000_000] },
+  { cost: 800, daily: 1, award: [ItemId.CeremonyExperience, 300], chance: [ItemId.GoldBullet, 5] },
+];
+
+/** Families of packs: those whose buyers share a pool, and those that get better with each purchase. */
+export const [POOL_PACKS, TIER_PACKS] = [76, 79];
+/** So many rows make a tier: for the first purchase, the second, and all later ones. */
+export const VARIANTS = 3;

@@ -2,18 +2,16 @@ import { moonGift } from '../../../src/data/moon';
 import type { Feature } from '../../Feature';
 import { give, tellDuration, tryClaim } from '../../give';
 import { calendarOf } from '../activities/calendar';
-import { keptFor } from '../activities/progress';
+import { moonOf } from './record';
 
 const [taken, over] = [1, 2];
-
-const mine = keptFor('moon', () => ({ greeted: [] as number[] }));
 
 /** The first visit to the full moon's festival brings a gift, once each time it comes. */
 export default {
   messages: {
     HuaHaoYueYuanBeginResp(player) {
       if (!calendarOf(player.clock).isOpen('moon')) return { ResCode: over };
-      if (tryClaim(mine(player).greeted, 1, true)) return { ResCode: taken };
+      if (tryClaim(moonOf(player).greeted, 1, true)) return { ResCode: taken };
       return { ResCode: 0, CfgAward: tellDuration(moonGift), RealAward: give(player, moonGift) };
     },
   },

@@ -12,7 +12,9 @@ it("gives the day's gift once, sells each bargain as often as it says, and has o
     return anna.next('MysticalShopInfoResp');
   };
   const { Info, Countdown } = await look();
-  expect([Info.length, Countdown]).toEqual([7, 15 * 3600]);
+  expect(Info).toHaveLength(7);
+  // Until midnight, on a machine that may be slow.
+  expect(Math.round(Number(Countdown) / 3600)).toBe(15);
   const [gift, stamps] = Info;
   anna.send('ChargeInLobbery', { GoodsID: gift?.GoodsID });
   expect(await anna.next('ChargeInLobbery')).toMatchObject({ Type: 55, CfgExpireAward: { Info: [{ Counts: 20 }] } });

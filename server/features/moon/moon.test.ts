@@ -1,0 +1,50 @@
+import { expect, it } from 'vitest';
+import { ItemId } from '../../../proto/ItemId';
+import { table } from '../../tables';
+import { buy } from '../../testing/buy';
+import { direct } from '../../testing/call';
+import { startTestServer } from '../../testing/startTestServer';
+import { Visitor } from '../../testing/Visitor';
+
+it('greets, counts tasks by stages, exchanges points, and sells packs in their order', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'moon', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const greet = async () => {
+    anna.send('HuaHaoYueYuanBeginResp');
+    return (await anna.next('HuaHaoYueYuanBeginResp')).ResCode;
+  };
+  expect([await greet(), await greet()]).toEqual([0, 1]);
+
+  const claim = async (ID: number) => {
+    anna.send('ZhongQiuShangYueAwardReq', { ID });
+    return (await anna.next('ZhongQiuShangYueAwardReq')).ResCode;
+  };
+  // One day is the first stage; the second asks for three.
+  expect([await claim(1), await claim(1), await claim(2)]).toEqual([0, 1, 1]);
+
+  const exchange = async (ID: number) => {
+    anna.send('MoonCakeConvertReq', { ID });
+    return (await anna.next('MoonCakeConvertReq')).ResCode;
+  };
+  expect(await exchange(1)).toBe(1);
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  features.bag.items[ItemId.MoonPoints] = 2000;
+  await direct(port, 'account', { who: 'anna', features });
+  expect([await exchange(1), await exchange(10), await exchange(10)]).toEqual([0, 0, 1]);
+
+  const [first = 0, second = 0] = table('CfgPreferential').flatMap(({ id, type }) => (type === 79 ? [id] : []));
+  expect([
+    await buy(port, 'anna', second),
+    await buy(port, 'anna', first),
+    await buy(port, 'anna', first),
+    await buy(port, 'anna', second),
+  ]).toEqual([false, true, false, true]);
+  anna.send('MidAutumnGiftResp');
+  expect((await anna.next('MidAutumnGiftResp')).BuyTimes).toEqual([2, 0, 0, 0, 0]);
+
+  const pool = table('CfgPreferential').find(({ type }) => type === 76)?.id ?? 0;
+  expect([await buy(port, 'anna', pool), await buy(port, 'anna', pool), await buy(port, 'anna', pool)]).toEqual([true, true, false]);
+  anna.send('CSGetJiXiangYueBing', { Id: pool });
+  expect(await anna.next('CSGetJiXiangYueBing')).toMatchObject({ BuyTimes: 2, LimitTimes: 2 });
+});

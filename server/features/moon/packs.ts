@@ -1,0 +1,140 @@
+import { POOL_PACKS, TIER_PACKS, VARIANTS } from '../../../src/data/moon';
+import { seeded } from '../../../tools/seeded';
+import type { Someone } from '../../accounts/Account';
+import { keptToday } from '../../accounts/keptToday';
+import type { Feature } from '../../Feature';
+import type { Player } from '../../Player';
+import { happenings } from '../../room/robots/rivals';
+import { table } from '../../tables';
+import { calendarOf } from '../activities/calendar';
+import { sendMail, tellMails } from '../mail/mails';
+import { sellGoods } from '../shop/goods';
+import { moonOf } from './record';
+
+/** A round of a pool lasts so many milliseconds and takes so many buyers; others buy all along. */
+const [ROUND, BUYERS, OTHERS] = [3 * 3600_000, 60, 52];
+/** So often a round, and so many rounds a day. */
+const [EACH_ROUND, EACH_DAY] = [2, 3];
+/** One buyer in so many gets a share, which is so much of the pool. */
+const [LUCKY, SHARE] = [4, 0.08];
+/** What the pool has for each yuan of its pack's price. */
+const POOL = 1_200_000;
+/** Rounds whose winners are told. */
+const told = 6;
+
+const today = keptToday('mooncakes', () => ({ rounds: [] as string[] }));
+
+const packsOf = (family: number) => table('CfgPreferential').filter(({ type }) => type === family);
+const roundAt = (time: number) => Math.floor(time / ROUND);
+const ofMoon = { times: 1000, each: 'moon' } as const;
+
+/** Each tier gets better with the second purchase, and once more with the third. */
+sellGoods((id, buyer) => {
+  const place = packsOf(TIER_PACKS).findIndex((pack) => pack.id === id);
+  const pack = packsOf(TIER_PACKS)[place];
+  if (!pack) return undefined;
+  const tier = Math.floor(place / VARIANTS);
+  const bought = moonOf(buyer).tiers[tier] ?? 0;
+  return {
+    items: pack.prize as [number, number][],
+    kind: TIER_PACKS,
+    limit: ofMoon,
+    isClosed: place % VARIANTS !== Math.min(bought, VARIANTS - 1),
+    paid(who) {
+      const { tiers } = moonOf(who);
+      for (let i = 0; i <= tier; i++) tiers[i] ??= 0;
+      tiers[tier] = bought + 1;
+    },
+  };
+});
+
+/** Whose buyers share a pool. */
+sellGoods((id, buyer) => {
+  const pack = packsOf(POOL_PACKS).find((one) => one.id === id);
+  if (!pack) return undefined;
+  return {
+    items: pack.prize as [number, number][],
+    kind: POOL_PACKS,
+    limit: ofMoon,
+    isClosed: !mayJoin(buyer, id),
+    paid(who) {
+      const round = roundAt(who.clock.now());
+      const { rounds } = moonOf(who);
+      const entry = rounds.find((one) => one.round === round && one.goods === id);
+      if (entry) entry.count++;
+      else rounds.push({ round, goods: id, count: 1, isPaid: false });
+      const key = `${round} ${id}`;
+      if (!today(who).rounds.includes(key)) today(who).rounds.push(key);
+    },
+  };
+});
+
+/** Packs of the full moon. */
+export default {
+  welcomed: payShares,
+  messages: {
+    MidAutumnGiftResp: (player) => ({
+      BuyTimes: Array.from({ length: packsOf(TIER_PACKS).length / VARIANTS }, (_, tier) => moonOf(player).tiers[tier] ?? 0),
+    }),
+    CSGetJiXiangYueBing(player, { Id = 0 }) {
+      payShares(player);
+      const now = player.clock.now();
+      const round = roundAt(now);
+      const BuyTimes = timesIn(player, round, Id);
+      const all = player.world.accounts.all.reduce((sum, account) => sum + timesIn({ account, clock: player.clock }, round, Id), 0);
+      const others = Math.floor(OTHERS * ((now % ROUND) / ROUND));
+      return {
+        BuyNum: Math.min(BUYERS, others + all),
+        TotalNum: BUYERS,
+        Jackpot: poolOf(Id),
+        BuyTimes,
+        LimitTimes: EACH_ROUND,
+        JoinRound: BuyTimes > 0 ? 0 : today(player).rounds.length,
+        LimitRound: EACH_DAY,
+      };
+    },
+    CSGetYueBingRecord(player, { Id = 0 }) {
+      const now = player.clock.now();
+      const last = roundAt(now) - 1;
+      const Record = Array.from({ length: told }, (_, i) => last - i).flatMap((round) => {
+        const Rounds = (round % 1000) + 1;
+        const Reward = Math.floor(poolOf(Id) * SHARE);
+        const robots = happenings(`mooncakes ${Id}`, ROUND / 6, round * ROUND, (round + 1) * ROUND - 1).map(({ who }) => who.account.id);
+        const players = player.world.accounts.all
+          .filter((account) => isLucky({ account, clock: player.clock }, round, Id))
+          .map(({ id }) => id);
+        return [{ Rounds, UserId: Rounds }, ...[...players, ...robots].map((UserId) => ({ Rounds, UserId, Reward }))];
+      });
+      return { Record };
+    },
+  },
+} satisfies Feature;
+
+const poolOf = (goods: number): number => POOL * (packsOf(POOL_PACKS).find(({ id }) => id === goods)?.pay_money ?? 0);
+
+const timesIn = (who: Someone, round: number, goods: number): number =>
+  moonOf(who).rounds.find((one) => one.round === round && one.goods === goods)?.count ?? 0;
+
+function mayJoin(buyer: Someone, goods: number): boolean {
+  const times = timesIn(buyer, roundAt(buyer.clock.now()), goods);
+  return calendarOf(buyer.clock).isOpen('moon') && (times > 0 ? times < EACH_ROUND : today(buyer).rounds.length < EACH_DAY);
+}
+
+/** Drawn by the round, so that it is the same whenever it is asked. Each purchase is a chance. */
+function isLucky(who: Someone, round: number, goods: number): boolean {
+  const chance = seeded(round * 31 + who.account.id * 7 + goods);
+  return Array.from({ length: timesIn(who, round, goods) }, () => chance() * LUCKY < 1).includes(true);
+}
+
+/** Rounds that are over pay by mail. */
+function payShares(player: Player): void {
+  const now = roundAt(player.clock.now());
+  for (const entry of moonOf(player).rounds) {
+    if (entry.isPaid || entry.round >= now) continue;
+    entry.isPaid = true;
+    if (!isLucky(player, entry.round, entry.goods)) continue;
+    const gold = Math.floor(poolOf(entry.goods) * SHARE);
+    sendMail(player, { title: 'mail_mooncakes', text: 'mail_mooncakes_text', awards: [[0, gold]] });
+    tellMails(player);
+  }
+}

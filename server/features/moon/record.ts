@@ -1,0 +1,17 @@
+import { moonTasks } from '../../../src/data/moon';
+import { keptFor } from '../activities/progress';
+
+/** How far each task is, and how many of its stages have paid. */
+export const noTasks = () => ({ done: moonTasks.map(() => 0), paid: moonTasks.map(() => 0) });
+
+/** What a player has done at the full moon. */
+export const moonOf = keptFor('moon', () => ({
+  greeted: [] as number[],
+  tasks: noTasks(),
+  lastDay: 0,
+  /** How often a pack of each tier was bought, and packs that take part in rounds. */
+  tiers: [] as number[],
+  rounds: [] as { round: number; goods: number; count: number; isPaid: boolean }[],
+  /** The special ceremony: its experience, the tracks that were bought, and the levels up to which they have paid. */
+  pass: { experience: 0, deluxe: false, supreme: false, gotDeluxe: 0, gotSupreme: 0, told: 0 },
+}));

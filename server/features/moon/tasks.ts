@@ -1,0 +1,85 @@
+import { ItemId } from '../../../proto/ItemId';
+import { moonTasks } from '../../../src/data/moon';
+import { keptToday } from '../../accounts/keptToday';
+import { registrationDay } from '../../accounts/registrationDay';
+import { type Deed, followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tellDuration } from '../../give';
+import type { Player } from '../../Player';
+import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
+import { moonOf, noTasks } from './record';
+
+const [done, early, taken] = [0, 1, 2];
+const [waits, claimable, finished] = [0, 1, 2];
+/** A fish of so many times the price is a gold one. */
+const precious = 20;
+
+/** What counts for each task; the first counts days by itself. */
+const measures: readonly ((deed: Deed) => number)[] = [
+  () => 0,
+  (deed) => (deed.what === 'buy' ? deed.price : 0),
+  (deed) => Number(deed.what === 'catch'),
+  (deed) => Number(deed.what === 'catch' && deed.worth >= precious),
+  (deed) => (deed.what === 'catch' ? deed.price * deed.worth : 0),
+  (deed) => (deed.what === 'buy' ? deed.price : 0),
+];
+
+const today = keptToday('moonTasks', noTasks);
+/** The places of those that last as long as the festival. */
+const lasting = [0, 5];
+
+const partOf = (player: Player, task: number) => (lasting.includes(task) ? moonOf(player).tasks : today(player));
+
+followDeeds((player, deed) => {
+  if (!calendarOf(player.clock).isOpen('moon')) return;
+  const mine = moonOf(player);
+  const day = registrationDay(player.account, player.clock.now());
+  if (deed.what === 'login' && mine.lastDay !== day) {
+    mine.lastDay = day;
+    mine.tasks.done[0] = (mine.tasks.done[0] ?? 0) + 1;
+  }
+  const daily = today(player);
+  measures.forEach((measure, i) => {
+    const counts = lasting.includes(i) ? mine.tasks.done : daily.done;
+    counts[i] = (counts[i] ?? 0) + measure(deed);
+  });
+});
+
+waitsIn('moon', (player) => moonTasks.some((_, i) => tell(player, i).Status === claimable));
+
+/** Tasks of the full moon: each stage asks for more. */
+export default {
+  messages: {
+    ZhongQiuShangYueInfoResp: (player) => ({ TaskList: moonTasks.map((_, i) => tell(player, i)) }),
+    ZhongQiuShangYueAwardReq(player, { ID = 0 }) {
+      const { Status } = tell(player, ID - 1);
+      if (Status !== claimable || !calendarOf(player.clock).current('moon')) return { ResCode: Status === finished ? taken : early };
+      const won = awardsOf(ID - 1, partOf(player, ID - 1).paid[ID - 1] ?? 0);
+      const { paid } = partOf(player, ID - 1);
+      paid[ID - 1] = (paid[ID - 1] ?? 0) + 1;
+      return { ResCode: done, CfgAward: tellDuration(won), RealAward: give(player, won) };
+    },
+  },
+} satisfies Feature;
+
+function awardsOf(task: number, stage: number): Gift[] {
+  const [, gold, experience] = moonTasks[task]?.stages[stage] ?? [];
+  return gold && experience
+    ? [
+        [ItemId.Gold, gold],
+        [ItemId.CeremonyExperience, experience],
+      ]
+    : [];
+}
+
+function tell(player: Player, task: number) {
+  const { stages = [] } = moonTasks[task] ?? {};
+  const mine = partOf(player, task);
+  const paid = mine.paid[task] ?? 0;
+  const stage = Math.min(paid, stages.length - 1);
+  const Progress = Math.floor(mine.done[task] ?? 0);
+  const [Condition = 0] = stages[stage] ?? [];
+  const Status = paid >= stages.length ? finished : Progress >= Condition ? claimable : waits;
+  return { ID: task + 1, Progress, Condition, Award: tellDuration(awardsOf(task, stage)), Status };
+}

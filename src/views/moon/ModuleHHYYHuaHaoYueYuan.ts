@@ -1,0 +1,51 @@
+import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
+import type { Offer } from '../../common/forms/BarterOffer';
+import type { Rows } from '../../common/forms/Rows';
+import { alertTxt } from '../../common/mgr/overlays';
+import { PageBase } from '../../common/page/PageBase';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+interface MoonOffer extends Offer {
+  readonly id: number;
+  readonly isUsedUp: boolean;
+}
+
+/** What golden mooncakes bring is exchanged for prizes, each with a chance of more. */
+export class ModuleHHYYHuaHaoYueYuan extends PageBase {
+  readonly points!: Label;
+  readonly offers!: Rows<MoonOffer>;
+
+  override onLoad(): void {
+    this.asks('MoonCakeConvertInfoResp', ({ CurrentScore = 0, MoonCakeFishConvert }) => {
+      this.points.string = fullNumber(CurrentScore);
+      const offers = MoonCakeFishConvert.map(
+        ({ ID: id = 0, Cost = 0, Award, RandomAward, DayLimit = 0, DayTimes = 0 }): MoonOffer => ({
+          id,
+          cost: [ItemId.MoonPoints, Cost],
+          have: CurrentScore,
+          awards: { Info: Award ? [Award] : [] },
+          chance: { Info: RandomAward ? [RandomAward] : [] },
+          limit: DayLimit > 0 ? [DayTimes, DayLimit] : undefined,
+          isUsedUp: DayLimit > 0 && DayTimes >= DayLimit,
+        }),
+      );
+      this.offers.fill(offers.sort((a, b) => Number(a.isUsedUp) - Number(b.isUsedUp) || a.id - b.id));
+    });
+    this.earns('MoonCakeConvertReq', ({ Awards }) => ({ Info: Awards }), { refusals: { 1: 'game_1277' } });
+  }
+
+  onExchange({ id, cost, have, isUsedUp }: MoonOffer): void {
+    if (isUsedUp) alertTxt('game_1466');
+    else if (Number(have) < Number(cost[1])) alertTxt('game_1467');
+    else {
+      this.plays(async () => {
+        await this.ask('MoonCakeConvertReq', { ID: id });
+        await this.celebrate();
+        LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+      });
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import type { Claim } from '../../common/forms/ClaimRow';
+import { byState } from '../../common/forms/ClaimRow';
+import type { Rows } from '../../common/forms/Rows';
+import { PageBase } from '../../common/page/PageBase';
+import { moonTasks } from '../../data/moon';
+import { shortNumber } from '../../GameUtils/func/numbers';
+
+interface Task extends Claim {
+  readonly id: number;
+}
+
+const states: Readonly<Record<number, Claim['state']>> = { 1: 'claim', 2: 'done' };
+
+/** Tasks of the full moon, stage by stage. */
+export class ModuleHHYYZhongQiuShangYue extends PageBase {
+  readonly tasks!: Rows<Task>;
+
+  override onLoad(): void {
+    this.asks('ZhongQiuShangYueInfoResp', ({ TaskList }) =>
+      this.tasks.fill(
+        TaskList.map(
+          ({ ID: id = 0, Progress: have = 0, Condition: need = 0, Award: awards, Status = 0 }, i): Task => ({
+            id,
+            text: moonTasks[i]?.text ?? '',
+            params: [shortNumber(have), shortNumber(need)],
+            have,
+            need,
+            awards,
+            state: states[Status] ?? 'wait',
+          }),
+        ).sort(byState),
+      ),
+    );
+    this.earns('ZhongQiuShangYueAwardReq', undefined, { refusals: { 1: 'game_1203', 2: 'game_1204' } });
+  }
+
+  onClaim({ id }: Task): void {
+    this.sends('ZhongQiuShangYueAwardReq', { ID: id });
+  }
+}
