@@ -3,6 +3,7 @@ import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { popsUp } from '#prefab/kit/moves';
 import type { TextName } from '#prefab/tag';
 import { DuelFighter } from '#views/fishing/bets/DuelFighter';
 import { Win1BossFighting } from '#views/fishing/bets/Win1BossFighting';
@@ -55,8 +56,10 @@ export default prefab(
           <Use prefab={fighter} bindAll="fighters" />
         </Node>
       ))}
-      {sides.map(({ x }) => (
-        <Spine bindAll="victories" src="res/ani/bossFighting/shengli" x={x} y={40} active={false} />
+      {sides.map(({ x, name }) => (
+        <Spine bindAll="victories" src="res/ani/bossFighting/shengli" x={x} y={40} active={false}>
+          <Text text={name} size={34} outline={dark} width={260} height={46} y={-143} parts={[popsUp(0.6)]} />
+        </Spine>
       ))}
       <Spine bind="clash" src="res/ani/bossFighting/pengzhuang" active={false} />
       <Spine bind="duizhanAni" src="res/ani/bossFighting/duizhan" active={false} />
