@@ -85,3 +85,43 @@ export const moonOffers: readonly { readonly cost: number; readonly daily: numbe
 export const [POOL_PACKS, TIER_PACKS] = [76, 79];
 /** So many rows make a tier: for the first purchase, the second, and all later ones. */
 export const VARIANTS = 3;
+
+/** The family of the special ceremony's tracks, and what opens each of them, or both. */
+export const CEREMONY = 77;
+export const tracks = { deluxe: 8505, supreme: 8506, both: 8507 } as const;
+
+const levels = 150;
+/** From one level to the next; it doesn't grow for ever. */
+const experienceFor = (level: number): number => 100 * Math.min(level, 120);
+
+/** Each fifth level brings a bomb head, better ones later. */
+const heads = [ItemId.BronzeBullet, ItemId.SilverBullet, ItemId.GoldBullet];
+const headAt = (level: number, more: number): Won => [
+  heads[Math.min(2, Math.floor(level / 60) + more)] ?? heads[0] ?? 0,
+  1 + Math.floor(level / 75),
+];
+
+/** The levels of the special ceremony: what each asks for, and what it brings on both tracks. */
+export const ceremony: readonly {
+  readonly level: number;
+  readonly need: number;
+  readonly deluxe: readonly Won[];
+  readonly supreme: readonly Won[];
+}[] = Array.from({ length: levels }, (_, i) => {
+  const level = i + 1;
+  const count = level > 50 ? 2 : 1;
+  const great = level % 5 === 0;
+  const looks: readonly [Won, Won] | null =
+    level === 100
+      ? [
+          [10253, 1],
+          [10338, 1],
+        ]
+      : null;
+  return {
+    level,
+    need: experienceFor(level),
+    deluxe: [looks?.[0] ?? [ItemId.Lock, count], great ? headAt(level, 0) : [ItemId.Gold, 20_000 + 5000 * i]],
+    supreme: [looks?.[1] ?? [ItemId.Rage, count], great ? headAt(level, 1) : [ItemId.Gold, 45_000 + 10_000 * i]],
+  };
+});

@@ -48,3 +48,19 @@ it('greets, counts tasks by stages, exchanges points, and sells packs in their o
   anna.send('CSGetJiXiangYueBing', { Id: pool });
   expect(await anna.next('CSGetJiXiangYueBing')).toMatchObject({ BuyTimes: 2, LimitTimes: 2 });
 });
+
+it('pays the levels of the tracks that were bought, once', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'moon', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const claim = async () => {
+    anna.send('ZhongQiuTeDianAwardResp');
+    return anna.next('ZhongQiuTeDianAwardResp');
+  };
+  // 300 of its experience come with it: two levels need 100 and 200.
+  expect([(await claim()).ResCode, await buy(port, 'anna', 8505), await buy(port, 'anna', 8507)]).toEqual([1, true, false]);
+  expect(await claim()).toMatchObject({ ResCode: 0, GotGls: true, GotSuper: false, GotCommonLevel: 2 });
+  expect((await claim()).ResCode).toBe(1);
+  expect(await buy(port, 'anna', 8506)).toBe(true);
+  expect((await claim()).GotSuperLevel).toBeGreaterThan(2);
+});

@@ -1,0 +1,97 @@
+import { ItemId } from '../../../proto/ItemId';
+import { CEREMONY, ceremony, tracks } from '../../../src/data/moon';
+import { prizeOf } from '../../../src/data/offerPrize';
+import type { Someone } from '../../accounts/Account';
+import { bag } from '../../accounts/bag';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tellDuration } from '../../give';
+import { table } from '../../tables';
+import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
+import { sellGoods } from '../shop/goods';
+import { moonOf } from './record';
+
+const [done, nothing] = [0, 1];
+const [deluxe, supreme] = [1, 2];
+
+/** What the player has reached. Experience comes as an item, like any award, and doesn't stay in the bag. */
+function levelOf(player: Someone): { level: number; beyond: number } {
+  const { pass } = moonOf(player);
+  const { items } = bag(player.account);
+  pass.experience += items[ItemId.CeremonyExperience] ?? 0;
+  delete items[ItemId.CeremonyExperience];
+  let beyond = pass.experience;
+  for (const { level, need } of ceremony) {
+    if (beyond < need) return { level: level - 1, beyond };
+    beyond -= need;
+  }
+  return { level: ceremony.length, beyond };
+}
+
+sellGoods((id, buyer) => {
+  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === CEREMONY);
+  if (!row) return undefined;
+  const { pass } = moonOf(buyer);
+  const isClosed = { [tracks.deluxe]: pass.deluxe, [tracks.supreme]: pass.supreme, [tracks.both]: pass.deluxe || pass.supreme }[id];
+  return {
+    items: prizeOf(row),
+    kind: CEREMONY,
+    limit: { times: 1, each: 'moon' },
+    isClosed,
+    isOfRooms: true,
+    paid(who) {
+      const mine = moonOf(who).pass;
+      if (id !== tracks.supreme) mine.deluxe = true;
+      if (id !== tracks.deluxe) mine.supreme = true;
+    },
+  };
+});
+
+waitsIn('moon', (player) => due(player).awards.length > 0);
+
+/** The special ceremony of the full moon: a ladder with two tracks, both for money. */
+export default {
+  messages: {
+    ZhongQiuTeDianInfoResp(player) {
+      const { level: CurLevel, beyond: CurExp } = levelOf(player);
+      return { CurLevel, CurExp, ...tell(player) };
+    },
+    ZhongQiuTeDianAwardResp(player) {
+      const { awards, level } = due(player);
+      if (awards.length === 0 || !calendarOf(player.clock).current('moon')) return { ResCode: nothing };
+      const { pass } = moonOf(player);
+      if (pass.deluxe) pass.gotDeluxe = level;
+      if (pass.supreme) pass.gotSupreme = level;
+      return { ResCode: done, CfgAward: tellDuration(awards), RealAward: give(player, awards), ...tell(player) };
+    },
+  },
+  /** A new level is told as soon as it is reached, whatever has brought the experience. */
+  everySecond({ players, clock }) {
+    if (!calendarOf(clock).isOpen('moon')) return;
+    for (const player of players) {
+      const { level } = levelOf(player);
+      const { pass } = moonOf(player);
+      if (level > pass.told) player.send('ZhongQiuTeDianLevelUpResp', { Level: level, UpType: pass.supreme ? supreme : deluxe });
+      pass.told = level;
+    }
+  },
+} satisfies Feature;
+
+function tell(player: Someone) {
+  const { pass } = moonOf(player);
+  return { GotGls: pass.deluxe, GotSuper: pass.supreme, GotCommonLevel: pass.gotDeluxe, GotSuperLevel: pass.gotSupreme };
+}
+
+/** What waits on the tracks that were bought, each item once. */
+function due(player: Someone): { awards: Gift[]; level: number } {
+  const { level } = levelOf(player);
+  const { pass } = moonOf(player);
+  const reached = ceremony.slice(0, level);
+  const sums = new Map<number, number>();
+  const add = (awards: readonly (readonly [number, number, number?])[]) => {
+    for (const [id, count] of awards) sums.set(id, (sums.get(id) ?? 0) + count);
+  };
+  if (pass.deluxe) for (const step of reached.slice(pass.gotDeluxe)) add(step.deluxe);
+  if (pass.supreme) for (const step of reached.slice(pass.gotSupreme)) add(step.supreme);
+  return { awards: [...sums], level };
+}

@@ -1,0 +1,94 @@
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Ladder } from '../../common/forms/Ladder';
+import type { PrizeState, Step } from '../../common/forms/LadderStep';
+import { Mgr } from '../../common/Mgr';
+import { PageBase } from '../../common/page/PageBase';
+import { ceremony } from '../../data/moon';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+type Info = ResponseOf<'ZhongQiuTeDianInfoResp'>;
+
+/** Seconds after which a new level is told. */
+const seen = 3;
+
+/** The special ceremony: a hundred and fifty levels on two tracks, each opened for money. */
+export class ModuleHHYYZhongQiuTeDian extends PageBase {
+  readonly levels!: Ladder;
+  readonly level!: Label;
+  readonly bar!: ProgressBar;
+  readonly progress!: Label;
+  readonly buy!: Node;
+
+  private info: Info | null = null;
+  private shownLevel = -1;
+
+  override onLoad(): void {
+    this.asks('ZhongQiuTeDianInfoResp', (info) => {
+      this.show(info);
+      this.scheduleOnce(this.tellLevel, seen);
+    });
+    this.earns('ZhongQiuTeDianAwardResp', undefined, { refusals: { 1: 'game_1295' } });
+  }
+
+  /** Whichever is tapped: the server pays all that waits. */
+  onClaimAll(): void {
+    this.plays(async () => {
+      const claimed = await this.ask('ZhongQiuTeDianAwardResp');
+      if (claimed.ResCode) return;
+      await this.celebrate();
+      // Who has one track sees what the other would have brought.
+      if (!claimed.GotGls || !claimed.GotSuper) Mgr.showWin2('Win2HHYYAwardShow', (_window, missed) => missed.setWinInfo(claimed));
+    });
+  }
+
+  onBuy(): void {
+    const { info } = this;
+    if (info) Mgr.showWin2('Win2HHYYBuy', (_window, offer) => offer.setWinInfo(info));
+  }
+
+  onJump(): void {
+    Mgr.showWin4('Win4HHYYTeDianJump');
+  }
+
+  private readonly tellLevel = (): void => LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+
+  private show(info: Info): void {
+    this.info = info;
+    const { CurLevel = 0, CurExp = 0, GotGls, GotSuper } = info;
+    this.level.string = `${CurLevel}`;
+    const next = ceremony[CurLevel];
+    this.progress.string = next ? `${CurExp}/${next.need}` : 'MAX';
+    this.bar.progress = next ? CurExp / next.need : 1;
+    this.buy.active = !(GotGls && GotSuper);
+    this.levels.fill(stepsOf(info));
+    // Claims leave the list where the player has it.
+    if (CurLevel !== this.shownLevel) this.levels.scrollTo(Math.max(0, firstDue(info) - 1));
+    this.shownLevel = CurLevel;
+  }
+}
+
+/** The level up to which a track has paid that is behind the others; else the player's own. */
+function firstDue({ CurLevel = 0, GotGls, GotSuper, GotCommonLevel = 0, GotSuperLevel = 0 }: Info): number {
+  const behind = [...(GotGls ? [GotCommonLevel] : []), ...(GotSuper ? [GotSuperLevel] : [])].filter((level) => level < CurLevel);
+  return behind.length > 0 ? Math.min(...behind) : CurLevel;
+}
+
+function stepsOf({ CurLevel = 0, GotGls, GotSuper, GotCommonLevel = 0, GotSuperLevel = 0 }: Info): Step[] {
+  return ceremony.map(({ level, deluxe, supreme }) => {
+    const stateOf = (isOpen: boolean | undefined, got: number): PrizeState =>
+      !isOpen ? 'locked' : level > CurLevel ? 'ahead' : level > got ? 'claim' : 'done';
+    return {
+      level,
+      state: level < CurLevel ? 'reached' : level === CurLevel ? 'now' : 'ahead',
+      great: level % 5 === 0,
+      tracks: [
+        { awards: deluxe, state: stateOf(GotGls, GotCommonLevel) },
+        { awards: supreme, state: stateOf(GotSuper, GotSuperLevel) },
+      ],
+    };
+  });
+}
