@@ -89,7 +89,7 @@ export class Person {
   async goesHome(): Promise<void> {
     await this.until('the lobby', async () => {
       this.closesAll();
-      for (const what of ['closeBtn', 'menu/fold', 'menu/row/leave', 'toLobby', 'Confirm']) await this.taps(what);
+      for (const what of ['closeBtn', 'menu/fold', 'menu/row/leave', 'Confirm', 'toLobby', 'Confirm']) await this.taps(what);
       if (this.scene === 'ViewLogin') await this.goesOn();
       return this.scene === 'ViewMain';
     });
