@@ -63,10 +63,11 @@ export default prefab(ModuleHuaFeiSai, ({ Countdown, Faces, Fill, Node, Picture,
           ),
           runs: (
             <Node>
-              {[0, 1, 2].map((i) => (
-                <Node bindNodes="aims" x={-48 + i * 94}>
+              {/* What comes last is worth most. */}
+              {[-52, 34, 126].map((x) => (
+                <Node bindNodes="aims" x={x}>
                   <Picture bindAll="fishIcons" scale={0.48} x={-20} />
-                  <Text bindAll="scores" string="" {...number} align="left" width={46} height={32} x={6} />
+                  <Text bindAll="scores" string="" {...number} align="left" width={60} height={32} x={6} />
                 </Node>
               ))}
             </Node>

@@ -4,23 +4,21 @@ import type { Account } from '../../accounts/Account';
 import { type Award, award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { kinds } from '../../room/balance/tables';
 import { Dice } from '../../room/Dice';
 import type { Standing } from '../../room/robots/rivals';
 import type { Room } from '../../room/rooms';
 import type { Sitter } from '../../room/seats/Seat';
-import type { Table } from '../../room/Table';
 import { type Place, tablesOf } from '../../room/Tables';
 import { table as config } from '../../tables';
 import type { World } from '../../World';
 import { kingTasks } from './kingTasks';
+import { sendFish } from './sendFish';
 import { mailAwards, placeOf, type Round, reachedIn, settle, setValue, standings } from './standings';
 
 const NAME = 'fishingKing';
 const LENGTH = kingLength * 1000;
-/** Milliseconds between two reports of how everybody stands, and between two fish of the kind that it is about. */
+/** Milliseconds between two reports of how everybody stands. */
 const APART = 5000;
-const SENDS = 40_000;
 const [BEGINS, RUNS] = [1, 2];
 /** So late it has begun just now. */
 const EARLY = 10_000;
@@ -51,7 +49,6 @@ interface Contest extends Round {
 const running = new WeakMap<World, number>();
 const nextReport = new WeakMap<World, number>();
 const told = new WeakMap<Sitter, number>();
-const nextFish = new WeakMap<Table, number>();
 
 const startOf = (now: number): number | undefined =>
   kingStarts(now)
@@ -60,7 +57,7 @@ const startOf = (now: number): number | undefined =>
 
 /** The task is drawn anew each time, the same for all. */
 function contestAt(start: number): Contest {
-  const task = new Dice(seeded(start / 1000)).pick(kingTasks) as Contest['task'];
+  const task = new Dice(seeded(start / 1000)).weigh(kingTasks, ({ levels }) => levels.length) as Contest['task'];
   const { Least: least = 1 } = config('CfgFishask').find(({ FishTaskID }) => FishTaskID === task.id) ?? {};
   return { name: NAME, start, end: start + LENGTH, most: task.most, least, task, cannon: task.levels.includes(3) ? 1000 : 10_000 };
 }
@@ -99,7 +96,9 @@ export default {
       seat.send('FishKingCompeteBeginResp', { Status, LeftTime: Math.ceil((contest.end - now) / 1000), TaskID: contest.task.id });
       nextReport.delete(world);
     }
-    for (const table of new Set(places.map((place) => place.table))) sendFish(table, contest, now);
+    const { kind, levels } = contest.task;
+    const tables = new Set(places.map((place) => place.table));
+    if (kind) for (const table of tables) if (levels.includes(table.room.Level)) sendFish(table, [kind], now);
     if (now < (nextReport.get(world) ?? 0)) return;
     nextReport.set(world, now + APART);
     const all = standings(world, contest, now);
@@ -110,14 +109,6 @@ export default {
 
 const placesFor = (world: World, { cannon }: Contest): Place[] =>
   tablesOf(world).taken.filter(({ table: { room }, seat }) => isUsual(room) && seat.account.profile.Cannon >= cannon);
-
-/** Those that it is about come more often, so that everybody has a chance. */
-function sendFish(table: Table, { task: { kind = 0, levels } }: Contest, now: number): void {
-  const row = kinds.get(kind);
-  if (!row || !levels.includes(table.room.Level) || now < (nextFish.get(table) ?? 0)) return;
-  nextFish.set(table, now + SENDS);
-  table.announce(table.sea.send(row, now, 1));
-}
 
 function awardsOf(place: number): Award[] {
   const [gold, diamonds] = prizes[Math.min(place, listed)] ?? [0, 0];

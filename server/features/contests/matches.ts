@@ -11,7 +11,7 @@ const COUPONS = 2;
 export const LENGTH = matchLength * 1000;
 
 /** What the best robot has in the end; whoever fires all the time has about as much. */
-const MOST = 9000;
+const MOST = 4500;
 /** Points for a catch, for each time that it pays its price at least. */
 const POINTS = 10;
 

@@ -9,6 +9,7 @@ import type { Table } from '../../room/Table';
 import { type Place, tablesOf } from '../../room/Tables';
 import type { World } from '../../World';
 import { awardAtTable, awardOf, LENGTH, levels, type Match, matchAt, nameOf, placesOf, startOf } from './matches';
+import { sendFish } from './sendFish';
 import { mailAwards, placeOf, reachedIn, settle, setValue, standings } from './standings';
 
 /** Milliseconds between two reports of how everybody stands. */
@@ -50,7 +51,14 @@ export default {
       if (places.length === 0) continue;
       const match = matchAt(start, level);
       for (const place of places) greet(place, match);
-      for (const table of new Set(places.map((place) => place.table))) tellPoints(table, match);
+      for (const table of new Set(places.map((place) => place.table))) {
+        tellPoints(table, match);
+        sendFish(
+          table,
+          match.fish.map(({ KindID }) => KindID),
+          now,
+        );
+      }
       if (isDue) report(world, places, match, now);
     }
   },

@@ -1,3 +1,4 @@
+import { stage } from '#engine/Stage';
 import { awardsIn } from '../../common/items/awardItems';
 import { Mgr } from '../../common/Mgr';
 import { tell } from '../../common/mgr/tell';
@@ -8,6 +9,8 @@ import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Room } from '../fishing/room/parts';
 
 const [begins, runs] = [1, 2];
+/** With some room to the screen's edge. */
+const halfBubble = 136;
 
 /** Hears at a table what contests begin and how they end. The player has the prizes at once; the results wait until no window is open. */
 export class Contests {
@@ -52,6 +55,6 @@ export class Contests {
     if (fishingKing.isShown) return;
     const { x, y } = this.room.ui.nextEventPlace;
     fishingKing.isShown = true;
-    showPrefab(this.room.high.plates, 'contests/bubble', { x, y: y + 92 });
+    showPrefab(this.room.high.plates, 'contests/bubble', { x: Math.min(x, stage.width - halfBubble), y: y + 92 });
   }
 }

@@ -80,8 +80,11 @@ export class ModuleHuaFeiSai extends Component implements Part {
     const [state, moment] = UtilFunc.getNowStateAndTime();
     const left = moment - GlobalTimer.getServerTimeM();
     const isWaiting = state === ContestState.waiting;
-    if (isWaiting && this.face.shown === 'runs') this.end();
-    if (left > nearness) return;
+    if (left > nearness) {
+      // The server's last word was missed. Right before the begin this clock is only a little late.
+      if (isWaiting && this.face.shown === 'runs') this.end();
+      return;
+    }
     if (isWaiting && !this.isShown) {
       this.show('waits', moment);
       this.call('contest_ready');

@@ -68,7 +68,8 @@ export class ModuleFishUICrabInfoLayer extends Component implements Part {
   /** One has fallen, and flies to the seat. The first one is explained. */
   private refreshUI(suit?: number): void {
     this.scheduleOnce(() => this.initUI(), flight);
-    const guide = suit && FuncCfg.getNewHandCfgByItemId(suit);
+    const isHanging = this.panel.body.y === 0;
+    const guide = suit && isHanging && FuncCfg.getNewHandCfgByItemId(suit);
     if (guide) this.room?.ui.point(guide, () => this.panel.node);
   }
 
