@@ -6,8 +6,8 @@ import { CrabRank } from '#views/crabs/CrabRank';
 /** The day's best bounties, and the player's own. */
 export default prefab(CrabRank, ({ Page, Ranks, Text }) => (
   <Page theme="treasure">
-    <Ranks bind="ranks" width={880} height={418} y={22} />
-    <Text bind="best" text="" size={23} outline={dark} align="left" width={520} height={32} x={-430} y={-212} />
+    <Ranks bind="ranks" awards={2} width={880} height={418} y={22} />
+    <Text bind="best" string="" size={23} outline={dark} align="left" width={520} height={32} x={-430} y={-212} />
     <Text text="game_436" size={22} color={soft} outline={dark} align="right" width={340} height={30} x={430} y={-212} />
   </Page>
 ));

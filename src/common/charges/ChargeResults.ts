@@ -151,7 +151,7 @@ function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): vo
 }
 
 /** Puts the items into the bag, and gives those to be shown. In a room `seatGold` takes the gold, and wings are worn, too. */
-function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
+function takeItems({ Type, Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold: number) => void): AwardItem[] {
   for (const { ID = 0, Counts = 0, Expire } of Award) {
     if (isFigure(ID) || Counts <= 0) continue;
     if (ID === 0 && seatGold) seatGold(Counts);
@@ -171,6 +171,8 @@ function takeItems({ Award, CfgExpireAward, BackPack }: Charge, seatGold?: (gold
     for (const { ID = 0, Counts = 0, Expire } of BackPack.Info) BagData.setItemCnt(ID, Counts, Expire);
     post(NotifyKey.ON_COIN_JBJC);
   }
+  // They are shown with their gold, when that is known.
+  if (Type === critPack) return [];
   const isShown = ({ ID = 0, Counts = 0 }: AwardItem) => !isFigure(ID) && Counts > 0;
   return bought.filter(isShown).map((item) => ({ ...item, ShowExpire: item.Expire }));
 }
@@ -190,7 +192,7 @@ function showLadder(type: number, items: AwardItem[]): boolean {
 }
 
 function showInRoom(type: number, items: AwardItem[]): void {
-  if (items.length === 0 || type === critPack) return;
+  if (items.length === 0) return;
   if (type === firstPay) {
     UserConfigData.setFirstRecharge(1);
     show(items, () => Alert.alertTxt('game_92', () => post(NotifyKey.ON_FIRST_RECHARGE_COMPLETED)));
