@@ -6,6 +6,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { CommonUtils } from '../../../common/CommonUtils';
+import { wholePanelFits } from '../../../common/forms/TopPanel';
 import { Res } from '../../../common/res/Res';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair, SeatPlayerInfo } from '../../../data/room/state';
@@ -32,8 +33,11 @@ const signOutward = 13;
 const badge = { inward: 76, upperInward: 68, aside: 52 };
 const bankInward = 49;
 const chatInward = 190;
-/** Of the points in a match, towards the middle. Those of upper seats make room for what hangs from the upper edge. */
-const match = { aside: 150, inward: 10, upperInward: 146 };
+/**
+ * Of the points in a match, towards the middle. Those of upper seats make room for what hangs from the upper edge, on narrow
+ * screens those of lower ones for the items.
+ */
+const match = { aside: 150, inward: 10, narrowInward: 200, upperInward: 146 };
 const lightInward = 30;
 const cannonSize = 0.88;
 const bankSize = 0.84;
@@ -83,7 +87,8 @@ export class ModulePlayerView extends Component {
     this.bank.y = bankInward * inward;
     this.double.node.y = bankInward * inward;
     this.chat.node.y = chatInward * inward;
-    this.match.setPosition(at.isLeft ? match.aside : -match.aside, at.isTop ? -match.upperInward : match.inward);
+    const matchInward = stage.width < wholePanelFits ? match.narrowInward : match.inward;
+    this.match.setPosition(at.isLeft ? match.aside : -match.aside, at.isTop ? -match.upperInward : matchInward);
   }
 
   /** Somebody sits here. Whoever sat here already is only dressed anew. */
