@@ -37,6 +37,6 @@ export default prefab(ModuleFishUIWPQMNode, ({ Edge, Node, Picture, PictureButto
 ));
 
 export const sample = (root: EngineNode) => {
-  const gauge = root.getComponent(ModuleFishUIWPQMNode);
+  const gauge = root.getComponentInChildren(ModuleFishUIWPQMNode);
   if (gauge) gauge.count.string = '12/20';
 };

@@ -9,7 +9,7 @@ export default prefab(ModuleFishUIYuQuanFuDai, ({ Bar, Node, Text, TopPanel }) =
     <TopPanel
       bind="panel"
       look="bag"
-      title="game_1540"
+      title="bag_title"
       small={<Text bind="brief" string="" font={digits} size={23} width={116} height={30} />}
       click="onModuleClicked"
     >

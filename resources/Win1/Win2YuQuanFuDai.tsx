@@ -81,7 +81,7 @@ const column = { size: 22, lineHeight: 22, color: soft, outline: dark, height: 4
 export default prefab(
   Win2YuQuanFuDai,
   ({ Bar, Button, Faces, Frame, Glint, Node, Picture, Prize, Row, Rows, Spine, Tab, Tabs, Text, Use, Window }) => (
-    <Window theme="festival" title="game_1540" help="CfgConfig1162" width={980} height={640}>
+    <Window theme="festival" title="bag_title" help="CfgConfig1162" width={980} height={640}>
       <Prize width={272} height={430} x={-332} y={44} color={0xc8301e} rays={0xffe07a}>
         <Spine src="res/ani/luckybag/draw" play="shining" scale={0.74} y={8} />
         <Frame look="well" width={250} height={38} y={188} />

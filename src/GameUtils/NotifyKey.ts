@@ -121,7 +121,6 @@ export const NotifyKey = {
   HHYYJiXiangYueBing: 'HHYYJiXiangYueBing',
   /** A level of the full moon's ceremony may be told now. */
   zqtdCheckLvUp: 'zqtdCheckLvUp',
-  set_yuquanfudai_show: 'set_yuquanfudai_show',
 } as const;
 
 /** What travels on the event bus: these, and the messages by their keys. */

@@ -13,8 +13,8 @@ export const starWinner = (width: number) => {
       <Faces bind="frame" shown="row" ways={{ best: <Frame look="rank_1" {...size} />, row: <Frame look="row" {...size} /> }} />
       <Head bind="head" scale={0.6} x={46 - right} y={2} />
       <Picture bind="badge" scale={0.5} x={46 - right} y={-22} />
-      <Text bind="words" string="" size={24} align="left" outline={dark} width={220} height={32} x={88 - right} y={13} />
-      <Text bind="ago" string="" size={22} align="left" color={soft} width={220} height={28} x={88 - right} y={-17} />
+      <Text bind="words" string="" size={24} align="left" outline={dark} width={176} height={32} x={88 - right} y={13} />
+      <Text bind="ago" string="" size={22} align="left" color={soft} width={174} height={28} x={88 - right} y={-17} />
       <Text bind="share" string="" size={23} outline={dark} width={156} height={32} x={right - 322} />
       <Count bind="gold" icon="res/img/item/item_0" iconScale={0.5} width={210} x={right - 122} />
     </Node>

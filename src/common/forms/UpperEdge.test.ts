@@ -132,7 +132,8 @@ test.each<[string, [step: () => void, shown: string][]]>([
 
 test('whoever else hangs there hears when a boss has the edge, and when it is free', () => {
   const heard: unknown[] = [];
-  LNotificationCenter.addObserver(edge, NotifyKey.set_yuquanfudai_show, (isFree: boolean) => heard.push(isFree));
+  LNotificationCenter.addObserver(heard, NotifyKey.ON_Hide_NORMAR_TOP, () => heard.push(false));
+  LNotificationCenter.addObserver(heard, NotifyKey.ON_SHOW_NORMAR_TOP, () => heard.push(true));
   for (const step of [comes('contest'), comes('tiger'), comes('skeleton'), ends('tiger'), ends('skeleton')]) step();
   expect(heard).toEqual([false, true]);
 });

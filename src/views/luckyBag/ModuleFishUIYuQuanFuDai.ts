@@ -10,7 +10,11 @@ import { Mgr } from '../../common/Mgr';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
+import { gamestate } from '../../GameUtils/gamestate';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { observe } from '../../network/message/observe';
+import { SocketMananger } from '../../network/socket/SocketMananger';
 import { middle } from '../fishing/effects/placeOfCatch';
 import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Part, Room } from '../fishing/room/parts';
@@ -45,11 +49,18 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     this.panel.wait();
     this.panel.come();
     observe(this, 'SCLotterySimpleInfo', (progress) => this.refresh(progress));
+    observe(this, 'CSGetLotteryInfo', (progress) => this.refresh(progress));
+    LNotificationCenter.addObserver(this, NotifyKey.onSceneInited, ask);
+    // It may have been told before this was loaded.
+    if (gamestate.chkCanSendInFishing()) ask();
     observe(this, 'SCGainStageReward', (reward) => this.onReward(reward));
     observe(this, 'SCSendResult', (result) => this.onDraw(result));
   }
 
-  refresh({ CurCollectLottery = 0, TotalLottery = 0 }: ResponseOf<'SCLotterySimpleInfo'>): void {
+  refresh({
+    CurCollectLottery = 0,
+    TotalLottery = 0,
+  }: Pick<ResponseOf<'SCLotterySimpleInfo'>, 'CurCollectLottery' | 'TotalLottery'>): void {
     const part = CurCollectLottery / Math.max(1, TotalLottery);
     this.bar.progress = Math.min(1, part);
     this.progress.string = this.brief.string = `${CurCollectLottery}/${TotalLottery}`;
@@ -88,3 +99,5 @@ export class ModuleFishUIYuQuanFuDai extends Component implements Part {
     );
   }
 }
+
+const ask = () => SocketMananger.send('CSGetLotteryInfo', {});

@@ -36,22 +36,3 @@ export const running = prefab(Shown, ({ Countdown, Frame, Node, Picture, Picture
     </Node>
   </Row>
 ));
-
-/** In second rooms, in place of bets and posts: each shot fills the lucky bag, and soul stones call the sea king's wrath. */
-export const collecting = prefab(Shown, ({ Bar, Node, PictureButton, Row, Text }) => (
-  <Row anchor={[1, 0.5]} height={118} gap={8} fit>
-    <Node name="bag" {...place}>
-      <PictureButton src="res/ui/room/lucky_bag" scale={0.84} click="tapped">
-        <Bar look="gold" value={0.55} width={104} height={32} y={-50}>
-          <Text string="11/20" font={digits} size={26} y={1} />
-        </Bar>
-      </PictureButton>
-    </Node>
-    {/* It comes out of the edge; with too few stones it is "xhh". */}
-    <Node name="wrath" width={150} height={118}>
-      <PictureButton src="res/ui/room/wrath/xh" scale={0.64} x={12} click="tapped">
-        <Text string="20/20" size={40} outline={0x7a2a06} x={20} y={1} />
-      </PictureButton>
-    </Node>
-  </Row>
-));

@@ -1,8 +1,5 @@
-import type { PanelLook } from '#common/forms/TopPanel';
-import { digits, outline } from '../../../resources/Prefabs/room/rows';
+import { digits } from '../../../resources/Prefabs/room/rows';
 import { prefab } from '../../../src/prefab/kit';
-import { breathes } from '../../../src/prefab/kit/moves';
-import type { TextName } from '../../../src/prefab/tag';
 import { Shown } from './Shown';
 
 // What hangs from the room's upper edge, one at a time. Where time runs, it stands first in the lower line.
@@ -11,26 +8,6 @@ const gold = 0xffe37a;
 const number = { font: digits, size: 26 } as const;
 const time = { font: digits, size: 30, shape: 'minutes', color: gold, width: 96, height: 36 } as const;
 const brief = { font: digits, size: 25, width: 112, height: 30 } as const;
-
-/** What the thunder dragon drops at each of its two stages. */
-export const dragon = (stage: 1 | 2) =>
-  prefab(Shown, ({ Node, Picture, Text, TopPanel }) => (
-    <TopPanel look="dragon" title={stage === 1 ? 'art_119' : 'art_120'} click="tapped">
-      <Picture src={`res/img/bossDragon/icon${stage}`} scale={0.5} x={-150} />
-      <Text text={stage === 1 ? 'game_860' : 'game_1179'} size={24} align="left" outline={outline} width={200} height={34} x={-118} />
-      <Node x={138} y={10} parts={[breathes(0.04)]}>
-        <Picture src={`res/img/bossDragon/award${stage}`} scale={0.7} />
-      </Node>
-    </TopPanel>
-  ));
-
-/** A pool that grows while its boss is there. */
-export const pool = (look: PanelLook, title: TextName) =>
-  prefab(Shown, ({ Growing, TopPanel }) => (
-    <TopPanel look={look} title={title} small={<Growing {...brief} />} click="tapped">
-      <Growing font="res/font/jin25" size={38} />
-    </TopPanel>
-  ));
 
 /** How far her followers' deaths have angered the empress. */
 export const empress = prefab(Shown, ({ Bar, Countdown, Marquee, Text, TopPanel }) => (

@@ -90,7 +90,7 @@ export class Win1FishYaoQianShu extends PrizeWindow {
     const [part = 0] = left.splice(MathUtil.random(0, left.length - 1), 1);
     this.tellLeft();
     AudioManager.sound('yqs/yqs_yaobai');
-    treeAni.setAnimation(0, 'jinshouji');
+    treeAni.setAnimation(0, 'die');
     treeAni.addAnimation(0, 'jin', true);
     await Promise.all(dropsOf(part).map((rank, i) => this.drop(rank, i * 0.08)));
     AudioManager.sound('yqs/yqs_uishuzhi');

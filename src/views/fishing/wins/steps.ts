@@ -50,6 +50,8 @@ interface ShowRow {
 const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.TreasureBowl], isPart: true, steps: ['gain'] },
   { isPart: true, steps: ['pay', 'plate'] },
+  // Wheels tell what they have won.
+  { deaths: [19, 20, 22], steps: ['pay'] },
   { deaths: [gameOver], steps: ['bigWin', 'plate'] },
   { deaths: [stroke], steps: ['pay', 'plate'] },
   { deaths: [67], steps: ['cake', 'coins', 'pay', 'plate'] },
