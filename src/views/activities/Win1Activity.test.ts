@@ -2,15 +2,21 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import activity3001 from '../../../resources/Win1/Activity/activity3001';
 import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
+import activity3013 from '../../../resources/Win1/Activity/activity3013';
+import activity3034 from '../../../resources/Win1/Activity/activity3034';
 import activity3063 from '../../../resources/Win1/Activity/activity3063';
 import Win1Activity from '../../../resources/Win1/Win1Activity';
+import { AppConfig } from '../../cfg/AppConfig';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
 import { playServer } from '../../common/mgr/testServer';
 import { arrival } from '../../common/testContent';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';
+import { UserConfigData } from '../../data/UserConfigData';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { CommandManager } from '../../network/message/CommandManager';
@@ -22,8 +28,9 @@ const runs = (ActivityID: number, Sort: number) => ({ ActivityID, ActivityName: 
 
 beforeAll(async () => {
   await loadTables();
-  const pages = { 'Win1/Activity/activity3010': activity3010, 'Win1/Activity/activity3063': activity3063 };
-  await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...pages });
+  const pages = { 3001: activity3001, 3010: activity3010, 3013: activity3013, 3034: activity3034, 3063: activity3063 };
+  const paths = Object.entries(pages).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
+  await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
 beforeEach(() => {
   clock = ManualClock.install();
@@ -37,6 +44,9 @@ beforeEach(() => {
   });
 });
 afterEach(() => {
+  gamestate.changeState(GameState.notInFishing);
+  UserConfigData.onReceiveData({ SpreaderConfig: '{}' } as never);
+  Object.assign(AppConfig, { isVouchersOnly: false });
   clock.play(5);
   stage.scene?.destroy();
 });
@@ -60,6 +70,19 @@ test('it lists what has a page and something left; the first page is there, othe
   clock.play(0.5);
   expect(sent()).toEqual(['CatchInfoResp']);
   expect(textsOf(window)).toContain('460/800');
+});
+
+test.each<[where: string, begin: () => void, missing: string[]]>([
+  ['the lobby', () => {}, []],
+  ['a room', () => gamestate.changeState(GameState.fishing), ['name 3034']],
+  ['a channel without the dragon', () => UserConfigData.onReceiveData({ SpreaderConfig: '{"activityTulong":0}' } as never), ['name 3013']],
+  ['a build that sells nothing', () => Object.assign(AppConfig, { isVouchersOnly: true }), ['name 3001']],
+])('in %s it leaves out what has no place there', async (_where, begin, missing) => {
+  const all = [3001, 3010, 3013, 3034];
+  server.answers.ActivityList = () => ({ Info: all.map((id) => runs(id, 1)) });
+  begin();
+  const texts = textsOf(await open());
+  expect(all.map((id) => `name ${id}`).filter((name) => !texts.includes(name))).toEqual(missing);
 });
 
 test('a step that is reached pays once; a refusal says why, and the steps are asked for anew', async () => {
