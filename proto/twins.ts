@@ -33,4 +33,10 @@ export const roomTwins = {
   XuanWuLoginDailyAwardReq: 'XuanWuByDailyAwardReq',
   XuanWuLoginConvertInfoResp: 'XuanWuByConvertInfoResp',
   XuanWuLoginConvertReq: 'XuanWuByConvertReq',
+
+  QiXiActiveLoginDataResp: 'QiXiActiveDataResp',
+  QiXiActiveLoginGainPhaseAwardReq: 'QiXiActiveGainPhaseAwardReq',
+  QiXiActiveLoginFlyReq: 'QiXiActiveFlyReq',
+  QiXiActiveLoginGainTaskAwardReq: 'QiXiActiveGainTaskAwardReq',
+  QiXiActiveLoginExchangeXiqueResp: 'QiXiActiveExchangeXiqueResp',
 } as const satisfies { readonly [Name in MessageName]?: MessageName };

@@ -3,6 +3,7 @@ import { CERTIFICATES } from '../../../src/data/idleVoyage';
 import { LEGEND_PASSES } from '../../../src/data/legend';
 import { NEWCOMERS_PACKS } from '../../../src/data/newcomers';
 import { HAMMER } from '../../../src/data/piggyBank';
+import { ROSE_PACKS } from '../../../src/data/roses';
 import { WARRIOR_PACKS } from '../../../src/data/spring';
 import { VOUCHERS } from '../../../src/data/vouchers';
 import { VOYAGE_PACKS } from '../../../src/data/voyage';
@@ -40,6 +41,7 @@ const families: Readonly<Record<number, Family>> = {
   [HAMMER]: { kind: 50, limit: often },
   34: { kind: 56, limit: { times: 1, each: 'week' } },
   [LEGEND_PASSES]: { kind: 57, limit: once },
+  [ROSE_PACKS]: { limit: { times: 20, each: 'roses' } },
   37: { limit: { times: 1, each: 'month' } },
   40: { kind: 17, limit: daily },
   [VOYAGE_PACKS]: { limit: { times: 1, each: 'voyage' } },

@@ -7,6 +7,5 @@ export type PlannedWindow =
   | 'Win1HSBX'
   | 'Win1QiXiCG'
   | 'Win1QiXiGift'
-  | 'Win1QixiView'
   | 'Win1WanFaPreview'
   | 'Win2MyTitle';

@@ -1,0 +1,132 @@
+import { ItemId } from '../../../proto/ItemId';
+import { ROSES_OF_ALL, rosePieces, rosePrizes, roseSteps, roseTasks } from '../../../src/data/roses';
+import type { Someone } from '../../accounts/Account';
+import { held, spend } from '../../accounts/award';
+import { keptToday } from '../../accounts/keptToday';
+import { followDeeds, tellDeed } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tellDuration, tryClaim } from '../../give';
+import type { Player } from '../../Player';
+import { calendarOf } from '../activities/calendar';
+import { keptFor } from '../activities/progress';
+import { waitsIn } from '../activities/redDots';
+
+/** How often a rose brings each prize, in ten thousand times. Cannon and wings come for good once to a player. */
+const often = [2, 3, 20, 15, 120, 20, 60, 60, 150, 250, 300, 400, 800, 900, 1000, 1200, 1200, 1200, 1100, 1200];
+/** Those that sparkle come so much more often to ten roses that are sent together. */
+const TOGETHER = 1.5;
+/** Why nothing is had. */
+const [early, taken] = [1, 2];
+const [tooFew, tooOften] = [1, 2];
+/** How a task stands. */
+const [inProgress, claimable, claimed] = [0, 1, 2];
+
+const mine = keptFor('roses', () => ({ sent: 0, steps: [] as number[], exchanged: 0 }));
+const today = keptToday('roseTasks', () => ({ done: roseTasks.map(() => 0), claimed: [] as number[] }));
+
+followDeeds((player, deed) => {
+  if (!calendarOf(player.clock).isOpen('roses')) return;
+  const { done } = today(player);
+  if (deed.what === 'finishTask') done[0] = (done[0] ?? 0) + deed.active;
+  const isDragonKings = deed.what === 'fire' && deed.room.Level === 4 && ['by', 'cpl'].includes(deed.room.GameName);
+  if (isDragonKings) done[1] = (done[1] ?? 0) + deed.bullets;
+});
+
+waitsIn('roses', (player) => {
+  const { steps } = mine(player);
+  const hasStep = roseSteps.some(({ at }, i) => percent(player) >= at && !steps.includes(i));
+  return hasStep || held(player.account, ItemId.Rose) > 0 || roseTasks.some((_, i) => stateOf(player, i) === claimable);
+});
+
+/** Roses that are sent to two lovers: each brings something, and many bring more. */
+export default {
+  messages: {
+    QiXiActiveLoginDataResp(player) {
+      const { account } = player;
+      const { sent, steps, exchanged } = mine(player);
+      const [active = 0, shots = 0] = today(player).done;
+      return {
+        PropNum: held(account, ItemId.Rose),
+        FlyCount: sent,
+        FlyMaxCfg: ROSES_OF_ALL,
+        GainGiftInfo: steps,
+        ActiveTaskProcess: active,
+        ActiveTaskState: stateOf(player, 0),
+        FireTaskProcess: shots,
+        FireTaskState: stateOf(player, 1),
+        PropPieceNum: held(account, ItemId.RosePiece),
+        LeftExchangeCount: rosePieces.times - exchanged,
+      };
+    },
+    QiXiActiveLoginFlyReq(player, { Ten = false }) {
+      const { account } = player;
+      const count = Ten ? 10 : 1;
+      const isOpen = calendarOf(player.clock).isOpen('roses');
+      const isPaid = isOpen && spend(account, { ID: ItemId.Rose, Counts: count });
+      if (!isPaid) return { ResCode: tooFew, LeftXiqueNum: held(account, ItemId.Rose), FlyCount: mine(player).sent };
+      mine(player).sent += count;
+      tellDeed(player, { what: 'draw', where: 'roses', count });
+      // One after the other: what comes once is the player's before the next is drawn.
+      const won = Array.from({ length: count }, () => {
+        const prize = draw(player, Ten);
+        return { shown: tellDuration([prize]).Info, real: give(player, [prize]).Info };
+      });
+      return {
+        ResCode: 0,
+        LeftXiqueNum: held(account, ItemId.Rose),
+        FlyCount: mine(player).sent,
+        RealAwards: { Info: won.flatMap(({ real }) => real) },
+        CfgAwards: { Info: won.flatMap(({ shown }) => shown) },
+      };
+    },
+    QiXiActiveLoginGainPhaseAwardReq(player, { PhaseID = 0 }) {
+      const step = roseSteps[PhaseID];
+      const refused = tryClaim(mine(player).steps, PhaseID, step !== undefined && percent(player) >= step.at);
+      if (refused || !step) return { ResCode: refused === 'taken' ? taken : early, PhaseID };
+      return { ResCode: 0, PhaseID, ...paidWith(player, step.awards) };
+    },
+    QiXiActiveLoginGainTaskAwardReq(player, { FireTask = false }) {
+      const place = Number(FireTask);
+      const task = roseTasks[place];
+      const refused = tryClaim(today(player).claimed, place, stateOf(player, place) === claimable);
+      if (refused || !task) return { ResCode: refused === 'taken' ? taken : early, FireTask };
+      return { ResCode: 0, FireTask, ...paidWith(player, [task.awards]) };
+    },
+    QiXiActiveLoginExchangeXiqueResp(player) {
+      const { account } = player;
+      const saved = mine(player);
+      const answer = (ResCode: number) => ({
+        ResCode,
+        XiquePieceNum: held(account, ItemId.RosePiece),
+        LeftExchangeCount: rosePieces.times - saved.exchanged,
+      });
+      if (saved.exchanged >= rosePieces.times) return answer(tooOften);
+      const isOpen = calendarOf(player.clock).isOpen('roses');
+      if (!isOpen || !spend(account, { ID: ItemId.RosePiece, Counts: rosePieces.cost })) return answer(tooFew);
+      saved.exchanged++;
+      return { ...answer(0), ...paidWith(player, [[ItemId.Rose, 1]]) };
+    },
+  },
+} satisfies Feature;
+
+const percent = (player: Someone) => Math.floor((100 * mine(player).sent) / ROSES_OF_ALL);
+
+function stateOf(player: Someone, place: number): number {
+  const { done, claimed: taken } = today(player);
+  if (taken.includes(place)) return claimed;
+  return (done[place] ?? 0) >= (roseTasks[place]?.need ?? 0) ? claimable : inProgress;
+}
+
+function draw({ account, dice }: Player, isTen: boolean): Gift {
+  const chances = rosePrizes.map(([item, count, seconds, light = 0], i) => {
+    const isOwned = item > 10_200 && item < 10_400 && held(account, item) > 0;
+    const chance = (often[i] ?? 0) * (isTen && light > 1 ? TOGETHER : 1);
+    return { gift: [item, count, seconds] as Gift, chance: isOwned ? 0 : chance };
+  });
+  return dice.weigh(chances, ({ chance }) => chance)?.gift ?? [ItemId.Gold, 500_000];
+}
+
+const paidWith = (player: Player, awards: readonly Gift[]) => ({
+  CfgAwards: tellDuration(awards),
+  RealAwards: give(player, awards),
+});

@@ -1,0 +1,103 @@
+import { delay, fadeIn, fadeOut } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import type { Draws } from '../../common/forms/Draws';
+import { done } from '../../common/forms/reveal';
+import { amountOf, awardItems } from '../../common/items/awardItems';
+import type { CommProp } from '../../common/items/CommProp';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import { WinBase } from '../../common/windows/WinBase';
+import { ActivityData } from '../../data/ActivityData';
+import { activityRow } from '../../data/activities';
+import { rosePrizes, roseSteps } from '../../data/roses';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { sayPeriod } from '../activities/ActivityTab';
+
+interface Step extends PointsBox {
+  readonly place: number;
+}
+
+/** Roses are sent over the bridge between two lovers. Each brings a prize, and many bring more. */
+export class Win1QixiView extends WinBase {
+  readonly period!: Label;
+  readonly percent!: Label;
+  readonly steps!: BoxTrack;
+  readonly draws!: Draws;
+  /** The roses on their way. */
+  readonly flight!: Skeleton;
+  /** What may be won, one after the other. */
+  readonly prize!: CommProp;
+
+  override onLoad(): void {
+    const activity = ActivityData.getActivityListById(activityRow('roses').id ?? 0);
+    if (activity) sayPeriod(this.period, activity);
+    this.asks('QiXiActiveLoginDataResp', (info) => this.show(info));
+    this.earns('QiXiActiveLoginFlyReq', undefined, { refusals: { 1: 'tip_718' } });
+    this.earns('QiXiActiveLoginGainPhaseAwardReq', undefined, { refusals: { 1: 'tip_719', 2: 'tip_720' } });
+    this.preview();
+  }
+
+  onDraw(count: number): void {
+    this.plays(async () => {
+      AudioManager.sound('effect/qixichou');
+      await this.fly(count === 1 ? 'zhsnahi1' : 'zhsnahi2');
+      const { LeftXiqueNum = 0 } = await this.ask('QiXiActiveLoginFlyReq', { Ten: count > 1 });
+      this.draws.have = LeftXiqueNum;
+      await this.celebrate();
+    });
+  }
+
+  onLacks(): void {
+    alertTxt('tip_718');
+    this.showShopWin();
+  }
+
+  onStep({ place }: Step): void {
+    this.sends('QiXiActiveLoginGainPhaseAwardReq', { PhaseID: place });
+  }
+
+  showShopWin(): void {
+    Mgr.showWin2('Win2QixiShop', (_window, shop) => {
+      shop.earned = () => this.refresh();
+    });
+  }
+
+  onShowAwardBtnClicked(): void {
+    Mgr.showWin2('Win2QixiAwards');
+  }
+
+  private show({ PropNum = 0, FlyCount = 0, FlyMaxCfg = 1, GainGiftInfo }: ResponseOf<'QiXiActiveLoginDataResp'>): void {
+    const percent = Math.min(100, Math.floor((100 * FlyCount) / FlyMaxCfg));
+    this.draws.have = PropNum;
+    this.percent.string = `${percent}%`;
+    this.steps.fill(
+      percent,
+      roseSteps.map(({ at, awards }, place): Step => ({ place, at, awards, taken: GainGiftInfo.includes(place) })),
+    );
+  }
+
+  private fly(way: string): Promise<void> {
+    const { flight } = this;
+    return new Promise((arrived) => {
+      flight.onEnd = () => {
+        flight.node.active = false;
+        arrived();
+      };
+      flight.node.active = true;
+      flight.setAnimation(0, way);
+    });
+  }
+
+  private async preview(): Promise<void> {
+    const { node } = this.prize;
+    for (let i = 0; this.isValid; i = (i + 1) % rosePrizes.length) {
+      const [award] = awardItems(rosePrizes[i]);
+      if (award) this.prize.setData({ id: award.ID ?? 0, num: amountOf(award) }, true);
+      node.opacity = 0;
+      await done(node, delay(0.2), fadeIn(0.4), delay(0.5), fadeOut(0.8));
+    }
+  }
+}
