@@ -4,10 +4,10 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { popsUp } from '#prefab/kit/moves';
-import type { TextName } from '#prefab/tag';
 import { DuelFighter } from '#views/fishing/bets/DuelFighter';
 import { Win1BossFighting } from '#views/fishing/bets/Win1BossFighting';
 import { laid } from '../Prefabs/bets/card';
+import { stakes } from '../Prefabs/bets/stakes';
 
 const sides = [
   { x: -236, colour: 0x3fa0ff, edge: 0xb8e0ff, name: 'CfgConfig101001', odds: 'CfgConfig101002' },
@@ -22,70 +22,52 @@ const fighter = prefab(DuelFighter, ({ Node, Picture, Spine }) => (
 ));
 
 /** Two bosses meet; a tap lays the chosen stake on one of them, or on a draw. */
-export default prefab(
-  Win1BossFighting,
-  ({ Button, Count, Countdown, Frame, Light, Node, Picture, SideTab, Spine, Tabs, TapArea, Text, Use, Window }) => (
-    <Window theme="treasure" title="game_872" help="BossDZZ">
-      {sides.map(({ x, colour, edge, name, odds }, i) => (
-        <TapArea x={x} y={10} width={282} height={380} click={['onBtnBet', `${i + 1}`]}>
-          <Frame look="prize_pane" width={288} height={386} color={0x2a1408} />
-          <Frame look="prize_pane" width={282} height={380} color={edge} />
-          <Frame look="prize_pane" width={274} height={372} color={colour} />
-          <Light width={330} height={330} y={40} opacity={150} />
-          <Picture src="res/ui/page/shadow" width={220} height={40} y={-70} />
-          <Text text={name} size={32} outline={dark} align="left" width={130} height={42} x={-122} y={-110} />
-          <Text text={odds} size={34} color={0xffe37a} outline={dark} align="right" width={110} height={42} x={122} y={-110} />
-          <Use prefab={laid(252)} bindAll="cards" y={-156} />
-        </TapArea>
-      ))}
-      <Count bind="txt_Score" icon="res/img/item/item_0" iconScale={0.5} string="0" width={214} x={-266} y={235} />
-      <Node bindNode="purse" x={-350} y={235} />
-      <Button text="game_875" look="blue" small width={130} height={46} x={302} y={235} click="onChart" />
-      <Picture src="res/ui/theme/everyday/dial" scale={1.16} y={112}>
-        <Countdown bind="clock" shape="seconds" size={46} outline={dark} />
-      </Picture>
-      <TapArea y={-88} width={164} height={176} click={['onBtnBet', '3']}>
-        <Frame look="card" width={164} height={176} />
-        <Text text="CfgConfig101005" size={28} outline={dark} width={146} height={40} y={54} />
-        <Text text="CfgConfig101006" size={36} color={0xffe37a} outline={dark} width={146} height={46} y={8} />
-        <Use prefab={laid(144)} bindAll="cards" y={-52} />
+export default prefab(Win1BossFighting, ({ Button, Count, Countdown, Frame, Light, Node, Picture, Spine, TapArea, Text, Use, Window }) => (
+  <Window theme="treasure" title="game_872" help="BossDZZ">
+    {sides.map(({ x, colour, edge, name, odds }, i) => (
+      <TapArea x={x} y={10} width={282} height={380} click={['onBtnBet', `${i + 1}`]}>
+        <Frame look="prize_pane" width={288} height={386} color={0x2a1408} />
+        <Frame look="prize_pane" width={282} height={380} color={edge} />
+        <Frame look="prize_pane" width={274} height={372} color={colour} />
+        <Light width={330} height={330} y={40} opacity={150} />
+        <Picture src="res/ui/page/shadow" width={220} height={40} y={-70} />
+        <Text text={name} size={32} outline={dark} align="left" width={130} height={42} x={-122} y={-110} />
+        <Text text={odds} size={34} color={0xffe37a} outline={dark} align="right" width={110} height={42} x={122} y={-110} />
+        <Use prefab={laid(252)} bindAll="cards" y={-156} />
       </TapArea>
-      {/* They leap over all cards at each other. */}
-      {sides.map(({ x }, i) => (
-        <Node x={x} y={52} scale={[i ? -1 : 1, 1]}>
-          <Use prefab={fighter} bindAll="fighters" />
-        </Node>
-      ))}
-      {sides.map(({ x, name }) => (
-        <Spine bindAll="victories" src="res/ani/bossFighting/shengli" x={x} y={40} active={false}>
-          <Text text={name} size={34} outline={dark} width={260} height={46} y={-143} parts={[popsUp(0.6)]} />
-        </Spine>
-      ))}
-      <Spine bind="clash" src="res/ani/bossFighting/pengzhuang" active={false} />
-      <Spine bind="duizhanAni" src="res/ani/bossFighting/duizhan" active={false} />
-      <Text bind="slogan" string="" size={36} outline={dark} width={350} height={50} y={-144} active={false} />
-      <Text bind="winnings" string="" size={56} outline={dark} fade={0xffd23e} width={700} height={70} y={-40} />
-      <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
-      <Node bindNode="others" x={-420} y={120} />
-      <Tabs>
-        {[0, 1, 2, 3].map((i) => (
-          <SideTab
-            bindAll="stakes"
-            text={`CfgConfig${101101 + i}` as TextName}
-            icon={`res/ui/goods/gold_${i + 3}`}
-            iconScale={0.5}
-            checked={i === 0}
-            width={180}
-            height={66}
-            x={-285 + i * 190}
-            y={-247}
-            click={['onSelectBet', `${i + 1}`]}
-          />
-        ))}
-      </Tabs>
-    </Window>
-  ),
-);
+    ))}
+    <Count bind="txt_Score" icon="res/img/item/item_0" iconScale={0.5} string="0" width={214} x={-266} y={235} />
+    <Node bindNode="purse" x={-350} y={235} />
+    <Button text="game_875" look="blue" small width={130} height={46} x={302} y={235} click="onChart" />
+    <Picture src="res/ui/theme/everyday/dial" scale={1.16} y={112}>
+      <Countdown bind="clock" shape="seconds" size={46} outline={dark} />
+    </Picture>
+    <TapArea y={-88} width={164} height={176} click={['onBtnBet', '3']}>
+      <Frame look="card" width={164} height={176} />
+      <Text text="CfgConfig101005" size={28} outline={dark} width={146} height={40} y={54} />
+      <Text text="CfgConfig101006" size={36} color={0xffe37a} outline={dark} width={146} height={46} y={8} />
+      <Use prefab={laid(144)} bindAll="cards" y={-52} />
+    </TapArea>
+    {/* They leap over all cards at each other. */}
+    {sides.map(({ x }, i) => (
+      <Node x={x} y={52} scale={[i ? -1 : 1, 1]}>
+        <Use prefab={fighter} bindAll="fighters" />
+      </Node>
+    ))}
+    {sides.map(({ x, name }) => (
+      <Spine bindAll="victories" src="res/ani/bossFighting/shengli" x={x} y={40} active={false}>
+        <Text text={name} size={34} outline={dark} width={260} height={46} y={-143} parts={[popsUp(0.6)]} />
+      </Spine>
+    ))}
+    <Spine bind="clash" src="res/ani/bossFighting/pengzhuang" active={false} />
+    <Spine bind="duizhanAni" src="res/ani/bossFighting/duizhan" active={false} />
+    <Text bind="slogan" string="" size={36} outline={dark} width={350} height={50} y={-144} active={false} />
+    <Text bind="winnings" string="" size={56} outline={dark} fade={0xffd23e} width={700} height={70} y={-40} />
+    <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
+    <Node bindNode="others" x={-420} y={120} />
+    <Use prefab={stakes(101101)} bind="stakes" y={-247} />
+  </Window>
+));
 
 export const answers: Answers = {
   FiveColourBetInfoResp: () => ({

@@ -7,6 +7,7 @@ import { breathes } from '#prefab/kit/moves';
 import type { TextName } from '#prefab/tag';
 import { Win1FiveColorFish } from '#views/fishing/bets/Win1FiveColorFish';
 import { laid } from '../Prefabs/bets/card';
+import { stakes } from '../Prefabs/bets/stakes';
 
 /** In a ring about the toad, each beside those that it feeds on and feeds. */
 const elements = [
@@ -20,7 +21,7 @@ const size = { width: 236, height: 132 };
 const nameOf = (place: number, more: number) => `CfgConfig${100801 + 2 * place + more}` as TextName;
 
 /** Which of five elements the toad belongs to: a tap on one lays the chosen stake. */
-export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, SideTab, Tabs, TapArea, Text, TimeLeft, Use, Window }) => (
+export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, TapArea, Text, TimeLeft, Use, Window }) => (
   <Window theme="treasure" title="game_871" help="CfgConfig1047">
     <TimeLeft bind="clock" shape="minutes" width={130} x={-302} y={235} />
     <Button text="game_484" look="blue" small width={130} height={46} x={302} y={235} click="onChart" />
@@ -39,22 +40,7 @@ export default prefab(Win1FiveColorFish, ({ Button, Light, Node, Picture, Rays, 
     </Node>
     <Text bind="words" string="" size={22} color={0xd6f5dc} outline={dark} width={780} height={28} y={-197} />
     <Node bindNode="others" x={-420} y={120} />
-    <Tabs>
-      {[0, 1, 2, 3].map((i) => (
-        <SideTab
-          bindAll="stakes"
-          text={`CfgConfig${100901 + i}` as TextName}
-          icon={`res/ui/goods/gold_${i + 3}`}
-          iconScale={0.5}
-          checked={i === 0}
-          width={180}
-          height={66}
-          x={-285 + i * 190}
-          y={-247}
-          click={['onSelectBet', `${i + 1}`]}
-        />
-      ))}
-    </Tabs>
+    <Use prefab={stakes(100901)} bind="stakes" y={-247} />
   </Window>
 ));
 

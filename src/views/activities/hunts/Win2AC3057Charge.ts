@@ -1,16 +1,12 @@
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../../proto/messages';
-import type { Offer } from '../../../common/forms/BarterOffer';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { Rows } from '../../../common/forms/Rows';
 import { alertTxt } from '../../../common/mgr/overlays';
 import { WinBase } from '../../../common/windows/WinBase';
 import { fullNumber } from '../../../GameUtils/func/numbers';
 import { say } from '../../../i18n/say';
-
-interface Ware extends Offer {
-  readonly ware: number;
-}
+import { canPay, exchanged, type Ware, waresOf } from '../../worldBosses/wares';
 
 /** What the tokens of the white tiger's hunt are exchanged for, and a reward for many points. */
 export class Win2AC3057Charge extends WinBase {
@@ -21,22 +17,13 @@ export class Win2AC3057Charge extends WinBase {
   private part: ResponseOf<'TigerKingPartInfoResp'> | null = null;
 
   override onLoad(): void {
-    this.asks('TigerKingConvertInfoResp', ({ Info }) =>
-      this.list.fill(
-        Info.map(({ ID = 0, PropID = 0, HaveCnt = 0, ExpendCnt = 0, Award }) => ({
-          ware: ID,
-          cost: [PropID, ExpendCnt],
-          have: HaveCnt,
-          awards: Award,
-        })),
-      ),
-    );
+    this.asks('TigerKingConvertInfoResp', (reply) => this.list.fill(waresOf(reply)));
     this.asks('TigerKingPartInfoResp', (part) => {
       this.part = part;
       say(this.needLab, 'hunt_points', fullNumber(part.cfgScore ?? 0));
       this.awards.fill(part.Info);
     });
-    this.earns('TigerKingConvertReq', ({ AddAward, ShowAward }) => (AddAward ? { ...AddAward, ShowExpire: ShowAward?.Expire } : null), {
+    this.earns('TigerKingConvertReq', exchanged, {
       refusals: { 1: 'tip_521', 3: 'tip_592' },
     });
     this.earns('TigerKingPartResp', ({ AddAward, ShowAward }) => AddAward.map((one, i) => ({ ...one, ShowExpire: ShowAward[i]?.Expire })), {
@@ -44,9 +31,8 @@ export class Win2AC3057Charge extends WinBase {
     });
   }
 
-  exchange({ ware, cost, have }: Ware): void {
-    if (Number(have) < Number(cost[1])) alertTxt('tip_521');
-    else this.sends('TigerKingConvertReq', { ID: ware });
+  exchange(ware: Ware): void {
+    if (canPay(ware)) this.sends('TigerKingConvertReq', { ID: ware.ware });
   }
 
   onGetBtnClicked(): void {

@@ -1,4 +1,3 @@
-import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../../proto/messages';
@@ -13,13 +12,14 @@ import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { say } from '../../../i18n/say';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { BetCard } from './BetCard';
+import type { Stakes } from './Stakes';
 
 const refusals: Readonly<Record<number, string>> = { 1: 'server_93', 2: 'tip_591', 3: 'tip_592' };
 
 /** What both windows of bets share: a tap on a card lays the chosen stake there, and the gold of others is seen to come. */
 export abstract class BetWindow extends WinBase {
   readonly cards!: readonly BetCard[];
-  readonly stakes!: readonly Toggle[];
+  readonly stakes!: Stakes;
   readonly clock!: Countdown;
   /** Tells how much can be staked, or that no more is. */
   readonly words!: Label;
@@ -29,7 +29,6 @@ export abstract class BetWindow extends WinBase {
   protected abstract readonly game: Parameters<typeof readBets>[1];
   protected abstract readonly chart: number;
 
-  private stake = 1;
   private isFlying = false;
 
   override onLoad(): void {
@@ -39,17 +38,13 @@ export abstract class BetWindow extends WinBase {
     this.begin();
   }
 
-  onSelectBet(_event: unknown, stake: string): void {
-    this.stake = Number(stake);
-  }
-
   onBtnBet(_event: unknown, side: string): void {
     if (!this.isOpen) return;
     const { most, stakes } = this.limits;
     const laid = this.cards.reduce((sum, { own }) => sum + own, 0);
-    if (laid + (stakes[this.stake - 1] ?? 0) > most) Mgr.alertTxt('game_380');
+    if (laid + (stakes[this.stakes.chosen - 1] ?? 0) > most) Mgr.alertTxt('game_380');
     // Each tap is a bet: it waits for no answer.
-    else SocketMananger.send('FiveColourBetReq', { ElementID: Number(side), BetID: this.stake });
+    else SocketMananger.send('FiveColourBetReq', { ElementID: Number(side), BetID: this.stakes.chosen });
   }
 
   onChart(): void {
@@ -75,7 +70,7 @@ export abstract class BetWindow extends WinBase {
   }
 
   private enable(canBet: boolean): void {
-    for (const toggle of this.stakes) toggle.interactable = canBet;
+    this.stakes.canChoose = canBet;
     say(this.words, canBet ? (FuncCfg.getDefineValue(`${this.game}1`)?.Desc ?? '') : 'game_873');
   }
 
@@ -86,7 +81,7 @@ export abstract class BetWindow extends WinBase {
     if (refusal && isOwn) Mgr.alertTxt(refusal);
     if (ResCode || !card) return;
     card.add(this.limits.stakes[BetID - 1] ?? 0, isOwn);
-    const from = isOwn ? this.stakes[BetID - 1]?.node : this.others;
+    const from = isOwn ? this.stakes.toggles[BetID - 1]?.node : this.others;
     if (!from || (!isOwn && this.isFlying)) return;
     if (!isOwn) this.isFlying = true;
     void fly(this, 0, from, card.node, { count: isOwn ? 3 : 4, seconds: 0.35, size: 0.36 }).then(() => {
