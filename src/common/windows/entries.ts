@@ -57,6 +57,7 @@ export const entries = {
   xsdzzBtn: { window: 'Win1XunShouDaZuoZhan', red: 'xsdzz' },
   qixiBtn: { window: 'Win1QiXiCG', red: 'qixicg' },
   qixiJNHBtn: { window: 'Win1QiXiJQJH' },
+  octopusBtn: { window: 'Win1CrabPreview' },
   nextRoomBtn: { window: 'Win1WanFaPreview' },
   surpriseBtn: { window: 'Win1JingXiLB' },
   qhsdBtn: { window: 'Win1QiHangShengDian' },

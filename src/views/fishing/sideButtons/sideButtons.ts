@@ -52,6 +52,16 @@ const [tiger, tortoise, carnival] = [3036, 3067, 3065];
 /** Gold for those who buy it in their first days; after the cannon's multiple it is too late. */
 const firstCharge = { channelWithout: 652, untilCannon: 100, soldIn: 37 };
 
+/** The way into the next sea, and how near the player's cannon is to it. */
+const nextRoom = {
+  column: 'xsflBtn',
+  picture: 'next_room',
+  early: true,
+  text: 'side_next',
+  tells: () => (nextRoomCannon() > PlayerRecord.Cannon() ? i18nMgr._getLabel('game_1620', [nextRoomCannon()]) : ''),
+  grown: () => (nextRoomCannon() > PlayerRecord.Cannon() ? PlayerRecord.Cannon() / nextRoomCannon() : null),
+} as const;
+
 /** In their order. */
 export const sideButtons: readonly SideButton[] = [
   { column: 'xshdBtn', entry: 'activityBtn', picture: 'activity', text: 'side_centre', shows: () => !isTemple() },
@@ -149,17 +159,9 @@ export const sideButtons: readonly SideButton[] = [
   { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
 
   { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', early: true, shows: () => !isTemple() },
-  {
-    column: 'xsflBtn',
-    entry: 'nextRoomBtn',
-    picture: 'next_room',
-    early: true,
-    text: 'side_next',
-    shows: () => nextRoomCannon() > PlayerRecord.Cannon(),
-    tells: () => i18nMgr._getLabel('game_1620', [nextRoomCannon()]),
-    grown: () => PlayerRecord.Cannon() / nextRoomCannon(),
-    opens: () => Mgr.showWin1(isRoom('by', 1) ? 'Win1CrabPreview' : 'Win1WanFaPreview'),
-  },
+  // Whoever has the cannon for the octopus' sea is still invited there.
+  { ...nextRoom, entry: 'octopusBtn', shows: () => isRoom('by', 1) },
+  { ...nextRoom, entry: 'nextRoomBtn', shows: () => !isRoom('by', 1) && nextRoomCannon() > PlayerRecord.Cannon() },
   {
     column: 'xsflBtn',
     entry: 'firstchargeBtn',
