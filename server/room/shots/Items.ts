@@ -45,6 +45,7 @@ export class Items {
   }
 
   advance(now: number): void {
+    this.wrath.advance(now);
     if (now < this.nextRest) return;
     const hasLamp = [...this.table.seats.values()].some(
       ({ account, isRobot }) => !isRobot && LAMPS.some((lamp) => holds(account, lamp, now)),

@@ -18,29 +18,40 @@ const PER_FISH = 0.02;
 /** Milliseconds until there may be another one at the table. */
 const LASTS = 15_000;
 const KEPT = 5;
+/** Seconds until a robot calls him, too. */
+const ROBOTS: [number, number] = [400, 1600];
 
 /** Soul stones call the sea king: he beats the sea for their player, once at a time. */
 export class Wrath {
   private until = 0;
+  /** When a robot calls him. */
+  private next = 0;
 
   constructor(
     private readonly table: Table,
     private readonly odds: Odds,
   ) {}
 
+  /** To be called now and then. */
+  advance(now: number): void {
+    if (now < this.next || !isAmong(wrathRooms, this.table.room)) return;
+    const robot = this.next > 0 && now >= this.until && [...this.table.seats.values()].find(({ isRobot }) => isRobot);
+    this.next = now + this.odds.draw(ROBOTS) * 1000;
+    if (robot) this.strike(robot, now);
+  }
+
   call(seat: Seat): void {
+    const now = this.table.clock.now();
+    const ResCode = this.refusal(seat, now);
+    if (ResCode === Result.Done) this.strike(seat, now);
+    else seat.send('UseProp', { ...answerFor(seat), ResCode });
+  }
+
+  private strike(seat: Seat, now: number): void {
     const { table } = this;
     const { account, luck, multiple } = seat;
-    const now = table.clock.now();
-    const PID = ItemId.SoulStone;
-    const ResCode = this.refusal(seat, now);
-    const answer = { ResCode, ChairID: seat.chair, UserID: account.id, PID, Counts: bag(account).items[PID] ?? 0 };
-    if (ResCode !== Result.Done) {
-      seat.send('UseProp', answer);
-      return;
-    }
     this.until = now + LASTS;
-    table.tellDeed(seat, { what: 'useItem', item: PID });
+    table.tellDeed(seat, { what: 'useItem', item: ItemId.SoulStone });
     const WinScore = this.odds.draw(WORTH) * multiple;
     seat.purse.earn(WinScore);
     luck.owed -= WinScore;
@@ -49,7 +60,7 @@ export class Wrath {
     addPoints(account, 'wrath', Integral, now);
     const mine = wrathsOf(account);
     mine.calls = [{ time: now, gold: WinScore, points: Integral }, ...mine.calls].slice(0, KEPT);
-    table.tell('UseProp', { ...answer, WinScore, Integral, Cannon: multiple, DeadInfo });
+    table.tell('UseProp', { ...answerFor(seat), WinScore, Integral, Cannon: multiple, DeadInfo });
   }
 
   private refusal({ account }: Seat, now: number): Result {
@@ -58,3 +69,11 @@ export class Wrath {
     return spend(account, { ID: ItemId.SoulStone, Counts: STONES }) ? Result.Done : Result.TooFew;
   }
 }
+
+const answerFor = ({ chair, account }: Seat) => ({
+  ResCode: Result.Done as number,
+  ChairID: chair,
+  UserID: account.id,
+  PID: ItemId.SoulStone,
+  Counts: bag(account).items[ItemId.SoulStone] ?? 0,
+});
