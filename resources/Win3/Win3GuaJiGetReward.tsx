@@ -4,9 +4,10 @@ import { dark, soft } from '#prefab/kit/letters';
 import { Win3GuaJiGetReward } from '#views/idleVoyage/Win3GuaJiGetReward';
 
 /** A ship unloads: first her gold, then the chests. A tap anywhere closes it. */
-export default prefab(Win3GuaJiGetReward, ({ Blocker, Glint, Items, Light, Node, Picture, Rays, Rolling, Spine, TapArea, Text }) => (
+export default prefab(Win3GuaJiGetReward, ({ Blocker, Fill, Glint, Items, Light, Node, Picture, Rays, Rolling, Spine, TapArea, Text }) => (
   <Node>
     <Blocker />
+    <Fill width={3000} height={2000} color={0x04122a} opacity={170} />
     <Rays width={820} x={-250} y={30} color={0xffe07a} />
     <Light width={560} height={460} x={-250} y={30} color={0xffc85a} opacity={150} />
     <Spine bind="shipAni" src="res/ani/activity/3062/ship" skin="3" play="3-3" scale={1.7} x={-250} y={-90} />

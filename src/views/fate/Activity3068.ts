@@ -105,7 +105,8 @@ export class Activity3068 extends PageBase {
   }
 
   onHideBtnClicked(): void {
-    this.jyNode.active = false;
+    // What is being put in is shown to its end.
+    if (!this.well.node.active) this.jyNode.active = false;
   }
 
   onFuDaiBtnClicked(): void {

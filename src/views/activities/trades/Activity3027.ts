@@ -9,7 +9,7 @@ import { ActivityData } from '../../../data/ActivityData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
-import { setHoldings } from './holdings';
+import { traded } from './holdings';
 
 const activity = { ActivityID: 3027 };
 const tokenShop = 3028;
@@ -31,8 +31,7 @@ export class Activity3027 extends PageBase {
 
   override onLoad(): void {
     this.asks('GetYearExhangeInfoReq', (reply) => this.show(reply), activity);
-    this.earns('ExchangeYearGiftAwardReq', ({ ActivityID, CfgAwards }) => (ActivityID === activity.ActivityID ? CfgAwards : null));
-    this.hears('ExchangeYearGiftAwardReq', (reply) => setHoldings(this, reply.LeftPropCounts));
+    this.earns('ExchangeYearGiftAwardReq', ({ CfgAwards, LeftPropCounts }) => traded(CfgAwards, LeftPropCounts));
   }
 
   onExchange({ id, cost, limit: [done, allowed] }: GoodsSet): void {

@@ -14,7 +14,7 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { say } from '../../../i18n/say';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
-import { setHoldings } from './holdings';
+import { traded } from './holdings';
 
 const activity = { ActivityID: 3028 };
 /** Where tokens come from. */
@@ -46,8 +46,7 @@ export class Activity3028 extends PageBase {
 
   override onLoad(): void {
     this.asks('GetYearExhangeInfoReq', (reply) => this.show(reply), activity);
-    this.earns('ExchangeYearGiftAwardReq', ({ ActivityID, CfgAwards }) => (ActivityID === activity.ActivityID ? CfgAwards : null));
-    this.hears('ExchangeYearGiftAwardReq', ({ LeftPropCounts }) => setHoldings(this, LeftPropCounts));
+    this.earns('ExchangeYearGiftAwardReq', ({ CfgAwards, LeftPropCounts }) => traded(CfgAwards, LeftPropCounts));
   }
 
   override onEnable(): void {

@@ -1,26 +1,30 @@
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
+import { type Awards, awardItems } from '../../../common/items/awardItems';
 import { tellPurse } from '../../../common/mgr/awards';
-import type { PageBase } from '../../../common/page/PageBase';
 import { BagData } from '../../../data/BagData';
 import { diamonds, gold, tickets } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { gamestate } from '../../../GameUtils/gamestate';
 
-/** What the player has of some things after an exchange. It takes the place of what the awards beside it have added. */
-export function setHoldings(page: PageBase, left: readonly Pick<PropItemInfo, 'ID' | 'Counts'>[]): void {
-  const set = ({ ID = gold, Counts = 0 }: (typeof left)[number]) => {
-    if (ID === diamonds) setDiamonds(Counts);
-    // At a table gold and coupons are the seat's, which knows what is still on its way there.
-    else if (ID === gold || ID === tickets)
-      gamestate.chkCanSendInFishing() || PlayerRecord[ID === gold ? 'setScore' : 'setLottery'](Counts);
-    else BagData.setItemCnt(ID, Counts);
-  };
-  // Awards are added after whoever hears the answer.
-  page.scheduleOnce(() => {
-    left.forEach(set);
-    tellPurse();
-  });
+/**
+ * What a trade brings, for `earns`, which adds it to what the player has. `left` tells how much of some things that is in the
+ * end: with it go those that were given.
+ */
+export function traded(awards: Awards, left: readonly Pick<PropItemInfo, 'ID' | 'Counts'>[]): Awards {
+  const won = awardItems(awards);
+  for (const { ID = gold, Counts = 0 } of left) {
+    const more = won.filter((item) => (item.ID ?? gold) === ID).reduce((sum, item) => sum + (item.Counts ?? 0), 0);
+    set(ID, Counts - more);
+  }
+  return awards;
+}
+
+function set(id: number, count: number): void {
+  if (id === diamonds) setDiamonds(count);
+  else if (id !== gold && id !== tickets) BagData.setItemCnt(id, count);
+  // At a table gold and coupons are the seat's, which knows what is still on its way there.
+  else if (!gamestate.chkCanSendInFishing()) PlayerRecord[id === gold ? 'setScore' : 'setLottery'](count);
 }
 
 /** How many diamonds the server has left the player, in the lobby or at a table. */
