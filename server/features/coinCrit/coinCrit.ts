@@ -1,5 +1,6 @@
 import { CRIT_PACKS, critWeight } from '../../../src/data/coinCrit';
 import type { OfferRow } from '../../../src/data/rows/offers';
+import { seeded } from '../../../tools/seeded';
 import { kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
@@ -64,8 +65,7 @@ export default {
       );
       const robots = happenings('coin crit', APART, now - mostTold * APART, now).map(({ at, who, luck }) => {
         const pack = packs()[Math.floor(luck ** 2 * packs().length)] as OfferRow;
-        let lot = luck;
-        const dice = new Dice(() => (lot = (lot * 7.13) % 1));
+        const dice = new Dice(seeded(at));
         return { goods: pack.id, multiple: draw(pack, dice), time: at, name: who.account.profile.NickName ?? '' };
       });
       const latest = [...players, ...robots].sort((a, b) => b.time - a.time).slice(0, mostTold);

@@ -245,6 +245,7 @@ class Session {
     () => this.bets(),
     () => this.visits(),
     () => this.visits(),
+    () => this.competes(),
     () => this.strikes(this.below(4)),
     () => this.strikes(this.below(4)),
     () => hear('FishArrayPre'),
@@ -496,6 +497,27 @@ class Session {
     const step = { ChairId: chair, FishType: 68, CurHitCount: isLast ? 3 : 1, TotalHitCount: 3, ShowScoreArray: [100, 300, 900] };
     hear('GhostKingOnDeadResq', { ...step, Params: [1, 9, 900, 0, 0] });
     if (isLast) this.wins(chair, 900);
+  }
+
+  /** Contests begin, are told of and end in any order. */
+  private competes(): void {
+    const won = 100 * this.below(9);
+    const award = { Info: [{ ID: 0, Counts: won }] };
+    this.pick([
+      () => hear('PhoneBillFishResq', { Info: [{ KindID: 1 + this.below(9), FishScore: 20 }] }),
+      () => hear('PhoneBillScoreResq', { ChairID: this.below(4), FishScore: this.below(900) }),
+      () => hear('PhoneBillRankResp', { Type: 0, Info: [{ ID: 1, Integral: 900 }], UserRank: this.below(9) }),
+      () => hear('FishKingCompeteBeginResp', { Status: this.below(3), LeftTime: this.below(600), TaskID: 100 + this.below(15) }),
+      () => hear('FishKingCompeteRankResp', { RankList: [{ ID: 1, TaskValue: 9 }] }),
+      () => {
+        this.wins(this.ownChair ?? -1, won);
+        hear('PhoneBillRankResp', { Type: 1, Info: [{ ID: 1, Integral: 900 }], UserValue: 900, UserRankAward: award });
+      },
+      () => {
+        this.wins(this.ownChair ?? -1, won);
+        hear('FishKingCompeteResultResp', { UserInfo: { ID: 1 }, RealAward: award, CfgAward: award });
+      },
+    ])();
   }
 
   /** World bosses come, go and pay in any order. */
