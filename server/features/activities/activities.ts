@@ -1,11 +1,11 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { type ActivityName, activityNames, activityRow, pageRow } from '../../../src/data/activities';
 import { keptToday } from '../../accounts/keptToday';
-import { purchases } from '../../accounts/purchases';
 import type { Clock } from '../../Clock';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
+import { tellLove } from '../love/packs';
 import { familyOf } from '../shop/families';
 import { timesBought } from '../shop/limits';
 import { calendarOf } from './calendar';
@@ -13,8 +13,6 @@ import { owners } from './owners';
 
 /** Clients show the seasons' parts only while this activity is listed. Its page comes now and then. */
 const SEASONS = activityRow('showcase').id;
-/** A present of the lovers' feast. */
-const LOVE_GIFT = 8342;
 /** Seconds for which the day's surprise is offered, from the first visit to its room. */
 const SURPRISE = 1800;
 /** What is offered then, and its family. */
@@ -41,7 +39,6 @@ export default {
       return { AcitvityID, Award: award(player, AwardID) };
     },
     DoubleDanTimeListResp: (player) => ({ Info: seasons(player.clock) }),
-    SCGetQiXiGift: tellLove,
     LongnvSurpriseGiftResp(player) {
       const now = player.clock.now() / 1000;
       const mine = surprise(player);
@@ -89,11 +86,4 @@ function seasons(clock: Clock) {
       .periods(name)
       .flatMap(({ start, end }) => (activityRow(name).parts ?? []).map((ID) => ({ ID, StartTime: start, EndTime: end }))),
   );
-}
-
-/** When the feast is over, all of it is done. */
-function tellLove(player: Player): void {
-  const runs = calendarOf(player.clock).isOpen('love');
-  const IsBuy = purchases(player.account).FirstRecharge.includes(LOVE_GIFT);
-  player.send('SCGetQiXiGift', { IsComplete: !runs, GiftInfo: runs ? [{ GoodsId: LOVE_GIFT, IsBuy }] : [] });
 }

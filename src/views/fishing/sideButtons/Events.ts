@@ -2,6 +2,7 @@ import type { Component } from '#engine/Component';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import type { WindowName } from '../../../common/mgr/names';
+import { RedPointManager } from '../../../common/redPoints/RedPointManager';
 import { ActivityData } from '../../../data/ActivityData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
@@ -45,6 +46,7 @@ export class Events {
     });
     observe(owner, 'SCGetQiXiGift', (love) => {
       this.love = love;
+      this.beginTrial();
     });
     observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
@@ -90,6 +92,14 @@ export class Events {
     if (!this.love || !isGreatRoom()) return null;
     if (this.love.GiftInfo.some(({ GoodsId, IsBuy }) => GoodsId === loveGift && !IsBuy)) return 'gift';
     return this.love.IsComplete ? null : 'test';
+  }
+
+  /** The lovers' trial has begun: it is told in its own sea. */
+  private beginTrial(): void {
+    const isThere = GameSceneData.isRoom('by', 4) || GameSceneData.isRoom('cpl', 4);
+    if (!isThere || !RedPointManager.isShowCGAni || this.loves !== 'test') return;
+    RedPointManager.isShowCGAni = false;
+    popUp('Win1QiXiCGStart');
   }
 
   private onTimes(times: typeof this.times): void {

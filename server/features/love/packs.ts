@@ -1,0 +1,46 @@
+import { lovePacks, loveStages, TRIAL_PACK } from '../../../src/data/love';
+import type { Someone } from '../../accounts/Account';
+import type { Feature } from '../../Feature';
+import type { Player } from '../../Player';
+import { calendarOf } from '../activities/calendar';
+import { keptFor } from '../activities/progress';
+import { sellGoods } from '../shop/goods';
+import { timesBought } from '../shop/limits';
+
+/** The kind of charge by which clients know the lovers' packs. */
+const PACKS = 66;
+const limit = { times: 1, each: 'love' } as const;
+
+/** How far a player is in the lovers' trial: the stage, its fate, what was done there, and the tasks that have paid. */
+export const trialOf = keptFor('love', () => ({
+  level: 1,
+  fate: 0,
+  done: {} as Record<string, number>,
+  claimed: [] as number[],
+  hasBegun: false,
+}));
+
+sellGoods((id) => {
+  const pack = lovePacks.find(({ goods }) => goods === id);
+  return pack && { items: pack.awards, kind: PACKS, limit };
+});
+
+const isBought = (player: Someone, goods: number) => timesBought(player, goods, limit) > 0;
+
+/** Only while the feast runs, and for those with its great pack. */
+export const isOnTrial = (player: Someone): boolean => calendarOf(player.clock).isOpen('love') && isBought(player, TRIAL_PACK);
+
+/** When the feast is over, all of it is done. */
+export function tellLove(player: Player): void {
+  const runs = calendarOf(player.clock).isOpen('love');
+  const trial = trialOf(player);
+  if (isOnTrial(player) && !trial.hasBegun) {
+    trial.hasBegun = true;
+    player.send('SCQiXiChuangGuanRed', { ShowCG: true });
+  }
+  const GiftInfo = runs ? lovePacks.map(({ goods }) => ({ GoodsId: goods, IsBuy: isBought(player, goods) })) : [];
+  player.send('SCGetQiXiGift', { IsComplete: !runs || trial.level > loveStages.length, GiftInfo });
+}
+
+/** What the lovers' feast sells, and whether its trial is still to be done. */
+export default { messages: { SCGetQiXiGift: tellLove } } satisfies Feature;

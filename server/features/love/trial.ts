@@ -1,0 +1,99 @@
+import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, strangers } from '../../../src/data/love';
+import type { Someone } from '../../accounts/Account';
+import { keptToday } from '../../accounts/keptToday';
+import { type Deed, followDeeds } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give, tellDuration, tryClaim } from '../../give';
+import type { Player } from '../../Player';
+import { isOnTrial, trialOf } from './packs';
+
+/** How a task stands. */
+const [claimable, inProgress, claimed] = [0, 1, 2];
+const refused = 1;
+/** A catch that wins so many times its price is a great one. */
+const GREAT = 50;
+
+const today = keptToday('loveTrial', () => ({ done: {} as Record<string, number>, claimed: [] as number[] }));
+
+/** Stages whose red point each player was told of. */
+const told = new WeakMap<Player, number>();
+
+followDeeds((player, deed) => {
+  if (!('room' in deed) || deed.room.Level !== 4 || !['by', 'cpl'].includes(deed.room.GameName) || !isOnTrial(player)) return;
+  const { level, done } = trialOf(player);
+  const fish = loveStages[level - 1]?.fish ?? 0;
+  const day = today(player).done;
+  for (const [name, more] of Object.entries(measure(deed, fish))) {
+    const counter = dailyDeeds.includes(name as LoveDeed) ? day : done;
+    counter[name] = (counter[name] ?? 0) + more;
+  }
+});
+
+/** What a deed in the Dragon King's sea adds to each count. */
+function measure(deed: Deed, theme: number): Partial<Record<LoveDeed, number>> {
+  if (deed.what === 'enterRoom') return { enter: 1 };
+  if (deed.what === 'stay') return { minutes: deed.seconds / 60 };
+  if (deed.what === 'fire') return { shots: deed.bullets, allShots: deed.bullets };
+  if (deed.what !== 'catch') return {};
+  const gold = deed.price * deed.worth;
+  const boss = Number(deed.isBoss);
+  const isTheme = deed.kind === theme || (strangers.includes(theme) && deed.isBoss);
+  return { gold, allGold: gold, bosses: boss, theme: Number(isTheme), greats: Number(deed.worth >= GREAT) };
+}
+
+/** The lovers' trial: tasks bring fate, fate brings rewards, and much of it the next stage. */
+export default {
+  messages: {
+    SCGetQiXiChuangGuanInfo(player) {
+      const { level, fate } = trialOf(player);
+      return {
+        Level: level,
+        IsComplete: level > loveStages.length,
+        CurActiveValue: fate,
+        TaskInfo: (loveStages[level - 1]?.tasks ?? []).map((task) => ({
+          TaskId: task.id,
+          CurCollection: doneOf(player, task),
+          TaskStatus: statusOf(player, task),
+        })),
+      };
+    },
+    SCGetChuangGuanReward(player, { Level = 0, TaskId = 0 }) {
+      const trial = trialOf(player);
+      const stage = loveStages[trial.level - 1];
+      const task = stage?.tasks.find(({ id }) => id === TaskId);
+      const isDue = isOnTrial(player) && Level === trial.level && task !== undefined && statusOf(player, task) === claimable;
+      if (!stage || !task || tryClaim(claimedOf(player, task), TaskId, isDue)) return { ErrorCode: refused };
+      const before = trial.fate;
+      trial.fate += task.fate;
+      const won = stage.rewards.filter(({ at }) => before < at && trial.fate >= at).flatMap(({ awards }) => awards);
+      if (trial.fate >= (stage.rewards.at(-1)?.at ?? 0)) Object.assign(trial, { level: trial.level + 1, fate: 0, done: {}, claimed: [] });
+      if (won.length > 0) {
+        give(player, won);
+        player.send('SCGetQiXiChuangGuanReward', { CfgAward: tellDuration(won).Info });
+      }
+      return { ErrorCode: 0, ActiveValue: task.fate };
+    },
+  },
+  everySecond({ players }) {
+    for (const player of players) {
+      const { level } = trialOf(player);
+      const tasks = isOnTrial(player) ? (loveStages[level - 1]?.tasks ?? []) : [];
+      const waits = tasks.some((task) => statusOf(player, task) === claimable) ? level : 0;
+      if (waits && waits !== told.get(player)) player.send('SCQiXiChuangGuanRed', { ShowRed: true, Level: level });
+      told.set(player, waits);
+    }
+  },
+} satisfies Feature;
+
+const isDaily = ({ deed }: LoveTask) => dailyDeeds.includes(deed);
+const claimedOf = (player: Someone, task: LoveTask) => (isDaily(task) ? today(player) : trialOf(player)).claimed;
+
+function doneOf(player: Someone, task: LoveTask): number {
+  const { done } = isDaily(task) ? today(player) : trialOf(player);
+  return Math.floor(done[task.deed] ?? 0);
+}
+
+function statusOf(player: Someone, task: LoveTask): number {
+  if (claimedOf(player, task).includes(task.id)) return claimed;
+  return doneOf(player, task) >= task.need ? claimable : inProgress;
+}

@@ -1,0 +1,117 @@
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BoxTrack } from '../../common/forms/BoxTrack';
+import { byState, type Claim } from '../../common/forms/ClaimRow';
+import type { Rows } from '../../common/forms/Rows';
+import { alertTxt } from '../../common/mgr/overlays';
+import { enterRoom } from '../../common/mgr/rooms';
+import { RedPointManager } from '../../common/redPoints/RedPointManager';
+import { fishPicture } from '../../common/res/fishPicture';
+import { setSpriteFrame } from '../../common/utils/loading';
+import { WinBase } from '../../common/windows/WinBase';
+import { loveDeeds, loveStages, strangers } from '../../data/love';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import { shortNumber } from '../../GameUtils/func/numbers';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+interface Task extends Claim {
+  readonly id: number;
+}
+
+const [claimable, , claimed] = [0, 1, 2];
+
+/** The lovers' trial: each stage has its boss, its tasks, and rewards for the fate that they bring. */
+export class Win1QiXiCG extends WinBase {
+  readonly toggles!: Toggle[];
+  readonly fish!: Sprite;
+  readonly fishName!: Label;
+  readonly multiple!: Label;
+  readonly fate!: Label;
+  readonly rewards!: BoxTrack;
+  readonly tasks!: Rows<Task>;
+  /** Why a stage has no tasks. */
+  readonly tip!: Label;
+
+  private info: ResponseOf<'SCGetQiXiChuangGuanInfo'> | null = null;
+  private stage = 1;
+
+  override onLoad(): void {
+    this.needsRoom();
+    this.asks('SCGetQiXiChuangGuanInfo', (info) => this.onInfo(info));
+    this.earns('SCGetQiXiChuangGuanReward');
+  }
+
+  onToggleChecked(_event: unknown, stage: string): void {
+    this.stage = Number(stage);
+    this.show();
+  }
+
+  async onGetBtnClicked({ id }: Task): Promise<void> {
+    const { ErrorCode, ActiveValue = 0 } = await this.ask('SCGetChuangGuanReward', { Level: this.stage, TaskId: id });
+    if (ErrorCode) alertTxt('tip_13');
+    else alertTxt('game_998', [`+${ActiveValue}`]);
+    this.refresh();
+  }
+
+  onGoBtnClicked(): void {
+    enterRoom('by', 4);
+  }
+
+  private onInfo(info: ResponseOf<'SCGetQiXiChuangGuanInfo'>): void {
+    const { Level = 1, IsComplete, TaskInfo } = info;
+    if (IsComplete || Level > loveStages.length) {
+      alertTxt('game_999');
+      // The room's button goes with it.
+      SocketMananger.send('SCGetQiXiGift', {});
+      this.close();
+      return;
+    }
+    // Whoever looks at another stage stays there.
+    if (this.info?.Level !== Level) {
+      this.stage = Level;
+      const toggle = this.toggles[Level - 1];
+      if (toggle) toggle.isChecked = true;
+    }
+    this.info = info;
+    const waits = TaskInfo.some(({ TaskStatus }) => TaskStatus === claimable);
+    if (!waits) RedPointManager.productPointInfo('qixicg', false, Level);
+    this.show();
+  }
+
+  private show(): void {
+    const { info, stage } = this;
+    const shown = loveStages[stage - 1];
+    if (!info || !shown) return;
+    const { Level = 1, CurActiveValue = 0 } = info;
+    const most = shown.rewards.at(-1)?.at ?? 0;
+    const fate = stage < Level ? most : stage > Level ? 0 : CurActiveValue;
+    setSpriteFrame(this.fish, fishPicture(shown.fish));
+    say(this.fishName, shown.name);
+    say(this.multiple, 'game_997', shown.multiple);
+    say(this.fate, 'game_998', `${fate}/${most}`);
+    this.rewards.fill(
+      fate,
+      shown.rewards.map(({ at, awards }) => ({ at, awards, taken: fate >= at })),
+    );
+    say(this.tip, stage < Level ? 'game_996' : stage > Level ? 'game_991' : '');
+    this.tasks.fill(stage === Level ? this.tasksOf(shown, info) : []);
+  }
+
+  private tasksOf({ tasks, fish, name }: (typeof loveStages)[number], { TaskInfo }: ResponseOf<'SCGetQiXiChuangGuanInfo'>): Task[] {
+    const isThere = GameSceneData.isRoom('by', 4) || GameSceneData.isRoom('cpl', 4);
+    const boss = i18nMgr._getLabel(strangers.includes(fish) ? 'love_any_boss' : name);
+    return tasks
+      .flatMap(({ id, deed, need, fate }): Task[] => {
+        const state = TaskInfo.find(({ TaskId }) => TaskId === id);
+        if (!state) return [];
+        const { CurCollection: have = 0, TaskStatus = claimable } = state;
+        const now = TaskStatus === claimed ? 'done' : !isThere ? 'go' : TaskStatus === claimable ? 'claim' : 'wait';
+        return [{ id, text: loveDeeds[deed], params: [shortNumber(need), boss], have, need, points: fate, awards: null, state: now }];
+      })
+      .sort(byState);
+  }
+}

@@ -1,0 +1,44 @@
+import { easeIn, moveTo, parallel, scaleTo } from '#engine/actions/index';
+import type { Node } from '#engine/Node';
+import { appear, done, vanish } from '../../common/forms/reveal';
+import { sceneBase } from '../../common/mgr/sceneBase';
+import { WinBase } from '../../common/windows/WinBase';
+
+/** Seconds for which it is told what can be won. */
+const READS = 3;
+
+/** The lovers' trial opens: its sign flies to its button in the room. */
+export class Win1QiXiCGStart extends WinBase {
+  readonly words!: Node;
+  readonly sign!: Node;
+
+  private isGone = false;
+
+  override onEnterComplete(): void {
+    this.scheduleOnce(this.goOn, READS);
+  }
+
+  onHideBtnClicked(): void {
+    this.goOn();
+  }
+
+  private readonly goOn = async (): Promise<void> => {
+    if (this.isGone) return;
+    this.isGone = true;
+    await vanish(this.words, 0.25);
+    await appear(this.sign);
+    const button = find(sceneBase()?.node, 'qixiBtn');
+    const { x, y } = this.node.convertToNodeSpace(button?.convertToWorldSpace({ x: 0, y: 0 }) ?? { x: 0, y: 0 });
+    if (button) await done(this.sign, parallel(moveTo(0.8, x, y).easing(easeIn(2)), scaleTo(0.8, 0.5)));
+    this.close();
+  };
+}
+
+function find(node: Node | undefined, name: string): Node | undefined {
+  if (!node?.active || node.name === name) return node?.active ? node : undefined;
+  for (const child of node.children) {
+    const found = find(child, name);
+    if (found) return found;
+  }
+  return undefined;
+}

@@ -1,0 +1,36 @@
+import type { Pack } from '../../common/forms/PackCard';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import { lovePacks, TRIAL_PACK } from '../../data/love';
+
+/** The lovers' packs. The greatest opens their trial. */
+export class Win1QiXiGift extends WinBase {
+  readonly packs!: Rows<Pack>;
+
+  override onLoad(): void {
+    this.needsRoom();
+    this.asks('SCGetQiXiGift', ({ GiftInfo }) => {
+      const bought = GiftInfo.flatMap(({ GoodsId = 0, IsBuy }) => (IsBuy ? [GoodsId] : []));
+      // What it opens is told in the trial's sea.
+      if (bought.includes(TRIAL_PACK)) this.close();
+      else this.fill(bought);
+    });
+  }
+
+  onYLBtnClicked(_event: unknown, preview: string): void {
+    Mgr.showWin2(preview === '0' ? 'Win2QixiYulan' : 'Win2QixiYulan2');
+  }
+
+  private fill(bought: readonly number[]): void {
+    this.packs.fill(
+      lovePacks.map(({ goods, title, awards }) => ({
+        goods,
+        title,
+        awards,
+        limit: [Number(bought.includes(goods)), 1],
+        tag: goods === TRIAL_PACK ? 'game_983' : undefined,
+      })),
+    );
+  }
+}

@@ -1,0 +1,15 @@
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { WinBase } from '../../common/windows/WinBase';
+import { LOVE_CANNON, LOVE_WING, lovePacks, loveStages, TRIAL_PACK } from '../../data/love';
+
+/** What the great pack brings, and what the trial does. */
+export class Win2QixiYulan extends WinBase {
+  readonly pack!: ItemStrip;
+  readonly trial!: ItemStrip;
+
+  override onLoad(): void {
+    this.pack.fill(lovePacks.find(({ goods }) => goods === TRIAL_PACK)?.awards);
+    const best = loveStages.flatMap(({ rewards }) => rewards.at(-1)?.awards ?? []);
+    this.trial.fill(best.filter(([item]) => item !== LOVE_CANNON && item !== LOVE_WING));
+  }
+}
