@@ -17,8 +17,8 @@ const [ROUND, BUYERS, OTHERS] = [3 * 3600_000, 60, 52];
 const [EACH_ROUND, EACH_DAY] = [2, 3];
 /** One buyer in so many gets a share, which is so much of the pool. */
 const [LUCKY, SHARE] = [4, 0.08];
-/** What the pool has for each yuan of its pack's price. */
-const POOL = 1_200_000;
+/** What the pool has for each tenth of a yuan of its pack's price. */
+const POOL = 120_000;
 /** Rounds whose winners are told. */
 const told = 6;
 
