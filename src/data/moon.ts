@@ -125,3 +125,47 @@ export const ceremony: readonly {
     supreme: [looks?.[1] ?? [ItemId.Rage, count], great ? headAt(level, 1) : [ItemId.Gold, 45_000 + 10_000 * i]],
   };
 });
+
+/** What a blessing may win: fourteen prizes that are always there, and for each star six of which the player chooses two. */
+export const blessings: readonly { readonly id: number; readonly stars: 0 | 1 | 2 | 3; readonly award: Won }[] = [
+  ...(
+    [
+      [ItemId.NuclearBomb, 3],
+      [ItemId.BronzeBullet, 3],
+      [ItemId.Rage, 3],
+      [ItemId.Freeze, 3],
+      [ItemId.Lock, 3],
+      [ItemId.Scatter, 3],
+      [ItemId.Diamonds, 60],
+      [ItemId.SilverBullet, 2],
+      [10022, 3],
+      [10104, 30],
+      [ItemId.GoldBullet, 2],
+      [ItemId.Tickets, 300],
+      [10062, 3],
+      [ItemId.Gold, 8_880_000],
+    ] as const
+  ).map((award) => ({ stars: 0 as const, award })),
+  ...starAwards(1, 3_000_000),
+  ...starAwards(2, 12_000_000),
+  ...starAwards(3, 50_000_000),
+].map((row, i) => ({ id: i + 1, ...row }));
+
+function starAwards(stars: 1 | 2 | 3, gold: number): { stars: 1 | 2 | 3; award: Won }[] {
+  const awards: Won[] = [
+    [ItemId.Gold, gold],
+    [ItemId.BronzeBullet, 6 * stars * stars],
+    [ItemId.SilverBullet, 3 * stars * stars],
+    [ItemId.Diamonds, 200 * stars * stars],
+    [ItemId.NuclearBomb, 5 * stars * stars],
+    [ItemId.GoldBullet, 2 * stars * stars],
+  ];
+  return awards.map((award) => ({ stars, award }));
+}
+
+/** How good each of the six chosen prizes is. */
+export const blessingStars = [1, 2, 3, 3, 2, 1] as const;
+/** Mooncakes for a blessing, and for ten. */
+export const blessingCosts = [20, 200] as const;
+/** With so much fortune a chosen prize is free: first one of a star, then of two, then of three. */
+export const fortunes = [50, 100, 200] as const;

@@ -12,6 +12,8 @@ export const moonOf = keptFor('moon', () => ({
   /** How often a pack of each tier was bought, and packs that take part in rounds. */
   tiers: [] as number[],
   rounds: [] as { round: number; goods: number; count: number; isPaid: boolean }[],
+  /** The chosen prizes of the blessings by their places, 0 for none; the fortune, and how often it was full. */
+  blessing: { slots: [0, 0, 0, 0, 0, 0], fortune: 0, full: 0 },
   /** The special ceremony: its experience, the tracks that were bought, and the levels up to which they have paid. */
   pass: { experience: 0, deluxe: false, supreme: false, gotDeluxe: 0, gotSupreme: 0, told: 0 },
 }));

@@ -1,0 +1,74 @@
+import { ItemId } from '../../../proto/ItemId';
+import { blessingCosts, blessingStars, blessings, fortunes } from '../../../src/data/moon';
+import { held, spend } from '../../accounts/award';
+import { tellDeed } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import type { Player } from '../../Player';
+import { calendarOf } from '../activities/calendar';
+import { moonOf } from './record';
+
+/** How often a blessing brings each of the prizes that are always there, and each chosen one by its stars, in a thousand times. */
+const often = [20, 110, 130, 130, 150, 100, 60, 30, 60, 60, 8, 60, 40, 3];
+const chosenOften = [0, 12, 5, 1.5];
+
+const [unchosen, wrongStars, twice, tooFewCakes, unknown] = [836, 837, 838, 839, 840];
+
+/** Blessings for golden mooncakes: the player chooses six of the prizes first. */
+export default {
+  messages: {
+    CSXinYueQiFuInfo(player) {
+      const { slots, fortune } = moonOf(player).blessing;
+      return {
+        MyCakeNum: held(player.account, ItemId.GoldenMooncake),
+        MyLuckyValue: fortune,
+        LimitLuckyValue: limitOf(player),
+        SlotInfo: slots.map((ID, SlotIdx) => ({ SlotIdx, ID })),
+      };
+    },
+    CSSetReward(player, { SlotIdx = 0, ID = 0 }) {
+      const { slots } = moonOf(player).blessing;
+      const row = blessings.find(({ id }) => id === ID);
+      if (!row || row.stars !== blessingStars[SlotIdx]) return { ErrorCode: wrongStars };
+      if (slots.includes(ID)) return { ErrorCode: twice };
+      slots[SlotIdx] = ID;
+      return { ErrorCode: 0 };
+    },
+    CSQiFu(player, { Times = 0 }) {
+      const { blessing } = moonOf(player);
+      const cost = blessingCosts[Times];
+      if (blessing.slots.includes(0) || !calendarOf(player.clock).current('moon')) return { ErrorCode: unchosen, Times };
+      if (cost === undefined || blessing.fortune >= limitOf(player)) return { ErrorCode: unknown, Times };
+      if (!spend(player.account, { ID: ItemId.GoldenMooncake, Counts: cost })) return { ErrorCode: tooFewCakes, Times };
+      const count = Times === 0 ? 1 : 10;
+      const AwardID = Array.from({ length: count }, () => draw(player));
+      blessing.fortune += count;
+      tellDeed(player, { what: 'draw', where: 'blessings', count });
+      return { ErrorCode: 0, Times, AwardID, Award: give(player, AwardID.flatMap(awardOf)) };
+    },
+    CSSelectOptionReward(player, { ID = 0 }) {
+      const { blessing } = moonOf(player);
+      const stars = starsOf(player);
+      const isChosen = blessing.slots.some((id, i) => id === ID && blessingStars[i] === stars);
+      if (!isChosen || blessing.fortune < limitOf(player)) return { ErrorCode: unknown };
+      blessing.fortune = 0;
+      blessing.full++;
+      return { ErrorCode: 0, MyLuckyValue: 0, LimitLuckyValue: limitOf(player), Award: give(player, awardOf(ID)) };
+    },
+  },
+} satisfies Feature;
+
+/** The free prize gets better each time, and begins anew after the best. */
+const starsOf = (player: Player): number => (moonOf(player).blessing.full % fortunes.length) + 1;
+const limitOf = (player: Player): number => fortunes[starsOf(player) - 1] ?? fortunes[0];
+
+const awardOf = (id: number) => blessings.flatMap((row) => (row.id === id ? [row.award] : []));
+
+function draw(player: Player): number {
+  const { slots } = moonOf(player).blessing;
+  const prizes = [
+    ...often.map((chance, i) => ({ id: i + 1, chance })),
+    ...slots.map((id, i) => ({ id, chance: chosenOften[blessingStars[i] ?? 0] ?? 0 })),
+  ];
+  return player.dice.weigh(prizes, ({ chance }) => chance)?.id ?? 1;
+}

@@ -1,0 +1,122 @@
+import type { Button } from '#engine/controls/Button';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Draws } from '../../common/forms/Draws';
+import type { Lights } from '../../common/forms/Lights';
+import type { Rows } from '../../common/forms/Rows';
+import type { Slot } from '../../common/forms/SlotCell';
+import type { CommProp } from '../../common/items/CommProp';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import { PageBase } from '../../common/page/PageBase';
+import { Alert } from '../../common/windows/Alert';
+import { blessingStars, blessings, fortunes } from '../../data/moon';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { blessingRefusals } from './blessingRefusals';
+
+/** The page where mooncakes are sold. */
+const mooncakes = 5;
+/** Prizes that are always there; the next light is that of the super prize, then come the chosen ones. */
+const fixed = 14;
+
+/** Blessings for mooncakes: a light runs over the prizes, six of which the player has chosen. */
+export class ModuleHHYYXinYueQiFu extends PageBase {
+  readonly slots!: Rows<Slot>;
+  readonly prizes!: CommProp[];
+  readonly lights!: Lights;
+  readonly draws!: Draws;
+  readonly bar!: ProgressBar;
+  readonly fortune!: Label;
+  readonly open!: Button;
+
+  private info: ResponseOf<'CSXinYueQiFuInfo'> | null = null;
+
+  override onLoad(): void {
+    this.prizes.forEach((cell, i) => {
+      const [id, num] = blessings[i]?.award ?? [0, 0];
+      cell.setData({ id, num });
+    });
+    this.asks('CSXinYueQiFuInfo', (info) => this.show(info));
+    this.earns('CSQiFu', undefined, { refusals: blessingRefusals });
+    this.earns('CSSelectOptionReward', undefined, { refusals: blessingRefusals });
+  }
+
+  onSlot(): void {
+    if (this.isFull) alertTxt('game_1468');
+    else Mgr.showWin2('Win2XYQFInitAward', (_window, choice) => choice.setWinInfo(this.chosen, () => this.refresh()));
+  }
+
+  onSuper(): void {
+    alertTxt('game_1470');
+  }
+
+  onDraw(count: number): void {
+    if (this.chosen.includes(0)) alertTxt('game_1469');
+    else if (this.isFull) alertTxt('game_1468');
+    else {
+      this.plays(async () => {
+        const { ErrorCode, AwardID } = await this.ask('CSQiFu', { Times: count === 1 ? 0 : 1 });
+        if (ErrorCode) return;
+        for (const id of AwardID) await this.light(id, AwardID.length === 1);
+        await this.celebrate();
+        LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+      });
+    }
+  }
+
+  onLacks(): void {
+    const lead = () => LNotificationCenter.postNotification(NotifyKey.ChangeActivity, mooncakes);
+    Alert.confirmAuto('game_1290', 'common_6', 'common_7', lead);
+  }
+
+  onOpen(): void {
+    if (!this.isFull) {
+      alertTxt('tip_1043');
+      return;
+    }
+    const stars = Math.max(0, fortunes.indexOf((this.info?.LimitLuckyValue ?? 0) as 50)) + 1;
+    const options = this.chosen.filter((_, i) => blessingStars[i] === stars);
+    Mgr.showWin2('Win2XYQFSelectAward', (_window, choice) => choice.setWinInfo(options, stars, (ID) => this.plays(() => this.take(ID))));
+  }
+
+  private get chosen(): number[] {
+    return blessingStars.map((_, i) => this.info?.SlotInfo.find(({ SlotIdx = 0 }) => SlotIdx === i)?.ID ?? 0);
+  }
+
+  private get isFull(): boolean {
+    const { MyLuckyValue = 0, LimitLuckyValue = 1 } = this.info ?? {};
+    return MyLuckyValue >= LimitLuckyValue;
+  }
+
+  private async take(ID: number): Promise<void> {
+    await this.ask('CSSelectOptionReward', { ID });
+    await this.celebrate();
+    LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+  }
+
+  /** One of the chosen prizes is reached over the super prize. */
+  private async light(id: number, isSlow: boolean): Promise<void> {
+    const way = isSlow ? { seconds: 2.4, rounds: 2 } : { seconds: 0.6, rounds: 0 };
+    this.lights.passes = () => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
+    await this.lights.stopAt(id <= fixed ? id - 1 : fixed, way);
+    const slot = this.chosen.indexOf(id);
+    if (id > fixed && slot >= 0) {
+      await this.wait(0.4);
+      this.lights.put(fixed + 1 + slot);
+    }
+    await this.wait(isSlow ? 0.6 : 0.25);
+  }
+
+  private show(info: ResponseOf<'CSXinYueQiFuInfo'>): void {
+    this.info = info;
+    const { MyCakeNum = 0, MyLuckyValue = 0, LimitLuckyValue = 1 } = info;
+    this.draws.have = MyCakeNum;
+    this.bar.progress = Math.min(1, MyLuckyValue / (LimitLuckyValue || 1));
+    this.fortune.string = `${MyLuckyValue}/${LimitLuckyValue}`;
+    this.open.interactable = this.isFull;
+    this.slots.fill(this.chosen.map((id, i): Slot => ({ stars: blessingStars[i], award: blessings[id - 1]?.award })));
+  }
+}

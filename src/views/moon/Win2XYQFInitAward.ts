@@ -1,0 +1,77 @@
+import type { Label } from '#engine/text/Label';
+import type { Rows } from '../../common/forms/Rows';
+import type { Slot } from '../../common/forms/SlotCell';
+import { alertTxt } from '../../common/mgr/overlays';
+import { WinBase } from '../../common/windows/WinBase';
+import { blessingStars, blessings } from '../../data/moon';
+import { say } from '../../i18n/say';
+import { blessingRefusals } from './blessingRefusals';
+
+interface Place extends Slot {
+  readonly place: number;
+}
+interface Choice extends Slot {
+  readonly id: number;
+}
+
+/** The player puts a prize into each of six places, two for each number of stars. */
+export class Win2XYQFInitAward extends WinBase {
+  readonly places!: Rows<Place>;
+  readonly choices!: Rows<Choice>;
+  readonly lvLab!: Label;
+
+  private chosen: number[] = [];
+  private current = 0;
+  private changed: () => void = () => {};
+
+  setWinInfo(chosen: number[], changed: () => void): void {
+    Object.assign(this, { chosen: [...chosen], changed, current: Math.max(0, chosen.indexOf(0)) });
+  }
+
+  override onLoad(): void {
+    this.show();
+  }
+
+  onPlace({ place }: Place): void {
+    this.current = place;
+    this.show();
+  }
+
+  async onChoice({ id }: Choice): Promise<void> {
+    const place = this.current;
+    const { ErrorCode = 0 } = await this.ask('CSSetReward', { SlotIdx: place, ID: id });
+    const refusal = blessingRefusals[ErrorCode];
+    if (refusal) {
+      alertTxt(refusal);
+      return;
+    }
+    this.chosen[place] = id;
+    const next = this.chosen.indexOf(0);
+    if (next >= 0) this.current = next;
+    this.show();
+    this.changed();
+  }
+
+  onConfirm(): void {
+    if (this.chosen.includes(0)) alertTxt('game_1246');
+    else this.close();
+  }
+
+  private show(): void {
+    const stars = blessingStars[this.current] ?? 1;
+    say(this.lvLab, ['game_1243', 'game_1244', 'game_1245'][stars - 1] ?? '');
+    this.places.fill(
+      this.chosen.map((id, place) => ({
+        place,
+        stars: blessingStars[place],
+        award: blessings[id - 1]?.award,
+        state: place === this.current ? 'now' : undefined,
+      })),
+    );
+    this.choices.fill(
+      blessings
+        .filter((row) => row.stars === stars)
+        .map(({ id, award }) => ({ id, award, state: this.chosen.includes(id) ? 'taken' : undefined })),
+    );
+  }
+}
