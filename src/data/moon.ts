@@ -169,3 +169,23 @@ export const blessingStars = [1, 2, 3, 3, 2, 1] as const;
 export const blessingCosts = [20, 200] as const;
 /** With so much fortune a chosen prize is free: first one of a star, then of two, then of three. */
 export const fortunes = [50, 100, 200] as const;
+
+/** The family of the fortune's packs, and which are sold on each of its seven days. */
+export const FORTUNE_PACKS = 78;
+export const fortuneDays = [
+  [8508, 8509],
+  [8510, 8511],
+  [8508, 8509],
+  [8512, 8513],
+  [8508, 8509],
+  [8510, 8511],
+  [8508, 8509],
+] as const;
+
+/** Lucky bags: the energy that each takes, and the most that may be in it. */
+export const luckyBags = [
+  { energy: 198, gold: 15_000_000, experience: 500, name: 'game_1268' },
+  { energy: 396, gold: 30_000_000, experience: 1000, name: 'game_1269' },
+  { energy: 648, gold: 58_000_000, experience: 2000, name: 'game_1270' },
+  { energy: 1296, gold: 150_000_000, experience: 3000, name: 'game_1271' },
+] as const;

@@ -1,7 +1,7 @@
 import { ItemId } from '../../../proto/ItemId';
 import { YEAR_CUT } from '../../../src/data/activityPacks';
 import { isGoldDoubled, mallPrize } from '../../../src/data/mall';
-import { CEREMONY, POOL_PACKS, TIER_PACKS } from '../../../src/data/moon';
+import { CEREMONY, FORTUNE_PACKS, POOL_PACKS, TIER_PACKS } from '../../../src/data/moon';
 import { NEWCOMERS_PACKS, newcomersDays } from '../../../src/data/newcomers';
 import { prizeOf } from '../../../src/data/offerPrize';
 import { HAMMER } from '../../../src/data/piggyBank';
@@ -23,7 +23,16 @@ const [step, firstCharge] = [1, 28];
 const diamonds = 2;
 const firstCannon = 100;
 
-const sellsItself: readonly number[] = [SEASON_GOODS, VOYAGE_TRACK, CEREMONY, POOL_PACKS, TIER_PACKS, TORTOISE_PACKS, YEAR_CUT];
+const sellsItself: readonly number[] = [
+  SEASON_GOODS,
+  VOYAGE_TRACK,
+  CEREMONY,
+  FORTUNE_PACKS,
+  POOL_PACKS,
+  TIER_PACKS,
+  TORTOISE_PACKS,
+  YEAR_CUT,
+];
 
 /** Cannons that packs only lend, and for how many seconds. */
 const lent: Readonly<Record<number, number>> = { 10210: 7 * 86_400 };

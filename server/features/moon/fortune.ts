@@ -1,0 +1,65 @@
+import { ItemId } from '../../../proto/ItemId';
+import { FORTUNE_PACKS, fortuneDays, luckyBags } from '../../../src/data/moon';
+import { prizeOf } from '../../../src/data/offerPrize';
+import type { Someone } from '../../accounts/Account';
+import { daysBetween } from '../../days';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import { table } from '../../tables';
+import { calendarOf } from '../activities/calendar';
+import { sellGoods } from '../shop/goods';
+import { timesBought } from '../shop/limits';
+import { moonOf } from './record';
+
+const daily = { times: 3, each: 'day' } as const;
+/** A lucky bag holds at least this part of what may be in it; great sums are rare. */
+const LEAST = 0.15;
+
+/** The day of the festival, from 1. */
+function dayOf({ clock }: Someone): number {
+  const { start = 0 } = calendarOf(clock).latest('moon') ?? {};
+  return Math.min(fortuneDays.length, daysBetween(start * 1000, clock.now()) + 1);
+}
+
+sellGoods((id, buyer) => {
+  const row = table('CfgPreferential').find((offer) => offer.id === id && offer.type === FORTUNE_PACKS);
+  if (!row) return undefined;
+  const isSold = fortuneDays.slice(0, dayOf(buyer)).some((goods) => (goods as readonly number[]).includes(id));
+  return {
+    items: prizeOf(row),
+    kind: FORTUNE_PACKS,
+    limit: daily,
+    isClosed: !isSold || !calendarOf(buyer.clock).isOpen('moon'),
+    paid(who) {
+      moonOf(who).energy += row.pay_money;
+    },
+  };
+});
+
+/** The fortune of the full moon: other packs each day, and lucky bags for the energy that comes with them. */
+export default {
+  messages: {
+    CSGetOpenDay: (player) => ({ Day: dayOf(player) }),
+    CSGetZhongQiuYingFu: (player, { Id = 1 }) => ({
+      GiftInfo: (fortuneDays[Id - 1] ?? []).map((GiftId) => ({
+        GiftId,
+        BuyTimes: timesBought(player, GiftId, daily),
+        LimitTimes: daily.times,
+      })),
+      MyEnergy: moonOf(player).energy,
+    }),
+    CSOpenEnergyGift(player) {
+      const mine = moonOf(player);
+      const best = luckyBags.findLast(({ energy }) => mine.energy >= energy);
+      if (!best) return { Award: { Info: [] } };
+      mine.energy -= best.energy;
+      const part = LEAST + (1 - LEAST) * player.dice.random() ** 4;
+      return {
+        Award: give(player, [
+          [ItemId.Gold, Math.round((best.gold * part) / 10_000) * 10_000],
+          [ItemId.CeremonyExperience, Math.round(best.experience * part)],
+        ]),
+      };
+    },
+  },
+} satisfies Feature;
