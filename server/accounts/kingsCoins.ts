@@ -13,7 +13,7 @@ export function kingsCoins({ account, clock }: Someone): number {
   const week = monday(clock.now());
   const coins = items[ItemId.DragonKingCoin] ?? 0;
   if (mine.week !== week) {
-    items[ItemId.DragonKingCoin] = Math.max(0, coins - mine.seen);
+    if (coins) items[ItemId.DragonKingCoin] = Math.max(0, coins - mine.seen);
     mine.week = week;
   }
   mine.seen = items[ItemId.DragonKingCoin] ?? 0;

@@ -2,10 +2,9 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ModuleHHYYZhongQiuYingFu } from '#views/moon/ModuleHHYYZhongQiuYingFu';
-import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 /** Seven days of packs, and lucky bags for the energy that comes with them. */
-export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Picture, Text, Boxes, Glint }) => (
+export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Picture, Text, Boxes }) => (
   <Page theme="festival">
     <Tabs y={238}>
       {Array.from({ length: 7 }, (_, i) => (
@@ -20,14 +19,10 @@ export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Pictu
         />
       ))}
     </Tabs>
-    <MoonCard width={196} height={300} x={-258} y={52}>
-      <Picture src="res/img/zhongqiuyingfu/4" scale={0.72} y={54} />
-      <Text text="game_1267" size={22} lineHeight={25} outline={0x1a1450} width={176} height={124} wrap y={-80} />
-      <Glint x={-50} y={110} />
-      <Glint x={60} y={40} after={1.4} />
-    </MoonCard>
-    <Packs bind="packs" look="lines" width={524} height={304} x={98} y={50} />
-    <Text bind="points" text="" size={25} outline={dark} fade={0xffd23e} width={700} height={34} y={-122} />
+    <Packs bind="packs" look="lines" width={724} height={226} y={92} />
+    <Picture src="res/img/zhongqiuyingfu/4" scale={0.52} x={-286} y={-96} />
+    <Text text="game_1267" size={24} lineHeight={27} outline={dark} width={560} height={56} wrap x={56} y={-72} />
+    <Text bind="points" text="" size={26} outline={dark} fade={0xffd23e} width={560} height={34} x={56} y={-124} />
     <Boxes bind="bags" count={4} open="onBag" width={714} height={96} y={-216} />
   </Page>
 ));

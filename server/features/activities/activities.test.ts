@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { type ActivityName, activityNames, activityRow, pageRow, ROUND } from '../../../src/data/activities';
+import { beastLevels } from '../../../src/data/spring';
 import { Clock } from '../../Clock';
 import { addDays, monday } from '../../days';
 import { drops } from '../../room/balance/tables';
@@ -54,12 +55,12 @@ it('lets the beast of a season gather strength, announces it, and sends it into 
   const anna = await Visitor.enter(port, 'anna');
   await anna.sit(102);
   expect(await anna.next('SCOpenQHSD')).toEqual({});
-  expect(await anna.next('YearMonsterInfoResp')).toMatchObject({ BossLevel: 1, MaxExp: 480, IsOutYearMonster: false });
+  expect(await anna.next('YearMonsterInfoResp')).toMatchObject({ MaxExp: 900, IsOutYearMonster: false });
   await direct(port, 'clock', { forward: 500 });
   while (!(await anna.next('YearMonsterInfoResp')).IsOutYearMonster);
   await direct(port, 'clock', { forward: 101 });
   for (;;) {
     const { Info } = await anna.next('FishOut');
-    if (Info?.KindID === 1400) break;
+    if (Info?.KindID === beastLevels.at(-1)?.kind) break;
   }
 });

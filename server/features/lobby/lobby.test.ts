@@ -18,10 +18,11 @@ it('tells a player switches, purchases and rooms before the answer to the login,
 
   expect(await anna.next('BackPackResp')).toEqual({
     Info: {
-      Info: [
+      // Activities of the day add what is drawn with.
+      Info: expect.arrayContaining([
         { ID: 10201, Counts: 1, Expire: 1900000000 },
         { ID: 20000, Counts: 3 },
-      ],
+      ]),
     },
     CannonID: 1020110305,
   });

@@ -31,7 +31,7 @@ sellGoods((id, buyer) => {
     limit: daily,
     isClosed: !isSold || !calendarOf(buyer.clock).isOpen('moon'),
     paid(who) {
-      moonOf(who).energy += row.pay_money;
+      moonOf(who).energy += row.pay_money / 10;
     },
   };
 });

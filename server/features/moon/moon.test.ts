@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '../../../proto/ItemId';
+import { fortuneDays, luckyBags } from '../../../src/data/moon';
 import { table } from '../../tables';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
@@ -91,4 +92,24 @@ it('blesses for mooncakes once six prizes are chosen, and gives one of them for 
   };
   expect([(await bless()).ErrorCode, (await take(27)).ErrorCode]).toEqual([840, 840]);
   expect(await take(16)).toMatchObject({ ErrorCode: 0, MyLuckyValue: 0, LimitLuckyValue: 100 });
+});
+
+it("opens lucky bags for the energy of the day's packs, and sells none of days to come", async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'moon', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const open = async () => {
+    anna.send('CSOpenEnergyGift');
+    return (await anna.next('CSOpenEnergyGift')).Award?.Info ?? [];
+  };
+  const energy = async () => {
+    anna.send('CSGetZhongQiuYingFu', { Id: 1 });
+    return (await anna.next('CSGetZhongQiuYingFu')).MyEnergy;
+  };
+  const [today = [], tomorrow = []] = fortuneDays;
+  expect([await open(), await buy(port, 'anna', tomorrow[0] ?? 0), await buy(port, 'anna', today[1] ?? 0)]).toEqual([[], false, true]);
+  const had = (await energy()) ?? 0;
+  const bag = luckyBags.findLast((it) => it.energy <= had);
+  expect(await open()).toHaveLength(2);
+  expect(await energy()).toBe(had - (bag?.energy ?? 0));
 });
