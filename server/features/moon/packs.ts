@@ -110,7 +110,7 @@ export default {
   },
 } satisfies Feature;
 
-const poolOf = (goods: number): number => (POOL * (packsOf(POOL_PACKS).find(({ id }) => id === goods)?.pay_money ?? 0)) / 10;
+const poolOf = (goods: number): number => POOL * (packsOf(POOL_PACKS).find(({ id }) => id === goods)?.pay_money ?? 0);
 
 const timesIn = (who: Someone, round: number, goods: number): number =>
   moonOf(who).rounds.find((one) => one.round === round && one.goods === goods)?.count ?? 0;
