@@ -17,8 +17,6 @@ test('a guest chooses a language, accepts the terms and stands in the lobby', as
   await player.taps('closeBtn');
   await player.taps('Guest Login');
   await player.taps('Agree and continue');
-  await player.missesFrom('Agree and continue');
-  await player.taps('Guest Login');
   await player.sees('Player1');
   expect(await player.texts()).toContain('10,000');
   expect(player.errors).toEqual([]);

@@ -10,7 +10,7 @@ import { direct } from '../server/testing/call';
 import { quantile } from './bench/frames';
 import { launchBrowser } from './browser';
 import { buildPage } from './buildPage';
-import { longFrames, traced } from './phone/longFrames';
+import { longFrames, traced, tracedCauses } from './phone/longFrames';
 import { slowLine } from './phone/slowLine';
 import { seeded } from './seeded';
 import { Visitor } from './visitor';
@@ -20,6 +20,7 @@ const usage = `node tools/run.mjs phone [PAGE…]   The way into play on a weak 
   --visits  how often each page is visited, by a newcomer and then by the same player again (default 3)
   --play    seconds of play afterwards (default 120; 0 for none)
   --room    where, like "by 3" (default "by 1")
+  --causes  tells what long frames were spent on; this makes a few more of them long
   --files   lists what is loaded in each visit: when it was asked for, when it was there, its kilobytes`;
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -27,6 +28,7 @@ const { values, positionals } = parseArgs({
     visits: { type: 'string', default: '3' },
     play: { type: 'string', default: '120' },
     room: { type: 'string', default: 'by 1' },
+    causes: { type: 'boolean', default: false },
     files: { type: 'boolean', default: false },
     help: { type: 'boolean', default: false },
   },
@@ -104,6 +106,7 @@ async function withServer(page: string, use: (address: string, port: number) => 
 async function open(context: BrowserContext) {
   const page = await context.newPage();
   page.on('pageerror', ({ message }) => console.log(`  ${message}`));
+  page.on('console', (message) => message.type() === 'error' && console.log(`  ${message.text().slice(0, 300)}`));
   // Without a graphics card, the machine would mostly draw.
   await page.addInitScript(() => {
     WebGL2RenderingContext.prototype.drawElements = () => {};
@@ -198,7 +201,9 @@ async function play(address: string, port: number, folder: string): Promise<void
   await visitor.closesWindows();
   await page.evaluate(([game, at]) => window.journey.enterRoom(game as string, Number(at)), [kind, level]);
   await visitor.sees('Scatter');
-  await browser.startTracing(page, { categories: traced });
+  // The room is still being put together.
+  await page.waitForTimeout(3000);
+  await browser.startTracing(page, { categories: values.causes ? tracedCauses : traced });
   await visitor.plays(Number(values.play), seeded(1));
   const trace = String(await browser.stopTracing());
   if (process.env.TRACE) writeFileSync(process.env.TRACE, trace);
@@ -207,6 +212,7 @@ async function play(address: string, port: number, folder: string): Promise<void
   console.log(
     `\n${folder}: of ${count} frames in ${values.room}, ${long.length} took more than 33 ms, ${long.filter(({ time }) => time > 50).length} more than 50 ms`,
   );
+  if (!values.causes) return;
   const sums = new Map<string, number>();
   for (const { causes } of long) for (const [cause, time] of causes) sums.set(cause, (sums.get(cause) ?? 0) + time);
   for (const { time, causes } of long.sort((a, b) => b.time - a.time).slice(0, 20))

@@ -30,11 +30,14 @@ export interface LongFrame extends Stretch {
   causes: Map<string, number>;
 }
 
-/** What a trace must hold for this. */
-export const traced = ['-*', 'devtools.timeline', 'disabled-by-default-devtools.timeline', 'disabled-by-default-v8.cpu_profiler'];
+/** What a trace must hold for this. The causes cost time themselves. */
+export const traced = ['-*', 'devtools.timeline', 'disabled-by-default-devtools.timeline'];
+export const tracedCauses = [...traced, 'disabled-by-default-v8.cpu_profiler'];
 
 /** Microseconds between two tasks of which the second didn't have to wait. */
 const pause = 500;
+/** Microseconds in which the browser gets ready for the trace. */
+const warmUp = 1_000_000;
 
 /** How many frames a trace has, and those that took longer than so many milliseconds. */
 export function longFrames(trace: string, limit: number): { count: number; long: LongFrame[] } {
@@ -52,7 +55,8 @@ export function longFrames(trace: string, limit: number): { count: number; long:
     else Object.assign(last, { to: end, time: last.time + tdur / 1000 });
   }
   const causesOf = profile(events, own);
-  const long = stretches.filter(({ time }) => time > limit).map((one) => ({ ...one, causes: causesOf(one) }));
+  const begin = (frames[0]?.ts ?? 0) + warmUp;
+  const long = stretches.filter(({ from, time }) => from > begin && time > limit).map((one) => ({ ...one, causes: causesOf(one) }));
   return { count: frames.length, long };
 }
 

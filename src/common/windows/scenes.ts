@@ -29,9 +29,11 @@ export const scenes = {
     ways.on = assets.moment;
     const before = loads.ended;
     const timer = clock.every(reportEvery, () => progress(loads.ended - before, loads.begun - before));
-    assets.load('prefab', pathOf(name), (error) => {
+    assets.load('prefab', pathOf(name), (error, prefab) => {
       clock.cancel(timer);
-      ready(error);
+      const missing = prefab && assets.bringBack(prefab);
+      if (missing) missing.then(() => ready(null));
+      else ready(error);
     });
   },
 

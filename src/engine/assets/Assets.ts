@@ -1,7 +1,7 @@
 import { SkeletonData } from '../animation/SkeletonData';
 import type { SoundRecipe } from '../audio/SoundRecipe';
 import type { SpriteFrame } from '../draw/SpriteFrame';
-import type { Texture } from '../draw/Texture';
+import { Texture } from '../draw/Texture';
 import { guarded, report } from '../report';
 import { BitmapFont } from '../text/BitmapFont';
 import { Atlas } from './Atlas';
@@ -130,6 +130,17 @@ export class Assets {
   wish(kind: AssetKind, path: string): void {
     this.wishes.push([kind, path]);
     this.grantWish();
+  }
+
+  /** Has all pictures of a loaded prefab on the graphics card again, from where they go when nobody has seen them for long. Null when none is missing. */
+  bringBack(prefab: Prefab): Promise<unknown> | null {
+    const shown = (prefab.shows ?? []).flatMap((id) => {
+      const [kind, path = ''] = id.split(':');
+      if (kind === 'frame') return this.get('frame', path)?.texture ?? [];
+      return this.pictures.get(kind === 'atlas' ? path : id)?.textures ?? [];
+    });
+    const away = [...new Set(shown)].filter((texture) => texture.isAway);
+    return away.length > 0 ? Promise.all(away.map((texture) => Texture.send(texture))) : null;
   }
 
   /** By which a loaded asset can be released; null for anything else. */

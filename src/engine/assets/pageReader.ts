@@ -13,8 +13,9 @@ export function pageReader(folder: string, prefab: AssetReader['prefab']): Asset
     json: (file) => fetchJson(folder + file),
     picture: async (file) => {
       // The worker has no address of its own that another could begin at.
-      const bitmap = await pictures.ask(new URL(folder + file, location.href).href);
-      return new Texture(bitmap, bitmap.width, bitmap.height);
+      const reload = () => pictures.ask(new URL(folder + file, location.href).href);
+      const bitmap = await reload();
+      return Object.assign(new Texture(bitmap, bitmap.width, bitmap.height), { reload });
     },
   };
 }

@@ -3,6 +3,9 @@ import type { Playback } from './AudioOutput';
 /** Seconds in which a sound fades where it would otherwise begin or break off with a click. */
 const FADE = 0.03;
 
+/** Volumes that nothing sounds through. Browsers tidy up used ones many at a time, which holds up a frame. */
+const idle: GainNode[] = [];
+
 /** A buffer that plays through Web Audio. */
 export class WebPlayback implements Playback {
   readonly #exit: AudioNode;
@@ -45,11 +48,14 @@ export class WebPlayback implements Playback {
     const source = new AudioBufferSourceNode(context, { buffer: this.#buffer, loop: this.#loop, playbackRate: this.#speed });
     // A loop begins with what rings over from its end.
     const abrupt = this.#loop || this.#place > 0;
-    const gain = new GainNode(context, { gain: abrupt ? 0 : this.#volume });
+    const gain = idle.pop() ?? this.#volumeNode();
+    gain.gain.cancelScheduledValues(0);
+    gain.gain.value = abrupt ? 0 : this.#volume;
     if (abrupt) this.#fade(gain, this.#volume);
-    source.connect(gain).connect(this.#exit);
+    source.connect(gain);
     source.onended = () => {
-      gain.disconnect();
+      source.disconnect();
+      idle.push(gain);
       if (this.#playing?.source !== source) return;
       this.#playing = undefined;
       this.#onEnd();
@@ -65,6 +71,12 @@ export class WebPlayback implements Playback {
     this.#playing = undefined;
     this.#fade(gain, 0);
     source.stop(this.#exit.context.currentTime + FADE);
+  }
+
+  #volumeNode(): GainNode {
+    const node = new GainNode(this.#exit.context);
+    node.connect(this.#exit);
+    return node;
   }
 
   #fade({ gain }: GainNode, volume: number, seconds = FADE): void {

@@ -5,6 +5,8 @@ export class Texture {
   kind: 'pictures' | 'texts' | null = null;
   /** Raise it after the pixels have changed. */
   version = 0;
+  /** Brings the pixels anew. With it, they are held only until the graphics card has them. */
+  reload: (() => Promise<ImageBitmap>) | null = null;
 
   constructor(
     /** An image, a canvas, or RGBA bytes with the colours multiplied by their alpha. */
@@ -12,6 +14,11 @@ export class Texture {
     readonly width: number,
     readonly height: number,
   ) {}
+
+  /** It has left the graphics card, and has to be fetched anew. */
+  get isAway(): boolean {
+    return this.reload !== null && this.gpu === null && this.source === null;
+  }
 
   /** Set by the renderer; frees what it holds on the graphics card. */
   static release: (texture: Texture) => void = () => {};
@@ -21,7 +28,12 @@ export class Texture {
 
   dispose(): void {
     Texture.release(this);
-    // Its pixels would stay until the browser tidies up.
+    this.reload = null;
+    this.letGo();
+  }
+
+  /** Forgets the pixels. They would stay until the browser tidies up. */
+  letGo(): void {
     if (this.source && 'close' in this.source) this.source.close();
     this.source = null;
   }

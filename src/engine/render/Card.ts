@@ -1,10 +1,11 @@
 import { Texture } from '../draw/Texture';
+import { report } from '../report';
 import type { Graphics } from './Graphics';
 import { Sheet } from './Sheet';
 import { type Area, Surface } from './Surface';
 
-/** When more bytes than these lie there, what wasn't drawn for so many seconds leaves the card. It returns by itself. */
-const room = 80e6;
+/** When more bytes than these lie there, what wasn't drawn for the longest time leaves the card, if that is so many seconds. It returns by itself. */
+const room = 110e6;
 const patience = 30;
 /** Pixels that are sent there in one go, and the milliseconds that this may take before others get their turn. */
 const piece = 2 ** 16;
@@ -42,31 +43,38 @@ export class Card {
   private readonly known = new Set<Texture>();
   private sheets = { pictures: [] as Sheet[], texts: [] as Sheet[] };
   private readonly waiting: { texture: Texture; sent: () => void }[] = [];
+  /** Those whose pixels are fetched anew. */
+  private readonly returning = new Map<Texture, Promise<void>>();
 
   constructor(
     private readonly graphics: Graphics,
-    /** Hears that pixels have left the card. */
-    private readonly lost: () => void,
+    /** Hears that pixels have left the card, or are back. */
+    private readonly changed: () => void,
   ) {
     graphics.onBack(() => this.forget());
     Texture.release = (texture) => this.release(texture);
-    Texture.send = (texture) =>
-      new Promise((sent) => {
-        if (this.waiting.push({ texture, sent }) === 1) this.sendOn();
-      });
+    Texture.send = (texture) => (texture.isAway ? this.bringBack(texture) : this.send(texture));
   }
 
   private forget(): void {
     for (const texture of this.known) texture.gpu = null;
     this.known.clear();
     this.sheets = { pictures: [], texts: [] };
-    this.lost();
+    this.changed();
   }
 
-  /** Where a texture's pixels are. What isn't there yet is sent at once; null for one without pixels. */
+  /**
+   * Where a texture's pixels are; null while they can't be shown. What can be had anew returns by and by, as a large picture
+   * would hold up the frame; all else is sent at once.
+   */
   find(texture: Texture): Uploaded | null {
-    const known = (texture.gpu as Uploaded | null) ?? this.add(texture);
-    if (known && known.version !== texture.version) this.write(texture, known, texture.height);
+    const known = (texture.gpu as Uploaded | null) ?? (texture.reload ? null : this.add(texture));
+    if (known?.version === texture.version) return known;
+    if (texture.reload) {
+      this.bringBack(texture);
+      return null;
+    }
+    if (known) this.write(texture, known, texture.height);
     return known;
   }
 
@@ -75,9 +83,13 @@ export class Card {
     const surfaces = new Set([...this.known].map((texture) => (texture.gpu as Uploaded).surface));
     let size = 0;
     for (const surface of surfaces) size += surface.size;
-    if (size < room) return;
-    for (const texture of this.known) {
-      if ((texture.gpu as Uploaded).seen < this.second - patience) this.release(texture);
+    const seen = (texture: Texture) => (texture.gpu as Uploaded).seen;
+    for (const texture of [...this.known].sort((a, b) => seen(a) - seen(b))) {
+      if (size < room || seen(texture) >= this.second - patience) break;
+      // Where it shares a sheet, that goes with the last of them.
+      const { surface, taken } = texture.gpu as Uploaded;
+      size -= taken ? taken.width * taken.height * 4 : surface.size;
+      this.release(texture);
     }
     for (const kind of ['pictures', 'texts'] as const) {
       this.sheets[kind] = this.sheets[kind].filter((sheet) => {
@@ -85,6 +97,32 @@ export class Card {
         return !sheet.isEmpty;
       });
     }
+  }
+
+  /** Fetches a texture's pixels anew. */
+  private bringBack(texture: Texture): Promise<void> {
+    let coming = this.returning.get(texture);
+    if (!coming) {
+      coming = this.fetch(texture)
+        .catch((error) => report(error, 'picture'))
+        .finally(() => this.returning.delete(texture));
+      this.returning.set(texture, coming);
+    }
+    return coming;
+  }
+
+  private async fetch(texture: Texture): Promise<void> {
+    texture.source ??= (await texture.reload?.()) ?? null;
+    // Meanwhile nobody may want it any more.
+    if (!texture.reload) texture.letGo();
+    await this.send(texture);
+    this.changed();
+  }
+
+  private send(texture: Texture): Promise<void> {
+    return new Promise((sent) => {
+      if (this.waiting.push({ texture, sent }) === 1) this.sendOn();
+    });
   }
 
   /** Sends large pictures piece by piece between the frames. */
@@ -96,12 +134,14 @@ export class Card {
       if (known && known.version !== texture.version) this.write(texture, known, Math.ceil(piece / texture.width));
       if (known && known.version !== texture.version) continue;
       this.waiting.shift();
-      sent();
+      // Whoever waits for it may have much to do then.
+      setTimeout(sent);
     }
     if (this.waiting.length > 0) setTimeout(() => this.sendOn());
   }
 
-  private write({ source, width, height, version }: Texture, known: Uploaded, most: number): void {
+  private write(texture: Texture, known: Uploaded, most: number): void {
+    const { source, width, height, version } = texture;
     const { surface, pixels, taken } = known;
     if (known.rows === height) known.rows = 0;
     const rows = Math.min(most, height - known.rows);
@@ -110,13 +150,14 @@ export class Card {
     if (known.rows < height) return;
     known.version = version;
     surface.shrink(taken ?? { x: 0, y: 0, width, height });
+    if (texture.reload) texture.letGo();
   }
 
   private release(texture: Texture): void {
     const known = texture.gpu as Uploaded | null;
     if (!known) return;
     texture.gpu = null;
-    this.lost();
+    this.changed();
     this.known.delete(texture);
     if (known.taken) (known.surface as Sheet).free(known.taken);
     else known.surface.destroy();

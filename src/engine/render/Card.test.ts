@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Texture } from '../draw/Texture';
+import { Card } from './Card';
+import type { Graphics } from './Graphics';
+
+class Bitmap {
+  isOpen = true;
+  close() {
+    this.isOpen = false;
+  }
+}
+
+const before = { send: Texture.send, release: Texture.release };
+let card: Card;
+let changes = 0;
+beforeEach(() => {
+  vi.stubGlobal('ImageBitmap', Bitmap);
+  vi.stubGlobal('document', { hidden: false });
+  const gl = new Proxy({}, { get: () => () => ({}) });
+  changes = 0;
+  card = new Card({ gl, onBack() {} } as unknown as Graphics, () => changes++);
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  Object.assign(Texture, before);
+});
+
+/** 40 MB: a sheet has no room for it. */
+async function picture(): Promise<{ texture: Texture; read: Bitmap[] }> {
+  const read: Bitmap[] = [];
+  const reload = async () => {
+    read.push(new Bitmap());
+    return read.at(-1) as unknown as ImageBitmap;
+  };
+  const texture = Object.assign(new Texture(await reload(), 3200, 3200), { reload });
+  await Texture.send(texture);
+  return { texture, read };
+}
+
+test('a picture is held only by the graphics card, which lets go of those that nobody has seen for longest', async () => {
+  const pictures = [await picture(), await picture(), await picture()];
+  expect(pictures.map(({ read }) => read.map(({ isOpen }) => isOpen))).toEqual([[false], [false], [false]]);
+  for (const [i, { texture }] of pictures.entries()) Object.assign(card.find(texture) ?? {}, { seen: [2, 1, 99][i] });
+  card.second = 100;
+  card.sweep();
+  expect(pictures.map(({ texture }) => texture.isAway)).toEqual([false, true, false]);
+});
+
+test('what has left the card returns between the frames, unless nobody wants it any more', async () => {
+  const { texture, read } = await picture();
+  Texture.release(texture);
+  const known = changes;
+  expect([card.find(texture), card.find(texture)]).toEqual([null, null]);
+  await vi.waitFor(() => expect(card.find(texture)).not.toBeNull());
+  expect([read.length, changes]).toEqual([2, known + 1]);
+
+  Texture.release(texture);
+  card.find(texture);
+  texture.dispose();
+  await vi.waitFor(() => expect(read[2]?.isOpen).toBe(false));
+  expect(card.find(texture)).toBeNull();
+});
