@@ -5,6 +5,7 @@ import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
+import { calendarOf } from '../activities/calendar';
 import { isOnTrial, trialOf } from './packs';
 
 /** How a task stands. */
@@ -19,13 +20,17 @@ const today = keptToday('loveTrial', () => ({ done: {} as Record<string, number>
 const told = new WeakMap<Player, number>();
 
 followDeeds((player, deed) => {
-  if (!('room' in deed) || deed.room.Level !== 4 || !['by', 'cpl'].includes(deed.room.GameName) || !isOnTrial(player)) return;
+  if (!('room' in deed) || deed.room.Level !== 4 || !['by', 'cpl'].includes(deed.room.GameName)) return;
+  if (!calendarOf(player.clock).isOpen('love')) return;
+  // What is done on the day of the purchase counts for that day, before it, too.
+  const isBegun = isOnTrial(player);
   const { level, done } = trialOf(player);
   const fish = loveStages[level - 1]?.fish ?? 0;
   const day = today(player).done;
   for (const [name, more] of Object.entries(measure(deed, fish))) {
-    const counter = dailyDeeds.includes(name as LoveDeed) ? day : done;
-    counter[name] = (counter[name] ?? 0) + more;
+    const isOfDay = dailyDeeds.includes(name as LoveDeed);
+    const counter = isOfDay ? day : done;
+    if (isOfDay || isBegun) counter[name] = (counter[name] ?? 0) + more;
   }
 });
 

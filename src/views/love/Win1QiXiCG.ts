@@ -41,6 +41,7 @@ export class Win1QiXiCG extends WinBase {
 
   override onLoad(): void {
     this.needsRoom();
+    for (const [i, { node }] of this.toggles.entries()) RedPointManager.onSetItemRedIcon(node, 'qixicg', i + 1);
     this.asks('SCGetQiXiChuangGuanInfo', (info) => this.onInfo(info));
     this.earns('SCGetQiXiChuangGuanReward');
   }
@@ -108,7 +109,8 @@ export class Win1QiXiCG extends WinBase {
       .flatMap(({ id, deed, need, fate }): Task[] => {
         const state = TaskInfo.find(({ TaskId }) => TaskId === id);
         if (!state) return [];
-        const { CurCollection: have = 0, TaskStatus = claimable } = state;
+        const { CurCollection = 0, TaskStatus = claimable } = state;
+        const have = Math.min(need, CurCollection);
         const now = TaskStatus === claimed ? 'done' : !isThere ? 'go' : TaskStatus === claimable ? 'claim' : 'wait';
         return [{ id, text: loveDeeds[deed], params: [shortNumber(need), boss], have, need, points: fate, awards: null, state: now }];
       })

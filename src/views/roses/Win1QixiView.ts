@@ -1,6 +1,7 @@
 import { delay, fadeIn, fadeOut } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import type { Draws } from '../../common/forms/Draws';
@@ -12,6 +13,7 @@ import { alertTxt } from '../../common/mgr/overlays';
 import { WinBase } from '../../common/windows/WinBase';
 import { ActivityData } from '../../data/ActivityData';
 import { activityRow } from '../../data/activities';
+import { BagData } from '../../data/BagData';
 import { rosePrizes, roseSteps } from '../../data/roses';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { sayPeriod } from '../activities/ActivityTab';
@@ -71,6 +73,7 @@ export class Win1QixiView extends WinBase {
 
   private show({ PropNum = 0, FlyCount = 0, FlyMaxCfg = 1, GainGiftInfo }: ResponseOf<'QiXiActiveLoginDataResp'>): void {
     const percent = Math.min(100, Math.floor((100 * FlyCount) / FlyMaxCfg));
+    BagData.setItemCnt(ItemId.Rose, PropNum);
     this.draws.have = PropNum;
     this.percent.string = `${percent}%`;
     this.steps.fill(

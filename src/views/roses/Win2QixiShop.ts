@@ -6,6 +6,7 @@ import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import { enterRoom } from '../../common/mgr/rooms';
+import { BagData } from '../../data/BagData';
 import { ROSE_PACKS, rosePieces, roseTasks } from '../../data/roses';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { FestivalPacks } from '../festivals/FestivalPacks';
@@ -49,6 +50,7 @@ export class Win2QixiShop extends FestivalPacks {
 
   private show(info: ResponseOf<'QiXiActiveLoginDataResp'>): void {
     const { ActiveTaskProcess, ActiveTaskState, FireTaskProcess, FireTaskState, PropPieceNum = 0, LeftExchangeCount = 0 } = info;
+    BagData.setItemCnt(ItemId.RosePiece, PropPieceNum);
     const states = [ActiveTaskState, FireTaskState];
     this.tasks.fill(
       roseTasks.map(({ text, need, awards }, i) => ({
