@@ -16,6 +16,8 @@ export type Points =
   | 'beasts'
   | 'beast'
   | 'wrath'
+  | 'tower'
+  | 'hearts'
   | HuntPoints;
 /** Only while the white tiger's hunt and the hunt of bosses run. */
 type HuntPoints = 'tiger' | 'heroes';

@@ -1,4 +1,5 @@
 import { ItemId } from '../../../proto/ItemId';
+import { HEART_POOL, heartShares, towerPrizes } from '../../../src/data/carnival';
 import { placesOf } from '../../../src/data/wrathRanks';
 import type { Points, RankPeriod } from '../../accounts/rankPoints';
 import type { Gift } from '../../give';
@@ -42,6 +43,7 @@ export const rankings: Readonly<Partial<Record<number, readonly [Points, RankPer
   206: ['heroes', 'today'],
   207: ['heroes', 'yesterday'],
   208: ['heroes', 'hunt'],
+  88: ['tower', 'today'],
 };
 
 /** Lists of prizes that are asked for by a number of their own, and their rankings. */
@@ -204,6 +206,8 @@ export const prizes: Readonly<Partial<Record<Points, Partial<Record<Paying, read
   },
   tiger: huntPrizes(10326),
   heroes: huntPrizes(10305),
+  tower: { day: towerPrizes.map((prize, i): Prize => [i + 1, prize]) },
+  hearts: { day: heartShares.map((share, i): Prize => [i + 1, [GOLD, HEART_POOL * share]]) },
   wrath: { day: wrathPrizes('day'), week: wrathPrizes('week') },
   treasure: {
     day: [

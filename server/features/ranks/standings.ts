@@ -19,6 +19,8 @@ const most: Readonly<Record<Points, number>> = {
   beast: 30_000_000,
   tiger: 900_000,
   heroes: 60_000,
+  tower: 260,
+  hearts: 900,
 };
 
 /** Players and robots who have any, the best first. */

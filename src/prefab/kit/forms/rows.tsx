@@ -61,7 +61,7 @@ export const Rows = tag(AnyRows, (props: RowsProps) => {
   );
 });
 
-const claimRow = (width: number, pictures: boolean, awards: number, points: boolean) =>
+export const claimRow = (width: number, pictures: boolean, awards: number, points: boolean) =>
   prefab(ClaimRow, ({ Node, Frame, Text, Bar, Button, Caption, Picture, RedPoint, Claimable, Faces, Items }) => {
     const right = width / 2;
     const button = { small: true, width: 126, height: 54, size: 26, x: right - 74 } as const;

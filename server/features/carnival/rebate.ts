@@ -1,0 +1,50 @@
+import { REBATE_PACKS, rebates } from '../../../src/data/carnival';
+import type { Feature } from '../../Feature';
+import { give, tryClaim } from '../../give';
+import { table } from '../../tables';
+import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
+import { sellGoods } from '../shop/goods';
+import { type Limit, timesBought } from '../shop/limits';
+import { rechargedOf } from './record';
+
+const daily: Limit = { times: 1, each: 'day' };
+const [early, ready, done] = [1, 2, 3];
+const failed = 1;
+
+waitsIn('carnival', (player) => {
+  const { sum, claimed } = rechargedOf(player);
+  return rebates.some(({ goods, need }) => sum >= need && !claimed.includes(goods));
+});
+
+sellGoods((id, buyer) => {
+  const pack = table('CfgPreferential').find((row) => row.id === id && row.type === REBATE_PACKS);
+  if (!pack) return undefined;
+  const need = rebates.find(({ goods }) => goods === id)?.need ?? Number.POSITIVE_INFINITY;
+  const isClosed = !calendarOf(buyer.clock).isOpen('carnival') || rechargedOf(buyer).sum < need;
+  return { items: pack.prize as [number, number][], kind: REBATE_PACKS, limit: daily, isClosed };
+});
+
+/** What a day's recharges bring at the carnival: awards, and packs at a discount. */
+export default {
+  messages: {
+    QiXiDailyRechargeResp(player) {
+      const { sum, claimed } = rechargedOf(player);
+      return {
+        Amount: Math.floor(sum),
+        Info: rebates.map(({ goods, need }) => ({
+          Amount: need,
+          ReceivedState: claimed.includes(goods) ? done : sum >= need ? ready : early,
+          BuyState: timesBought(player, goods, daily) > 0 ? done : sum >= need ? ready : early,
+        })),
+      };
+    },
+    QiXiDailyReceiveReq(player, { ID = 0 }) {
+      const tier = rebates.find(({ goods }) => goods === ID);
+      const { sum, claimed } = rechargedOf(player);
+      const isDue = tier !== undefined && sum >= tier.need && calendarOf(player.clock).current('carnival') !== undefined;
+      if (!tier || tryClaim(claimed, ID, isDue)) return { ResCode: failed };
+      return { ResCode: 0, CfgProp: give(player, tier.free) };
+    },
+  },
+} satisfies Feature;

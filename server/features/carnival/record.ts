@@ -1,0 +1,22 @@
+import { ItemId } from '../../../proto/ItemId';
+import { FOOD_PRICE } from '../../../src/data/carnival';
+import { award } from '../../accounts/award';
+import { keptToday } from '../../accounts/keptToday';
+import { followDeeds } from '../../deeds';
+import { calendarOf } from '../activities/calendar';
+import { keptFor } from '../activities/progress';
+
+/** What a player has done at the carnival. */
+export const carnivalOf = keptFor('carnival', () => ({ paid: 0 }));
+
+/** What was recharged on a day of the carnival, and the numbers of the awards that have been had for it. */
+export const rechargedOf = keptToday('carnivalRecharge', () => ({ sum: 0, claimed: [] as number[] }));
+
+followDeeds((player, deed) => {
+  if (deed.what !== 'buy' || !calendarOf(player.clock).isOpen('carnival')) return;
+  rechargedOf(player).sum += deed.price;
+  const mine = carnivalOf(player);
+  const portions = Math.floor((mine.paid + deed.price) / FOOD_PRICE) - Math.floor(mine.paid / FOOD_PRICE);
+  mine.paid += deed.price;
+  if (portions > 0) award(player.account, [{ ID: ItemId.LuckyFood, Counts: portions }]);
+});

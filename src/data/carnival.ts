@@ -1,0 +1,166 @@
+import { ItemId } from '../../proto/ItemId';
+
+type Won = readonly [item: number, count: number];
+
+/** The family of the packs that a day's recharges open. */
+export const REBATE_PACKS = 68;
+
+/** What a day's recharges bring: something for nothing, and a pack at so many tenths of its price. */
+export const rebates: readonly {
+  readonly goods: number;
+  readonly need: number;
+  readonly discount: number;
+  readonly free: readonly Won[];
+}[] = [
+  {
+    goods: 8360,
+    need: 30,
+    discount: 9,
+    free: [
+      [ItemId.Gold, 300_000],
+      [ItemId.FateHourglass, 1],
+    ],
+  },
+  {
+    goods: 8361,
+    need: 60,
+    discount: 9,
+    free: [
+      [ItemId.Gold, 500_000],
+      [ItemId.FateHourglass, 2],
+    ],
+  },
+  {
+    goods: 8362,
+    need: 100,
+    discount: 8,
+    free: [
+      [ItemId.Gold, 800_000],
+      [ItemId.FateHourglass, 4],
+    ],
+  },
+  {
+    goods: 8363,
+    need: 200,
+    discount: 8,
+    free: [
+      [ItemId.Gold, 1_500_000],
+      [ItemId.FateHourglass, 8],
+    ],
+  },
+  {
+    goods: 8364,
+    need: 300,
+    discount: 7,
+    free: [
+      [ItemId.Gold, 2_500_000],
+      [ItemId.FateHourglass, 12],
+    ],
+  },
+  {
+    goods: 8365,
+    need: 400,
+    discount: 7,
+    free: [
+      [ItemId.Gold, 3_500_000],
+      [ItemId.FateHourglass, 18],
+    ],
+  },
+  {
+    goods: 8366,
+    need: 500,
+    discount: 6,
+    free: [
+      [ItemId.Gold, 5_000_000],
+      [ItemId.FateHourglass, 25],
+    ],
+  },
+  {
+    goods: 8367,
+    need: 700,
+    discount: 6,
+    free: [
+      [ItemId.Gold, 8_000_000],
+      [ItemId.FateHourglass, 40],
+    ],
+  },
+  {
+    goods: 8368,
+    need: 1000,
+    discount: 5,
+    free: [
+      [ItemId.Gold, 12_000_000],
+      [ItemId.FateHourglass, 60],
+    ],
+  },
+  {
+    goods: 8369,
+    need: 1500,
+    discount: 5,
+    free: [
+      [ItemId.Gold, 20_000_000],
+      [ItemId.FateHourglass, 100],
+    ],
+  },
+];
+
+/** For so much that is recharged there is a portion of lucky food. */
+export const FOOD_PRICE = 10;
+
+/** The family of lovebirds: what each eats at a time, and what it may bring. */
+export const birds: readonly { readonly cost: number; readonly colour: string; readonly awards: readonly Won[] }[] = [
+  {
+    cost: 1,
+    colour: 'sky',
+    awards: [
+      [ItemId.Gold, 20_000],
+      [ItemId.FateHourglass, 1],
+      [ItemId.Diamonds, 10],
+      [ItemId.Lock, 10],
+      [ItemId.Rage, 5],
+      [ItemId.Gold, 50_000],
+    ],
+  },
+  {
+    cost: 5,
+    colour: 'rose',
+    awards: [
+      [ItemId.Gold, 120_000],
+      [ItemId.FateHourglass, 3],
+      [ItemId.Diamonds, 20],
+      [ItemId.BronzeBullet, 1],
+      [ItemId.Scatter, 5],
+      [ItemId.Gold, 300_000],
+    ],
+  },
+  {
+    cost: 10,
+    colour: 'gold',
+    awards: [
+      [ItemId.Gold, 300_000],
+      [ItemId.FateHourglass, 5],
+      [ItemId.Diamonds, 50],
+      [ItemId.SilverBullet, 1],
+      [ItemId.Scatter, 10],
+      [ItemId.Gold, 1_000_000],
+    ],
+  },
+];
+
+/** In the evening the birds' pool holds so much gold, in the morning a part of it. The ten who have fed most share it. */
+export const HEART_POOL = 40_000_000;
+export const heartShares = [0.24, 0.16, 0.12, 0.1, 0.09, 0.08, 0.07, 0.06, 0.05, 0.03] as const;
+
+/** For the ten who have fought most in the tower on a day. */
+export const towerPrizes: readonly Won[] = [
+  [ItemId.GoldBullet, 10],
+  [ItemId.GoldBullet, 5],
+  [ItemId.GoldBullet, 3],
+  [ItemId.GoldBullet, 2],
+  [ItemId.GoldBullet, 1],
+  [ItemId.SilverBullet, 5],
+  [ItemId.SilverBullet, 1],
+  [ItemId.BronzeBullet, 5],
+  [ItemId.BronzeBullet, 3],
+  [ItemId.BronzeBullet, 1],
+];

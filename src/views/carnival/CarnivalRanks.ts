@@ -1,0 +1,34 @@
+import type { Ranked, RankList } from '../../common/forms/RankList';
+import type { Awards } from '../../common/items/awardItems';
+import { WinBase } from '../../common/windows/WinBase';
+import { PlayerRecord } from '../../data/PlayerRecord';
+
+interface Listed {
+  readonly name: string;
+  readonly face: number;
+  readonly value: number;
+  readonly awards: Awards;
+}
+
+/** As many places win something. */
+const places = 10;
+
+/** Who has done most on a day of the carnival. For a place that nobody has taken stands how much it takes. */
+export abstract class CarnivalRanks extends WinBase {
+  readonly ranks!: RankList;
+
+  protected abstract awardsOf(place: number): Awards;
+
+  override onLoad(): void {
+    this.fill([]);
+  }
+
+  protected fill(listed: readonly Listed[], rank = 0, value = 0, awards: Awards = null): void {
+    const rows = Array.from({ length: places }, (_, i): Ranked => {
+      const one = listed[i];
+      if (!one?.value) return { place: i + 1, name: '', free: 'game_976', face: 0, score: places - i, awards: this.awardsOf(i + 1) };
+      return { place: i + 1, name: one.name, face: one.face, score: one.value, awards: one.awards };
+    });
+    this.ranks.fill(rows, { place: rank, name: PlayerRecord.NickName(), face: PlayerRecord.FaceID(), score: value, awards });
+  }
+}

@@ -1,0 +1,20 @@
+import { CarnivalRanks } from './CarnivalRanks';
+
+/** Who has given the lovebirds most on the day, and the shares of the pool. */
+export class Win2JNHAiXinPaiHang extends CarnivalRanks {
+  override onLoad(): void {
+    super.onLoad();
+    this.asks('QiXiMiXinRankListResp', ({ Info, UserRank, UserValue, UserPool = 0 }) =>
+      this.fill(
+        Info.map(({ Nickname: name = '', FaceID: face = 0, Value: value = 0, Award: awards }) => ({ name, face, value, awards })),
+        UserRank,
+        UserValue,
+        UserPool > 0 ? [0, UserPool] : null,
+      ),
+    );
+  }
+
+  protected awardsOf(): null {
+    return null;
+  }
+}

@@ -1,0 +1,65 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Label } from '#engine/text/Label';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import type { Countdown } from '../../common/numbers/Countdown';
+import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
+import { PageBase } from '../../common/page/PageBase';
+import { birds } from '../../data/carnival';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+
+/** Seconds in which a bird is fed and shows its joy. */
+const meal = 2.6;
+
+/** Three lovebirds to feed: the more one eats, the better its gifts. */
+export class XYMXInfo extends PageBase {
+  readonly food!: Label;
+  readonly pool!: NumericScrolling;
+  readonly left!: Countdown;
+  readonly gifts!: ItemStrip[];
+  readonly birds!: Skeleton[];
+  /** Hands with food. */
+  readonly hands!: Skeleton[];
+
+  private have = -1;
+
+  override onLoad(): void {
+    for (const [i, strip] of this.gifts.entries()) strip.fill(birds[i]?.awards);
+    this.asks('QiXiMiXinInfoResp', ({ Love = 0, Pool = 0, LeftSeconds = 0 }) => {
+      this.have = Love;
+      this.food.string = fullNumber(Love);
+      this.pool.setData(Pool);
+      this.left.count(GlobalTimer.getServerTimeM() + LeftSeconds);
+    });
+    this.earns('QiXiMiXinReq', ({ CfgProp }) => CfgProp, { refusals: { 1: 'game_1047' } });
+  }
+
+  onBirdClicked(_event: unknown, place: string): void {
+    const ID = Number(place);
+    if (this.have < 0) return;
+    if (this.have < (birds[ID - 1]?.cost ?? 0)) {
+      alertTxt('game_1047');
+      return;
+    }
+    this.plays(async () => {
+      const { ResCode = 0 } = await this.ask('QiXiMiXinReq', { ID });
+      if (ResCode !== 0) return;
+      const [bird, hand] = [this.birds[ID - 1], this.hands[ID - 1]];
+      bird?.setAnimation(0, 'animation');
+      bird?.addAnimation(0, 'xunhuan', true);
+      if (hand) {
+        hand.node.active = true;
+        hand.setAnimation(0, 'animation');
+      }
+      await this.wait(meal);
+      if (hand) hand.node.active = false;
+      await this.celebrate();
+    });
+  }
+
+  onRankBtnClicked(): void {
+    Mgr.showWin2('Win2JNHAiXinPaiHang');
+  }
+}
