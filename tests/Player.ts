@@ -77,6 +77,8 @@ export class Player {
       if (frame < before.frame + 2) continue;
       if (x !== undefined && y !== undefined && x === before.x && y === before.y) return this.page.mouse.click(x, y);
       if (Date.now() > end) throw new Error(`no "${what}" to tap; the screen says: ${(await this.texts()).join(' | ')}`);
+      // On a busy machine greetings come late, and lie over it.
+      if (x === undefined && Date.now() > end - patience / 2) await this.closesOffers();
       before = { x, y, frame };
     }
   }

@@ -4,7 +4,7 @@ import { ItemId } from '../../proto/ItemId';
 export const moonGift = [
   [ItemId.Gold, 100_000],
   [ItemId.GoldenMooncake, 3],
-  [ItemId.TourTicket, 3],
+  [ItemId.TourTicket, 30],
 ] as const;
 
 /** An item, how many of it, and perhaps for how many seconds. */
@@ -72,8 +72,8 @@ export const moonOffers: readonly { readonly cost: number; readonly daily: numbe
   { cost: 10, daily: 0, award: [ItemId.Gold, 40_000], chance: [ItemId.Diamonds, 5] },
   { cost: 20, daily: 10, award: [ItemId.Lock, 3], chance: [ItemId.Rage, 2] },
   { cost: 30, daily: 10, award: [ItemId.Freeze, 4], chance: [ItemId.Scatter, 2] },
-  { cost: 40, daily: 5, award: [ItemId.GoldenMooncake, 2], chance: [ItemId.TourTicket, 1] },
-  { cost: 40, daily: 5, award: [ItemId.TourTicket, 1], chance: [ItemId.GoldenMooncake, 3] },
+  { cost: 40, daily: 5, award: [ItemId.GoldenMooncake, 2], chance: [ItemId.TourTicket, 10] },
+  { cost: 40, daily: 5, award: [ItemId.TourTicket, 10], chance: [ItemId.GoldenMooncake, 3] },
   { cost: 60, daily: 5, award: [ItemId.CeremonyExperience, 20], chance: [ItemId.Gold, 200_000] },
   { cost: 100, daily: 3, award: [ItemId.Gold, 450_000], chance: [ItemId.BronzeBullet, 1] },
   { cost: 200, daily: 2, award: [ItemId.SilverBullet, 1], chance: [ItemId.GoldBullet, 1] },

@@ -113,3 +113,45 @@ it("opens lucky bags for the energy of the day's packs, and sells none of days t
   expect(await open()).toHaveLength(2);
   expect(await energy()).toBe(had - (bag?.energy ?? 0));
 });
+
+it('leads through the garden: three treasures are chosen, cells cost tickets, and a treasure opens the next floor', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'moon', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const floor = async () => {
+    anna.send('YueXiaYouYuanInfoResp');
+    return anna.next('YueXiaYouYuanInfoResp');
+  };
+  const choose = async (...ChooseBigAward: number[]) => {
+    anna.send('YueXiaYouYuanChangeBigAwardReq', { ChooseBigAward });
+    return (await anna.next('YueXiaYouYuanChangeBigAwardReq')).ResCode;
+  };
+  const open = async () => {
+    anna.send('YueXiaYouYuanOpenReq');
+    return (await anna.next('YueXiaYouYuanOpenReq')).ResCode;
+  };
+  const seek = async (SeekType: number, ID?: number) => {
+    anna.send('YueXiaYouYuanSeekReq', { SeekType, ID });
+    return anna.next('YueXiaYouYuanSeekReq');
+  };
+  const leave = async () => {
+    anna.send('YueXuaYouYuanTpResp');
+    return (await anna.next('YueXuaYouYuanTpResp')).ResCode;
+  };
+  await floor();
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  features.bag.items[ItemId.TourTicket] = 205;
+  await direct(port, 'account', { who: 'anna', features });
+  // Of this floor, ultimate, and three different ones.
+  expect([await open(), await choose(18, 19, 41), await choose(18, 18, 19), await choose(1, 18, 19), await choose(18, 19, 20)]).toEqual([
+    1, 1, 1, 1, 0,
+  ]);
+  expect([await open(), await open()]).toEqual([0, 2]);
+  // What is covered isn't told.
+  expect((await floor()).FloorInfo.every(({ Award, IsBigAward }) => Award?.ID === -1 && !IsBigAward)).toBe(true);
+  expect([(await seek(1, 7)).ResCode, (await seek(1, 7)).ResCode, (await seek(1, 21)).ResCode]).toEqual([0, 2, 3]);
+  expect([await choose(21, 22, 23), (await floor()).PropCnt]).toEqual([1, 195]);
+  expect([(await seek(2)).SeekRes.length, (await seek(2)).SeekRes.length, (await seek(2)).ResCode]).toEqual([10, 9, 4]);
+  expect((await floor()).FloorInfo.filter(({ IsBigAward }) => IsBigAward)).toHaveLength(3);
+  expect([await leave(), await leave(), (await floor()).FloorNum, (await floor()).PropCnt]).toEqual([0, 1, 2, 5]);
+});

@@ -14,6 +14,8 @@ export const moonOf = keptFor('moon', () => ({
   rounds: [] as { round: number; goods: number; count: number; isPaid: boolean }[],
   /** The chosen prizes of the blessings by their places, 0 for none; the fortune, and how often it was full. */
   blessing: { slots: [0, 0, 0, 0, 0, 0], fortune: 0, full: 0 },
+  /** The tour: which treasures were chosen, how the floor's awards were mixed, and the cells that were uncovered. */
+  tour: { floor: 1, chosen: [] as number[], isOpen: false, places: [] as number[], found: [] as number[] },
   /** Yuan paid for the fortune's packs that no lucky bag has taken yet. */
   energy: 0,
   /** The special ceremony: its experience, the tracks that were bought, and the levels up to which they have paid. */

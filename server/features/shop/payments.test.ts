@@ -36,7 +36,7 @@ it('sells each order once, for the price of the tables, to players in the lobby,
   await visitor.sit();
   // A card adds half, and is used up.
   await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
-  await visit({ goods: '7006', order: 'c', result: 'pay' });
+  await visit({ goods: '7006', order: '12345678-1234-4000-8000-000000000000', result: 'pay' });
   const charged = await visitor.next('ChargeInGame');
   expect(charged).toMatchObject({ Type: 8, UserID: user, Award: [{ ID: 0, Counts: 22_500_000 }] });
   expect(charged.BackPack?.Info).toContainEqual(expect.objectContaining({ ID: 10732, Counts: 0 }));

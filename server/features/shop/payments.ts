@@ -126,7 +126,7 @@ function settle(world: World, { account, goods }: Order, id: string, isPaid: boo
 
 /** Who buys what, and reads which language. */
 function find(fields: WebRequest['body'], world: World) {
-  const [, user = fields.user, wanted = fields.goods] = /^(\d+)-(\d+)-/.exec(String(fields.order)) ?? [];
+  const [, user = fields.user, wanted = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(String(fields.order)) ?? [];
   const account = world.accounts.find(Number(user));
   const goods = account && goodsOf(Number(wanted), { account, clock: world.clock });
   if (!account || !goods) throw new HttpError(404, 'there is no such player, or nothing such for sale');

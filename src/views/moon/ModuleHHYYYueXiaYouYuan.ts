@@ -1,0 +1,115 @@
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Rows } from '../../common/forms/Rows';
+import type { Slot } from '../../common/forms/SlotCell';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import { PageBase } from '../../common/page/PageBase';
+import { Alert } from '../../common/windows/Alert';
+import { TOUR_CHOICES, tourAward, tourCosts } from '../../data/moonTour';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { say } from '../../i18n/say';
+import type { Cell, YXYYItem } from './YXYYItem';
+
+/** The page where tickets are sold. */
+const packs = 8;
+const refusals = { 1: 'game_1219', 2: 'game_1220', 3: 'game_1157', 4: 'game_1221' };
+
+/** A tour through the moonlit garden: cells are uncovered for tickets, and an ultimate treasure leads to the next floor. */
+export class ModuleHHYYYueXiaYouYuan extends PageBase {
+  readonly cengshuLab!: Label;
+  readonly numLab!: Label;
+  readonly tenCost!: Label;
+  readonly leftItems!: Rows<Slot>;
+  readonly cells!: YXYYItem[];
+  readonly openBtn!: Node;
+  readonly tenBtn!: Node;
+
+  private info: ResponseOf<'YueXiaYouYuanInfoResp'> | null = null;
+
+  override onLoad(): void {
+    for (const cell of this.cells) cell.setController(this);
+    this.asks('YueXiaYouYuanInfoResp', (info) => this.show(info));
+    this.earns('YueXiaYouYuanSeekReq', ({ SeekRes }) => SeekRes.flatMap(({ Award }) => Award ?? []), { refusals });
+  }
+
+  onChoose(): void {
+    const { info } = this;
+    if (info && !info.IsLock) Mgr.showWin2('Win2HHYYYXYYXuanZe', (_window, choice) => choice.setWinInfo(info, () => this.refresh()));
+  }
+
+  onPreview(): void {
+    Mgr.showWin2('Win2HHYYYXYYJLYL');
+  }
+
+  onOpen(): void {
+    this.plays(async () => {
+      const { ResCode = 0 } = await this.ask('YueXiaYouYuanOpenReq', { ChooseBigAward: this.info?.ChooseBigAward ?? [] });
+      if (ResCode) alertTxt(ResCode === 1 ? 'game_1218' : 'game_1217');
+      else await Promise.all(this.cells.map((cell, i) => cell.openCard(0.1 * i)));
+    });
+  }
+
+  onCell({ ID, Award, IsBigAward }: Cell): void {
+    const { IsLock, IsOpen } = this.info ?? {};
+    if (IsLock && IsBigAward) Alert.confirmAuto('tip_1044', 'common_6', 'common_7', () => this.goOn());
+    else if (IsOpen) this.seek(1, ID);
+    else if (Award?.ID === -1) this.onChoose();
+  }
+
+  onTen(): void {
+    this.seek(10);
+  }
+
+  onLacks(): void {
+    LNotificationCenter.postNotification(NotifyKey.ChangeActivity, packs);
+  }
+
+  private get cost(): number {
+    return tourCosts[(this.info?.FloorNum ?? 1) - 1] ?? 0;
+  }
+
+  private seek(count: 1 | 10, ID?: number): void {
+    const left = this.info?.FloorInfo.filter(({ Award }) => Award?.ID === -1).length ?? 0;
+    // The last cells cost no more than they are.
+    if ((this.info?.PropCnt ?? 0) < this.cost * Math.min(count, Math.max(1, left))) {
+      Alert.confirmAuto('game_1223', 'common_6', 'common_7', () => this.onLacks());
+      return;
+    }
+    this.plays(async () => {
+      const { ResCode, SeekRes } = await this.ask('YueXiaYouYuanSeekReq', { SeekType: count === 1 ? 1 : 2, ID });
+      if (ResCode) return;
+      await Promise.all(SeekRes.map((found, i) => this.cells.find(({ cell }) => cell?.ID === found.ID)?.seakCard(0.1 * i, found)));
+      await this.wait(0.4);
+      await this.celebrate();
+      LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
+    });
+  }
+
+  private goOn(): void {
+    this.plays(async () => {
+      const { ResCode } = await this.ask('YueXuaYouYuanTpResp');
+      if (ResCode) alertTxt('game_1222');
+    });
+  }
+
+  private show(info: ResponseOf<'YueXiaYouYuanInfoResp'>): void {
+    this.info = info;
+    const { FloorNum = 1, IsOpen = false, IsLock, PropCnt = 0, ChooseBigAward } = info;
+    say(this.cengshuLab, 'game_1224', FloorNum);
+    this.leftItems.fill(
+      Array.from(
+        { length: TOUR_CHOICES },
+        (_, i): Slot => ({ award: tourAward(ChooseBigAward[i] ?? 0)?.award, state: IsLock ? 'now' : undefined }),
+      ),
+    );
+    this.numLab.string = `${fullNumber(PropCnt)}/${this.cost}`;
+    this.tenCost.string = `${10 * this.cost}`;
+    this.openBtn.active = !IsOpen;
+    this.tenBtn.active = IsOpen;
+    for (const [i, cell] of this.cells.entries()) cell.setItemInfo(info, i);
+  }
+}

@@ -1,0 +1,14 @@
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { WinBase } from '../../common/windows/WinBase';
+import { tourAwards, tourCosts } from '../../data/moonTour';
+
+/** All ultimate treasures of the tour, by their floors. */
+export class Win2HHYYYXYYJLYL extends WinBase {
+  readonly floors!: ItemStrip[];
+
+  override onLoad(): void {
+    tourCosts.forEach((_, i) => {
+      this.floors[i]?.fill(tourAwards.filter(({ floor, isUltimate }) => isUltimate && floor === i + 1).map(({ award }) => award));
+    });
+  }
+}

@@ -1,0 +1,74 @@
+import { scaleTo } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { ResponseOf } from '../../../proto/messages';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { done } from '../../common/forms/reveal';
+import { TOUR_CHOICES } from '../../data/moonTour';
+import { AudioManager } from '../../GameUtils/AudioManager';
+
+type Floor = ResponseOf<'YueXiaYouYuanInfoResp'>;
+export type Cell = Floor['FloorInfo'][number];
+
+/** A cell of the moonlit garden. */
+export class YXYYItem extends Component {
+  readonly back!: Node;
+  readonly front!: Node;
+  readonly plus!: Node;
+  readonly light!: Node;
+  readonly portal!: Node;
+  readonly award!: ItemStrip;
+
+  cell: Cell | null = null;
+  private controller: { onCell(cell: Cell): void } | null = null;
+
+  setController(controller: { onCell(cell: Cell): void }): void {
+    this.controller = controller;
+  }
+
+  setItemInfo({ FloorInfo, IsOpen }: Floor, index: number): void {
+    this.cell = FloorInfo[index] ?? null;
+    const isChoice = !IsOpen && index < TOUR_CHOICES;
+    this.show(this.cell, isChoice);
+    this.light.active = isChoice && this.isKnown;
+    this.plus.active = isChoice && !this.isKnown;
+    // A treasure that is still to be chosen is no portal.
+    if (!IsOpen) this.portal.active = false;
+  }
+
+  /** Its award is covered. */
+  openCard(seconds: number): Promise<void> {
+    return this.turn(seconds, () => this.show(null));
+  }
+
+  /** Its award comes to light. */
+  seakCard(seconds: number, found: Cell): Promise<void> {
+    return this.turn(seconds, () => this.show(found));
+  }
+
+  onTap(): void {
+    if (this.cell) this.controller?.onCell(this.cell);
+  }
+
+  private get isKnown(): boolean {
+    return (this.cell?.Award?.ID ?? -1) !== -1;
+  }
+
+  private async turn(seconds: number, show: () => void): Promise<void> {
+    await new Promise<void>((goOn) => this.scheduleOnce(() => goOn(), seconds));
+    AudioManager.sound(AudioManager.GAME_SFX.turntable5);
+    await done(this.node, scaleTo(0.12, 0, 1));
+    this.light.active = false;
+    this.plus.active = false;
+    show();
+    await done(this.node, scaleTo(0.12, 1, 1));
+  }
+
+  private show(cell: Cell | null, isChoice = false): void {
+    const { ID = -1, Counts = 0 } = cell?.Award ?? {};
+    this.front.active = isChoice || ID !== -1;
+    this.back.active = !this.front.active;
+    this.portal.active = cell?.IsBigAward ?? false;
+    this.award.fill(ID === -1 ? [] : [{ ID, Counts }]);
+  }
+}
