@@ -164,3 +164,64 @@ export const towerPrizes: readonly Won[] = [
   [ItemId.BronzeBullet, 3],
   [ItemId.BronzeBullet, 1],
 ];
+
+/** What takes part in the evolution besides the lovers' cannon, and what comes out of it. */
+export const treasures = [ItemId.MagpieFeather, ItemId.RubyHeart, ItemId.CrystalBarrel, ItemId.CrownedSwan] as const;
+export const EVOLVED_CANNON = 10249;
+
+/** A prize of the tower, and whether its winner goes a floor up (1) or down (2). */
+export interface TowerPrize {
+  readonly award: Won;
+  readonly leads: 0 | 1 | 2;
+}
+
+const [UP, DOWN] = [1, 2] as const;
+/** From the ground: higher floors have fewer prizes, and better ones. */
+const widths = [8, 8, 7, 7, 6, 6, 5, 5];
+
+/** The last prize of a floor leads up, and from the second floor on the fourth leads down. */
+const lowerFloors = widths.map((width, i): readonly TowerPrize[] => {
+  const floor = i + 1;
+  const prizes: readonly Won[] = [
+    [ItemId.Gold, 20_000 * floor],
+    [ItemId.Diamonds, 2 * floor],
+    floor > 4 ? [ItemId.BronzeBullet, floor - 4] : [ItemId.Rage, floor],
+    [ItemId.Lock, floor],
+    [ItemId.Gold, 40_000 * floor],
+    [ItemId.Scatter, floor],
+    [ItemId.Freeze, floor],
+  ];
+  const sides = prizes.slice(0, width - 1).map((award, place): TowerPrize => ({ award, leads: place === 3 && i > 0 ? DOWN : 0 }));
+  return [...sides, { award: [ItemId.Gold, 60_000 * floor], leads: UP }];
+});
+
+const top = (awards: readonly Won[]) => awards.map((award): TowerPrize => ({ award, leads: DOWN }));
+
+/** The prizes of all floors. On the top lie the treasures, and something else for those who have them all. */
+export const towerFloors = (hasTreasures: boolean): readonly (readonly TowerPrize[])[] => [
+  ...lowerFloors,
+  hasTreasures
+    ? top([
+        [ItemId.Gold, 10_000_000],
+        [ItemId.Diamonds, 6666],
+        [ItemId.TreasureChest, 100],
+        [ItemId.GoldBullet, 5],
+      ])
+    : top(treasures.map((item) => [item, 1])),
+];
+
+/** Boxes for so many fights on a day. */
+export const towerBoxes: readonly { readonly at: number; readonly awards: readonly Won[] }[] = [
+  [1, 20_000, 2],
+  [5, 50_000, 5],
+  [10, 100_000, 10],
+  [20, 200_000, 20],
+  [50, 600_000, 60],
+  [100, 1_500_000, 150],
+].map(([at = 0, gold = 0, diamonds = 0]) => ({
+  at,
+  awards: [
+    [ItemId.Gold, gold],
+    [ItemId.Diamonds, diamonds],
+  ],
+}));

@@ -1,4 +1,7 @@
 import { expect, it } from 'vitest';
+import { ItemId } from '../../../proto/ItemId';
+import { treasures } from '../../../src/data/carnival';
+import { LOVE_CANNON } from '../../../src/data/love';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
@@ -43,4 +46,37 @@ it('feeds birds with what recharges bring, and counts the food for the ranking',
   expect((await anna.next('QiXiMiXinInfoResp')).Love).toBe(5);
   anna.send('QiXiMiXinRankListResp');
   expect((await anna.next('QiXiMiXinRankListResp')).UserValue).toBe(5);
+});
+
+it('climbs a tower for hourglasses, and melts its treasures and the lovers’ cannon into one, once', async () => {
+  const { port, anna } = await visitCarnival();
+  const fight = async (Times: number) => {
+    anna.send('QiXiTiaoZhanReq', { Times });
+    return anna.next('QiXiTiaoZhanReq');
+  };
+  const evolve = async () => {
+    anna.send('QiXiJinHuaResp');
+    return (await anna.next('QiXiJinHuaResp')).ResCode;
+  };
+  expect([(await fight(1)).ResCode, await evolve()]).toEqual([1, 1]);
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  features.bag.items[ItemId.FateHourglass] = 2000;
+  features.bag.items[LOVE_CANNON] = 1;
+  await direct(port, 'account', { who: 'anna', features });
+  let floor = 0;
+  const blessed = [];
+  for (let i = 0; i < 200; i++) {
+    const { ResCode, TiaoZhanRes, CiFuRes } = await fight(10);
+    expect(ResCode).toBe(0);
+    for (const { BeforeFloorNum = 0, AfterFloorNum = 0 } of TiaoZhanRes) {
+      expect([BeforeFloorNum, Math.abs(AfterFloorNum - floor) <= 1, AfterFloorNum >= 0 && AfterFloorNum < 9]).toEqual([floor, true, true]);
+      floor = AfterFloorNum;
+    }
+    if (CiFuRes) blessed.push(i);
+  }
+  expect(blessed.slice(0, 3)).toEqual([4, 9, 14]);
+  expect((await fight(1)).ResCode).toBe(1);
+  anna.send('QiXiTiaoZhanInfoResp');
+  expect([...(await anna.next('QiXiTiaoZhanInfoResp')).GotBaoZangAward].map(Number)).toEqual([...treasures]);
+  expect([await evolve(), await evolve()]).toEqual([0, 2]);
 });

@@ -1,13 +1,14 @@
 import { ItemId } from '../../../proto/ItemId';
-import { FOOD_PRICE } from '../../../src/data/carnival';
-import { award } from '../../accounts/award';
+import { FOOD_PRICE, treasures } from '../../../src/data/carnival';
+import { kept, type Someone } from '../../accounts/Account';
+import { award, held } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds } from '../../deeds';
 import { calendarOf } from '../activities/calendar';
 import { keptFor } from '../activities/progress';
 
 /** What a player has done at the carnival. */
-export const carnivalOf = keptFor('carnival', () => ({ paid: 0 }));
+export const carnivalOf = keptFor('carnival', () => ({ paid: 0, floor: 0, energy: 0 }));
 
 /** What was recharged on a day of the carnival, and the numbers of the awards that have been had for it. */
 export const rechargedOf = keptToday('carnivalRecharge', () => ({ sum: 0, claimed: [] as number[] }));
@@ -20,3 +21,10 @@ followDeeds((player, deed) => {
   mine.paid += deed.price;
   if (portions > 0) award(player.account, [{ ID: ItemId.LuckyFood, Counts: portions }]);
 });
+
+/** Whether the lovers' cannon has evolved: once, however often the carnival comes. */
+export const evolutionOf = kept('carnivalEvolution', () => ({ isDone: false }));
+
+/** The tower's treasures that a player has, or has put into the evolution. */
+export const treasuresOf = (player: Someone): number[] =>
+  treasures.filter((item) => evolutionOf(player).isDone || held(player.account, item) > 0);

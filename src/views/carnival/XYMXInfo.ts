@@ -1,11 +1,13 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import type { Countdown } from '../../common/numbers/Countdown';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { PageBase } from '../../common/page/PageBase';
+import { BagData } from '../../data/BagData';
 import { birds } from '../../data/carnival';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
@@ -29,6 +31,7 @@ export class XYMXInfo extends PageBase {
     for (const [i, strip] of this.gifts.entries()) strip.fill(birds[i]?.awards);
     this.asks('QiXiMiXinInfoResp', ({ Love = 0, Pool = 0, LeftSeconds = 0 }) => {
       this.have = Love;
+      BagData.setItemCnt(ItemId.LuckyFood, Love);
       this.food.string = fullNumber(Love);
       this.pool.setData(Pool);
       this.left.count(GlobalTimer.getServerTimeM() + LeftSeconds);

@@ -1,0 +1,36 @@
+import { EVOLVED_CANNON, treasures } from '../../../src/data/carnival';
+import { LOVE_CANNON } from '../../../src/data/love';
+import { spendAll } from '../../accounts/award';
+import { holds } from '../../accounts/bag';
+import type { Feature } from '../../Feature';
+import { give } from '../../give';
+import { waitsIn } from '../activities/redDots';
+import { evolutionOf, treasuresOf } from './record';
+
+const [lacking, done] = [1, 2];
+
+waitsIn('carnival', (player) => {
+  const isComplete = treasuresOf(player).length === treasures.length;
+  return isComplete && !evolutionOf(player).isDone && holds(player.account, LOVE_CANNON, player.clock.now());
+});
+
+/** The lovers' cannon takes in four treasures, once, and becomes a greater one. */
+export default {
+  messages: {
+    QiXiJinHuaInfoResp: (player) => ({
+      JinHuaState: evolutionOf(player).isDone,
+      OpenState: evolutionOf(player).isDone || holds(player.account, LOVE_CANNON, player.clock.now()),
+      GotBaoZangAward: treasuresOf(player),
+    }),
+    QiXiJinHuaResp(player) {
+      const { account, clock } = player;
+      const mine = evolutionOf(player);
+      if (mine.isDone) return { ResCode: done };
+      const costs = treasures.map((ID) => ({ ID, Counts: 1 }));
+      if (!holds(account, LOVE_CANNON, clock.now()) || !spendAll(account, costs)) return { ResCode: lacking };
+      mine.isDone = true;
+      const [award] = give(player, [[EVOLVED_CANNON, 1]]).Info;
+      return { ResCode: 0, CfgAward: award, RealAward: award };
+    },
+  },
+} satisfies Feature;

@@ -1,0 +1,86 @@
+import { ItemId } from '../../../proto/ItemId';
+import { type TowerPrize, towerBoxes, towerFloors, treasures } from '../../../src/data/carnival';
+import { held, spend } from '../../accounts/award';
+import { keptToday } from '../../accounts/keptToday';
+import { addPoints } from '../../accounts/rankPoints';
+import { tellDeed } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Gift, give, tryClaim } from '../../give';
+import type { Player } from '../../Player';
+import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
+import { carnivalOf, treasuresOf } from './record';
+
+/** How often a prize comes that leads up or down, others being one. */
+const STAIRS = 0.7;
+/** What a fight adds to the energy, and what comes when that is full. */
+const [ENERGY, FULL] = [2, 100];
+const blessing: readonly Gift[] = [
+  [ItemId.Gold, 2_000_000],
+  [ItemId.Diamonds, 100],
+  [ItemId.SilverBullet, 1],
+];
+const [early, taken] = [1, 2];
+const failed = 1;
+
+const today = keptToday('carnivalTower', () => ({ times: 0, boxes: [] as number[] }));
+
+waitsIn('carnival', (player) => {
+  const { times, boxes } = today(player);
+  return towerBoxes.some(({ at }, i) => times >= at && !boxes.includes(i + 1));
+});
+
+/** A tower to climb, a prize at a time. */
+export default {
+  messages: {
+    QiXiTiaoZhanInfoResp(player) {
+      const { floor, energy } = carnivalOf(player);
+      const { times, boxes } = today(player);
+      return {
+        FloorNum: floor,
+        ShaLouCnts: held(player.account, ItemId.FateHourglass),
+        NengLiang: energy,
+        DayTimes: times,
+        GotBoxAward: boxes,
+        GotBaoZangAward: treasuresOf(player),
+      };
+    },
+    QiXiTiaoZhanReq(player, { Times = 0 }) {
+      const { account, clock } = player;
+      const isOpen = [1, 10].includes(Times) && calendarOf(clock).isOpen('carnival');
+      if (!isOpen || !spend(account, { ID: ItemId.FateHourglass, Counts: Times })) return { ResCode: failed };
+      const TiaoZhanRes = Array.from({ length: Times }, () => fight(player));
+      today(player).times += Times;
+      addPoints(account, 'tower', Times, clock.now());
+      tellDeed(player, { what: 'draw', where: 'carnival', count: Times });
+      const mine = carnivalOf(player);
+      mine.energy += ENERGY * Times;
+      if (mine.energy < FULL) return { ResCode: 0, TiaoZhanRes };
+      mine.energy -= FULL;
+      const blessed = give(player, blessing);
+      return { ResCode: 0, TiaoZhanRes, CiFuRes: { CfgAward: blessed, RealAward: blessed } };
+    },
+    QiXiGetBoxAwardReq(player, { BoxID = 0 }) {
+      const box = towerBoxes[BoxID - 1];
+      const { times, boxes } = today(player);
+      const refused = tryClaim(boxes, BoxID, box !== undefined && times >= box.at);
+      if (refused || !box) return { ResCode: refused === 'taken' ? taken : early };
+      const won = give(player, box.awards);
+      return { ResCode: 0, CfgAward: won, RealAward: won };
+    },
+  },
+} satisfies Feature;
+
+function fight(player: Player) {
+  const mine = carnivalOf(player);
+  const owned = treasuresOf(player);
+  const prizes = towerFloors(owned.length === treasures.length)[mine.floor] ?? [];
+  const isTop = prizes.every(({ leads }) => leads > 0);
+  // A treasure comes once.
+  const chance = ({ award: [item], leads }: TowerPrize) => (owned.includes(item) ? 0 : leads > 0 && !isTop ? STAIRS : 1);
+  const won = player.dice.weigh(prizes, chance) ?? prizes[0];
+  const BeforeFloorNum = mine.floor;
+  if (won?.leads) mine.floor += won.leads === 1 ? 1 : -1;
+  const [award] = give(player, won ? [won.award] : []).Info;
+  return { BeforeFloorNum, AfterFloorNum: mine.floor, AwardID: won ? prizes.indexOf(won) : 0, CfgAward: award, RealAward: award };
+}

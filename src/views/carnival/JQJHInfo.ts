@@ -1,0 +1,85 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { Claim } from '../../common/forms/ClaimRow';
+import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import { PageBase } from '../../common/page/PageBase';
+import { BagData } from '../../data/BagData';
+import { treasures } from '../../data/carnival';
+import { FuncCfg } from '../../data/FuncCfg';
+import { LOVE_CANNON, TRIAL_PACK } from '../../data/love';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+interface Piece extends Claim {
+  readonly item: number;
+}
+
+/** The tab of the tower. */
+const TOWER = 3;
+/** Seconds in which five pieces melt into one. */
+const melting = 3.4;
+
+/** The lovers' cannon and four treasures become a greater cannon, once. */
+export class JQJHInfo extends PageBase {
+  readonly pieces!: Rows<Piece>;
+  readonly progress!: Label;
+  readonly evolving!: Faces;
+  readonly melting!: Skeleton;
+
+  private count = 0;
+
+  override onLoad(): void {
+    this.asks('QiXiJinHuaInfoResp', ({ JinHuaState = false, OpenState, GotBaoZangAward }) => {
+      this.count = GotBaoZangAward.length;
+      this.progress.string = `${this.count}/${treasures.length}`;
+      this.evolving.shown = JinHuaState ? 'done' : 'open';
+      this.pieces.fill(
+        [LOVE_CANNON, ...treasures].map((item) => ({
+          item,
+          text: nameOf(item),
+          awards: [item, 1],
+          state: (item === LOVE_CANNON ? OpenState : GotBaoZangAward.includes(item)) ? 'done' : 'go',
+          lead: 'game_1036',
+        })),
+      );
+    });
+    this.earns('QiXiJinHuaResp', undefined, { refusals: { 1: 'game_566', 2: 'game_1028', 3: 'game_1029' } });
+  }
+
+  async onGetBtnClicked({ item }: Piece): Promise<void> {
+    if (item !== LOVE_CANNON) {
+      LNotificationCenter.postNotification(NotifyKey.ChangeActivity, TOWER);
+      return;
+    }
+    // It lies at the end of the trial, which the greatest pack opens.
+    const { GiftInfo } = await this.ask('SCGetQiXiGift');
+    const isOpen = GiftInfo.some(({ GoodsId, IsBuy }) => IsBuy && GoodsId === TRIAL_PACK);
+    Mgr.showWin1(isOpen ? 'Win1QiXiCG' : 'Win1QiXiGift');
+  }
+
+  onGoBtnClicked(): void {
+    if (this.count < treasures.length) {
+      alertTxt('game_1030');
+      return;
+    }
+    this.plays(async () => {
+      const { ResCode = 0 } = await this.ask('QiXiJinHuaResp');
+      if (ResCode !== 0) return;
+      for (const item of treasures) BagData.setItemCnt(item, BagData.getItemCnt(item) - 1);
+      AudioManager.sound('effect/jianianhua/jinhua');
+      this.melting.node.active = true;
+      this.melting.setAnimation(0, 'animation');
+      await this.wait(melting);
+      this.melting.node.active = false;
+      await this.celebrate();
+    });
+  }
+}
+
+/** Cannons stand in a table of their own. */
+const nameOf = (item: number): string =>
+  FuncCfg.getItemDataByID(item)?.Name || (FuncCfg.findCfg('CfgCannonAndWing').find(({ ItemId }) => ItemId === item)?.Name ?? '');

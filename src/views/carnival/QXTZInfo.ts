@@ -1,0 +1,139 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { ScrollView } from '#engine/controls/ScrollView';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import { ItemId } from '../../../proto/ItemId';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import type { Draws } from '../../common/forms/Draws';
+import type { Lights } from '../../common/forms/Lights';
+import { awardItems } from '../../common/items/awardItems';
+import type { CommProp } from '../../common/items/CommProp';
+import { Mgr } from '../../common/Mgr';
+import { PageBase } from '../../common/page/PageBase';
+import { Alert } from '../../common/windows/Alert';
+import { BagData } from '../../data/BagData';
+import { towerBoxes, towerFloors, treasures } from '../../data/carnival';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+
+interface Box extends PointsBox {
+  readonly id: number;
+}
+
+/** The tab where hourglasses come from. */
+const SOURCE = 4;
+const full = 100;
+/** Seconds: of the light on the first floor, of each fight after that, and of the blessing. */
+const [run, next, blessing] = [2, 0.6, 3.4];
+
+/** A tower of prizes. Some lead up, some down, and on its top lie four treasures. */
+export class QXTZInfo extends PageBase {
+  readonly view!: ScrollView;
+  /** These of all floors, the highest first. */
+  readonly lights!: Lights[];
+  readonly levels!: Faces[];
+  readonly marks!: Node[];
+  /** One sits on the player's floor. */
+  readonly birds!: Node[];
+  /** All prizes, in the same order. */
+  readonly prizes!: CommProp[];
+  readonly treasures!: CommProp[];
+  readonly stamps!: Node[];
+  readonly energy!: ProgressBar;
+  readonly energyText!: Label;
+  readonly draws!: Draws;
+  readonly times!: Label;
+  readonly boxes!: BoxTrack;
+  /** Two lovers who bless the player. */
+  readonly blessing!: Skeleton;
+
+  override onLoad(): void {
+    for (const [i, id] of treasures.entries()) this.treasures[i]?.setData({ id }, true);
+    this.asks('QiXiTiaoZhanInfoResp', (info) => this.show(info));
+    this.earns(
+      'QiXiTiaoZhanReq',
+      ({ TiaoZhanRes, CiFuRes }) => [...TiaoZhanRes.map(({ RealAward }) => RealAward), ...awardItems(CiFuRes?.RealAward)],
+      { refusals: { 1: 'game_1054' } },
+    );
+    this.earns('QiXiGetBoxAwardReq', undefined, { refusals: { 1: 'game_1051', 2: 'game_1052' } });
+  }
+
+  onDraw(Times: number): void {
+    this.plays(async () => {
+      const { ResCode = 0, TiaoZhanRes, CiFuRes } = await this.ask('QiXiTiaoZhanReq', { Times });
+      const [first, ...others] = TiaoZhanRes;
+      if (ResCode !== 0 || !first) return;
+      this.draws.have -= Times;
+      this.lookAt(first.BeforeFloorNum);
+      await this.lightsOn(first.BeforeFloorNum)?.stopAt(first.AwardID ?? 0, { seconds: run, rounds: 2 });
+      for (const { BeforeFloorNum, AwardID = 0 } of others) {
+        await this.wait(next);
+        this.lookAt(BeforeFloorNum);
+        this.lightsOn(BeforeFloorNum)?.put(AwardID);
+      }
+      await this.wait(next);
+      if (CiFuRes) await this.bless();
+      await this.celebrate();
+    });
+  }
+
+  /** To where hourglasses come from. */
+  onLacks(): void {
+    Alert.confirm('game_1055', () => LNotificationCenter.postNotification(NotifyKey.ChangeActivity, SOURCE));
+  }
+
+  onBox({ id }: Box): void {
+    this.sends('QiXiGetBoxAwardReq', { BoxID: id });
+  }
+
+  onRankBtnClicked(): void {
+    Mgr.showWin2('Win2JNHTiaoZhanPaiHang');
+  }
+
+  private show(info: ResponseOf<'QiXiTiaoZhanInfoResp'>): void {
+    const { FloorNum = 0, ShaLouCnts = 0, NengLiang = 0, DayTimes = 0, GotBoxAward, GotBaoZangAward } = info;
+    const all = towerFloors(GotBaoZangAward.length === treasures.length)
+      .toReversed()
+      .flat();
+    for (const [i, { award, leads }] of all.entries()) this.prizes[i]?.setData({ id: award[0], num: award[1], markt: leads }, true);
+    this.lookAt(FloorNum);
+    BagData.setItemCnt(ItemId.FateHourglass, ShaLouCnts);
+    this.draws.have = ShaLouCnts;
+    this.energy.progress = NengLiang / full;
+    this.energyText.string = `${NengLiang}/${full}`;
+    this.times.string = `${DayTimes}`;
+    this.boxes.fill(
+      DayTimes,
+      towerBoxes.map(({ at, awards }, i): Box => ({ id: i + 1, at, awards, taken: GotBoxAward.includes(i + 1) })),
+    );
+    for (const [i, item] of treasures.entries()) {
+      const stamp = this.stamps[i];
+      if (stamp) stamp.active = GotBaoZangAward.includes(item);
+    }
+  }
+
+  /** That floor is the player's. */
+  private lookAt(floor = 0): void {
+    const last = this.marks.length - 1;
+    const place = last - floor;
+    for (const signs of [this.marks, this.birds]) for (const [i, sign] of signs.entries()) sign.active = i === place;
+    for (const [i, level] of this.levels.entries()) level.shown = i === place ? 'now' : i > place ? 'reached' : 'ahead';
+    this.view.scrollToPercent(0, place / last, 0.3);
+  }
+
+  private lightsOn(floor = 0): Lights | undefined {
+    return this.lights[this.lights.length - 1 - floor];
+  }
+
+  private async bless(): Promise<void> {
+    AudioManager.sound('effect/jianianhua/cifu');
+    this.blessing.node.active = true;
+    this.blessing.setAnimation(0, 'animation');
+    await this.wait(blessing);
+    this.blessing.node.active = false;
+  }
+}
