@@ -17,10 +17,14 @@ import hitPanel from '../../../resources/Prefabs/hitPanel';
 import kingPool from '../../../resources/Prefabs/kingPool';
 import ModuleChangEDeadAni from '../../../resources/Prefabs/ModuleChangEDeadAni';
 import ModuleFishRYVHDeadEffect from '../../../resources/Prefabs/ModuleFishRYVHDeadEffect';
+import ModuleFishUIBossDragonLayer from '../../../resources/Prefabs/ModuleFishUIBossDragonLayer';
 import ModuleFishUIDragonGirlLayer from '../../../resources/Prefabs/ModuleFishUIDragonGirlLayer';
 import ModuleFishUIDragonKingInfoLayer from '../../../resources/Prefabs/ModuleFishUIDragonKingInfoLayer';
 import ModuleFishUIEmpressLayer from '../../../resources/Prefabs/ModuleFishUIEmpressLayer';
+import ModuleFishUIHumanSkeleonLayer from '../../../resources/Prefabs/ModuleFishUIHumanSkeleonLayer';
 import ModuleFishUIholyMonter from '../../../resources/Prefabs/ModuleFishUIholyMonter';
+import ModuleFishUIJinZhuLayer from '../../../resources/Prefabs/ModuleFishUIJinZhuLayer';
+import ModuleFishUIWPQMNode from '../../../resources/Prefabs/ModuleFishUIWPQMNode';
 import ModuleFishUIxuanWu from '../../../resources/Prefabs/ModuleFishUIxuanWu';
 import ModuleHuaHaoYueYuanAni from '../../../resources/Prefabs/ModuleHuaHaoYueYuanAni';
 import ModuleTurnTableAni from '../../../resources/Prefabs/ModuleTurnTableAni';
@@ -33,10 +37,13 @@ import seatPuffer from '../../../resources/Prefabs/room/seatPuffer';
 import treasureFlight from '../../../resources/Prefabs/room/treasureFlight';
 import selfSeatTip from '../../../resources/Prefabs/selfSeatTip';
 import treasureChest from '../../../resources/Prefabs/treasureChest';
+import wrath from '../../../resources/Prefabs/wrath';
 import ZhuanPan from '../../../resources/Prefabs/ZhuanPan';
+import Win1CaiShenWheels from '../../../resources/Win1/Win1CaiShenWheels';
 import Win1Citun from '../../../resources/Win1/Win1Citun';
 import Win1DragonGirlScorll from '../../../resources/Win1/Win1DragonGirlScorll';
 import Win1DragonGirlWheels from '../../../resources/Win1/Win1DragonGirlWheels';
+import Win1FishYaoQianShu from '../../../resources/Win1/Win1FishYaoQianShu';
 import Win1GlodPigWheels from '../../../resources/Win1/Win1GlodPigWheels';
 import Win1Setting from '../../../resources/Win1/Win1Setting';
 import WinSpAlchemyFurnace from '../../../resources/Win1/WinSpAlchemyFurnace';
@@ -82,6 +89,13 @@ const shows: Record<string, Prefab> = {
   'Prefabs/ModuleFishUIDragonGirlLayer': ModuleFishUIDragonGirlLayer,
   'Prefabs/ModuleFishUIDragonKingInfoLayer': ModuleFishUIDragonKingInfoLayer,
   'Prefabs/ModuleFishUIEmpressLayer': ModuleFishUIEmpressLayer,
+  'Prefabs/ModuleFishUIBossDragonLayer': ModuleFishUIBossDragonLayer,
+  'Prefabs/ModuleFishUIHumanSkeleonLayer': ModuleFishUIHumanSkeleonLayer,
+  'Prefabs/ModuleFishUIJinZhuLayer': ModuleFishUIJinZhuLayer,
+  'Prefabs/ModuleFishUIWPQMNode': ModuleFishUIWPQMNode,
+  'Prefabs/wrath': wrath,
+  'Win1/Win1CaiShenWheels': Win1CaiShenWheels,
+  'Win1/Win1FishYaoQianShu': Win1FishYaoQianShu,
   'Prefabs/room/treasureFlight': treasureFlight,
   'Prefabs/kingPool': kingPool,
   'Prefabs/guardFallen': guardFallen,
@@ -107,7 +121,7 @@ const shows: Record<string, Prefab> = {
 const kinds = [
   1, 5, 12, 17, 23, 33, 39, 54, 58, 59, 71, 80, 310, 311, 318, 350, 1100, 1200, 1300, 1400, 1810, 4200, 4300, 6000, 6001, 6100, 6200, 6210,
 ];
-const deaths = [0, 0, 0, 14, 16, 19, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 67, 68];
+const deaths = [0, 0, 0, 14, 16, 19, 20, 22, 30, 31, 36, 37, 41, 42, 46, 50, 51, 52, 53, 62, 67, 68];
 const bombHeads = [10016, 10017];
 /** What the test itself breaks. */
 class Fault extends Error {}
@@ -158,6 +172,8 @@ class Session {
       ChangeBulletType: () => hear('UserInfoPush', { ChairID: this.ownChair, CannonID: 0, Cannon: 10 }),
       DrakanConfig: () => hear('DrakanConfig'),
       DrakanResqWheel: () => this.turns(this.ownChair ?? 0),
+      TurnTableResq: () => this.turns(this.ownChair ?? 0, 'TurnTableResq'),
+      TurnTableNSResq: () => this.turns(this.ownChair ?? 0, 'TurnTableNSResq'),
     };
     const answer = answers[request];
     if (answer && !this.fails()) this.clock.after(50, answer);
@@ -227,10 +243,10 @@ class Session {
     () => this.late.shift()?.(),
     () => this.fires(this.below(4)),
     () => this.uses(this.pick([10000, 10001, 10002, 10003, 10006, 10022, 10512, 10804])),
-    () => this.uses(this.pick([10041, 10061, 10062, 10522]), 100 * this.below(90)),
+    () => this.uses(this.pick([10041, 10061, 10062, 10522, 10743]), 100 * this.below(90)),
     () => this.begins(this.pick([6, 9, 11, 13, 14, 15])),
     () => this.beatsKing(),
-    () => this.turns(this.below(4)),
+    () => this.turns(this.below(4), this.pick(['DrakanResqWheel', 'TurnTableResq'])),
     () => this.scores(),
     () => this.tellsKing(),
     () => this.hatches(),
@@ -385,15 +401,11 @@ class Session {
   }
 
   /** The dragon girl's wheel has stopped for a seat. The others hear from its player's client what that was worth. */
-  private turns(chair: number): void {
+  private turns(chair: number, name: 'DrakanResqWheel' | 'TurnTableResq' | 'TurnTableNSResq' = 'DrakanResqWheel'): void {
     const Counts = 1000 * this.below(90);
-    hear('DrakanResqWheel', {
-      ChairID: chair,
-      TurntableID: 1 + this.below(8),
-      EventID: this.below(6),
-      Times: 300,
-      Award: { Info: [{ Counts }] },
-    });
+    const result = { ChairID: chair, TurntableID: 1 + this.below(8), Times: 300, Award: { Info: [{ Counts }] } };
+    if (name === 'DrakanResqWheel') hear(name, { ...result, EventID: this.below(6) });
+    else hear(name, { ...result, Additon: this.below(6) });
     if (chair !== this.ownChair) hear('RedundantResp', { Type: 7, SubType: Counts, ChairID: chair });
     this.wins(chair, Counts);
   }
