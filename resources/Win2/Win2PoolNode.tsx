@@ -52,4 +52,4 @@ export default prefab(Win2PoolNode, ({ Faces, Fill, Frame, Glint, Light, Node, P
   </Node>
 ));
 
-export const sample = (root: EngineNode) => root.getComponent(Win2PoolNode)?.setWinInfo({ ID: 8352, Score: 12_345_678 });
+export const sample = (root: EngineNode) => root.getComponent(Win2PoolNode)?.setWinInfo({ ID: 8372, Score: 12_345_678 });

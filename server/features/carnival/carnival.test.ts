@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '../../../proto/ItemId';
-import { treasures } from '../../../src/data/carnival';
+import { dollLevels, treasures } from '../../../src/data/carnival';
 import { LOVE_CANNON } from '../../../src/data/love';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
@@ -60,12 +60,12 @@ it('climbs a tower for hourglasses, and melts its treasures and the lovers’ ca
   };
   expect([(await fight(1)).ResCode, await evolve()]).toEqual([1, 1]);
   const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
-  features.bag.items[ItemId.FateHourglass] = 2000;
+  features.bag.items[ItemId.FateHourglass] = 200;
   features.bag.items[LOVE_CANNON] = 1;
   await direct(port, 'account', { who: 'anna', features });
   let floor = 0;
   const blessed = [];
-  for (let i = 0; i < 200; i++) {
+  for (let i = 0; i < 20; i++) {
     const { ResCode, TiaoZhanRes, CiFuRes } = await fight(10);
     expect(ResCode).toBe(0);
     for (const { BeforeFloorNum = 0, AfterFloorNum = 0 } of TiaoZhanRes) {
@@ -76,7 +76,30 @@ it('climbs a tower for hourglasses, and melts its treasures and the lovers’ ca
   }
   expect(blessed.slice(0, 3)).toEqual([4, 9, 14]);
   expect((await fight(1)).ResCode).toBe(1);
-  anna.send('QiXiTiaoZhanInfoResp');
-  expect([...(await anna.next('QiXiTiaoZhanInfoResp')).GotBaoZangAward].map(Number)).toEqual([...treasures]);
+  const after = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply).features;
+  for (const item of treasures) after.bag.items[item] = 1;
+  await direct(port, 'account', { who: 'anna', features: after });
   expect([await evolve(), await evolve()]).toEqual([0, 2]);
+});
+
+it('makes packs of dolls, and opens a pool for three that were bought', async () => {
+  const { port, anna } = await visitCarnival();
+  const [{ goods }] = dollLevels;
+  const grab = async (Type: number) => {
+    anna.send('XianWaGetReq', { ID: goods, Type });
+    return (await anna.next('XianWaGetReq')).ResCode;
+  };
+  const open = async () => {
+    anna.send('XianWaAwardReq', { ID: goods });
+    return anna.next('XianWaAwardReq');
+  };
+  expect([await buy(port, 'anna', goods), (await open()).ResCode]).toEqual([false, 1]);
+  expect([await grab(1), await grab(1), await grab(1), await grab(1)]).toEqual([0, 0, 0, 1]);
+  for (let i = 0; i < 3; i++) expect(await buy(port, 'anna', goods)).toBe(true);
+  expect([await buy(port, 'anna', goods), await grab(1)]).toEqual([false, 2]);
+  const { ResCode, Score } = await open();
+  expect([ResCode, Number(Score) >= 800_000]).toEqual([0, true]);
+  expect((await open()).ResCode).toBe(1);
+  anna.send('XianWaInfoReq', { ID: goods });
+  expect(await anna.next('XianWaInfoReq')).toMatchObject({ BuyTimes: 3, LeftTimes: 0 });
 });

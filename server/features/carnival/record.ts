@@ -4,11 +4,21 @@ import { kept, type Someone } from '../../accounts/Account';
 import { award, held } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds } from '../../deeds';
+import type { Gift } from '../../give';
 import { calendarOf } from '../activities/calendar';
 import { keptFor } from '../activities/progress';
 
 /** What a player has done at the carnival. */
-export const carnivalOf = keptFor('carnival', () => ({ paid: 0, floor: 0, energy: 0 }));
+export const carnivalOf = keptFor('carnival', () => ({
+  paid: 0,
+  /** In the tower. */
+  floor: 0,
+  energy: 0,
+  /** At the doll machine: when all free catches are there again, each level's pack by its goods, and what pools have given. */
+  freeAt: 0,
+  machines: {} as Record<number, { pack: Gift[]; extra: Gift[]; until: number; bought: number; steps: number }>,
+  wins: [] as { at: number; goods: number; ratio: number; score: number }[],
+}));
 
 /** What was recharged on a day of the carnival, and the numbers of the awards that have been had for it. */
 export const rechargedOf = keptToday('carnivalRecharge', () => ({ sum: 0, claimed: [] as number[] }));

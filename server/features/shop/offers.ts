@@ -1,6 +1,6 @@
 import { ItemId } from '../../../proto/ItemId';
 import { YEAR_CUT } from '../../../src/data/activityPacks';
-import { REBATE_PACKS } from '../../../src/data/carnival';
+import { DOLL_PACKS, REBATE_PACKS } from '../../../src/data/carnival';
 import { isGoldDoubled, mallPrize } from '../../../src/data/mall';
 import { CEREMONY, FORTUNE_PACKS, POOL_PACKS, TIER_PACKS } from '../../../src/data/moon';
 import { NEWCOMERS_PACKS, newcomersDays } from '../../../src/data/newcomers';
@@ -28,6 +28,7 @@ const sellsItself: readonly number[] = [
   SEASON_GOODS,
   VOYAGE_TRACK,
   CEREMONY,
+  DOLL_PACKS,
   FORTUNE_PACKS,
   POOL_PACKS,
   REBATE_PACKS,

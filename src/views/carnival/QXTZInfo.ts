@@ -25,7 +25,7 @@ interface Box extends PointsBox {
 }
 
 /** The tab where hourglasses come from. */
-const SOURCE = 4;
+const SOURCE = 2;
 const full = 100;
 /** Seconds: of the light on the first floor, of each fight after that, and of the blessing. */
 const [run, next, blessing] = [2, 0.6, 3.4];

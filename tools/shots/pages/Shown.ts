@@ -1,4 +1,3 @@
-import { Pages } from '#common/forms/Pages';
 import { CommProp } from '#common/items/CommProp';
 import { Countdown } from '#common/numbers/Countdown';
 import { Component } from '#engine/Component';
@@ -26,10 +25,4 @@ export function startClocks(root: Node, ...seconds: number[]): void {
   root.getComponentsInChildren(Countdown).forEach((clock, i) => {
     clock.count(GlobalTimer.getServerTimeM() + (seconds[i] ?? 3600));
   });
-}
-
-/** Chooses one of its window's tabs, counted from 0. */
-export function chooseTab(root: Node, tab: number): void {
-  const pages = root.getComponentInChildren(Pages);
-  pages?.fill(pages.tabs, tab);
 }

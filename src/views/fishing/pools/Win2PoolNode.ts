@@ -2,10 +2,11 @@ import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { dollLevels } from '../../../data/carnival';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 
 /** The packs whose pools it tells of, from the least to the greatest. */
-const packs = [8350, 8351, 8352, 8353, 8354];
+const packs: readonly number[] = dollLevels.map(({ goods }) => goods);
 /** Seconds until the number appears, between two of its digits, and until all is over. */
 const [appears, apart, stands] = [0.4, 0.5, 5];
 /** Seconds for which a digit that still rolls shows the same. */

@@ -1,0 +1,178 @@
+import { ItemId } from '../../../proto/ItemId';
+import { DOLL_PACKS, DOLL_TIMES, dollLevels } from '../../../src/data/carnival';
+import type { Someone } from '../../accounts/Account';
+import { spend } from '../../accounts/award';
+import { midnight } from '../../days';
+import { tellDeed } from '../../deeds';
+import type { Feature } from '../../Feature';
+import { type Gift, give } from '../../give';
+import { happenings } from '../../room/robots/rivals';
+import { table } from '../../tables';
+import type { World } from '../../World';
+import { calendarOf } from '../activities/calendar';
+import { waitsIn } from '../activities/redDots';
+import { sellGoods } from '../shop/goods';
+import { carnivalOf } from './record';
+
+type Level = (typeof dollLevels)[number];
+
+/** So many catches for nothing are kept, and milliseconds until there is another one. */
+const [FREE, EVERY] = [3, 2 * 3600_000];
+/** What a catch brings at most, free and paid, and how often each doll sits there. The last one is rare. */
+const [few, many] = [2, 4];
+const often = [20, 20, 20, 15, 15, 3];
+/** How often a pack gets something on top, and for how long. */
+const [EXTRA, STAYS] = [0.2, 3 * 60_000];
+/** Milliseconds between two robots who win, and for how long winners are told. */
+const [ROBOTS, TOLD] = [5 * 3600_000, 3 * 86_400_000];
+const [failed, poolFirst] = [1, 2];
+
+/** What a doll becomes in a pack of so many yuan. */
+const becomes: readonly ((price: number) => Gift)[] = [
+  (price) => [ItemId.Gold, 60_000 * price],
+  (price) => [ItemId.Diamonds, 3 * price],
+  (price) => [ItemId.FateHourglass, Math.ceil(price / 15)],
+  (price) => [ItemId.Lock, Math.ceil(price / 4)],
+  (price) => [ItemId.Rage, Math.ceil(price / 4)],
+  (price) => [ItemId.GoldBullet, Math.ceil(price / 80)],
+];
+const always = 150_000;
+
+const levelOf = (goods: number) => dollLevels.find((level) => level.goods === goods);
+const priceOf = (goods: number) => table('CfgPreferential').find(({ id }) => id === goods)?.pay_money ?? 0;
+
+function machineOf(player: Someone, { goods }: Level) {
+  const { machines } = carnivalOf(player);
+  machines[goods] ??= { pack: [], extra: [], until: 0, bought: 0, steps: 0 };
+  return machines[goods];
+}
+
+waitsIn('carnival', (player) => dollLevels.some((level) => machineOf(player, level).steps >= DOLL_TIMES));
+
+sellGoods((id, buyer) => {
+  const level = levelOf(id);
+  if (!level) return undefined;
+  const machine = machineOf(buyer, level);
+  const { pack, extra, until, bought, steps } = machine;
+  return {
+    items: buyer.clock.now() < until ? [...pack, ...extra] : pack,
+    kind: DOLL_PACKS,
+    limit: { times: 1000, each: 'carnival' },
+    isClosed: pack.length === 0 || bought >= DOLL_TIMES || steps >= DOLL_TIMES,
+    paid() {
+      machine.bought++;
+      machine.steps++;
+    },
+  };
+});
+
+/** A machine with dolls, which become a pack. Packs that are bought open the level's pool. */
+export default {
+  messages: {
+    XianWaInfoReq(player, { ID = 0 }) {
+      const level = levelOf(ID);
+      if (!level) return { ID };
+      const now = player.clock.now();
+      const { pack, extra, until, bought, steps } = machineOf(player, level);
+      const wait = Math.max(0, carnivalOf(player).freeAt - now);
+      return {
+        ID,
+        LeftBuyTimes: steps,
+        BuyTimes: bought,
+        CfgProp: told(pack),
+        VariantCfgProp: told(now < until ? extra : []),
+        VariantLeftSeconds: Math.max(0, Math.ceil((until - now) / 1000)),
+        LeftTimes: FREE - Math.ceil(wait / EVERY),
+        LeftSeconds: Math.ceil((wait % EVERY || (wait && EVERY)) / 1000),
+        GrandPrix: poolAt(player.world, level, now),
+      };
+    },
+    XianWaGetReq(player, { ID = 0, Type = 1 }) {
+      const { account, clock, dice } = player;
+      const level = levelOf(ID);
+      if (!level || !calendarOf(clock).isOpen('carnival')) return { ResCode: failed, ID };
+      const machine = machineOf(player, level);
+      if (machine.steps >= DOLL_TIMES) return { ResCode: poolFirst, ID };
+      const isPaid = Type === 2;
+      if (isPaid ? !spend(account, { ID: ItemId.Diamonds, Counts: level.cost }) : !takeFree(player)) return { ResCode: failed, ID };
+      const WaWaID = becomes.map(() => 0);
+      for (let i = 0; i < (isPaid ? many : few); i++) {
+        const doll = dice.weigh([...often.keys()], (one) => often[one] ?? 0) ?? 0;
+        WaWaID[doll] = (WaWaID[doll] ?? 0) + 1;
+      }
+      const price = priceOf(ID);
+      const gifts = becomes.flatMap((gift, i): Gift[] => {
+        const [item, count] = gift(price);
+        return WaWaID[i] ? [[item, count * WaWaID[i]]] : [];
+      });
+      machine.pack = addUp([[ItemId.Gold, always * price], ...gifts]);
+      machine.bought = 0;
+      const isGreat = dice.random() < EXTRA;
+      machine.extra = isGreat ? [[ItemId.TreasureChest, Math.ceil(price / 30)]] : [];
+      machine.until = isGreat ? clock.now() + STAYS : 0;
+      tellDeed(player, { what: 'draw', where: 'carnival', count: 1 });
+      return { ResCode: 0, ID, Diamond: account.profile.Diamond, WaWaID };
+    },
+    XianWaAwardReq(player, { ID = 0 }) {
+      const level = levelOf(ID);
+      const machine = level && machineOf(player, level);
+      if (!machine || machine.steps < DOLL_TIMES) return { ResCode: failed, ID };
+      machine.steps = 0;
+      const now = player.clock.now();
+      const ratio = partOf(level, player.dice.random());
+      const score = Math.floor(poolAt(player.world, level, now) * ratio);
+      carnivalOf(player).wins.push({ at: now, goods: ID, ratio, score });
+      give(player, [[ItemId.Gold, score]]);
+      return { ResCode: 0, ID, Score: score };
+    },
+    XianWaAwardHistoryReq({ world, clock }, { ID = 0 }) {
+      const level = levelOf(ID);
+      if (!level) return {};
+      const now = clock.now();
+      const robots = happenings(`dolls ${ID}`, ROBOTS, now - TOLD, now).map(({ at, who, luck }) => {
+        const ratio = partOf(level, luck);
+        return { at, name: who.account.profile.NickName, ratio, score: Math.floor(fullAt(level, at) * ratio) };
+      });
+      const players = world.accounts.all.flatMap((account) =>
+        winsOf({ account, clock }, level).map((win) => ({ ...win, name: account.profile.NickName })),
+      );
+      return {
+        AwardHistory: [...players, ...robots]
+          .sort((a, b) => b.at - a.at)
+          .map(({ at, name, ratio, score }) => ({ Date: Math.floor(at / 1000), Nickname: name, Ratio: ratio, Score: score })),
+      };
+    },
+  },
+} satisfies Feature;
+
+const told = (gifts: readonly Gift[]) => ({ Info: gifts.map(([ID, Counts]) => ({ ID, Counts })) });
+
+const partOf = ({ share: [least, most] }: Level, luck: number): number =>
+  Math.round((least + (most - least) * luck ** 2) * 10_000) / 10_000;
+
+const winsOf = (who: Someone, { goods }: Level) => carnivalOf(who).wins.filter((win) => win.goods === goods);
+
+/** It grows through the day. */
+const fullAt = ({ pool }: Level, now: number): number => pool * (0.7 + (0.3 * (now - midnight(now))) / 86_400_000);
+
+/** What players have won on the day is gone. */
+function poolAt({ accounts, clock }: World, level: Level, now: number): number {
+  const won = accounts.all.flatMap((account) => winsOf({ account, clock }, level)).filter(({ at }) => at >= midnight(now));
+  return Math.floor(won.reduce((left, { ratio }) => left * (1 - ratio), fullAt(level, now)));
+}
+
+function takeFree(player: Someone): boolean {
+  const mine = carnivalOf(player);
+  const now = player.clock.now();
+  const next = Math.max(now, mine.freeAt) + EVERY;
+  if (next - now > FREE * EVERY) return false;
+  mine.freeAt = next;
+  return true;
+}
+
+/** Each item once. */
+function addUp(gifts: readonly Gift[]): Gift[] {
+  const counts = new Map<number, number>();
+  for (const [item, count] of gifts) counts.set(item, (counts.get(item) ?? 0) + count);
+  return [...counts];
+}

@@ -1,0 +1,27 @@
+import type { LogEntry } from '../../common/forms/LogLine';
+import type { Rows } from '../../common/forms/Rows';
+import { WinBase } from '../../common/windows/WinBase';
+import { fmtSecToTime } from '../../GameUtils/func/dates';
+import { fullNumber } from '../../GameUtils/func/numbers';
+import { hideNickStr } from '../../GameUtils/func/texts';
+
+/** Who has opened a pool of the doll machine. */
+export class Win2JNHXianWaJiLu extends WinBase {
+  readonly list!: Rows<LogEntry>;
+  /** The pack of the pool's level. */
+  goods = 0;
+
+  override onLoad(): void {
+    this.asks(
+      'XianWaAwardHistoryReq',
+      ({ AwardHistory }) =>
+        this.list.fill(
+          AwardHistory.map(({ Date: seconds = 0, Nickname = '', Ratio = 0, Score = 0 }) => ({
+            text: 'dolls_won',
+            params: [fmtSecToTime(seconds * 1000), hideNickStr(Nickname), (100 * Ratio).toFixed(2), fullNumber(Score)],
+          })),
+        ),
+      () => ({ ID: this.goods }),
+    );
+  }
+}

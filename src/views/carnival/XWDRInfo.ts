@@ -1,0 +1,163 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { ResponseOf } from '../../../proto/messages';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import type { PayButton } from '../../common/forms/PayButton';
+import { awardItems } from '../../common/items/awardItems';
+import { Mgr } from '../../common/Mgr';
+import { alertTxt } from '../../common/mgr/overlays';
+import type { Countdown } from '../../common/numbers/Countdown';
+import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
+import { PageBase } from '../../common/page/PageBase';
+import { loadPrefab } from '../../common/utils/loading';
+import { DOLL_TIMES, dollLevels } from '../../data/carnival';
+import { diamonds, gold } from '../../data/money';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { say } from '../../i18n/say';
+import { setDiamonds } from '../activities/trades/holdings';
+import { Win2PoolNode } from '../fishing/pools/Win2PoolNode';
+
+/** Seconds until the machine has let go of what it caught, and for which that is shown. */
+const [grab, seen] = [3.67, 1.4];
+const [free, paid] = [1, 2];
+
+/** A machine with dolls. They become a pack, and packs that were bought open a pool. */
+export class XWDRInfo extends PageBase {
+  readonly machine!: Skeleton;
+  readonly share!: Label;
+  readonly pool!: NumericScrolling;
+  readonly pack!: ItemStrip;
+  /** Dolls that were caught just now, with their number. */
+  readonly dolls!: Node[];
+  readonly caught!: Label[];
+  /** How long something more is in the pack. */
+  readonly extra!: Countdown;
+  readonly limit!: Label;
+  readonly buy!: BuyButton;
+  readonly steps!: ProgressBar;
+  readonly stepText!: Label;
+  /** The way to the pool, or the button that opens it. */
+  readonly prize!: Faces;
+  readonly nextFree!: Countdown;
+  readonly freeCount!: Label;
+  readonly pay!: PayButton;
+
+  private level = 0;
+  private info: ResponseOf<'XianWaInfoReq'> | null = null;
+
+  override onLoad(): void {
+    this.asks(
+      'XianWaInfoReq',
+      (info) => this.show(info),
+      () => ({ ID: this.goods }),
+    );
+    this.earns('XianWaAwardReq', ({ Score = 0 }) => [gold, Score], { refusals: { 1: 'game_1022' } });
+    this.buy.allows = () => this.mayBuy();
+    this.showDolls([]);
+    this.showLevel();
+  }
+
+  onToggleChecked(_event: unknown, level: string): void {
+    this.level = Number(level);
+    this.info = null;
+    this.showLevel();
+    this.refresh();
+  }
+
+  onFree(): void {
+    this.catch(free);
+  }
+
+  onPaid(): void {
+    this.catch(paid);
+  }
+
+  onStartBtnClicked(): void {
+    this.plays(async () => {
+      const { ResCode = 0, ID, Score } = await this.ask('XianWaAwardReq', { ID: this.goods });
+      if (ResCode !== 0) return;
+      await new Promise<void>((told) => {
+        loadPrefab('Win2/Win2PoolNode', (prefab) => {
+          const node = prefab.instantiate();
+          node.getComponent(Win2PoolNode)?.setWinInfo({ ID, Score }, told);
+          this.node.addChild(node);
+        });
+      });
+      await this.celebrate();
+    });
+  }
+
+  onRecordBtnClicked(): void {
+    const { goods } = this;
+    Mgr.showWin2('Win2JNHXianWaJiLu', (_window, record) => (record.goods = goods));
+  }
+
+  private get goods(): number {
+    return dollLevels[this.level]?.goods ?? 0;
+  }
+
+  private catch(Type: number): void {
+    this.plays(async () => {
+      const { ResCode = 0, Diamond, WaWaID } = await this.ask('XianWaGetReq', { ID: this.goods, Type });
+      if (ResCode !== 0) {
+        alertTxt(ResCode === 2 ? 'game_1496' : 'game_1495');
+        return;
+      }
+      if (Diamond !== undefined) setDiamonds(Diamond);
+      this.pack.fill(null);
+      AudioManager.sound('effect/jianianhua/zhuawawa');
+      this.machine.setAnimation(0, '02');
+      this.machine.addAnimation(0, '01', true);
+      await this.wait(grab);
+      this.showDolls(WaWaID);
+      await this.wait(seen);
+      this.showDolls([]);
+    });
+  }
+
+  private mayBuy(): boolean {
+    const { CfgProp, BuyTimes = 0, LeftBuyTimes = 0 } = this.info ?? {};
+    const isReady = awardItems(CfgProp).length > 0 && BuyTimes < DOLL_TIMES;
+    if (LeftBuyTimes >= DOLL_TIMES) alertTxt('tip_1033');
+    else if (!isReady) alertTxt('game_1024');
+    return isReady && LeftBuyTimes < DOLL_TIMES;
+  }
+
+  private showLevel(): void {
+    const level = dollLevels[this.level];
+    if (!level) return;
+    this.share.string = level.share.map((part) => `${Math.round(100 * part)}%`).join('-');
+    this.pay.cost = [diamonds, level.cost];
+    this.buy.goods = level.goods;
+    this.pack.fill(null);
+  }
+
+  private show(info: ResponseOf<'XianWaInfoReq'>): void {
+    const { CfgProp, VariantCfgProp, VariantLeftSeconds = 0, LeftBuyTimes = 0, BuyTimes = 0, LeftTimes = 0, LeftSeconds = 0 } = info;
+    this.info = info;
+    this.pool.setData(info.GrandPrix ?? 0);
+    this.pack.fill([...awardItems(CfgProp), ...awardItems(VariantCfgProp)]);
+    const now = GlobalTimer.getServerTimeM();
+    this.extra.node.active = VariantLeftSeconds > 0;
+    if (VariantLeftSeconds > 0) this.extra.count(now + VariantLeftSeconds, () => this.refresh());
+    this.limit.string = `${BuyTimes}/${DOLL_TIMES}`;
+    this.prize.shown = LeftBuyTimes >= DOLL_TIMES ? 'open' : 'way';
+    this.steps.progress = LeftBuyTimes / DOLL_TIMES;
+    say(this.stepText, 'game_1021', LeftBuyTimes);
+    this.freeCount.string = `${LeftTimes}`;
+    this.nextFree.count(now + LeftSeconds, LeftSeconds > 0 ? () => this.refresh() : null);
+  }
+
+  private showDolls(counts: readonly number[]): void {
+    for (const [i, doll] of this.dolls.entries()) {
+      const label = this.caught[i];
+      doll.active = (counts[i] ?? 0) > 0;
+      if (label) label.string = `${counts[i] ?? 0}`;
+    }
+  }
+}
