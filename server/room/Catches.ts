@@ -1,5 +1,6 @@
 import { GreatFish } from '../../proto/GreatFish';
 import { ItemId } from '../../proto/ItemId';
+import { girlsRooms, isAmong } from '../../proto/rooms';
 import { type Award, award } from '../accounts/award';
 import { fitting } from '../accounts/suits';
 import { isAwake } from '../accounts/wealth';
@@ -13,7 +14,8 @@ import { openBox } from './prizes/dragonBox';
 import { DRAGON, FortuneWheels, WEALTH } from './prizes/FortuneWheels';
 import { GirlsWheels } from './prizes/GirlsWheels';
 import { pigReels, wealthReels } from './prizes/pigReels';
-import { BOSS_HIT, BOXES, tellPrize, WHEELS } from './prizes/prizes';
+import { BOSS_HIT, BOXES, PAID, tellPrize, WHEELS } from './prizes/prizes';
+import { RoyalChests } from './prizes/RoyalChests';
 import { Sequel } from './prizes/Sequel';
 import { Strikes } from './prizes/Strikes';
 import { SHAKEN, Trees } from './prizes/Trees';
@@ -22,6 +24,8 @@ import { learn } from './rewards/levels';
 import { collect } from './rewards/pool';
 import { poolsOf } from './rewards/pools';
 import { poolIn } from './rewards/SharedPools';
+import { TreasurePoints } from './rewards/TreasurePoints';
+import type { Room } from './rooms';
 import { isJadeRoom } from './seats/purses';
 import type { Seat } from './seats/Seat';
 import type { Crash } from './shots/Guns';
@@ -38,6 +42,8 @@ export class Catches {
   readonly boxes: Boxes;
   readonly wheels: GirlsWheels;
   readonly fortunes: FortuneWheels;
+  readonly chests: RoyalChests;
+  readonly points: TreasurePoints;
   readonly trees: Trees;
   readonly strikes: Strikes;
   readonly sequel: Sequel;
@@ -51,6 +57,8 @@ export class Catches {
     this.boxes = new Boxes(table, dice);
     this.wheels = new GirlsWheels(table, dice);
     this.fortunes = new FortuneWheels(table, dice);
+    this.chests = new RoyalChests(table, dice);
+    this.points = new TreasurePoints(table, dice);
     this.trees = new Trees(table);
     this.strikes = new Strikes(table);
     this.sequel = new Sequel(table, dice.random);
@@ -127,7 +135,7 @@ export class Catches {
     const own = { Type: 0, Score: Score - others.taken, Times: worth, Prop: { Info: items } };
     this.table.tell(message, {
       ...answerTo(seat, price, items),
-      DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? {} : prize), ...more }, ...others.DeadInfo],
+      DeadInfo: [{ ...fish.record, ...own, ...(game && !isPlayed ? atOnce(prize, room) : prize), ...more }, ...others.DeadInfo],
     });
   }
 
@@ -153,6 +161,11 @@ export class Catches {
     const score = worth * price - (box?.gold ?? 0);
     this.finales.begin(seat, fish, score, price, () => table.news.caught(seat, kind, worth, score, table.room.Level, table.clock.now()));
   }
+}
+
+/** Who turns one of the dragon girl's wheels still is paid for another at once. */
+function atOnce({ Type }: FishRecord, room: Room): FishRecord {
+  return Type === WHEELS && isAmong(girlsRooms, room) ? { Type: PAID } : {};
 }
 
 /** What an answer to a hit tells beside the fish. Two kinds of items are told as what the player then has of them. */

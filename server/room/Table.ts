@@ -114,6 +114,8 @@ export class Table {
     this.catches.boxes.advance(now);
     this.catches.wheels.advance(now);
     this.catches.fortunes.advance(now);
+    this.catches.chests.advance(now);
+    this.catches.points.advance(now);
     this.catches.trees.advance(now);
     this.games.advance(now);
     this.catches.sequel.advance(now);
@@ -165,6 +167,7 @@ export class Table {
     seat.sitter = sitter;
     this.catches.wheels.end(seat);
     this.catches.fortunes.end(seat);
+    this.catches.chests.end(seat);
     this.catches.trees.end(seat);
     this.show(seat);
   }
@@ -186,6 +189,7 @@ export class Table {
     this.catches.boxes.end(seat);
     this.catches.wheels.end(seat);
     this.catches.fortunes.end(seat);
+    this.catches.chests.end(seat);
     this.catches.trees.end(seat);
     this.catches.strikes.end(seat);
     this.catches.finales.end(seat);

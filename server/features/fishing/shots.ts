@@ -35,6 +35,8 @@ export default {
     DrakanSuperReq: atTable(({ table, seat }, request) => table.catches.wheels.turnSuper(seat, request)),
     TurnTableResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, WEALTH)),
     TurnTableNSResq: atTable(({ table, seat }) => table.catches.fortunes.turn(seat, DRAGON)),
+    HuangShiBoxRandReq: atTable(({ table, seat }, request) => table.catches.chests.replace(seat, request)),
+    HuangShiBoxReceiveResq: atTable(({ table, seat }) => table.catches.chests.take(seat)),
     SelectBomb: atTable(({ table, seat }, request) => table.bombs.select(seat, request)),
     SendBomb: atTable(({ table, seat }, request) => table.bombs.throw(seat, request)),
     DolphinHitResp: atTable(({ table, seat }) => table.games.of(seat, Puffer)?.strike()),

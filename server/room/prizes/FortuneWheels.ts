@@ -1,4 +1,5 @@
 import { GreatFish } from '../../../proto/GreatFish';
+import { ItemId } from '../../../proto/ItemId';
 import type { Seat } from '../seats/Seat';
 import { type Turn, WheelGame } from './WheelGame';
 
@@ -31,7 +32,9 @@ export class FortuneWheels extends WheelGame {
     const { bet, times } = this.dice.pick(fit) ?? all[0] ?? { bet: price, times: 0 };
     const { rate, slot } = this.slotFor(rates, worth / bet - times);
     const won = bet * (rate + times);
-    this.pay(seat, turn, won, won / price);
+    const treasure = { ID: isWealth ? ItemId.Ingot : ItemId.BeastHorn, Counts: 1 };
+    this.pay(seat, turn, won, won / price, [treasure]);
+    this.table.catches.points.win(seat, isWealth ? 'MammonScore' : 'DragonScore', won / price, won);
     const told = {
       ChairID: seat.chair,
       Diamond: seat.account.profile.Diamond,
@@ -39,7 +42,7 @@ export class FortuneWheels extends WheelGame {
       Additon: all.findIndex((one) => one.bet === bet && one.times === times),
       Times: rate,
       Score: won,
-      Award: { Info: [{ ID: 0, Counts: won }] },
+      Award: { Info: [{ ID: 0, Counts: won }, treasure] },
     };
     for (const each of this.table.seats.values()) each.send(each === seat && !isWealth ? 'TurnTableNSResq' : 'TurnTableResq', told);
   }

@@ -2,10 +2,10 @@ import { GreatFish } from '../../../proto/GreatFish';
 import { ItemId } from '../../../proto/ItemId';
 import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import type { Dice } from '../Dice';
-import { bestPoints } from '../rewards/bestPoints';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
 import { fortuneConfig } from './FortuneWheels';
+import { logGirl } from './girlsLog';
 import { type Turn, WheelGame } from './WheelGame';
 
 /** Two slots of the first wheel have no multiple: they lead on to the others. */
@@ -25,11 +25,17 @@ const events: readonly { event: number; times: number; often: number; gift?: num
   { event: 1, times: 1, often: 4 },
   { event: 2, times: 1.2, often: 2, gift: ingot },
   { event: 3, times: 2, often: 2 },
+  { event: 4, times: 1.3, often: 1 },
   { event: 5, times: 1.5, often: 2, gift: horn },
+  { event: 6, times: 1, often: 2 },
 ];
 const pointsEvent = 1;
-/** Points for each of the wheel's multiple. */
-const points = [2, 9] as const;
+/** The beast brings a warhead in place of some gold, where there is enough. */
+const beastEvent = 5;
+const warhead = { item: ItemId.BronzeBullet, gold: 100_000, from: 300_000 };
+/** It also brings a chest, which holds at most so much of what the wheel has won. */
+const royalEvent = 6;
+const chestGold = 0.4;
 
 /** The wheels that the dragon girl brings to whoever has caught her. Each turns and pays once: when its player asks, or by itself. */
 export class GirlsWheels extends WheelGame {
@@ -54,15 +60,19 @@ export class GirlsWheels extends WheelGame {
 
   protected stop(seat: Seat, turn: Turn): void {
     const { slot, rate, event, times, gift } = this.draw(turn);
-    const won = Math.round(rate * times * turn.price);
-    const treasures = [necklace, ...(gift ? [gift] : [])].map((ID) => ({ ID, Counts: 1 }));
+    const all = Math.round(rate * times * turn.price);
+    const hasWarhead = event === beastEvent && all >= warhead.from;
+    const won = hasWarhead ? all - warhead.gold : all;
+    logGirl(this.table.clock, seat, turn.price, Math.round(rate * times), all);
+    if (event === royalEvent) this.table.catches.chests.open(seat, won * chestGold);
+    const treasures = [necklace, ...(gift ? [gift] : []), ...(hasWarhead ? [warhead.item] : [])].map((ID) => ({ ID, Counts: 1 }));
     this.pay(seat, turn, won, rate * times, treasures);
     const told: Draft<ResponseOf<'DrakanResqWheel'>> = {
       ChairID: seat.chair,
       Diamond: seat.account.profile.Diamond,
       TurntableID: slot,
       EventID: event,
-      Times: event === pointsEvent ? this.score(seat, rate) : 0,
+      Times: event === pointsEvent ? this.table.catches.points.win(seat, 'DrakanScore', rate, won) : 0,
       Award: { Info: [{ ID: 0, Counts: won }, ...treasures] },
     };
     for (const each of this.table.seats.values())
@@ -80,12 +90,5 @@ export class GirlsWheels extends WheelGame {
     const wanted = worth / price / event.times;
     const { rate, slot } = this.slotFor(rates, wanted);
     return { rate, slot, gift: undefined, ...event };
-  }
-
-  private score(seat: Seat, rate: number): number {
-    const won = Math.round(rate * this.dice.between(points));
-    const best = bestPoints({ account: seat.account, clock: this.table.clock });
-    best.DrakanScore = Math.max(best.DrakanScore, won);
-    return won;
   }
 }

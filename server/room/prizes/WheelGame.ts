@@ -10,6 +10,9 @@ import type { Table } from '../Table';
 const ROBOT = 15_000;
 const PLAYER = 60_000;
 
+/** A treasure brings as much as so many bullets on the path that it is spent for. */
+const TREASURE = 8;
+
 /** A wheel that stands still to be turned. */
 export interface Turn {
   readonly kind: number;
@@ -66,7 +69,7 @@ export abstract class WheelGame {
   }
 
   /** `times` is the whole multiple that it has come to. */
-  protected pay(seat: Seat, { kind, worth, debts }: Turn, won: number, times: number, treasures: readonly Award[] = []): void {
+  protected pay(seat: Seat, { kind, price, worth, debts }: Turn, won: number, times: number, treasures: readonly Award[] = []): void {
     const { news, room, clock } = this.table;
     // A player's client tells the others itself, once the wheel stands.
     seat.purse.earn(won, seat.isRobot);
@@ -75,7 +78,7 @@ export abstract class WheelGame {
     news.caught(seat, kind, Math.round(times), won, room.Level, clock.now());
     this.table.tellDeed(seat, { what: 'playGame', room, game: 'wheels', gold: won });
     // The sea remembers by how much the wheel has missed what the fish was worth.
-    seat.luck.owed += worth - won;
+    seat.luck.owed += worth - won - treasures.length * TREASURE * price;
     if (seat.isRobot) this.table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: won, ChairID: seat.chair });
   }
 }

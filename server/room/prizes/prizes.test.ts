@@ -89,9 +89,30 @@ test.each([
   const won = told?.Award?.Info[0]?.Counts ?? 0;
   const rate = { 54: Drakan1, 91: Drakan2, 92: Drakan3 }[kind]?.DrakanCfg[(told?.TurntableID ?? 0) - 1]?.Rate ?? 0;
   expect(account.profile.Score).toBe(1000 + won);
-  expect([1, 1.2, 1.5, 2]).toContain(won / (rate * 1000));
+  expect([1, 1.2, 1.3, 1.5, 2]).toContain(won / (rate * 1000));
   expect(other.hear('DrakanResqWheel')).toEqual([]);
 });
+
+test.each(['takes it', 'takes it twice', 'leaves', 'forgets it'])(
+  'a royal chest pays the best that was drawn, once, when its finder %s',
+  (how) => {
+    const { table, pass, sit } = openTable({ room: 103 });
+    const { seat, account, hear } = sit({ Score: 0, Diamond: 0 });
+    const { chests } = table.catches;
+    chests.open(seat, 400_000);
+    let gold = hear('LongNvHuangShiBoxResp')[0]?.Award?.Info[0]?.Counts ?? 0;
+    for (let i = 0; i < 4; i++) chests.replace(seat, { ID: 1 });
+    const drawn = hear('HuangShiBoxRandReq');
+    expect(drawn.map(({ ResCode }) => ResCode)).toEqual([0, 0, 0, 1]);
+    gold = Math.max(gold, ...drawn.map(({ Count = 0 }) => Count));
+    expect(account.profile.Score).toBe(0);
+    if (how.startsWith('takes')) chests.take(seat);
+    if (how === 'takes it twice') chests.take(seat);
+    if (how === 'leaves') table.leave(seat);
+    pass(151);
+    expect([account.profile.Score, account.profile.Diamond > 0]).toEqual([gold, true]);
+  },
+);
 
 test.each([
   ['the god of wealth', 350, 20, 'TurnTableResq'],

@@ -20,6 +20,8 @@ interface Prize {
 export const BOXES = 51;
 /** That of one that brings the dragon girl's wheels. */
 export const WHEELS = 19;
+/** The same where she is paid for at once. */
+export const PAID = 21;
 
 /** How it is told: as which kind of death, and what the show of that needs to know. */
 type Telling = (prize: Prize) => FishRecord;

@@ -18,7 +18,18 @@ export class GirlsWheels {
   private isOpen = false;
   private won: { claim: Winnings; diamonds: number } | null = null;
 
+  /** One that the wheel has brought, and that isn't opened yet. */
+  private chest: ResponseOf<'LongNvHuangShiBoxResp'> | null = null;
+
   constructor(private readonly room: Room) {
+    observe(room.control, 'LongNvHuangShiBoxResp', (chest) => {
+      this.chest = chest;
+    });
+    // It is paid whether its window is still there or not.
+    observe(room.control, 'HuangShiBoxReceiveResq', ({ ResCode, Award }) => {
+      this.chest = null;
+      if (!ResCode) Mgr.showWin3AlertDrop(Award?.Info ?? []);
+    });
     observe(room.control, 'DrakanResqWheel', (result) => GameSceneData.isOwnChair(result.ChairID) && this.keep(result));
     observe(room.control, 'DrakanSuperReq', (result) => this.keep(result));
     for (const name of ['TurnTableResq', 'TurnTableNSResq'] as const)
@@ -26,7 +37,9 @@ export class GirlsWheels {
   }
 
   open(kind: number, multiple: number): void {
-    this.show('Win1/Win1DragonGirlWheels', (window) => window.getComponent(Win1DragonGirlWheels)?.init(kind, multiple, this.book));
+    this.show('Win1/Win1DragonGirlWheels', (window) =>
+      window.getComponent(Win1DragonGirlWheels)?.init(kind, multiple, this.book, this.openChest),
+    );
   }
 
   /** The god of wealth's wheel, or the dragon's, by the way of death. */
@@ -56,6 +69,12 @@ export class GirlsWheels {
     this.won = { claim: this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0), diamonds: Diamond };
     if (!this.isOpen) this.book();
   }
+
+  private readonly openChest = (): void => {
+    const { chest } = this;
+    this.chest = null;
+    if (chest) Mgr.showWin1('Win1HSBX', (_window, royal) => royal.setWinInfo(chest));
+  };
 
   private readonly book = (): void => {
     const { won } = this;

@@ -35,10 +35,12 @@ export class Win1DragonGirlWheels extends WheelWindow {
   aniBao!: Skeleton;
 
   private _KindID = 0;
+  private openChest: () => void = () => {};
   private result!: Promise<Result>;
 
-  /** Before any hook. `told` is called when the player has seen the award. */
-  init(kind: number, multiple: number, told = this.told): void {
+  /** Before any hook. `told` is called when the player has seen the award, and `openChest` afterwards, if the wheel has brought one. */
+  init(kind: number, multiple: number, told = this.told, openChest = this.openChest): void {
+    this.openChest = openChest;
     this._KindID = kind;
     this._cannon = multiple;
     this.told = told;
@@ -108,23 +110,24 @@ export class Win1DragonGirlWheels extends WheelWindow {
   /** The award is booked and announced, and the wheels go. */
   private tell(result: Result): void {
     const { Award, EventID = 0 } = result;
+    const { openChest } = this;
     const coins = Award?.Info[0]?.Counts;
     this.told();
     if (coins !== undefined || (EventID !== doubled && EventID !== royal)) {
       const variant = EventID === doubled ? null : 1;
-      Mgr.showWin3('Win3AlertFadaCai', (_window, alert) => alert?.init(coins ?? 0, variant, () => flyToSeat(result, coins)));
+      Mgr.showWin3('Win3AlertFadaCai', (_window, alert) => alert?.init(coins ?? 0, variant, () => flyToSeat(result, coins, openChest)));
     }
     this.close();
   }
 }
 
 /** When the great win has been told. */
-function flyToSeat({ EventID = 0, ChairID = 0, Times }: Result, coins = 0): void {
+function flyToSeat({ EventID = 0, ChairID = 0, Times }: Result, coins: number | undefined, openChest: () => void): void {
   const award = awardOfEvent[EventID === royal ? doubled : EventID];
   const points = EventID === pointsEvent ? Times : undefined;
-  if (award !== undefined && (award > 0 || coins > 0))
-    LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, coins, award, ChairID, points);
-  if (EventID === royal) Mgr.showWin1('Win1HSBX');
+  if (award !== undefined && (award > 0 || coins))
+    LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, coins ?? 0, award, ChairID, points);
+  if (EventID === royal) openChest();
   else LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
 }
 

@@ -19,7 +19,7 @@ export const treasureAwards: readonly Treasure[] = [
 ];
 
 /** The kinds that something follows. */
-export const TreasureKind = { girlsPoints: 1, wealthPoints: 2, girlsAward: 4, beastsPoints: 5, wealthAward: 7 } as const;
+export const TreasureKind = { girlsPoints: 1, wealthPoints: 2, killing: 3, girlsAward: 4, beastsPoints: 5, wealthAward: 7 } as const;
 
 /** What the dragon girl's wheel brings, by the event on which its lamps stop. The first also brings points. */
 export const awardOfEvent: Readonly<Record<number, number>> = { 1: TreasureKind.girlsAward, 2: 9, 3: 8, 4: 0, 5: 6 };

@@ -15,6 +15,8 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { fullNumber } from '../../../GameUtils/func/numbers';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { TreasureKind } from '../dragonGirl/treasureAwards';
 import { middle, overItems } from '../effects/placeOfCatch';
 import { Slot } from '../effects/Slot';
 import { showPrefab } from '../effects/showPrefab';
@@ -266,6 +268,11 @@ export class Shows {
       ),
     );
     whenGone(node, next);
+  }
+
+  private treasure({ chair, score }: Win, next: () => void): void {
+    LNotificationCenter.postNotification(NotifyKey.ON_CLOSE_LONGNV_SCORE, score, TreasureKind.killing, chair);
+    next();
   }
 
   private pirate({ chair, score }: Win, next: () => void): void {

@@ -26,6 +26,8 @@ export type CatchStep =
   | 'digits'
   /** The pirate hangs in his net, for the catcher alone. */
   | 'pirate'
+  /** It flies to the seat, as all awards of the dragon girl's sea do. */
+  | 'treasure'
   /** Coins fly to the seat only now: what was won isn't known before. */
   | 'coins'
   /** What only some fish have. */
@@ -71,6 +73,7 @@ const shows: readonly ShowRow[] = [
   { kinds: [GreatFish.LadySkeleton], steps: ['storm', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.FirePhoenix, GreatFish.IcePhoenix], steps: ['storm', 'coins', 'bigWin', 'plate'] },
   { kinds: [GreatFish.WhiteTiger, ...guards.keys()], steps: ['coins', 'pay', 'plate'] },
+  { deaths: [21], steps: ['pay', 'plate', 'treasure'] },
   { deaths: [41], steps: ['wheel', 'coins', 'pay', 'plate'] },
   { kinds: [1600, 1650, GreatFish.PigMonk, GreatFish.MonkeyKing], steps: ['strikes', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.BullKing, GreatFish.BullDemonKing], steps: ['plate', 'axe', 'bigWin'] },

@@ -1,0 +1,17 @@
+import { prefab } from '#prefab/kit/index';
+import { Win1DragonGirlTreasureNew } from '#views/fishing/dragonGirl/Win1DragonGirlTreasureNew';
+
+const tabs = [
+  { text: 'game_1130', page: 'Win1/DragonGirl/TreasurePath' },
+  { text: 'game_469', page: 'Win1/Rank/RoomRanks', rankings: [39, 90], value: 'game_1150' },
+  { text: 'game_764', page: 'Win1/DragonGirl/FishIntroduce' },
+] as const;
+
+/** Behind the panel of the dragon girl's treasures. */
+export default prefab(Win1DragonGirlTreasureNew, ({ Pages, Window }) => (
+  <Window theme="treasure" title="game_1177" onHelp="onHelpBtnClicked" width={900} height={640}>
+    <Pages bind="pages" y={-38} width={840} height={492} tabWidth={160} tabs={tabs} />
+  </Window>
+));
+
+export { answers } from './DragonGirl/TreasurePath';

@@ -1,0 +1,95 @@
+import { ItemId } from '../../../proto/ItemId';
+import type { RequestOf } from '../../../proto/messages';
+import { award } from '../../accounts/award';
+import { Debt } from '../../accounts/Debt';
+import type { Dice } from '../Dice';
+import type { Seat } from '../seats/Seat';
+import type { Table } from '../Table';
+
+/** What lies in one, and how many at best. The gold is measured by the catch. */
+const others = [
+  [ItemId.Diamonds, 20],
+  [ItemId.Rage, 10],
+  [ItemId.BronzeBullet, 5],
+] as const;
+/** Parts of the best that are there at first, and that somebody draws who isn't content. */
+const [first, drawn] = [[0.2, 0.6] as const, [0.2, 1] as const];
+/** Rewards that may be drawn anew, and the seconds to think about each. */
+const replacements = 3;
+const thinks = 15;
+/** Milliseconds after which it is closed for whoever has forgotten it. */
+const PATIENCE = 150_000;
+
+const [done, tooOften, failed] = [0, 1, 2];
+
+interface Chest {
+  readonly rewards: { readonly id: number; readonly best: number; count: number; readonly debt: Debt }[];
+  left: number;
+  readonly until: number;
+}
+
+/** Chests that the dragon girl's wheel has brought: some of what is in one can be drawn anew, and never gets less. */
+export class RoyalChests {
+  private readonly chests = new Map<Seat, Chest>();
+
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {}
+
+  /** `gold`: the most that it can hold. */
+  open(seat: Seat, gold: number): void {
+    if (seat.isRobot) return;
+    this.end(seat);
+    const rewards = [[ItemId.Gold, gold] as const, ...others].map(([id, best]) => {
+      const count = this.draw(best, first);
+      return { id, best, count, debt: new Debt(seat.account, id, count) };
+    });
+    this.chests.set(seat, { rewards, left: replacements, until: this.table.clock.now() + PATIENCE });
+    const Info = rewards.map(({ id, best, count }) => ({ ID: id, Counts: count, Expire: best }));
+    seat.send('LongNvHuangShiBoxResp', { Award: { Info }, LeftSeconds: thinks, LeftTimes: replacements });
+  }
+
+  replace(seat: Seat, { ID = 0 }: RequestOf<'HuangShiBoxRandReq'>): void {
+    const chest = this.chests.get(seat);
+    const reward = chest?.rewards[ID - 1];
+    if (!chest || !reward || chest.left === 0) {
+      seat.send('HuangShiBoxRandReq', { ResCode: chest?.left === 0 ? tooOften : failed, ID });
+      return;
+    }
+    chest.left--;
+    const Count = this.draw(reward.best, drawn);
+    reward.count = Math.max(reward.count, Count);
+    reward.debt.change(reward.count);
+    seat.send('HuangShiBoxRandReq', { ResCode: done, ID, Count });
+  }
+
+  take(seat: Seat): void {
+    if (this.chests.has(seat)) this.end(seat);
+    else seat.send('HuangShiBoxReceiveResq', { ResCode: failed });
+  }
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    for (const [seat, { until }] of this.chests) if (until <= now) this.end(seat);
+  }
+
+  /** What is in the seat's chest is paid, if there is one. */
+  end(seat: Seat): void {
+    const chest = this.chests.get(seat);
+    if (!chest) return;
+    this.chests.delete(seat);
+    const Info = chest.rewards.map(({ id, count }) => ({ ID: id, Counts: count }));
+    award(seat.account, Info);
+    for (const { id, count, debt } of chest.rewards) {
+      debt.end();
+      if (id === ItemId.Gold) seat.luck.owed -= count;
+    }
+    seat.send('HuangShiBoxReceiveResq', { ResCode: done, Award: { Info } });
+  }
+
+  private draw(best: number, part: readonly [number, number]): number {
+    const count = Math.max(1, Math.round(best * this.dice.between(part)));
+    return count > 1000 ? Math.round(count / 100) * 100 : count;
+  }
+}

@@ -1,0 +1,41 @@
+import type { Clock } from '../../Clock';
+import { happenings } from '../robots/rivals';
+import type { Seat } from '../seats/Seat';
+
+/** So many are told. At other tables somebody catches her each so many milliseconds. */
+const most = 20;
+const APART = 9 * 60_000;
+const multiples = [1000, 2000, 3000, 5000, 10_000] as const;
+const rates = [100, 150, 200, 250, 400, 600] as const;
+
+interface Caught {
+  at: number;
+  name: string;
+  bet: number;
+  times: number;
+  gold: number;
+}
+
+/** A server is known by its clock. */
+const logs = new WeakMap<Clock, Caught[]>();
+
+/** Somebody's wheel has stopped. */
+export function logGirl(clock: Clock, { account, isRobot }: Seat, bet: number, times: number, gold: number): void {
+  if (isRobot) return;
+  const name = account.profile.NickName ?? '';
+  logs.set(clock, [{ at: clock.now(), name, bet, times, gold }, ...(logs.get(clock) ?? [])].slice(0, most));
+}
+
+/** The latest first, each as four values with commas between. */
+export function latestGirls(clock: Clock): string[] {
+  const now = clock.now();
+  const others = happenings('dragon girls', APART, now - most * APART, now).map(({ at, who, luck }): Caught => {
+    const bet = multiples[Math.floor(luck * 997) % multiples.length] ?? 1000;
+    const times = rates[Math.floor(luck ** 2 * rates.length)] ?? 100;
+    return { at, name: who.account.profile.NickName ?? '', bet, times, gold: bet * times };
+  });
+  return [...(logs.get(clock) ?? []), ...others]
+    .sort((a, b) => b.at - a.at)
+    .slice(0, most)
+    .map(({ name, bet, times, gold }) => [name.replaceAll(',', ' '), bet, times, gold].join(','));
+}

@@ -1,0 +1,39 @@
+import type { Label } from '#engine/text/Label';
+import type { LogEntry } from '../../../common/forms/LogLine';
+import type { Rows } from '../../../common/forms/Rows';
+import { PageBase } from '../../../common/page/PageBase';
+import { fullNumber } from '../../../GameUtils/func/numbers';
+import { say } from '../../../i18n/say';
+
+/** What the wheel can bring on top, in the order of the tabs. */
+const conditions = [
+  ['game_1149', 'game_1165'],
+  ['game_1151', 'game_1166'],
+  ['game_1153', 'game_1167'],
+  ['game_1155', 'game_1168'],
+  ['game_1156', 'game_1169'],
+] as const;
+
+/** What may happen when somebody catches the dragon girl, and who has lately. */
+export class FishIntroduceScript extends PageBase {
+  readonly head!: Label;
+  readonly desc!: Label;
+  readonly log!: Rows<LogEntry>;
+
+  override onLoad(): void {
+    this.onTogleChecked(null, '0');
+    this.asks('LongNvCatchLogResp', ({ Log }) => this.log.fill(Log.map(lineOf)));
+  }
+
+  onTogleChecked(_event: unknown, condition: string): void {
+    const [head, desc] = conditions[Number(condition)] ?? ['', ''];
+    say(this.head, head);
+    say(this.desc, desc);
+  }
+}
+
+/** Who, with which bet, how many times that, and the gold. */
+function lineOf(entry: string): LogEntry {
+  const params = entry.split(',').map((value, i) => (i === 3 ? fullNumber(Number(value)) : value));
+  return { text: 'server_306', params };
+}

@@ -1,0 +1,42 @@
+import { scaleTo, sequence } from '#engine/actions/index';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { PropItemInfo } from '../../../../.cache/proto/schema';
+import type { Roll } from '../../../common/forms/Roll';
+import type { CommProp } from '../../../common/items/CommProp';
+import { shortNumber } from '../../../GameUtils/func/numbers';
+
+/** A reward of the royal chest: what it is now, and what may come of it. */
+export class RoyalReward extends Component {
+  readonly item!: CommProp;
+  readonly curLabel!: Label;
+  readonly aimLabel!: Label;
+  /** What has just been drawn. */
+  readonly thtip!: Node;
+  readonly drawn!: Roll;
+
+  private count = 0;
+
+  /** Before all hooks. */
+  show({ ID = 0, Counts = 0, Expire: best = 0 }: PropItemInfo): void {
+    this.count = Counts;
+    this.item.setData({ id: ID });
+    this.curLabel.string = shortNumber(Counts);
+    this.aimLabel.string = shortNumber(best);
+  }
+
+  /** The better one stays. */
+  async replace(count: number): Promise<void> {
+    const { thtip, drawn, curLabel } = this;
+    drawn.value = this.count;
+    thtip.active = true;
+    await drawn.roll(count);
+    await new Promise<void>((goOn) => this.scheduleOnce(() => goOn(), 0.7));
+    thtip.active = false;
+    if (count <= this.count) return;
+    this.count = count;
+    curLabel.string = shortNumber(count);
+    curLabel.node.runAction(sequence(scaleTo(0.25, 1.3), scaleTo(0.25, 1)));
+  }
+}

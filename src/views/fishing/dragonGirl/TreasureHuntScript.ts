@@ -1,0 +1,179 @@
+import { moveTo } from '#engine/actions/index';
+import type { Button } from '#engine/controls/Button';
+import type { Toggle } from '#engine/controls/Toggle';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import type { Faces } from '#GamePrefab/Faces';
+import type { PropItemInfo } from '../../../../.cache/proto/schema';
+import type { ResponseOf } from '../../../../proto/messages';
+import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
+import { done } from '../../../common/forms/reveal';
+import type { CommProp } from '../../../common/items/CommProp';
+import { Mgr } from '../../../common/Mgr';
+import { PageBase } from '../../../common/page/PageBase';
+import { Alert } from '../../../common/windows/Alert';
+import { whenGone } from '../../../common/windows/whenGone';
+import { BagData } from '../../../data/BagData';
+import { great, pathItems, wayFrom } from '../../../data/treasurePath';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { shortNumber } from '../../../GameUtils/func/numbers';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+
+type Board = ResponseOf<'LongNvXunBaoInfoResp'>;
+
+/** What each path's button says, and who drops its treasure. */
+const hunts = ['game_1135', 'game_1136', 'hunt_dragon'] as const;
+const bosses = ['game_1159', 'game_1160', 'game_1161'] as const;
+/** Seconds on each cell, and for each flash over the great prizes. */
+const [stays, flashes] = [0.42, 0.16];
+/** Rounds of the light over them before it stops. */
+const rounds = 2;
+
+/** A walk round the palace. Each treasure pays for one on its own path; whatever lies on the way is the player's. */
+export class TreasureHuntScript extends PageBase {
+  readonly cells!: Faces[];
+  readonly gifts!: CommProp[];
+  readonly prizes!: Node[];
+  readonly greatGifts!: CommProp[];
+  readonly marker!: Node;
+  readonly counts!: Label[];
+  readonly hunt!: Button;
+  readonly steps!: Label;
+  readonly boxes!: BoxTrack;
+  /** Nothing is to move. */
+  readonly skip!: Toggle;
+
+  private board: Board | null = null;
+  private path = 0;
+  /** Somebody walks: new prizes are shown when that is over. */
+  private isWalking = false;
+
+  override onLoad(): void {
+    this.skip.isChecked = false;
+    this.asks('LongNvXunBaoInfoResp', (board) => this.show(board));
+    this.earns('LongNvXunBaoDoReq');
+    this.earns('LongNvReceiveDoReq');
+    this.hears('LongNvReceiveDoReq', ({ ResCode }) => ResCode && Mgr.alertTxt('game_1158'));
+    this.tellCounts();
+    LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, () => this.tellCounts());
+  }
+
+  onPath(_event: unknown, path: string): void {
+    this.path = Number(path);
+    say(this.hunt.node.getComponentInChildren(Label) as Label, hunts[this.path] ?? '');
+    this.showPath();
+  }
+
+  onHuntBtnClicked(): void {
+    const item = pathItems[this.path] ?? 0;
+    if (BagData.getItemCnt(item) > 0) this.plays(() => this.walk(this.path, item));
+    else {
+      const boss = i18nMgr._getLabel(bosses[this.path] ?? '');
+      const text = i18nMgr._getLabel('game_1162', [boss, boss]);
+      const buy = () => {
+        Mgr.closeWin1();
+        Mgr.showWin2('Win2ExampleRechargeLN');
+      };
+      Alert.confirmAuto(text, 'game_1163', 'game_1164', () => Mgr.closeWin1(), buy, true);
+    }
+  }
+
+  onBox({ at }: PointsBox): void {
+    this.sends('LongNvReceiveDoReq', { ID: this.path + 1, Steps: at });
+  }
+
+  private async walk(path: number, item: number): Promise<void> {
+    const from = this.board?.CurrentCell ?? great;
+    const { ResCode, Steps = 0, SuperAwardIndex = 0 } = await this.ask('LongNvXunBaoDoReq', { ID: path + 1 });
+    if (ResCode) {
+      Mgr.alertTxt('game_1157');
+      return;
+    }
+    BagData.addItemCnt(item, -1);
+    this.tellCounts();
+    if (!this.skip.isChecked) {
+      this.isWalking = true;
+      try {
+        await new Promise<void>((goOn) =>
+          Mgr.showWin2('Win2DragonHuntWeels', (window, wheel) => {
+            wheel.setWinInfo(path, Steps);
+            whenGone(window, goOn);
+          }),
+        );
+        for (const place of wayFrom(from, Steps)) await this.step(place, SuperAwardIndex);
+      } finally {
+        this.isWalking = false;
+      }
+    }
+    await this.celebrate();
+  }
+
+  private async step(place: number, prize: number): Promise<void> {
+    AudioManager.sound('effect/longnv/step');
+    const { marker } = this;
+    const { x, y } = this.placeOf(place);
+    void done(marker, moveTo(0.2, x, y));
+    if (place === great) await this.flash(prize);
+    else {
+      const cell = this.cells[place - 1];
+      if (cell) cell.shown = 'lit';
+      await this.wait(stays);
+    }
+  }
+
+  /** A light runs over the great prizes and stops on the one that is won. */
+  private async flash(prize: number): Promise<void> {
+    const { prizes } = this;
+    for (let i = 0; i <= rounds * prizes.length + prize; i++) {
+      for (const [place, node] of prizes.entries()) node.setScale(place === i % prizes.length ? 1.3 : 0.9);
+      await this.wait(flashes);
+    }
+    AudioManager.sound('effect/longnv/refesh');
+    await this.wait(0.8);
+    for (const node of prizes) node.setScale(1);
+  }
+
+  private placeOf(place: number): { x: number; y: number } {
+    const node = place === great ? this.prizes[1]?.parent : this.cells[place - 1]?.node;
+    const { marker } = this;
+    return (node && marker.parent?.convertToNodeSpace(node.convertToWorldSpace({ x: 0, y: 0 }))) ?? marker;
+  }
+
+  private show(board: Board): void {
+    if (this.isWalking) return;
+    this.board = board;
+    for (const [i, cell] of this.cells.entries()) {
+      const gift = board.CellArray?.Info[i];
+      cell.shown = gift?.Counts ? 'gift' : 'bare';
+      fill(this.gifts[i], gift);
+    }
+    for (const [i, prize] of this.greatGifts.entries()) fill(prize, board.SuperAward?.Info[i]);
+    const { x, y } = this.placeOf(board.CurrentCell || great);
+    this.marker.setPosition(x, y);
+    this.showPath();
+  }
+
+  private showPath(): void {
+    const { ProgressArray = [], StepAward = [] } = this.board ?? {};
+    const { Steps = 0, StepsReceived = [] } = ProgressArray[this.path] ?? {};
+    this.steps.string = `${Steps}`;
+    const stages = StepAward[this.path]?.StepAward ?? [];
+    this.boxes.fill(
+      Steps,
+      stages.map(({ Step = 0, Award }): PointsBox => ({ at: Step, awards: Award, taken: StepsReceived.includes(Step) })),
+    );
+  }
+
+  private tellCounts(): void {
+    for (const [i, label] of this.counts.entries()) label.string = shortNumber(BagData.getItemCnt(pathItems[i] ?? 0));
+  }
+}
+
+function fill(cell: CommProp | undefined, gift: PropItemInfo | undefined): void {
+  if (!cell) return;
+  cell.node.active = (gift?.Counts ?? 0) > 0;
+  cell.setData({ id: gift?.ID ?? 0, num: gift?.Counts ?? 0 });
+}

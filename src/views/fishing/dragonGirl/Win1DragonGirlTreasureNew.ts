@@ -1,0 +1,13 @@
+import type { Pages } from '../../../common/forms/Pages';
+import { showWin2RankHuanlezhaRule } from '../../../common/mgr/features';
+import { WinBase } from '../../../common/windows/WinBase';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+
+/** What the treasures of the dragon girl's sea are for, who has the most points, and what her wheel can bring. */
+export class Win1DragonGirlTreasureNew extends WinBase {
+  readonly pages!: Pages;
+
+  onHelpBtnClicked(): void {
+    showWin2RankHuanlezhaRule(i18nMgr._getLabel(`DragonGirlTreasure_${this.pages.current + 1}`), '', 'treasure');
+  }
+}

@@ -1,0 +1,127 @@
+import { moveTo, scaleTo, sequence } from '#engine/actions/index';
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
+import type { ResponseOf } from '../../../../proto/messages';
+import { appear, done } from '../../../common/forms/reveal';
+import { Mgr } from '../../../common/Mgr';
+import { WinBase } from '../../../common/windows/WinBase';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { say } from '../../../i18n/say';
+import type { RoyalReward } from './RoyalReward';
+
+type Chest = ResponseOf<'LongNvHuangShiBoxResp'>;
+
+/** Text keys of why it can't be done. */
+const refusals: Readonly<Record<number, string>> = { 1: 'tip_1036', 2: 'tip_1037' };
+
+/** The royal chest of the dragon girl's wheel: a few of its rewards can be drawn anew, then the player takes all. */
+export class Win1HSBX extends WinBase {
+  /** The chest, and its closed face. */
+  readonly xzNode!: Node;
+  readonly xzAni!: Skeleton;
+  readonly state1!: Node;
+  readonly state2!: Node;
+  readonly cells!: RoyalReward[];
+  readonly timeLab!: Label;
+  readonly tipLab!: Label;
+  /** A ball of light that draws a reward anew. */
+  readonly guangQiu!: Node;
+
+  private chest: Chest | null = null;
+  private left = 0;
+  private seconds = 0;
+  private isOpen = false;
+
+  /** Before all hooks. */
+  setWinInfo(chest: Chest): void {
+    this.chest = chest;
+    this.left = chest.LeftTimes ?? 0;
+  }
+
+  override onLoad(): void {
+    const rewards = this.chest?.Award?.Info ?? [];
+    for (const [i, cell] of this.cells.entries()) {
+      const reward = rewards[i];
+      cell.node.active = reward !== undefined;
+      if (reward) cell.show(reward);
+    }
+    this.hears('HuangShiBoxRandReq', (answer) => void this.replace(answer));
+    this.hears('HuangShiBoxReceiveResq', ({ ResCode = 0 }) => {
+      if (ResCode) this.refuse(ResCode);
+      else {
+        this.close();
+        LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
+      }
+    });
+  }
+
+  /** The closed chest was tapped. */
+  async onStartBtnClicked(): Promise<void> {
+    if (this.isOpen) return;
+    this.isOpen = true;
+    this.state1.active = false;
+    AudioManager.sound('effect/bossDragon/kbaoxiang');
+    this.xzAni.setAnimation(0, 'Baoxiang_dakai02');
+    this.xzAni.addAnimation(0, 'open', true);
+    await this.wait(1);
+    void done(this.xzNode, sequence(moveTo(0.5, 0, 150), scaleTo(0.2, 0.7)));
+    await appear(this.state2);
+    this.tellLeft();
+    this.countDown();
+  }
+
+  onItemClicked(_event: unknown, place: string): void {
+    if (this.left > 0) this.sends('HuangShiBoxRandReq', { ID: Number(place) + 1 });
+  }
+
+  onGetBtnClicked(): void {
+    this.unschedule(this.tick);
+    this.sends('HuangShiBoxReceiveResq');
+  }
+
+  private async replace({ ResCode = 0, ID = 0, Count = 0 }: ResponseOf<'HuangShiBoxRandReq'>): Promise<void> {
+    const cell = this.cells[ID - 1];
+    if (ResCode || !cell) {
+      this.refuse(ResCode);
+      return;
+    }
+    this.left--;
+    this.tellLeft();
+    this.countDown();
+    const { guangQiu: ball } = this;
+    const { x, y } = this.state2.convertToNodeSpace(cell.node.convertToWorldSpace({ x: 0, y: 0 }));
+    ball.active = true;
+    ball.setPosition(0, 250);
+    AudioManager.sound('effect/longnv/refesh');
+    await done(ball, moveTo(0.5, x, y));
+    ball.active = false;
+    await cell.replace(Count);
+  }
+
+  private refuse(code: number): void {
+    const text = refusals[code];
+    if (text) Mgr.alertTxt(text);
+  }
+
+  private tellLeft(): void {
+    say(this.tipLab, i18nMgr._getLabel('tip_1039', [this.left]));
+  }
+
+  /** Whoever thinks too long takes what is there. */
+  private countDown(): void {
+    this.unschedule(this.tick);
+    this.seconds = (this.chest?.LeftSeconds ?? 0) + 1;
+    this.schedule(this.tick, 1);
+    this.tick();
+  }
+
+  private readonly tick = (): void => {
+    this.seconds--;
+    this.timeLab.string = `(${Math.max(0, this.seconds)}s)`;
+    if (this.seconds <= 0) this.onGetBtnClicked();
+  };
+}

@@ -1,0 +1,42 @@
+import { Label } from '#engine/text/Label';
+import type { Wheel } from '../../../common/forms/Wheel';
+import { Mgr } from '../../../common/Mgr';
+import { WinBase } from '../../../common/windows/WinBase';
+import { sectors } from '../../../data/treasurePath';
+import { AudioManager } from '../../../GameUtils/AudioManager';
+import { MathUtil } from '../../../GameUtils/MathUtil';
+
+/** Says how far a walk goes. It turns and closes by itself. */
+export class Win2DragonHuntWeels extends WinBase {
+  readonly wheel!: Wheel;
+
+  private steps = 0;
+  private values: readonly number[] = [];
+
+  /** The path is counted from 0. Before all hooks. */
+  setWinInfo(path: number, steps: number): void {
+    this.steps = steps;
+    this.values = sectors[path] ?? [];
+  }
+
+  override onLoad(): void {
+    this.canClose = false;
+    this.wheel.disc.children.forEach((field, i) => {
+      const label = field.getComponentInChildren(Label);
+      if (label) label.string = `${this.values[i] ?? ''}`;
+    });
+  }
+
+  override async onEnterComplete(): Promise<void> {
+    const fitting = this.values.flatMap((value, i) => (value === this.steps ? [i] : []));
+    const place = fitting[MathUtil.random(0, fitting.length - 1)];
+    if (place === undefined) Mgr.alertTxt('game_1461');
+    else {
+      AudioManager.sound('effect/longnv/lnzp');
+      await this.wheel.stopAt(place, { seconds: 2.4, rounds: MathUtil.random(3, 5) });
+      AudioManager.sound('effect/longnv/result');
+      await this.wait(1);
+    }
+    this.close();
+  }
+}
