@@ -21,6 +21,7 @@ import { Walks } from './fish/Walks';
 import { Games } from './games/Games';
 import { Newcomers } from './Newcomers';
 import { News } from './News';
+import { Blessings } from './rewards/Blessings';
 import { poolsOf } from './rewards/pools';
 import { poolIn } from './rewards/SharedPools';
 import { Robots } from './robots/Robots';
@@ -60,6 +61,7 @@ export class Table {
   readonly newcomers: Newcomers;
   readonly scenes = new Scenes(this);
   private readonly walks: Walks;
+  private readonly blessings = new Blessings(this);
   private readonly dice: Dice;
 
   constructor(
@@ -104,6 +106,7 @@ export class Table {
     if (isFormationNear) this.tell('FishArrayPre');
     this.scenes.advance(now);
     this.walks.advance(now);
+    this.blessings.advance(now);
     this.visits.advance(now);
     this.posts.advance(now);
     this.bets.advance(now);

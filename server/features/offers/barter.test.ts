@@ -46,3 +46,17 @@ it('who has bought the right to lock needs no item for it in that room, and all 
   await anna.sit(101);
   expect(await use()).toBe(3);
 });
+
+it('the right to lock for a day is bought once for diamonds, and holds where the dragon girl swims', async () => {
+  const { anna } = await enter({ [lock]: 0 }, 500);
+  const use = async (room: number) => {
+    await anna.sit(room);
+    anna.send('UseProp', { PID: lock, Counts: 1 });
+    return (await anna.next('UseProp')).ResCode;
+  };
+  const buy = async () => {
+    anna.send('GameLongnvConvertReq', { PropID: 10166 });
+    return (await anna.next('GameLongnvConvertReq')).ResCode;
+  };
+  expect([await use(103), await buy(), await buy(), await use(103), await use(102)]).toEqual([3, 0, 2, 0, 3]);
+});

@@ -3,10 +3,11 @@ import { award, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
+import { buyRight, dayRights } from '../../room/seats/rights';
 
 type Ware = readonly [item: number, count: number, diamonds: number, daily: number];
 
-/** What the shops of the second and third rooms give for diamonds: cheaper than one by one. */
+/** What the shops of the second and third rooms give for diamonds: items cheaper than one by one, and rights for the day. */
 const shops = {
   Cpl: [
     [ItemId.Lock, 10, 15, 5],
@@ -15,10 +16,10 @@ const shops = {
     [ItemId.Lamp, 2, 15, 5],
   ],
   Longnv: [
-    [ItemId.Lock, 15, 20, 5],
-    [ItemId.Freeze, 10, 30, 5],
-    [ItemId.Rage, 10, 35, 5],
-    [ItemId.Scatter, 5, 30, 5],
+    [ItemId.FreeLock, 1, 60, 1],
+    [ItemId.FreeRage, 1, 100, 1],
+    [ItemId.Blessing, 1, 50, 1],
+    [ItemId.GreatBlessing, 1, 90, 1],
     [ItemId.Horn, 1, 40, 3],
   ],
 } as const satisfies Record<string, readonly Ware[]>;
@@ -63,7 +64,8 @@ function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLon
   else {
     sold[ID] = (sold[ID] ?? 0) + 1;
     const CfgAward = { ID, Counts };
-    award(account, [CfgAward]);
+    if (dayRights.includes(ID)) buyRight(player, ID);
+    else award(account, [CfgAward]);
     player.send(answer, { ResCode: 0, UserDiamond: account.profile.Diamond, CfgAward, RealAward: CfgAward });
   }
 }

@@ -90,6 +90,11 @@ export class Sea {
     });
   }
 
+  /** The next fish of that role sets out now. */
+  sendNext(role: Role, now: number): Fish[] {
+    return this.tides.send(role, now / 1000).map((swimmer) => this.add(swimmer));
+  }
+
   /** A fish of that kind comes now, or a school of it. */
   send(kind: Kind, now: number, count?: number, path?: number): Fish[] {
     return this.tides.sendKind(kind, 'middling', now / 1000, count, path).map((swimmer) => this.add(swimmer));

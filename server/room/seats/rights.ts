@@ -1,3 +1,5 @@
+import { ItemId } from '../../../proto/ItemId';
+import { girlsRooms, isAmong } from '../../../proto/rooms';
 import { freeBy, isRoomOffer, offersFor } from '../../../src/data/room/rights';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
@@ -22,8 +24,20 @@ export function offersIn(player: Someone, room: Room): number[] {
   return today(player).bought.filter((goods) => offerOf(goods)?.type === offersFor(room));
 }
 
+/** Rights for the day that were bought for diamonds where the dragon girl swims. */
+const rights = keptToday('dayRights', () => ({ bought: [] as number[] }));
+export const dayRights: readonly number[] = [ItemId.FreeLock, ItemId.FreeRage, ItemId.Blessing, ItemId.GreatBlessing];
+
+export function buyRight(player: Someone, right: number): void {
+  rights(player).bought.push(right);
+}
+
+export const hasRight = (player: Someone, room: Room, right: number): boolean =>
+  isAmong(girlsRooms, room) && rights(player).bought.includes(right);
+
 /** An item costs nothing there. */
 export function isFree(player: Someone, room: Room, item: number): boolean {
+  if (freeBy[item]?.some((right) => hasRight(player, room, right))) return true;
   const isDear = room.Level > 2 && (room.GameName === 'by' || room.GameName === 'cpl');
   if (isDear && freeBy[item]?.some((right) => hasTortoiseRight(player, right))) return true;
   return offersIn(player, room).some((goods) => offerOf(goods)?.prize.some(([right]) => freeBy[item]?.includes(right)));

@@ -250,6 +250,7 @@ class Session {
     () => this.scores(),
     () => this.tellsKing(),
     () => this.hatches(),
+    () => this.findsChest(),
     () => this.angers(),
     () => this.findsBox(),
     () => this.shoots(this.below(4), this.below(2) === 0),
@@ -425,6 +426,17 @@ class Session {
     hear('getHyperionAwardReq', { ChairID: chair, Integral: 9, Info: { Info: [{ Counts }, { ID: 10017, Counts: 1 }] } });
     hear('RedundantResp', { Type: 7, SubType: Counts, ChairID: chair });
     this.wins(chair, Counts);
+  }
+
+  /** The own wheel has brought a chest, which is paid whether its window stands or not. */
+  private findsChest(): void {
+    const Counts = 1000 * this.below(90);
+    const Award = { Info: [{ ID: 0, Counts }] };
+    hear('LongNvHuangShiBoxResp', { Award, LeftSeconds: this.below(3), LeftTimes: 1 });
+    hear('HuangShiBoxRandReq', { ResCode: this.below(3), ID: this.below(5), Count: Counts });
+    if (this.ownChair === null) return;
+    hear('HuangShiBoxReceiveResq', { ResCode: 0, Award });
+    this.wins(this.ownChair, Counts);
   }
 
   private angers(): void {

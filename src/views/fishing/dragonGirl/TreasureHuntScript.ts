@@ -48,11 +48,14 @@ export class TreasureHuntScript extends PageBase {
 
   private board: Board | null = null;
   private path = 0;
+  /** Where the way begins, at the great prizes. */
+  private home = { x: 0, y: 0 };
   /** Somebody walks: new prizes are shown when that is over. */
   private isWalking = false;
 
   override onLoad(): void {
     this.skip.isChecked = false;
+    this.home = { x: this.marker.x, y: this.marker.y };
     this.asks('LongNvXunBaoInfoResp', (board) => this.show(board));
     this.earns('LongNvXunBaoDoReq');
     this.earns('LongNvReceiveDoReq');
@@ -137,9 +140,8 @@ export class TreasureHuntScript extends PageBase {
   }
 
   private placeOf(place: number): { x: number; y: number } {
-    const node = place === great ? this.prizes[1]?.parent : this.cells[place - 1]?.node;
-    const { marker } = this;
-    return (node && marker.parent?.convertToNodeSpace(node.convertToWorldSpace({ x: 0, y: 0 }))) ?? marker;
+    const node = this.cells[place - 1]?.node;
+    return (node && this.marker.parent?.convertToNodeSpace(node.convertToWorldSpace({ x: 0, y: 0 }))) ?? this.home;
   }
 
   private show(board: Board): void {

@@ -1,0 +1,27 @@
+import { ItemId } from '../../../proto/ItemId';
+import { hasRight } from '../seats/rights';
+import type { Table } from '../Table';
+
+/** Who brings more fish to the table, which, and one in so many seconds. */
+const blessings = [
+  { item: ItemId.Blessing, role: 'prize', every: 50 },
+  { item: ItemId.GreatBlessing, role: 'boss', every: 240 },
+] as const;
+
+/** More precious fish come while somebody sits here whom the dragon girl has blessed for the day. */
+export class Blessings {
+  private readonly next = new Map<number, number>();
+
+  constructor(private readonly table: Table) {}
+
+  /** To be called several times a second. */
+  advance(now: number): void {
+    const { sea, seats, clock, room } = this.table;
+    for (const { item, role, every } of blessings) {
+      if (now < (this.next.get(item) ?? 0)) continue;
+      this.next.set(item, now + every * 1000);
+      const isBlessed = [...seats.values()].some(({ account, isRobot }) => !isRobot && hasRight({ account, clock }, room, item));
+      if (isBlessed && !sea.isStill && !(role === 'boss' && sea.hasBoss)) this.table.announce(sea.sendNext(role, now));
+    }
+  }
+}
