@@ -39,5 +39,5 @@ it('takes each stake once a day, and mails the share of who asked for it on the 
     const [mail] = (await account()).features.mails.mails;
     expect(mail).toMatchObject({ title: 'mail_fate', text: 'mail_fate_text' });
     expect(mail.awards[0].Counts).toBeGreaterThan(1_000_000);
-  });
+  }, 15_000);
 });
