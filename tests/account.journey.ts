@@ -52,8 +52,11 @@ test('a player signs up, leaves, logs in by name, changes the password, deletes 
     await player.taps('Confirm');
   };
   const logsInAgain = async () => {
-    await player.taps('coral');
-    await player.sees('Choose an account');
+    // The choice stays open behind what is asked of an account that is being deleted.
+    if (!(await player.texts()).includes('Choose an account')) {
+      await player.taps('coral');
+      await player.sees('Choose an account');
+    }
     await player.taps('coral');
   };
   await applies();

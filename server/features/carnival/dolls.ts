@@ -39,7 +39,8 @@ const becomes: readonly ((price: number) => Gift)[] = [
 const always = 150_000;
 
 const levelOf = (goods: number) => dollLevels.find((level) => level.goods === goods);
-const priceOf = (goods: number) => table('CfgPreferential').find(({ id }) => id === goods)?.pay_money ?? 0;
+/** In yuan. */
+const priceOf = (goods: number) => (table('CfgPreferential').find(({ id }) => id === goods)?.pay_money ?? 0) / 10;
 
 function machineOf(player: Someone, { goods }: Level) {
   const { machines } = carnivalOf(player);
