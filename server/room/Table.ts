@@ -84,7 +84,7 @@ export class Table {
     this.visits = new Visits(this, this.dice, odds);
     this.posts = new StarPosts(this, this.dice);
     this.bets = new Bets(this, this.dice);
-    this.dragonKing = new DragonKing(this);
+    this.dragonKing = new DragonKing(this, this.dice);
     this.empress = new Empress(this);
     this.robots = new Robots(this, this.dice);
     if (company !== undefined) this.robots.begin(company, clock.now());

@@ -1,14 +1,18 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { GreatFish } from '../../../proto/GreatFish';
+import { ItemId } from '../../../proto/ItemId';
 import { isAmong } from '../../../proto/rooms';
 import { kingsRooms, kingsRound, readKingsPrices } from '../../../src/data/dragonKing';
+import { AutoDefine } from '../../../src/data/room/AutoDefine';
 import { keptToday } from '../../accounts/keptToday';
 import { addKingsCoins, kingsCoins } from '../../accounts/kingsCoins';
 import { pay } from '../../accounts/purse';
 import { Refusal } from '../../Refusal';
 import { table as rowsOf } from '../../tables';
 import { kinds } from '../balance/tables';
+import type { Dice } from '../Dice';
 import type { Fish } from '../fish/Fish';
+import { openEgg } from '../rewards/eggs';
 import { offersIn } from '../seats/rights';
 import type { Seat } from '../seats/Seat';
 import type { Table } from '../Table';
@@ -32,6 +36,9 @@ const DIVIDEND = 0.5;
 
 const dividends = keptToday('kingsDividend', () => ({ coins: 0 }));
 
+/** Robots hatch eggs, too: one in so many milliseconds. */
+const HATCHES = [240_000, 600_000] as const;
+
 /** Coins that come with so much gold from him. */
 export const coinsFor = (gold: number): number => Math.round(gold * COINS_A_GOLD);
 
@@ -40,12 +47,17 @@ export class DragonKing {
   private next = 0;
   private comesAt: number;
   private isThere = false;
+  private hatchesAt: number;
   /** Who has shot at him since he came, and whom the last coins of that are still to be told. */
   private readonly fighters = new Set<Seat>();
   private readonly untold = new Set<Seat>();
 
-  constructor(private readonly table: Table) {
+  constructor(
+    private readonly table: Table,
+    private readonly dice: Dice,
+  ) {
     this.comesAt = table.clock.now() + FIRST * 1000;
+    this.hatchesAt = table.clock.now() + dice.between(HATCHES);
   }
 
   /** No other boss should set out any more. */
@@ -59,6 +71,7 @@ export class DragonKing {
     // Frost holds him, too.
     if (this.table.sea.frozen(now) > 0) this.comesAt += STEP;
     this.next = now + STEP;
+    if (now >= this.hatchesAt) this.hatch(now);
     for (const seat of this.untold) this.tell(seat);
     this.untold.clear();
     const wasThere = this.isThere;
@@ -125,6 +138,20 @@ export class DragonKing {
   leave(seat: Seat): void {
     this.fighters.delete(seat);
     this.untold.delete(seat);
+  }
+
+  /** One of the robots opens an egg. */
+  private hatch(now: number): void {
+    const { table, dice } = this;
+    this.hatchesAt = now + dice.between(HATCHES);
+    const robot = dice.pick([...table.seats.values()].filter(({ isRobot }) => isRobot));
+    if (!robot) return;
+    const { gifts, points } = openEgg(dice);
+    const Info = gifts.map(([ID, Counts]) => ({ ID, Counts }));
+    const gold = Info.find(({ ID }) => ID === ItemId.Gold)?.Counts ?? 0;
+    robot.purse.earn(gold);
+    table.tell('getHyperionAwardReq', { ResCode: 0, ChairID: robot.chair, Integral: points, Info: { Info } });
+    table.tell('RedundantResp', { Type: AutoDefine.AwardPool, SubType: gold, ChairID: robot.chair });
   }
 
   private get isHis(): boolean {
