@@ -16,6 +16,7 @@ export default prefab(ModuleFishUIDragonKingInfoLayer, ({ Bar, Button, Faces, No
       bind="panel"
       look="king"
       title="game_810"
+      click="onBtnClick"
       small={<Text bind="brief" string="" size={25} color={gold} outline={outline} width={116} height={32} />}
     >
       <Faces

@@ -10,67 +10,72 @@ const step = 148;
 const button = { small: true, width: 124, height: 50, size: 24 } as const;
 
 /** Five nests, and below them who has found something rare. */
-export default prefab(HatchPage, ({ Button, Claimable, Count, Faces, Frame, Lines, Node, Page, Picture, RedPoint, Text, TimeLeft }) => (
-  <Page theme="treasure">
-    <Count bind="dragonCoin" icon={`res/img/item/item_${ItemId.DragonKingCoin}`} iconScale={0.46} string="" width={190} x={276} y={270} />
-    {[1, 2, 3, 4, 5].map((slot) => (
-      <Node x={(slot - 3) * step} y={96}>
-        <Faces
-          bindAll="nests"
-          shown="empty"
-          ways={{
-            hatched: (
-              <Node>
-                <Claimable width={136} height={256} />
-                <Frame look="own" width={140} height={260} />
-                <Picture src="res/img/dragonking/egg_3" scale={0.92} y={26} />
-                <Button text="game_481" {...button} y={-92} click={['onNest', `${slot}`]} />
-                <RedPoint x={66} y={118} />
-              </Node>
-            ),
-            hatches: (
-              <Node>
-                <Frame look="card" width={140} height={260} />
-                <Picture src="res/img/dragonking/egg_2" scale={0.92} y={26} />
-                <Button text="game_479" look="yellow" {...button} y={-92} click={['onNest', `${slot}`]} />
-                <TimeLeft bindAll="times" shape="minutes" width={116} y={-46} />
-              </Node>
-            ),
-            waits: (
-              <Node>
-                <Frame look="card" width={140} height={260} />
-                <Picture src="res/img/dragonking/egg_1" scale={0.92} y={26} />
-                <Text text="game_480" size={24} color={soft} outline={dark} width={122} height={34} y={-92} />
-              </Node>
-            ),
-            empty: (
-              <Node>
-                <Frame look="card" width={140} height={260} />
-                <Picture src="res/img/dragonking/egg_0" scale={0.92} y={26} />
-                <Button text="game_478" look="blue" {...button} y={-92} click={['onNest', `${slot}`]} />
-              </Node>
-            ),
-          }}
-        />
-      </Node>
-    ))}
-    <Text text="game_471" size={23} align="left" outline={dark} width={90} height={32} x={-354} y={-58} />
-    <Text
-      bind="extraDragonCoin"
-      string=""
-      size={24}
-      align="left"
-      color={0xffe37a}
-      outline={dark}
-      width={100}
-      height={32}
-      x={-262}
-      y={-58}
-    />
-    <Text text="game_472" size={22} align="right" color={soft} width={500} height={30} x={356} y={-58} />
-    <Lines bind="log" empty="hatch_log_empty" width={732} height={160} padding={0} lines={2} y={-156} />
-  </Page>
-));
+export default prefab(
+  HatchPage,
+  ({ Button, Claimable, Count, Faces, Frame, Lines, Node, Page, Pay, Picture, RedPoint, Text, TimeLeft }) => (
+    <Page theme="treasure">
+      <Count bind="dragonCoin" icon={`res/img/item/item_${ItemId.DragonKingCoin}`} iconScale={0.46} string="" width={190} x={276} y={270} />
+      {/* Narrow screens have no room for it in the room's panel. */}
+      <Pay bind="callBtn" text="game_861" look="green" size={23} width={172} height={46} x={80} y={270} pay="onCall" />
+      {[1, 2, 3, 4, 5].map((slot) => (
+        <Node x={(slot - 3) * step} y={96}>
+          <Faces
+            bindAll="nests"
+            shown="empty"
+            ways={{
+              hatched: (
+                <Node>
+                  <Claimable width={136} height={256} />
+                  <Frame look="own" width={140} height={260} />
+                  <Picture src="res/img/dragonking/egg_3" scale={0.92} y={26} />
+                  <Button text="game_481" {...button} y={-92} click={['onNest', `${slot}`]} />
+                  <RedPoint x={66} y={118} />
+                </Node>
+              ),
+              hatches: (
+                <Node>
+                  <Frame look="card" width={140} height={260} />
+                  <Picture src="res/img/dragonking/egg_2" scale={0.92} y={26} />
+                  <Button text="game_479" look="yellow" {...button} y={-92} click={['onNest', `${slot}`]} />
+                  <TimeLeft bindAll="times" shape="minutes" width={116} y={-46} />
+                </Node>
+              ),
+              waits: (
+                <Node>
+                  <Frame look="card" width={140} height={260} />
+                  <Picture src="res/img/dragonking/egg_1" scale={0.92} y={26} />
+                  <Text text="game_480" size={24} color={soft} outline={dark} width={122} height={34} y={-92} />
+                </Node>
+              ),
+              empty: (
+                <Node>
+                  <Frame look="card" width={140} height={260} />
+                  <Picture src="res/img/dragonking/egg_0" scale={0.92} y={26} />
+                  <Button text="game_478" look="blue" {...button} y={-92} click={['onNest', `${slot}`]} />
+                </Node>
+              ),
+            }}
+          />
+        </Node>
+      ))}
+      <Text text="game_471" size={23} align="left" outline={dark} width={90} height={32} x={-354} y={-58} />
+      <Text
+        bind="extraDragonCoin"
+        string=""
+        size={24}
+        align="left"
+        color={0xffe37a}
+        outline={dark}
+        width={100}
+        height={32}
+        x={-262}
+        y={-58}
+      />
+      <Text text="game_472" size={22} align="right" color={soft} width={500} height={30} x={356} y={-58} />
+      <Lines bind="log" empty="hatch_log_empty" width={732} height={160} padding={0} lines={2} y={-156} />
+    </Page>
+  ),
+);
 
 const now = () => GlobalTimer.getServerTimeM();
 const found = (name: string, item: string) =>

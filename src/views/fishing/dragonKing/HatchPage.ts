@@ -3,18 +3,21 @@ import type { Faces } from '#GamePrefab/Faces';
 import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { LogEntry } from '../../../common/forms/LogLine';
+import type { PayButton } from '../../../common/forms/PayButton';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
 import type { Countdown } from '../../../common/numbers/Countdown';
 import { PageBase } from '../../../common/page/PageBase';
 import { BagData } from '../../../data/BagData';
-import { Nest, nestAt } from '../../../data/dragonKing';
+import { Nest, nestAt, readKingsPrices } from '../../../data/dragonKing';
+import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { shortNumber } from '../../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hatchLog } from './hatchLog';
 
 /** How to hatch an egg, as the request says it. */
@@ -37,6 +40,7 @@ const refusals: Readonly<Record<number, string>> = { 1: 'tip_601', 2: 'tip_602',
 export class HatchPage extends PageBase {
   readonly dragonCoin!: Label;
   readonly extraDragonCoin!: Label;
+  readonly callBtn!: PayButton;
   readonly nests!: Faces[];
   /** Of the eggs that hatch. */
   readonly times!: Countdown[];
@@ -45,6 +49,8 @@ export class HatchPage extends PageBase {
   private eggs: ResponseOf<'getHyperionInfo'>['Info'] = [];
 
   override onLoad(): void {
+    this.callBtn.cost = [ItemId.Diamonds, readKingsPrices(FuncCfg.findCfg('CfgConfig')).call];
+    this.hears('onHyperionCallScoreResp', () => this.refresh());
     this.asks('getHyperionInfo', ({ Info }) => this.show(Info));
     this.asks('onHyperionScoreResp', ({ HyperionScore = 0, DayExtraScore = 0 }) => {
       PlayerRecord.setDragonKingCoin(HyperionScore);
@@ -62,6 +68,11 @@ export class HatchPage extends PageBase {
 
   showLog(lines: readonly string[] = hatchLog()): void {
     this.log.fill(lines.map((text) => ({ text })));
+  }
+
+  /** The king himself comes. */
+  onCall(): void {
+    SocketMananger.send('callHyperion');
   }
 
   onNest(_event: unknown, place: string): void {
