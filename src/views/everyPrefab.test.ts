@@ -44,8 +44,9 @@ test.each(prefabPaths.filter(isWhole))('%s opens, and nothing of it is left when
   await prefab.prepare();
   problems.length = 0;
   const left: object[] = [];
-  // What it begins once, when it is first opened, may stay.
-  for (let time = 0; time < 2; time++) {
+  // What it begins once may stay. A page that came too late for the first time begins it the next time.
+  const grows = () => JSON.stringify(left.at(-1)) !== JSON.stringify(left.at(-2));
+  for (let time = 0; time < 2 || (time < 4 && grows()); time++) {
     const scene = enterScene();
     const root = prefab.instantiate();
     sample?.(root);
@@ -60,7 +61,7 @@ test.each(prefabPaths.filter(isWhole))('%s opens, and nothing of it is left when
     left.push(living());
   }
   expect(problems).toEqual([]);
-  expect(left[1]).toEqual(left[0]);
+  expect(left.at(-1)).toEqual(left.at(-2));
 });
 
 const prizes = [

@@ -45,6 +45,8 @@ it('holds a match: what counts is told, seats show their points, the result is p
   while ((await anna.visitor.next('PhoneBillScoreResq')).FishScore !== his);
   bert.visitor.send('LogoutResp');
   await bert.visitor.next('LogoutResp');
+  // Catches may have brought some, too.
+  const before = (await anna.account()).profile.Lottery;
   await direct(port, 'clock', { forward: 300 });
   let result = await anna.visitor.next('PhoneBillRankResp');
   while (!result.Type) result = await anna.visitor.next('PhoneBillRankResp');
@@ -53,7 +55,7 @@ it('holds a match: what counts is told, seats show their points, the result is p
     (sum, { Counts = 0 }) => sum + Counts,
     0,
   );
-  expect((await anna.account()).profile.Lottery).toBe(won);
+  expect((await anna.account()).profile.Lottery).toBe(before + won);
   expect(result.Info.at(-1)).toMatchObject({ NickName: expect.any(String), Integral: own });
 }, 60_000);
 
