@@ -61,7 +61,7 @@ const visits = new Map(pages.map((page) => [page, { first: [] as Visit[], again:
 for (let turn = 1; turn <= Number(values.visits); turn++) {
   for (const [page, { first, again }] of visits) {
     await withServer(page, async (address) => {
-      const context = await browser.newContext({ viewport: size });
+      const context = await browser.newContext({ viewport: size, hasTouch: true });
       first.push(await visit(context, address, true));
       again.push(await visit(context, address, false));
       await context.close();
@@ -114,7 +114,7 @@ async function open(context: BrowserContext) {
   const devtools = await context.newCDPSession(page);
   await devtools.send('Network.enable');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
-  return { page, visitor: new Visitor(page) };
+  return { page, visitor: new Visitor(page, devtools) };
 }
 
 /** From the address to the first shot of one's own. */
@@ -186,7 +186,7 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
 
 /** Plays in a room and tells the long frames. */
 async function play(address: string, port: number, folder: string): Promise<void> {
-  const { page, visitor } = await open(await browser.newContext({ viewport: size }));
+  const { page, visitor } = await open(await browser.newContext({ viewport: size, hasTouch: true }));
   const order = (body: object) => direct(port, 'account', body);
   await page.goto(address);
   await visitor.taps('agreeTog');

@@ -1,11 +1,15 @@
-import type { Page } from 'playwright-core';
+import type { CDPSession, Page } from 'playwright-core';
 
 /** Milliseconds after which something that should come counts as missing. */
 const patience = 90_000;
 
 /** Somebody at a page of the game, which was opened with `journey`: reads the screen and taps on it. */
 export class Visitor {
-  constructor(readonly page: Page) {}
+  constructor(
+    readonly page: Page,
+    /** Plays with a finger through it, else with the mouse. */
+    private readonly devtools: CDPSession | null = null,
+  ) {}
 
   texts(): Promise<string[]> {
     return this.page.evaluate(() => window.journey?.texts() ?? []);
@@ -43,13 +47,25 @@ export class Visitor {
     const { width, height } = this.page.viewportSize() ?? { width: 0, height: 0 };
     const end = Date.now() + seconds * 1000;
     while (Date.now() < end) {
-      await this.page.mouse.move(width * (0.2 + 0.6 * random()), height * (0.25 + 0.4 * random()));
-      await this.page.mouse.down();
+      await this.press(width * (0.2 + 0.6 * random()), height * (0.25 + 0.4 * random()));
       await this.page.waitForTimeout(300 + 4000 * random());
-      await this.page.mouse.up();
+      await this.lift();
       await this.page.waitForTimeout(800 * random());
       await between?.(end - Date.now());
     }
+  }
+
+  private async press(x: number, y: number): Promise<void> {
+    if (this.devtools) await this.devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+    else {
+      await this.page.mouse.move(x, y);
+      await this.page.mouse.down();
+    }
+  }
+
+  private async lift(): Promise<void> {
+    if (this.devtools) await this.devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    else await this.page.mouse.up();
   }
 
   async waits(what: string, test: () => Promise<unknown>): Promise<void> {

@@ -10,6 +10,8 @@ interface Pipe {
   from: Socket;
   to: Socket;
   waiting: Buffer[];
+  /** Nothing more will come. */
+  isOver: boolean;
 }
 
 /**
@@ -26,9 +28,16 @@ export async function slowLine(port: number, rate: number, latency: number): Pro
     let free = performance.now();
     for (let busy = true; busy; ) {
       busy = false;
-      for (const { from, to, waiting } of pipes) {
+      for (const pipe of pipes) {
+        const { from, to, waiting, isOver } = pipe;
         const next = waiting.shift();
-        if (!next) continue;
+        if (!next) {
+          if (isOver) {
+            pipes.delete(pipe);
+            setTimeout(() => to.end(), latency);
+          }
+          continue;
+        }
         busy = true;
         if (next.length > piece) waiting.unshift(next.subarray(piece));
         if (from.isPaused() && sizeOf(waiting) < most) from.resume();
@@ -43,7 +52,7 @@ export async function slowLine(port: number, rate: number, latency: number): Pro
 
   const server = createServer({ noDelay: true }, (page) => {
     const own = connect({ port, noDelay: true });
-    const pipe: Pipe = { from: own, to: page, waiting: [] };
+    const pipe: Pipe = { from: own, to: page, waiting: [], isOver: false };
     pipes.add(pipe);
     page.on('data', (data) => setTimeout(() => own.writable && own.write(data), latency / 2));
     own.on('data', (data) => {
@@ -51,16 +60,16 @@ export async function slowLine(port: number, rate: number, latency: number): Pro
       if (sizeOf(pipe.waiting) > most) own.pause();
       void flow();
     });
-    for (const [one, other] of [
-      [page, own],
-      [own, page],
-    ] as const) {
-      one.on('error', () => {});
-      one.on('close', () => {
-        if (one === page) pipes.delete(pipe);
-        setTimeout(() => other.destroy(), latency + 500);
-      });
-    }
+    for (const socket of [page, own]) socket.on('error', () => {});
+    page.on('close', () => {
+      pipes.delete(pipe);
+      own.destroy();
+    });
+    // What it has said is still on its way.
+    own.on('close', () => {
+      pipe.isOver = true;
+      void flow();
+    });
   });
   server.listen(0, '127.0.0.1');
   await once(server, 'listening');

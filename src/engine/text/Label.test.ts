@@ -135,7 +135,7 @@ test('texts that look the same are painted once; of those that nobody shows, onl
   const third = shown('恭喜');
   expect(third).toMatchObject({ texture: second.texture, version: second.version });
   third.text.node.destroy();
-  for (const { text } of Array.from({ length: 50 }, (_, i) => shown(`恭喜发财${i}`))) text.node.destroy();
+  for (const { text } of Array.from({ length: 120 }, (_, i) => shown(`恭喜发财${i}`))) text.node.destroy();
   expect(released).toContain(third.texture);
 });
 

@@ -7,8 +7,9 @@ import type { TextLayout } from './layoutText';
 const largestSide = 4096;
 /** Canvases grow in steps, so that a counter's next digit still fits. */
 const step = 16;
-/** So many that nobody shows any more are kept, unless they have more pixels than this. */
-const mostIdle = 40;
+/** So many that nobody shows any more are kept, unless they have more pixels than this. Of more than `spared`, the oldest are painted over. */
+const mostIdle = 100;
+const spared = 60;
 const largestIdle = 2 ** 15;
 
 const byLook = new Map<string, Painting>();
@@ -46,7 +47,7 @@ export class Painting {
     let painting = last;
     if (!last || last.users > 1 || !last.fits(width, height)) {
       last?.leave();
-      const place = idle.findIndex((one) => one.fits(width, height));
+      const place = idle.length > spared ? idle.findIndex((one) => one.fits(width, height)) : -1;
       painting = (place < 0 ? null : idle.splice(place, 1)[0]) ?? Painting.create(width, height);
       painting.users = 1;
     }

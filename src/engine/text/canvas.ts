@@ -45,21 +45,25 @@ export function createCanvas(width: number, height: number): CanvasRenderingCont
 /** Measures letters of the system's fonts. */
 export const systemFont: TextMeasurer = createMeasurer(createCanvas(1, 1));
 
+/** Widths for a size of 1, by letters and style. A text that must shrink is measured many times, and most come again. */
+const widths = new Map<string, number>();
+const mostWidths = 10_000;
+
+/** After other letters have come. */
+export function forgetWidths(): void {
+  widths.clear();
+}
+
 function createMeasurer(context: CanvasRenderingContext2D | null): TextMeasurer {
   if (!context) return estimate;
-  // Chinese is wrapped letter by letter, and the same few thousand come again and again.
-  const letters = new Map<string, number>();
   const widthOf = (text: string, style: TextStyle) => {
-    if (text.length > 1) {
-      context.font = fontOf(style);
-      return context.measureText(text).width;
-    }
     const key = `${text}${style.bold}${style.italic}`;
-    let width = letters.get(key);
+    let width = widths.get(key);
     if (width === undefined) {
+      if (widths.size >= mostWidths) widths.clear();
       context.font = fontOf({ ...style, size: 100 });
       width = context.measureText(text).width / 100;
-      letters.set(key, width);
+      widths.set(key, width);
     }
     return width * style.size;
   };
