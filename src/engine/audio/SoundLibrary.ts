@@ -58,8 +58,9 @@ export class SoundLibrary {
     const sampleRate = 'tempo' in recipe ? MUSIC_RATE : EFFECT_RATE;
     try {
       const channels = await this.#render(recipe, sampleRate, loop);
+      const bytes = channels.reduce((sum, samples) => sum + samples.byteLength, 0);
       const sound = await this.#output.createSound(channels, sampleRate);
-      this.#shelf.set(key, { sound, bytes: channels.reduce((sum, samples) => sum + samples.byteLength, 0) });
+      this.#shelf.set(key, { sound, bytes });
       this.#tidy();
       return sound;
     } catch (error) {

@@ -40,6 +40,7 @@ export class WebAudioOutput implements AudioOutput {
         if (length > PIECE) await new Promise((goOn) => setTimeout(goOn));
         buffer.copyToChannel(samples.subarray(from, from + PIECE) as Float32Array<ArrayBuffer>, index, from);
       }
+      letGo(samples.buffer);
     }
     return { play: (loop, volume, onEnd, speed = 1) => this.#play(buffer, loop, volume, onEnd, speed) };
   }
@@ -82,4 +83,9 @@ export class WebAudioOutput implements AudioOutput {
     this.#exit = limiter;
     return context;
   }
+}
+
+/** Frees memory that the browser would tidy up in the middle of a frame. Older ones can't. */
+function letGo(buffer: ArrayBufferLike & { transfer?: (length: number) => unknown }): void {
+  buffer.transfer?.(0);
 }
