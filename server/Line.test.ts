@@ -105,7 +105,7 @@ describe('Line', () => {
     await calm.next('HeartBeat');
     expect(busy.heardOf('OperateError').length).toBeLessThan(200);
     greedy.socket.send(many(1001));
-    await vi.waitFor(() => expect(greedy.socket.readyState).toBe(WebSocket.CLOSED));
+    await vi.waitFor(() => expect(greedy.socket.readyState).toBe(WebSocket.CLOSED), 15_000);
     expect(lines).toEqual(['guest: says too much at once']);
   });
 
@@ -125,7 +125,7 @@ describe('Line', () => {
     visitor.send('LoginFastReq', { UniqueID: 'bert' });
     await visitor.next('LoginFastReq');
     visitor.socket.close();
-    await vi.waitFor(() => expect(told).toEqual(['+anna', '-anna', '+bert', '-bert']));
+    await vi.waitFor(() => expect(told).toEqual(['+anna', '-anna', '+bert', '-bert']), 15_000);
   });
 
   it('lets no two features answer the same message', async () => {

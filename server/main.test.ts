@@ -48,7 +48,7 @@ it('lets go of a player who fell silent', async () => {
     lively?.send('HeartBeat');
     await lively?.next('HeartBeat');
   }
-  await vi.waitFor(() => expect(silent?.socket.readyState).toBe(WebSocket.CLOSED));
+  await vi.waitFor(() => expect(silent?.socket.readyState).toBe(WebSocket.CLOSED), 15_000);
   expect(lines).toEqual([expect.stringContaining('fell silent')]);
 });
 

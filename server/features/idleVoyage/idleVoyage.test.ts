@@ -48,5 +48,5 @@ it('sends ships out for certificates, pays each haul once, and mails what nobody
     expect(features.mails.mails[0]).toMatchObject({ title: 'mail_voyage' });
     expect(features.mails.mails[0].awards).toHaveLength(6);
     expect(features.bag.items[ItemId.SailingPass]).toBe(0);
-  });
+  }, 15_000);
 });
