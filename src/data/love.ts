@@ -1,5 +1,6 @@
 import { GreatFish } from '../../proto/GreatFish';
 import { ItemId } from '../../proto/ItemId';
+import type { Rooms } from '../../proto/rooms';
 
 /** An item, how many of it, and perhaps for how many seconds. */
 type Won = readonly [item: number, count: number, seconds?: number];
@@ -42,6 +43,11 @@ export const lovePacks: readonly { readonly goods: number; readonly title: strin
   },
 ];
 export const TRIAL_PACK = 8342;
+/** Where the trial is done: the Dragon King's sea. */
+export const trialRooms: Rooms = [
+  ['by', 4],
+  ['cpl', 4],
+];
 
 /** What tasks of the trial count, and with which words. */
 export const loveDeeds = {

@@ -23,6 +23,7 @@ import { observe } from '../network/message/observe';
 import { SocketMananger } from '../network/socket/SocketMananger';
 import { SDKManager } from '../platform/SDKManager';
 import { preloadRoom } from './fishing/room/preload';
+import { askForLobby } from './lobby/askForLobby';
 import { cardsPay, fetchCardPay } from './lobby/cardPay';
 import { greet } from './lobby/greet';
 import type { ItemHallBtn } from './lobby/ItemHallBtn';
@@ -61,7 +62,10 @@ export class ViewMain extends SceneBase {
       UserData.setLottery(Lottery);
       write(this.cashLabel, Lottery);
     });
-    observe(this, 'ClientSocketReconnected', () => SocketMananger.send('GiftInfo'));
+    observe(this, 'ClientSocketReconnected', () => {
+      SocketMananger.send('GiftInfo');
+      askForLobby();
+    });
     SocketMananger.send('GiftInfo');
     this.hallBtnControl.btnsInit();
     // On a slow line the lobby may stand before its table of buttons, or the table may have been given up.

@@ -6,6 +6,9 @@ import { SpecialGame } from '../../server/room/balance/tables';
 import type { Fish } from '../../server/room/fish/Fish';
 import { findRoom, type Room } from '../../server/room/rooms';
 import type { Place } from '../../server/room/Tables';
+import { ActivityData } from '../data/ActivityData';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { CommandManager } from '../network/message/CommandManager';
 import { SocketMananger } from '../network/socket/SocketMananger';
 import { Person } from './testing/Person';
 import { WholeGame } from './testing/WholeGame';
@@ -106,6 +109,25 @@ test('a draw that is paid for while a lost line comes back waits for the lobby',
   expect([person.scene, game.missingAtTable]).toEqual(['ViewFishing', {}]);
   await person.goesHome();
   await person.until('the draw', () => person.texts.includes('Congrats! You get'));
+});
+
+test('who comes into the lobby or a room learns which events run, also when the first answer is lost', async () => {
+  const forget = () => LNotificationCenter.postNotification(CommandManager.findMsg('ActivityList').key, { Info: [] });
+  const learns = () => person.until('the events', () => ActivityData.all().length > 0, 20);
+  game = new WholeGame();
+  person = new Person(game);
+  await person.arrives(rich, items);
+  forget();
+  game.when('up', 'ActivityList', () => game.cut());
+  await person.logsIn();
+  await learns();
+  forget();
+  game.when('up', 'ActivityList', () => game.cut());
+  await person.enters('by', 3);
+  await learns();
+  forget();
+  await person.goesHome();
+  await learns();
 });
 
 /** Somebody rich sits there. */

@@ -5,6 +5,7 @@ import type { Clock } from '../../Clock';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
+import type { World } from '../../World';
 import { tellLove } from '../love/packs';
 import { familyOf } from '../shop/families';
 import { timesBought } from '../shop/limits';
@@ -19,6 +20,9 @@ const SURPRISE = 1800;
 const [SURPRISE_PACK, SURPRISE_PACKS] = [8388, 73];
 
 const surprise = keptToday('surprise', () => ({ until: 0 }));
+
+/** What ran a second ago. */
+const running = new WeakMap<World, string>();
 
 /** Events of a limited time: which run, and until when. */
 export default {
@@ -53,14 +57,25 @@ export default {
     event({ name, minutes = 10 }, world) {
       if (!activityNames.includes(name as ActivityName)) throw new Error(`there are ${activityNames.join(', ')}`);
       calendarOf(world.clock).order(name as ActivityName, 60 * Number(minutes));
-      for (const player of world.players) {
-        player.send('ActivityList', { Info: listed(world.clock) });
-        player.send('DoubleDanTimeListResp', { Info: seasons(world.clock) });
-        if (name === 'love') tellLove(player);
-      }
+      tellAll(world);
     },
   },
+  /** Events begin and end while players are there. */
+  everySecond(world) {
+    const now = activityNames.filter((name) => calendarOf(world.clock).current(name)).join();
+    const before = running.get(world);
+    running.set(world, now);
+    if (before !== undefined && before !== now) tellAll(world);
+  },
 } satisfies Feature;
+
+function tellAll({ players, clock }: World): void {
+  for (const player of players) {
+    player.send('ActivityList', { Info: listed(clock) });
+    player.send('DoubleDanTimeListResp', { Info: seasons(clock) });
+    tellLove(player);
+  }
+}
 
 /** Who answers for an activity that runs. */
 function ownerOf({ clock }: Player, id = 0) {

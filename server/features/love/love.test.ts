@@ -36,6 +36,10 @@ it('pays for tasks once, for fate as it grows, and leads to the next stage', asy
 
   anna.send('SCGetQiXiGift');
   expect((await anna.next('SCGetQiXiGift')).GiftInfo).toContainEqual({ GoodsId: TRIAL_PACK, IsBuy: true });
+  // Outside of its sea nobody has seen the opening yet.
+  anna.send('SCGetQiXiGift');
+  await anna.next('SCGetQiXiGift');
+  expect(anna.heardOf('SCQiXiChuangGuanRed').filter(({ ShowCG }) => ShowCG)).toHaveLength(2);
   expect(await claim(1)).toMatchObject({ ErrorCode: 0, ActiveValue: 5 });
   expect((await claim(1)).ErrorCode).toBe(1);
   for (const id of [2, 3, 4, 5, 6]) expect((await claim(id)).ErrorCode).toBe(0);

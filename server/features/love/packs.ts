@@ -1,7 +1,9 @@
-import { lovePacks, loveStages, TRIAL_PACK } from '../../../src/data/love';
+import { isAmong } from '../../../proto/rooms';
+import { lovePacks, loveStages, TRIAL_PACK, trialRooms } from '../../../src/data/love';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
+import { tablesOf } from '../../room/Tables';
 import { calendarOf } from '../activities/calendar';
 import { keptFor } from '../activities/progress';
 import { sellGoods } from '../shop/goods';
@@ -30,12 +32,15 @@ const isBought = (player: Someone, goods: number) => timesBought(player, goods, 
 /** Only while the feast runs, and for those with its great pack. */
 export const isOnTrial = (player: Someone): boolean => calendarOf(player.clock).isOpen('love') && isBought(player, TRIAL_PACK);
 
+const isInTrialSea = (player: Player) => isAmong(trialRooms, tablesOf(player.world).placeOf(player)?.table.room ?? {});
+
 /** When the feast is over, all of it is done. */
 export function tellLove(player: Player): void {
   const runs = calendarOf(player.clock).isOpen('love');
   const trial = trialOf(player);
   if (isOnTrial(player) && !trial.hasBegun) {
-    trial.hasBegun = true;
+    // Clients show it in its own sea only: until then they are told again, for they may have forgotten it.
+    trial.hasBegun = isInTrialSea(player);
     player.send('SCQiXiChuangGuanRed', { ShowCG: true });
   }
   const GiftInfo = runs ? lovePacks.map(({ goods }) => ({ GoodsId: goods, IsBuy: isBought(player, goods) })) : [];

@@ -1,4 +1,5 @@
-import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, strangers } from '../../../src/data/love';
+import { isAmong } from '../../../proto/rooms';
+import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, strangers, trialRooms } from '../../../src/data/love';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../deeds';
@@ -20,7 +21,7 @@ const today = keptToday('loveTrial', () => ({ done: {} as Record<string, number>
 const told = new WeakMap<Player, number>();
 
 followDeeds((player, deed) => {
-  if (!('room' in deed) || deed.room.Level !== 4 || !['by', 'cpl'].includes(deed.room.GameName)) return;
+  if (!('room' in deed) || !isAmong(trialRooms, deed.room)) return;
   if (!calendarOf(player.clock).isOpen('love')) return;
   // What is done on the day of the purchase counts for that day, before it, too.
   const isBegun = isOnTrial(player);

@@ -9,9 +9,12 @@ import { arrival, useContent } from '../testContent';
 import { gotoScene } from './gotoScene';
 
 class Win1Loading extends Component {
-  aimSceneName = '';
+  aim = '';
   shown: number[] = [];
   timer = 0;
+  leadTo(scene: string): void {
+    this.aim = scene;
+  }
   setLoadingPro(done: number, total: number): void {
     this.shown.push(Math.round((done / total) * 600));
   }
@@ -51,7 +54,7 @@ const scene: Prefab = { instantiate: () => new Node() };
 test('a scene that comes fast keeps the loading window until its bar is full', async () => {
   const done = vi.fn();
   gotoScene(name, done);
-  expect(window.aimSceneName).toBe(name);
+  expect(window.aim).toBe(name);
   clock.pass(0.299);
   arrive(scene);
   await arrival();

@@ -19,7 +19,7 @@ export function gotoScene(name: string, done?: () => void): void {
   showWin1('Win1Loading', (_node, window) => {
     const change = { from: stage.scene };
     latest = change;
-    window.aimSceneName = name;
+    window.leadTo(name);
     const start = clock.now();
     let isThere = name === whole;
     const progress = (part: number, total: number) => {

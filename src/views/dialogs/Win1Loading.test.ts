@@ -29,7 +29,7 @@ afterEach(() => {
 
 function open(aim: string): Win1Loading {
   const window = prefab.instantiate().getComponent(Win1Loading) as Win1Loading;
-  window.aimSceneName = aim;
+  window.leadTo(aim);
   stage.scene?.addChild(window.node);
   clock.play(0.1);
   return window;

@@ -2,13 +2,13 @@ import { Component } from '#engine/Component';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Label } from '#engine/text/Label';
 import { clock, type TimerHandle } from '#engine/time/Clock';
-import { AppConfig } from '../../cfg/AppConfig';
 import { RecodeData } from '../../data/RecodeData';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { MathUtil } from '../../GameUtils/MathUtil';
 import { i18nLabel } from '../../i18n/i18nLabel';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { preloadRoom } from '../fishing/room/preload';
+import { askForLobby } from '../lobby/askForLobby';
 
 /** The eleven hints are the texts from "tip_648" on. */
 const firstHint = 648;
@@ -20,15 +20,23 @@ const entersRoom = 151;
 /** Parts of the bar in a second. It follows evenly and never goes back, however the progress jumps. */
 const barSpeed = 1.6;
 
-/** Covers a change of scenes, and asks for what the next scene needs. */
+/** Covers a change of scenes. */
 export class Win1Loading extends Component {
   readonly tips!: Label;
   readonly pro!: ProgressBar;
-  /** Set before the window is shown. */
-  aimSceneName = '';
 
   private timer: TimerHandle | null = null;
   private part = 0.1;
+
+  /**
+   * Asks for what the next scene needs. It doesn't wait for this window to be shown: a scene that is there already takes
+   * its place before that.
+   */
+  leadTo(scene: string): void {
+    SocketMananger.send('WealthInfoResp');
+    if (scene === 'ViewMain') askForLobby();
+    if (scene === 'ViewFishing') this.prepareRoom();
+  }
 
   setLoadingPro(done: number, total: number): void {
     this.part = done / total;
@@ -37,12 +45,6 @@ export class Win1Loading extends Component {
   /** Keeps the timer that fills the bar and then changes the scene: it ends with the window. */
   setInterval(timer: TimerHandle): void {
     this.timer = timer;
-  }
-
-  override onEnable(): void {
-    SocketMananger.send('WealthInfoResp');
-    if (this.aimSceneName === 'ViewMain') this.askForLobby();
-    if (this.aimSceneName === 'ViewFishing') this.prepareRoom();
   }
 
   override start(): void {
@@ -57,14 +59,6 @@ export class Win1Loading extends Component {
 
   override onDisable(): void {
     if (this.timer !== null) clock.cancel(this.timer);
-  }
-
-  private askForLobby(): void {
-    SocketMananger.send('BackPackResp');
-    SocketMananger.send('Task30DayInfosResp');
-    SocketMananger.send('ActivityList', { SpreaderID: AppConfig.release.APP_CHANEL });
-    SocketMananger.send('DailyRecharge');
-    this.scheduleOnce(() => SocketMananger.send('ArtifactResp'));
   }
 
   private prepareRoom(): void {

@@ -4,11 +4,11 @@ import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Mgr } from '../../common/Mgr';
 import { FitsScreen } from '../../common/screen/FitsScreen';
-import { ActivityData } from '../../data/ActivityData';
 import { HallBtnManager } from '../../data/HallBtnManager';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { type HallBtnRow, HallBtnType } from '../../data/rows/hallButtons';
+import { observe } from '../../network/message/observe';
 import type { Beckoning } from './Beckoning';
 import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
@@ -47,6 +47,11 @@ export class ItemHallBtn extends FitsScreen {
       this.nodeLeftArrow.active = true;
       this.drawer.close();
     });
+    // On a slow line the lobby stands before it is told what runs; and some things begin while the player is there.
+    observe(this, 'ActivityList', () => {
+      for (const button of this.btnNodeListById.values()) button.getComponent(ItemInfoHallBtn)?.followSeason();
+      this.arrange();
+    });
   }
 
   /** False while the table of buttons hasn't come. */
@@ -61,7 +66,12 @@ export class ItemHallBtn extends FitsScreen {
       for (const row of HallBtnManager.getConfigBySection(i + 1).filter(isOpen)) bar?.addChild(this.make(row));
     });
     for (const button of left?.children ?? []) button.x = this.scrollLeft.node.width / 2;
+    this.arrange();
+  }
+
+  private arrange(): void {
     this.fit();
+    const left = this.scrollLeft.content;
     const isLong = (left?.children.filter((button) => button.active).length ?? 0) >= longBar;
     this.nodeLeftArrow.active = isLong;
     this.scrollLeft.enabled = isLong;
@@ -110,7 +120,5 @@ export class ItemHallBtn extends FitsScreen {
   }
 }
 
-function isOpen({ MultipleLimit, VipLimit, activeId = 0 }: HallBtnRow): boolean {
-  if (PlayerRecord.Cannon() < MultipleLimit || PlayerRecord.VipLevel() < VipLimit) return false;
-  return activeId <= 0 || ActivityData.isActivityOpen(activeId);
-}
+const isOpen = ({ MultipleLimit, VipLimit }: HallBtnRow): boolean =>
+  PlayerRecord.Cannon() >= MultipleLimit && PlayerRecord.VipLevel() >= VipLimit;

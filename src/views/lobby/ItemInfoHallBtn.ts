@@ -4,6 +4,7 @@ import { hasWindow } from '../../common/mgr/windows';
 import { RedPointManager } from '../../common/redPoints/RedPointManager';
 import { findEntry } from '../../common/windows/entries';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
+import { ActivityData } from '../../data/ActivityData';
 import type { HallBtnRow } from '../../data/rows/hallButtons';
 import { i18nSprite } from '../../i18n/i18nSprite';
 
@@ -18,11 +19,18 @@ export class ItemInfoHallBtn extends Component {
   setData(row: HallBtnRow): void {
     this.config = row;
     this.node.name = row.NodeName;
-    this.node.active = this.checkVisible();
+    const isUsable = this.checkVisible();
+    this.node.active = isUsable && isSeason(row);
     const icon = this.spIcon.getComponent(i18nSprite);
     if (icon) icon.string = `hall/btn/${row.ResName}`;
     const { window, red, redAt = [] } = findEntry(row.NodeName) ?? {};
-    if (window && red && this.node.active) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
+    if (window && red && isUsable) RedPointManager.onSetItemRedIcon(this.node, red, 0, ...redAt);
+  }
+
+  /** Activities come and go while the player is there. */
+  followSeason(): void {
+    const { config } = this;
+    if (config?.activeId) this.node.active = this.checkVisible() && isSeason(config);
   }
 
   checkVisible(): boolean {
@@ -37,3 +45,5 @@ export class ItemInfoHallBtn extends Component {
     this.tap?.(this);
   }
 }
+
+const isSeason = ({ activeId = 0 }: HallBtnRow) => activeId <= 0 || ActivityData.isActivityOpen(activeId);

@@ -10,6 +10,7 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { askForEvents } from '../../lobby/askForLobby';
 
 /** Seasons whose times stand in one list of the server's, by the number of their parts. */
 const seasons = {
@@ -40,6 +41,9 @@ export class Events {
   private tapped: { season: Season; window: WindowName } | null = null;
 
   constructor(owner: Component) {
+    observe(owner, 'ActivityList', () => {
+      if (hasSeasons()) SocketMananger.send('DoubleDanTimeListResp', {});
+    });
     observe(owner, 'DoubleDanTimeListResp', ({ Info }) => this.onTimes(Info));
     observe(owner, 'GrowthfundInfoResp_BY', ({ Info }) => {
       this.hasFund = Info.length > 0;
@@ -63,9 +67,9 @@ export class Events {
     });
   }
 
-  /** For the scene that the player has come into. */
+  /** For the scene that the player has come into. What the lobby knew may be old, or have been lost. */
   ask(): void {
-    if (hasSeasons()) SocketMananger.send('DoubleDanTimeListResp', {});
+    askForEvents();
     if (!GameSceneData.isRoom('temple')) SocketMananger.send('GrowthfundInfoResp_BY', {});
   }
 
