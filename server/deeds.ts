@@ -5,7 +5,7 @@ import type { Room } from './room/rooms';
 
 /** Something that a player has done and that features may reward. */
 export type Deed =
-  /** The player has come, for the first time today or again. */
+  /** The player has come, for the first time today or again, or is still there when a day begins. */
   | { readonly what: 'login' }
   | { readonly what: 'enterRoom'; readonly room: Room }
   /** So long at a table, told every minute and when the player gets up. */

@@ -51,7 +51,7 @@ export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules
           outline={dark}
           align="left"
           wrap
-          width={more ? 300 : 420}
+          width={more ? 330 : 420}
           height={52}
           x={-150}
           y={-17}
@@ -59,7 +59,7 @@ export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules
         <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} align="left" width={420} height={28} x={-150} y={-55} />
         <Glint x={-200} y={46} />
         <Glint x={-316} y={8} after={1.6} />
-        {more !== undefined && <Button text={more} look="yellow" small width={170} height={52} size={24} x={250} y={-42} click="onMore" />}
+        {more !== undefined && <Button text={more} look="yellow" small width={150} height={48} size={24} x={266} y={-14} click="onMore" />}
         {rules !== undefined && (
           <PictureButton src="res/ui/page/help" scale={0.8} x={318} y={-42} parts={[part(RuleButton, { rules, theme: 'festival' })]} />
         )}

@@ -1,6 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { Activity3013 } from '#views/activities/draws/Activity3013';
 
 /** A beast to strike with harpoons, and all that it may drop. */
@@ -9,9 +9,10 @@ export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture
     <Prize width={434} height={516} x={-140} color={0x1a7ac8} rays={0x9adcff}>
       <Spine src="res/ani/newfishani/fish_dragon" play="stand" scale={0.69} x={6} y={-6} />
       <Speech text="想要弹头吗，来捶我啊" tail="right" width={250} height={84} x={-76} y={198} />
-      <Frame look="well" width={400} height={84} y={-202} />
-      <Text text="art_90" size={23} outline={dark} width={380} height={30} y={-178} />
-      <Growing bind="pool" font="res/font/pool" size={34} y={-214} />
+      <Frame look="well" width={400} height={84} y={-184} />
+      <Text text="art_90" size={23} outline={dark} width={380} height={30} y={-160} />
+      <Growing bind="pool" font="res/font/pool" size={34} y={-196} />
+      <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={416} height={28} y={-241} />
       <Node bindNode="strike" x={10} y={10} active={false}>
         <Picture bind="blow" scale={1.5} />
       </Node>

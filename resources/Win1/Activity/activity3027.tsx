@@ -9,11 +9,11 @@ export default prefab(Activity3027, ({ Barter, Button, Glint, Page, Picture, Pri
   <Page theme="festival">
     <Prize width={714} height={168} y={174} color={0xff6a34} rays={0xffe07a}>
       <Spine src="res/ani/heroes/yearbeast" play="idle" scale={0.52} x={-252} y={-74} />
-      <Text text="year_sets" size={26} lineHeight={30} outline={0x6e0a10} fade={0xffe27a} width={290} height={94} wrap x={-14} y={20} />
-      <Text bind="timeLabel" string="" size={22} color={soft} outline={0x6e0a10} width={330} height={28} x={-14} y={-54} />
-      <Picture src="res/img/item/item_10585" scale={1.1} x={240} y={40} />
-      <Button text="activity_3028" look="yellow" width={210} height={60} size={26} x={246} y={-44} click="onExchangeBtnClicked" />
-      <Glint x={204} y={64} />
+      <Text text="year_sets" size={26} lineHeight={30} outline={0x6e0a10} fade={0xffe27a} width={290} height={94} wrap x={-14} y={28} />
+      <Text bind="timeLabel" string="" size={22} color={soft} outline={0x6e0a10} width={470} height={28} x={84} y={-62} />
+      <Picture src="res/img/item/item_10585" scale={0.92} x={246} y={46} />
+      <Button text="activity_3028" look="yellow" width={210} height={56} size={26} x={246} y={-14} click="onExchangeBtnClicked" />
+      <Glint x={214} y={62} />
       <Glint x={-180} y={50} after={1.6} />
     </Prize>
     <Barter bind="list" given={4} buy="onExchange" width={720} height={346} y={-88} />

@@ -22,8 +22,8 @@ export default prefab(Activity3028, ({ Barter, Button, Count, Glint, Node, Page,
       <Glint x={-80} y={180} />
       <Glint x={86} y={90} after={1.5} />
     </Prize>
-    <Count bind="numLabel" icon="res/img/item/item_10585" iconScale={0.56} string="0" width={150} x={-14} y={238} />
-    <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={280} height={30} x={214} y={238} />
+    <Count bind="numLabel" icon="res/img/item/item_10585" iconScale={0.56} string="0" width={124} x={-32} y={238} />
+    <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={326} height={30} x={199} y={238} />
     <Barter cards bind="list" columns={3} buy="onExchange" width={460} height={466} x={132} y={-24} />
   </Page>
 ));

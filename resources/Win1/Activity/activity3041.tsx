@@ -1,6 +1,7 @@
 import { HOLIDAY_BAG } from '#data/activityPacks';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { Activity3041 } from '#views/activities/offers/Activity3041';
 
 /** A bag that is bought once, and what it brings day after day. */
@@ -36,7 +37,8 @@ export default prefab(Activity3041, ({ Page, Prize, Picture, Text, Faces, Frame,
         }}
       />
     </Prize>
-    <Claims bind="list" claim="onClaim" width={476} height={520} x={122} />
+    <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={470} height={28} x={122} y={244} />
+    <Claims bind="list" claim="onClaim" width={476} height={484} x={122} y={-18} />
   </Page>
 ));
 

@@ -1,6 +1,6 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { Activity3043 } from '#views/activities/steps/Activity3043';
 
 /** The day's goal, a chest for seven such days, and what all of them bring. */
@@ -45,7 +45,8 @@ export default prefab(
           done: <Picture src="res/ui/kit/stamp" scale={0.8} y={88} />,
         }}
       />
-      <Claims bind="list" claim="onClaim" go="onGo" width={476} height={520} x={122} />
+      <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={470} height={28} x={122} y={244} />
+      <Claims bind="list" claim="onClaim" go="onGo" width={476} height={484} x={122} y={-18} />
     </Page>
   ),
 );

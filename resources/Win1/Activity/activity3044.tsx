@@ -1,56 +1,84 @@
+import type { ConcreteComponent } from '#engine/Component';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
+import type { TextName } from '#prefab/tag';
 import { Activity3044 } from '#views/activities/draws/Activity3044';
+import type { PrizeWheel } from '#views/activities/draws/PrizeWheel';
 
 const [red, cream, gold] = [0xe8382a, 0xfff0c8, 0xffb52e];
 const fields = 10;
 const great = [4, 9];
 
-/** A wheel, the two prizes that it is turned for, and what many turns bring. */
-export default prefab(
-  Activity3044,
-  ({ Page, Node, Frame, Marquee, Wheel, Item, Text, Picture, Prize, Ribbon, Glint, Draws, Boxes, CheckBox }) => (
-    <Page theme="festival">
-      <Frame look="well" width={714} height={38} y={239} />
-      <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={239} />
-      <Wheel
-        bind="wheel"
-        x={-184}
-        y={30}
-        scale={0.78}
-        colors={Array.from({ length: fields }, (_, i) => (great.includes(i) ? gold : i % 2 ? cream : red))}
-        prizes={Array.from({ length: fields }, () => (
-          <Node>
-            <Item bindAll="prizes" look={null} size={80} y={-16} />
-            <Text bindAll="counts" string="" size={28} outline={0x4a1204} y={36} />
-          </Node>
-        ))}
-      >
-        <Picture src="res/img/item/item_10140" scale={0.8} />
-      </Wheel>
-      <Prize width={354} height={180} x={180} y={125} color={0xff6a34} rays={0xffe07a}>
-        <Picture src="res/img/wing/fish_wing_10347" scale={0.9} y={30} />
-        <Picture src="res/img/pao/v10263" scale={0.7} y={26} />
-        <Ribbon text="特等奖" width={280} height={52} size={25} y={-64} />
-        <Glint x={-96} y={60} />
-        <Glint x={100} y={20} after={1.5} />
-      </Prize>
-      <Draws
-        bind="draws"
-        texts={['tip_394', 'tip_395']}
-        item={10140}
-        costs={[10, 90]}
-        draw="onDraw"
-        lacks="onGoBtnClicked"
-        width={354}
-        x={180}
-        y={-32}
-      />
-      <CheckBox bind="skips" text="game_1132" scale={0.92} x={84} y={-117} />
-      <Boxes bind="boxes" prizes count={6} open="onBox" width={714} y={-204} />
-    </Page>
-  ),
-);
+interface Look {
+  /** What turns are paid with, and how many one and ten take. */
+  token: number;
+  costs: readonly [number, number];
+  /** The two great prizes. */
+  wings: number;
+  cannon: number;
+  /** Where tokens come from, if the page tells it. */
+  note?: TextName;
+}
+
+/** A wheel, what it is turned for, and what many turns bring. */
+export const wheelPage = (script: ConcreteComponent<PrizeWheel>, { token, costs, wings, cannon, note }: Look) =>
+  prefab(
+    script as ConcreteComponent<Activity3044>,
+    ({ Page, Node, Frame, Marquee, Wheel, Item, Text, Picture, Prize, Ribbon, Glint, Draws, Boxes, CheckBox }) => (
+      <Page theme="festival">
+        <Frame look="well" width={714} height={38} y={240} />
+        <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
+        <Wheel
+          bind="wheel"
+          x={-180}
+          y={30}
+          scale={0.78}
+          colors={Array.from({ length: fields }, (_, i) => (great.includes(i) ? gold : i % 2 ? cream : red))}
+          prizes={Array.from({ length: fields }, () => (
+            <Node>
+              <Item bindAll="prizes" look={null} size={80} y={-16} />
+              <Text bindAll="counts" string="" size={28} outline={0x4a1204} y={36} />
+            </Node>
+          ))}
+        >
+          <Picture src={`res/img/item/item_${token}`} scale={0.76} />
+        </Wheel>
+        <Prize width={354} height={140} x={182} y={142} color={0xff6a34} rays={0xffe07a}>
+          <Picture src={`res/img/wing/fish_wing_${wings}`} scale={0.72} y={22} />
+          <Picture src={`res/img/pao/v${cannon}`} scale={0.54} y={20} />
+          {note ? (
+            <Text text={note} size={22} lineHeight={25} outline={dark} width={340} height={52} wrap y={-42} />
+          ) : (
+            <Ribbon text="特等奖" width={280} height={50} size={25} y={-44} />
+          )}
+          <Glint x={-96} y={44} />
+          <Glint x={100} y={14} after={1.5} />
+        </Prize>
+        <Draws
+          bind="draws"
+          texts={['tip_394', 'tip_395']}
+          item={token}
+          costs={costs}
+          draw="onDraw"
+          lacks="onGoBtnClicked"
+          width={354}
+          x={182}
+          y={7}
+        />
+        <CheckBox bind="skips" text="game_1132" scale={0.92} x={84} y={-74} />
+        <Text bind="period" string="" size={22} color={soft} outline={dark} width={354} height={28} x={182} y={-115} />
+        <Boxes bind="boxes" prizes count={6} open="onBox" width={714} y={-204} />
+      </Page>
+    ),
+  );
+
+export default wheelPage(Activity3044, {
+  token: 10140,
+  costs: [10, 90],
+  wings: 10347,
+  cannon: 10263,
+});
 
 export const answers: Answers = {
   LuckyTurntableInfoResp: () => ({

@@ -1,6 +1,7 @@
 import { RuleButton } from '#common/windows/RuleButton';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
+import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { Activity3059 } from '#views/activities/draws/Activity3059';
 
@@ -10,7 +11,7 @@ const boxes = [
 ] as const;
 
 /** Two boxes of surprises, each for tokens of its own, with the best that may be in them above. */
-export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item, Draws, Button, PictureButton, TimeLeft, Glint }) => (
+export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item, Draws, Button, PictureButton, Text, TimeLeft, Glint }) => (
   <Page theme="festival">
     <TimeLeft bind="time" shape="days" width={164} x={-275} y={238} />
     <PictureButton
@@ -22,13 +23,13 @@ export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item,
     />
     {boxes.map(({ name, look, item, costs, color, rays, ribbon }, i) => (
       <Node x={i === 0 ? -181 : 181}>
-        <Prize width={352} height={330} y={46} color={color} rays={rays}>
-          <Node bindNodes="shows" y={78}>
+        <Prize width={352} height={306} y={62} color={color} rays={rays}>
+          <Node bindNodes="shows" y={74}>
             <Item bindAll="shown" look={null} size={96} />
           </Node>
           <Picture src={`res/img/prizes/box_${look}`} scale={1.06} y={-40} />
           <Picture bindAll="lids" src={`res/img/prizes/lid_${look}`} scale={1.06} y={22} />
-          <Ribbon text={name} look={ribbon} width={300} height={58} size={27} y={-136} />
+          <Ribbon text={name} look={ribbon} width={300} height={58} size={27} y={-122} />
           <Glint x={-90} y={40} after={i} />
           <Glint x={100} y={-20} after={i + 1.7} />
         </Prize>
@@ -40,7 +41,7 @@ export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item,
           draw={i === 0 ? 'onLeftChouBtnClicked' : 'onRightChouBtnClicked'}
           lacks={['onAddBtnClicked', `${i}`]}
           width={348}
-          y={-190}
+          y={-162}
         />
         <Button
           text="art_138"
@@ -55,6 +56,7 @@ export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item,
         />
       </Node>
     ))}
+    <Text bind="timeLab" string="" size={22} color={soft} outline={dark} width={700} height={28} y={-247} />
   </Page>
 ));
 

@@ -32,10 +32,9 @@ followDeeds((player, deed) => {
   }
 });
 
-/** How far a player has come in what the activity's row counts. Nothing counts before its time, or after it. */
+/** How far a player has come in what the activity's row counts, this time or, until it comes again, the last time. */
 export function progressIn(name: ActivityName, player: Someone): ReturnType<typeof nothing> {
-  const counter = counters.find((one) => one.name === name);
-  return counter && calendarOf(player.clock).current(name) ? counter.of(player) : nothing();
+  return counters.find((one) => one.name === name)?.of(player) ?? nothing();
 }
 
 /** A feature's own part of every account, like `kept`, that begins anew each time the activity comes. */

@@ -101,9 +101,14 @@ export class Pages extends Component {
     const button = ResManager.instance().instantiateNode(this.tab);
     button.active = true;
     button.name = `tab${index + 1}`;
-    // The mark of something new has a word of its own.
+    // The mark of something new has a word of its own. Words keep clear of all that stands before them.
     const faces = button.children.filter(({ name }) => name !== 'new');
-    for (const label of faces.flatMap((face) => face.getComponentsInChildren(Label))) say(label, tab.text);
+    const margin = tab.item ? 44 : tab.isLimited || tab.isNew ? 22 : 0;
+    for (const label of faces.flatMap((face) => face.getComponentsInChildren(Label))) {
+      label.node.width -= margin;
+      label.node.x += margin / 2;
+      say(label, tab.text);
+    }
     button.events.on('click', () => this.tapped(index));
     this.buttons.push(button);
     this.tab.parent?.addChild(button);

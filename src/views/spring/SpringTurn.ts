@@ -1,6 +1,5 @@
-import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
-import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
+import type { PointsBox } from '../../common/forms/BoxTrack';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import { springWheel, turnAwards } from '../../data/spring';
@@ -19,9 +18,6 @@ const refusals: Readonly<Record<number, string>> = { 1: 'game_282', 2: 'tip_23' 
 
 /** A wheel for warrior tokens, and awards for many turns. */
 export class SpringTurn extends PrizeWheel {
-  readonly period!: Label;
-  readonly boxes!: BoxTrack;
-
   setTab({ time }: FestivalTab): void {
     if (time) sayPeriod(this.period, time);
   }

@@ -1,14 +1,15 @@
 import type { ActivityName } from '../../../../src/data/activities';
-import type { Clock } from '../../../Clock';
 import type { Player } from '../../../Player';
 import { calendarOf } from '../calendar';
+import { keptFor } from '../progress';
 
 /** Coins in a second. Pages let their numbers grow as fast between two answers. */
 const GROWS = 160;
 
 /** Coins that all who take part in an activity can win a share of. They grow as long as it runs. */
 export class SharedPool {
-  private readonly taken = new WeakMap<Clock, { since: number; coins: number }>();
+  /** What each player has won of it. A server that was started anew knows from them what is left. */
+  private readonly won;
 
   constructor(
     private readonly name: ActivityName,
@@ -17,28 +18,22 @@ export class SharedPool {
     private readonly share: number,
     /** What a chance at it is worth on average: the fuller the pool, the rarer it bursts. */
     private readonly worth: number,
-  ) {}
+  ) {
+    this.won = keptFor(name, () => ({ coins: 0 }));
+  }
 
-  coins(clock: Clock): number {
+  coins({ clock, world }: Pick<Player, 'clock' | 'world'>): number {
     const { start } = calendarOf(clock).latest(this.name) ?? { start: 0 };
     const passed = Math.max(0, Math.floor(clock.now() / 1000) - start);
-    return this.begins + GROWS * passed - this.takenOf(clock).coins;
+    const won = world.accounts.all.reduce((sum, account) => sum + this.won({ account, clock }).coins, 0);
+    return this.begins + GROWS * passed - won;
   }
 
   /** What the player wins of it with so many chances at once: mostly nothing. */
-  draw({ clock, dice }: Player, chances = 1): number {
-    const prize = Math.floor(this.coins(clock) * this.share);
-    if (dice.random() * prize >= this.worth * chances) return 0;
-    this.takenOf(clock).coins += prize;
+  draw(player: Player, chances = 1): number {
+    const prize = Math.floor(this.coins(player) * this.share);
+    if (player.dice.random() * prize >= this.worth * chances) return 0;
+    this.won(player).coins += prize;
     return prize;
-  }
-
-  private takenOf(clock: Clock) {
-    const { start: since } = calendarOf(clock).latest(this.name) ?? { start: 0 };
-    const mine = this.taken.get(clock);
-    if (mine?.since === since) return mine;
-    const empty = { since, coins: 0 };
-    this.taken.set(clock, empty);
-    return empty;
   }
 }

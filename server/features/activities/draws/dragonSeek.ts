@@ -35,7 +35,7 @@ export default {
       ),
       Prop: { ID: ItemId.Harpoon, Counts: held(account, ItemId.Harpoon) },
     }),
-    DragonPond: ({ clock }) => ({ Score: pool.coins(clock) }),
+    DragonPond: (player) => ({ Score: pool.coins(player) }),
     DragonLastRecord: () => ({}),
     DragonSeek(player, { SeekCount }) {
       const times = SeekCount === 5 ? 5 : 1;

@@ -2,11 +2,12 @@ import { ItemId } from '../../../../proto/ItemId';
 import type { AwardStep } from '../../../../src/data/ActivityData';
 import { held } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
-import { give, tryClaim } from '../../../give';
+import { type Gift, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
 import { happenings } from '../../../room/robots/rivals';
 import { table } from '../../../tables';
 import { stepsOf } from '../awards';
+import { mailsLeftovers } from '../leftovers';
 import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 import { draw } from './draw';
@@ -30,6 +31,11 @@ const stateOf = ({ turns, claimed: had }: ReturnType<typeof turned>, { Value }: 
   had.includes(id) ? claimed : turns >= Value ? claimable : running;
 
 waitsIn('luckyTurntable', (player) => ladder().some((step, id) => stateOf(turned(player), step, id) === claimable));
+
+mailsLeftovers('luckyTurntable', (who) => {
+  const { turns, claimed: had } = turned(who);
+  return ladder().flatMap(({ Value, Award }, id): Gift[] => (tryClaim(had, id, turns >= Value) ? [] : Award));
+});
 
 /** A wheel with ten prizes, and awards for those who turn it often. */
 export default {

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { expect, it } from 'vitest';
 import { ROUND } from '../../../../src/data/activities';
 import { addDays, monday } from '../../../days';
@@ -20,7 +21,7 @@ it('sells what the reels show, holds the locked one, and begins anew after a pur
     anna.send('HongYunBaoZangLockReq', { LockID });
     return (await anna.next('HongYunBaoZangLockReq')).ResCode;
   };
-  expect([await buy(port, 'anna', 8231).catch(() => false), await lock(1)]).toEqual([false, 4]);
+  expect([await buy(port, 'anna', 8231), await lock(1)]).toEqual([false, 4]);
   const first = await seek();
   expect([first.ResCode, first.FreeTimes]).toEqual([0, 0]);
   expect((await seek()).ResCode).toBe(1);
@@ -32,10 +33,12 @@ it('sells what the reels show, holds the locked one, and begins anew after a pur
   expect(UserDiamond).toBe(20);
   const { profile } = await account({ Score: 0 });
   expect(profile.Score).toBe(0);
-  expect([await buy(port, 'anna', GoodsID === 8231 ? 8232 : 8231).catch(() => false), await buy(port, 'anna', GoodsID)]).toEqual([
-    false,
-    true,
-  ]);
+  const order = randomUUID();
+  expect([
+    await buy(port, 'anna', GoodsID === 8231 ? 8232 : 8231),
+    await buy(port, 'anna', GoodsID, order),
+    await buy(port, 'anna', GoodsID, order),
+  ]).toEqual([false, true, true]);
   expect((await account()).profile.Score).toBe(SMoney * 100 * (100 + Addition));
   anna.send('HongYunBaoZangInfoResp');
   expect(await anna.next('HongYunBaoZangInfoResp')).toMatchObject({ SMoney: 0, GoodsID: 0, LockState: 0, FreeTimes: 1, LeftBuyTimes: 2 });

@@ -36,17 +36,18 @@ const isOpen = ({ clock }: Someone) => calendarOf(clock).isOpen(NAME);
 
 waitsIn(NAME, (player) => hunts(player).free > 0 && hunts(player).bought < daily);
 
-/** Only what the reels show, with the bonus that they show when it is paid. */
+/** Only what the reels show is open, with the bonus that they show when it is paid. */
 sellGoods((id, buyer) => {
   const mine = hunts(buyer);
-  if (id < FIRST || mine.price !== id - FIRST || !isOpen(buyer)) return undefined;
   const { LuckPrice, LuckAddition } = treasure();
-  const gold = ((LuckPrice[mine.price]?.PriceCoins ?? 0) * (100 + (LuckAddition[mine.bonus]?.Addition ?? 0))) / 100;
+  const price = LuckPrice[id - FIRST];
+  if (!price) return undefined;
+  const gold = (price.PriceCoins * (100 + (LuckAddition[mine.bonus]?.Addition ?? 0))) / 100;
   return {
     items: [[ItemId.Gold, gold]],
     kind: KIND,
     limit: { times: daily, each: 'day' },
-    isClosed: mine.bought >= daily,
+    isClosed: !isOpen(buyer) || mine.price !== id - FIRST || mine.bought >= daily,
     paid(who) {
       const { bought, free } = hunts(who);
       Object.assign(hunts(who), { price: -1, bonus: -1, lock: 0, free: free + 1, bought: bought + 1 });

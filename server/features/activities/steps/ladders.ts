@@ -1,10 +1,11 @@
 import { type ActivityName, RICH_VIP } from '../../../../src/data/activities';
 import type { Feature } from '../../../Feature';
-import { give, tryClaim } from '../../../give';
+import { type Gift, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
 import { tablesOf } from '../../../room/Tables';
 import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
+import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
 import { keptFor, progressIn } from '../progress';
 import { waitsIn } from '../redDots';
@@ -42,6 +43,11 @@ for (const name of Object.keys(ladders) as LadderName[]) {
     return isOpen && stepsOf(name).some(({ Value }, i) => Value <= value && !claimed.includes(first + i));
   });
 }
+
+mailsLeftovers('bossPoints', (who) => {
+  const { value, claimed } = progressIn('bossPoints', who);
+  return stepsOf('bossPoints').flatMap(({ Value, Award }, id): Gift[] => (tryClaim(claimed, id, value >= Value) ? [] : Award));
+});
 
 const isRich = ({ account }: Player) => account.profile.VipLevel >= RICH_VIP;
 /** Of a step. */

@@ -57,6 +57,16 @@ it('counts days in a row with a payment, and those with a good one apart', async
   expect(await state(1)).toEqual([0, 0]);
 });
 
+it('mails what a row of days up to the last one has earned', async () => {
+  const { pay, wait, owed } = await begin('seriesCharge');
+  await wait(8);
+  await pay(small);
+  await wait(1);
+  await pay(small);
+  await wait(1);
+  await vi.waitFor(async () => expect(await owed()).toMatchObject([[{ Counts: 200_000 }]]), { timeout: 3000 });
+});
+
 it('pays for a day, for all payments, and by mail what was left', async () => {
   const { talk, pay, wait, owed } = await begin('chargePlus');
   const claim = async (Type: number, ID?: number) => {
@@ -90,8 +100,8 @@ it('opens the bag on each day from its purchase on, and mails the days that the 
   await vi.waitFor(async () => expect((await owed()).map(({ length }) => length)).toContain(12), { timeout: 3000 });
 });
 
-it('pays for days on which the player comes, and for being active', async () => {
-  const { talk, comeAfter, account } = await begin('sevenDays');
+it('pays for days on which the player comes or stays, and for being active', async () => {
+  const { talk, comeAfter, account, wait, owed } = await begin('sevenDays');
   const claim = async (Type: number, ID: number) => {
     talk().send('NationalDayAwardReq', { Type, ID });
     return (await talk().next('NationalDayAwardReq')).ResCode;
@@ -100,7 +110,11 @@ it('pays for days on which the player comes, and for being active', async () => 
   await comeAfter(1);
   const { features } = await account();
   await account({ sevenDays: { ...features.sevenDays, part: { value: 200, claimed: [] } } });
-  expect([await claim(2, 2), await claim(1, 1), await claim(1, 2), await claim(1, 3)]).toEqual([0, 0, 0, 2]);
+  expect([await claim(2, 2), await claim(1, 1), await claim(1, 3)]).toEqual([0, 0, 2]);
+  await wait(1);
+  await vi.waitFor(async () => expect(await claim(2, 3)).toBe(0), { timeout: 3000 });
+  await wait(5);
+  await vi.waitFor(async () => expect(await owed()).toMatchObject([[{ Counts: 200_000 }, { Counts: 3 }]]), { timeout: 3000 });
 });
 
 it('bakes each cookie once, if there is enough for it, and pays for the full tray', async () => {

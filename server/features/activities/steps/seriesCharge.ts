@@ -3,9 +3,10 @@ import type { Someone } from '../../../accounts/Account';
 import { addDays, midnight } from '../../../days';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
-import { give, tryClaim } from '../../../give';
+import { type Gift, give, tryClaim } from '../../../give';
 import { awardsOf } from '../awards';
 import { calendarOf } from '../calendar';
+import { mailsLeftovers } from '../leftovers';
 import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
 
@@ -24,11 +25,12 @@ followDeeds((player, deed) => {
   days[today] = (days[today] ?? 0) + deed.price;
 });
 
-/** Days in a row up to today; today may still come. */
+/** Days in a row up to today or, when it is over, to its last day; that may still come. */
 function streak(player: Someone, type: number): number {
   const { days } = paid(player);
   const counts = (day: number) => (days[day] ?? 0) >= (least[type] ?? Number.POSITIVE_INFINITY);
-  const today = midnight(player.clock.now());
+  const { end = 0 } = calendarOf(player.clock).latest(NAME) ?? {};
+  const today = midnight(Math.min(player.clock.now(), end * 1000 - 1));
   let length = Number(counts(today));
   for (let day = addDays(today, -1); counts(day); day = addDays(day, -1)) length++;
   return length;
@@ -39,6 +41,14 @@ const ladder = (type: number) => (awardsOf(NAME)[type === 1 ? 'Awards' : 'Awards
 waitsIn(NAME, (player) =>
   [1, 2].some((type) =>
     ladder(type).some(({ Value }, step) => Value <= streak(player, type) && !paid(player).claimed[type]?.includes(step)),
+  ),
+);
+
+mailsLeftovers(NAME, (player) =>
+  [1, 2].flatMap((type) =>
+    ladder(type).flatMap(({ Value, Award }, step): Gift[] =>
+      tryClaim(paid(player).claimed[type] ?? [], step, streak(player, type) >= Value) ? [] : Award,
+    ),
   ),
 );
 

@@ -78,15 +78,7 @@ export const Pages = tag(PagesScript, (props: PagesProps) => {
                 depth={2}
                 active={false}
               />
-              <Picture
-                name="item"
-                src="res/img/item/item_0"
-                scale={0.46}
-                x={20 - tabWidth / 2}
-                y={tabHeight / 2 - 15}
-                depth={2}
-                active={false}
-              />
+              <Picture name="item" src="res/img/item/item_0" scale={0.46} x={30 - tabWidth / 2} depth={2} active={false} />
               <Picture name="lock" src="res/ui/page/lock" scale={0.66} x={tabWidth / 2 - 18} depth={2} active={false} />
             </SideTab>
           </Scroll>

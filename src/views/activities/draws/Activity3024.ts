@@ -15,7 +15,13 @@ import { openPacks } from './openPacks';
 
 const spatula = 10577;
 /** What the player is told by the code of a refused dish. */
-const refusals: Readonly<Record<number, string>> = { 2: '活动关闭', 3: '客户端发送参数错误', 4: '游戏进行中', 5: '道具数量不足' };
+const refusals: Readonly<Record<number, string>> = {
+  2: '活动关闭',
+  3: '客户端发送参数错误',
+  4: '游戏进行中',
+  5: '道具数量不足',
+  6: '每天最多可烹饪100次',
+};
 
 /** One thing from each shelf makes a dish, which is paid in gold, and may burst the pool. */
 export class Activity3024 extends PageBase {

@@ -1,11 +1,11 @@
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { ResponseOf } from '../../../../proto/messages';
-import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
+import type { PointsBox } from '../../../common/forms/BoxTrack';
 import { alertTxt } from '../../../common/mgr/overlays';
 import { ActivityData } from '../../../data/ActivityData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import type { ActivityTab } from '../ActivityTab';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { openPacks } from './openPacks';
 import { PrizeWheel } from './PrizeWheel';
 
@@ -21,13 +21,12 @@ const badge = 10140;
 
 /** A wheel with ten prizes for badges, awards for many turns, and the news of who has won. */
 export class Activity3044 extends PrizeWheel {
-  readonly boxes!: BoxTrack;
-
   private readonly steps = ActivityData.getActiveList(3044);
   private name = '';
 
   setTab({ activity, text }: ActivityTab): void {
     this.name = activity.ActivityName ?? text;
+    sayPeriod(this.period, activity);
   }
 
   override onLoad(): void {

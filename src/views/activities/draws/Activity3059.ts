@@ -1,6 +1,7 @@
 import { call, fadeIn, fadeOut, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
+import type { Label } from '#engine/text/Label';
 import type { Draws } from '../../../common/forms/Draws';
 import { done } from '../../../common/forms/reveal';
 import { amountOf } from '../../../common/items/awardItems';
@@ -17,7 +18,7 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import type { ActivityTab } from '../ActivityTab';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import type { BoxPrize } from './Win2MangHeAwards';
 
 /** The boxes from left to right: the rows of their prices and prizes, and how tokens for them are had. */
@@ -36,6 +37,7 @@ const [flies, rises] = [46, 70];
 /** Two boxes of surprises, each for tokens of its own. What may be in them rises above them. */
 export class Activity3059 extends PageBase {
   readonly time!: Countdown;
+  readonly timeLab!: Label;
   /** What is shown above each box, and the node that moves with it. */
   readonly shown!: CommProp[];
   readonly shows!: Node[];
@@ -46,6 +48,7 @@ export class Activity3059 extends PageBase {
 
   setTab({ activity }: ActivityTab): void {
     this.ends = activity.EndTime ?? 0;
+    sayPeriod(this.timeLab, activity);
   }
 
   override onLoad(): void {
@@ -103,7 +106,8 @@ export class Activity3059 extends PageBase {
     const lid = this.lids[box]?.node;
     if (!lid) return;
     this.plays(async () => {
-      await this.ask('LuckyBoxLotteryReq', { Id: box + 1, Times });
+      const { ResCode } = await this.ask('LuckyBoxLotteryReq', { Id: box + 1, Times });
+      if (ResCode) return;
       AudioManager.sound('effect/act_open_box');
       const { x, y } = lid;
       for (const side of [-8, 8, -8, 0]) await done(lid, moveTo(0.07, x + side, y + 4));

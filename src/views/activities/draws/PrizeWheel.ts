@@ -1,6 +1,7 @@
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
+import type { BoxTrack } from '../../../common/forms/BoxTrack';
 import type { Draws } from '../../../common/forms/Draws';
 import type { Marquee } from '../../../common/forms/Marquee';
 import type { Wheel } from '../../../common/forms/Wheel';
@@ -29,6 +30,9 @@ export abstract class PrizeWheel extends PageBase {
   readonly draws!: Draws;
   /** On: the wheel doesn't turn. */
   readonly skips!: Toggle;
+  /** What many turns bring. */
+  readonly boxes!: BoxTrack;
+  readonly period!: Label;
 
   private readonly told = new Set<string>();
 

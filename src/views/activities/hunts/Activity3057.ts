@@ -10,7 +10,7 @@ import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import type { ActivityTab } from '../ActivityTab';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
 
 /** The rankings of a day, of the whole event, and of yesterday; and which of the token counts is shown. */
 const hunts = {
@@ -29,6 +29,7 @@ export class Activity3057 extends PageBase {
   /** "Daily" and "whole event". */
   readonly togles!: readonly Toggle[];
   readonly closes!: Countdown;
+  readonly timeLab!: Label;
   readonly numLab!: Label;
   readonly list!: RankList;
 
@@ -37,6 +38,7 @@ export class Activity3057 extends PageBase {
 
   setTab({ activity }: ActivityTab): void {
     this.ends = activity.EndTime ?? 0;
+    sayPeriod(this.timeLab, activity);
   }
 
   override onLoad(): void {

@@ -11,6 +11,7 @@ import { ActivityData } from '../../../data/ActivityData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { say } from '../../../i18n/say';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
 
 type Offer = ResponseOf<'DailyAgainBuyInfoResp'>['Info'][number];
 type Awards = readonly (readonly number[])[];
@@ -37,6 +38,7 @@ export class Activity3039 extends PageBase {
   readonly firstOver!: Node;
   readonly againCover!: Node;
   readonly time!: Countdown;
+  readonly timeLab!: Label;
   readonly limit!: Label;
   readonly buy!: BuyButton;
 
@@ -44,6 +46,10 @@ export class Activity3039 extends PageBase {
   private offers: readonly Offer[] = [];
   /** When the answer came, in seconds on the server's clock. */
   private told = 0;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLab, activity);
+  }
 
   override onLoad(): void {
     this.buy.allows = () => {

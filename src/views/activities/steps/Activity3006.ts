@@ -14,7 +14,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { say } from '../../../i18n/say';
-import type { ActivityTab } from '../ActivityTab';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
 
 const activity = 3006;
 const day = 86_400;
@@ -27,6 +27,7 @@ interface ActiveStep extends PointsBox {
 
 /** A tray for six cookies, the ingredients that the day's activeness brings, and a cannon for who has baked them all. */
 export class Activity3006 extends PageBase {
+  readonly timeLabel!: Label;
   /** In the places of the tray: the cookies, and what marks the baked ones and the chosen one. */
   readonly cookies!: Node[];
   readonly baked!: Node[];
@@ -45,8 +46,9 @@ export class Activity3006 extends PageBase {
   /** What the player has, by the items. */
   private readonly have = new Map<number, number>();
 
-  setTab({ activity: { StartTime = 0 } }: ActivityTab): void {
-    this.begins = StartTime;
+  setTab({ activity }: ActivityTab): void {
+    this.begins = activity.StartTime ?? 0;
+    sayPeriod(this.timeLabel, activity);
   }
 
   override onLoad(): void {

@@ -8,12 +8,13 @@ import { Mgr } from '../../../common/Mgr';
 import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData, type AwardStep } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
+import { moneyText, progressOf } from '../../../data/sums';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { say } from '../../../i18n/say';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { refusals } from './LadderPage';
 
-/** What a day must bring so that it counts for the second ladder. */
+/** Yuan that a day must bring so that it counts for the second ladder. */
 const goodDay = 100;
 
 /** The two ladders: their names, and when a day counts. */
@@ -56,7 +57,7 @@ export class Activity3023 extends PageBase {
       'SeriesRechargeInfoResp',
       ({ UserValue = 0, TodayAmount = 0, AwardID }) => {
         this.days.string = `${UserValue}`;
-        this.today.string = this.type === 2 ? `${Math.min(goodDay, TodayAmount)}/${goodDay}` : '';
+        this.today.string = this.type === 2 ? progressOf(Math.min(TodayAmount, goodDay), goodDay) : '';
         const claims = this.steps().map((step, id): StreakClaim => {
           const state = AwardID.includes(id) ? 'done' : step.Value <= UserValue ? 'claim' : 'go';
           return {
@@ -81,7 +82,7 @@ export class Activity3023 extends PageBase {
 
   onType({ type }: TypeTab): void {
     this.type = type;
-    say(this.rule, ladders[type].rule);
+    say(this.rule, ladders[type].rule, moneyText(goodDay));
     this.refresh();
   }
 

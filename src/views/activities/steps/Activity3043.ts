@@ -9,7 +9,9 @@ import { showItemTipsByDes } from '../../../common/mgr/tips';
 import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
+import { inOwnMoney, moneyText, progressOf } from '../../../data/sums';
 import { i18nMgr } from '../../../i18n/i18nMgr';
+import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { claimRefusals, claimState } from './claimState';
 
 /** What a claim is about. */
@@ -23,6 +25,7 @@ interface TotalClaim extends Claim {
 
 /** The day's goal, a chest for seven days with a payment, and what all payments together bring. */
 export class Activity3043 extends PageBase {
+  readonly timeLabel!: Label;
   readonly dayAwards!: ItemStrip;
   readonly dayBar!: ProgressBar;
   readonly dayProgress!: Label;
@@ -35,6 +38,10 @@ export class Activity3043 extends PageBase {
 
   private readonly steps = ActivityData.getActiveList(3043);
 
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+
   override onLoad(): void {
     const [goal, , ...totals] = this.steps;
     this.dayAwards.fill(awardsOfStep(goal));
@@ -43,7 +50,7 @@ export class Activity3043 extends PageBase {
       ({ CurRecharge = 0, CurGotState, RecDayCnt = 0, RecDayGotState, TotalRecharge = 0, TotalGotState }) => {
         const { Value = 1 } = goal ?? {};
         this.dayBar.progress = Math.min(1, CurRecharge / Value);
-        this.dayProgress.string = `${CurRecharge}/${Value}`;
+        this.dayProgress.string = progressOf(CurRecharge, Value);
         this.dayButton.shown = claimState(CurGotState);
         this.chestBar.progress = RecDayCnt / days;
         this.chestProgress.string = `${RecDayCnt}/${days}`;
@@ -53,8 +60,15 @@ export class Activity3043 extends PageBase {
             const { ID: id = i + 1, State } = TotalGotState[i] ?? {};
             const state = claimState(State);
             const have = Math.min(TotalRecharge, step.Value);
-            const text = { text: 'activity_total_step', params: [step.Value] };
-            return { id, ...text, have, need: step.Value, awards: awardsOfStep(step), state: state === 'wait' ? 'go' : state };
+            const text = { text: 'activity_total_step', params: [moneyText(step.Value)] };
+            return {
+              id,
+              ...text,
+              have: inOwnMoney(have),
+              need: inOwnMoney(step.Value),
+              awards: awardsOfStep(step),
+              state: state === 'wait' ? 'go' : state,
+            };
           }),
         );
       },

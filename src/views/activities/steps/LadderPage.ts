@@ -3,6 +3,7 @@ import { byState, type Claim } from '../../../common/forms/ClaimRow';
 import type { Rows } from '../../../common/forms/Rows';
 import { PageBase } from '../../../common/page/PageBase';
 import { ladderOf } from '../../../data/activityLadder';
+import { inOwnMoney, moneyText } from '../../../data/sums';
 import { shortNumber } from '../../../GameUtils/func/numbers';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 
@@ -22,6 +23,8 @@ export abstract class LadderPage extends PageBase {
   /** The activity whose steps these are, and the text key of what it takes to reach one. */
   protected abstract readonly activity: number;
   protected abstract readonly text: string;
+  /** The value is what was paid, in yuan. */
+  protected readonly isMoney: boolean = false;
 
   /** What the button in its head does, if there is one. */
   onMore(): void {}
@@ -31,11 +34,13 @@ export abstract class LadderPage extends PageBase {
   }
 
   protected show(value: number, claimed: readonly number[]): void {
-    const { text } = this;
-    const steps = ladderOf(this.activity, value, claimed);
-    this.list.fill(
-      steps.map((step) => ({ ...step, text, params: [shortNumber(step.need)], have: Math.min(value, step.need) })).sort(byState),
-    );
+    const { text, isMoney } = this;
+    const told = (sum: number) => (isMoney ? inOwnMoney(sum) : sum);
+    const claims = ladderOf(this.activity, value, claimed).map((step): LadderClaim => {
+      const params = [isMoney ? moneyText(step.need) : shortNumber(step.need)];
+      return { ...step, text, params, have: told(Math.min(value, step.need)), need: told(step.need) };
+    });
+    this.list.fill(claims.sort(byState));
   }
 
   /** The answers of this name pay steps, or say why not. */
