@@ -24,6 +24,16 @@ export const tellDuration = (awards: readonly Gift[]) => ({
   Info: awards.map(([ID, Counts, seconds]) => ({ ID, Counts, Expire: seconds || undefined })),
 });
 
+/** Each item once; what lasts for a time stands by itself. */
+export function together(gifts: readonly Gift[]): Gift[] {
+  const sums = new Map<string, Gift>();
+  for (const [id, count, seconds = 0] of gifts) {
+    const key = `${id}_${seconds}`;
+    sums.set(key, [id, (sums.get(key)?.[1] ?? 0) + count, seconds]);
+  }
+  return [...sums.values()];
+}
+
 /** Notes that a player takes what waits under that number. Refuses what has been taken, with that code, and what isn't due. */
 export function claimOnce<Id>(claimed: Id[], id: Id, isDue: boolean, taken = ErrorCodeType.Happy_Bomb_Got): void {
   const refused = tryClaim(claimed, id, isDue);

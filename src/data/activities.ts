@@ -70,7 +70,8 @@ const pages = {
   dayPacks: { id: 3025, from: 0, days: 3, point: 145, isPaid: true },
   moreCoupons: { id: 3031, from: 27, days: 3, point: 116, isLimited: true, isPaid: true },
   limitedOffers: { id: 3042, from: 1, days: 3, isLimited: true, isPaid: true },
-  idleVoyage: { id: 3062, from: 9, days: 5, stays: 1, point: 117, isLimited: true, isPaid: true },
+  // Then certificates for it come with all three recharge activities.
+  idleVoyage: { id: 3062, from: 19, days: 5, stays: 1, point: 117, isLimited: true, isPaid: true },
   fateOfLife: { id: 3068, from: 17, days: 15, point: 122, isLimited: true },
   tortoise: { id: 3067, from: 24, days: 4, point: 120, isLimited: true },
   sacredBeast: { id: 3036, from: 19, days: 3, point: 125, isNew: true },

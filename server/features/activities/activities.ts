@@ -88,17 +88,19 @@ function listed(clock: Clock) {
     const [{ id: ActivityID }, period] = [activityRow(name), calendarOf(clock).current(name)];
     if (!ActivityID || !period) return [];
     const tab = pageRow(ActivityID) && { ActivityName: `activity_${ActivityID}`, Sort: activityNames.length - place };
-    // The last second belongs to the day that players read.
-    return [{ ActivityID, ...tab, StartTime: period.start, EndTime: period.end - 1 }];
+    return [{ ActivityID, ...tab, StartTime: period.start, EndTime: lastSecond(period.end) }];
   });
   const hasSeasons = running.some(({ ActivityID }) => ActivityID === SEASONS);
   return hasSeasons ? running : [{ ActivityID: SEASONS, StartTime: 0, EndTime: 2 ** 32 }, ...running];
 }
 
+/** It belongs to the last day, which players read. */
+const lastSecond = (end: number) => end - 1;
+
 function seasons(clock: Clock) {
   return activityNames.flatMap((name) =>
     calendarOf(clock)
       .periods(name)
-      .flatMap(({ start, end }) => (activityRow(name).parts ?? []).map((ID) => ({ ID, StartTime: start, EndTime: end }))),
+      .flatMap(({ start, end }) => (activityRow(name).parts ?? []).map((ID) => ({ ID, StartTime: start, EndTime: lastSecond(end) }))),
   );
 }

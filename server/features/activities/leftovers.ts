@@ -1,13 +1,13 @@
 import type { ActivityName } from '../../../src/data/activities';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
-import { type Gift, tellDuration } from '../../give';
+import { type Gift, tellDuration, together } from '../../give';
 import type { World } from '../../World';
 import { mailAwards } from '../contests/standings';
 import { calendarOf } from './calendar';
 
 /** Takes what waits for somebody, so that nobody gets it again. */
-type Take = (who: Someone) => readonly Gift[];
+type Take = (who: Someone, world: World) => readonly Gift[];
 
 const takes: [ActivityName, Take][] = [];
 
@@ -29,7 +29,7 @@ export default {
       if (!start || mine.get(name) === start || calendar.current(name)) continue;
       mine.set(name, start);
       for (const account of world.accounts.all) {
-        const gifts = take({ account, clock: world.clock });
+        const gifts = together(take({ account, clock: world.clock }, world));
         if (gifts.length === 0) continue;
         mailAwards(world, account, tellDuration(gifts).Info, 'mail_event', []);
         world.accounts.save(account);

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ItemId } from '../../../proto/ItemId';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
@@ -47,6 +47,28 @@ it('lets a player join one camp, give it points, rob the other, and share what i
     return (await anna.next('DoubleDanGetAwardReq')).ResCode;
   };
   expect([await claim(1051, 1), await claim(1051, 1), await claim(1052, 1), await claim(105, 1)]).toEqual([0, 2, 0, 2]);
+});
+
+it('mails places, steps and the camp award to who has not come back', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'taming', minutes: 60 });
+  const ben = await Visitor.enter(port, 'ben');
+  const account = async (features = {}) => JSON.parse((await direct(port, 'account', { who: 'ben', features })).reply).features;
+  ben.send('DDSnowmanChooseCampReq', { ChooseCampID: 1 });
+  await ben.next('DDSnowmanChooseCampReq');
+  ben.send('DoubleDanInfoReq', { InfoType: 105 });
+  await ben.next('DoubleDanInfoReq');
+  await account({ aid: { part: { points: 5000 } } });
+  ben.send('DDSnowmanInputScoreReq', { Score: 5000 });
+  await ben.next('DDSnowmanInputScoreReq');
+  ben.socket.close();
+  await direct(port, 'clock', { forward: day });
+  await vi.waitFor(async () => {
+    const { mails } = (await account()).mails;
+    expect(mails.map(({ title }: { title: string }) => title).sort()).toEqual(['mail_camps', 'mail_camps', 'mail_event', 'mail_welcome']);
+    const [left] = mails.filter(({ title }: { title: string }) => title === 'mail_event');
+    expect(left.awards.length).toBeGreaterThan(4);
+  }, 15_000);
 });
 
 it('pays the camps on the last day', async () => {

@@ -1,15 +1,18 @@
 import { ItemId } from '../../../proto/ItemId';
 import { aidSteps, campAwards, dailyAid, LEAST_AID, TAMING } from '../../../src/data/camps';
+import type { Account, Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import { type Gift, give as giveAwards, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { happenings, type Standing } from '../../room/robots/rivals';
+import type { World } from '../../World';
 import { calendarOf } from '../activities/calendar';
 import { ownPart } from '../activities/festivalParts';
+import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
-import { sendMail, tellMails } from '../mail/mails';
+import { mailAwards } from '../contests/standings';
 import { daysOver } from '../ranks/daysOver';
 import {
   aid,
@@ -56,9 +59,21 @@ const [toldEntries, APART] = [30, 7 * 60_000];
 ownPart(TAMING, { info: tell, award: claim, kinds: [whole, daily] });
 
 waitsIn('taming', (player) => {
-  const { CampAwardGotState, UserScore = 0, CampState } = tell(player);
-  return CampState && (CampAwardGotState === 1 || (isOpen(player) && UserScore >= LEAST_AID)) ? [TAMING] : [];
+  const { camp, hasAward } = battle(player);
+  return camp && (isOpen(player) ? aid(player).points >= LEAST_AID : hasAward) ? [TAMING] : [];
 });
+
+mailsLeftovers('taming', (player, world) => {
+  const mine = battle(player);
+  const steps = mine.camp ? aidSteps.flatMap(({ at }, i) => (mine.given >= at && !mine.claimed.includes(i + 1) ? [i + 1] : [])) : [];
+  const award = mine.camp && mine.hasAward ? awardOf(world, mine.camp) : [];
+  mine.claimed.push(...steps);
+  mine.hasAward = false;
+  return [...steps.flatMap((id) => aidSteps[id - 1]?.awards ?? []), ...award];
+});
+
+/** The midnight up to which places were paid. */
+const paidUpTo = new WeakMap<World, number>();
 
 /** Two camps raise a beast each. Players join one, give it points and rob the other. */
 export default {
@@ -110,10 +125,22 @@ export default {
       };
     },
   },
-  welcomed: payRanks,
+  everySecond(world) {
+    const today = midnight(world.clock.now());
+    if (paidUpTo.get(world) === today) return;
+    paidUpTo.set(world, today);
+    const lists = new Map<string, Standing[]>();
+    const list = (camp: Camp, day?: number) => {
+      const key = `${camp} ${day}`;
+      const all = lists.get(key) ?? helpers(world, camp, day);
+      lists.set(key, all);
+      return all;
+    };
+    for (const account of world.accounts.all) payRanks(world, account, list);
+  },
 } satisfies Feature;
 
-const isOpen = ({ clock }: Player): boolean => calendarOf(clock).isOpen('taming');
+const isOpen = ({ clock }: Someone): boolean => calendarOf(clock).isOpen('taming');
 const behind = ({ world }: Player): Camp => (totalOf(world, red) < totalOf(world, blue) ? red : blue);
 
 function refusal(player: Player): number {
@@ -213,23 +240,22 @@ function logOf({ world, clock, account }: Player, isOwn: boolean) {
     }));
 }
 
-/** Pays by mail, once, what the player's places have won: of days that are over, and of the whole battle when it is decided. */
-function payRanks(player: Player): void {
-  const { world, clock, account } = player;
-  const mine = battle(player);
-  if (!calendarOf(clock).current('taming') || !isCamp(mine.camp)) return;
+/** Pays by mail, once, what somebody's places have won: of days that are over, and of the whole battle when it is decided. */
+function payRanks(world: World, account: Account, list: (camp: Camp, day?: number) => readonly Standing[]): void {
+  const who = { account, clock: world.clock };
+  const mine = battle(who);
   const { camp } = mine;
+  if (!isCamp(camp) || mine.isRanked) return;
   const pay = (all: readonly Standing[], isToday: boolean) => {
     const place = all.findIndex((one) => one.account === account) + 1;
-    const awards = prizeOf(place, isToday);
-    if (awards.length > 0) sendMail(player, { title: 'mail_camps', text: 'mail_camps_text', textParams: [`${place}`], awards });
+    mailAwards(world, account, tellDuration(prizeOf(place, isToday)).Info, 'mail_camps', [`${place}`]);
   };
-  for (const end of daysOver(player, mine, 7)) pay(helpers(world, camp, addDays(end, -1)), true);
-  if (!isOpen(player) && !mine.isRanked) {
+  for (const end of daysOver(who, mine, 7)) pay(list(camp, addDays(end, -1)), true);
+  if (!isOpen(who)) {
     mine.isRanked = true;
-    pay(helpers(world, camp), false);
+    pay(list(camp), false);
   }
-  tellMails(player);
+  world.accounts.save(account);
 }
 
 const isCamp = (camp: number): camp is Camp => camp === red || camp === blue;

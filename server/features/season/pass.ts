@@ -1,26 +1,13 @@
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import { STEP } from '../../../src/data/season';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration } from '../../give';
+import { type Gift, give, tellDuration, together } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { groupOf, metIn, payFor, toClaim } from './challenges';
 import { tellPoints } from './points';
 import { type Season, seasonNow } from './record';
-import {
-  beyondLevel,
-  claimable,
-  dueLevels,
-  hasPass,
-  levelOf,
-  pools,
-  seasonOf,
-  statesOf,
-  stepOf,
-  storePoints,
-  takeOwed,
-  together,
-} from './season';
+import { beyondLevel, claimable, dueLevels, hasPass, levelOf, pools, seasonOf, statesOf, stepOf, storePoints, takeOwed } from './season';
 
 const [done, refused] = [0, 1];
 

@@ -2,7 +2,7 @@ import { ItemId } from '../../../proto/ItemId';
 import { LEVEL, PACKS, STEP, TOP } from '../../../src/data/season';
 import { kept, type Someone } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
-import type { Gift } from '../../give';
+import { type Gift, together } from '../../give';
 import { table } from '../../tables';
 import { metIn, payFor } from './challenges';
 import { newSeason, type Season, seasonNow } from './record';
@@ -87,13 +87,3 @@ export function stepOf({ row }: Pool, step: number): Gift[] {
 
 const duePools = (season: Season): Gift[] =>
   Object.values(pools).flatMap((pool) => statesOf(pool, season).flatMap((state, i) => (state === claimable ? stepOf(pool, i + 1) : [])));
-
-/** Each item once; what lasts for a time stands by itself. */
-export function together(gifts: readonly Gift[]): Gift[] {
-  const sums = new Map<string, Gift>();
-  for (const [id, count, seconds = 0] of gifts) {
-    const key = `${id}_${seconds}`;
-    sums.set(key, [id, (sums.get(key)?.[1] ?? 0) + count, seconds]);
-  }
-  return [...sums.values()];
-}

@@ -1,6 +1,6 @@
 import { ItemId } from '../../../proto/ItemId';
 import { SpringPart, springTurns, springWheel, turnAwards } from '../../../src/data/spring';
-import { type Account, kept } from '../../accounts/Account';
+import { type Account, kept, type Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -8,6 +8,8 @@ import { give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
+import { calendarOf } from '../activities/calendar';
+import { mailsLeftovers } from '../activities/leftovers';
 import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';
 
@@ -23,10 +25,17 @@ const [keptWins, toldWins, APART] = [3, 12, 15 * 60_000];
 const mine = keptFor('qilin', () => ({ turns: 0, claimed: [] as number[] }));
 const wins = kept('springWins', () => ({ latest: [] as { at: number; field: number }[] }));
 
-waitsIn('qilin', (player) => {
+/** The numbers of awards for many turns that the player can claim. */
+function waiting(player: Someone): number[] {
   const { turns, claimed } = mine(player);
-  const waits = turnAwards.some(({ at }, i) => turns >= at && !claimed.includes(i + 1));
-  return waits || held(player.account, ItemId.WarriorToken) > 0 ? [SpringPart.wheel] : [];
+  return turnAwards.flatMap(({ at }, i) => (turns >= at && !claimed.includes(i + 1) ? [i + 1] : []));
+}
+
+waitsIn('qilin', (player) => (waiting(player).length > 0 || held(player.account, ItemId.WarriorToken) > 0 ? [SpringPart.wheel] : []));
+mailsLeftovers('qilin', (player) => {
+  const ids = waiting(player);
+  mine(player).claimed.push(...ids);
+  return ids.flatMap((id) => turnAwards[id - 1]?.awards ?? []);
 });
 
 /** The spring festival's wheel, turned for warrior tokens. */
@@ -43,8 +52,8 @@ export default {
     },
     NianShouTurnTableTurnReq(player, { ID = 0 }) {
       const [turns, cost] = ID === 1 ? [1, springTurns[1]] : [10, springTurns[10]];
-      if (ID !== 1 && ID !== 2) return { ResCode: failed };
       const { account, clock } = player;
+      if ((ID !== 1 && ID !== 2) || !calendarOf(clock).isOpen('qilin')) return { ResCode: failed };
       if (!spend(account, { ID: ItemId.WarriorToken, Counts: cost })) return { ResCode: tooFew };
       const fields = Array.from({ length: turns }, () => turn(player));
       mine(player).turns += turns;

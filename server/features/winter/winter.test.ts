@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { winterDays } from '../../../src/data/winter';
 import { buy } from '../../testing/buy';
 import { direct } from '../../testing/call';
@@ -25,4 +25,12 @@ it('pays each day and each charge once, and opens its chests one after the other
   expect([await open(2), await open(1), await open(1), await open(2), await open(3)]).toEqual([3, 0, 2, 0, 1]);
   anna.send('DoubleDanInfoReq', { InfoType: 104 });
   expect((await anna.next('DoubleDanInfoReq')).TeHuiGiftInfo[2]).toMatchObject({ ListID: 3, BuyTimes: 1 });
+
+  // Two chests that her keys open are still shut when it ends.
+  await direct(port, 'clock', { forward: 3600 });
+  await vi.waitFor(async () => {
+    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    expect(features.mails.mails[0].awards.map(({ ID }: { ID: number }) => ID)).toEqual([0, 10001]);
+  }, 15_000);
+  expect(await open(1)).toBe(1);
 });

@@ -17,6 +17,7 @@ import { type Gift, give, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
 import { ownPart } from '../activities/festivalParts';
+import { mailsLeftovers } from '../activities/leftovers';
 import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
@@ -85,9 +86,9 @@ const fields = {
 for (const [id, field] of Object.entries(fields)) {
   const part = Number(id);
   ownPart(part, {
-    info: (player) => ({ [field]: rowsOf(player, part) }),
+    info: (player) => ({ [field]: isHere(player) ? rowsOf(player, part) : [] }),
     award(player, row) {
-      const { State } = rowsOf(player, part)[row - 1] ?? {};
+      const { State } = (isHere(player) && rowsOf(player, part)[row - 1]) || {};
       if (State !== claimable) return { ResCode: State === claimed ? taken : tooEarly };
       if (part === WinterPart.charges) today(player).got.push(row);
       else festival(player).got.push(`${part} ${row}`);
@@ -115,6 +116,24 @@ waitsIn('eggs', (player) => {
   return [...waiting, ...(hasBox('keys') ? [WinterPart.charges] : []), ...(hasBox('fortune') ? [WinterPart.packs] : [])];
 });
 
+/** Each box that opens frees the next. What was paid on a day counts for that day alone. */
+mailsLeftovers('eggs', (player) => {
+  const { got } = festival(player);
+  const rows = [WinterPart.days, WinterPart.tasks].flatMap((part) =>
+    rowsOf(player, part).map(({ State, ListID }) => ({
+      isDue: State === claimable,
+      key: `${part} ${ListID}`,
+      awards: awardsOf(part, ListID),
+    })),
+  );
+  const chests = (['keys', 'fortune'] as const).flatMap((kind) =>
+    boxes[kind].all.map(({ at, awards }, i) => ({ isDue: boxes[kind].has(player) >= at, key: `${kind} ${i + 1}`, awards })),
+  );
+  const due = [...rows, ...chests].filter(({ isDue, key }) => isDue && !got.includes(key));
+  got.push(...due.map(({ key }) => key));
+  return due.flatMap(({ awards }) => awards);
+});
+
 /** The winter festival: days, tasks, charges and packs, each with what it brings. */
 export default {
   messages: {
@@ -130,8 +149,9 @@ function awardsOf(part: number, id: number): readonly Gift[] {
   return (part === WinterPart.tasks ? winterTasks : winterCharges)[id - 1]?.awards ?? [];
 }
 
-function rowsOf(player: Player, part: number) {
-  if (!calendarOf(player.clock).current('eggs')) return [];
+const isHere = ({ clock }: Someone) => calendarOf(clock).current('eggs') !== undefined;
+
+function rowsOf(player: Someone, part: number) {
   const mine = festival(player);
   const row = (i: number, value: number, need: number, isClaimed: boolean) => ({
     ListID: i + 1,
@@ -147,7 +167,7 @@ function rowsOf(player: Player, part: number) {
 }
 
 /** Each opens after the one before it. */
-function tellBoxes(player: Player, kind: Boxes) {
+function tellBoxes(player: Someone, kind: Boxes) {
   const { got } = festival(player);
   const has = boxes[kind].has(player);
   return boxes[kind].all.map(({ at, awards }, i) => {
@@ -159,7 +179,7 @@ function tellBoxes(player: Player, kind: Boxes) {
 
 function open(player: Player, kind: Boxes, id: number) {
   const box = tellBoxes(player, kind)[id - 1];
-  if (!box || !calendarOf(player.clock).current('eggs')) return { ResCode: tooFew };
+  if (!box || !isHere(player)) return { ResCode: tooFew };
   if (box.GotState === claimed) return { ResCode: before };
   if (box.GotState === waits) return { ResCode: boxes[kind].has(player) < box.Condition ? tooFew : outOfTurn };
   festival(player).got.push(`${kind} ${id}`);

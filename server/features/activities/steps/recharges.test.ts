@@ -96,8 +96,8 @@ it('opens the bag on each day from its purchase on, and mails the days that the 
   expect([await open(1), await pay(8210), await pay(8210)]).toEqual([3, true, false]);
   expect([await open(1), await open(1), await open(2)]).toEqual([0, 1, 2]);
   await wait(3);
-  // Six days with two awards each.
-  await vi.waitFor(async () => expect((await owed()).map(({ length }) => length)).toContain(12), { timeout: 3000 });
+  // Six days with two awards each, and each item once.
+  await vi.waitFor(async () => expect((await owed()).map(({ length }) => length)).toContain(6), { timeout: 3000 });
 });
 
 it('pays for days on which the player comes or stays, and for being active', async () => {
