@@ -18,6 +18,9 @@ export interface RoomPlace {
   Level: number;
 }
 
+/** It is one of the usual rooms, of either family. */
+export const isUsual = ({ GameName }: Partial<RoomPlace>): boolean => GameName === 'by' || GameName === 'cpl';
+
 export function isAmong(rooms: Rooms, { GameName, Level = 0 }: Partial<RoomPlace>): boolean {
   return rooms.some(([kind, ...levels]) => kind === GameName && (levels.length === 0 || levels.includes(Level)));
 }

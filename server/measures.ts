@@ -1,3 +1,4 @@
+import { isUsual } from '../proto/rooms';
 import { type Account, kept } from './accounts/Account';
 import { registrationDay } from './accounts/registrationDay';
 import { type Deed, followDeeds } from './deeds';
@@ -49,8 +50,7 @@ export function advance(done: Record<number, number>, id: number, need: number, 
   return after >= need;
 }
 
-const caughtIn = (level: number) => (deed: Deed) =>
-  Number(deed.what === 'catch' && deed.room.GameName === 'by' && deed.room.Level === level);
+const caughtIn = (level: number) => (deed: Deed) => Number(deed.what === 'catch' && isUsual(deed.room) && deed.room.Level === level);
 
 /** What a deed adds to tasks with that text. */
 export const measuresByText: Readonly<Record<string, (deed: Deed) => number>> = {

@@ -28,7 +28,7 @@ export default prefab(Win1CoinCrit, ({ Buy, Frame, Glint, Items, Node, Pages, Pr
     <Rich bind="words" string="" size={25} lineHeight={31} maxWidth={350} anchor={[0, 0.5]} x={-216} y={-152} />
     <Buy bind="buy" look="green" width={250} height={68} size={30} x={94} y={-246} />
     <Text bind="limit" string="" size={23} color={soft} outline={dark} align="left" width={170} height={32} x={236} y={-246} />
-    <Text text="game_1639" size={22} color={soft} outline={dark} align="left" width={132} height={30} x={-324} y={-246} />
+    <Text text="game_1639" size={22} color={soft} outline={dark} align="left" width={270} height={30} x={-324} y={-246} />
     <Switch checked x={-380} y={-246} click="onBtnDm" />
     <Use prefab={barrage} bind="barrage" depth={5} />
   </Window>

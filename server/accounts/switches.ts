@@ -1,5 +1,6 @@
 import { switchDefaults } from '../../src/data/switchDefaults';
 import { type Account, kept } from './Account';
+import { campaignsOf } from './campaign';
 import { cardPrize, leastCannon } from './firstWeek';
 
 /** By their names, as the client knows them. It has a default for each. */
@@ -50,6 +51,7 @@ const told = (account: Account) => ({
   gift,
   MysteriousShop,
   shareEject,
+  cplSwitch: campaignsOf(account),
   DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],
   ...switches(account),
 });

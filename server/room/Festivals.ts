@@ -1,4 +1,5 @@
 import type { Draft, ResponseOf } from '../../proto/messages';
+import { isUsual } from '../../proto/rooms';
 import { beastLevels } from '../../src/data/spring';
 import { calendarOf } from '../features/activities/calendar';
 import { pigFilling } from '../features/voyage/pig';
@@ -48,8 +49,8 @@ export class Festivals {
   }
 
   private get isHere(): boolean {
-    const { GameName, Level } = this.table.room;
-    return (GameName === 'by' || GameName === 'cpl') && Level > 1;
+    const { room } = this.table;
+    return isUsual(room) && room.Level > 1;
   }
 
   private get hasVoyage(): boolean {

@@ -1,3 +1,4 @@
+import { isUsual } from '../../proto/rooms';
 import type { Account } from '../accounts/Account';
 import { tellDeed } from '../deeds';
 import type { Player } from '../Player';
@@ -166,8 +167,8 @@ function keyOf(room: Room, number: number): string {
 export const isPrivate = (number: number) => number >= COMMON;
 
 /** The highest rooms have tables where nobody else comes. */
-function hasPrivate({ GameName, Level }: Room): boolean {
-  return GameName === 'temple' || ((GameName === 'by' || GameName === 'cpl') && Level === 4);
+function hasPrivate(room: Room): boolean {
+  return room.GameName === 'temple' || (isUsual(room) && room.Level === 4);
 }
 
 /** The robots at a table where nobody else sits. */

@@ -21,9 +21,22 @@ export default prefab(RankPage, ({ Node, Tabs, Tab, Frame, Ranks, Text, Button }
         />
       ))}
     </Tabs>
-    <Button bindNode="older" text="tip_303" look="blue" small size={22} width={172} height={50} x={118} y={268} click="onHistory" />
+    <Button bindNode="older" text="tip_303" look="blue" small size={22} width={150} height={50} x={112} y={268} click="onHistory" />
     <Frame look="panel" width={600} height={482} />
-    <Text bind="value" string="" size={23} color={0xffe9a8} outline={dark} align="right" width={132} height={34} x={226} y={262} />
+    <Text
+      bind="value"
+      string=""
+      size={22}
+      lineHeight={23}
+      color={0xffe9a8}
+      outline={dark}
+      align="right"
+      wrap
+      width={104}
+      height={50}
+      x={296}
+      y={266}
+    />
     <Ranks bind="ranks" tap="onPlayer" width={588} height={470} />
   </Node>
 ));

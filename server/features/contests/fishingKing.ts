@@ -1,3 +1,4 @@
+import { isUsual } from '../../../proto/rooms';
 import { kingLength, kingStarts } from '../../../src/data/contestHours';
 import { seeded } from '../../../tools/seeded';
 import type { Account } from '../../accounts/Account';
@@ -6,7 +7,6 @@ import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { Dice } from '../../room/Dice';
 import type { Standing } from '../../room/robots/rivals';
-import type { Room } from '../../room/rooms';
 import type { Sitter } from '../../room/seats/Seat';
 import { type Place, tablesOf } from '../../room/Tables';
 import { table as config } from '../../tables';
@@ -61,8 +61,6 @@ function contestAt(start: number): Contest {
   const { Least: least = 1 } = config('CfgFishask').find(({ FishTaskID }) => FishTaskID === task.id) ?? {};
   return { name: NAME, start, end: start + LENGTH, most: task.most, least, task, cannon: task.levels.includes(3) ? 1000 : 10_000 };
 }
-
-const isUsual = ({ GameName }: Room) => GameName === 'by' || GameName === 'cpl';
 
 followDeeds(
   ({ account, clock }, deed) => {

@@ -2,6 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
+import { isInCampaign } from '../../accounts/campaign';
 import { earn } from '../../accounts/purse';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -18,7 +19,8 @@ export default {
   messages: {
     UnlockCannon: atTable(({ table, seat: { account, chair } }, _request, player) => {
       const { profile } = account;
-      const next = config('CfgUnLockConnon').find(({ multiple }) => multiple > profile.Cannon);
+      const steps = config(isInCampaign(account, player.clock.now()) ? 'CfgUnLockConnoncpl' : 'CfgUnLockConnon');
+      const next = steps.find(({ multiple }) => multiple > profile.Cannon);
       if (!next || next.multiple > HIGHEST) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
       if (!spend(account, { ID: ItemId.Stone, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       profile.Cannon = next.multiple;

@@ -1,3 +1,4 @@
+import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { LEGEND_PASSES } from '../../../src/data/legend';
 import { type Account, kept, type Someone } from '../../accounts/Account';
 import { purchases } from '../../accounts/purchases';
@@ -5,6 +6,7 @@ import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give, tellDuration } from '../../give';
 import { advance } from '../../measures';
+import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
 type Task = ReturnType<typeof tasks>[number];
@@ -59,11 +61,11 @@ export default {
     seaLegendAward(player, { TaskID = 0, AwardIndex = 0 }) {
       const task = openTo(player).find(({ Task_ID }) => Task_ID === TaskID);
       const award = task?.Award[AwardIndex];
-      const mine = legend(player);
-      mine.claimed[TaskID] ??= [];
-      const isDue = task !== undefined && award !== undefined && isDone(player, task) && passesOf(player.account)[AwardIndex] === true;
-      claimOnce(mine.claimed[TaskID], AwardIndex, isDue);
-      const awards = award ? [[award[0], award[1]] as const] : [];
+      if (!award) throw new Refusal(ErrorCodeType.Retry);
+      const { claimed } = legend(player);
+      claimed[TaskID] ??= [];
+      claimOnce(claimed[TaskID], AwardIndex, isDone(player, task) && passesOf(player.account)[AwardIndex] === true);
+      const awards = [[award[0], award[1]] as const];
       return { RealAwards: give(player, awards), CfgAwards: tellDuration(awards) };
     },
   },

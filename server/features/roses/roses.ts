@@ -1,4 +1,5 @@
 import { ItemId } from '../../../proto/ItemId';
+import { isUsual } from '../../../proto/rooms';
 import { ROSES_OF_ALL, rosePieces, rosePrizes, roseSteps, roseTasks } from '../../../src/data/roses';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
@@ -28,7 +29,7 @@ followDeeds((player, deed) => {
   if (!calendarOf(player.clock).isOpen('roses')) return;
   const { done } = today(player);
   if (deed.what === 'finishTask') done[0] = (done[0] ?? 0) + deed.active;
-  const isDragonKings = deed.what === 'fire' && deed.room.Level === 4 && ['by', 'cpl'].includes(deed.room.GameName);
+  const isDragonKings = deed.what === 'fire' && isUsual(deed.room) && deed.room.Level === 4;
   if (isDragonKings) done[1] = (done[1] ?? 0) + deed.bullets;
 });
 

@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
+import { isUsual } from '../../../proto/rooms';
 import { keptThisWeek, keptToday } from '../../accounts/keptToday';
 import { midnight } from '../../days';
 import { type Deed, followDeeds, tellDeed } from '../../deeds';
@@ -19,7 +20,7 @@ const catchesPrecious: Rule = (deed) => deed.what === 'catch' && deed.worth >= 2
 const catchesIn =
   (...levels: number[]): Rule =>
   (deed) =>
-    deed.what === 'catch' && deed.room.GameName === 'by' && levels.includes(deed.room.Level);
+    deed.what === 'catch' && isUsual(deed.room) && levels.includes(deed.room.Level);
 const usesItem: Rule = ({ what }) => what === 'useItem';
 
 /** As clients have them, with what counts. `Type` tells where a client leads. */

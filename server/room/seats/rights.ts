@@ -1,5 +1,5 @@
 import { ItemId } from '../../../proto/ItemId';
-import { girlsRooms, isAmong } from '../../../proto/rooms';
+import { girlsRooms, isAmong, isUsual } from '../../../proto/rooms';
 import { freeBy, isRoomOffer, offersFor } from '../../../src/data/room/rights';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
@@ -38,7 +38,7 @@ export const hasRight = (player: Someone, room: Room, right: number): boolean =>
 /** An item costs nothing there. */
 export function isFree(player: Someone, room: Room, item: number): boolean {
   if (freeBy[item]?.some((right) => hasRight(player, room, right))) return true;
-  const isDear = room.Level > 2 && (room.GameName === 'by' || room.GameName === 'cpl');
+  const isDear = isUsual(room) && room.Level > 2;
   if (isDear && freeBy[item]?.some((right) => hasTortoiseRight(player, right))) return true;
   return offersIn(player, room).some((goods) => offerOf(goods)?.prize.some(([right]) => freeBy[item]?.includes(right)));
 }

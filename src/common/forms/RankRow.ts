@@ -4,6 +4,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { awardItems } from '../items/awardItems';
 import type { ComHeadItem } from '../items/ComHeadItem';
 import { setVipBadge } from '../utils/loading';
 import type { ItemStrip } from './ItemStrip';
@@ -14,6 +15,8 @@ const unranked = '-';
 
 /** In a place that nobody has taken, the words lie where the head would. */
 const headWidth = 72;
+/** What an award takes of the row. */
+export const awardWidth = 64;
 
 /** A row of `Ranks`. */
 export class RankRow extends RowBase<Ranked> {
@@ -27,6 +30,9 @@ export class RankRow extends RowBase<Ranked> {
   /** Of the words: where they begin, and their room. */
   left = 0;
   room = 0;
+  /** The right edge of the awards, and how many have a place of their own: others take it from the words. */
+  edge = 0;
+  places = 1;
 
   show({ place, band, name, free = 'ui_free_place', face, vip, score, awards, own = false }: Ranked): void {
     const best = place >= 1 && place <= 3;
@@ -36,8 +42,12 @@ export class RankRow extends RowBase<Ranked> {
     const isFree = name === '';
     this.head.node.active = !isFree;
     if (!isFree) this.head.setHead(face);
+    const strip = Math.max(this.places, awardItems(awards).length) * awardWidth;
+    const more = strip - this.places * awardWidth;
+    this.awards.node.x = this.edge - strip / 2;
+    this.score.node.x = this.edge - 10 - strip;
     this.words.node.x = this.left - (isFree ? headWidth : 0);
-    this.words.node.width = this.room + (isFree ? headWidth : 0);
+    this.words.node.width = this.room + (isFree ? headWidth : 0) - more;
     this.badge.node.active = vip !== undefined;
     if (vip !== undefined) setVipBadge(this.badge, vip);
     this.words.string = isFree ? i18nMgr._getLabel(free) : own ? name : hideNickStr(name);

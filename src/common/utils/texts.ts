@@ -44,3 +44,6 @@ export function padStart(text: string | number, width: number, fill = ''): strin
   const plain = String(text);
   return fill.repeat(Math.max(0, width - plain.length)) + plain;
 }
+
+/** A rich text that runs over the sea stays readable on whatever swims there. */
+export const overSea = (text: string): string => `<outline color=#04122b width=3>${text}</outline>`;

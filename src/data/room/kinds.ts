@@ -1,4 +1,4 @@
-import { isAmong, type Rooms } from '../../../proto/rooms';
+import { isAmong, isUsual, type Rooms } from '../../../proto/rooms';
 import { type RoomInfo, state } from './state';
 
 /** The lowest multiple of the second temple. */
@@ -27,7 +27,7 @@ export function isIn(rooms: Rooms): boolean {
 
 /** The usual rooms, of either family. */
 export function isByOrCPL(): boolean {
-  return isRoom('by') || isRoom('cpl');
+  return isUsual(state.room ?? {});
 }
 
 export function isLittleGame(): boolean {

@@ -4,14 +4,16 @@ import { cloneNode } from '#engine/clone';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { RichText } from '#engine/text/RichText';
+import { overSea } from '../../common/utils/texts';
 
 const most = 3;
 /** Of ten seconds, three begin a line. */
 const chance = 0.3;
 /** Units in a second. */
 const speed = 100;
-/** How far above and below its middle lines run. */
-const reach = 200;
+/** Lines run on lanes, so far apart from the middle one on: none covers another. */
+const lanes = [-4, -3, -2, -1, 0, 1, 2, 3, 4];
+const apart = 48;
 
 /** Lines that run across the screen now and then, a few at a time. */
 export class Barrage extends Component {
@@ -40,9 +42,10 @@ export class Barrage extends Component {
     if (this.running.length >= Math.min(most, this.lines.length)) return;
     const line = cloneNode(this.template);
     const text = line.getComponent(RichText);
-    if (text) text.string = this.lines[this.next++ % this.lines.length] ?? '';
+    if (text) text.string = overSea(this.lines[this.next++ % this.lines.length] ?? '');
     line.active = true;
-    line.setPosition(stage.width / 2, Math.round((2 * Math.random() - 1) * reach));
+    const free = lanes.filter((lane) => this.running.every(({ y }) => y !== lane * apart));
+    line.setPosition(stage.width / 2, (free[Math.floor(Math.random() * free.length)] ?? 0) * apart);
     this.node.addChild(line);
     this.running.push(line);
     // Its width is known once it has been laid out.

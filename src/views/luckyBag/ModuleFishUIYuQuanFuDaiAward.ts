@@ -9,6 +9,7 @@ import { escapeRichText } from '#engine/text/parseRichText';
 import { RichText } from '#engine/text/RichText';
 import type { ResponseOf } from '../../../proto/messages';
 import { appear } from '../../common/forms/reveal';
+import { overSea } from '../../common/utils/texts';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { hideNickStr } from '../../GameUtils/func/texts';
@@ -75,7 +76,7 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
   private run({ Nick = '', AwardNum = 0 }: Result[number], place: number): void {
     const node = cloneNode(this.winner.node);
     const text = node.getComponent(RichText);
-    if (text) text.string = outlined(i18nMgr._getLabel('game_1453', [escapeRichText(hideNickStr(Nick)), AwardNum]));
+    if (text) text.string = overSea(i18nMgr._getLabel('game_1453', [escapeRichText(hideNickStr(Nick)), AwardNum]));
     this.node.addChild(node);
     node.active = true;
     const { width, height } = stage;
@@ -89,5 +90,3 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
     );
   }
 }
-
-const outlined = (text: string) => `<outline color=#04122b width=3>${text}</outline>`;

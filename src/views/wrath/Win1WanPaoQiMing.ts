@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
@@ -22,6 +23,8 @@ export class Win1WanPaoQiMing extends WinBase {
   readonly my_socre!: Label;
   readonly my_rank!: Label;
   readonly my_item!: Label;
+  /** Points of the day are gone with it. */
+  readonly sameDay!: Node;
   readonly ranks!: RankList;
   readonly log!: Rows<LogEntry>;
 
@@ -46,6 +49,7 @@ export class Win1WanPaoQiMing extends WinBase {
 
   onToggleChecked(_event: unknown, list: string): void {
     this.list = Number(list);
+    this.sameDay.active = this.list === 0;
     this.refresh();
   }
 

@@ -1,5 +1,5 @@
 import { RankList } from '#common/forms/RankList';
-import { RankRow } from '#common/forms/RankRow';
+import { awardWidth, RankRow } from '#common/forms/RankRow';
 import { type Base, type Handler, handlers, type TextName, tag } from '../../tag';
 import { dark } from '../letters';
 import { formsOf, parts } from './form';
@@ -10,7 +10,7 @@ const { prefab, form } = formsOf({ ...parts, Items, Rows });
 
 const rankRow = (width: number, awards: number, tappable = false) => {
   const right = width / 2;
-  const strip = awards * 64;
+  const strip = awards * awardWidth;
   const [left, room] = [162 - right, width - 324 - strip];
   return prefab(
     RankRow,
@@ -49,7 +49,7 @@ const rankRow = (width: number, awards: number, tappable = false) => {
         </Node>
       );
     },
-    { left, room },
+    { left, room, edge: right - 14, places: awards },
   );
 };
 

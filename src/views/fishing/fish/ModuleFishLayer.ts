@@ -239,8 +239,8 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.combined(id);
   }
 
-  getMaxFishById(): Fish | null {
-    return this.shoal.best();
+  getMaxFishById(suits?: (fish: Fish) => boolean): Fish | null {
+    return this.shoal.best(suits);
   }
 
   getAllFishesInScreen(): number {

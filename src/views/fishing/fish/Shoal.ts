@@ -52,11 +52,11 @@ export class Shoal {
   }
 
   /** The most precious one that can be aimed at. */
-  best(): ModuleFishBase | null {
+  best(suits: (fish: ModuleFishBase) => boolean = () => true): ModuleFishBase | null {
     let best: ModuleFishBase | null = null;
     for (const fish of this.all) {
-      const order = fish.fishCfg.lock_order;
-      if (order > (best?.fishCfg.lock_order ?? 0) && fish.chkIsInScreen() && !fish.motion.isWaiting && !fish.inVisible) best = fish;
+      const isBetter = fish.fishCfg.lock_order > (best?.fishCfg.lock_order ?? 0);
+      if (isBetter && fish.chkIsInScreen() && !fish.motion.isWaiting && !fish.inVisible && suits(fish)) best = fish;
     }
     return best;
   }

@@ -2,12 +2,16 @@ import type { Point } from '#engine/Matrix';
 import { GreatFish } from '../../../../proto/GreatFish';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Fish, Room } from './parts';
+import { cannonPlace } from './seatPlaces';
 
 /** Kinds that dive, and can't be followed then. */
 const divers: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore, GreatFish.ThunderDragon];
 
 /** Guards that can't be locked while they can't be seen. */
 const isGuard = (kind: number) => kind >= 6200 && kind <= 6270;
+
+/** Behind the own cannon, where it can't point: up to so far beside the place that it turns about, and from so far below it on. */
+const behind = { aside: 120, below: 40 };
 
 /** The fish that the own cannon follows while the lock runs. */
 export class Lock {
@@ -24,13 +28,13 @@ export class Lock {
   choose(): void {
     if (!this.runs()) return;
     const { fish } = this.room;
-    const before = this.fishId === null ? null : fish.getFishById(this.fishId).find((one) => one.chkIsInScreen());
-    this.fish = before ?? fish.getMaxFishById();
+    const before = this.fishId === null ? null : fish.getFishById(this.fishId).find((one) => one.chkIsInScreen() && this.canAim(one));
+    this.fish = before ?? fish.getMaxFishById((one) => this.canAim(one));
   }
 
   /** The player touches the sea; false where no fish is that can be followed. */
   pickAt(point: Point): boolean {
-    const fish = this.room.hits.fishAt(point).find(canFollow);
+    const fish = this.room.hits.fishAt(point).find((one) => canFollow(one) && this.canAim(one));
     if (!fish) return false;
     if (fish !== this.fish) this.freeBullets();
     this.fish = fish;
@@ -62,13 +66,19 @@ export class Lock {
       if (fish) this.forget();
       return;
     }
-    if (!fish?.isValid || !fish.chkIsLive() || !fish.chkIsInScreen()) {
+    if (!fish?.isValid || !fish.chkIsLive() || !fish.chkIsInScreen() || !this.canAim(fish)) {
       this.forget();
       this.choose();
     } else if (divers.includes(fish.kindId) && fish.chkInVisible()) {
       this.room.bullets.clearBulletByFishId(fish.fishId);
       this.forget();
     }
+  }
+
+  private canAim({ fishId }: Fish): boolean {
+    const cannon = cannonPlace(GameSceneData.getUserChairId());
+    const { x, y } = this.room.fish.getWorldPos(fishId);
+    return cannon.y - y < behind.below || Math.abs(cannon.x - x) > behind.aside;
   }
 
   private freeBullets(): void {

@@ -128,7 +128,7 @@ export interface Fishes {
   getNewZhaDan(): number[];
   getWholeZuheFish(id: number): readonly Fish[];
   /** What automatic aim picks: the most precious fish on screen. */
-  getMaxFishById(): Fish | null;
+  getMaxFishById(suits?: (fish: Fish) => boolean): Fish | null;
   getAllFishesInScreen(): number;
   /** Middle of the fish with that id; (-1000, -1000) when there is none. */
   getWorldPos(id: number): Point;

@@ -81,6 +81,7 @@ beforeEach(() => {
     fish: {
       getFishById: (id: number) => all.filter((fish) => fish.fishId === id),
       getWholeZuheFish: () => all,
+      getMaxFishById: (suits: (fish: TestFish) => boolean) => all.find(suits) ?? null,
       getWorldPos: (id: number) => all.find((fish) => fish.fishId === id)?.node.convertToWorldSpace({ x: 0, y: 0 }),
     },
     ui: { getNeedScore: () => 400 },
@@ -153,6 +154,22 @@ test('a bullet flies past other fish to the one that is locked, while that is in
   sent = [];
   room.shooting.onShoot(up, 0);
   expect(sent).toEqual([]);
+});
+
+test('the lock leaves a fish that swims behind the cannon, and follows it again when no other is there', () => {
+  const [behind, ahead] = [add(320, 20), add(900, 500)];
+  const { lock, states } = room.items;
+  states.start(0, 'lock', 60);
+  lock.fish = behind;
+  lock.step();
+  expect(lock.fish).toBe(ahead);
+  ahead.isLive = false;
+  all.pop();
+  lock.step();
+  expect(lock.fish).toBeNull();
+  behind.node.x = 600;
+  lock.step();
+  expect(lock.fish).toBe(behind);
 });
 
 test('a boss that has dived shakes off the bullets that follow it', () => {
