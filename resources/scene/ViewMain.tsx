@@ -1,7 +1,5 @@
-import type { WindowName } from '#common/mgr/names';
 import { RedPointManager } from '#common/redPoints/RedPointManager';
 import { BgFit } from '#common/screen/BgFit';
-import { NeedsWindow } from '#common/windows/NeedsWindow';
 import { HallBtnManager } from '#data/HallBtnManager';
 import { UserConfigData } from '#data/UserConfigData';
 import { UserData } from '#data/UserData';
@@ -135,8 +133,8 @@ export default prefab(
         <Node bindNode="menuNode" active={false}>
           <TapArea width={4000} height={2000} click="onSetting" silent />
           <Column y={200} anchor={[0.5, 1]} width={126} padding={10} fit parts={[menuFrame, popsUp()]}>
-            {menu.map(([icon, text, click, window]) => (
-              <TapArea name={icon} width={116} height={95} click={click} parts={window ? [part(NeedsWindow, { window })] : []}>
+            {menu.map(([icon, text, click]) => (
+              <TapArea name={icon} width={116} height={95} click={click}>
                 <Picture src={`res/ui/menu/${icon}`} y={12} scale={0.84} />
                 <Text text={text} size={22} outline={outline} width={116} height={28} y={-33} />
               </TapArea>
@@ -188,10 +186,10 @@ const weeds = [
 
 const menuFrame = part(Sprite, { type: 'sliced', borders: [42, 42, 42, 42], customSize: true, frame: picture('res/ui/kit/toast') });
 
-/** What the menu holds: picture, text key, what it does, and the window that it can't do without. */
-const menu: readonly (readonly [string, TextName, 'onSet' | 'onService' | 'realName' | 'backTologin', WindowName?])[] = [
+/** What the menu holds: picture, text key and what it does. */
+const menu: readonly (readonly [string, TextName, 'onSet' | 'onService' | 'realName' | 'backTologin'])[] = [
   ['settings', 'game_755', 'onSet'],
-  ['service', 'ui_help', 'onService', 'Win1Question'],
+  ['service', 'ui_help', 'onService'],
   ['account', 'ui_real_name', 'realName'],
   ['exit', 'game_757', 'backTologin'],
 ];

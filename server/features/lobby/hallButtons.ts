@@ -2,9 +2,12 @@ import { type HallBtnRow, HallBtnType } from '../../../src/data/rows/hallButtons
 
 type Row = [id: number, name: string, picture: string, limits?: Partial<HallBtnRow>];
 
+/** The first sea has no festivals. */
+const festive = 100;
+
 const [inside, left, bottom, right] = [0, 1, 2, 3];
 
-/** The lobby's buttons, bar by bar in their order. What nobody can use on this server yet, like festivals, has none. */
+/** The lobby's buttons, bar by bar in their order. Festivals have theirs while they run. */
 const bars: [section: number, rows: Row[]][] = [
   [
     left,
@@ -13,6 +16,8 @@ const bars: [section: number, rows: Row[]][] = [
       [5, 'vipBtn', 'vip'],
       [6, 'goldCardBtn', 'card'],
       [9, 'rankBtn', 'rank', { MultipleLimit: 50 }],
+      [19, 'qixiJNHBtn', 'carnival', { activeId: 3065, MultipleLimit: festive }],
+      [21, 'btnHHYY', 'moon', { activeId: 3071, MultipleLimit: festive }],
     ],
   ],
   [

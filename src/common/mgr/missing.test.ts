@@ -7,7 +7,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { arrival, useContent } from '../testContent';
 import { SceneBase } from '../windows/SceneBase';
-import { getWin1, getWin2, hasWindow, showWin1, showWin2 } from './windows';
+import { getWin1, getWin2, showWin1, showWin2 } from './windows';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 reportErrorsTo(() => {});
@@ -60,5 +60,5 @@ test("a window opens on the layer of its prefab's folder, whatever it is called"
   useContent({ prefabs: { 'Win2/Win1Question': named('') } });
   showWin1('Win1Question');
   await arrival();
-  expect([hasWindow('Win1Question'), hasWindow('Win1Bottle'), getWin1(), getWin2()?.name]).toEqual([true, false, null, 'Win1Question']);
+  expect([getWin1(), getWin2()?.name]).toEqual([null, 'Win1Question']);
 });

@@ -1,8 +1,8 @@
 import { handOver } from './handOver';
 import { alertTxt } from './overlays';
 
-/** Tells the player that what should have opened can't be loaded or isn't there yet. */
+/** Tells the player that what should have opened can't be loaded. */
 export function tellMissing(): void {
-  alertTxt('tip_25');
+  alertTxt('server_35');
   handOver();
 }

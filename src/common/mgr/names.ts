@@ -2,13 +2,9 @@ import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import type { ScriptedPrefab } from '#prefab/prefab';
 import type { Windows } from '../../../.cache/names';
-import type { PlannedWindow } from './planned';
 
 /** Every window that can be opened. */
-export type WindowName = keyof Windows | PlannedWindow | NoneOf<Extract<PlannedWindow, keyof Windows>>;
-
-/** Fails to compile, and names it, when a window is there and still among the planned ones. */
-type NoneOf<Names extends never> = Names;
+export type WindowName = keyof Windows;
 
 /** A name that is written down must be a window's; one that a table gives is any text. */
 export type Named<Name extends string> = Name & (string extends Name ? string : WindowName);

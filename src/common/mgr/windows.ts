@@ -12,7 +12,7 @@ import type { Layer, Prepare } from '../windows/SceneBase';
 import { connectionLost } from './connectionLost';
 import { coming, handOver } from './handOver';
 import { tellMissing } from './missing';
-import type { Named, PrepareOf, WindowName } from './names';
+import type { Named, PrepareOf } from './names';
 import { sceneBase } from './sceneBase';
 
 // A window is opened by its prefab's name: `showWin1('Win1Shop', (_window, shop) => shop.choose(2))`. `prepare` gets it
@@ -68,11 +68,6 @@ export const showWinSpecial = showWin;
 
 export function getScene(): Scene | null {
   return stage.scene;
-}
-
-/** False for one that is still to come. */
-export function hasWindow(name: WindowName): boolean {
-  return layerOf(name) !== undefined;
 }
 
 /** Closed before the window of a layer is loaded. */

@@ -31,7 +31,6 @@ const heard = vi.hoisted(() => {
   return heard;
 });
 vi.mock('../mgr/windows', () => ({
-  hasWindow: (name: string) => name !== 'ViewMatch',
   ...Object.fromEntries(['showWin', 'showWin1', 'showWin2', 'showWin4', 'closeWin1', 'closeWin2'].map((name) => [name, heard(name)])),
 }));
 vi.mock('../mgr/overlays', () => ({ alertTxt: heard('toast') }));
@@ -205,11 +204,6 @@ test.each([
   expect(UtilFunc.checkGameJumpState({ GoType, GoTarget })).toBe(isOffered);
   UserConfigData.SpreaderConfig = { ClewDownUrl: 'https://sea.example' };
   expect(UtilFunc.checkGameJumpState({ GoType, GoTarget })).toBe(true);
-});
-
-test('nobody is offered a window that is still to come', () => {
-  UserConfigData.SpreaderConfig = { ClewDownUrl: 'https://sea.example' };
-  expect(UtilFunc.checkGameJumpState({ GoType: 3, GoTarget: 30015 })).toBe(false);
 });
 
 /** Rows may name what this release has nothing for. */

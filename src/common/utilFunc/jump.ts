@@ -3,7 +3,7 @@ import { UserConfigData } from '../../data/UserConfigData';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { showMain } from '../mgr/navigation';
 import { enterRoom } from '../mgr/rooms';
-import { closeWin1, closeWin2, hasWindow, showWin1 } from '../mgr/windows';
+import { closeWin1, closeWin2, showWin1 } from '../mgr/windows';
 import { targets } from './jumpTargets';
 import { roomController } from './roomController';
 
@@ -39,11 +39,8 @@ export function jump(pair: readonly number[] | null | undefined): void {
   if (GoType !== undefined && GoTarget !== undefined) gameJump({ GoType, GoTarget });
 }
 
-/** Whether a row may be offered. Some lead to windows that are still to come, and without a download some lead nowhere. */
+/** Whether a row may be offered: without a download some lead nowhere. */
 export function checkGameJumpState({ GoType, GoTarget }: JumpTarget): boolean {
-  const target = targets[GoType]?.[GoTarget];
-  const window = typeof target === 'object' && 'window' in target ? target.window : target;
-  if (typeof window === 'string' && !hasWindow(window)) return false;
   if (UserConfigData.findCfg('ClewDownUrl')) return true;
   if (GoType === 1) return GoTarget >= 10001 && GoTarget <= 10011 && !needsDownload.includes(GoTarget);
   return GoType === 2 ? GoTarget <= 20007 : GoType !== lobby || !needsDownload.includes(GoTarget);
@@ -65,6 +62,5 @@ function go({ GoType, GoTarget }: JumpTarget): void {
   const target = targets[GoType]?.[GoTarget];
   if (typeof target === 'function') target();
   else if (typeof target === 'string') showWin1(target);
-  else if (target && 'window' in target) target.open();
   else if (target) enterRoom(...target);
 }

@@ -18,9 +18,8 @@ import { entries } from '../windows/entries';
 import { roomController } from './roomController';
 import { moonWindow } from './specialRoom';
 
-/** The name of a window, one that is opened in a way of its own, the kind and level of a room, or something else to do. */
-export type Target =
-  WindowName | { readonly window: WindowName; readonly open: () => void } | readonly [kind: string, level: number] | (() => void);
+/** The name of a window, the kind and level of a room, or something else to do. */
+export type Target = WindowName | readonly [kind: string, level: number] | (() => void);
 
 const { taskBtn, findDragonBtn, btnOntimereward, exchangeBtn, giftBtn, mailBtn, shareBtn, goldCardBtn, vipBtn } = entries;
 const secretShop = entries.seriousShopBtn.window;
@@ -46,13 +45,13 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
   },
   // Windows of the fishing room
   2: {
-    20001: 'Win1AwardPool',
+    20001: 'Win1FishCouponLottery',
     20002: goToRiches,
     20003: 'Win2OnlineReward',
-    20004: { window: crabs, open: () => showCrabs(1) },
-    20005: { window: crabs, open: () => showCrabs(2) },
-    20006: { window: dragonKing, open: () => showDragonKing(1) },
-    20007: { window: dragonKing, open: () => showDragonKing(2) },
+    20004: () => showCrabs(1),
+    20005: () => showCrabs(2),
+    20006: () => showDragonKing(1),
+    20007: () => showDragonKing(2),
   },
   // Windows of the lobby
   3: {
@@ -67,10 +66,10 @@ export const targets: Partial<Record<number, Record<number, Target>>> = {
     30009: showActivity,
     30010: giftBtn.window,
     30011: mailBtn.window,
-    30015: { window: 'ViewMatch', open: goToMatch },
+    30015: goToMatch,
     30016: showDownApk,
     30017: showDownApk,
-    30019: { window: secretShop, open: () => sceneName() === getMainName() && showWin1(secretShop) },
+    30019: () => sceneName() === getMainName() && showWin1(secretShop),
     30020: shareBtn.window,
   },
   // Windows that open anywhere

@@ -3,7 +3,6 @@ import { GameSceneData } from '../../data/room/GameSceneData';
 import { switchDefaults } from '../../data/switchDefaults';
 import { UserConfigData } from '../../data/UserConfigData';
 import { LS } from '../../GameUtils/LS';
-import { hasWindow } from '../mgr/windows';
 import { isWeiDuan } from '../utils/platform';
 import { type Entry, entries } from './entries';
 
@@ -38,7 +37,7 @@ const fromCannonAndVip: Rule = (value) => hasReached(...pairOf(value));
 const untilPhoneIsBound: Rule = (value) => value === 1 && !PlayerRecord.chkPhoneBinded();
 
 const rules: Partial<Record<string, Rule>> = {
-  Kefu: (value) => value === 1 && hasWindow('Win1Feedback'),
+  Kefu: isOne,
   bandPhone: untilPhoneIsBound,
   LoginRepairRes: untilPhoneIsBound,
   Dragonmine: fromVip,

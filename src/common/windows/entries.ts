@@ -37,7 +37,6 @@ export const entries = {
   shareBtn: { window: 'Win1NewRedPackets', switch: 'share' },
   phoneBtn: { window: 'Win1BindTel', switch: 'bandPhone', red: 'phoneBlind' },
   pigBtn: { window: 'Win2Piggy', switch: 'Piggy' },
-  bottleBtn: { window: 'Win1Bottle' },
   ArtifactBtn: { window: 'Win1Artifact', switch: 'OpenFaBao', red: 'ArtifactBtn', redAt: inward },
   rankBtn: { window: 'Win1Rank', point: 67 },
   caiShenBtn: { window: 'Win1GodOfWealth', red: 'caiShenBtn' },

@@ -1,6 +1,5 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import { hasWindow } from '../../common/mgr/windows';
 import { RedPointManager } from '../../common/redPoints/RedPointManager';
 import { findEntry } from '../../common/windows/entries';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
@@ -15,7 +14,7 @@ export class ItemInfoHallBtn extends Component {
   /** What a tap does. */
   tap: ((button: ItemInfoHallBtn) => void) | null = null;
 
-  /** One whose feature is off or still to come takes no place. */
+  /** One whose feature is off takes no place. */
   setData(row: HallBtnRow): void {
     this.config = row;
     this.node.name = row.NodeName;
@@ -35,8 +34,6 @@ export class ItemInfoHallBtn extends Component {
 
   checkVisible(): boolean {
     const button = this.config?.NodeName ?? '';
-    const window = findEntry(button)?.window;
-    if (window && !hasWindow(window)) return false;
     const name = FunSwitchManager.switchName[button];
     return name === undefined || FunSwitchManager.getSwitchState(name);
   }

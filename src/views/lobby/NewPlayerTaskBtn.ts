@@ -1,7 +1,5 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/text/Label';
-import { hasWindow } from '../../common/mgr/windows';
-import { entries } from '../../common/windows/entries';
 import { groupState, NewPlayerTaskData, opensIn, secondsLeftToday } from '../../data/NewPlayerTaskData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
@@ -32,7 +30,7 @@ export class NewPlayerTaskBtn extends Component {
     this.untilOpen = state === groupState.closed ? Number(time) : 0;
     this.untilMidnight = secondsLeftToday();
     const point = this.node.getChildByName('spRedPoint');
-    if (point) point.active = hasWindow(entries.newPlayerTaskBtn.window) && tasks.getAllWarn();
+    if (point) point.active = tasks.getAllWarn();
     this.writeTime();
   }
 

@@ -59,7 +59,7 @@ const buttons: Record<string, [drawing: string, words: Words]> = {
   artifact: [known(shops.legend, 'l'), { zh_CN: '法宝', zh_TW: '法寶', en: 'Artifacts', id: 'Pusaka' }],
   newbie: [known(shops.newbie_tasks, 'n'), { zh_CN: '新手任务', zh_TW: '新手任務', en: 'First steps', id: 'Pemula' }],
   piggy: [known(disc(glasses.welfare, pig, 0.8), 'p'), { zh_CN: '小金猪', zh_TW: '小金豬', en: 'Piggy bank', id: 'Celengan' }],
-  qixi: [known(events.festival, 'q'), { zh_CN: '七夕', zh_TW: '七夕', en: 'Qixi', id: 'Qixi' }],
+  carnival: [known(events.love_party, 'q'), { zh_CN: '嘉年华', zh_TW: '嘉年華', en: 'Carnival', id: 'Karnaval' }],
   season: [known(shops.season, 'x'), { zh_CN: '赛季', zh_TW: '賽季', en: 'Season', id: 'Musim' }],
   moon: [known(events.moon, 'y'), { zh_CN: '花好月圆', zh_TW: '花好月圓', en: 'Full moon', id: 'Purnama' }],
   crit: [known(shops.coin_crit, 'z'), { zh_CN: '金币暴击', zh_TW: '金幣暴擊', en: 'Coin crit', id: 'Koin kritis' }],

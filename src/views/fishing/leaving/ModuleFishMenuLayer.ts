@@ -33,7 +33,7 @@ export class ModuleFishMenuLayer extends FoldOut {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_SERVER_KILL_PLAYER, this.doConfirmExit);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_GAME_EXIT, this.handleExit);
     this.kefuBtnNode.active = FunSwitchManager.getSwitchState('Kefu');
-    this.fishGroupBtnNode.active = !GameSceneData.isRoom('match') && Mgr.hasWindow('Win1FishGroup');
+    this.fishGroupBtnNode.active = !GameSceneData.isRoom('match');
   }
 
   doKeFuClick(): void {

@@ -27,8 +27,7 @@ let resumed = 0;
 
 beforeAll(async () => {
   await loadTables();
-  // All windows are there but one.
-  vi.spyOn(assets, 'hasPrefab').mockImplementation((path) => /^(Win\d)\/\1/.test(path) && path !== 'Win1/Win1AwardPool');
+  vi.spyOn(assets, 'hasPrefab').mockImplementation((path) => /^(Win\d)\/\1/.test(path));
   await loadWindows({ 'Win1/Win1ExitGame': Win1ExitGamePrefab, 'Win2/Win2OnlineReward': empty, 'Win1/Win1DownAPK': empty });
 });
 beforeEach(() => {
@@ -60,11 +59,11 @@ function tap(window: Win1ExitGame, text: string): void {
   new Finger(clock).tap(button?.node as Node);
 }
 
-const level1 = [13, 29, 24, 23, 25, 26, 1, 27];
+const level1 = [11, 13, 29, 24, 23, 25, 26, 1, 27];
 test.each<[string, number, Record<string, number>, Record<string, number>, number[]]>([
   ['by', 1, {}, {}, level1],
-  ['by', 4, {}, {}, [16, 13, 22, 29, 28, 24, 23, 25, 26, 27]],
-  ['by', 4, { bandPhone: 0 }, { exitPhoneBill: 2 }, [16, 13, 22, 28, 24, 23, 25, 27]],
+  ['by', 4, {}, {}, [16, 11, 13, 22, 29, 28, 24, 23, 25, 26, 27]],
+  ['by', 4, { bandPhone: 0 }, { exitPhoneBill: 2 }, [16, 11, 13, 22, 28, 24, 23, 25, 27]],
   ['temple', 2, {}, {}, [29, 28, 24, 21, 23, 25, 26, 27]],
   ['match', 1, {}, {}, []],
   ['a new game', 3, {}, {}, level1],

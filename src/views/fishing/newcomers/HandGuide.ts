@@ -4,7 +4,7 @@ import { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
 import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
-import type { WindowName } from '../../../common/mgr/names';
+import { UtilFunc } from '../../../common/UtilFunc';
 import { BagData } from '../../../data/BagData';
 import { CaiShenData } from '../../../data/CaiShenData';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -13,6 +13,7 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { GuideRow } from '../../../data/rows/guides';
 import { LS } from '../../../GameUtils/LS';
+import { previewSea } from '../../crabs/previewSea';
 
 /** Where hands point. A target that isn't there gets none. */
 export interface GuideTargets {
@@ -39,13 +40,15 @@ const byMultiple: Partial<Record<number, Target>> = {
   300: (targets) => targets.item(ItemId.Rage),
   400: (targets) => targets.item(ItemId.Scatter),
 };
+const showSea = ({ unlockmultiple }: GuideRow) => previewSea(unlockmultiple);
 /** What opens in place of a hand, by the row's style. Others only count as seen. */
-const windows: Partial<Record<number, WindowName>> = {
-  1: 'Win2FirstCharge',
-  5: 'Win1BindTel',
-  8: 'Win1WanFaPreview',
-  10: 'Win1WanFaPreview',
-  12: 'Win1WanFaPreview',
+const windows: Partial<Record<number, (row: GuideRow) => void>> = {
+  1: () => UtilFunc.gameJump({ GoType: 4, GoTarget: 40001 }),
+  2: () => Mgr.showWin2('Win2SevenDayReward'),
+  5: () => Mgr.showWin1('Win1BindTel'),
+  8: showSea,
+  10: showSea,
+  12: showSea,
 };
 /** After so many looks no window seems to follow the last one. */
 const calmEnough = 2;
@@ -169,11 +172,11 @@ export function endGuide(): void {
 
 function openOnce(row: GuideRow): void {
   NewHandData.saveToLocal(row.voiceid, row.id);
-  const window = windows[row.windowstyle];
-  if (!window) return;
-  // Nobody has asked for it: a window that isn't there is no news.
+  const open = windows[row.windowstyle];
+  if (!open) return;
+  // Nobody has asked for it: one that can't be loaded is no news.
   Mgr.popUp(
-    () => Mgr.showWin1(window),
+    () => open(row),
     () => {},
   );
 }

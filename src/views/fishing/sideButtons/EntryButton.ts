@@ -4,7 +4,6 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { CommonUtils } from '../../../common/CommonUtils';
-import { hasWindow } from '../../../common/mgr/windows';
 import { RedPointManager } from '../../../common/redPoints/RedPointManager';
 import { type Entry, entries } from '../../../common/windows/entries';
 import { i18nMgr } from '../../../i18n/i18nMgr';
@@ -37,7 +36,7 @@ export class EntryButton extends Component {
   /** To be called now and then. */
   look(): void {
     const { row, events, node } = this;
-    node.active = hasWindow(entries[row.entry].window) && row.shows(events);
+    node.active = row.shows(events);
     if (!node.active) return;
     const [picture, text] = [row.picture, row.text].map((one) => (typeof one === 'function' ? one(events) : one)) as [string, string];
     if (picture !== this.shownPicture) CommonUtils.setSpriteFrame(this.picture, `res/ui/room/${picture}`);

@@ -21,6 +21,7 @@ import { fmtSecToHHMMSS, fmtSecToMMSS } from '../../../GameUtils/func/durations'
 import { fullNumber } from '../../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../../i18n/i18nMgr';
+import { previewSea } from '../../crabs/previewSea';
 import { type Events, isGreatRoom } from './Events';
 
 /** Two columns fold out: events of a limited time, and gifts for newcomers. What runs for some minutes only is seen at the right edge. */
@@ -161,7 +162,12 @@ export const sideButtons: readonly SideButton[] = [
   { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', early: true, shows: () => !isTemple() },
   // Whoever has the cannon for the octopus' sea is still invited there.
   { ...nextRoom, entry: 'octopusBtn', shows: () => isRoom('by', 1) },
-  { ...nextRoom, entry: 'nextRoomBtn', shows: () => !isRoom('by', 1) && nextRoomCannon() > PlayerRecord.Cannon() },
+  {
+    ...nextRoom,
+    entry: 'nextRoomBtn',
+    shows: () => !isRoom('by', 1) && nextRoomCannon() > PlayerRecord.Cannon(),
+    opens: () => previewSea(nextRoomCannon()),
+  },
   {
     column: 'xsflBtn',
     entry: 'firstchargeBtn',

@@ -1,0 +1,49 @@
+import type { Label } from '#engine/text/Label';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import { FuncCfg } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
+import type { RoomRow } from '../../data/rows/rooms';
+import { say } from '../../i18n/say';
+
+/** The shop's page that sells multiples. */
+const steps = 6;
+
+/** Invites into the next sea, with what can be won there. Multiples don't unlock by themselves meanwhile. */
+export abstract class SeaInvitation extends WinBase {
+  readonly about!: Label;
+  readonly prizes!: ItemStrip;
+  readonly go!: Label;
+  /** The multiple that opens the sea. */
+  protected abstract opensAt: number;
+
+  override onLoad(): void {
+    GameSceneData.setAutoUnlockCannon(false);
+    const room = FuncCfg.getServerCfg('by', this.level);
+    if (room) this.show(room);
+    say(this.go, this.mayGo ? 'tip_618' : 'game_1572');
+  }
+
+  override onDestroy(): void {
+    GameSceneData.setAutoUnlockCannon(true);
+  }
+
+  endCall(): void {
+    this.close();
+    if (this.mayGo) Mgr.quickGame(this.opensAt);
+    else Mgr.showShop(steps);
+  }
+
+  protected abstract get level(): number;
+
+  protected show({ desc, prize_show }: RoomRow): void {
+    say(this.about, desc);
+    this.prizes.fill(prize_show);
+  }
+
+  protected get mayGo(): boolean {
+    return PlayerRecord.Cannon() >= this.opensAt;
+  }
+}

@@ -1,0 +1,29 @@
+import type { Label } from '#engine/text/Label';
+import type { Rows } from '../../common/forms/Rows';
+import { WinBase } from '../../common/windows/WinBase';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { say } from '../../i18n/say';
+import type { Title } from './TitleCell';
+
+const titles: readonly Title[] = [
+  ['title_1', 10],
+  ['title_2', 100],
+  ['title_3', 500],
+  ['title_4', 1000],
+  ['title_5', 5000],
+  ['title_6', 10_000],
+  ['title_7', 50_000],
+  ['title_8', 100_000],
+];
+
+/** What a captain is called, by their highest multiple. */
+export class Win2MyTitle extends WinBase {
+  readonly mine!: Label;
+  readonly list!: Rows<Title>;
+
+  override onLoad(): void {
+    const [mine] = titles.findLast(([, cannon]) => PlayerRecord.Cannon() >= cannon) ?? [''];
+    say(this.mine, mine);
+    this.list.fill(titles);
+  }
+}

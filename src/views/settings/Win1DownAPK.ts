@@ -1,0 +1,12 @@
+import { WinBase } from '../../common/windows/WinBase';
+import { UserConfigData } from '../../data/UserConfigData';
+import { Func } from '../../GameUtils/Func';
+
+/** Offers the game's app. The server names its address, maybe within a sentence. */
+export class Win1DownAPK extends WinBase {
+  onDownload(): void {
+    const [address] = /https?:\/\/\S+/i.exec(String(UserConfigData.findCfg('ClewDownUrl', ''))) ?? [];
+    if (address) Func.openUrl(address);
+    this.close();
+  }
+}
