@@ -16,8 +16,6 @@ const bars: [section: number, rows: Row[]][] = [
       [5, 'vipBtn', 'vip'],
       [6, 'goldCardBtn', 'card'],
       [9, 'rankBtn', 'rank', { MultipleLimit: 50 }],
-      [19, 'qixiJNHBtn', 'carnival', { activeId: 3065, MultipleLimit: festive }],
-      [21, 'btnHHYY', 'moon', { activeId: 3071, MultipleLimit: festive }],
     ],
   ],
   [
@@ -32,9 +30,10 @@ const bars: [section: number, rows: Row[]][] = [
   [
     right,
     [
+      [19, 'qixiJNHBtn', 'carnival', { activeId: 3065, MultipleLimit: festive }],
+      [21, 'btnHHYY', 'moon', { activeId: 3071, MultipleLimit: festive }],
       [17, 'newPlayerTaskBtn', 'newbie'],
       [14, 'activityBtn', 'activity'],
-      // Between here and the left bar the news run: a fourth button would lie under them on a tablet.
       [23, 'moreBtn', 'more', { Type: HallBtnType.drawer, DrawerContain: '10,8,7,20,16,24,22', MultipleLimit: 100 }],
     ],
   ],

@@ -14,8 +14,8 @@ import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
-/** What else the screen's width holds beside the lower and the upper bar. */
-const besides = [460, 250];
+/** What the screen has left for the lower bar beside the way into play, and for the upper one beside the news. */
+const rooms = [() => stage.width - 460, () => stage.width / 2 - 175];
 const buttonWidth = 108;
 /** With so many buttons the left bar must be scrolled. */
 const longBar = 6;
@@ -80,7 +80,7 @@ export class ItemHallBtn extends FitsScreen {
   protected fit(): void {
     this.btnPack.forEach((bar, i) => {
       const shown = bar.children.filter((button) => button.active).length;
-      bar.scale = Math.min(1, (stage.width - (besides[i] ?? 0)) / (shown * buttonWidth));
+      bar.scale = Math.min(1, (rooms[i]?.() ?? 0) / (shown * buttonWidth));
     });
   }
 
