@@ -25,9 +25,6 @@ const mostly = 0.995;
 const always = ['res/ui/room', 'res/ui/fish_ui', 'res/ui/kit', 'res/ui/zidan', 'res/ui/hit'];
 /** What else belongs to a kind: the beginnings of the paths of its other movements. */
 const besides: Record<number, string[]> = {
-  600: ['SpineFish/longnv1'],
-  610: ['SpineFish/longnv2'],
-  620: ['SpineFish/longnv3', 'Game/fishuv/lgnvhuang3gongji'],
   1100: ['res/bg/stage'],
   1810: ['res/bg/thunder'],
   1400: ['Game/fishuv/nianshou/ns_1_lv/'],

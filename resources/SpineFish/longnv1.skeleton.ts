@@ -1,4 +1,3 @@
-import { idle } from '../../tools/art/skeletons/palace/gestures';
-import { lady } from '../../tools/art/skeletons/palace/lady';
+import { lively } from '../../tools/art/skeletons/palace/gestures';
 
-export default idle(lady(1));
+export default lively(1);

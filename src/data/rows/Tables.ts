@@ -2,7 +2,7 @@ import type { TableSchemas } from '../../../.cache/names';
 import type { DefineRow, GuideRow, PopupRow, TitleRow, TrackingRow } from './guides';
 import type { CannonRow, ComposeRow, ItemRow, TempleRow, UnlockRow } from './items';
 import type { InvitationRow, OfferRow, PriceRow, VipRow } from './offers';
-import type { BossRow, ComposePathRow, EmpressClipRow, FishPathRow, FishRow, OutPromptRow, RoomRow, SeaRow } from './rooms';
+import type { BossRow, ComposePathRow, FishPathRow, FishRow, OutPromptRow, RoomRow, SeaRow } from './rooms';
 
 /** Every table in `resources/config` and `resources/config2` by its file's name. A new one needs a schema in `../schemas` and nothing here. */
 export type Tables = WrittenTables & Omit<SchemaTables, keyof WrittenTables>;
@@ -27,7 +27,6 @@ interface WrittenTables {
   CfgSea: SeaRow[];
   CfgOutPrompt: OutPromptRow[];
   CfgFish: FishRow[];
-  CfgLongGongNv: EmpressClipRow[];
   CfgBossComing: BossRow[];
   CfgFishPath: FishPathRow[];
   /** Ways of whole formations. */

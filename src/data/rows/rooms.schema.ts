@@ -89,15 +89,6 @@ export default {
     coin_audio: text,
     shake: whole(0, 2),
   },
-  CfgLongGongNv: {
-    Id: whole(1),
-    type: whole(1, 103),
-    aniName: path(/^[a-z]+\d?$/),
-    startId: whole(1001, 6001),
-    longness: whole(1, 99),
-    speed: whole(1, 60),
-    atlas: path(/^\w*$/),
-  },
   CfgBossComing: {
     Id: whole(1),
     kindId: idIn(tables.CfgFish.map((row) => row.kindId)),
@@ -114,13 +105,5 @@ export default {
   CfgFishArrayPath: { ID: whole(200, 211), path: points(2, 3) },
   CfgComposePath: { ID: whole(10000), path: list(record({ loop: whole(1), time: whole(1), path: points(2, 2) }), 4, 6) },
 } satisfies Schema<
-  | 'CfgStart'
-  | 'CfgSea'
-  | 'CfgOutPrompt'
-  | 'CfgFish'
-  | 'CfgBossComing'
-  | 'CfgLongGongNv'
-  | 'CfgFishPath'
-  | 'CfgFishArrayPath'
-  | 'CfgComposePath'
+  'CfgStart' | 'CfgSea' | 'CfgOutPrompt' | 'CfgFish' | 'CfgBossComing' | 'CfgFishPath' | 'CfgFishArrayPath' | 'CfgComposePath'
 >;

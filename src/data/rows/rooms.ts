@@ -87,20 +87,6 @@ export interface ComposePathRow {
   path: { loop: number; time: number; path: Point[] }[];
 }
 
-/** A movement of the dragon palace's empress, in frames: `longgongnvhuang1_2001` and on. */
-export interface EmpressClipRow {
-  Id: number;
-  /** Her rank, 1 to 3; 103 are the blows of the third. */
-  type: number;
-  aniName: string;
-  /** Number of the first frame, how many there are, and how many are shown in a second. */
-  startId: number;
-  longness: number;
-  speed: number;
-  /** Atlas of the frames; "" for the one named after them. */
-  atlas: string;
-}
-
 export interface FishRow {
   kindId: number;
   fishName: TextKey;

@@ -2,13 +2,11 @@ import { moveTo, parallel, scaleTo } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { assets } from '#engine/assets/Assets';
 import { Component } from '#engine/Component';
-import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { EmpressPart } from '../../../data/empress';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { playOnce } from '../effects/playOnce';
-import { ladyClip } from '../fish/great/ladyClips';
 
 /** From the middle of the screen. */
 type Spot = readonly [x: number, y: number];
@@ -32,31 +30,30 @@ export const acts = {
   gives: { enters: centre, leaves: centre, breathes: 3, calls: false, voice: 'lgnhlose' },
 } as const satisfies Record<string, Act>;
 
-/** Her skeleton beside the strips of her movements, and the circle out of which her followers leap. */
-const standing = { size: 0.76, lower: 10 };
+/** Of her skeleton, and of the circle out of which her followers leap. */
+const size = 0.76;
+const lower = 10;
 const circle = 2.7;
+/** Seconds. */
+const breath = 1;
 /** The gate of her palace was drawn for a screen of this size, and is open after so many seconds. */
 const gate = { width: 1136, height: 640, opens: 2.4 };
 const glides = 0.5;
 
 /** The empress shows herself in the middle of the sea, behind its fish: nobody has to stop shooting. */
 export class EmpressShow extends Component {
-  private readonly stands = new Node('stands');
-  private readonly moves = new Node('moves');
-  private clip!: Sprite;
-  private part: EmpressPart = 1;
+  private lady!: Skeleton;
 
   /** Her node goes with her. */
   async play(part: EmpressPart, act: Act): Promise<void> {
-    this.part = part;
-    const { node, stands, moves } = this;
-    node.addChild(stands);
-    node.addChild(moves);
-    this.clip = moves.addComponent(Sprite);
-    stands.setScale(standing.size);
-    stands.y = -standing.lower;
-    stands.active = false;
-    this.loadSkeleton();
+    const { node } = this;
+    const lady = new Node('lady');
+    lady.setScale(size);
+    lady.y = -lower;
+    node.addChild(lady);
+    this.lady = lady.addComponent(Skeleton);
+    this.lady.cacheMode = 'shared';
+    await this.load(part);
     const at = ([x, y]: Spot) => ({ x: stage.width / 2 + x, y: stage.height / 2 + y });
     const place = (spot: Spot) => {
       node.position = node.parent?.convertToNodeSpace(at(spot)) ?? node.position;
@@ -65,10 +62,9 @@ export class EmpressShow extends Component {
     await this.does('chuxian', 'lnchuxian');
     const { x, y } = node.parent?.convertToNodeSpace(at(centre)) ?? node;
     node.runAction(moveTo(glides, x, y));
-    stands.active = true;
-    moves.active = false;
+    this.lady.setAnimation(0, 'animation', true);
     this.says(act.voice);
-    await this.wait(act.breathes * (ladyClip(part, 'daiji')?.seconds ?? 1));
+    await this.wait(act.breathes * breath);
     if (act.calls) {
       const ring = new Node('circle');
       ring.setScale(circle);
@@ -83,23 +79,23 @@ export class EmpressShow extends Component {
   }
 
   private async does(name: string, sound: string): Promise<void> {
-    this.stands.active = false;
-    this.moves.active = true;
     this.says(sound);
-    await this.wait(ladyClip(this.part, name)?.play(this.clip) ?? 0);
+    this.lady.setAnimation(0, name);
+    await this.wait(this.lady.data?.animations.get(name)?.duration ?? 0);
   }
 
   private says(sound: string): void {
     AudioManager.sound(`effect/empress/${sound}`);
   }
 
-  private loadSkeleton(): void {
-    assets.load('skeleton', `SpineFish/longnv${this.part}`, (_error, data) => {
-      if (!data || !this.isValid) return;
-      const skeleton = this.stands.addComponent(Skeleton);
-      skeleton.cacheMode = 'shared';
-      skeleton.data = data;
-      skeleton.setAnimation(0, 'animation', true);
+  /** Without her pictures only her voice is there. */
+  private load(part: EmpressPart): Promise<void> {
+    return new Promise((goOn) => {
+      assets.load('skeleton', `SpineFish/longnv${part}`, (_error, data) => {
+        if (!this.isValid) return;
+        this.lady.data = data;
+        goOn();
+      });
     });
   }
 

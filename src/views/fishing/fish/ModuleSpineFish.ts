@@ -67,8 +67,12 @@ export class ModuleSpineFish extends ModuleFishBase {
 
   /** Plays a movement once, if the skeleton has it; gives its seconds. */
   protected play(name = ''): number {
-    const duration = this.picture.data?.animations.get(name)?.duration ?? 0;
+    const duration = this.secondsOf(name);
     if (duration > 0) this.picture.setAnimation(0, name);
     return duration;
+  }
+
+  protected secondsOf(name = ''): number {
+    return this.picture.data?.animations.get(name)?.duration ?? 0;
   }
 }

@@ -86,7 +86,7 @@ export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = 
   if (beast) return { atlas: `Game/fishuv/nianshou/${beast}/${beast}_zd`, stem: `${beast}_zd_` };
   if (inTemple && temple === 1) return { atlas: `Game/templefishuv/${fileName}`, stem: `${fileName}_` };
   const lady = /^longgongnvhuang(\d)$/.exec(fileName);
-  if (lady) return { skeletons: [`SpineFish/longnv${lady[1]}`], moves: { comes: 'animation', swims: 'animation' } };
+  if (lady) return { skeletons: [`SpineFish/longnv${lady[1]}`], moves: { comes: 'chuxian', swims: 'animation', leaves: 'xiaoshi' } };
   if (atlas) return { atlas: `Game/fishuv/${atlas}`, stem: `${fileName}_` };
   // The seven guards of the tortoise; one is named as the bull is.
   if (kindId > 6200 && kindId < 6300) return { atlas: 'res/img/xuanWu', stem: fileName };

@@ -1,5 +1,7 @@
 import type { AnimationSource, BoneTracks, SkeletonSource } from '#engine/animation/SkeletonSource';
 import { ease, sharp, show, sized, together, wave } from '../motion';
+import { lady } from './lady';
+import type { Dress } from './wardrobe';
 
 /** She floats, hair and silk in the current. */
 export function floats(duration: number, beats = 1, strength = 1): AnimationSource {
@@ -41,9 +43,8 @@ const arms = (
 const gesture = (duration: number, bones: Record<string, BoneTracks>, slots: AnimationSource['slots'] = {}) =>
   together(floats(duration, 1, 0.6), { bones, slots });
 
-/** What she can do, by the names in the table of her clips. */
-export const gestures: Record<string, AnimationSource> = {
-  daiji: floats(1.2),
+/** What she can do. */
+const gestures = {
   // Out of a whirl of light.
   chuxian: gesture(
     1.2,
@@ -151,10 +152,13 @@ export const gestures: Record<string, AnimationSource> = {
     },
     { whirl: { alpha: sharp(0, 0, 0.3, 1, 1, 1, 1.25, 0) }, splash: { alpha: sharp(0.62, 0, 0.68, 1, 1, 1, 1.2, 0) } },
   ),
-};
+} satisfies Record<string, AnimationSource>;
 
-/** She waits, and winks now and then. */
-export const idle = (parts: Omit<SkeletonSource, 'animations'>): SkeletonSource => ({
-  ...parts,
-  animations: { animation: together(floats(2.8), { slots: { gaze: { picture: show(0, 'gaze', 1.9, 'gazeShut', 2.04, 'gaze') } } }) },
-});
+const waits = together(floats(2.8), { slots: { gaze: { picture: show(0, 'gaze', 1.9, 'gazeShut', 2.04, 'gaze') } } });
+
+/** A lady with all that she does: she waits, and winks now and then. Only the third strikes the sea herself. */
+export function lively(level: Dress['level']): SkeletonSource {
+  const { gongji1, gongji2, ...others } = gestures;
+  const strikes: Record<string, AnimationSource> = level === 3 ? { gongji1, gongji2 } : {};
+  return { ...lady(level), animations: { animation: waits, ...others, ...strikes } };
+}

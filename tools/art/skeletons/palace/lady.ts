@@ -196,7 +196,7 @@ export function limbsOf(dress: Dress): Record<string, Limb> {
     crown: { on: 'head', at: [0, -180], drawing: crowns[level](dress), depth: 8 },
     pearl: { on: 'hand', at: 96, angle: 0, picture: cut(dragonPearl), depth: 12 },
     light: { on: 'pearl', at: 0, picture: cut(pearlLight), depth: 9.5, alpha: 0.8 },
-    splash: { on: 'place', at: [0, -20], picture: cut(splash), depth: 13, alpha: 0 },
+    ...(level === 3 ? { splash: { on: 'place', at: [0, -20], picture: cut(splash), depth: 13, alpha: 0 } } : {}),
   };
 }
 

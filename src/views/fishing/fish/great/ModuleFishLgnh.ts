@@ -1,42 +1,35 @@
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Collider } from '#engine/collision/Collider';
-import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
-import { type End, fading } from '../ends';
 import { ModuleSpineFish } from '../ModuleSpineFish';
 import type { SeaClock } from '../SeaClock';
-import { ladyClip } from './ladyClips';
 
 /** Seconds of her age at which she taunts the players. */
 const taunts = { first: 15, every: 30 };
-/** Of her skeleton, beside the strips of her movements. */
+/** Of her skeleton. */
 const size = 0.76;
 const lower = 10;
 
-/** A lady of the dragon palace: she enters, taunts and vanishes as strips of pictures show it, and stands as a skeleton between. */
+/** A lady of the dragon palace: she comes out of a whirl of light, taunts the players, and strikes the sea for whoever has beaten her. */
 export class ModuleFishLgnh extends ModuleSpineFish {
-  private clip!: Sprite;
   private nextTaunt = taunts.first;
 
-  override show(isNew: boolean): void {
-    super.show(isNew);
-    if (isNew) this.enter();
-  }
-
-  /** Shots fly through her until she stands. */
-  private enter(): void {
+  protected override arrive(isNew: boolean): void {
+    super.arrive(isNew);
+    if (!isNew) return;
+    // Shots fly through her until she stands.
     const colliders = this.node.getComponents(Collider);
     for (const collider of colliders) collider.enabled = false;
     this.scheduleOnce(() => {
       for (const collider of colliders) if (collider.isValid) collider.enabled = true;
-    }, this.playClip('chuxian'));
+    }, this.secondsOf(this.look.moves.comes));
   }
 
   override swim(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     const goesOn = super.swim(sea, dt, isTurned);
     const age = this.motion.age(sea);
-    this.picture.node.color = this.clip.node.color = this.node.color;
+    this.picture.node.color = this.node.color;
     if (age >= this.nextTaunt) {
       // Whoever comes late doesn't see them all at once.
       if (age < this.nextTaunt + 1) this.NHTX();
@@ -47,57 +40,48 @@ export class ModuleFishLgnh extends ModuleSpineFish {
 
   NHTX(): void {
     AudioManager.sound(`effect/empress/lgnh${this.NHLevel}bt`);
-    this.playClip('tiaoxin');
+    this.does('tiaoxin');
   }
 
   /** Beaten, she sinks down, rises again and strikes the sea for her catcher. */
   override strike(blow: number, chair: number, station?: number, end = false): void {
     super.strike(blow, chair, station);
     if (blow > 0) {
-      this.playClip(end ? 'gongji2' : 'gongji1');
+      this.attack(end ? 'gongji2' : 'gongji1');
       return;
     }
     AudioManager.sound(`effect/empress/lgnh${this.NHLevel}d`);
     this.scheduleOnce(() => {
       AudioManager.sound(`effect/empress/lgnh${this.NHLevel}e`);
-      this.playClip('gongji1');
-    }, this.playClip('siwang'));
+      this.attack('gongji1');
+    }, this.does('siwang'));
   }
 
   protected override makePicture(): Skeleton {
-    const [stands, moves] = [new Node('stands'), new Node('moves')];
-    for (const node of [stands, moves]) this.node.addChild(node);
-    stands.setScale(size);
-    stands.y = -lower;
-    this.clip = moves.addComponent(Sprite);
-    const skeleton = stands.addComponent(Skeleton);
+    const lady = new Node('lady');
+    this.node.addChild(lady);
+    lady.setScale(size);
+    lady.y = -lower;
+    const skeleton = lady.addComponent(Skeleton);
     skeleton.cacheMode = 'shared';
     return skeleton;
-  }
-
-  protected override leave(): End {
-    return fading(this.playClip('xiaoshi') - 0.1);
   }
 
   private get NHLevel(): number {
     return Number(this.fishCfg.fileName.at(-1));
   }
 
+  /** Who has no attacks of her own calls her beasts. */
+  private attack(name: string): void {
+    if (this.does(name) > 0) return;
+    AudioManager.sound('effect/empress/lnzhaoguai');
+    this.does('zhaoguai');
+  }
+
   /** One of her movements, once; gives its seconds. */
-  private playClip(name: string): number {
-    const { clip, picture, NHLevel } = this;
-    const isAttack = name.startsWith('gongji');
-    const attack = isAttack ? ladyClip(NHLevel, name) : null;
-    // Who has no attacks of her own calls her beasts.
-    if (isAttack && !attack) AudioManager.sound('effect/empress/lnzhaoguai');
-    const played = attack ?? ladyClip(NHLevel, isAttack ? 'zhaoguai' : name);
-    if (!played) return 0;
-    clip.node.active = true;
-    picture.node.active = false;
-    const end = () => {
-      clip.node.active = false;
-      picture.node.active = true;
-    };
-    return played.play(clip, this.isLive ? end : null);
+  private does(name: string): number {
+    const seconds = this.play(name);
+    if (seconds > 0 && this.isLive) this.picture.addAnimation(0, this.look.moves.swims, true);
+    return seconds;
   }
 }
