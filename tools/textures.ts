@@ -4,6 +4,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
 import { isAmong } from '../proto/rooms';
+import { visitorsOf } from '../server/room/balance/guests';
 import { Tides } from '../server/room/balance/Tides';
 import { formations, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
 import { table } from '../server/tables';
@@ -93,6 +94,8 @@ function table4(which: 'middle' | 'largest'): Pages {
 /** What the card holds at each second of two hours. */
 function measure(room: Room, sea: string) {
   const tides = new Tides(room, { timetable, roads, formations }, seeded(1));
+  const place = places.find((one) => isAmong(room.rooms, one));
+  if (place) tides.visitors = visitorsOf(place);
   const still = joined(atlas(`res/bg/${sea}`), ...always.map((path) => atlas(path)));
   const [usual, fullest] = [sizeOf(joined(still, table4('middle'))), sizeOf(joined(still, table4('largest')))];
   const last = new Map<string, { size: number; seen: number }>();

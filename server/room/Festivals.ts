@@ -3,6 +3,7 @@ import { isUsual } from '../../proto/rooms';
 import { beastLevels } from '../../src/data/spring';
 import { calendarOf } from '../features/activities/calendar';
 import { pigFilling } from '../features/voyage/pig';
+import { visitorsOf } from './balance/guests';
 import { kinds } from './balance/tables';
 import type { Fish } from './fish/Fish';
 import type { Seat } from './seats/Seat';
@@ -22,6 +23,7 @@ export class Festivals {
   private beasts: number | null = null;
   /** That which is in the sea. */
   private beast?: Fish | undefined;
+  private visitors = '';
 
   constructor(private readonly table: Table) {}
 
@@ -29,12 +31,22 @@ export class Festivals {
   advance(now: number): void {
     if (this.beast && !this.table.sea.find(this.beast.id)) this.endBeast({ BKill: false });
     if (now < this.next || !this.isHere) return;
+    this.invite();
     const round = this.round();
     this.next = Math.min(now + TELLS * 1000, ((round?.start ?? Number.POSITIVE_INFINITY) + GROWS + COMES) * 1000);
     const comes = round !== null && this.beasts !== null && round.number > this.beasts;
     this.beasts = round?.number ?? null;
     if (comes) this.comes(now);
     for (const seat of this.table.seats.values()) this.tell(seat);
+  }
+
+  /** Some feasts have fish of their own. */
+  private invite(): void {
+    const { room, clock, sea } = this.table;
+    const visitors = visitorsOf(room, (feast) => calendarOf(clock).isOpen(feast));
+    const key = JSON.stringify(visitors);
+    if (key !== this.visitors) sea.visitors = visitors;
+    this.visitors = key;
   }
 
   /** Whoever fights the beast makes it stronger. */

@@ -92,17 +92,17 @@ const rewards = (great: number, ...awards: Won[]) =>
 /** The stages of the trial. */
 export const loveStages: readonly LoveStage[] = [
   {
-    fish: 800,
+    fish: GreatFish.TurntableFish,
     name: 'CfgFish1071',
     multiple: 3750,
     tasks: tasks(1, [1, 5], [500, 25], [50_000_000, 30], [3, 30], [1, 60], [100_000_000, 50]),
     rewards: rewards(200, [ItemId.Lock, 10], [ItemId.Freeze, 10], [ItemId.Rage, 10]),
   },
   {
-    fish: 71,
-    name: 'CfgFish1048',
+    fish: GreatFish.GoldenTotem,
+    name: 'fish_71',
     multiple: 2000,
-    tasks: tasks(10, [1, 10], [800, 40], [50_000_000, 60], [4, 50], [5, 80], [200_000_000, 50], [2000, 60], [15, 50]),
+    tasks: tasks(10, [1, 10], [800, 40], [50_000_000, 60], [4, 50], [3, 80], [200_000_000, 50], [2000, 60], [15, 50]),
     rewards: rewards(400, [ItemId.Lock, 20], [ItemId.Freeze, 20], [ItemId.BronzeBullet, 1]),
   },
   {
@@ -143,13 +143,10 @@ function later(first: number, gold: number): LoveTask[] {
     [1000, 50],
     [50_000_000 * Math.min(gold, 4), 80],
     [5, 60],
-    [2, 110],
+    [1, 110],
     [500_000_000 * gold, 70],
     [3000, 80],
     [20, 80],
     [45, 60],
   );
 }
-
-/** These don't live in the Dragon King's sea: any boss counts for them. */
-export const strangers: readonly number[] = [71, GreatFish.Weaver];

@@ -1,5 +1,5 @@
 import { isAmong } from '../../../proto/rooms';
-import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, strangers, trialRooms } from '../../../src/data/love';
+import { dailyDeeds, type LoveDeed, type LoveTask, loveStages, trialRooms } from '../../../src/data/love';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../deeds';
@@ -43,8 +43,7 @@ function measure(deed: Deed, theme: number): Partial<Record<LoveDeed, number>> {
   if (deed.what !== 'catch') return {};
   const gold = deed.price * deed.worth;
   const boss = Number(deed.isBoss);
-  const isTheme = deed.kind === theme || (strangers.includes(theme) && deed.isBoss);
-  return { gold, allGold: gold, bosses: boss, theme: Number(isTheme), greats: Number(deed.worth >= GREAT) };
+  return { gold, allGold: gold, bosses: boss, theme: Number(deed.kind === theme), greats: Number(deed.worth >= GREAT) };
 }
 
 /** The lovers' trial: tasks bring fate, fate brings rewards, and much of it the next stage. */

@@ -31,6 +31,8 @@ export interface Swimmer {
 const arrival = 7;
 /** At most so many are there in the second half of a rest. */
 const lull = { fish: 13, seconds: 35 };
+/** Guests of a feast come so many times as often as others of their worth. */
+const asOften = 4;
 /** Between the columns and the rows of a formation. */
 const gap = { x: 75, y: 85 };
 /** So far outside of the widest screen a formation begins. */
@@ -55,6 +57,7 @@ export class Tides {
   private lullEnds = 0;
   /** What swims in the scene that the room has changed to, in place of the room's own. */
   cast: Partial<Record<Role, number[]>> = {};
+  private guests: Partial<Record<Role, number[]>> = {};
   /** Nothing comes by itself. */
   isStill = false;
   /** No boss and no formation does: someone greater is about to come. */
@@ -73,6 +76,13 @@ export class Tides {
     this.prizeDue = begin + 5;
     this.gameDue = begin + this.dice.between(tables.timetable.gameEvery);
     for (let time = begin; time < now; time += 0.5) this.advance(time);
+  }
+
+  /** Who comes besides, because of a feast. */
+  set visitors(visitors: Partial<Record<Role, number[]>>) {
+    // Whoever stayed away for weeks has no turns to make up for.
+    for (const kind of [...this.turns.keys()]) if (Object.values(this.guests).flat().includes(kind.kind)) this.turns.delete(kind);
+    this.guests = visitors;
   }
 
   /** To be called about twice a second. Answers what came. */
@@ -218,17 +228,20 @@ export class Tides {
   /** The kinds of a role take turns that nobody can foresee. One worth four times as much comes half as often. */
   private next(role: Role): Kind {
     let next: Kind | undefined;
-    for (const id of this.cast[role] ?? this.room[role]) {
-      const kind = kinds.get(id);
-      if (kind && (!next || this.turn(kind) < this.turn(next))) next = kind;
-    }
+    const visitors = this.guests[role] ?? [];
+    const all = [...(this.cast[role] ?? this.room[role]), ...visitors].flatMap((id) => kinds.get(id) ?? []);
+    const begun = all.flatMap((kind) => this.turns.get(kind) ?? []);
+    const first = begun.length > 0 ? Math.min(...begun) : 0;
+    for (const kind of all) if (!next || this.turn(kind, first) < this.turn(next, first)) next = kind;
     if (!next) throw new Error(`The room has no ${role} fish`);
-    this.turns.set(next, this.turn(next) + Math.sqrt(next.worth[0]) * (0.5 + this.dice.random()));
+    const rests = Math.sqrt(next.worth[0]) * (0.5 + this.dice.random());
+    this.turns.set(next, this.turn(next, first) + (visitors.includes(next.kind) ? rests / asOften : rests));
     return next;
   }
 
-  private turn(kind: Kind): number {
-    const turn = this.turns.get(kind) ?? Math.sqrt(kind.worth[0]) * this.dice.random();
+  /** A kind that is new here begins beside those whose turn it is. */
+  private turn(kind: Kind, first: number): number {
+    const turn = this.turns.get(kind) ?? first + Math.sqrt(kind.worth[0]) * this.dice.random();
     this.turns.set(kind, turn);
     return turn;
   }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { isAmong } from '../../../proto/rooms';
 import { table } from '../../tables';
-import { guestsOf } from './guests';
+import { guestsOf, visitorsOf } from './guests';
 import { kinds, rooms } from './tables';
 
 it('lives up to the fish manual, which players see', () => {
@@ -9,7 +9,8 @@ it('lives up to the fish manual, which players see', () => {
     const row = table('CfgStart').find(({ ID }) => ID === Room);
     const sea = rooms.find((one) => row && isAmong(one.rooms, row));
     const { small = [], middling = [], prize = [], game = [], boss = [] } = sea ?? {};
-    const living = new Set([small, middling, prize, game, boss, row ? guestsOf(row) : []].flat());
+    const visitors = Object.values(visitorsOf(row ?? {}));
+    const living = new Set([small, middling, prize, game, boss, row ? guestsOf(row) : [], ...visitors].flat());
     const worths = [...living].map((kind) => [kind, ...(kinds.get(kind)?.worth ?? [])]);
     const sorted = (all: readonly (readonly number[])[]) => [...all].sort((a, b) => (a[0] ?? 0) - (b[0] ?? 0));
     expect(sorted(Fish)).toEqual(sorted(worths));

@@ -57,6 +57,14 @@ export interface Timetable {
   acts: { act: 'calm' | 'lively' | 'swarm' | 'formation' | 'boss'; seconds: number; fish: number; middling: number }[];
 }
 
+/** Who comes to some rooms besides, while an activity runs: more often than those who live there. */
+interface Feast {
+  during: ActivityName;
+  rooms: Rooms;
+  game?: number[];
+  boss?: number[];
+}
+
 /** A sea that some bosses bring along. The room's roles stay, but only these small and middling fish swim in it. */
 export type Scene = { scene: number; bosses: number[] } & Record<'small' | 'middling', number[]>;
 
@@ -217,6 +225,7 @@ export const roads = read<Roads>('roads');
 export const rooms = read<Room[]>('rooms');
 export const timetable = read<Timetable>('timetable');
 export const formations = read<Formation[]>('formations');
+export const feasts = read<Feast[]>('feasts');
 export const scenes = read<Scene[]>('scenes');
 export const worldBosses = read<WorldBosses>('worldBosses');
 export const empress = read<EmpressTable>('empress');

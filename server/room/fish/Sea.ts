@@ -116,6 +116,11 @@ export class Sea {
     this.tides.isReserved = isReserved;
   }
 
+  /** Who comes besides those who live here, because of a feast. */
+  set visitors(visitors: Partial<Record<Role, number[]>>) {
+    this.tides.visitors = visitors;
+  }
+
   get isStill(): boolean {
     return this.tides.isStill;
   }

@@ -11,7 +11,7 @@ import { RedPointManager } from '../../common/redPoints/RedPointManager';
 import { fishPicture } from '../../common/res/fishPicture';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { WinBase } from '../../common/windows/WinBase';
-import { loveDeeds, loveStages, strangers } from '../../data/love';
+import { loveDeeds, loveStages } from '../../data/love';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -102,9 +102,8 @@ export class Win1QiXiCG extends WinBase {
     this.tasks.fill(stage === Level ? this.tasksOf(shown, info) : []);
   }
 
-  private tasksOf({ tasks, fish, name }: (typeof loveStages)[number], { TaskInfo }: ResponseOf<'SCGetQiXiChuangGuanInfo'>): Task[] {
+  private tasksOf({ tasks, name }: (typeof loveStages)[number], { TaskInfo }: ResponseOf<'SCGetQiXiChuangGuanInfo'>): Task[] {
     const isThere = GameSceneData.isRoom('by', 4) || GameSceneData.isRoom('cpl', 4);
-    const boss = i18nMgr._getLabel(strangers.includes(fish) ? 'love_any_boss' : name);
     return tasks
       .flatMap(({ id, deed, need, fate }): Task[] => {
         const state = TaskInfo.find(({ TaskId }) => TaskId === id);
@@ -112,7 +111,18 @@ export class Win1QiXiCG extends WinBase {
         const { CurCollection = 0, TaskStatus = claimable } = state;
         const have = Math.min(need, CurCollection);
         const now = TaskStatus === claimed ? 'done' : !isThere ? 'go' : TaskStatus === claimable ? 'claim' : 'wait';
-        return [{ id, text: loveDeeds[deed], params: [shortNumber(need), boss], have, need, points: fate, awards: null, state: now }];
+        return [
+          {
+            id,
+            text: loveDeeds[deed],
+            params: [shortNumber(need), i18nMgr._getLabel(name)],
+            have,
+            need,
+            points: fate,
+            awards: null,
+            state: now,
+          },
+        ];
       })
       .sort(byState);
   }
