@@ -29,8 +29,9 @@ sellGoods((id) => {
 
 const isBought = (player: Someone, goods: number) => timesBought(player, goods, limit) > 0;
 
-/** Only while the feast runs, and for those with its great pack. */
-export const isOnTrial = (player: Someone): boolean => calendarOf(player.clock).isOpen('love') && isBought(player, TRIAL_PACK);
+/** Its great pack opens the trial, while the feast runs. */
+export const hasTrial = (player: Someone): boolean => isBought(player, TRIAL_PACK);
+export const isOnTrial = (player: Someone): boolean => calendarOf(player.clock).isOpen('love') && hasTrial(player);
 
 const isInTrialSea = (player: Player) => isAmong(trialRooms, tablesOf(player.world).placeOf(player)?.table.room ?? {});
 

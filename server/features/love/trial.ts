@@ -4,10 +4,11 @@ import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { give, tellDuration, tryClaim } from '../../give';
+import { type Gift, give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
-import { isOnTrial, trialOf } from './packs';
+import { mailsLeftovers } from '../activities/leftovers';
+import { hasTrial, isOnTrial, trialOf } from './packs';
 
 /** How a task stands. */
 const [claimable, inProgress, claimed] = [0, 1, 2];
@@ -63,15 +64,11 @@ export default {
       };
     },
     SCGetChuangGuanReward(player, { Level = 0, TaskId = 0 }) {
-      const trial = trialOf(player);
-      const stage = loveStages[trial.level - 1];
-      const task = stage?.tasks.find(({ id }) => id === TaskId);
-      const isDue = isOnTrial(player) && Level === trial.level && task !== undefined && statusOf(player, task) === claimable;
-      if (!stage || !task || tryClaim(claimedOf(player, task), TaskId, isDue)) return { ErrorCode: refused };
-      const before = trial.fate;
-      trial.fate += task.fate;
-      const won = stage.rewards.filter(({ at }) => before < at && trial.fate >= at).flatMap(({ awards }) => awards);
-      if (trial.fate >= (stage.rewards.at(-1)?.at ?? 0)) Object.assign(trial, { level: trial.level + 1, fate: 0, done: {}, claimed: [] });
+      const { level } = trialOf(player);
+      const task = loveStages[level - 1]?.tasks.find(({ id }) => id === TaskId);
+      const isDue = isOnTrial(player) && Level === level && task !== undefined && statusOf(player, task) === claimable;
+      if (!task || tryClaim(claimedOf(player, task), TaskId, isDue)) return { ErrorCode: refused };
+      const won = rise(player, task);
       if (won.length > 0) {
         give(player, won);
         player.send('SCGetQiXiChuangGuanReward', { CfgAward: tellDuration(won).Info });
@@ -89,6 +86,27 @@ export default {
     }
   },
 } satisfies Feature;
+
+/** The fate of a task. Answers the rewards that it reaches; the last leads to the next stage. */
+function rise(who: Someone, { fate }: LoveTask): Gift[] {
+  const trial = trialOf(who);
+  const { rewards = [] } = loveStages[trial.level - 1] ?? {};
+  const before = trial.fate;
+  trial.fate += fate;
+  const won = rewards.filter(({ at }) => before < at && trial.fate >= at).flatMap(({ awards }) => awards);
+  if (trial.fate >= (rewards.at(-1)?.at ?? 0)) Object.assign(trial, { level: trial.level + 1, fate: 0, done: {}, claimed: [] });
+  return won;
+}
+
+// Tasks that were done and not claimed still bring their fate.
+mailsLeftovers('love', (who) => {
+  const { level } = trialOf(who);
+  const tasks = hasTrial(who) ? (loveStages[level - 1]?.tasks ?? []) : [];
+  return tasks.flatMap((task) => {
+    const isDue = trialOf(who).level === level && statusOf(who, task) === claimable;
+    return tryClaim(claimedOf(who, task), task.id, isDue) ? [] : rise(who, task);
+  });
+});
 
 const isDaily = ({ deed }: LoveTask) => dailyDeeds.includes(deed);
 const claimedOf = (player: Someone, task: LoveTask) => (isDaily(task) ? today(player) : trialOf(player)).claimed;

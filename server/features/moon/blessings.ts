@@ -1,9 +1,10 @@
 import { ItemId } from '../../../proto/ItemId';
 import { blessingCosts, blessingStars, blessings, fortunes } from '../../../src/data/moon';
+import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { give } from '../../give';
+import { type Gift, give } from '../../give';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
 import { moonOf } from './record';
@@ -27,8 +28,10 @@ export default {
       };
     },
     CSSetReward(player, { SlotIdx = 0, ID = 0 }) {
-      const { slots } = moonOf(player).blessing;
+      const { slots, fortune } = moonOf(player).blessing;
       const row = blessings.find(({ id }) => id === ID);
+      // With a full fortune one of the prizes that were chosen before is free.
+      if (fortune >= limitOf(player)) return { ErrorCode: unknown };
       if (!row || row.stars !== blessingStars[SlotIdx]) return { ErrorCode: wrongStars };
       if (slots.includes(ID)) return { ErrorCode: twice };
       slots[SlotIdx] = ID;
@@ -58,9 +61,20 @@ export default {
   },
 } satisfies Feature;
 
+/** The better of the free prizes that nobody has taken. */
+export function takeFreePrize(who: Someone): Gift[] {
+  const { blessing } = moonOf(who);
+  if (blessing.fortune < limitOf(who)) return [];
+  const stars = starsOf(who);
+  blessing.fortune = 0;
+  blessing.full++;
+  const ids = blessing.slots.filter((_, i) => blessingStars[i] === stars);
+  return awardOf(Math.min(...ids));
+}
+
 /** The free prize gets better each time, and begins anew after the best. */
-const starsOf = (player: Player): number => (moonOf(player).blessing.full % fortunes.length) + 1;
-const limitOf = (player: Player): number => fortunes[starsOf(player) - 1] ?? fortunes[0];
+const starsOf = (player: Someone): number => (moonOf(player).blessing.full % fortunes.length) + 1;
+const limitOf = (player: Someone): number => fortunes[starsOf(player) - 1] ?? fortunes[0];
 
 const awardOf = (id: number) => blessings.flatMap((row) => (row.id === id ? [row.award] : []));
 

@@ -1,10 +1,11 @@
 import { ItemId } from '../../../proto/ItemId';
 import { FORTUNE_PACKS, fortuneDays, luckyBags } from '../../../src/data/moon';
 import { prizeOf } from '../../../src/data/offerPrize';
+import { seeded } from '../../../tools/seeded';
 import type { Someone } from '../../accounts/Account';
 import { daysBetween } from '../../days';
 import type { Feature } from '../../Feature';
-import { give } from '../../give';
+import { type Gift, give } from '../../give';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
 import { sellGoods } from '../shop/goods';
@@ -48,18 +49,27 @@ export default {
       })),
       MyEnergy: moonOf(player).energy,
     }),
-    CSOpenEnergyGift(player) {
-      const mine = moonOf(player);
-      const best = luckyBags.findLast(({ energy }) => mine.energy >= energy);
-      if (!best) return { Award: { Info: [] } };
-      mine.energy -= best.energy;
-      const part = LEAST + (1 - LEAST) * player.dice.random() ** 4;
-      return {
-        Award: give(player, [
-          [ItemId.Gold, Math.round((best.gold * part) / 10_000) * 10_000],
-          [ItemId.CeremonyExperience, Math.round(best.experience * part)],
-        ]),
-      };
-    },
+    CSOpenEnergyGift: (player) => ({ Award: give(player, openBag(player, player.dice.random)) }),
   },
 } satisfies Feature;
+
+/** The greatest lucky bag that the player's energy fills; nothing if it fills none. */
+function openBag(who: Someone, random: () => number): Gift[] {
+  const mine = moonOf(who);
+  const best = luckyBags.findLast(({ energy }) => mine.energy >= energy);
+  if (!best) return [];
+  mine.energy -= best.energy;
+  const part = LEAST + (1 - LEAST) * random() ** 4;
+  return [
+    [ItemId.Gold, Math.round((best.gold * part) / 10_000) * 10_000],
+    [ItemId.CeremonyExperience, Math.round(best.experience * part)],
+  ];
+}
+
+/** What is in the lucky bags that nobody has opened. */
+export function takeBags(who: Someone): Gift[] {
+  const random = seeded(who.account.id + moonOf(who).energy);
+  const bags: Gift[] = [];
+  for (let bag = openBag(who, random); bag.length > 0; bag = openBag(who, random)) bags.push(...bag);
+  return bags;
+}

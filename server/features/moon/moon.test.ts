@@ -155,3 +155,26 @@ it('leads through the garden: three treasures are chosen, cells cost tickets, an
   expect((await floor()).FloorInfo.filter(({ IsBigAward }) => IsBigAward)).toHaveLength(3);
   expect([await leave(), await leave(), (await floor()).FloorNum, (await floor()).PropCnt]).toEqual([0, 1, 2, 5]);
 });
+
+it('sends what players haven’t claimed by mail when it is over, once', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'moon', minutes: 60 });
+  await Visitor.enter(port, 'anna');
+  for (const goods of [8505, fortuneDays[0][1]]) expect(await buy(port, 'anna', goods)).toBe(true);
+  const mails = async () => {
+    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    return (features.mails?.mails ?? []).filter(({ title }: { title: string }) => title === 'mail_event');
+  };
+  expect(await mails()).toEqual([]);
+  for (let i = 0; i < 2; i++) {
+    await direct(port, 'clock', { forward: 3600 });
+    await new Promise((pass) => setTimeout(pass, 2500));
+    const [mail, ...others] = await mails();
+    // Login day, recharge, a lucky bag of 198 energy, and levels of the track: locks lie only there.
+    expect(others).toEqual([]);
+    expect(mail.awards).toEqual(
+      expect.arrayContaining([expect.objectContaining({ ID: ItemId.Lock }), expect.objectContaining({ ID: ItemId.Gold })]),
+    );
+    expect(mail.awards.some(({ ID }: { ID: number }) => ID === ItemId.CeremonyExperience)).toBe(false);
+  }
+}, 20_000);

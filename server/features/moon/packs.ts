@@ -1,13 +1,14 @@
+import { ItemId } from '../../../proto/ItemId';
 import { POOL_PACKS, TIER_PACKS, VARIANTS } from '../../../src/data/moon';
 import { seeded } from '../../../tools/seeded';
-import type { Someone } from '../../accounts/Account';
+import type { Account, Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
-import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
+import type { World } from '../../World';
 import { calendarOf } from '../activities/calendar';
-import { sendMail, tellMails } from '../mail/mails';
+import { mailAwards } from '../contests/standings';
 import { sellGoods } from '../shop/goods';
 import { moonOf } from './record';
 
@@ -69,15 +70,23 @@ sellGoods((id, buyer) => {
   };
 });
 
+/** Rounds up to which each server has paid. */
+const paidTill = new WeakMap<World, number>();
+
 /** Packs of the full moon. */
 export default {
-  welcomed: payShares,
+  /** A round that is over pays by mail, also those who are away. */
+  everySecond(world) {
+    const now = roundAt(world.clock.now());
+    if (paidTill.get(world) === now) return;
+    paidTill.set(world, now);
+    for (const account of world.accounts.all) payShares(world, account, now);
+  },
   messages: {
     MidAutumnGiftResp: (player) => ({
       BuyTimes: Array.from({ length: packsOf(TIER_PACKS).length / VARIANTS }, (_, tier) => moonOf(player).tiers[tier] ?? 0),
     }),
     CSGetJiXiangYueBing(player, { Id = 0 }) {
-      payShares(player);
       const now = player.clock.now();
       const round = roundAt(now);
       const BuyTimes = timesIn(player, round, Id);
@@ -89,7 +98,7 @@ export default {
         Jackpot: poolOf(Id),
         BuyTimes,
         LimitTimes: EACH_ROUND,
-        JoinRound: BuyTimes > 0 ? 0 : today(player).rounds.length,
+        JoinRound: othersToday(player, Id),
         LimitRound: EACH_DAY,
       };
     },
@@ -115,10 +124,14 @@ const poolOf = (goods: number): number => POOL * (packsOf(POOL_PACKS).find(({ id
 const timesIn = (who: Someone, round: number, goods: number): number =>
   moonOf(who).rounds.find((one) => one.round === round && one.goods === goods)?.count ?? 0;
 
-function mayJoin(buyer: Someone, goods: number): boolean {
-  const times = timesIn(buyer, roundAt(buyer.clock.now()), goods);
-  return calendarOf(buyer.clock).isOpen('moon') && (times > 0 ? times < EACH_ROUND : today(buyer).rounds.length < EACH_DAY);
-}
+/** Rounds of that pack that the player has joined today, but for this one. */
+const othersToday = (who: Someone, goods: number): number =>
+  today(who).rounds.filter((joined) => joined.endsWith(` ${goods}`) && joined !== `${roundAt(who.clock.now())} ${goods}`).length;
+
+const mayJoin = (buyer: Someone, goods: number): boolean =>
+  calendarOf(buyer.clock).isOpen('moon') &&
+  othersToday(buyer, goods) < EACH_DAY &&
+  timesIn(buyer, roundAt(buyer.clock.now()), goods) < EACH_ROUND;
 
 /** Drawn by the round, so that it is the same whenever it is asked. Each purchase is a chance. */
 function isLucky(who: Someone, round: number, goods: number): boolean {
@@ -126,15 +139,13 @@ function isLucky(who: Someone, round: number, goods: number): boolean {
   return Array.from({ length: timesIn(who, round, goods) }, () => chance() * LUCKY < 1).includes(true);
 }
 
-/** Rounds that are over pay by mail. */
-function payShares(player: Player): void {
-  const now = roundAt(player.clock.now());
-  for (const entry of moonOf(player).rounds) {
+function payShares(world: World, account: Account, now: number): void {
+  const who = { account, clock: world.clock };
+  for (const entry of moonOf(who).rounds) {
     if (entry.isPaid || entry.round >= now) continue;
     entry.isPaid = true;
-    if (!isLucky(player, entry.round, entry.goods)) continue;
-    const gold = Math.floor(poolOf(entry.goods) * SHARE);
-    sendMail(player, { title: 'mail_mooncakes', text: 'mail_mooncakes_text', awards: [[0, gold]] });
-    tellMails(player);
+    const Counts = Math.floor(poolOf(entry.goods) * SHARE);
+    if (isLucky(who, entry.round, entry.goods)) mailAwards(world, account, [{ ID: ItemId.Gold, Counts }], 'mail_mooncakes', []);
+    world.accounts.save(account);
   }
 }

@@ -47,7 +47,7 @@ sellGoods((id, buyer) => {
   };
 });
 
-waitsIn('moon', (player) => due(player).awards.length > 0);
+waitsIn('moon', (player) => due(player).length > 0);
 
 /** The special ceremony of the full moon: a ladder with two tracks, both for money. */
 export default {
@@ -57,11 +57,8 @@ export default {
       return { CurLevel, CurExp, ...tell(player) };
     },
     ZhongQiuTeDianAwardResp(player) {
-      const { awards, level } = due(player);
-      if (awards.length === 0 || !calendarOf(player.clock).current('moon')) return { ResCode: nothing };
-      const { pass } = moonOf(player);
-      if (pass.deluxe) pass.gotDeluxe = level;
-      if (pass.supreme) pass.gotSupreme = level;
+      const awards = calendarOf(player.clock).current('moon') ? takeLevels(player) : [];
+      if (awards.length === 0) return { ResCode: nothing };
       return { ResCode: done, CfgAward: tellDuration(awards), RealAward: give(player, awards), ...tell(player) };
     },
   },
@@ -82,8 +79,18 @@ function tell(player: Someone) {
   return { GotGls: pass.deluxe, GotSuper: pass.supreme, GotCommonLevel: pass.gotDeluxe, GotSuperLevel: pass.gotSupreme };
 }
 
+/** What waits, so that it comes once. */
+export function takeLevels(who: Someone): Gift[] {
+  const awards = due(who);
+  const { level } = levelOf(who);
+  const { pass } = moonOf(who);
+  if (pass.deluxe) pass.gotDeluxe = level;
+  if (pass.supreme) pass.gotSupreme = level;
+  return awards;
+}
+
 /** What waits on the tracks that were bought, each item once. */
-function due(player: Someone): { awards: Gift[]; level: number } {
+function due(player: Someone): Gift[] {
   const { level } = levelOf(player);
   const { pass } = moonOf(player);
   const reached = ceremony.slice(0, level);
@@ -93,5 +100,5 @@ function due(player: Someone): { awards: Gift[]; level: number } {
   };
   if (pass.deluxe) for (const step of reached.slice(pass.gotDeluxe)) add(step.deluxe);
   if (pass.supreme) for (const step of reached.slice(pass.gotSupreme)) add(step.supreme);
-  return { awards: [...sums], level };
+  return [...sums];
 }

@@ -1,11 +1,11 @@
 import { ItemId } from '../../../proto/ItemId';
 import { moonTasks } from '../../../src/data/moon';
+import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration } from '../../give';
-import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
 import { waitsIn } from '../activities/redDots';
 import { moonOf, noTasks } from './record';
@@ -29,13 +29,14 @@ const today = keptToday('moonTasks', noTasks);
 /** The places of those that last as long as the festival. */
 const lasting = [0, 5];
 
-const partOf = (player: Player, task: number) => (lasting.includes(task) ? moonOf(player).tasks : today(player));
+const partOf = (player: Someone, task: number) => (lasting.includes(task) ? moonOf(player).tasks : today(player));
 
 followDeeds((player, deed) => {
   if (!calendarOf(player.clock).isOpen('moon')) return;
   const mine = moonOf(player);
   const day = registrationDay(player.account, player.clock.now());
-  if (deed.what === 'login' && mine.lastDay !== day) {
+  // Whoever plays on after midnight is there on the next day, too.
+  if (mine.lastDay !== day) {
     mine.lastDay = day;
     mine.tasks.done[0] = (mine.tasks.done[0] ?? 0) + 1;
   }
@@ -73,7 +74,19 @@ function awardsOf(task: number, stage: number): Gift[] {
     : [];
 }
 
-function tell(player: Player, task: number) {
+/** What is finished of the tasks that last as long as the festival, and hasn't been claimed. */
+export const takeTasks = (who: Someone): Gift[] =>
+  lasting.flatMap((task) => {
+    const won: Gift[] = [];
+    while (tell(who, task).Status === claimable) {
+      const { paid } = partOf(who, task);
+      won.push(...awardsOf(task, paid[task] ?? 0));
+      paid[task] = (paid[task] ?? 0) + 1;
+    }
+    return won;
+  });
+
+function tell(player: Someone, task: number) {
   const { stages = [] } = moonTasks[task] ?? {};
   const mine = partOf(player, task);
   const paid = mine.paid[task] ?? 0;

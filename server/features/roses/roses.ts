@@ -9,6 +9,7 @@ import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
+import { mailsLeftovers } from '../activities/leftovers';
 import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';
 
@@ -38,6 +39,10 @@ waitsIn('roses', (player) => {
   const hasStep = roseSteps.some(({ at }, i) => percent(player) >= at && !steps.includes(i));
   return hasStep || held(player.account, ItemId.Rose) > 0 || roseTasks.some((_, i) => stateOf(player, i) === claimable);
 });
+
+mailsLeftovers('roses', (who) =>
+  roseSteps.flatMap(({ at, awards }, i) => (tryClaim(mine(who).steps, i, percent(who) >= at) ? [] : awards)),
+);
 
 /** Roses that are sent to two lovers: each brings something, and many bring more. */
 export default {
