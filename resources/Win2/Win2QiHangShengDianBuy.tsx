@@ -16,7 +16,7 @@ export default prefab(Win2QiHangShengDianBuy, ({ Window, Frame, Text, Ladder, Pr
     <Ladder bind="list" awards={2} width={760} height={322} x={72} y={66} />
     <Prize width={894} height={146} y={-186} color={0xe0662a} rays={0xffe07a}>
       <Items bind="total" size={84} gap={10} x={-142} />
-      <Buy bind="payBtn" goods={SUPREME} look="green" size={34} width={270} height={84} x={296} />
+      <Buy bind="payBtn" goods={SUPREME} gone="tip_346" look="green" size={34} width={270} height={84} x={296} />
       <Glint x={-418} y={46} />
     </Prize>
   </Window>

@@ -16,7 +16,7 @@ export default prefab(Win3SJZhiZun, ({ Window, Node, Frame, Prize, Light, Rays, 
       <Frame look="well" width={340} height={38} y={6} />
       <Text text="CfgPreferential1562" size={26} outline={dark} fade={0xffec9a} width={320} height={36} y={7} />
       <Text bind="desLab1" text="" size={23} lineHeight={30} outline={dark} width={340} height={130} wrap y={-84} />
-      <Buy bind="leftBtn" size={30} width={270} height={70} y={-198} ordered={['onPayBtnClicked', 'leftBtn']} />
+      <Buy bind="leftBtn" gone="tip_346" size={30} width={270} height={70} y={-198} ordered={['onPayBtnClicked', 'leftBtn']} />
     </Node>
     <Prize width={450} height={510} x={192} y={-14} color={0xc04ae8} rays={0xffd0f0}>
       <Text text="CfgPreferential1563" size={32} outline={dark} fade={0xffd23e} width={410} height={46} y={206} />
@@ -27,7 +27,16 @@ export default prefab(Win3SJZhiZun, ({ Window, Node, Frame, Prize, Light, Rays, 
         </Frame>
       ))}
       <Light width={300} height={90} y={-198} />
-      <Buy bind="rightBtn" look="green" size={34} width={310} height={80} y={-196} ordered={['onPayBtnClicked', 'rightBtn']} />
+      <Buy
+        bind="rightBtn"
+        gone="tip_346"
+        look="green"
+        size={34}
+        width={310}
+        height={80}
+        y={-196}
+        ordered={['onPayBtnClicked', 'rightBtn']}
+      />
       <Glint x={190} y={216} />
       <Glint x={-196} y={-130} after={1.4} />
     </Prize>

@@ -20,7 +20,7 @@ export default prefab(
           awards: (
             <Column gap={22} fit width={860} height={660}>
               <Text text="game_1477" size={52} outline={letter} fade={0xffd23e} width={720} height={70} parts={[popsUp(0.1)]} />
-              <Items bind="mainList" look="cell_gold" size={108} gap={14} columns={7} parts={[popsUp(0.2)]} />
+              <Items bind="mainList" look="cell_gold" size={100} gap={12} columns={9} parts={[popsUp(0.2)]} />
               <Node bindNode="offer" width={820} height={248}>
                 <Frame look="frame" width={820} height={248} />
                 <Column gap={10} fit width={760} height={204}>

@@ -27,7 +27,7 @@ const tips: readonly Tip[] = [
   { text: 'game_1442', ...beside, lasts: 7 },
   { text: 'game_1457', bubble: { x: -100, y: 145 }, hand: { x: -75, y: -80 } },
   { text: 'game_1458', bubble: { x: 40, y: 60 }, hand: { x: 300, y: 64 }, lasts: 8, leads: true },
-  { text: 'game_1456', bubble: { x: 20, y: -150 }, hand: { x: 290, y: -190 }, lasts: 8 },
+  { text: 'game_1456', bubble: { x: 20, y: -150 }, hand: { x: 290, y: -150 }, lasts: 8 },
 ];
 const fades = 0.5;
 

@@ -42,6 +42,7 @@ const cell = prefab(LuckySevItem, ({ Node, Prize, Frame, Light, Picture, Items, 
         later: (
           <Node>
             <Frame look="well" width={206} height={42} />
+            <Countdown bind="timeLab" size={27} outline={dark} width={190} height={36} />
           </Node>
         ),
         due: <Button text="art_13" width={206} height={60} click={['act', 'claim']} />,
@@ -53,7 +54,6 @@ const cell = prefab(LuckySevItem, ({ Node, Prize, Frame, Light, Picture, Items, 
         ),
       }}
     />
-    <Countdown bind="timeLab" size={27} outline={dark} width={190} height={36} y={-108} />
   </Node>
 ));
 

@@ -85,6 +85,17 @@ it('runs for six weeks: levels pay once on each track, passes and packs are sold
   expect(last.heardOf('ZhanLingUnclaimedResp')).toEqual([]);
 });
 
+it('owes what was left of two seasons to who comes back after a third has begun', async () => {
+  const { port, wait, has, info } = await begin();
+  for (let season = 0; season < 2; season++) {
+    await has({ [ItemId.SeasonExperience]: 100 });
+    expect(await info()).toMatchObject({ CurLevel: 1 });
+    await wait(42);
+  }
+  const later = await Visitor.enter(port, 'anna');
+  expect((await later.next('ZhanLingUnclaimedResp')).RealAward?.Info).toMatchObject([{ ID: 0, Counts: 100_000 }]);
+});
+
 it('counts challenges from the week on in which they open, and pays each once', async () => {
   const { anna, wait, info } = await begin();
   const claim = async (WhatWeek: number, TaskID: number) => {

@@ -19,7 +19,8 @@ export function seasonOf({ account, clock }: Someone): Season {
   if (mine.start !== start) {
     if (mine.start > 0) {
       for (const [, experience] of payFor(mine, metIn(mine))) mine.experience += experience;
-      const awards = together([...dueLevels(mine), ...duePools(mine)]);
+      // Somebody may have been away since the season before.
+      const awards = together([...(mine.owed?.awards ?? []), ...dueLevels(mine), ...duePools(mine)]);
       if (awards.length > 0) mine.owed = { number: mine.number, awards };
     }
     Object.assign(mine, newSeason(start, number));

@@ -1,7 +1,8 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '../../../proto/messages';
+import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
-import { give, tellDuration } from '../../give';
+import { type Gift, give, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { dayOf, isUnderWay, voyageOf } from './voyage';
@@ -30,6 +31,14 @@ export default {
     CSQHSDSign: (player, { Day, Category = 0 }) => (Category === 0 ? claimTotal(player, Day) : sign(player, Category, Day)),
   },
 } satisfies Feature;
+
+/** Takes what so many days bring, as far as it hasn't been claimed. */
+export function takeTotals(who: Someone): Gift[] {
+  const { signed, totals: paid } = voyageOf(who);
+  const due = totals().filter(({ Id, TotalDays }) => signed.length >= TotalDays && !paid.includes(Id));
+  paid.push(...due.map(({ Id }) => Id));
+  return due.flatMap(({ Award }) => Award);
+}
 
 type Answer = Draft<ResponseOf<'CSQHSDSign'>>;
 

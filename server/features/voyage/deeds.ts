@@ -71,6 +71,9 @@ sellGoods((id, buyer) => {
 
 const levels = () => table('cfgcjdj').filter(({ AchieveLevel }) => AchieveLevel > 0);
 
+const paysOf = (who: Someone, { AchieveAward1, AchieveAward2 }: ReturnType<typeof levels>[number]): Gift[] =>
+  isBought(who) ? [...AchieveAward1, ...AchieveAward2] : AchieveAward1;
+
 function levelBy(points: number): number {
   let left = points;
   return levels().filter(({ AchievePoint }) => {
@@ -88,6 +91,17 @@ function stateOf(player: Someone, { Id, AchieveType, TotalVal }: Task): { Value:
   const done = isOfDay ? (today.done[Id] ?? 0) : AchieveType === deedLists.fish ? mine.fish : mine.golden;
   const isPaid = (isOfDay ? today : mine).paid.includes(Id);
   return { Value: Math.min(TotalVal, done), Status: isPaid ? claimed : done >= TotalVal ? claimable : running };
+}
+
+/** Takes what the deeds of the whole voyage would still have paid, and the levels that were reached. */
+export function takeDeeds(who: Someone): Gift[] {
+  const mine = voyageOf(who);
+  const done = tasks().filter((task) => task.AchieveType !== deedLists.day && stateOf(who, task).Status === claimable);
+  mine.paid.push(...done.map(({ Id }) => Id));
+  mine.points += done.reduce((sum, { AchievePoint }) => sum + AchievePoint, 0);
+  const reached = levels().filter(({ AchieveLevel }) => AchieveLevel > mine.level && AchieveLevel <= levelBy(mine.points));
+  mine.level += reached.length;
+  return [...done.map(({ Award }) => Award), ...reached.flatMap((level) => paysOf(who, level))];
 }
 
 /** Deeds bring points. These raise a level, which pays, and buy draws. */
@@ -114,8 +128,7 @@ export default {
       const next = levels().find(({ AchieveLevel }) => AchieveLevel === mine.level + 1);
       if (!next || next.AchieveLevel > levelBy(mine.points)) return { Reward: [] };
       mine.level++;
-      const awards: Gift[] = isBought(player) ? [...next.AchieveAward1, ...next.AchieveAward2] : next.AchieveAward1;
-      return { Reward: give(player, awards).Info };
+      return { Reward: give(player, paysOf(player, next)).Info };
     },
     CSBYCJBuy: (player, { Num }): Draft<ResponseOf<'CSBYCJBuy'>> => ({ Reward: drawPrizes(player, Num).map((ID) => ({ ID })) }),
   },

@@ -37,6 +37,15 @@ export function pigFilling(player: Someone): { gold: number; part: number } {
   return { gold, part: Math.min(1, gold / (pigOf(player)?.TotalNum ?? 1)) };
 }
 
+/** Takes the gold of a pig that is full enough to be smashed. */
+export function takePig(who: Someone): number {
+  const mine = voyageOf(who);
+  const { gold } = mine;
+  if (gold === 0 || gold < (pigOf(who)?.LoadNum ?? 0)) return 0;
+  mine.gold = 0;
+  return gold;
+}
+
 /** The voyage's pig: it fills by fishing, time and payments until it is smashed. */
 export default {
   messages: {
@@ -47,10 +56,8 @@ export default {
       return { Vip: (pig?.Id ?? 1) - 1, ToalScore: gold, FishScore, OnlineScore, RechargeScore, Can: gold >= (pig?.LoadNum ?? 0) };
     },
     CSZCJBGetGold(player) {
-      const mine = voyageOf(player);
-      const { gold } = mine;
-      if (gold < (pigOf(player)?.LoadNum ?? 0)) return { ErrorCode: ErrorCodeType.ZCJB_Low_Limit };
-      mine.gold = 0;
+      const gold = takePig(player);
+      if (gold === 0) return { ErrorCode: ErrorCodeType.ZCJB_Low_Limit };
       give(player, [[0, gold]]);
       return { ErrorCode: 0, ToalScore: gold };
     },

@@ -43,6 +43,25 @@ it('signs in day by day, makes up for a missed one from a VIP level on, and ends
   expect(await sign(4)).toBe(codes.QHSD_END);
 });
 
+it('mails what a player has earned and not claimed, once, when its last days are over', async () => {
+  const { anna, wait, set } = await begin();
+  await set({}, { fish: 25, gold: 6000, signed: [1, 2, 3] });
+  anna.send('CSBYCJCompleteTask', { Id: 11 });
+  await anna.next('CSBYCJCompleteTask');
+  const mails = async () => {
+    await new Promise((goOn) => setTimeout(goOn, 1500));
+    anna.send('MailInfoResp');
+    return (await anna.next('MailInfoResp')).MailInfo.filter(({ Title }) => Title === 'mail_event');
+  };
+  await wait(31);
+  expect(await mails()).toEqual([]);
+  await wait(2);
+  const [mail, ...others] = await mails();
+  anna.send('ReadMail', { MailID: mail?.MailID });
+  // Three days, the pig, and nothing for the deed that has paid: its points are half a level.
+  expect([(await anna.next('ReadMail')).Attach, others]).toEqual([[{ ID: 0, Counts: 206_000 }], []]);
+});
+
 it('fills the pig by what is paid, up to its limit, and pays it out once', async () => {
   const { port, anna, gold } = await begin();
   // For 68 yuan, which also raise the VIP level: more would have fitted into the greater pig.

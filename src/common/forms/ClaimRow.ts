@@ -26,6 +26,8 @@ export interface Claim {
   readonly state: ClaimState;
   /** Text key of the button that leads there, if it isn't "Go". */
   readonly lead?: string;
+  /** A text or its key in the button's place while it waits, as when its day comes. */
+  readonly later?: string;
   /** Path of what it is about, for lists with pictures. */
   readonly picture?: string;
   /** What it adds to the points of its list, for lists with points. */
@@ -47,9 +49,10 @@ export class ClaimRow extends RowBase<Claim> {
   readonly awards!: ItemStrip;
   readonly face!: Faces;
   readonly lead!: Label;
+  readonly later!: Label;
   readonly points: Label | null = null;
 
-  show({ text, params = [], have = 0, need, unit = '', awards, state, picture, points = 0, lead = 'tip_334' }: Claim): void {
+  show({ text, params = [], have = 0, need, unit = '', awards, state, picture, points = 0, lead = 'tip_334', later = '' }: Claim): void {
     this.picture.node.active = picture !== undefined;
     if (picture) setSpriteFrame(this.picture, picture);
     say(this.words, text, ...params);
@@ -62,5 +65,6 @@ export class ClaimRow extends RowBase<Claim> {
     this.awards.fill(awards, state === 'done');
     this.face.shown = state;
     say(this.lead, lead);
+    say(this.later, later);
   }
 }

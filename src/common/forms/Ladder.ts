@@ -3,7 +3,7 @@ import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { LadderStep, Step, StepClaim } from './LadderStep';
 import type { Rows } from './Rows';
 
-/** Levels along a bar. Where there is a place for it at their end, the next great one that isn't in sight stands there. */
+/** Levels along a bar. Where there is a place for it at their end, the next great one that isn't in sight stands there, or the last. */
 export class Ladder<Data extends Step = Step> extends Component {
   readonly list!: Rows<Data>;
   readonly ahead: LadderStep | null = null;
@@ -36,7 +36,8 @@ export class Ladder<Data extends Step = Step> extends Component {
     const { ahead, list, steps } = this;
     if (!ahead) return;
     const inSight = Math.floor((list.offset.x + list.node.width) / ahead.node.width);
-    const next = steps.findIndex(({ great }, i) => great && i >= inSight);
+    const beyond = steps.findIndex(({ great }, i) => great && i >= inSight);
+    const next = beyond >= 0 ? beyond : steps.findLastIndex(({ great }) => great);
     const step = steps[next];
     if (!step || next === this.pinned) return;
     this.pinned = next;

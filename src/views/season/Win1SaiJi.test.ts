@@ -44,5 +44,6 @@ test('a claim pays once, says what a pass would add, and then tells the new leve
   expect(Mgr.getWin4()).toBeNull();
   tap('game_481');
   expect([PlayerRecord.Score(), Mgr.getWin4()]).toEqual([700, null]);
+  expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toContain('game_1295');
   expect(server.take().filter(([name]) => name === 'ZhanLingGetLevelAwardResp')).toHaveLength(2);
 });

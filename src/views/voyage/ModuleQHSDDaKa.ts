@@ -24,6 +24,7 @@ const [weeks, week] = [4, 7];
 /** Why a day pays nothing. */
 const refusals = {
   809: 'tip_60',
+  810: 'tip_13',
   812: 'game_1074',
   813: 'game_1075',
   814: 'game_1075',
@@ -93,6 +94,7 @@ export class ModuleQHSDDaKa extends PageBase {
     const { info } = this;
     const chosen = this.toggles.current + 1;
     if (!info) return;
+    const today = info.Days || 1;
     const days = rowsOf(chosen).map((day): DayClaim => {
       const { Id, Days, CanCondition, VipCondition } = day;
       const told = info.Info.find(({ Day, Stage }) => Day === Days && Stage === chosen);
@@ -108,10 +110,17 @@ export class ModuleQHSDDaKa extends PageBase {
         // A day that asks for more than the player has isn't to be claimed yet; the bar tells how much more.
         state: has < need && told?.Status !== claimed ? 'wait' : (states[told?.Status ?? 1] ?? 'wait'),
         lead: 'game_1071',
+        later: comesIn(Id - today),
       };
     });
     this.list.fill(days.sort(byState));
   }
+}
+
+/** When a day comes that is so many days ahead. */
+function comesIn(days: number): string {
+  if (days <= 0) return '';
+  return days === 1 ? 'tip_910' : i18nMgr._getLabel('game_1094', [days]);
 }
 
 const rowsOf = (category: number) => ConfigTables.find('cfgqhdk').filter(({ Category }) => Category === category);

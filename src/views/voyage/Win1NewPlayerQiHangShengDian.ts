@@ -1,3 +1,4 @@
+import { assets } from '#engine/assets/Assets';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
 
@@ -8,6 +9,8 @@ const sails = 3.8;
 export class Win1NewPlayerQiHangShengDian extends WinBase {
   override onLoad(): void {
     this.scheduleOnce(this.goOn, sails);
+    // Nobody looks at the room in between.
+    assets.load('prefab', 'Win1/Win1QiHangShengDian', () => {});
   }
 
   /** Also with a tap. */

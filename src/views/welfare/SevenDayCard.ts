@@ -29,12 +29,12 @@ export class SevenDayCard extends RowBase<SevenDay> {
     this.day.shown = state;
     this.day.string = i18nMgr._getLabel(row.title);
     this.awards.fill(row.Quantity, state === 'taken');
-    say(this.words, row.des);
+    // The first one only asks the player to come, on the next day.
+    say(this.words, row.count === 0 && state === 'today' ? 'tip_340' : row.des);
     this.stamp.active = state === 'taken';
     this.tomorrow.active = isTomorrow;
     const isOver = state === 'taken' || have >= row.count;
     this.bar.progress = isTomorrow ? 0 : isOver ? 1 : have / row.count;
-    // The first one only asks the player to come.
     this.progress.string = row.count > 0 ? `${Math.min(have, row.count)}/${row.count}` : '';
   }
 }

@@ -42,6 +42,8 @@ export interface BuyProps extends Look {
   goods?: number;
   /** Text key of a word before the price. */
   text?: TextName;
+  /** In its place once nothing is left to buy. */
+  gone?: TextName;
   /** The page's method for when it has been ordered. It is paid later, if at all. */
   ordered?: Handler;
   /** A text that is the same in every language, as `+20%`, on a seal in the corner. */
@@ -53,11 +55,11 @@ export interface BuyProps extends Look {
 /** A button that buys for real money, with the price on it: `goods = id`, `setLeft(count)`. */
 export const Buy = tag(
   BuyButton,
-  ({ goods, text, ordered, seal, bonusAt, look = 'yellow', size = 26, width = 180, height = 60, ...base }: BuyProps) =>
+  ({ goods, text, gone = 'game_204', ordered, seal, bonusAt, look = 'yellow', size = 26, width = 180, height = 60, ...base }: BuyProps) =>
     form({ ...base, width, height }, BuyButton, { goods, text, bonusAt, ordered: handlers(ordered) }, ({ Node, Button, Ribbon, Seal }) => (
       <Node>
         <Button bindNode="button" string="" look={look} small={height < 56} size={size} width={width} height={height} click="onTap" />
-        <Ribbon bindNode="soldOut" text="game_204" look="grey" width={width} active={false} />
+        <Ribbon bindNode="soldOut" text={gone} look="grey" width={width} active={false} />
         {seal !== undefined && <Seal string={seal} scale={0.8} x={width / 2 - 6} y={height / 2 + 4} />}
       </Node>
     )),

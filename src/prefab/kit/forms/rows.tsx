@@ -90,7 +90,11 @@ export const claimRow = (width: number, pictures: boolean, awards: number, point
                 </Button>
               </Node>
             ),
-            wait: <Frame look="row" width={width - 12} height={88} />,
+            wait: (
+              <Frame look="row" width={width - 12} height={88}>
+                <Text bind="later" text="" size={23} lineHeight={25} outline={dark} wrap width={126} height={54} x={right - 74} />
+              </Frame>
+            ),
             done: (
               <Frame look="row" width={width - 12} height={88}>
                 <Picture src="res/ui/kit/stamp" x={right - 76} />
