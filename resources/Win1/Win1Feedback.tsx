@@ -9,9 +9,9 @@ export default prefab(Win1FeedBack, ({ Window, Frame, HeroPlace, Spine, Speech, 
       <Spine src="res/ani/heroes/turtle" play="idle" scale={0.62} />
     </HeroPlace>
     <Frame look="panel" width={510} height={370} x={104} y={-10} />
-    <Speech text="ui_feedback" width={440} height={96} tail="left" x={104} y={106} />
-    <Edit bind="text" hint="tip_623" max={150} width={470} height={72} x={104} y={8} />
-    <Text bind="count" string="" size={22} color={soft} outline={dark} align="right" width={200} height={30} x={336} y={-46} />
-    <Button text="game_797" look="green" width={240} height={72} x={104} y={-122} click="onSubmit" />
+    <Speech text="ui_feedback" width={440} height={82} tail="left" x={104} y={122} />
+    <Edit bind="text" hint="tip_623" max={150} lines width={470} height={164} size={22} x={104} y={-10} />
+    <Text bind="count" string="" size={22} color={soft} outline={dark} align="right" width={100} height={30} x={336} y={-107} />
+    <Button text="game_797" look="green" width={240} height={62} x={104} y={-152} click="onSubmit" />
   </Window>
 ));

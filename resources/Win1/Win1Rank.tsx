@@ -37,7 +37,7 @@ export default prefab(Win1Rank, ({ Window, Pages, Node, Light, Picture, Button }
       <Picture src="res/img/item/item_10018" scale={0.9} y={34} />
       <Button text="game_1399" look="yellow" small size={22} width={170} height={56} y={-44} click="onHuanleZha" />
     </Node>
-    <Pages side change="onPage" panel={false} tabWidth={170} width={600} height={482} x={89} y={-37} tabs={tabs} />
+    <Pages side change="onPage" panel={false} tabWidth={170} tabFoot={100} width={600} height={482} x={89} y={-37} tabs={tabs} />
   </Window>
 ));
 

@@ -20,7 +20,8 @@ export default prefab(Win1RankHuanlezha, ({ Window, Node, Frame, Light, Medal, P
         <Picture src={`res/img/item/item_${item}`} scale={i < 2 ? 1.15 : 1.35} y={64} />
         {i > 1 && <Medal place={1} scale={1.2} x={52} y={8} />}
         <Glint x={-46} y={128} after={i * 0.7} />
-        <Button text={text} look={i < 2 ? 'yellow' : 'green'} small size={22} width={182} height={62} y={-128} />
+        <Button look={i < 2 ? 'yellow' : 'green'} small width={178} height={74} y={-126} />
+        <Text text={text} size={24} lineHeight={25} outline={i < 2 ? 0x8a3a06 : 0x1c5a18} wrap width={160} height={58} y={-122} />
         <TapArea width={184} height={360} click={['onBtnClicked', `${i}`]} />
       </Node>
     ))}

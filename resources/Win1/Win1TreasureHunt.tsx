@@ -30,7 +30,7 @@ export default prefab(Win1TreasureHunt, ({ Count, Frame, Item, Light, Lights, Li
       <Tab text="tip_750" width={138} height={66} x={340} click={['onListClicked', '1']} />
     </Tabs>
     <Frame look="panel" width={288} height={338} x={268} y={-16} />
-    <Lines bind="log" width={284} height={330} lines={2} x={268} y={-16} />
+    <Lines bind="log" empty="palace_none" width={284} height={330} lines={2} x={268} y={-16} />
     <Pay bind="once" text="game_961" look="yellow" width={384} height={64} x={-206} y={-238} pay={['onGetBtnClicked', '1']} />
     <Pay bind="tenTimes" text="game_962" look="green" width={404} height={64} x={206} y={-238} pay={['onGetBtnClicked', '10']} />
   </Window>

@@ -16,7 +16,7 @@ export class EditBox extends TouchReceiver {
   inset = 12;
   /** More room before the text, for a picture. */
   indent = 0;
-  /** Shows the text, or dots for a password. It and the placeholder's are laid over the box. */
+  /** Shows the text, or dots for a password; one that wraps takes several lines. It and the placeholder's are laid over the box. */
   label: Label | null = null;
   /** Shown while the box is empty. */
   placeholderLabel: Label | null = null;
@@ -88,6 +88,7 @@ export class EditBox extends TouchReceiver {
       digits,
       maxLength,
       fontSize: label?.fontSize ?? this.node.height / 2,
+      lineHeight: label?.wrap ? label.lineHeight || label.fontSize : 0,
       color: label?.node.color ?? this.node.color,
       align: label?.align ?? 'left',
       type: (text) => this.type(text),
@@ -139,7 +140,7 @@ export class EditBox extends TouchReceiver {
       if (!label) continue;
       label.overflow = 'clamp';
       label.node.setAnchor(0.5);
-      label.node.setSize(Math.max(0, node.width - inset * 2 - indent), node.height);
+      label.node.setSize(Math.max(0, node.width - inset * 2 - indent), node.height - (label.wrap ? inset * 2 : 0));
       label.node.setPosition((0.5 - node.anchorX) * node.width + indent / 2, (0.5 - node.anchorY) * node.height);
     }
   }

@@ -11,6 +11,8 @@ export interface TypedField {
   readonly digits: boolean;
   readonly maxLength: number;
   readonly fontSize: number;
+  /** From one line to the next, for texts of several; 0 for a single line. */
+  readonly lineHeight: number;
   readonly color: number;
   readonly align: 'left' | 'center' | 'right';
   /** Takes the whole text after each change. */

@@ -8,8 +8,8 @@ export function browserTextInput(toPage: ToPage): TextInput {
 }
 
 function open(field: TypedField, toPage: ToPage): OpenInput {
-  const input = document.createElement('input');
-  input.type = field.password ? 'password' : 'text';
+  const input = document.createElement(field.lineHeight > 0 ? 'textarea' : 'input');
+  if (input instanceof HTMLInputElement) input.type = field.password ? 'password' : 'text';
   input.inputMode = field.digits ? 'numeric' : 'text';
   input.autocomplete = 'off';
   input.spellcheck = false;
@@ -25,6 +25,8 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
     border: 'none',
     outline: 'none',
     background: 'transparent',
+    resize: 'none',
+    overflow: 'hidden',
     transformOrigin: '0 0',
     fontFamily,
     fontWeight: 'bold',
@@ -41,6 +43,7 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
       height: `${height}px`,
       transform: `rotate(${turn}rad)`,
       fontSize: `${field.fontSize * scale}px`,
+      ...(field.lineHeight > 0 && { lineHeight: `${field.lineHeight * scale}px` }),
     });
   };
 
@@ -49,7 +52,15 @@ function open(field: TypedField, toPage: ToPage): OpenInput {
   // While letters are being composed, the text is not yet what the player means.
   input.addEventListener('input', (event) => (event as InputEvent).isComposing || field.type(input.value), { signal });
   input.addEventListener('compositionend', () => field.type(input.value), { signal });
-  input.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && field.submit(), { signal });
+  input.addEventListener(
+    'keydown',
+    (event) => {
+      if ((event as KeyboardEvent).key !== 'Enter' || (event as KeyboardEvent).isComposing) return;
+      event.preventDefault();
+      field.submit();
+    },
+    { signal },
+  );
   input.addEventListener('blur', () => field.leave(), { signal });
   // The canvas keeps the page from moving the focus to it.
   document.addEventListener('pointerdown', (event) => event.target !== input && input.blur(), { signal, capture: true });

@@ -75,11 +75,15 @@ export interface EditProps extends Base {
   size?: number;
   /** Path of a picture before the text. */
   icon?: string;
+  /** For longer texts: as many lines as its height has room for. */
+  lines?: boolean;
 }
 
-/** A line that the player can type into. */
-export const Edit = tag(EditBox, ({ hint, password, digits, max, size = 24, icon, width = 320, height = 54, ...base }: EditProps) => {
-  const area = { width: width - 28, height, align: 'left', size } as const;
+/** A text that the player can type. */
+export const Edit = tag(EditBox, (props: EditProps) => {
+  const { hint, password, digits, max, size = 24, icon, lines, width = 320, height = 54, ...base } = props;
+  const several = lines && ({ wrap: true, lineHeight: size * 1.25, valign: 'top' } as const);
+  const area = { width: width - 28, height, align: 'left', size, ...several } as const;
   const label = <Text name="text" {...area} overflow="clamp" />;
   const placeholder = <Text name="hint" {...area} text={hint} color={0x7fa3d0} />;
   return node(
