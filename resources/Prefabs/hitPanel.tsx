@@ -21,7 +21,8 @@ const sparks = part(ParticleSystem, {
   },
 });
 
-const runningLights = prefab(RunningLights, ({ Node, Picture }) => (
+/** They run along a field's edge as soon as they are told how large it is. */
+export const runningLights = prefab(RunningLights, ({ Node, Picture }) => (
   <Node>
     {[0, 1].map(() => (
       <Node bindNodes="lights" parts={[sparks]} active={false}>

@@ -23,7 +23,7 @@ export default prefab(
       </Tabs>
       <MoonCard width={300} height={442} x={-207} y={-28}>
         <Text bind="title" text="" size={28} outline={0x1a1450} fade={0xffe27a} width={280} height={40} y={186} />
-        <Picture src="res/img/hhyy/mooncake_4" scale={0.94} y={96} />
+        <Picture bind="cake" src="res/img/hhyy/mooncake_1" scale={0.94} y={96} />
         <Items bind="awards" columns={3} size={80} gap={8} y={-76} />
         <Glint x={-90} y={130} />
         <Glint x={96} y={60} after={1.3} />

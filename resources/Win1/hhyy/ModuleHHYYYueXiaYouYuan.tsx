@@ -23,13 +23,15 @@ const cell = prefab(YXYYItem, ({ Node, Picture, Prize, Frame, Spine, Items, TapA
 ));
 
 /** Covered cells, three of which hold what the player has chosen. */
-export default prefab(ModuleHHYYYueXiaYouYuan, ({ Page, Node, Text, Slots, Button, Count, Row, Picture, Use, Glint }) => (
+export default prefab(ModuleHHYYYueXiaYouYuan, ({ Page, Node, Text, Slots, Button, Count, Row, Column, Picture, Use, Glint }) => (
   <Page theme="festival">
     <MoonCard width={212} x={-252}>
-      <Text bind="cengshuLab" text="game_1224" params={[1]} size={25} outline={0x1a1450} fade={0xffe27a} width={192} height={36} y={226} />
-      <Slots bind="leftItems" tap="onChoose" columns={1} size={82} gap={4} width={94} height={292} y={58} />
-      <Text text="game_1215" size={20} lineHeight={22} outline={0x1a1450} width={190} height={70} wrap y={-126} />
-      <Text text="game_1214" size={20} lineHeight={22} outline={0x1a1450} width={190} height={50} wrap y={-176} />
+      <Text bind="cengshuLab" text="game_1224" params={[1]} size={25} outline={0x1a1450} fade={0xffe27a} width={192} height={36} y={228} />
+      <Slots bind="leftItems" tap="onChoose" columns={1} size={70} gap={2} width={84} height={248} y={82} />
+      <Column gap={8} fit width={194} height={150} y={-116}>
+        <Text text="game_1215" size={21} lineHeight={22} outline={0x1a1450} width={194} wrap />
+        <Text text="game_1214" size={21} lineHeight={22} outline={0x1a1450} width={194} wrap />
+      </Column>
       <Button text="game_764" look="blue" small width={184} height={50} size={24} y={-224} click="onPreview" />
       <Glint x={-70} y={130} />
       <Glint x={74} y={-20} after={1.3} />

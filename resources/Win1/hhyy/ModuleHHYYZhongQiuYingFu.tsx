@@ -4,7 +4,7 @@ import { dark } from '#prefab/kit/letters';
 import { ModuleHHYYZhongQiuYingFu } from '#views/moon/ModuleHHYYZhongQiuYingFu';
 
 /** Seven days of packs, and lucky bags for the energy that comes with them. */
-export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Picture, Text, Boxes }) => (
+export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Light, Picture, TapArea, PictureButton, Text, Boxes }) => (
   <Page theme="festival">
     <Tabs y={238}>
       {Array.from({ length: 7 }, (_, i) => (
@@ -20,9 +20,12 @@ export default prefab(ModuleHHYYZhongQiuYingFu, ({ Page, Tabs, Tab, Packs, Pictu
       ))}
     </Tabs>
     <Packs bind="packs" look="lines" width={724} height={226} y={92} />
-    <Picture src="res/img/zhongqiuyingfu/4" scale={0.52} x={-286} y={-96} />
-    <Text text="game_1267" size={24} lineHeight={27} outline={dark} width={560} height={56} wrap x={56} y={-72} />
-    <Text bind="points" text="" size={26} outline={dark} fade={0xffd23e} width={560} height={34} x={56} y={-124} />
+    <Light bindNode="ready" width={190} height={180} color={0xffd86a} x={-286} y={-96} active={false} />
+    <Picture bind="bag" src="res/img/zhongqiuyingfu/1" scale={0.62} x={-286} y={-96} />
+    <TapArea width={130} height={120} x={-286} y={-96} click="onBag" />
+    <PictureButton src="res/ui/page/help" scale={0.74} x={-196} y={-72} click="onHelp" />
+    <Text text="game_1267" size={24} lineHeight={27} outline={dark} width={500} height={56} wrap x={92} y={-72} />
+    <Text bind="points" text="" size={26} outline={dark} fade={0xffd23e} width={500} height={34} x={92} y={-124} />
     <Boxes bind="bags" count={4} open="onBag" width={714} height={96} y={-216} />
   </Page>
 ));

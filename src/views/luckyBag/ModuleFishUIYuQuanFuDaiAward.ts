@@ -54,7 +54,7 @@ export class ModuleFishUIYuQuanFuDaiAward extends Component {
       return;
     }
     say(this.tip, 'game_1454');
-    AudioManager.sound('effect/newhund/guide_luckybag');
+    AudioManager.sound('newhund/guide_luckybag');
     bag.onEnd = () => {
       bag.onEnd = null;
       bag.setAnimation(0, 'shining', true);

@@ -7,6 +7,7 @@ import { PageBase } from '../../common/page/PageBase';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { i18nMgr } from '../../i18n/i18nMgr';
 
 interface MoonOffer extends Offer {
   readonly id: number;
@@ -29,6 +30,7 @@ export class ModuleHHYYHuaHaoYueYuan extends PageBase {
           awards: { Info: Award ? [Award] : [] },
           chance: { Info: RandomAward ? [RandomAward] : [] },
           limit: DayLimit > 0 ? [DayTimes, DayLimit] : undefined,
+          title: `${i18nMgr._getLabel('game_203')} ${i18nMgr._getLabel('game_438')}`,
           isUsedUp: DayLimit > 0 && DayTimes >= DayLimit,
         }),
       );

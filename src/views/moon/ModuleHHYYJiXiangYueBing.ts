@@ -1,4 +1,5 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { BuyButton } from '../../common/forms/BuyButton';
@@ -6,6 +7,7 @@ import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { Mgr } from '../../common/Mgr';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { PageBase } from '../../common/page/PageBase';
+import { setSpriteFrame } from '../../common/utils/loading';
 import { FuncCfg } from '../../data/FuncCfg';
 import { POOL_PACKS } from '../../data/moon';
 import { say } from '../../i18n/say';
@@ -13,6 +15,7 @@ import { say } from '../../i18n/say';
 /** Five packs. When enough players have bought one, some of them share its pool. */
 export class ModuleHHYYJiXiangYueBing extends PageBase {
   readonly title!: Label;
+  readonly cake!: Sprite;
   readonly awards!: ItemStrip;
   readonly pool!: NumericScrolling;
   readonly bar!: ProgressBar;
@@ -59,6 +62,7 @@ export class ModuleHHYYJiXiangYueBing extends PageBase {
     const row = this.rows[this.chosen];
     if (!row) return;
     say(this.title, row.gift_title_res);
+    setSpriteFrame(this.cake, `res/img/hhyy/mooncake_${this.chosen + 1}`);
     this.awards.fill(row.prize as [number, number][]);
     this.buy.goods = row.id;
   }

@@ -15,10 +15,13 @@ import { blessingStars, blessings, fortunes } from '../../data/moon';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { blessingGuide } from './blessingGuide';
 import { blessingRefusals } from './blessingRefusals';
 
 /** The page where mooncakes are sold. */
 const mooncakes = 5;
+/** Seconds after which all stands where it belongs. */
+const calm = 0.5;
 /** Prizes that are always there; the next light is that of the super prize, then come the chosen ones. */
 const fixed = 14;
 
@@ -97,6 +100,13 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
     LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
   }
 
+  /** Shows a newcomer the first place, and everybody the prize that is free now. */
+  private readonly guide = (): void => {
+    if (Mgr.getWin2() || !this.draws.node.awake) return;
+    if (this.isFull) blessingGuide.pointsAt(this.open.node, () => this.onOpen());
+    else if (!blessingGuide.isDone && this.chosen.includes(0)) blessingGuide.pointsAt(this.slots.content?.children[0], () => this.onSlot());
+  };
+
   /** One of the chosen prizes is reached over the super prize. */
   private async light(id: number, isSlow: boolean): Promise<void> {
     const way = isSlow ? { seconds: 2.4, rounds: 2 } : { seconds: 0.6, rounds: 0 };
@@ -117,6 +127,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
     this.bar.progress = Math.min(1, MyLuckyValue / (LimitLuckyValue || 1));
     this.fortune.string = `${MyLuckyValue}/${LimitLuckyValue}`;
     this.open.interactable = this.isFull;
+    this.scheduleOnce(this.guide, calm);
     this.slots.fill(this.chosen.map((id, i): Slot => ({ stars: blessingStars[i], award: blessings[id - 1]?.award })));
   }
 }

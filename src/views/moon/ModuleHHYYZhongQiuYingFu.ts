@@ -1,12 +1,19 @@
+import { delay, repeatForever, rotateTo, sequence } from '#engine/actions/index';
 import type { Toggle } from '#engine/controls/Toggle';
+import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { BoxTrack } from '../../common/forms/BoxTrack';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import { PageBase } from '../../common/page/PageBase';
+import { setSpriteFrame } from '../../common/utils/loading';
 import { FuncCfg } from '../../data/FuncCfg';
 import { luckyBags } from '../../data/moon';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 
@@ -16,9 +23,14 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
   readonly packs!: Rows<Pack>;
   readonly points!: Label;
   readonly bags!: BoxTrack;
+  /** The one that can be opened, or will be first. */
+  readonly bag!: Sprite;
+  readonly ready!: Node;
 
   private openDays = 0;
   private day = 1;
+  /** The place of the greatest bag that can be opened; -1 for none. */
+  private best = -1;
 
   override onLoad(): void {
     this.asks('CSGetOpenDay', ({ Day = 1 }) => {
@@ -27,6 +39,8 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
       this.showDays();
       this.refresh();
     });
+    // A bag that was opened has taken its energy, and the packs of a day came with the last one.
+    LNotificationCenter.addObserver(this, NotifyKey.HHYYJiXiangYingfu, () => this.refresh());
     this.asks(
       'CSGetZhongQiuYingFu',
       ({ GiftInfo, MyEnergy = 0 }) => {
@@ -39,6 +53,7 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
         say(this.points, 'game_1263', MyEnergy);
         // Only the greatest that is reached can be opened: it takes its energy.
         const best = luckyBags.findLastIndex(({ energy }) => MyEnergy >= energy);
+        this.showBag(best);
         this.bags.fill(
           MyEnergy,
           luckyBags.map(({ energy, gold, experience }, i) => ({
@@ -53,7 +68,6 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
       },
       () => ({ Id: this.day }),
     );
-    this.earns('CSOpenEnergyGift');
   }
 
   onDay(_event: unknown, day: string): void {
@@ -68,10 +82,25 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
   }
 
   onBag(): void {
-    this.plays(async () => {
-      await this.ask('CSOpenEnergyGift');
-      await this.celebrate();
-    });
+    const kind = this.best + 1;
+    if (kind === 0) this.onHelp();
+    else Mgr.showWin2('Win2HHYYZhongQiuYingFuFD', (_window, bag) => bag.setWinInfo(kind));
+  }
+
+  onHelp(): void {
+    Mgr.showWin2('Win2HHYYZhongQiuYingFuHelp');
+  }
+
+  /** It wobbles when it can be opened. */
+  private showBag(best: number): void {
+    const { node } = this.bag;
+    this.best = best;
+    setSpriteFrame(this.bag, `res/img/zhongqiuyingfu/${Math.max(0, best) + 1}`);
+    this.ready.active = best >= 0;
+    node.stopAllActions();
+    node.angle = 0;
+    if (best < 0) return;
+    node.runAction(repeatForever(sequence(rotateTo(0.2, 10), rotateTo(0.2, 0), rotateTo(0.1, 8), rotateTo(0.1, 0), delay(1))));
   }
 
   private showDays(): void {

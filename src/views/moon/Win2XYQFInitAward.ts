@@ -5,6 +5,7 @@ import { alertTxt } from '../../common/mgr/overlays';
 import { WinBase } from '../../common/windows/WinBase';
 import { blessingStars, blessings } from '../../data/moon';
 import { say } from '../../i18n/say';
+import { blessingGuide } from './blessingGuide';
 import { blessingRefusals } from './blessingRefusals';
 
 interface Place extends Slot {
@@ -30,6 +31,15 @@ export class Win2XYQFInitAward extends WinBase {
 
   override onLoad(): void {
     this.show();
+  }
+
+  override onEnterComplete(): void {
+    if (blessingGuide.isDone) return;
+    const [first] = this.choicesNow;
+    blessingGuide.pointsAt(this.choices.content?.children[0], () => {
+      blessingGuide.end();
+      if (first) this.onChoice(first);
+    });
   }
 
   onPlace({ place }: Place): void {
@@ -68,10 +78,12 @@ export class Win2XYQFInitAward extends WinBase {
         state: place === this.current ? 'now' : undefined,
       })),
     );
-    this.choices.fill(
-      blessings
-        .filter((row) => row.stars === stars)
-        .map(({ id, award }) => ({ id, award, state: this.chosen.includes(id) ? 'taken' : undefined })),
-    );
+    this.choices.fill(this.choicesNow);
+  }
+
+  private get choicesNow(): Choice[] {
+    return blessings
+      .filter(({ stars }) => stars === blessingStars[this.current])
+      .map(({ id, award }) => ({ id, award, state: this.chosen.includes(id) ? 'taken' : undefined }));
   }
 }

@@ -30,10 +30,17 @@ const offer = (width: number, text: TextName, given: number) =>
         <Picture src="res/ui/kit/arrow" scale={[-0.9, 0.9]} x={24 + end - right} />
         <Row gap={16} fit anchor={[0, 0.5]} height={90} x={50 + end - right}>
           <Items bind="awards" size={72} gap={6} />
-          <Column bindNode="maybe" gap={2} fit width={132}>
-            <Text bind="hope" text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={130} wrap />
-            <Items bind="chance" size={52} />
-          </Column>
+          {width > 700 ? (
+            <Row bindNode="maybe" gap={6} fit height={90}>
+              <Text bind="hope" text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={96} wrap />
+              <Items bind="chance" size={72} />
+            </Row>
+          ) : (
+            <Column bindNode="maybe" gap={2} fit width={132}>
+              <Text bind="hope" text="game_1276" size={22} lineHeight={23} color={soft} outline={dark} width={130} wrap />
+              <Items bind="chance" size={52} />
+            </Column>
+          )}
         </Row>
         <Text bind="limit" string="" size={22} color={soft} outline={dark} width={170} height={28} x={right - 100} y={30} />
         <Button bind="button" text={text} small width={160} height={52} size={25} x={right - 100} y={-14} click={['act', 'buy']} />

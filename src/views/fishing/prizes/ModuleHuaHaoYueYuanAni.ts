@@ -3,6 +3,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { startUpdateText } from '../../../common/utilFunc/rolls';
+import type { RunningLights } from '../bosses/RunningLights';
 import { PrizeShow } from './PrizeShow';
 
 /** How much of the win stands there after each step, and how large everything is then. */
@@ -14,6 +15,8 @@ const steps = [
   [1, 1.4],
 ] as const;
 const pace = 1.2;
+/** The plate's edge, along which lights run. */
+const field = [400, 92] as const;
 
 /** A moon cake trembles with all that is in it: its number grows in five steps. */
 export class ModuleHuaHaoYueYuanAni extends PrizeShow {
@@ -21,11 +24,13 @@ export class ModuleHuaHaoYueYuanAni extends PrizeShow {
   cake!: Skeleton;
   glow!: Node;
   score!: Label;
+  lights!: RunningLights;
 
   override onLoad(): void {
     const { node, mainNode } = this;
     const { x, y } = this.isOwn ? this.middle() : this.seat();
     this.sound('effect/yuebing');
+    if (this.isOwn) this.lights.run(...field);
     mainNode.runAction(repeatForever(sequence(moveBy(0.02, 1, 1), moveBy(0.04, -2, -2), moveBy(0.02, 1, 1))));
     node.runAction(
       sequence(

@@ -1,0 +1,48 @@
+import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Label } from '#engine/text/Label';
+import { WinBase } from '../../common/windows/WinBase';
+import { luckyBags } from '../../data/moon';
+import { AudioManager } from '../../GameUtils/AudioManager';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { say } from '../../i18n/say';
+
+/** A lucky bag opens. */
+export class Win2HHYYZhongQiuYingFuFD extends WinBase {
+  readonly title!: Label;
+  readonly bag!: Skeleton;
+
+  /** From 1, the ordinary one. */
+  private kind = 1;
+
+  setWinInfo(kind: number): void {
+    this.kind = kind;
+  }
+
+  override onLoad(): void {
+    say(this.title, luckyBags[this.kind - 1]?.name ?? '');
+    this.earns('CSOpenEnergyGift');
+  }
+
+  override onEnterComplete(): void {
+    this.plays(async () => {
+      try {
+        const { Award } = await this.ask('CSOpenEnergyGift');
+        if (Award?.Info.length) await this.open();
+        await this.celebrate();
+      } finally {
+        for (const news of [NotifyKey.zqtdCheckLvUp, NotifyKey.HHYYJiXiangYingfu]) LNotificationCenter.postNotification(news);
+        this.close();
+      }
+    });
+  }
+
+  private open(): Promise<void> {
+    AudioManager.sound('effect/act_open_box');
+    return new Promise((opened) => {
+      this.bag.onEnd = () => opened();
+      this.bag.node.active = true;
+      this.bag.setAnimation(0, `0${this.kind}`);
+    });
+  }
+}

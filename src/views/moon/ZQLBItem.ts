@@ -1,0 +1,29 @@
+import type { Faces } from '#GamePrefab/Faces';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { RowBase } from '../../common/forms/Rows';
+import type { Awards } from '../../common/items/awardItems';
+
+/** What the first purchase brings, the second, and all later ones. */
+export interface Tier {
+  readonly variants: readonly { readonly goods: number; readonly awards: Awards }[];
+  /** The place of the one that is for sale. */
+  readonly current: number;
+}
+
+/** A tier of packs: one can be bought, and the others show what comes after it or came before. */
+export class ZQLBItem extends RowBase<Tier> {
+  readonly faces!: Faces[];
+  readonly awards!: ItemStrip[];
+  readonly buy!: BuyButton;
+
+  show({ variants, current }: Tier): void {
+    this.faces.forEach((face, i) => {
+      face.shown = i === current ? 'current' : 'other';
+    });
+    this.awards.forEach((strip, i) => {
+      strip.fill(variants[i]?.awards, i !== current);
+    });
+    this.buy.goods = variants[current]?.goods ?? 0;
+  }
+}
