@@ -11,11 +11,20 @@ const month = 30 * 86_400;
 export const [LENT_CANNON, LENT_WING] = [10249, 10335];
 export const [LOVE_CANNON, LOVE_WING] = [10248, 10334];
 
+interface LovePack {
+  readonly goods: number;
+  readonly title: string;
+  /** What is still to be paid of its usual price, in tenths. */
+  readonly discount: number;
+  readonly awards: readonly Won[];
+}
+
 /** The lovers' packs. The last one opens the trial. */
-export const lovePacks: readonly { readonly goods: number; readonly title: string; readonly awards: readonly Won[] }[] = [
+export const lovePacks: readonly LovePack[] = [
   {
     goods: 8340,
     title: 'love_pack_1',
+    discount: 8,
     awards: [
       [LENT_CANNON, 1, month],
       [ItemId.Gold, 12_000_000],
@@ -25,6 +34,7 @@ export const lovePacks: readonly { readonly goods: number; readonly title: strin
   {
     goods: 8341,
     title: 'love_pack_2',
+    discount: 8,
     awards: [
       [LENT_WING, 1, month],
       [ItemId.Gold, 12_000_000],
@@ -34,6 +44,7 @@ export const lovePacks: readonly { readonly goods: number; readonly title: strin
   {
     goods: 8342,
     title: 'love_pack_3',
+    discount: 6,
     awards: [
       [LENT_CANNON, 1, month],
       [LENT_WING, 1, month],

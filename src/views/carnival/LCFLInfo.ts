@@ -1,4 +1,5 @@
 import type { Label } from '#engine/text/Label';
+import { priceBefore, sayDiscount } from '../../common/charges/discounts';
 import type { Claim } from '../../common/forms/ClaimRow';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
@@ -8,7 +9,6 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { G } from '../../GameUtils/G';
-import { i18nMgr } from '../../i18n/i18nMgr';
 import type { Rebate } from './LcflItemInfo';
 
 /** How an award stands, and a pack, from 1. */
@@ -56,18 +56,4 @@ export class LCFLInfo extends PageBase {
     StepPaymentData.initTopupQuene(G.TopupQueneType.GetGold);
     StepPaymentData.onCompeleteTopup();
   }
-}
-
-/** Chinese tells what is still to be paid, in tenths; others what is taken off. */
-function sayDiscount(tenths: number): string {
-  const isChinese = i18nMgr.getLanguage().startsWith('zh');
-  return isChinese ? `${tenths}${i18nMgr._getLabel('game_1040')}` : `-${100 - 10 * tenths}%`;
-}
-
-/** As prices are written: whole, or just below a whole one. */
-function priceBefore(goods: number, tenths: number): string {
-  return FuncCfg.getMePay(goods).replace(/[\d.]+/, (price) => {
-    const before = Math.ceil((Number(price) * 10) / tenths);
-    return price.includes('.') ? (before - 0.01).toFixed(2) : `${before}`;
-  });
 }

@@ -1,3 +1,4 @@
+import { priceBefore, sayDiscount } from '../../common/charges/discounts';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
@@ -24,10 +25,12 @@ export class Win1QiXiGift extends WinBase {
 
   private fill(bought: readonly number[]): void {
     this.packs.fill(
-      lovePacks.map(({ goods, title, awards }) => ({
+      lovePacks.map(({ goods, title, discount, awards }) => ({
         goods,
         title,
         awards,
+        was: priceBefore(goods, discount),
+        seal: sayDiscount(discount),
         limit: [Number(bought.includes(goods)), 1],
         tag: goods === TRIAL_PACK ? 'game_983' : undefined,
       })),

@@ -1,0 +1,16 @@
+import { FuncCfg } from '../../data/FuncCfg';
+import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** Chinese tells what is still to be paid, in tenths; others what is taken off. */
+export function sayDiscount(tenths: number): string {
+  const isChinese = i18nMgr.getLanguage().startsWith('zh');
+  return isChinese ? `${tenths}${i18nMgr._getLabel('game_1040')}` : `-${100 - 10 * tenths}%`;
+}
+
+/** As prices are written: whole, or just below a whole one. */
+export function priceBefore(goods: number, tenths: number): string {
+  return FuncCfg.getMePay(goods).replace(/[\d.]+/, (price) => {
+    const before = Math.ceil((Number(price) * 10) / tenths);
+    return price.includes('.') ? (before - 0.01).toFixed(2) : `${before}`;
+  });
+}
