@@ -11,7 +11,7 @@ export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture
       <Speech text="想要弹头吗，来捶我啊" tail="right" width={250} height={84} x={-76} y={198} />
       <Frame look="well" width={400} height={84} y={-184} />
       <Text text="art_90" size={23} outline={dark} width={380} height={30} y={-160} />
-      <Growing bind="pool" font="res/font/pool" size={34} y={-196} />
+      <Growing bind="pool" font="res/font/pool" size={34} step={8} every={0.05} y={-196} />
       <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={416} height={28} y={-241} />
       <Node bindNode="strike" x={10} y={10} active={false}>
         <Picture bind="blow" scale={1.5} />

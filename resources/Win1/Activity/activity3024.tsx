@@ -30,7 +30,7 @@ export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon,
       />
     ))}
     <Text text="art_90" size={24} outline={dark} width={440} height={32} y={240} />
-    <Growing bind="pool" font="res/font/pool" size={38} y={203} />
+    <Growing bind="pool" font="res/font/pool" size={38} step={8} every={0.05} y={203} />
     <Prize width={470} height={288} y={32} color={0xff8a2a} rays={0xffe07a}>
       <Picture bind="picture" src="res/img/activity/3024/food_25" scale={1.52} y={22} />
       <Ribbon bind="dish" text="food_25" width={340} height={60} size={28} y={-102} />

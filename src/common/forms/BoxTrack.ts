@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import type { Faces } from '#GamePrefab/Faces';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import type { Awards } from '../items/awardItems';
@@ -17,6 +18,8 @@ export interface PointsBox {
 
 /** Seconds for which it is shown what a box holds. */
 const previewed = 4;
+/** Where that is shown: below the boxes, or above those at the screen's foot. */
+const [below, above] = [-92, 112];
 
 /** Boxes over a bar. They stand evenly whatever their thresholds are, and the bar follows them. A box that can't be opened shows what is in it. */
 export class BoxTrack extends Component {
@@ -74,7 +77,8 @@ export class BoxTrack extends Component {
     const box = this.boxes[index];
     this.preview.active = box !== undefined;
     if (!box) return;
-    this.preview.x = box.node.x;
+    const isLow = this.node.convertToWorldSpace({ x: 0, y: 0 }).y < stage.height / 3;
+    this.preview.setPosition(box.node.x, isLow ? above : below);
     this.awards.fill(this.rows[index]?.awards);
   }
 }

@@ -6,6 +6,7 @@ import activity3001 from '../../../resources/Win1/Activity/activity3001';
 import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
 import activity3013 from '../../../resources/Win1/Activity/activity3013';
 import activity3034 from '../../../resources/Win1/Activity/activity3034';
+import activity3059, { answers as boxes } from '../../../resources/Win1/Activity/activity3059';
 import activity3063 from '../../../resources/Win1/Activity/activity3063';
 import Win1Activity from '../../../resources/Win1/Win1Activity';
 import { AppConfig } from '../../cfg/AppConfig';
@@ -28,7 +29,7 @@ const runs = (ActivityID: number, Sort: number) => ({ ActivityID, ActivityName: 
 
 beforeAll(async () => {
   await loadTables();
-  const pages = { 3001: activity3001, 3010: activity3010, 3013: activity3013, 3034: activity3034, 3063: activity3063 };
+  const pages = { 3001: activity3001, 3010: activity3010, 3013: activity3013, 3034: activity3034, 3059: activity3059, 3063: activity3063 };
   const paths = Object.entries(pages).map(([id, page]) => [`Win1/Activity/activity${id}`, page]);
   await loadWindows({ 'Win1/Win1Activity': Win1Activity, ...Object.fromEntries(paths) });
 });
@@ -97,6 +98,18 @@ test('a step that is reached pays once; a refusal says why, and the steps are as
   clock.play(0.5);
   expect(textsOf(stage.scene?.getChildByName('Toast') ?? null)).toEqual(['tip_16']);
   expect([PlayerRecord.Score(), textsOf(Mgr.getWin1()).includes('art_13')]).toEqual([1_500_000, false]);
+});
+
+test('who lacks tokens for a box is told where they come from', async () => {
+  Object.assign(server.answers, boxes, {
+    ActivityList: () => ({ Info: [runs(3059, 1)] }),
+    ActivityTokenCountResp: () => ({ Count1: 49, Count2: 19 }),
+  });
+  await open();
+  // The right one.
+  tapText('开盒1次', clock);
+  clock.play(1);
+  expect(textsOf(stage.scene)).toContain('tiger_token_ways');
 });
 
 test('when the line is cut between the two answers, the list comes after the reconnect', async () => {

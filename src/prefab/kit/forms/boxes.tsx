@@ -22,7 +22,7 @@ export const Boxes = tag(BoxTrack, ({ count = 5, open, prizes = false, unit, wid
   const end = 30;
   const step = (bar - end) / count;
   return form(
-    // The preview hangs over what stands below.
+    // The preview lies over what stands beside them.
     { width, height, depth: 1, ...base },
     BoxTrack,
     { open: handlers(open), reach: 1 - end / bar, unit },
@@ -38,7 +38,7 @@ export const Boxes = tag(BoxTrack, ({ count = 5, open, prizes = false, unit, wid
             <TapArea width={Math.min(step, 100)} height={118} x={x} y={21} click={['onBox', `${i}`]} />,
           ];
         })}
-        <Node bindNode="preview" y={-92} depth={5} active={false}>
+        <Node bindNode="preview" depth={5} active={false}>
           <Frame look="tip" width={180} height={96} />
           <Items bind="awards" size={70} />
         </Node>

@@ -84,7 +84,7 @@ export class Activity3059 extends PageBase {
   }
 
   /** How tokens are had, and the ways there. */
-  onAddBtnClicked(_event: unknown, box: string): void {
+  onAddBtnClicked(box: string): void {
     const { title, text, go } = boxes[Number(box) as 0 | 1];
     Alert.Win3Alert({
       title: i18nMgr._getLabel(title),

@@ -1,3 +1,4 @@
+import { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
@@ -8,11 +9,13 @@ import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
 import type { Countdown } from '../../../common/numbers/Countdown';
 import { PageBase } from '../../../common/page/PageBase';
+import { setSpriteFrame } from '../../../common/utils/loading';
 import { ActivityData } from '../../../data/ActivityData';
 import { BagData } from '../../../data/BagData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { seasonText } from '../../../data/seasonEvent';
 import { UserConfigData } from '../../../data/UserConfigData';
+import { resPaths } from '../../../GameUtils/resPaths';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import type { SeasonHead } from './SeasonHead';
 
@@ -43,6 +46,8 @@ export class Activity3035 extends PageBase {
   }
 
   override onLoad(): void {
+    const icon = this.numLab.node.parent?.getChildByName('icon')?.getComponent(Sprite);
+    if (icon) setSpriteFrame(icon, resPaths.imgItemPath(ItemId.EventTokens));
     this.asks('SummerExchangeInfoResp', ({ LeftProp, ExchangeInfos }) => {
       const tokens = LeftProp?.Info.find(({ ID }) => ID === ItemId.EventTokens);
       if (tokens) BagData.setItemCnt(ItemId.EventTokens, tokens.Counts ?? 0);

@@ -5,7 +5,7 @@ import { RowBase } from '../../../common/forms/Rows';
 import type { Awards } from '../../../common/items/awardItems';
 import { fullNumber } from '../../../GameUtils/func/numbers';
 import { hideNickStr } from '../../../GameUtils/func/texts';
-import { say } from '../../../i18n/say';
+import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** Places that bring the same prize. */
 export interface BossBand {
@@ -29,9 +29,8 @@ export class BossBandRow extends RowBase<BossBand> {
     this.frame.shown = isOne ? `rank_${to}` : 'row';
     this.medal.shown = isOne ? `${to}` : 'other';
     this.medal.string = `${from}-${to}`;
-    if (!isOne) say(this.words, '进入前{a}名所需', to);
-    else if (name) this.words.string = hideNickStr(name);
-    else say(this.words, '虚位以待');
+    const free = () => (isOne ? i18nMgr._getLabel('虚位以待') : i18nMgr._getLabel('进入前{a}名所需', [to]));
+    this.words.string = isOne && name ? hideNickStr(name) : free();
     this.score.string = fullNumber(value);
     this.awards.fill(awards);
   }
