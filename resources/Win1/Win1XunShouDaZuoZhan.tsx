@@ -21,6 +21,7 @@ export const campCard = (side: -1 | 1) =>
       <Ribbon bind="title" text="CfgConfig1119" look={side < 0 ? 'red' : 'blue'} width={250} height={50} x={side * -10} y={102} />
       <Frame look="well" width={254} height={32} x={side * -10} y={66} />
       <Text bind="stage" text="" size={22} outline={dark} width={246} height={28} x={side * -10} y={67} />
+      <Text bind="gained" string="" size={52} outline={dark} fade={0xffe27a} x={side * -10} opacity={0} />
       {[0, 1, 2].map((i) => (
         <Node bindNodes="places" x={side * (width / 2 - 44)} y={82 - i * 80}>
           <Head bindAll="heads" scale={0.7} />
@@ -59,15 +60,18 @@ export default prefab(SnowBattle, (kit) => {
         </Row>
       ))}
       <Frame look="row" width={196} height={108} x={-366} y={-171} />
-      <Picture src="res/img/item/item_10807" scale={0.5} x={-424} y={-168} />
-      <Text text="game_1275" size={22} outline={dark} width={124} height={28} x={-334} y={-146} />
-      <Text bind="points" string="" size={34} outline={dark} fade={0xffe27a} width={124} height={44} x={-334} y={-184} />
+      <Text text="game_1275" size={22} outline={dark} width={180} height={28} x={-366} y={-146} />
+      <Text bind="points" string="" size={36} outline={dark} fade={0xffe27a} width={180} height={44} x={-366} y={-184} />
       <Boxes bind="boxes" open="onTask" width={544} height={108} x={12} y={-171} />
       <Frame look="row" width={168} height={108} x={380} y={-171} />
       <Box bind="dailyBox" string="" x={338} y={-152} />
       <Text text="tip_268" size={22} outline={dark} width={84} height={28} x={418} y={-152} />
       <Text bind="today" string="" size={23} outline={dark} width={84} height={30} x={418} y={-186} />
       <TapArea width={168} height={108} x={380} y={-171} click="onBtnOneBox" />
+      <Node bindNode="preview" x={380} y={-78} depth={5} active={false}>
+        <Frame look="tip" width={150} height={96} />
+        <Items bind="dailyAward" size={70} />
+      </Node>
       <Text text="game_342" {...note} width={800} height={28} y={-244} />
     </Node>
   );
@@ -75,8 +79,11 @@ export default prefab(SnowBattle, (kit) => {
     <Node>
       <Rays width={420} color={0xffe07a} x={-290} y={60} />
       <Ribbon text="game_1330" look="red" width={300} height={60} size={28} x={-290} y={150} />
-      <Text bind="winner" text="" size={44} outline={dark} fade={0xffd23e} width={320} height={60} x={-290} y={70} />
-      <Items bind="award" look="cell_gold" size={88} gap={12} x={-290} y={-50} />
+      <Text bind="winner" text="" size={44} outline={dark} fade={0xffd23e} width={320} height={60} x={-290} y={78} />
+      {[0xff9a8a, 0x9ad0ff].map((color, i) => (
+        <Text bindAll="results" string="" size={24} color={color} outline={dark} width={330} height={30} x={-290} y={34 - i * 32} />
+      ))}
+      <Items bind="award" look="cell_gold" size={88} gap={12} x={-290} y={-72} />
       <Faces
         bind="claiming"
         shown="taken"
@@ -92,7 +99,7 @@ export default prefab(SnowBattle, (kit) => {
         }}
       />
       <Frame look="panel" width={560} height={440} x={180} y={-20} />
-      <Ranks bind="best" awards={2} width={548} height={428} x={180} y={-20} />
+      <Ranks bind="best" width={548} height={428} x={180} y={-20} />
     </Node>
   );
   return (
@@ -100,7 +107,17 @@ export default prefab(SnowBattle, (kit) => {
       <Button text="tip_786" look="blue" small width={164} height={46} x={-372} y={232} click="onBtnRecord" />
       <Button text="tip_775" look="blue" small width={164} height={46} x={-200} y={232} click="onBtnAward" />
       <Button text="game_1417" look="blue" small width={164} height={46} x={200} y={232} click="onBtnBox" />
-      <Button text="festival_gifts" look="yellow" small width={164} height={46} x={372} y={232} click="onAddBtnClicked" />
+      <Button
+        bindNode="giftButton"
+        text="festival_gifts"
+        look="yellow"
+        small
+        width={164}
+        height={46}
+        x={372}
+        y={232}
+        click="onAddBtnClicked"
+      />
       <Faces
         bind="view"
         shown="running"

@@ -8,7 +8,7 @@ export default prefab(Win2DEBet, ({ Window, Frame, Text, Slide, Button, Row, Lig
   <Window theme="treasure" title="game_1336" width={660} height={500}>
     <Frame look="panel" width={590} height={300} y={30} />
     <Light width={200} height={160} x={-200} y={96} color={0xffc85a} />
-    <Picture src="res/img/xxdzz/crest_red" scale={0.8} x={-200} y={100} />
+    <Picture bind="crest" src="res/img/xxdzz/crest_red" scale={0.8} x={-200} y={100} />
     <Text bind="titleLb" string="" size={27} outline={dark} fade={0xffd23e} width={340} height={38} x={60} y={140} />
     <Row fit gap={6} height={60} x={60} y={84}>
       <Text bind="choseLb" string="" size={48} outline={dark} fade={0xffe27a} />
@@ -21,4 +21,4 @@ export default prefab(Win2DEBet, ({ Window, Frame, Text, Slide, Button, Row, Lig
   </Window>
 ));
 
-export const sample = (root: Node) => root.getComponent(Win2DEBet)?.setActiveInfo(260, '1.2', 50, () => {});
+export const sample = (root: Node) => root.getComponent(Win2DEBet)?.setActiveInfo(2, 260, '1.2', 50, () => {});

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import type { ActivityName } from '../../src/data/activities';
+import { beastLevels } from '../../src/data/spring';
 import { calendarOf } from '../features/activities/calendar';
 import { openTable } from '../testing/openTable';
+import { kindNow } from './fish/swelling';
+import { beastOf } from './YearBeast';
 
 test('a feast brings fish of its own, often but not one after the other, also to a sea that has long been alive', () => {
   const { table, pass, sit } = openTable({ room: 104 });
@@ -25,4 +28,23 @@ test('a feast brings fish of its own, often but not one after the other, also to
   const [none, totems] = during('love', 71);
   expect(none).toBe(0);
   expect(totems).toBeGreaterThan(6);
+});
+
+test('sends a beast that pays what its level promises, and hits make the next one greater', () => {
+  const { table, pass } = openTable({ room: 104 });
+  calendarOf(table.clock).order('qilin', 3600);
+  const comes = () => {
+    pass(605);
+    const beast = table.sea.all().find(({ swimmer: { signed, kind } }) => signed && beastLevels.some((level) => level.kind === kind.kind));
+    return beast && [beast.swimmer.kind.kind, ...kindNow(beast).worth];
+  };
+  const promised = () => {
+    const { kind, multiple } = beastLevels[beastOf(table.clock).state.level - 1] ?? {};
+    return [kind, multiple, multiple];
+  };
+  expect(comes()).toEqual(promised());
+  const { level } = beastOf(table.clock).state;
+  for (let hits = 0; hits < 2000; hits++) table.festivals.hit(beastLevels[0]?.kind ?? 0);
+  expect(comes()).toEqual(promised());
+  expect(beastOf(table.clock).state.level).toBeGreaterThan(level + 1);
 });

@@ -51,7 +51,7 @@ export class Festivals {
 
   /** Whoever fights the beast makes it stronger. */
   hit(kind: number): void {
-    if (beastLevels.some((level) => level.kind === kind)) beastOf(this.table.clock).hit();
+    if (beastLevels.some((level) => level.kind === kind)) beastOf(this.table.clock).hit(this.table.room.Level);
   }
 
   /** To someone who comes. */
@@ -97,9 +97,12 @@ export class Festivals {
   }
 
   private comes(now: number): void {
-    const kind = kinds.get(beastLevels[beastOf(this.table.clock).state.level - 1]?.kind ?? 0);
+    const { kind: id = 0, multiple = 0 } = beastLevels[beastOf(this.table.clock).state.level - 1] ?? {};
+    const kind = kinds.get(id);
     if (!kind) return;
     const school = this.table.sea.send(kind, now);
+    // It pays what its level promises.
+    for (const { swimmer } of school) swimmer.signed = { ...kind, worth: [multiple, multiple] };
     this.beast = school[0];
     this.table.announce(school);
   }

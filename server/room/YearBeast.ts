@@ -1,35 +1,44 @@
-import { beastLevels } from '../../src/data/spring';
+import { beastLevels, roomBonuses } from '../../src/data/spring';
 import type { Clock } from '../Clock';
 import { midnight } from '../days';
 
-/** Strength that a level takes. It grows by one each second, and by one with each hit. */
-const LEVEL = 900;
+/** Strength that a level takes. It grows by one each second, so without any hits it is a mutant in the evening. */
+const LEVEL = 3600;
+/** What a hit adds, without the room's bonus. */
+const HIT = 3;
 
 /** The beast of the spring festival, the same at all tables. Each day it begins anew as a cub. */
 export class YearBeast {
-  private hits = 0;
+  private gained = 0;
   private day = 0;
 
   constructor(private readonly clock: Clock) {}
 
-  hit(): void {
+  /** In a room of that level. */
+  hit(room: number): void {
     this.beginDay();
-    this.hits++;
+    const { percent = 0 } = roomBonuses.find((bonus) => bonus.room === room) ?? {};
+    this.gained += HIT * (1 + percent / 100);
   }
 
   get state(): { level: number; strength: number; most: number } {
     this.beginDay();
-    const strength = Math.floor((this.clock.now() - this.day) / 1000) + this.hits;
-    const passed = Math.floor(strength / LEVEL);
-    const isGrown = passed >= beastLevels.length;
-    return { level: isGrown ? beastLevels.length : passed + 1, strength: isGrown ? LEVEL : strength % LEVEL, most: LEVEL };
+    const strength = grownAlone(this.clock.now()) + Math.floor(this.gained);
+    const level = levelWith(strength);
+    return { level, strength: Math.min(LEVEL, strength - (level - 1) * LEVEL), most: LEVEL };
   }
 
   private beginDay(): void {
     const day = midnight(this.clock.now());
-    if (day !== this.day) Object.assign(this, { day, hits: 0 });
+    if (day !== this.day) Object.assign(this, { day, gained: 0 });
   }
 }
+
+const grownAlone = (at: number): number => Math.floor((at - midnight(at)) / 1000);
+const levelWith = (strength: number): number => Math.min(beastLevels.length, 1 + Math.floor(strength / LEVEL));
+
+/** What it is at least worth at that time, whoever has hit it. */
+export const leastMultiple = (at: number): number => beastLevels[levelWith(grownAlone(at)) - 1]?.multiple ?? 0;
 
 const all = new WeakMap<Clock, YearBeast>();
 

@@ -24,14 +24,18 @@ export const beastLevels = beasts.flatMap(({ kind, multiples, isMutant = false }
   multiples.map((multiple, i) => ({ kind, multiple, isMutant, step: i + 1 })),
 );
 
-/** What its catch may bring at a level. */
-export function beastAwards(level: number): readonly Won[] {
-  const isMutant = beastLevels[level - 1]?.isMutant;
-  const tokens: Won = [ItemId.WarriorToken, Math.ceil(level / 3)];
-  return isMutant
-    ? [[ItemId.Gold, level * 100_000], tokens, [ItemId.GoldBullet, level - 17]]
-    : [[ItemId.Gold, level * 20_000], [ItemId.Diamonds, level * 2], tokens];
-}
+/** How much faster hits make it grow in the rooms of that level, in per cent. Tokens fall more often there, too. */
+export const roomBonuses = [
+  { room: 2, name: 'beast_octopus', tip: 'beast_seldom', percent: 10 },
+  { room: 3, name: 'beast_girl', tip: 'beast_at_times', percent: 15 },
+  { room: 4, name: 'beast_king', tip: 'beast_often', percent: 30 },
+] as const;
+
+/** What falls from it, beside the gold, for who catches it with the greatest multiple of the own cannon. The server's drops say the same. */
+export const beastAwards = ({ multiple, isMutant }: (typeof beastLevels)[number]): readonly Won[] => [
+  [ItemId.WarriorToken, Math.ceil(multiple / 60)],
+  isMutant ? [ItemId.GoldBullet, 1] : [ItemId.Diamonds, Math.ceil(multiple / 300)],
+];
 
 /** The wheel's fields. */
 export const springWheel: readonly Won[] = [

@@ -1,3 +1,4 @@
+import { roomBonuses } from '#data/spring';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
@@ -14,14 +15,14 @@ const row = prefab(BeastLevelRow, ({ Node, Faces, Frame, Picture, Text, Items })
       ways={{ other: <Frame look="row" width={width - 12} height={86} />, now: <Frame look="own" width={width - 4} height={90} /> }}
     />
     <Picture bind="picture" src="res/img/newPlayerJumpFishery/fishIcon/1400" scale={0.5} x={-160} />
-    <Text bind="words" string="" size={22} align="left" outline={dark} width={150} height={32} x={-122} y={16} />
-    <Text bind="multiple" string="" size={24} align="left" outline={dark} fade={0xffd23e} width={150} height={32} x={-122} y={-18} />
-    <Items bind="awards" size={54} gap={3} x={112} />
+    <Text bind="words" string="" size={20} lineHeight={21} align="left" outline={dark} width={146} height={44} wrap x={-122} y={14} />
+    <Text bind="multiple" string="" size={24} align="left" outline={dark} fade={0xffd23e} width={146} height={30} x={-122} y={-24} />
+    <Items bind="awards" size={66} gap={6} x={118} />
   </Node>
 ));
 
 /** The beast that everybody's shots make stronger, and its levels. */
-export default prefab(SpringBeast, ({ Page, Prize, Picture, Frame, Marquee, Text, Bar, Countdown, Rows, Period, Glint }) => (
+export default prefab(SpringBeast, ({ Page, Prize, Picture, Frame, Marquee, Node, Text, Bar, TapArea, Countdown, Rows, Period, Glint }) => (
   <Page theme="festival">
     <Frame look="well" width={714} height={38} y={240} />
     <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
@@ -49,7 +50,19 @@ export default prefab(SpringBeast, ({ Page, Prize, Picture, Frame, Marquee, Text
       y={-226}
     />
     <Countdown bind="time" string="00:00" width={200} x={-206} y={-222} />
-    <Rows bind="levels" row={row} width={width + 8} height={396} x={154} y={16} />
+    <Rows bind="levels" row={row} width={width + 8} height={326} x={154} y={52} />
+    {roomBonuses.map(({ name }, i) => (
+      <Node x={18 + i * 136} y={-156}>
+        <Frame look="row" width={130} height={76} />
+        <Text text={name} size={22} outline={dark} width={120} height={30} y={14} />
+        <Text bindAll="bonuses" string="" size={22} outline={dark} fade={0xffd23e} width={120} height={30} y={-16} />
+        <TapArea width={130} height={76} click={['onBtnTips', `${i}`]} />
+      </Node>
+    ))}
+    <Node bindNode="tip" x={154} y={-66} active={false}>
+      <Frame look="tip" width={404} height={92} />
+      <Text bind="tipText" string="" size={22} lineHeight={25} outline={dark} width={376} height={78} wrap />
+    </Node>
     <Period bind="period" string="" width={400} x={154} y={-224} />
   </Page>
 ));

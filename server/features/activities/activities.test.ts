@@ -55,12 +55,13 @@ it('lets the beast of a season gather strength, announces it, and sends it into 
   const anna = await Visitor.enter(port, 'anna');
   await anna.sit(102);
   expect(await anna.next('SCOpenQHSD')).toEqual({});
-  expect(await anna.next('YearMonsterInfoResp')).toMatchObject({ MaxExp: 900, IsOutYearMonster: false });
+  expect(await anna.next('YearMonsterInfoResp')).toMatchObject({ MaxExp: 3600, IsOutYearMonster: false });
   await direct(port, 'clock', { forward: 500 });
-  while (!(await anna.next('YearMonsterInfoResp')).IsOutYearMonster);
+  let beast = await anna.next('YearMonsterInfoResp');
+  while (!beast.IsOutYearMonster) beast = await anna.next('YearMonsterInfoResp');
   await direct(port, 'clock', { forward: 101 });
   for (;;) {
     const { Info } = await anna.next('FishOut');
-    if (Info?.KindID === beastLevels.at(-1)?.kind) break;
+    if (Info?.KindID === beastLevels[(beast.BossLevel ?? 0) - 1]?.kind) break;
   }
 });

@@ -17,8 +17,8 @@ export type Camp = typeof red | typeof blue;
 const WORTH = 160;
 /** What the best robot of a camp has given by the evening. */
 const ROBOTS = 900;
-/** Points that bring a camp's beast to its next stage. */
-const STAGE = 22_000;
+/** Points that bring a camp's beast to its next stage. With robots alone it is grown on the fifth day. */
+const STAGE = 9000;
 const stages = 5;
 /** How much more the camp that is behind gets for a point, in tenths. */
 const ratios = { ahead: 12, behind: 15 };

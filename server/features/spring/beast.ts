@@ -7,6 +7,7 @@ import { tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { atTable } from '../../room/Tables';
+import { leastMultiple } from '../../room/YearBeast';
 import { calendarOf } from '../activities/calendar';
 import { prizesOf } from '../ranks/rankings';
 import { standings } from '../ranks/standings';
@@ -16,7 +17,7 @@ const longest = 50;
 const [keptCatches, toldCatches] = [5, 20];
 /** Milliseconds between two catches of robots, and what their shots cost. */
 const APART = 9 * 60_000;
-const PRICES = [1000, 2000, 5000, 8000];
+const PRICES = [100, 200, 500, 900];
 
 const saved = kept('beastCatches', () => ({ catches: [] as { at: number; multiple: number; gold: number }[] }));
 
@@ -45,7 +46,7 @@ export default {
       const now = clock.now();
       const players = world.accounts.all.flatMap((account) => saved(account).catches.map((one) => ({ ...one, account })));
       const robots = happenings('beasts', APART, now - toldCatches * APART, now).map(({ at, who, luck }) => {
-        const multiple = 160 + Math.floor(luck * 500);
+        const multiple = leastMultiple(at);
         return { at, account: who.account, multiple, gold: multiple * (PRICES[Math.floor(luck * 97) % PRICES.length] ?? 0) };
       });
       const latest = [...players, ...robots].sort((a, b) => b.at - a.at).slice(0, toldCatches);

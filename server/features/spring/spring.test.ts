@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '../../../proto/ItemId';
+import { beastAwards, beastLevels } from '../../../src/data/spring';
+import { drops } from '../../room/balance/tables';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -26,6 +28,15 @@ it('turns the wheel for warrior tokens, and pays for many turns once', async () 
   expect([await claim(2), await claim(1), await claim(1)]).toEqual([2, 0, 1]);
   anna.send('NianShouTurnTableInfoResp');
   expect(await anna.next('NianShouTurnTableInfoResp')).toMatchObject({ MedalCnts: 1, UserTurnTimes: 10 });
+});
+
+it('drops what the page promises for each level of the beast', () => {
+  for (const level of beastLevels) {
+    for (const [item, count] of beastAwards(level)) {
+      const drop = drops.find(({ items, kinds, during }) => during === 'qilin' && items[0] === item && kinds?.includes(level.kind));
+      expect(drop?.each ? Math.ceil(level.multiple / drop.each) : drop && 1).toBe(count);
+    }
+  }
 });
 
 it('ranks who has won most from the beast, robots too', async () => {

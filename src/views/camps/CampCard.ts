@@ -1,3 +1,4 @@
+import { delay, fadeOut, sequence } from '#engine/actions/index';
 import { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
@@ -5,6 +6,7 @@ import type { Label } from '#engine/text/Label';
 import type { ComHeadItem } from '../../common/items/ComHeadItem';
 import { loadSpine } from '../../common/utils/loading';
 import { beastNames } from '../../data/camps';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 
 /** A camp's beast as it has grown, its name, and who has helped it most. */
@@ -15,6 +17,7 @@ export class CampCard extends Component {
   /** Of the three who have helped most: their heads, and where they stand. */
   readonly heads!: ComHeadItem[];
   readonly places!: Node[];
+  readonly gained!: Label;
 
   private look = '';
 
@@ -31,14 +34,26 @@ export class CampCard extends Component {
   }
 
   /** A show that plays once over the beast. */
-  play(path: string): void {
+  play(path: string, ended = () => {}): void {
     loadSpine(path, (data) => {
       if (!this.isValid) return;
       const skeleton = this.addSkeleton('show');
       skeleton.data = data;
       skeleton.setAnimation(0, 'animation');
-      skeleton.onEnd = () => skeleton.node.destroy();
+      skeleton.onEnd = () => {
+        skeleton.node.destroy();
+        ended();
+      };
     });
+  }
+
+  /** Points that the beast has just got. */
+  gain(points: number): void {
+    const { node } = this.gained;
+    this.gained.string = `+${fullNumber(points)}`;
+    node.stopAllActions();
+    node.opacity = 255;
+    node.runAction(sequence(delay(2), fadeOut(1)));
   }
 
   private load(path: string): void {

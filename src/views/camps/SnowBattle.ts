@@ -12,8 +12,10 @@ import type { Countdown } from '../../common/numbers/Countdown';
 import { Alert } from '../../common/windows/Alert';
 import { WinBase } from '../../common/windows/WinBase';
 import { LEAST_AID, TAMING } from '../../data/camps';
+import { dataFormat2 } from '../../GameUtils/func/dates';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { i18nLabel } from '../../i18n/i18nLabel';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { sayPeriod } from '../activities/ActivityTab';
@@ -33,6 +35,8 @@ const claimed = 2;
 const [whole, daily] = [1051, 1052];
 /** Why a sword doesn't strike. */
 const refusals: Readonly<Record<number, string>> = { 1: 'game_1332', 2: 'tip_23', 3: 'server_26' };
+/** Seconds for which it is shown what the day's box holds. */
+const previewed = 4;
 /** The bar between the camps always leaves both in sight. */
 const [least, most] = [0.1, 0.9];
 
@@ -44,6 +48,8 @@ export class SnowBattle extends WinBase {
   readonly time!: Countdown;
   readonly aidButton!: Node;
   readonly stealButton!: Node;
+  /** To swords for money. */
+  readonly giftButton!: Node;
   readonly swords!: Label;
   readonly split!: ProgressBar;
   readonly totals!: Label[];
@@ -52,19 +58,27 @@ export class SnowBattle extends WinBase {
   readonly boxes!: BoxTrack;
   readonly dailyBox!: Faces;
   readonly today!: Label;
+  /** What is in the day's box. */
+  readonly preview!: Node;
+  readonly dailyAward!: ItemStrip;
   readonly period!: Label;
   readonly winner!: Label;
+  readonly results!: Label[];
   readonly best!: RankList;
   readonly award!: ItemStrip;
   readonly claiming!: Faces;
 
   private info: Info | null = null;
-  private wasAsked = false;
 
   override onLoad(): void {
     this.asks('DoubleDanTimeListResp', ({ Info: times }) => {
       const time = times.find(({ ID }) => ID === TAMING);
-      if (time) sayPeriod(this.period, time);
+      if (!time) return;
+      sayPeriod(this.period, time);
+      // The last day is for claims.
+      const deadline = dataFormat2((time.EndTime ?? 0) - 86_400, 'Y.m.d H:i:s');
+      const text = this.period.getComponent(i18nLabel);
+      if (text) text.extra = ` ${i18nMgr._getLabel('game_1329', [deadline])}`;
     });
     this.asks('DoubleDanInfoReq', (info) => this.show(info), { InfoType: TAMING });
     this.earns('DoubleDanGetAwardReq');
@@ -74,7 +88,10 @@ export class SnowBattle extends WinBase {
     const { CampState, UserScore = 0, DropPropScore = 0 } = this.info ?? {};
     if (!CampState) this.join();
     else if (UserScore < LEAST_AID) alertTxt('server_26');
-    else Mgr.showWin2('Win2DEBet', (_window, aid) => aid.setActiveInfo(UserScore, this.ratio(CampState), DropPropScore, this.aided));
+    else
+      Mgr.showWin2('Win2DEBet', (_window, aid) =>
+        aid.setActiveInfo(CampState, UserScore, this.ratio(CampState), DropPropScore, this.aided),
+      );
   }
 
   async onSteal(): Promise<void> {
@@ -90,7 +107,8 @@ export class SnowBattle extends WinBase {
 
   onBtnOneBox(): void {
     const { DailyInputInfo: box } = this.info ?? {};
-    if (box?.State === 1) this.sends('DoubleDanGetAwardReq', { OptType: daily, ListID: box.ListID });
+    if (box?.State) this.sends('DoubleDanGetAwardReq', { OptType: daily, ListID: box.ListID });
+    else this.showPreview(!this.preview.active);
   }
 
   onBtnLingResult(): void {
@@ -116,18 +134,28 @@ export class SnowBattle extends WinBase {
     Mgr.showWin2('Win2XSDZZLiBao');
   }
 
+  private readonly hidePreview = (): void => this.showPreview(false);
+
+  private showPreview(isShown: boolean): void {
+    this.unschedule(this.hidePreview);
+    this.preview.active = isShown;
+    if (isShown) this.scheduleOnce(this.hidePreview, previewed);
+  }
+
   private async steal(): Promise<void> {
     const { ResCode, StealCamp = red, StealScore = 0 } = await this.ask('DDSnowmanStealResp');
     if (ResCode) return;
-    this.cards[StealCamp - 1]?.play('res/ani/xxdzz/kandao_xunchong');
-    alertTxt('game_1331', [StealScore]);
-    this.refresh();
+    this.cards[StealCamp - 1]?.play('res/ani/xxdzz/kandao_xunchong', () => {
+      alertTxt('game_1331', [StealScore]);
+      this.refresh();
+    });
   }
 
   /** The player has given so many points. */
-  private readonly aided = (): void => {
-    const { CampState = 0 } = this.info ?? {};
-    this.cards[CampState - 1]?.play('res/ani/xxdzz/tishi_xunchong');
+  private readonly aided = (points: number): void => {
+    const card = this.cards[(this.info?.CampState ?? 0) - 1];
+    card?.play('res/ani/xxdzz/tishi_xunchong');
+    card?.gain(points);
     this.refresh();
   };
 
@@ -145,6 +173,7 @@ export class SnowBattle extends WinBase {
     this.info = info;
     const { ActivityState, CampState } = info;
     this.view.shown = ActivityState === running ? 'running' : ActivityState === decided && CampState ? 'decided' : 'over';
+    this.giftButton.active = ActivityState === running;
     if (ActivityState === running) this.showBattle(info);
     if (ActivityState === decided) this.showEnd(info);
   }
@@ -176,15 +205,21 @@ export class SnowBattle extends WinBase {
     this.dailyBox.shown = (['shut', 'ready', 'taken'] as const)[day?.State ?? 0] ?? 'shut';
     this.dailyBox.string = `${day?.Condition ?? 0}`;
     this.today.string = `${day?.UserValue ?? 0}/${day?.Condition ?? 0}`;
-    if (CampState || this.wasAsked) return;
-    this.wasAsked = true;
-    this.join();
+    this.dailyAward.fill(day?.Award);
+    if (day?.State) this.showPreview(false);
+    if (!CampState) this.join();
   }
 
   private showEnd(info: Info): void {
     const { RedCampTotalScore: reds = 0, BlueCampTotalScore: blues = 0 } = info;
     const hasRedWon = reds > blues;
     say(this.winner, hasRedWon ? 'camps_red' : 'camps_blue');
+    [`${i18nMgr._getLabel('game_345')} ${fullNumber(reds)}`, `${i18nMgr._getLabel('game_346')} ${fullNumber(blues)}`].forEach(
+      (result, i) => {
+        const label = this.results[i];
+        if (label) label.string = result;
+      },
+    );
     this.best.fill((hasRedWon ? info.RedCampRankThree : info.BlueCampRankThree).map(campRow));
     this.award.fill(info.CampAward);
     this.claiming.shown = info.CampAwardGotState === 1 ? 'claim' : 'taken';

@@ -1,6 +1,8 @@
 import type { Slider } from '#engine/controls/Slider';
+import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import { alertTxt } from '../../common/mgr/overlays';
+import { setSpriteFrame } from '../../common/utils/loading';
 import { WinBase } from '../../common/windows/WinBase';
 import { AID_STEP, LEAST_AID } from '../../data/camps';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -9,6 +11,7 @@ import { aidOf } from './aidOf';
 
 /** How many points the player gives to the camp. */
 export class Win2DEBet extends WinBase {
+  readonly crest!: Sprite;
   readonly titleLb!: Label;
   readonly choseLb!: Label;
   readonly ownLb!: Label;
@@ -17,10 +20,11 @@ export class Win2DEBet extends WinBase {
 
   private count = 0;
   private aid: number = AID_STEP;
-  private aided: () => void = () => {};
+  private aided: (points: number) => void = () => {};
 
-  setActiveInfo(count: number, ratio: string, draw: number, aided: () => void): void {
+  setActiveInfo(camp: number, count: number, ratio: string, draw: number, aided: (points: number) => void): void {
     Object.assign(this, { count, aided });
+    setSpriteFrame(this.crest, `res/img/xxdzz/crest_${camp === 1 ? 'red' : 'blue'}`);
     this.titleLb.string = `${i18nMgr._getLabel('tip_769')} ${ratio}`;
     this.ownLb.string = `/${count}`;
     say(this.tips, 'game_1339', draw);
@@ -42,11 +46,12 @@ export class Win2DEBet extends WinBase {
       alertTxt('tip_768');
       return;
     }
+    const points = this.aid;
     this.plays(async () => {
-      const { ResCode } = await this.ask('DDSnowmanInputScoreReq', { Score: this.aid });
+      const { ResCode } = await this.ask('DDSnowmanInputScoreReq', { Score: points });
       if (ResCode) return;
       await this.celebrate();
-      this.aided();
+      this.aided(points);
       this.close();
     });
   }

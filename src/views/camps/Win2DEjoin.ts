@@ -35,7 +35,7 @@ export class Win2DEjoin extends WinBase {
   }
 
   onBtnJoin(_event: unknown, camp: string): void {
-    const name = i18nMgr._getLabel('game_1334', [this.nameOf(this.beasts[Number(camp) - 1] ?? 1)]);
+    const name = this.nameOf(this.beasts[Number(camp) - 1] ?? 1);
     Alert.confirm(i18nMgr._getLabel('game_1335', [name]), () => this.join(Number(camp)));
   }
 

@@ -1,3 +1,4 @@
+import type { ResponseOf } from '../../../proto/messages';
 import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import type { Pages, PageTab } from '../../common/forms/Pages';
 import { alertTxt } from '../../common/mgr/overlays';
@@ -17,9 +18,12 @@ export abstract class FestivalWindow extends WinBase {
   readonly pages!: Pages;
 
   protected abstract readonly parts: readonly FestivalTab[];
+  /** When each part runs, as the server has told it. */
+  protected times: ResponseOf<'DoubleDanTimeListResp'>['Info'] = [];
 
   override onLoad(): void {
     this.asks('DoubleDanTimeListResp', ({ Info }) => {
+      this.times = Info;
       // The pages follow their own news.
       if (this.pages.current >= 0) return;
       const now = GlobalTimer.getServerTimeM();

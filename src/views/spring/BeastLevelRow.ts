@@ -9,7 +9,7 @@ import { beastAwards, type beastLevels } from '../../data/spring';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { beastName } from './beastName';
 
-export type BeastLevel = (typeof beastLevels)[number] & { readonly level: number; readonly isNow: boolean };
+export type BeastLevel = (typeof beastLevels)[number] & { readonly isNow: boolean };
 
 /** What the beast is at a level, and what it may bring. */
 export class BeastLevelRow extends RowBase<BeastLevel> {
@@ -19,7 +19,8 @@ export class BeastLevelRow extends RowBase<BeastLevel> {
   readonly multiple!: Label;
   readonly awards!: ItemStrip;
 
-  show({ kind, step, multiple, level, isNow }: BeastLevel): void {
+  show(level: BeastLevel): void {
+    const { kind, step, multiple, isNow } = level;
     this.frame.shown = isNow ? 'now' : 'other';
     setSpriteFrame(this.picture, fishPicture(kind));
     this.words.string = beastName(kind, step);

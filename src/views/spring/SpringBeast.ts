@@ -1,5 +1,6 @@
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
 import type { Marquee } from '../../common/forms/Marquee';
@@ -7,7 +8,7 @@ import type { Rows } from '../../common/forms/Rows';
 import type { Countdown } from '../../common/numbers/Countdown';
 import { fishPicture } from '../../common/res/fishPicture';
 import { setSpriteFrame } from '../../common/utils/loading';
-import { beastLevels } from '../../data/spring';
+import { beastLevels, roomBonuses } from '../../data/spring';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
@@ -27,14 +28,31 @@ export class SpringBeast extends FestivalPage {
   readonly note!: Label;
   readonly time!: Countdown;
   readonly levels!: Rows<BeastLevel>;
+  /** Of each room's hits, and what a tap on it tells. */
+  readonly bonuses!: Label[];
+  readonly tip!: Node;
+  readonly tipText!: Label;
 
   private level = 0;
+  private tipped = -1;
   private readonly teller = new CatchNews();
 
   override onLoad(): void {
+    roomBonuses.forEach(({ percent }, i) => {
+      const label = this.bonuses[i];
+      if (label) say(label, 'beast_bonus', percent);
+    });
     this.hears('YearMonsterInfoResp', (beast) => this.show(beast));
     this.sends('YearMonsterInfoResp');
     this.asks('YearMonsterRecordResp', ({ RecordData }) => this.teller.tell(this.news, RecordData));
+  }
+
+  /** `place`: of the room, from 0. */
+  onBtnTips(_event: unknown, place: string): void {
+    const bonus = roomBonuses[Number(place)];
+    this.tipped = this.tipped === Number(place) ? -1 : Number(place);
+    this.tip.active = this.tipped >= 0;
+    if (bonus) say(this.tipText, bonus.tip, bonus.percent);
   }
 
   private show({ BossLevel = 1, CurExp = 0, MaxExp = 1, IsOutYearMonster, NextCallTime = 0 }: ResponseOf<'YearMonsterInfoResp'>): void {
@@ -51,7 +69,7 @@ export class SpringBeast extends FestivalPage {
     if (this.level === BossLevel) return;
     this.level = BossLevel;
     setSpriteFrame(this.picture, fishPicture(now.kind));
-    this.levels.fill(beastLevels.map((one, i) => ({ ...one, level: i + 1, isNow: i + 1 === BossLevel })));
+    this.levels.fill(beastLevels.map((one, i) => ({ ...one, isNow: i + 1 === BossLevel })));
     this.levels.scrollTo(BossLevel - 1);
   }
 }

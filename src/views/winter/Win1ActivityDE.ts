@@ -1,5 +1,9 @@
 import { WinterPart } from '../../data/winter';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { type FestivalTab, FestivalWindow } from '../festivals/FestivalWindow';
+
+/** Seconds after the end of the daily rewards at which an open window closes: when their last two days begin, and when they are over. */
+const closes = [3 - 2 * 86_400, 3];
 
 /** The winter festival. */
 export class Win1ActivityDE extends FestivalWindow {
@@ -9,4 +13,13 @@ export class Win1ActivityDE extends FestivalWindow {
     { text: 'game_7', page: 'Win1/winter/WinterCharges', part: WinterPart.charges, isPaid: true },
     { text: 'game_8', page: 'Win1/winter/WinterTasks', part: WinterPart.tasks },
   ];
+
+  override onLoad(): void {
+    super.onLoad();
+    // Twice a second, so that none is left out.
+    this.schedule(() => {
+      const { EndTime = 0 } = this.times.find(({ ID }) => ID === WinterPart.days) ?? {};
+      if (EndTime > 0 && closes.includes(GlobalTimer.getServerTimeM() - EndTime)) this.close();
+    }, 0.5);
+  }
 }

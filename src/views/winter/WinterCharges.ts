@@ -3,7 +3,7 @@ import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import { showShop } from '../../common/mgr/features';
 import { WinterPart, winterCharges } from '../../data/winter';
 import { fullNumber } from '../../GameUtils/func/numbers';
-import { boxesIn, type WinterBox } from './boxes';
+import { boxesIn, keyRefusals, type WinterBox } from './boxes';
 import { WinterSteps } from './WinterSteps';
 
 /** What the day's recharges bring, and chests for the keys that come with them. */
@@ -21,7 +21,7 @@ export class WinterCharges extends WinterSteps {
       this.boxes.fill(KeyCnts, boxesIn(ListInfo));
     });
     this.earns('DoubleDanGetAwardReq');
-    this.earns('SpringKeyOpenBoxAwardReq');
+    this.earns('SpringKeyOpenBoxAwardReq', undefined, { refusals: keyRefusals });
   }
 
   onGo(): void {

@@ -5,7 +5,7 @@ import type { Rows } from '../../common/forms/Rows';
 import { WinterPart, winterPacks } from '../../data/winter';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { FestivalPage } from '../festivals/FestivalPage';
-import { boxesIn, type WinterBox } from './boxes';
+import { boxesIn, fortuneRefusals, type WinterBox } from './boxes';
 
 /** Packs of the winter festival, and chests for the fortune points that come with them. */
 export class WinterPacks extends FestivalPage {
@@ -30,7 +30,7 @@ export class WinterPacks extends FestivalPage {
       this.fortune.string = fullNumber(FuQiCnts);
       this.boxes.fill(FuQiCnts, boxesIn(ListInfo));
     });
-    this.earns('SpringFuQiAwardReq');
+    this.earns('SpringFuQiAwardReq', undefined, { refusals: fortuneRefusals });
   }
 
   onBox(box: PointsBox): void {
