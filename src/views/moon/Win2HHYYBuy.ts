@@ -1,17 +1,25 @@
-import type { Pack } from '../../common/forms/PackCard';
-import type { Rows } from '../../common/forms/Rows';
+import type { Node } from '#engine/Node';
+import type { BuyButton } from '../../common/forms/BuyButton';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { CEREMONY, tracks } from '../../data/moon';
+import { tracks } from '../../data/moon';
 
 interface Owned {
   readonly GotGls?: boolean;
   readonly GotSuper?: boolean;
 }
 
+/** In the order of their cards. */
+const goods = [tracks.deluxe, tracks.supreme, tracks.both];
+/** How far two cards stand from the middle. */
+const aside = 170;
+
 /** The tracks of the special ceremony: one by one, or both at once for who has none. */
 export class Win2HHYYBuy extends WinBase {
-  readonly offers!: Rows<Pack>;
+  readonly cards!: Node[];
+  readonly awards!: ItemStrip[];
+  readonly buys!: BuyButton[];
 
   private owned: Owned = {};
 
@@ -20,18 +28,17 @@ export class Win2HHYYBuy extends WinBase {
   }
 
   override onLoad(): void {
-    const { GotGls, GotSuper } = this.owned;
-    const bought: Readonly<Record<number, boolean | undefined>> = { [tracks.deluxe]: GotGls, [tracks.supreme]: GotSuper };
-    const rows = FuncCfg.getPaymentCfg(CEREMONY).filter(({ id }) => id !== tracks.both || !(GotGls || GotSuper));
-    this.offers.fill(
-      rows.map(({ id, gift_title_res, prize }) => ({
-        goods: id,
-        title: gift_title_res,
-        awards: prize as [number, number][],
-        note: 'game_1286',
-        limit: [bought[id] ? 1 : 0, 1],
-        tag: id === tracks.both ? 'game_1287' : undefined,
-      })),
-    );
+    const { GotGls = false, GotSuper = false } = this.owned;
+    const hasOne = GotGls || GotSuper;
+    for (const [i, card] of this.cards.entries()) {
+      const id = goods[i] ?? 0;
+      card.active = !(hasOne && id === tracks.both);
+      if (hasOne) card.x = i === 0 ? -aside : aside;
+      this.awards[i]?.fill(FuncCfg.getPaymentCfgById(id)?.prize as [number, number][]);
+      const buy = this.buys[i];
+      if (!buy) continue;
+      buy.goods = id;
+      buy.setLeft([GotGls, GotSuper][i] ? 0 : 1);
+    }
   }
 }

@@ -17,7 +17,7 @@ export class Win4HHYYLvUp extends WinBase {
 
   setWinInfo({ Level = 0, UpType = 0 }: ResponseOf<'ZhongQiuTeDianLevelUpResp'>): void {
     this.level.string = fullNumber(Level);
-    say(this.track, UpType >= supreme ? 'moon_supreme' : 'moon_deluxe');
+    say(this.track, UpType >= supreme ? 'art_174' : 'art_175');
   }
 
   onClaim(): void {
