@@ -57,9 +57,13 @@ export function playIMGSFrameAni(
   const frames = fromAtlas ? framesOfAtlas(path, prefix, first, last) : framesOfFolder(path + prefix, first, last);
   frames.then(
     (found) => {
-      if (found.length === 0) report(new Error(`no pictures "${prefix}" in "${path}"`), 'frame animation');
-      for (const { sprite, wanted } of orders) {
-        if (found.length === 0 || !sprite.isValid || !wanted()) continue;
+      // Where nobody waits any more, the pictures may have gone, too.
+      const waiting = orders.filter(({ sprite, wanted }) => sprite.isValid && wanted());
+      if (found.length === 0) {
+        if (waiting.length > 0) report(new Error(`no pictures "${prefix}" in "${path}"`), 'frame animation');
+        return;
+      }
+      for (const { sprite } of waiting) {
         const animation = start(sprite.node, found, seconds, onEnd, loop);
         if (event) animation.onFrame(event.frame, () => callFrameCallBacks(sprite.node));
       }

@@ -35,7 +35,11 @@ export class Person {
 
   /** What stands on the screen. */
   get texts(): string[] {
-    return visible().flatMap((node) => (node.drawable instanceof TextDrawable ? node.drawable.string : []));
+    return this.reads();
+  }
+
+  reads(where = /./): string[] {
+    return visible().flatMap((node) => (node.drawable instanceof TextDrawable && where.test(pathOf(node)) ? node.drawable.string : []));
   }
 
   /** Waits until it is so. */

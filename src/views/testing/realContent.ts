@@ -20,7 +20,7 @@ export interface PrefabModule {
 
 const modules = import.meta.glob<PrefabModule>('../../../resources/**/*.tsx');
 const root = '../../../resources/';
-const fileOf = (path: string) => `${root}${path}.tsx`;
+const fileOf = (path: string) => `${root}${path.split('@')[0]}.tsx`;
 
 /** Of every prefab. */
 export const prefabPaths = Object.keys(modules).map((file) => file.slice(root.length, -'.tsx'.length));
@@ -40,7 +40,11 @@ export async function useRealContent(): Promise<void> {
   assets.setup(await buildContent({ root: process.cwd() }), {
     json: async (file) => JSON.parse(readFileSync(folder + file, 'utf8')),
     picture: async () => new Texture(null, 2048, 2048),
-    prefab: async (path) => (await loadModule(path)).default.prepare(),
+    prefab: async (path) => {
+      const [, theme] = path.split('@');
+      const { default: prefab } = await loadModule(path);
+      return (theme ? prefab.inTheme(theme) : prefab).prepare();
+    },
     hasPrefab: (path) => fileOf(path) in modules,
   });
   for (const name of ['config0', 'config', 'config2']) await new Promise<void>((loaded) => ConfigTables.load(name, loaded));

@@ -1,0 +1,136 @@
+import { writeFileSync } from 'node:fs';
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { ItemId } from '../../proto/ItemId';
+import type { Clock } from '../../server/Clock';
+import { Calendar } from '../../server/features/activities/calendar';
+import { Mgr } from '../common/Mgr';
+import { moonWindow, voyageWindow } from '../common/utilFunc/specialRoom';
+import { entries } from '../common/windows/entries';
+import { ActivityData } from '../data/ActivityData';
+import { type ActivityName, pageIds } from '../data/activities';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
+import { SocketMananger } from '../network/socket/SocketMananger';
+import { Person } from './testing/Person';
+import { WholeGame } from './testing/WholeGame';
+
+// Whatever a day brings must open and say something sensible, and lose nothing.
+
+/** `DAYS=42 npx vitest run views/year` sees all that the calendar has; SEED, TAPS on each window and NEW=1, for a newcomer, make it another life. */
+const { DAYS = 2, SEED = 1, TAPS = 4, NEW, STORY } = process.env;
+const day = 24 * 60 * 60;
+const rich = { Score: 60_000_000, Diamond: 5000, Cannon: 10_000, Lottery: 50_000, FishScore: 30_000, VipLevel: 8 };
+
+/** What no player should read: values that aren't there, keys without a text, places that nobody has filled, and that an answer never came. */
+const wrong = /undefined|NaN|null|\[object|\{[a-j]\}|^(game|tip|ui|common|side|Cfg[A-Z]\w+)_?\d+$|isn't open yet|Poor network/;
+
+/** Windows that only their festival has. */
+const festivals: Partial<Record<string, ActivityName>> = {
+  Win1ActivityDE: 'eggs',
+  Win1ActivityQLSF: 'qilin',
+  Win1XunShouDaZuoZhan: 'taming',
+  Win1QiXiCG: 'love',
+  Win1QiXiJQJH: 'carnival',
+  Win1HuaHaoYueYuan: 'moon',
+  Win1HHYUFirstEnter: 'moon',
+  Win1QiHangShengDian: 'voyage',
+  Win1NewPlayerQiHangShengDian: 'voyage',
+};
+const ofRooms = /StarPost|fishingKing|[Mm]onster|XuanWu|Preview|Legend|ExampleRecharge|ActivityQLSF|ActivityDE|XunShou|QiXiCG/;
+/** Bets and surprises have their minutes. */
+const rare = /FiveColor|JingXi/;
+
+let game: WholeGame;
+let person: Person;
+let today: number;
+/** What is wrong, and where it was seen first. */
+const found = new Map<string, string>();
+
+beforeAll(() => WholeGame.prepare(), 120_000);
+afterEach(({ task }) => {
+  if (task.result?.state === 'fail' && STORY) writeFileSync(STORY, game.tell());
+  game.end();
+});
+
+test('every day brings windows that work', async () => {
+  game = new WholeGame(Number(SEED));
+  person = new Person(game);
+  await person.arrives(NEW ? {} : rich);
+  for (today = 1; today <= Number(DAYS); today++) {
+    await person.logsIn();
+    read('lobby');
+    await visitActivities();
+    const windows = windowsOfToday();
+    for (const name of windows) if (!ofRooms.test(name)) await visit(name, () => Mgr.showWin1(name));
+    await person.strolls(40);
+    await person.goesHome();
+    if (await person.enters('by', 1 + (today % 4))) {
+      for (const name of windows) if (ofRooms.test(name)) await visit(name, () => Mgr.showWin1(name));
+      await person.fishes(30);
+      read('room');
+      await person.goesHome();
+    }
+    await count();
+    await sleep();
+  }
+  expect(Object.fromEntries(found)).toEqual({});
+}, 3_600_000);
+
+async function visitActivities(): Promise<void> {
+  for (const { ActivityID = 0 } of ActivityData.all()) {
+    if (!pageIds.includes(ActivityID)) continue;
+    await visit(`activity ${ActivityID}`, () => {
+      Mgr.showWin1('Win1Activity');
+      game.clock.after(1500, () => LNotificationCenter.postNotification(NotifyKey.ChangeActivity, ActivityID));
+    });
+  }
+}
+
+function windowsOfToday() {
+  const calendar = new Calendar(game.clock as unknown as Clock);
+  const isNow = (name: string) => !rare.test(name) && calendar.current(festivals[name] ?? 'season') !== undefined;
+  return [...new Set([...Object.values(entries).map(({ window }) => window), moonWindow(), voyageWindow()])].filter(isNow);
+}
+
+async function visit(name: string, open: () => void): Promise<void> {
+  const { scene } = person;
+  open();
+  await game.pass(3);
+  if (person.scene === scene && person.reads(/Win[1-4]/).length === 0) tell(`${name} says nothing`, name);
+  read(name);
+  for (let tap = 0; tap < Number(TAPS) && person.scene === scene; tap++) {
+    person.tapsAny(/Win[1-4]/);
+    await game.pass(1);
+    read(name);
+  }
+  if (person.scene !== scene && scene === 'ViewMain') await person.goesHome();
+  person.closesAll();
+  await game.pass(1);
+}
+
+function read(where: string): void {
+  for (const text of person.texts) if (wrong.test(text)) tell(text, where);
+  for (const fault of game.faults) tell(fault, where);
+}
+
+/** The carnival's page tells itself how much food there is. */
+async function count(): Promise<void> {
+  await game.pass(20);
+  person.closesAll();
+  await game.pass(5);
+  const { [`item ${ItemId.LuckyFood}`]: _food, ...missing } = game.missing;
+  if (Object.keys(missing).length > 0) tell(`missing ${JSON.stringify(missing)}`, 'lobby');
+}
+
+function tell(what: string, where: string): void {
+  if (found.has(what)) return;
+  found.set(what, `day ${today}, ${where}`);
+  game.note(`FOUND ${what}`);
+}
+
+/** Until nine the next morning. */
+async function sleep(): Promise<void> {
+  SocketMananger.disconnect(false);
+  await game.pass(3);
+  game.clock.pass(day - ((game.clock.now() / 1000) % day) + 9 * 3600);
+}
