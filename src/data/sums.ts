@@ -10,11 +10,20 @@ const yuan = { sign: '￥', worth: 1 };
 
 const currency = () => rates[i18nMgr.getLanguage()] ?? yuan;
 
-/** What was or must be paid, which the server counts in yuan, in the currency in which players read prices. */
-export const inOwnMoney = (sum: number): number => Math.round(sum * currency().worth * 10) / 10;
+/** A sum that the server counts in yuan, in the currency in which players read prices. */
+const inOwnMoney = (sum: number): number => Math.round(sum * currency().worth);
 
 /** The same with the currency's sign. */
 export const moneyText = (sum: number): string => `${currency().sign} ${shortNumber(inOwnMoney(sum))}`;
 
-/** How much of a sum was paid. */
-export const progressOf = (paid: number, sum: number): string => [paid, sum].map((one) => shortNumber(inOwnMoney(one))).join('/');
+/** How much of a sum was paid. Rounded, too, it is less than all of it until all is paid. */
+export function paidOf(paid: number, sum: number): { have: number; need: number } {
+  const [have, need] = [inOwnMoney(paid), inOwnMoney(sum)];
+  return { have: paid < sum ? Math.min(have, need - 1) : Math.max(have, need), need };
+}
+
+/** The same as a text. */
+export function paidText(paid: number, sum: number): string {
+  const { have, need } = paidOf(paid, sum);
+  return `${shortNumber(have)}/${shortNumber(need)}`;
+}

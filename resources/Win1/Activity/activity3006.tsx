@@ -10,7 +10,7 @@ export default prefab(
   ({ Page, Node, Picture, Light, Frame, Text, TapArea, Count, Prize, Bar, Items, Button, Caption, Boxes, Glint }) => (
     <Page theme="festival">
       <Light width={640} height={460} x={-120} y={100} color={0xffc85a} opacity={140} />
-      <Picture src="res/img/activity/3006/tray" scale={0.9} x={-124} y={118}>
+      <Picture src="res/img/activity/3006/tray" scale={0.8} x={-124} y={138}>
         {cookies.map((id, i) => (
           <Node x={((i % 3) - 1) * 132} y={i < 3 ? 64 : -64}>
             <Frame bindNodes="frames" look="prize" width={124} height={122} active={false} />
@@ -23,7 +23,7 @@ export default prefab(
         <Glint x={20} y={-40} after={1.8} />
       </Picture>
       {ingredients.map((id, i) => (
-        <Count bindAll="stock" icon={`res/img/item/item_${id}`} iconScale={0.58} width={98} x={-288 + i * 116} y={-50} />
+        <Count bindAll="stock" icon={`res/img/item/item_${id}`} iconScale={0.58} width={98} x={-288 + i * 116} y={-9} />
       ))}
       <Prize width={230} height={214} x={240} y={154} color={0xff6a34} rays={0xffe07a}>
         <Picture src="res/img/pao/v10230" scale={0.86} y={36} />
@@ -40,7 +40,21 @@ export default prefab(
       <Text bind="cookieName" string="" size={23} outline={dark} fade={0xffe27a} width={216} height={30} x={240} y={20} />
       <Items bind="recipe" size={64} gap={6} x={240} y={-28} />
       <Button text="game_200" small width={170} height={48} x={240} y={-88} click="onMakeBtn" />
-      <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={470} height={28} x={-124} y={-96} />
+      <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={470} height={28} x={-124} y={-49} />
+      <Text
+        text="game_1580"
+        params={['game_1582']}
+        size={22}
+        lineHeight={24}
+        outline={dark}
+        fade={0xffe27a}
+        width={330}
+        height={50}
+        wrap
+        x={-190}
+        y={-99}
+      />
+      <Button text="tip_334" look="yellow" small width={140} height={48} x={54} y={-98} click="onGoBtnClicked" />
       <Boxes bind="steps" prizes count={8} open="onStep" width={714} y={-196} />
     </Page>
   ),

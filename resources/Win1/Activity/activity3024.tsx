@@ -1,7 +1,9 @@
+import { RuleButton } from '#common/windows/RuleButton';
 import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
+import { part } from '#prefab/Spec';
 import { Activity3024 } from '#views/activities/draws/Activity3024';
 
 const gold = 0xffd23e;
@@ -12,7 +14,7 @@ const shelves = [
 ];
 
 /** One thing from each shelf makes a dish: a light runs over both, and what they give stands in the middle. */
-export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon, Frame, Lights, Growing, Glint, Draws }) => (
+export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon, Frame, Lights, Growing, Glint, Draws, PictureButton }) => (
   <Page theme="festival">
     {shelves.map(({ side, times }, shelf) => (
       <Lights
@@ -30,6 +32,13 @@ export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon,
       />
     ))}
     <Text text="art_90" size={24} outline={dark} width={440} height={32} y={240} />
+    <PictureButton
+      src="res/ui/page/help"
+      scale={0.8}
+      x={212}
+      y={222}
+      parts={[part(RuleButton, { rules: 'kitchen_rules', theme: 'festival' })]}
+    />
     <Growing bind="pool" font="res/font/pool" size={38} step={8} every={0.05} y={203} />
     <Prize width={470} height={288} y={32} color={0xff8a2a} rays={0xffe07a}>
       <Picture bind="picture" src="res/img/activity/3024/food_25" scale={1.52} y={22} />

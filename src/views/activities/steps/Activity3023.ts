@@ -8,7 +8,7 @@ import { Mgr } from '../../../common/Mgr';
 import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData, type AwardStep } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
-import { moneyText, progressOf } from '../../../data/sums';
+import { moneyText, paidText } from '../../../data/sums';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { say } from '../../../i18n/say';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
@@ -57,7 +57,7 @@ export class Activity3023 extends PageBase {
       'SeriesRechargeInfoResp',
       ({ UserValue = 0, TodayAmount = 0, AwardID }) => {
         this.days.string = `${UserValue}`;
-        this.today.string = this.type === 2 ? progressOf(Math.min(TodayAmount, goodDay), goodDay) : '';
+        this.today.string = this.type === 2 ? paidText(Math.min(TodayAmount, goodDay), goodDay) : '';
         const claims = this.steps().map((step, id): StreakClaim => {
           const state = AwardID.includes(id) ? 'done' : step.Value <= UserValue ? 'claim' : 'go';
           return {

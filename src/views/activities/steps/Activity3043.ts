@@ -9,7 +9,7 @@ import { showItemTipsByDes } from '../../../common/mgr/tips';
 import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
-import { inOwnMoney, moneyText, progressOf } from '../../../data/sums';
+import { moneyText, paidOf, paidText } from '../../../data/sums';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { claimRefusals, claimState } from './claimState';
@@ -50,7 +50,7 @@ export class Activity3043 extends PageBase {
       ({ CurRecharge = 0, CurGotState, RecDayCnt = 0, RecDayGotState, TotalRecharge = 0, TotalGotState }) => {
         const { Value = 1 } = goal ?? {};
         this.dayBar.progress = Math.min(1, CurRecharge / Value);
-        this.dayProgress.string = progressOf(CurRecharge, Value);
+        this.dayProgress.string = paidText(CurRecharge, Value);
         this.dayButton.shown = claimState(CurGotState);
         this.chestBar.progress = RecDayCnt / days;
         this.chestProgress.string = `${RecDayCnt}/${days}`;
@@ -64,8 +64,7 @@ export class Activity3043 extends PageBase {
             return {
               id,
               ...text,
-              have: inOwnMoney(have),
-              need: inOwnMoney(step.Value),
+              ...paidOf(have, step.Value),
               awards: awardsOfStep(step),
               state: state === 'wait' ? 'go' : state,
             };

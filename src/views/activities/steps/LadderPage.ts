@@ -3,7 +3,7 @@ import { byState, type Claim } from '../../../common/forms/ClaimRow';
 import type { Rows } from '../../../common/forms/Rows';
 import { PageBase } from '../../../common/page/PageBase';
 import { ladderOf } from '../../../data/activityLadder';
-import { inOwnMoney, moneyText } from '../../../data/sums';
+import { moneyText, paidOf } from '../../../data/sums';
 import { shortNumber } from '../../../GameUtils/func/numbers';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 
@@ -35,10 +35,12 @@ export abstract class LadderPage extends PageBase {
 
   protected show(value: number, claimed: readonly number[]): void {
     const { text, isMoney } = this;
-    const told = (sum: number) => (isMoney ? inOwnMoney(sum) : sum);
     const claims = ladderOf(this.activity, value, claimed).map((step): LadderClaim => {
-      const params = [isMoney ? moneyText(step.need) : shortNumber(step.need)];
-      return { ...step, text, params, have: told(Math.min(value, step.need)), need: told(step.need) };
+      const { need } = step;
+      const have = Math.min(value, need);
+      return isMoney
+        ? { ...step, text, params: [moneyText(need)], ...paidOf(have, need) }
+        : { ...step, text, params: [shortNumber(need)], have };
     });
     this.list.fill(claims.sort(byState));
   }
