@@ -4,7 +4,7 @@ import { DRAWS, deedLists, SUPREME, VOYAGE_TRACK } from '../../../src/data/voyag
 import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give } from '../../give';
+import { type Gift, give, together } from '../../give';
 import type { Player } from '../../Player';
 import { SpecialGame } from '../../room/balance/tables';
 import { table } from '../../tables';
@@ -66,7 +66,7 @@ const isBought = (player: Someone) => timesBought(player, SUPREME, forVoyage) > 
 sellGoods((id, buyer) => {
   if (id !== SUPREME) return undefined;
   const paid = levels().filter(({ AchieveLevel }) => AchieveLevel <= voyageOf(buyer).level);
-  return { items: paid.flatMap(({ AchieveAward2 }) => AchieveAward2), kind: VOYAGE_TRACK, limit: forVoyage };
+  return { items: together(paid.flatMap(({ AchieveAward2 }) => AchieveAward2)), kind: VOYAGE_TRACK, limit: forVoyage };
 });
 
 const levels = () => table('cfgcjdj').filter(({ AchieveLevel }) => AchieveLevel > 0);
