@@ -1,4 +1,4 @@
-import { bets } from '#data/room/bets';
+import { bets, toadBet } from '#data/room/bets';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
@@ -50,4 +50,4 @@ export const answers: Answers = {
   }),
 };
 
-export const sample = () => Object.assign(bets, { until: GlobalTimer.getServerTimeM() + 24 });
+export const sample = () => Object.assign(bets, { kind: toadBet, until: GlobalTimer.getServerTimeM() + 24 });

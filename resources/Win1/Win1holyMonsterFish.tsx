@@ -21,7 +21,7 @@ const guide = (boss: WorldBossName) => {
     ({ Prize, Spine, Text, Frame, Item, Button, Node, Glint, Row }) => (
       <Node>
         <Prize width={430} height={404} x={-238} y={50} color={color} rays={rays}>
-          <Spine src={`res/ani/newfishani/${skeleton}`} play={play} scale={[0.66 * size * turned, 0.66 * size]} y={22} />
+          <Spine src={`res/ani/newfishani/${skeleton}`} play={play} scale={[0.6 * size * turned, 0.6 * size]} y={6} />
           <Frame look="well" width={404} height={96} y={-146} />
           <Text bind="rules" string="" size={23} lineHeight={27} outline={dark} width={386} height={84} wrap y={-146} />
           <Text bind="period" string="" size={22} outline={dark} width={400} height={30} y={172} />

@@ -1,25 +1,33 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import type { WorldBossName } from '#views/worldBosses/bosses';
+import { LastBlow } from '#views/worldBosses/LastBlow';
 import { Win2holyMonsterRank } from '#views/worldBosses/Win2holyMonsterRank';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;
 
-export const bossRanks = (boss: WorldBossName) => {
+/** The boss, and below it who dealt the last blow. */
+export const lastBlow = (boss: WorldBossName) => {
   const { skeleton, play, size, turned, color, rays } = bossLooks[boss];
-  return prefab(
+  return prefab(LastBlow, ({ Text, Prize, Ribbon, Items, Spine, Glint }) => (
+    <Prize width={270} height={530} color={color} rays={rays}>
+      <Spine src={`res/ani/newfishani/${skeleton}`} play={play} scale={[0.4 * size * turned, 0.4 * size]} y={130} />
+      <Ribbon text="game_1381" width={284} height={58} size={27} y={-10} />
+      <Text bind="lastNick" string="" size={26} outline={dark} width={240} height={34} y={-74} />
+      <Text bind="lastVip" string="" size={22} outline={dark} fade={0xffd23e} width={240} height={30} y={-108} />
+      <Items bind="lastAwards" size={76} gap={4} y={-180} />
+      <Glint x={-96} y={190} />
+    </Prize>
+  ));
+};
+
+export const bossRanks = (boss: WorldBossName) =>
+  prefab(
     Win2holyMonsterRank,
-    ({ Window, PictureButton, Frame, Text, Ranks, Prize, Ribbon, Items, Spine, Glint }) => (
+    ({ Window, PictureButton, Frame, Text, Ranks, Use }) => (
       <Window theme="treasure" title="game_178" width={980}>
-        <Prize width={270} height={530} x={-318} y={-12} color={color} rays={rays}>
-          <Spine src={`res/ani/newfishani/${skeleton}`} play={play} scale={[0.4 * size * turned, 0.4 * size]} y={130} />
-          <Ribbon text="game_1381" width={284} height={58} size={27} y={-10} />
-          <Text bind="lastNick" string="" size={26} outline={dark} width={240} height={34} y={-74} />
-          <Text bind="lastVip" string="" size={22} outline={dark} fade={0xffd23e} width={240} height={30} y={-108} />
-          <Items bind="lastAwards" size={76} gap={4} y={-180} />
-          <Glint x={-96} y={190} />
-        </Prize>
+        <Use prefab={lastBlow(boss)} bind="last" x={-318} y={-12} />
         <Frame look="well" width={430} height={48} x={146} y={226} />
         <Text bind="dataLab" string="" size={26} outline={dark} fade={0xffec9a} width={400} height={36} x={146} y={226} />
         <PictureButton bind="btnLeft" src="res/ui/kit/arrow" x={-110} y={226} click="onBtnLeft" />
@@ -31,7 +39,6 @@ export const bossRanks = (boss: WorldBossName) => {
     ),
     { boss },
   );
-};
 
 export default bossRanks('tiger');
 

@@ -21,6 +21,8 @@ export const bets = {
   until: 0,
   /** The duel's window is open, and shows itself how it ends. */
   isWatched: false,
+  /** Pays what the player has won in the duel, as soon as its window has shown that. */
+  pay: (): void => {},
 };
 
 /** The kinds of the fish that fight, by their numbers, from 1. */

@@ -1,16 +1,15 @@
 import type { Button } from '#engine/controls/Button';
 import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../proto/messages';
-import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { RankList } from '../../common/forms/RankList';
 import { alertTxt } from '../../common/mgr/overlays';
 import { WinBase } from '../../common/windows/WinBase';
 import { ActivityData } from '../../data/ActivityData';
 import { Func } from '../../GameUtils/Func';
-import { hideNickStr } from '../../GameUtils/func/texts';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { sayPeriod } from '../activities/ActivityTab';
 import { bosses, type WorldBossName } from './bosses';
+import type { LastBlow } from './LastBlow';
 
 type Reply = ResponseOf<'WorldBossPastRankResp'>;
 
@@ -22,9 +21,7 @@ export class Win2holyMonsterRank extends WinBase {
   readonly period!: Label;
   readonly btnLeft!: Button;
   readonly btnRight!: Button;
-  readonly lastNick!: Label;
-  readonly lastVip!: Label;
-  readonly lastAwards!: ItemStrip;
+  readonly last!: LastBlow;
 
   /** Visits of the page, the oldest first, and which of them is shown. */
   private visits: Reply['RankInfo'] = [];
@@ -89,9 +86,6 @@ export class Win2holyMonsterRank extends WinBase {
         awards: Award,
       })),
     );
-    const { NickName = '', VipLevel = 0, Award } = visit?.Last ?? {};
-    this.lastNick.string = NickName ? hideNickStr(NickName) : '-';
-    this.lastVip.string = NickName ? `VIP ${VipLevel}` : '';
-    this.lastAwards.fill(Award);
+    this.last.show(visit?.Last);
   }
 }

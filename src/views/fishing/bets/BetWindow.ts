@@ -52,7 +52,8 @@ export abstract class BetWindow extends WinBase {
   }
 
   protected get isOpen(): boolean {
-    return GlobalTimer.getServerTimeM() < bets.until;
+    // The next round is about something else.
+    return bets.kind === this.chart && GlobalTimer.getServerTimeM() < bets.until;
   }
 
   protected show({ Info }: ResponseOf<'FiveColourBetInfoResp'>): void {

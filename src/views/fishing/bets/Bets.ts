@@ -29,7 +29,7 @@ export class Bets {
 
   constructor(private readonly room: Room) {
     const { control } = room;
-    Object.assign(bets, { kind: 0, until: 0, isWatched: false });
+    Object.assign(bets, { kind: 0, until: 0, isWatched: false, pay: () => {} });
     observe(control, 'FiveColourBetStateResp', ({ BetType = 0, LeftTime = 0 }) => {
       Object.assign(bets, { kind: BetType, until: GlobalTimer.getServerTimeM() + LeftTime });
       this.announce(LeftTime);
@@ -61,6 +61,7 @@ export class Bets {
     if (sum > 0) SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: sum });
     if (isDuel) {
       this.ended = { result, won };
+      bets.pay = won.pay;
       this.tellDuel();
     } else {
       this.tellToad(result, won);

@@ -76,6 +76,8 @@ export class Win1BossFighting extends BetWindow {
       this.winnings.string = `+${fullNumber(BetAward)}`;
       AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
       await fly(this, 0, card, this.purse, { count: 12 });
+      bets.pay();
+      this.count();
     }
     await done(this.node, delay(1.5));
     this.close();

@@ -1,0 +1,19 @@
+import { Component } from '#engine/Component';
+import type { Label } from '#engine/text/Label';
+import type { PropInfo } from '../../../.cache/proto/schema';
+import type { ItemStrip } from '../../common/forms/ItemStrip';
+import { hideNickStr } from '../../GameUtils/func/texts';
+
+/** Who has dealt a world boss the last blow, and what that has brought. */
+export class LastBlow extends Component {
+  readonly lastNick!: Label;
+  readonly lastVip!: Label;
+  readonly lastAwards!: ItemStrip;
+
+  show(who: { NickName?: string; VipLevel?: number; Award?: PropInfo | null } | null | undefined): void {
+    const { NickName = '', VipLevel = 0, Award } = who ?? {};
+    this.lastNick.string = NickName ? hideNickStr(NickName) : '-';
+    this.lastVip.string = NickName ? `VIP ${VipLevel}` : '';
+    this.lastAwards.fill(Award);
+  }
+}

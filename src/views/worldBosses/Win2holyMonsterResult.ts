@@ -1,0 +1,75 @@
+import type { Label } from '#engine/text/Label';
+import type { PropInfo } from '../../../.cache/proto/schema';
+import type { ResponseOf } from '../../../proto/messages';
+import type { Ranked, RankList } from '../../common/forms/RankList';
+import { Mgr } from '../../common/Mgr';
+import { WinBase } from '../../common/windows/WinBase';
+import { ActivityData } from '../../data/ActivityData';
+import { FuncCfg } from '../../data/FuncCfg';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { shortNumber } from '../../GameUtils/func/numbers';
+import { i18nMgr } from '../../i18n/i18nMgr';
+import { say } from '../../i18n/say';
+import { sayPeriod } from '../activities/ActivityTab';
+import { bosses, type WorldBossName } from './bosses';
+import type { LastBlow } from './LastBlow';
+
+interface Rank {
+  ID?: number;
+  NickName?: string;
+  VipLevel?: number;
+  Damage?: number;
+  /** In per cent, of what was bought against it. */
+  AddDamage?: number;
+  Award?: PropInfo | null;
+}
+
+/** Who has done a world boss the most harm, and what they get. */
+export class Win2holyMonsterResult extends WinBase {
+  boss: WorldBossName = 'tiger';
+  readonly ranks!: RankList;
+  readonly last!: LastBlow;
+  readonly period!: Label;
+  readonly lastTime!: Label;
+  /** What the own packs have added. */
+  readonly myAdd!: Label;
+  readonly btnText!: Label;
+  private prizes: PropInfo['Info'] = [];
+
+  /** The white tiger's. Before any hook, like the next. */
+  init({ List, Last, UserAWard, UserRank, UserDamage }: ResponseOf<'WorldBossAccountsResp'>): void {
+    this.show(List, Last, { ID: UserRank, Damage: UserDamage, Award: UserAWard }, 0);
+  }
+
+  /** The black tortoise's: the last blow stands first. */
+  xuanWuInit({ List: [last, ...others], Self }: ResponseOf<'XuanWuRankInfoResp'>): void {
+    this.show(others, last, Self ?? {}, 2);
+  }
+
+  override onLoad(): void {
+    const running = ActivityData.getActivityListById(bosses[this.boss].activity);
+    this.period.node.active = running !== undefined;
+    if (running) sayPeriod(this.period, running);
+  }
+
+  onBtnClose(): void {
+    this.close();
+    // The player has them already.
+    Mgr.showWin3AlertDrop(this.prizes, null, false);
+  }
+
+  private show(list: readonly Rank[], last: Rank | null | undefined, own: Rank, kind: number): void {
+    this.prizes = own.Award?.Info ?? [];
+    const { NickName, FaceID, VipLevel } = PlayerRecord;
+    this.ranks.fill(list.map(rankedOf), { ...rankedOf(own), name: NickName(), face: FaceID(), vip: VipLevel() });
+    this.last.show(last);
+    this.myAdd.string = own.AddDamage ? i18nMgr._getLabel('game_1348', [`${own.AddDamage}%`]) : '';
+    this.lastTime.string = `${i18nMgr._getLabel('game_923')} ${FuncCfg.getLastTime(kind)}`;
+    say(this.btnText, this.prizes.length > 0 ? 'tip_329' : 'game_946');
+  }
+}
+
+function rankedOf({ ID = 0, NickName = '', VipLevel = 0, Damage = 0, AddDamage = 0, Award }: Rank): Ranked {
+  const score = AddDamage > 0 ? `${shortNumber(Damage)} +${AddDamage}%` : Damage;
+  return { place: ID, name: NickName, face: 0, vip: VipLevel, score, awards: Award };
+}
