@@ -40,6 +40,12 @@ const words = {
     'The payment failed. Nothing was charged.',
     'Pembayaran gagal. Tidak ada yang ditagih.',
   ],
+  gone: [
+    '该商品已下架，没有扣款。请回到游戏。',
+    '該商品已下架，沒有扣款。請回到遊戲。',
+    'This offer has ended. Nothing was charged.',
+    'Penawaran ini sudah berakhir. Tidak ada yang ditagih.',
+  ],
   hanging: ['银行仍在处理……', '銀行仍在處理……', 'The bank is still thinking…', 'Bank masih memproses…'],
 } as const;
 
@@ -90,7 +96,7 @@ export function payAtOnce(user: unknown, goods: unknown, world: World): { status
   try {
     const order = find({ user, goods }, world);
     if (settle(world, order, randomUUID(), true) === 'paid') return { status: 1 };
-    return { status: 0, msg: refusals[order.goods.limit.each] ?? notForSale };
+    return { status: 0, msg: (order.goods && refusals[order.goods.limit.each]) ?? notForSale };
   } catch (fault) {
     if (fault instanceof HttpError) return { status: 0, msg: unknownOrder };
     throw fault;
@@ -113,25 +119,28 @@ function buy(player: Player, { GoodsID = 0 }: { GoodsID?: number }): boolean {
 const mayBuy = (buyer: Someone, { id, limit, isClosed }: Goods) => !isClosed && isWithin(buyer, id, limit);
 
 /** Ends an order, unless it has ended before. Answers how. */
-function settle(world: World, { account, goods }: Order, id: string, isPaid: boolean): End {
+function settle(world: World, { account, wanted, goods }: Order, id: string, isPaid: boolean): End {
   const mine = ended(account);
-  const known = mine.orders.find(({ order, goods: what }) => order === id && what === goods.id);
+  const known = mine.orders.find(({ order, goods: what }) => order === id && what === wanted);
   if (known) return known.end;
-  const end = isPaid && id !== '' && mayBuy({ account, clock: world.clock }, goods) ? 'paid' : 'failed';
-  mine.orders = [{ order: id, goods: goods.id, end } as const, ...mine.orders].slice(0, remembered);
-  if (end === 'paid') charge(world, account, goods);
+  const sold = isPaid && id !== '' && goods && mayBuy({ account, clock: world.clock }, goods) ? goods : undefined;
+  const end = sold ? 'paid' : 'failed';
+  mine.orders = [{ order: id, goods: wanted, end } as const, ...mine.orders].slice(0, remembered);
+  if (sold) charge(world, account, sold);
   else world.accounts.save(account);
   return end;
 }
 
-/** Who buys what, and reads which language. */
+/** Who buys what, and reads which language. Without `goods` they were sold on another day. */
 function find(fields: WebRequest['body'], world: World) {
-  const [, user = fields.user, wanted = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(String(fields.order)) ?? [];
+  const [, user = fields.user, number = fields.goods] = /^(\d+)-(\d+)-[\da-f]{8}-/.exec(String(fields.order)) ?? [];
   const account = world.accounts.find(Number(user));
-  const goods = account && goodsOf(Number(wanted), { account, clock: world.clock });
-  if (!account || !goods) throw new HttpError(404, 'there is no such player, or nothing such for sale');
+  const wanted = Number(number);
+  const goods = account && goodsOf(wanted, { account, clock: world.clock });
+  const isKnown = goods || table('CfgQuickRecharge').some(({ ID }) => ID === wanted);
+  if (!account || !isKnown) throw new HttpError(404, 'there is no such player, or nothing such for sale');
   const language = languages.find((one) => one === fields.language) ?? languageOf(account);
-  return { account, goods, language };
+  return { account, wanted, goods, language };
 }
 
 type Order = ReturnType<typeof find>;
@@ -142,9 +151,15 @@ button { display: block; width: 100%; margin: .6em 0; padding: .7em; border: 0; 
 button[value=pay] { background: #2fa84a; font-weight: bold }`;
 
 /** Without an end it asks for one. */
-function page({ account, goods, language }: Order, order: string, end?: 'paid' | 'failed' | 'hanging'): HtmlPage {
+function page({ account, wanted, goods, language }: Order, order: string, end?: End | 'hanging'): HtmlPage {
   const say = (key: keyof typeof words) => words[key][languages.indexOf(language)];
-  const fields = { user: account.id, goods: goods.id, language, order };
+  const sheet = (content: string) =>
+    new HtmlPage(
+      `<!doctype html><html lang="${language.replace('_', '-')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say('title')}</title><style>${style}</style>
+<h1>${say('title')}</h1>${content}</html>`,
+    );
+  if (!goods) return sheet(`<p>${say(end === 'paid' ? end : 'gone')}</p>`);
+  const fields = { user: account.id, goods: wanted, language, order };
   const hidden = Object.entries(fields).map(([name, value]) => `<input type="hidden" name="${name}" value="${escaped(`${value}`)}">`);
   const button = (result: 'pay' | 'fail' | 'hang') => `<button name="result" value="${result}">${say(result)}</button>`;
   const choices = end === 'hanging' ? button('pay') + button('fail') : button('pay') + button('fail') + button('hang');
@@ -155,11 +170,8 @@ function page({ account, goods, language }: Order, order: string, end?: 'paid' |
   const items = goods.items.map(
     ([item, count]) => `<li>${nameOf(item, language)} × ${(counts ?? [count]).map((one) => one.toLocaleString('en')).join(' – ')}</li>`,
   );
-  return new HtmlPage(
-    `<!doctype html><html lang="${language.replace('_', '-')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say('title')}</title><style>${style}</style>
-<h1>${say('title')}</h1><p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceIn(goods.price, language)}</p>
-<p>${say(end ?? 'note')}</p>${end === 'paid' || end === 'failed' ? '' : form}</html>`,
-  );
+  return sheet(`<p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceIn(goods.price, language)}</p>
+<p>${say(end ?? 'note')}</p>${end === 'paid' || end === 'failed' ? '' : form}`);
 }
 
 function nameOf(item: number, language: Language): string {

@@ -1,5 +1,7 @@
 import { Button } from '#engine/controls/Button';
 import { Toggle } from '#engine/controls/Toggle';
+import { TextDrawable } from '#engine/text/TextDrawable';
+import { isOver } from '#engine/touch/area';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { AudioManager } from '../../GameUtils/AudioManager';
 
@@ -23,5 +25,12 @@ export class TapToggle extends Toggle {
   protected override tapped(event: TouchEvent): void {
     sound();
     super.tapped(event);
+  }
+}
+
+/** A small box: who taps the words beside it means it, too. */
+export class TapBox extends TapToggle {
+  override covers(x: number, y: number): boolean {
+    return super.covers(x, y) || this.node.children.some((child) => child.drawable instanceof TextDrawable && isOver(child, x, y));
   }
 }

@@ -93,7 +93,7 @@ export class Button extends TouchReceiver implements PressRules {
   }
 
   private isUnder(point: Point): boolean {
-    return isOver(this.node, point.x, point.y, slack);
+    return isOver(this.node, point.x, point.y, slack) || this.covers(point.x, point.y);
   }
 
   private letGo(): void {

@@ -1,4 +1,4 @@
-import { TapToggle } from '#common/windows/TapButton';
+import { TapBox, TapToggle } from '#common/windows/TapButton';
 import { Button as ButtonControl } from '#engine/controls/Button';
 import { Toggle } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/draw/Sprite';
@@ -144,7 +144,7 @@ export const CheckBox = tag(Toggle, ({ text, string, checked, click, ...base }: 
   const tick = <Picture name="tick" src="res/ui/kit/check_on" />;
   return node(
     { width: 48, height: 48, ...base },
-    [part(Sprite, { frame: kitPicture('check_off') }), part(TapToggle, { checkMark: tick, isChecked: checked, clicks: handlers(click) })],
+    [part(Sprite, { frame: kitPicture('check_off') }), part(TapBox, { checkMark: tick, isChecked: checked, clicks: handlers(click) })],
     [tick, text === undefined && string === undefined ? null : <Text text={text} string={string} align="left" x={34} size={24} />],
   );
 });
