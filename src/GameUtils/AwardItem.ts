@@ -4,6 +4,8 @@ import type { PropItemInfo } from '../../.cache/proto/schema';
 export interface AwardItem extends PropItemInfo {
   /** The limit's length in seconds, where `Expire` is its moment. */
   ShowExpire?: number;
+  /** What is said of it, in place of how many it is. */
+  Words?: string;
   /** How it sparkles where it is shown: 1 to 3, the more precious the brighter. */
   Light?: number;
 }

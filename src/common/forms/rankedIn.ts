@@ -1,5 +1,7 @@
 import type { ResponseOf } from '../../../proto/messages';
 import { PlayerRecord } from '../../data/PlayerRecord';
+import { awardItems } from '../items/awardItems';
+import { prizeAsShown } from './prizeAsShown';
 import type { Ranked } from './RankList';
 
 /** What `RankList.fill` takes: the players of a ranking, and how the one who looks stands there. */
@@ -12,7 +14,7 @@ export function rankedIn({ Info, UserValue = 0 }: ResponseOf<'RankListInfoReq'>)
       face: FaceID,
       vip: Vip,
       score: Value,
-      awards: Award,
+      awards: awardItems(Award).map(prizeAsShown),
     }),
   );
   const listed = players.find(({ id }) => id === PlayerRecord.UserID());

@@ -20,7 +20,8 @@ export function awardItems(awards: Awards): AwardItem[] {
 }
 
 /** What stands on an award's cell: how many, or how long it lasts. Lists of what can be won tell a length, what was won its end. */
-export function amountOf({ ID, Counts = 0, Expire = 0, ShowExpire = Expire }: AwardItem): number | string {
+export function amountOf({ ID, Counts = 0, Expire = 0, ShowExpire = Expire, Words }: AwardItem): number | string {
+  if (Words) return Words;
   if (ID === ItemId.PoolShare) return `${Counts}%`;
   const now = GlobalTimer.getServerTimeM();
   const seconds = ShowExpire > now ? ShowExpire - now : ShowExpire;

@@ -4,7 +4,9 @@ import type { AwardItem } from '../../GameUtils/AwardItem';
 import { ResManager } from '../res/ResManager';
 
 /** From a table's [id, count] or [id, count, seconds]. */
-export function awardToPropInfo(award: readonly number[] | null | undefined): Required<Omit<AwardItem, 'ShowExpire' | 'Light'>> | null {
+export function awardToPropInfo(
+  award: readonly number[] | null | undefined,
+): Required<Omit<AwardItem, 'ShowExpire' | 'Light' | 'Words'>> | null {
   const [ID, Counts, Expire = 0] = award ?? [];
   return ID === undefined || Counts === undefined ? null : { ID, Counts, Expire };
 }

@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { wrathRooms } from '../../../../proto/rooms';
 import { ShopFunControler } from '../../../common/charges/ShopFunControler';
 import { Mgr } from '../../../common/Mgr';
 import { NewHandData } from '../../../data/NewHandData';
@@ -27,6 +28,8 @@ import { sideButtons } from '../sideButtons/sideButtons';
 
 /** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. What players say stays in sight below. */
 const firstChip = { aside: 197, inward: 305 };
+/** The gauge that calls the sea king takes so much of the edge where the running events stand. */
+const gaugeWidth = 186;
 
 /** The columns of buttons at the screen's sides, and the choice of the own multiple. */
 export class ModuleFishExtraLayer extends Component {
@@ -65,6 +68,7 @@ export class ModuleFishExtraLayer extends Component {
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
     for (const column of this.columns) column.others = this.columns;
+    if (GameSceneData.isIn(wrathRooms)) this.running.node.x -= gaugeWidth;
     this.schedule(() => {
       for (const button of [this.xshdBtn, this.xsflBtn, this.left2, this.running, this.btn_GodOfWealth]) button.look();
     }, 1);
