@@ -20,9 +20,12 @@ const measures: Readonly<Record<Counts[0], (deed: Deed) => number>> = {
 /** What has counted, and the numbers of the steps that have paid. */
 const nothing = () => ({ value: 0, claimed: [] as number[] });
 
+/** The first week's sign-in is kept under the activity's own name. */
+const savedAs = (name: ActivityName) => (name === 'sevenDays' ? 'sevenDaysCount' : name);
+
 const counters = activityNames.flatMap((name) => {
   const { counts } = activityRow(name);
-  return counts ? [{ name, measure: measures[counts[0]], of: keptSince(counts[1], name, name, nothing) }] : [];
+  return counts ? [{ name, measure: measures[counts[0]], of: keptSince(counts[1], name, savedAs(name), nothing) }] : [];
 });
 
 followDeeds((player, deed) => {

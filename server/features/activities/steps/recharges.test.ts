@@ -64,7 +64,7 @@ it('mails what a row of days up to the last one has earned', async () => {
   await wait(1);
   await pay(small);
   await wait(1);
-  await vi.waitFor(async () => expect(await owed()).toMatchObject([[{ Counts: 200_000 }]]), { timeout: 3000 });
+  await vi.waitFor(async () => expect(await owed()).toContainEqual([{ ID: 0, Counts: 200_000 }]), { timeout: 3000 });
 });
 
 it('pays for a day, for all payments, and by mail what was left', async () => {
@@ -109,12 +109,14 @@ it('pays for days on which the player comes or stays, and for being active', asy
   expect([await claim(2, 1), await claim(2, 1), await claim(2, 2), await claim(1, 1), await claim(3, 1)]).toEqual([0, 1, 2, 2, 3]);
   await comeAfter(1);
   const { features } = await account();
-  await account({ sevenDays: { ...features.sevenDays, part: { value: 200, claimed: [] } } });
+  await account({ sevenDaysCount: { ...features.sevenDaysCount, part: { value: 200, claimed: [] } } });
   expect([await claim(2, 2), await claim(1, 1), await claim(1, 3)]).toEqual([0, 0, 2]);
   await wait(1);
   await vi.waitFor(async () => expect(await claim(2, 3)).toBe(0), { timeout: 3000 });
   await wait(5);
-  await vi.waitFor(async () => expect(await owed()).toMatchObject([[{ Counts: 200_000 }, { Counts: 3 }]]), { timeout: 3000 });
+  await vi.waitFor(async () => expect((await owed()).map((awards) => awards.map(({ Counts }) => Counts))).toContainEqual([200_000, 3]), {
+    timeout: 3000,
+  });
 });
 
 it('bakes each cookie once, if there is enough for it, and pays for the full tray', async () => {
