@@ -4,6 +4,7 @@ import type { Countdown } from '../../common/numbers/Countdown';
 import { WinBase } from '../../common/windows/WinBase';
 import { kingLength, kingStarts, matchLength, matchStarts } from '../../data/contestHours';
 import { PlayerRecord } from '../../data/PlayerRecord';
+import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { say } from '../../i18n/say';
 import { prizeHere } from './prizeHere';
@@ -26,7 +27,8 @@ export class ViewMatch extends WinBase {
   }
 
   goToMatch(): void {
-    Mgr.quickGame();
+    if (UserConfigData.needEnterCPL()) Mgr.alertTxt('contest_later');
+    else Mgr.quickGame();
   }
 
   goToKings(): void {
