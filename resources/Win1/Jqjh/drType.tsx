@@ -69,7 +69,9 @@ export default prefab(
           open: <Button text="game_1416" look="green" small width={350} height={52} size={25} click="onStartBtnClicked" />,
         }}
       />
-      <TimeLeft bind="nextFree" width={176} x={80} y={-152} />
+      <Node bindNode="waiting" x={80} y={-152}>
+        <TimeLeft bind="nextFree" width={176} />
+      </Node>
       <Button string="" look="green" width={178} height={76} x={80} y={-216} click="onFree">
         <Text text="game_1011" size={24} outline={0x14560f} width={146} height={30} y={18} />
         <Row y={-13} height={32} gap={6} fit>

@@ -2,7 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { XYMXInfo } from '#views/carnival/XYMXInfo';
-import { birds, FOOD_PRICE } from '../../../src/data/carnival';
+import { birds } from '../../../src/data/carnival';
 import { LoveCard } from './lcType';
 
 /** Three lovebirds, each with what it may bring and what it eats. */
@@ -33,7 +33,7 @@ export default prefab(XYMXInfo, ({ Page, Frame, Text, Rich, Growing, TimeLeft, B
       </LoveCard>
     ))}
     <Count bind="food" icon="res/img/item/item_10752" iconScale={0.56} string="" width={150} x={-270} y={-232} />
-    <Rich text="game_1046" params={[FOOD_PRICE]} size={22} align="center" lineHeight={26} maxWidth={330} x={-16} y={-232} />
+    <Rich bind="hint" text="game_1046" size={22} align="center" lineHeight={26} maxWidth={330} x={-16} y={-232} />
     <Button text="game_1044" look="blue" small width={190} height={52} size={24} x={258} y={-232} click="onRankBtnClicked" />
   </Page>
 ));

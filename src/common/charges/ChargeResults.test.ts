@@ -4,8 +4,11 @@ import { ManualClock } from '#engine/time/ManualClock';
 import type { Draft, MessageName, ResponseOf } from '../../../proto/messages';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { G } from '../../GameUtils/G';
+import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { book } from '../mgr/awards';
 import { enterScene, loadWindows, textsOf } from '../mgr/testScene';
 import { playServer } from '../mgr/testServer';
 import { getWin3 } from '../mgr/windows';
@@ -35,6 +38,8 @@ beforeEach(() => {
   told.length = 0;
 });
 afterEach(() => {
+  GameSceneData.isSpecialLogin = false;
+  gamestate.changeState(GameState.notInFishing);
   stage.scene?.destroy();
   clock.play(1);
 });
@@ -69,6 +74,15 @@ test.each([
 test('one told again with known balances brings items alone', async () => {
   await charge('ChargeInLobberyAgain', { Type: 3, Cached: 1, Score: 5, Award: items });
   expect([PlayerRecord.Score(), BagData.getItemCnt(10001)]).toEqual([100, 2]);
+});
+
+test('what a festival pays adds to a purchase made in its window', async () => {
+  GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7, ChairID: 2, Score: 100 }] });
+  GameSceneData.isSpecialLogin = true;
+  gamestate.changeState(GameState.fishing);
+  await charge('ChargeInLobbery', { Type: 67, Score: 900 });
+  book([{ ID: 0, Counts: 50 }]);
+  expect(PlayerRecord.Score()).toBe(950);
 });
 
 test("another player's purchase at the table changes nothing", async () => {

@@ -139,8 +139,13 @@ function onRoom(charge: Charge): void {
   report();
 }
 
-/** New totals; what the server doesn't tell stays. */
+/** New totals; what the server doesn't tell stays. Who sits in the festivals' room has them at that seat, too. */
 function takeFigures({ Score, VipLevel, Diamond, Recharge, SMoney }: Charge): void {
+  if (GameSceneData.isSpecialLogin) {
+    const chair = GameSceneData.getUserChairId();
+    if (Score !== undefined) GameSceneData.updatePlayerScore(chair, Score);
+    if (Diamond !== undefined) GameSceneData.updatePlayerDiamond(chair, Diamond);
+  }
   if (Score !== undefined) PlayerRecord.setScore(Score);
   if (VipLevel !== undefined) PlayerRecord.setVipLevel(VipLevel);
   // Each level brings a cannon.

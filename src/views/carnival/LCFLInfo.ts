@@ -7,7 +7,7 @@ import { PageBase } from '../../common/page/PageBase';
 import { rebates } from '../../data/carnival';
 import { FuncCfg } from '../../data/FuncCfg';
 import { StepPaymentData } from '../../data/StepPaymentData';
-import { fullNumber } from '../../GameUtils/func/numbers';
+import { moneyText, paidOf } from '../../data/sums';
 import { G } from '../../GameUtils/G';
 import type { Rebate } from './LcflItemInfo';
 
@@ -22,14 +22,13 @@ export class LCFLInfo extends PageBase {
 
   override onLoad(): void {
     this.asks('QiXiDailyRechargeResp', ({ Amount = 0, Info }) => {
-      this.amount.string = fullNumber(Amount);
+      this.amount.string = moneyText(Amount);
       this.tiers.fill(
         rebates.map(({ goods, discount, free }, i): Rebate => {
           const { Amount: need = 0, ReceivedState = 1, BuyState = locked } = Info[i] ?? {};
           const claim: Claim = {
             text: 'game_1042',
-            have: Math.min(need, Amount),
-            need,
+            ...paidOf(Amount, need),
             awards: free,
             state: claims[ReceivedState] ?? 'go',
           };

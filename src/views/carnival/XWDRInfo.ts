@@ -43,6 +43,8 @@ export class XWDRInfo extends PageBase {
   readonly stepText!: Label;
   /** The way to the pool, or the button that opens it. */
   readonly prize!: Faces;
+  /** Shown while there is a clock to look at. */
+  readonly waiting!: Node;
   readonly nextFree!: Countdown;
   readonly freeCount!: Label;
   readonly pay!: PayButton;
@@ -150,6 +152,7 @@ export class XWDRInfo extends PageBase {
     this.steps.progress = LeftBuyTimes / DOLL_TIMES;
     say(this.stepText, 'game_1021', LeftBuyTimes);
     this.freeCount.string = `${LeftTimes}`;
+    this.waiting.active = LeftSeconds > 0;
     this.nextFree.count(now + LeftSeconds, LeftSeconds > 0 ? () => this.refresh() : null);
   }
 

@@ -1,5 +1,6 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Label } from '#engine/text/Label';
+import type { RichText } from '#engine/text/RichText';
 import { ItemId } from '../../../proto/ItemId';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { Mgr } from '../../common/Mgr';
@@ -8,9 +9,11 @@ import type { Countdown } from '../../common/numbers/Countdown';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { PageBase } from '../../common/page/PageBase';
 import { BagData } from '../../data/BagData';
-import { birds } from '../../data/carnival';
+import { birds, FOOD_PRICE } from '../../data/carnival';
+import { moneyText } from '../../data/sums';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { i18nRichText } from '../../i18n/i18nRichText';
 
 /** Seconds in which a bird is fed and shows its joy. */
 const meal = 2.6;
@@ -18,6 +21,8 @@ const meal = 2.6;
 /** Three lovebirds to feed: the more one eats, the better its gifts. */
 export class XYMXInfo extends PageBase {
   readonly food!: Label;
+  /** How food is had. */
+  readonly hint!: RichText;
   readonly pool!: NumericScrolling;
   readonly left!: Countdown;
   readonly gifts!: ItemStrip[];
@@ -28,6 +33,7 @@ export class XYMXInfo extends PageBase {
   private have = -1;
 
   override onLoad(): void {
+    this.hint.getComponent(i18nRichText)?.init('game_1046', [moneyText(FOOD_PRICE)]);
     for (const [i, strip] of this.gifts.entries()) strip.fill(birds[i]?.awards);
     this.asks('QiXiMiXinInfoResp', ({ Love = 0, Pool = 0, LeftSeconds = 0 }) => {
       this.have = Love;
