@@ -11,7 +11,7 @@ export class Draws extends Component {
   costs: readonly number[] = [];
   /** Called with how many are drawn. */
   draw: ClickHandler[] = [];
-  /** Called when the player has too little, and by the plus. */
+  /** Called when the player has too little; by the plus with `true`: there may be enough. */
   lacks: ClickHandler[] = [];
 
   private count = 0;
@@ -30,6 +30,6 @@ export class Draws extends Component {
   }
 
   onPlus(): void {
-    callAll(this.lacks);
+    callAll(this.lacks, true);
   }
 }

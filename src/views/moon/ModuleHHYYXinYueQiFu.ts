@@ -70,9 +70,10 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
     }
   }
 
-  onLacks(): void {
+  onLacks(isWish = false): void {
     const lead = () => LNotificationCenter.postNotification(NotifyKey.ChangeActivity, mooncakes);
-    Alert.confirmAuto('game_1290', 'common_6', 'common_7', lead);
+    if (isWish) lead();
+    else Alert.confirmAuto('game_1290', 'common_6', 'common_7', lead);
   }
 
   onOpen(): void {

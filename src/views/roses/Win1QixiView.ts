@@ -52,8 +52,8 @@ export class Win1QixiView extends WinBase {
     });
   }
 
-  onLacks(): void {
-    alertTxt('tip_718');
+  onLacks(isWish = false): void {
+    if (!isWish) alertTxt('tip_718');
     this.showShopWin();
   }
 
