@@ -32,7 +32,10 @@ export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
   rememberAccount();
 }
 
-/** After the login on a restored connection. Of the player's record only the balances are new: the answer to a purchase or an award may have been lost. */
+/**
+ * After the login on a restored connection. Of the player's record only the balances and the cannon's multiple are new: the answer
+ * to a purchase, an award or an unlocking may have been lost.
+ */
 export function resumeGame({
   Score = 0,
   Diamond = 0,
@@ -40,10 +43,11 @@ export function resumeGame({
   SMoney = 0,
   YiLingCounts = 0,
   FishScore = 0,
+  Cannon = 0,
   UserID,
 }: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
-  if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore });
+  if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore, ...(Cannon > 0 && { Cannon }) });
   reenter();
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
 }
