@@ -158,7 +158,7 @@ export class Catches {
     if (fish.record.Type === MOON_LADY) DeadInfo.push({ ...fish.record, Score: 0 });
     table.tell(message, { ...answerTo(seat, price, items), DeadInfo });
     if (items.length > 0) table.tell('DropPropResp', { ChairID: seat.chair, FishID: fish.id, Prop: { Info: [...items] } });
-    const score = worth * price - (box?.gold ?? 0);
+    const score = worth * price - (box?.cost ?? 0);
     this.finales.begin(seat, fish, score, price, () => table.news.caught(seat, kind, worth, score, table.room.Level, table.clock.now()));
   }
 }

@@ -64,7 +64,7 @@ export default prefab(ModuleHuaFeiSai, ({ Countdown, Faces, Fill, Node, Picture,
           runs: (
             <Node>
               {/* What comes last is worth most. */}
-              {[-52, 34, 126].map((x) => (
+              {[-56, 24, 126].map((x) => (
                 <Node bindNodes="aims" x={x}>
                   <Picture bindAll="fishIcons" scale={0.48} x={-20} />
                   <Text bindAll="scores" string="" {...number} align="left" width={60} height={32} x={6} />

@@ -1,16 +1,20 @@
 import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { type Account, kept } from '../../accounts/Account';
+import { award } from '../../accounts/award';
 import { lend } from '../../accounts/bag';
 import { table } from '../../tables';
 import type { Dice } from '../Dice';
 
-/** A prize's place in the table of what may be in a dragon's box, how often it comes, and what it is: a look for so long, or gold. */
-const prizes: readonly { slot: number; share: number; seconds?: number; gold?: number }[] = [
+/** A prize's place in the table of what may be in a dragon's box, how often it comes, and what it is: a look for so long, gold, or bullets for that. */
+const prizes: readonly { slot: number; share: number; seconds?: number; gold?: number; bullets?: number }[] = [
   { slot: 0, share: 5, seconds: 1800 },
   { slot: 6, share: 2, seconds: 86_400 },
   { slot: 3, share: 2, seconds: 86_400 },
   { slot: 1, share: 4, gold: 1_000_000 },
   { slot: 2, share: 4, gold: 10_000_000 },
+  { slot: 4, share: 2, gold: 50_000_000, bullets: 50 },
+  { slot: 5, share: 2, gold: 50_000_000 },
+  { slot: 7, share: 1, gold: 188_000_000 },
 ];
 /** Gold comes out of what the dragon was worth, and is at most this part of it. */
 const PART = 0.5;
@@ -18,16 +22,18 @@ const PART = 0.5;
 /** The last prize that a player has found, and the moment, in seconds. */
 export const lastPrize = kept('dragonBox', () => ({ slot: 0, time: 0 }));
 
-/** What the catcher finds in the box. The player has a cannon or a wing at once; gold is still to be paid. */
-export function openBox(account: Account, score: number, now: number, dice: Dice): { gold: number; told: PropItemInfo } {
+/** What the catcher finds in the box, and how much of the dragon's worth that was. Gold is still to be paid; all else the player has at once. */
+export function openBox(account: Account, score: number, now: number, dice: Dice): { cost: number; gold: number; told: PropItemInfo } {
   const found = dice.weigh(
     prizes.filter(({ gold = 0 }) => gold <= score * PART),
     ({ share }) => share,
   );
-  const { slot = 0, seconds = 0, gold = 0 } = found ?? {};
+  const { slot = 0, seconds = 0, gold = 0, bullets } = found ?? {};
   Object.assign(lastPrize(account), { slot, time: Math.floor(now / 1000) });
-  if (gold) return { gold, told: { ID: slot, Counts: gold } };
+  if (gold && !bullets) return { cost: gold, gold, told: { ID: slot, Counts: gold } };
   const row = table('CfgConfig').find(({ Variable }) => Variable === 'LongShenBaoXiang');
   const [item] = (row?.Value5?.[slot] ?? [0]) as [number];
-  return { gold, told: { ID: slot, Counts: 1, Expire: lend(account, item, seconds, now) } };
+  if (!bullets) return { cost: 0, gold: 0, told: { ID: slot, Counts: 1, Expire: lend(account, item, seconds, now) } };
+  award(account, [{ ID: item, Counts: bullets }]);
+  return { cost: gold, gold: 0, told: { ID: slot, Counts: bullets } };
 }
