@@ -7,6 +7,7 @@ import { type Gift, give, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
+import { mailsLeftovers } from '../activities/leftovers';
 import { keptFor } from '../activities/progress';
 import { waitsIn } from '../activities/redDots';
 import { sendMail, tellMails } from '../mail/mails';
@@ -48,6 +49,17 @@ waitsIn(NAME, (player) => {
   return (mine !== undefined && !mine.isShared && !isSharing(player)) || signState(player).includes(open);
 });
 
+const periodOf = ({ clock }: Someone) => calendarOf(clock).latest(NAME) ?? { start: 0, end: 0 };
+
+mailsLeftovers(NAME, (player) => {
+  const mine = bonds(player);
+  // It could still be claimed on the last day.
+  const isUnbroken = addDays(mine.last, 2) >= periodOf(player).end * 1000;
+  const due = table('cfgyjjsqd').filter(({ Days }) => isUnbroken && mine.days >= Days && !mine.claimed.includes(Days));
+  mine.claimed.push(...due.map(({ Days }) => Days));
+  return due.flatMap(({ Award }) => Award);
+});
+
 /** Players put things into a pool that they share on the next day. */
 export default {
   welcomed: settle,
@@ -65,7 +77,8 @@ export default {
         EndTs: isSharing(player) ? -1 : Math.ceil((ends - nowOf(player)) / 1000),
         SignRewardStatus: signState(player),
         PersonalPool: ownPool(player),
-        YesterdayPool: poolOf(yesterday(player), today(player)),
+        // On the first day nobody has put anything in yet.
+        YesterdayPool: poolOf(yesterday(player), periodOf(player).start * 1000 < today(player) ? today(player) : yesterday(player)),
         TomorrowPool: poolOf(today(player), nowOf(player)),
         GuaFenBtnState: isSharing(player) || mine?.isShared ? hasShared : mine ? mayShare : none,
         Status: 0,
@@ -140,7 +153,7 @@ function settle(player: Player): void {
   if (due.length === 0) return;
   stakes(player).list = list.filter((one) => !due.includes(one));
   for (const { day, ids, isShared } of due) {
-    const { end = 0 } = calendarOf(player.clock).latest(NAME) ?? {};
+    const { end } = periodOf(player);
     const gets = isShared || addDays(day, 1) >= end * 1000;
     const awards = table('cfgyjjs').flatMap(({ Id, Cost: [item, count] }): Gift[] =>
       ids.includes(Id) ? [[item, Math.floor(count * (gets ? player.dice.between(shares) : 1))]] : [],

@@ -6,6 +6,7 @@ import { pointsIn } from '../../accounts/rankPoints';
 import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, tryClaim } from '../../give';
 import { calendarOf } from '../activities/calendar';
+import { mailsLeftovers } from '../activities/leftovers';
 
 const day = 24 * 3600;
 /** Tokens for a ware, and how often each can be had in one hunt. */
@@ -35,6 +36,11 @@ const hunt = keptWhile(
 
 const pointsOf = ({ account, clock }: Someone) => pointsIn(account, 'tiger', 'hunt', clock.now());
 const runs = ({ clock }: Someone) => calendarOf(clock).current('tigerHunt') !== undefined;
+
+mailsLeftovers('tigerHunt', (player) => {
+  const { claimed } = hunt(player);
+  return pointsOf(player) >= POINTS && !tryClaim(claimed, POINTS, true) ? reward : [];
+});
 
 /** Tokens of the white tiger's hunt are exchanged, and many points bring a reward. */
 export default {

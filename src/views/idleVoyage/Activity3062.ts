@@ -59,6 +59,8 @@ export class Activity3062 extends PageBase {
   override onLoad(): void {
     for (const ship of this.ships) ship.home = () => this.refresh();
     this.asks('GuaJiInfoResp', (fleet) => this.show(fleet));
+    // Certificates are made in a window above.
+    this.hears('GuaJiConvertVoucherResp', () => this.refresh());
     this.hears('GuaJiStartReq', ({ ResCode = 0 }) => this.started(ResCode));
     const telling = { 1: 'tip_141', 2: 'tip_23', 3: 'tip_60' };
     this.earns('GuaJiGetAwardReq', undefined, {

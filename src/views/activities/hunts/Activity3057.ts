@@ -55,6 +55,8 @@ export class Activity3057 extends PageBase {
     this.asks('ActivityTokenCountResp', (counts) => {
       this.numLab.string = `${counts[count] ?? 0}`;
     });
+    // They are exchanged, and some are won, in a window above.
+    for (const name of ['TigerKingConvertReq', 'TigerKingPartResp'] as const) this.hears(name, () => this.refresh());
     this.asks(
       'RankListInfoReq',
       (ranking) => {
