@@ -1,8 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Button } from '#engine/controls/Button';
 import { loop } from '#engine/Loop';
+import type { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { isOver } from '#engine/touch/area';
+import { findHolders } from '#engine/touch/findHolders';
+import { CommProp } from '../common/items/CommProp';
 import { enterScene, textsOf } from '../common/mgr/testScene';
 import { playServer } from '../common/mgr/testServer';
 import { arrival } from '../common/testContent';
@@ -36,6 +41,25 @@ async function play(seconds: number): Promise<void> {
 /** What lives on when nothing is shown any more. */
 const living = () => ({ timers: loop.timers.count, observers: LNotificationCenter.count });
 
+const isInside = (node: Node | null, root: Node): boolean => node !== null && (node === root || isInside(node.parent, root));
+
+/** Buttons of a window that something else lies over: a tap on their middle never reaches them. */
+function coveredIn(root: Node): string[] {
+  const isCovered = ({ node }: Button) => {
+    const { x, y } = node.convertToWorldSpace({ x: (0.5 - node.anchorX) * node.width, y: (0.5 - node.anchorY) * node.height });
+    for (let around = node.parent; around; around = around.parent) if (around.clip?.awake && !isOver(around, x, y)) return false;
+    const holders = findHolders(stage.scene as Node, x, y).map((holder) => holder.node);
+    // Guides and the mask of those who wait for an answer lie over everything.
+    return !holders.includes(node) && holders.some((holder) => isInside(holder, root)) && !holders.some(({ name }) => name === 'maskPre');
+  };
+  const buttons = root.getComponentsInChildren(Button).filter((button) => button.awake && button.cursor === 'pointer');
+  // Items explain themselves where nothing else is to be had from a tap.
+  return buttons
+    .filter(({ node }) => !node.getComponent(CommProp))
+    .filter(isCovered)
+    .map(({ node }) => `${node.name} ${textsOf(node)}`);
+}
+
 test.each(prefabPaths.filter(isWhole))('%s opens, and nothing of it is left when it closes', async (path) => {
   const { default: prefab, sample, answers } = await loadModule(path);
   clock = ManualClock.install();
@@ -54,6 +78,7 @@ test.each(prefabPaths.filter(isWhole))('%s opens, and nothing of it is left when
     else scene.node.addChild(root);
     await play(1);
     for (const text of textsOf(root)) if (/^([a-z]+_|Cfg\w+?)\d+$/.test(text)) problems.push(`no text ${text}`);
+    if (time === 0 && path.startsWith('Win')) problems.push(...coveredIn(root).map((name) => `something lies over ${name}`));
     root.destroy();
     await play(0.25);
     stage.scene?.destroy();

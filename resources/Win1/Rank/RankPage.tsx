@@ -21,7 +21,19 @@ export default prefab(RankPage, ({ Node, Tabs, Tab, Frame, Ranks, Text, Button }
         />
       ))}
     </Tabs>
-    <Button bindNode="older" text="tip_303" look="blue" small size={22} width={150} height={50} x={112} y={268} click="onHistory" />
+    <Button
+      bindNode="older"
+      active={false}
+      text="tip_303"
+      look="blue"
+      small
+      size={22}
+      width={150}
+      height={50}
+      x={112}
+      y={268}
+      click="onHistory"
+    />
     <Frame look="panel" width={600} height={482} />
     <Text
       bind="value"

@@ -59,7 +59,8 @@ export class BarterOffer extends RowBase<Offer> {
       thing.active = id !== undefined;
       if (id === undefined || count === undefined) return;
       const has = owned[i] ?? 0;
-      this.costs[i]?.setData({ id }, true);
+      // On a card they lie on its button.
+      this.costs[i]?.setData({ id }, !this.priced);
       const label = this.counts[i];
       if (!label) return;
       label.string = this.priced ? `${count}` : this.bar ? `${short(has)}/${short(count)}` : `${has}/${count}`;
