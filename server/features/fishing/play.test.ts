@@ -162,7 +162,7 @@ it('takes jade for shots in the time temple, and changes bullets into it and bac
   anna.send('GameFire', { BulletID: [3] });
   expect(await anna.next('GameFire')).toMatchObject({ ChairID: chair, BulletCounts: 2500 });
   anna.send('ExchangeProp', { Type: 1, PropID: 10016, Counts: 1 });
-  expect(await anna.next('ExchangeProp')).toMatchObject({ Bullets: 497_500 });
+  expect(await anna.next('ExchangeProp')).toMatchObject({ Info: { ID: 10016, Counts: 1 }, Bullets: 497_500 });
   for (const Counts of [1, -1]) {
     anna.send('ExchangeProp', { Type: 1, PropID: 10016, Counts });
     await anna.next('OperateError');

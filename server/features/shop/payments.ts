@@ -167,9 +167,11 @@ function page({ account, wanted, goods, language }: Order, order: string, end?: 
   const draw = drawOf(paidDraws[goods.id] ?? 0);
   // What a draw will bring isn't known before.
   const counts = draw ? [Math.min(...draw.Content), Math.max(...draw.Content)].map((by) => luckySum(account, draw.ID, by)) : null;
-  const items = goods.items.map(
-    ([item, count]) => `<li>${nameOf(item, language)} × ${(counts ?? [count]).map((one) => one.toLocaleString('en')).join(' – ')}</li>`,
-  );
+  const items = goods.items.map(([item, count]) => {
+    const many = (counts ?? [count]).map((one) => one.toLocaleString('en')).join(' – ');
+    // Rights at a table aren't counted.
+    return `<li>${nameOf(item, language)}${count === 0 ? '' : ` × ${many}`}</li>`;
+  });
   return sheet(`<p>${escaped(textOf(goods.name, language))}</p><ul>${items.join('')}</ul><p class="price">${priceIn(goods.price, language)}</p>
 <p>${say(end ?? 'note')}</p>${end === 'paid' || end === 'failed' ? '' : form}`);
 }

@@ -27,7 +27,8 @@ export default {
     ExchangeProp: atTable(({ table, seat }, { Type, PropID = 0, Counts = 0 }, player) => {
       const LeftTimes = exchange(player, Type === 1, PropID, Counts);
       table.tellJade(seat);
-      seat.send('ExchangeProp', { ChairID: seat.chair, Info: { ID: PropID, Counts }, Bullets: seat.purse.amount, LeftTimes });
+      const Info = { ID: PropID, Counts: bag(player.account).items[PropID] ?? 0 };
+      seat.send('ExchangeProp', { ChairID: seat.chair, Info, Bullets: seat.purse.amount, LeftTimes });
     }),
     TempleInfo(player) {
       const { account } = player;

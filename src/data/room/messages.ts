@@ -137,9 +137,10 @@ export function BulletCountsReceiveData({ ChairID = 0, Counts = 0 }: ResponseOf<
   LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_REFRESH);
 }
 
-/** The player has changed something for bullets. */
-export function exchangeProp({ ChairID = 0, Bullets = 0 }: ResponseOf<'ExchangeProp'>): void {
+/** The player has changed something for bullets: so many of it are left. */
+export function exchangeProp({ ChairID = 0, Info, Bullets = 0 }: ResponseOf<'ExchangeProp'>): void {
   if (!seats.isOwnChair(ChairID)) return;
+  if (Info?.ID) BagData.setItemCnt(Info.ID, Info.Counts ?? 0);
   if (isRoom('temple')) seats.updatePlayerTimeBulletCnt(ChairID, Bullets);
   LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_ITEM_EXCHANGE);
 }

@@ -1,6 +1,5 @@
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
-import { BagData } from '../../data/BagData';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';
 
@@ -17,7 +16,6 @@ export class Win1TimeChange extends WinBase {
 
   private async change(Type: ExchangeType, PropID: number, Counts: number): Promise<void> {
     const { Bullets = 0, LeftTimes = 0 } = await this.ask('ExchangeProp', { Type, PropID, Counts });
-    BagData.updateItem(PropID, Type === 0 ? -Counts : Counts);
     this.panel.show(Bullets, LeftTimes);
     Mgr.alertTxt('tip_747');
   }
