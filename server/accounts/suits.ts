@@ -20,9 +20,10 @@ export function clearOldSuits(player: Someone): void {
   for (const suit of suits) delete items[suit];
 }
 
-/** As many of these as the player has room for. */
-export function fitting({ account }: Pick<Someone, 'account'>, awards: readonly Award[]): Award[] {
-  const { items } = bag(account);
+/** As many of these as the player has room for. Whoever sat here when the week turned loses nothing of what has come since. */
+export function fitting(player: Someone, awards: readonly Award[]): Award[] {
+  const { items } = bag(player.account);
+  if (awards.some(({ ID }) => suits.includes(ID))) cleared(player).week = monday(player.clock.now());
   return awards
     .map((one) => (suits.includes(one.ID) ? { ...one, Counts: Math.min(one.Counts, MOST_OF_A_SUIT - (items[one.ID] ?? 0)) } : one))
     .filter(({ Counts }) => Counts > 0);

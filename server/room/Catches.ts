@@ -71,7 +71,9 @@ export class Catches {
     const { account } = seat;
     const fallen = dropsOf(fish.swimmer.kind, worth, price, seat.highest, this.table, this.dice);
     const learns = isAwake(account) && !isJadeRoom(this.table.room);
-    const items = fitting(seat, fallen).filter(({ ID }) => learns || ID !== ItemId.WealthExperience);
+    const items = fitting({ account: seat.account, clock: this.table.clock }, fallen).filter(
+      ({ ID }) => learns || ID !== ItemId.WealthExperience,
+    );
     const { game } = fish.swimmer.kind;
     if (fish.swimmer.kind.kind === GreatFish.GoldenPig) this.openPig(message, seat, fish, worth, price, items);
     else {

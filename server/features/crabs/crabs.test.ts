@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
+import { award, held } from '../../accounts/award';
+import { clearOldSuits, fitting } from '../../accounts/suits';
 import { direct } from '../../testing/call';
-import { startTestServer } from '../../testing/startTestServer';
+import { openTable } from '../../testing/openTable';
+import { startTestServer, testDay } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
 
 const [spade, heart, club, diamond, crown] = [10151, 10152, 10153, 10154, 10155];
@@ -32,4 +35,15 @@ it('trades sets of suits for what they are worth, and clears the rest on Monday'
   anna.send('LoginResp', { ServerID: 102, AutoSit: true });
   const { CrabProp } = await anna.next('LoginResp');
   expect(CrabProp.map(({ PropCount = 0 }) => PropCount)).toEqual([0, 0, 0, 0, 0]);
+});
+
+it('keeps what falls to somebody who sits at a table while the week turns', () => {
+  let now = testDay;
+  const { account } = openTable().sit();
+  const owner = { account, clock: { now: () => now } } as Parameters<typeof clearOldSuits>[0];
+  clearOldSuits(owner);
+  now += 7 * 86_400_000;
+  award(account, fitting(owner, [{ ID: spade, Counts: 2 }]));
+  clearOldSuits(owner);
+  expect(held(account, spade)).toBe(2);
 });
