@@ -8,6 +8,8 @@ import { getQuery } from '../common/utils/page';
 import { PlayerRecord } from '../data/PlayerRecord';
 import { consoleLog } from '../GameUtils/consoleLog';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../GameUtils/NotifyKey';
 import { HttpManager } from '../network/http/HttpManager';
 import { type Fields, readAnswer } from './answers';
 import type { Me, Query } from './ChannelRow';
@@ -147,9 +149,10 @@ export class ChannelLine extends SDKBase {
     return host.globals[name];
   }
 
-  /** The player's real name is known, or not. */
+  /** The player's real name is known, or not. What is on the screen learns of it. */
   setVerified(isVerified: boolean): void {
     PlayerRecord.setIsAuth(isVerified);
+    LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
   }
 
   /** Asks the pay backend. */

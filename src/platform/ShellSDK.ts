@@ -3,6 +3,7 @@ import { stage } from '#engine/Stage';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
+import { HttpManager } from '../network/http/HttpManager';
 import { type Fields, readAnswer } from './answers';
 import { enterAs } from './enterAs';
 import { SDKBase } from './SDKBase';
@@ -44,8 +45,8 @@ export class ShellSDK extends SDKBase {
   override pay(goods: number): void {
     const { order } = this.row;
     const { userid, stroeid, channel } = this.orderOf(goods);
-    if (order) this.order(order, { userid, stroeid, channel }, (text) => this.onAlipayBack(text));
-    else super.pay(goods);
+    if (!order) super.pay(goods);
+    else void HttpManager.getMessage(Cfg_Ver.URL_WEB_ORDER(order, { userid, stroeid, channel }), (text) => this.onAlipayBack(text));
   }
 
   override onAlipayBack(text: string): void {

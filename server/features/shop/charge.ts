@@ -36,7 +36,9 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   const { id, price, kind, limit, cannon = 0, isOfRooms = false } = goods;
   const { profile } = account;
   const before = { ...profile };
-  const { items, card } = withBonus(account, tellDuration(goods.items).Info, kind, world.clock.now());
+  const inside = tellDuration(goods.items).Info;
+  // What is free uses up no card.
+  const { items, card } = price.Pay > 0 ? withBonus(account, inside, kind, world.clock.now()) : { items: inside };
   const place = tablesOf(world).placeOf({ account });
   // Whose seat is kept is on the way back to it.
   const isPlaying = place !== undefined;

@@ -24,6 +24,8 @@ it('doubles gold until the first is bought, and sells a pack once in its period'
   }
   expect(await buy(4002)).toContain('Nothing was charged');
 
+  // A card that adds to gold is for what is paid.
+  await direct(port, 'account', { who: 'anna', features: { bag: { items: { 10732: 1 } } } });
   anna.send('ChargeInLobbery', { GoodsID: 4007 });
   expect(await anna.next('ChargeInLobbery')).toMatchObject({ Score: 5_340_000 });
   anna.send('ChargeInLobbery', { GoodsID: 4007 });

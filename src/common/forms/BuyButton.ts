@@ -63,10 +63,11 @@ export class BuyButton extends Component {
     this.soldOut.active = left <= 0;
   }
 
-  /** What the player's card adds to that much gold: for goods whose gold stands in no pack. */
+  /** What the player's card adds to that much gold, unless that is free: for goods whose gold stands in no pack. */
   showBonus(amount: number): void {
     const [x, y] = this.bonusAt ?? [0, -Math.max(this.button.height / 2, underPrice)];
-    setCoinBonus(this.button, amount, y, x, bonusSize);
+    const isFree = FuncCfg.getQuickRecharge(this.id)?.Pay === 0;
+    setCoinBonus(this.button, isFree ? 0 : amount, y, x, bonusSize);
   }
 
   onTap(event: TouchEvent): void {
