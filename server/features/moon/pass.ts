@@ -38,7 +38,6 @@ sellGoods((id, buyer) => {
     kind: CEREMONY,
     limit: { times: 1, each: 'moon' },
     isClosed,
-    isOfRooms: true,
     paid(who) {
       const mine = moonOf(who).pass;
       if (id !== tracks.supreme) mine.deluxe = true;

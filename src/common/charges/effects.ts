@@ -61,6 +61,7 @@ export const inLobby: Effects = {
   60: send('DailyRecharge'),
   64: post(NotifyKey.NationalDay5Up),
   65: post(NotifyKey.LuckyGift),
+  77: closeWin2,
 };
 
 export const inRoom: Effects = {

@@ -79,7 +79,8 @@ export class Win1QiXiCG extends WinBase {
     }
     this.info = info;
     const waits = TaskInfo.some(({ TaskStatus }) => TaskStatus === claimable);
-    if (!waits) RedPointManager.productPointInfo('qixicg', false, Level);
+    // Nothing waits in the stages before.
+    for (let stage = 1; stage <= Level; stage++) if (stage < Level || !waits) RedPointManager.productPointInfo('qixicg', false, stage);
     this.show();
   }
 

@@ -4,6 +4,9 @@ import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { type BookTab, FestivalBook } from '../festivals/FestivalBook';
 
+/** Seconds after which it is tried again. */
+const patience = 0.5;
+
 /** The full moon's festival, with the ladder of its special ceremony. */
 export class Win1HuaHaoYueYuan extends FestivalBook {
   protected readonly activities = [3071, 3072, 3073, 3074, 3075, 3076, 3077, 3078, 3079];
@@ -32,9 +35,15 @@ export class Win1HuaHaoYueYuan extends FestivalBook {
     }
   }
 
-  private tellLevel(): void {
+  private readonly tellLevel = (): void => {
     const { reached } = this;
+    if (!reached) return;
+    // Not over what the player has just won.
+    if (Mgr.getWin2() || Mgr.getWin3() || Mgr.getWin4()) {
+      this.scheduleOnce(this.tellLevel, patience);
+      return;
+    }
     this.reached = null;
-    if (reached) Mgr.showWin4('Win4HHYYLvUp', (_window, notice) => notice.setWinInfo(reached));
-  }
+    Mgr.showWin4('Win4HHYYLvUp', (_window, notice) => notice.setWinInfo(reached));
+  };
 }
