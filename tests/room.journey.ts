@@ -39,7 +39,7 @@ async function fires(seconds: number): Promise<void> {
 
 test('a guest enters, fires, catches, goes home and comes back, and always has what the server says', async () => {
   await player.taps('Quick start');
-  await player.sees('Tap the sea to fire!');
+  await player.sees('This is your cannon!');
   await fires(3);
   const [fish] = (await direct('fish', { who, kind: 59 })) as number[];
   await direct('catch', { who, fish, worth: 80 });

@@ -67,7 +67,7 @@ export default prefab(OwnSeat, ({ Node, Picture, PictureButton, TapArea, Text, U
     <Node bindNode="here" active={false} y={213}>
       <Node parts={[moves({ y: sway(0, 18, 0.9) })]}>
         <Picture src="res/ui/room/seat_here" />
-        <Text text="ui_fire" size={28} color={0xffe37a} outline={outline} y={68} />
+        <Text text="ui_cannon" size={28} color={0xffe37a} outline={outline} y={68} />
       </Node>
     </Node>
     <Use prefab={menu} bind="cannonMenu" />

@@ -10,17 +10,17 @@ import type { Seat } from '../seats/Seat';
 /** A player's points in the pool of fish coupons. */
 const saved = kept('pool', () => ({ points: 0 }));
 
-/** Adds a catch, and tells the player when that is a tenth of the way to the next stage further on. */
+/** Adds a catch, and tells the player when that has come a quarter of the way to the next stage further. */
 export function collect(seat: Seat, worth: number): void {
   const mine = saved(seat.account);
-  const before = tenths(mine.points);
+  const before = quarters(mine.points);
   mine.points += worth;
-  if (tenths(mine.points) !== before) tellPool(seat);
+  if (quarters(mine.points) !== before) tellPool(seat);
 }
 
-function tenths(points: number): number {
+function quarters(points: number): number {
   const next = pool.find((stage) => stage.points > points) ?? pool.at(-1);
-  return Math.floor((10 * points) / (next?.points ?? 1)) + 10 * reached(points);
+  return Math.floor((4 * points) / (next?.points ?? 1)) + 4 * reached(points);
 }
 
 export function tellPool(seat: Seat): void {

@@ -82,7 +82,7 @@ export class Win4NewHand extends Component {
     const [halfWidth, halfHeight] = [(width + 60) / 2, (height + 30) / 2];
     const [x, y] = [point.x - tipNode.x, point.y - tipNode.y];
     const side = x > 0 ? -1 : 1;
-    const isBeside = Math.abs(x) > halfWidth + 20;
+    const isBeside = Math.abs(x) - halfWidth > Math.max(20, Math.abs(y) - halfHeight);
     newhand_img_1.angle = isBeside ? 0 : 90 * -Math.sign(y);
     newhand_img_1.scaleX = isBeside ? side : 1;
     if (isBeside) newhand_img_1.position = { x: -side * (halfWidth + pointerOut), y: 0 };

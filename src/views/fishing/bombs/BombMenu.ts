@@ -62,6 +62,8 @@ export class BombMenu extends Component {
   private room!: Room;
   private buying!: Buying;
   private danTouFold = true;
+  /** The row doesn't close by itself. */
+  private staysOpen = false;
   /** When the last choice was made; null when that has passed. */
   private chosenAt: number | null = null;
   private pid = 0;
@@ -116,9 +118,15 @@ export class BombMenu extends Component {
   /** Stays open from now on, for a hand that points at the nuclear bomb. */
   showNuclear(): Node {
     if (this.danTouFold) this.dantouFold();
+    this.staysOpen = true;
     this.row.stopAllActions();
     this.row.opacity = 255;
     return (this.buttons[0] as ModuleItemBtn).node;
+  }
+
+  /** The sea is to be seen: closes what stays open, but not what tells for a moment that a bomb has dropped. */
+  makeWay(): void {
+    if (!this.danTouFold && this.staysOpen) this.dantouFold();
   }
 
   doDanTouClick(): void {
@@ -206,6 +214,7 @@ export class BombMenu extends Component {
   private dantouFold(seconds?: number): void {
     const { row, arrow } = this;
     this.danTouFold = !this.danTouFold;
+    this.staysOpen = !seconds;
     arrow.scaleX *= -1;
     row.stopAllActions();
     if (this.danTouFold) {

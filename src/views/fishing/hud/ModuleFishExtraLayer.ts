@@ -113,11 +113,11 @@ export class ModuleFishExtraLayer extends Component {
     this.events.ask();
   }
 
-  /** Who fires wants to see the sea, unless a hand still points at one of the buttons. */
-  onShot(): void {
-    const isGuided = NewHandData.getNewHandState();
-    for (const column of this.columns) if (!column.isFold && !isGuided) column.fold();
-    this.newTask.onShot();
+  /** Who touches the sea wants to see it, unless a hand still points at one of the buttons. */
+  onTouch(): void {
+    if (NewHandData.getNewHandState()) return;
+    for (const column of this.columns) if (!column.isFold) column.fold();
+    this.bombs.makeWay();
   }
 
   refreshUI(): void {

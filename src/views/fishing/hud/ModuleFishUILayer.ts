@@ -84,11 +84,15 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   // Shots
 
+  onTouch(): void {
+    this.extraLayer.onTouch();
+  }
+
   doShoot(points: readonly Point[]): void {
     if (this.room.shooting.notEnoughBullets) return;
     this.noOperationTime = 0;
     this.guide.onShot();
-    this.extraLayer.onShot();
+    this.extraLayer.newTask.onShot();
     this.guard.doShoot(points);
   }
 

@@ -324,6 +324,21 @@ test('a column folds out what the room has, and leads there', () => {
   expect(seen).toEqual(['showWin1 Win1Task']);
 });
 
+test('automatic fire leaves open what the player looks at; a finger on the sea puts it away', () => {
+  enterRoom({ GameName: 'by', Level: 2, MinCannon: 10, MaxCannon: 90 });
+  const { xsflBtn, bombs } = ui.extraLayer;
+  clock.play(6, 30);
+  const nuclear = bombs.showNuclear();
+  xsflBtn.doFoldClick();
+  const open = () => [xsflBtn.row.awake, nuclear.awake];
+  ui.doShoot([{ x: 500, y: 300 }]);
+  clock.play(1, 30);
+  expect(open()).toEqual([true, true]);
+  ui.onTouch();
+  clock.play(1, 30);
+  expect(open()).toEqual([false, false]);
+});
+
 test('who doesn’t want to be asked about the lamp any more is still asked about dearer calls', () => {
   const asked = vi.spyOn(Alert, 'Win3Alert').mockImplementation(() => {});
   PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon: 10_000, Diamond: 900, VipLevel: 9 });

@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import { Button } from '#engine/controls/Button';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
@@ -22,7 +23,7 @@ const staysFor = 5;
 const stepEvery = 0.016;
 const steps = 100;
 
-/** It shows itself as a slim strip, as it lies over the sea; whoever taps the coupons sees its stages, too. */
+/** It shows itself as a slim strip, as it lies over the sea, and lets shots through; whoever taps the coupons sees its stages, too. */
 const looks = {
   slim: { width: 172, height: 62, x: -142, pool: { x: 0, y: 11 }, bar: { x: 0, y: -14 } },
   whole: { width: 286, height: 124, x: -196, pool: { x: 0, y: 4 }, bar: { x: -58, y: -34 } },
@@ -79,6 +80,8 @@ export class ModuleFishCouponLotteryTip extends Component {
     for (const node of [tip, pane]) node.setSize(width, height);
     tip.x = x;
     stages.active = look === 'whole';
+    const button = tip.getComponent(Button);
+    if (button) button.enabled = stages.active;
     this.labCurPool.node.position = pool;
     this.proBarPool.node.position = bar;
     red.setPosition(width / 2 - 9, height / 2 - 10);

@@ -217,6 +217,8 @@ export interface Ui {
   onPlayerSitDown(message: { Info?: readonly { ChairID?: number }[] }): void;
   onPlayerStandUp(message: { ChairID?: number }): void;
   refreshUI(): void;
+  /** A finger on the sea, which automatic fire doesn't take. */
+  onTouch(): void;
   doShoot(points: readonly Point[]): void;
   doRotCannon(points: readonly Point[]): void;
   /** What a shot costs. */

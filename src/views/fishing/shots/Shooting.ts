@@ -35,6 +35,7 @@ export class Shooting implements Gun {
     const [point] = points;
     const { ui, seats } = this.room;
     this.notEnoughBullets = false;
+    ui.onTouch();
     if (!point || this.room.games.tap(point)) return;
     if (GameSceneData.chkPlayerZhaDanTou(GameSceneData.getUserChairId())) this.room.bombs.throwAt(point);
     else if (GameSceneData.getRocketSwitch()) ui.doShoot(points);
