@@ -40,6 +40,9 @@ const ofRooms = /StarPost|fishingKing|[Mm]onster|XuanWu|Preview|Legend|ExampleRe
 /** Bets and surprises have their minutes. */
 const rare = /FiveColor|JingXi/;
 
+/** What lies in no bag: its own page tells how much there is. */
+const toldByPages = [ItemId.LuckyFood, ItemId.WealthExperience].map((item) => `item ${item}`);
+
 let game: WholeGame;
 let person: Person;
 let today: number;
@@ -55,6 +58,7 @@ afterEach(({ task }) => {
 test('every day brings windows that work', async () => {
   game = new WholeGame(Number(SEED));
   person = new Person(game);
+  game.isGenerous = true;
   await person.arrives(NEW ? {} : rich);
   for (today = 1; today <= Number(DAYS); today++) {
     await person.logsIn();
@@ -70,7 +74,7 @@ test('every day brings windows that work', async () => {
       read('room');
       await person.goesHome();
     }
-    await count();
+    await count('lobby');
     await sleep();
   }
   expect(Object.fromEntries(found)).toEqual({});
@@ -106,6 +110,7 @@ async function visit(name: string, open: () => void): Promise<void> {
   if (person.scene !== scene && scene === 'ViewMain') await person.goesHome();
   person.closesAll();
   await game.pass(1);
+  if (scene === 'ViewMain') await count(name);
 }
 
 function read(where: string): void {
@@ -113,13 +118,14 @@ function read(where: string): void {
   for (const fault of game.faults) tell(fault, where);
 }
 
-/** The carnival's page tells itself how much food there is. */
-async function count(): Promise<void> {
-  await game.pass(20);
-  person.closesAll();
-  await game.pass(5);
-  const { [`item ${ItemId.LuckyFood}`]: _food, ...missing } = game.missing;
-  if (Object.keys(missing).length > 0) tell(`missing ${JSON.stringify(missing)}`, 'lobby');
+/** The client must show what the server has. News may be on their way. */
+async function count(where: string): Promise<void> {
+  const missing = () => Object.entries(game.missing).filter(([what]) => !toldByPages.includes(what));
+  for (let look = 0; look < 9 && missing().length > 0; look++) {
+    await game.pass(3);
+    person.closesAll();
+  }
+  if (missing().length > 0) tell(`missing ${JSON.stringify(missing())}`, where);
 }
 
 function tell(what: string, where: string): void {

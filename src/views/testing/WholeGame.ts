@@ -3,6 +3,7 @@ import { rmSync } from 'node:fs';
 import { vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { assets } from '#engine/assets/Assets';
+import { NoHost, useHost } from '#engine/host/Host';
 import { MemoryStorage, useStorage } from '#engine/host/storage';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
@@ -58,6 +59,8 @@ export class WholeGame {
   readonly random: () => number;
   /** How often the line breaks after a message on which something hangs. */
   breaks = 0;
+  /** Whoever is led to a page that takes money pays there. */
+  isGenerous = false;
   /** Shots that the client has told of. */
   shots = 0;
   private readonly data = temporaryFolder();
@@ -83,6 +86,7 @@ export class WholeGame {
     vi.spyOn(Math, 'random').mockImplementation(this.random);
     this.world = this.startServer();
     useStorage(new MemoryStorage());
+    useHost(Object.assign(new NoHost(), { open: (page: string) => this.isGenerous && this.payAt(page) }));
     useSockets(() => {
       this.wire = new Wire(this);
       return this.wire.client;
@@ -140,6 +144,11 @@ export class WholeGame {
       if (fault instanceof HttpError) return false;
       throw fault;
     }
+  }
+
+  private payAt(page: string): void {
+    const goods = new URL(page, 'http://localhost').searchParams.get('storeId');
+    if (goods) this.clock.after(700, () => this.pay(Number(goods), `${this.random()}`));
   }
 
   /** An order for the director, about this player. */
