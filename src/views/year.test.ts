@@ -41,7 +41,8 @@ const ofRooms = /StarPost|fishingKing|[Mm]onster|XuanWu|Preview|Legend|ExampleRe
 const rare = /FiveColor|JingXi/;
 
 /** What lies in no bag: its own page tells how much there is. */
-const toldByPages = [ItemId.LuckyFood, ItemId.WealthExperience].map((item) => `item ${item}`);
+const { LuckyFood, WealthExperience, SeasonExperience, CeremonyExperience } = ItemId;
+const toldByPages = [LuckyFood, WealthExperience, SeasonExperience, CeremonyExperience].map((item) => `item ${item}`);
 
 let game: WholeGame;
 let person: Person;

@@ -1,9 +1,10 @@
 import { Component } from '#engine/Component';
 import { type ClickHandler, callAll } from '#engine/controls/ClickHandler';
 import type { Label } from '#engine/text/Label';
+import { BagData } from '../../data/BagData';
 import { fullNumber } from '../../GameUtils/func/numbers';
 
-/** One draw or ten, for what an event counts by itself: the page's answers tell how much the player has. */
+/** One draw or ten: the page's answers tell how much the player has to pay with. */
 export class Draws extends Component {
   readonly owned!: Label;
   /** How many the buttons draw, and what that costs. */
@@ -14,6 +15,9 @@ export class Draws extends Component {
   /** Called when the player has too little; by the plus with `true`: there may be enough. */
   lacks: ClickHandler[] = [];
 
+  /** What is paid with, if it lies in the bag. */
+  item = 0;
+
   private count = 0;
 
   get have(): number {
@@ -21,6 +25,7 @@ export class Draws extends Component {
   }
   set have(count: number) {
     this.count = count;
+    if (this.item > 0) BagData.setItemCnt(this.item, count);
     this.owned.string = fullNumber(count);
   }
 

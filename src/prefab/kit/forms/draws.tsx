@@ -30,7 +30,7 @@ export const Draws = tag(DrawsScript, (props: DrawsProps) => {
   const wide = column ? width : (width - gap) / 2;
   const height = 50 + high * (column ? 2 : 1) + (column ? gap : 0);
   const coin = typeof item === 'string' ? item : `res/img/item/item_${item}`;
-  const given = { counts, costs, draw: handlers(draw), lacks: handlers(lacks) };
+  const given = { item: typeof item === 'number' ? item : 0, counts, costs, draw: handlers(draw), lacks: handlers(lacks) };
   return form({ ...base, width, height }, DrawsScript, given, ({ Node, Count, Button, Text, Row, Picture }) => (
     <Node>
       <Count bind="owned" icon={coin} iconScale={0.56} plus={lacks && 'onPlus'} width={Math.min(width, 210)} y={height / 2 - 21} />

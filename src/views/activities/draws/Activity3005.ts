@@ -55,12 +55,12 @@ export class Activity3005 extends PageBase {
   onDraw(count: number): void {
     this.plays(async () => {
       const { AwardMessage, Item } = await this.ask('TehuiAward', { Counts: count });
+      this.draws.have = Item?.Counts ?? 0;
       if (AwardMessage.length === 0) this.onLacks();
       const way = AwardMessage.length > 1 ? ways.ten : ways.one;
       // The first prize has the number 1.
       for (const { AwardID = 1 } of AwardMessage) await this.lights.stopAt(AwardID - 1, way);
       await this.celebrate();
-      this.draws.have = Item?.Counts ?? 0;
     });
   }
 

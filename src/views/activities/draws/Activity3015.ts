@@ -1,11 +1,13 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { alertTxt } from '../../../common/mgr/overlays';
 import { PageBase } from '../../../common/page/PageBase';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { eggs } from '../../../data/activityDraws';
+import { BagData } from '../../../data/BagData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { playBlow } from './playBlow';
@@ -28,6 +30,7 @@ export class Activity3015 extends PageBase {
   override onLoad(): void {
     this.asks('EggInfo', ({ UserProp }) => {
       this.mallets = UserProp?.Counts ?? 0;
+      BagData.setItemCnt(ItemId.EggMallet, this.mallets);
       this.owned.string = `${this.mallets}`;
     });
     this.earns('EggSmash');

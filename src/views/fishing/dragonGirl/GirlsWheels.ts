@@ -3,6 +3,7 @@ import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/windows/whenGone';
 import { BagData } from '../../../data/BagData';
+import { PlayerRecord } from '../../../data/PlayerRecord';
 import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { G } from '../../../GameUtils/G';
@@ -62,11 +63,14 @@ export class GirlsWheels {
     Mgr.showWin(path, prepare, G.DEPTH.WIN4);
   }
 
-  private keep({ Award, Diamond = 0 }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq' | 'TurnTableResq'>): void {
+  private keep({ Award, Diamond }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq' | 'TurnTableResq'>): void {
     this.book();
     const [coins, ...treasures] = Award?.Info ?? [];
-    for (const { ID = 0, Counts = 0, Expire } of treasures) BagData.updateItem(ID, Counts, Expire);
-    this.won = { claim: this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0), diamonds: Diamond };
+    for (const { ID = 0, Counts = 0, Expire } of treasures) BagData.addItemCnt(ID, Counts, Expire);
+    LNotificationCenter.postNotification(G.NotifyKey.ON_UPDATE_USER_INFO);
+    // The player may buy or spend some before the wheels stand.
+    const diamonds = Diamond === undefined ? 0 : Diamond - PlayerRecord.Diamond();
+    this.won = { claim: this.room.ledger.owe(GameSceneData.getUserChairId() ?? 0, coins?.Counts ?? 0), diamonds };
     if (!this.isOpen) this.book();
   }
 
@@ -83,7 +87,7 @@ export class GirlsWheels {
     const { claim, diamonds } = won;
     claim.pay();
     SocketMananger.send('RedundantResp', { Type: AutoDefine.AwardPool, SubType: claim.score });
-    GameSceneData.updatePlayerDiamond(claim.chair, diamonds);
+    GameSceneData.addPlayerDiamond(claim.chair, diamonds);
     LNotificationCenter.postNotification(G.NotifyKey.ON_MATCH_BOSS_REFRESH);
   };
 }
