@@ -14,6 +14,7 @@ import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 import { dataOf, type Fields, payPageOf, readAnswer } from './answers';
 import { askChatApp } from './chatLogin';
 import { copy } from './copy';
+import { openPage } from './openPage';
 
 /** Something that a channel may want to know of. */
 export interface Report {
@@ -113,7 +114,7 @@ export class SDKBase {
   }
 
   openUrl(address: string): void {
-    host.open(address);
+    openPage(address);
   }
 
   /** Another scene runs. */

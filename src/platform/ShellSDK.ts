@@ -6,6 +6,7 @@ import { NotifyKey } from '../GameUtils/NotifyKey';
 import { HttpManager } from '../network/http/HttpManager';
 import { type Fields, readAnswer } from './answers';
 import { enterAs } from './enterAs';
+import { openPage } from './openPage';
 import { SDKBase } from './SDKBase';
 
 /** How an app takes an order that the game has placed. */
@@ -55,7 +56,7 @@ export class ShellSDK extends SDKBase {
     const { pays } = this.row;
     const order = pays?.[1](answer, Cfg_Ver.URL_WEB_ORDER('/index.php/home/pay818/notify'));
     if (pays && order) host.native?.call(pays[0], JSON.stringify(order));
-    else if (!pays && answer.msg === 'success' && typeof answer.url === 'string') host.open(answer.url);
+    else if (!pays && answer.msg === 'success' && typeof answer.url === 'string') openPage(answer.url);
   }
 
   // What the app calls

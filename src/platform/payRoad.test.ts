@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { NoHost, useHost } from '#engine/host/Host';
 import { AppConfig } from '../cfg/AppConfig';
+import { Alert } from '../common/windows/Alert';
 import { FuncCfg } from '../data/FuncCfg';
 import { PlayerRecord } from '../data/PlayerRecord';
 import { UserConfigData } from '../data/UserConfigData';
@@ -67,6 +69,17 @@ function atTable(): void {
 }
 
 const on = (APP_CHANEL: number, CHARGE_TEST = 0) => void Object.assign(AppConfig.release, { APP_CHANEL, CHARGE_TEST });
+
+test('a pay page that the browser holds back opens at the next tap', () => {
+  const open = vi.fn().mockReturnValueOnce(false).mockReturnValue(true);
+  useHost(Object.assign(new NoHost(), { open }));
+  const asks = vi.spyOn(Alert, 'alertTxt').mockImplementation(() => {});
+  reply = '{"data":"https://pay.example/1"}';
+  payRoad.pay(1000);
+  expect([open.mock.calls.length, asks.mock.calls[0]?.[0]]).toEqual([1, 'page_held_back']);
+  asks.mock.calls[0]?.[1]?.();
+  expect(open.mock.calls.flat()).toEqual(['https://pay.example/1', 'https://pay.example/1']);
+});
 
 test.each([
   ['{"status":0,"msg":-1}', ['says 充值失败，已达到每日充值限额！每日00:00刷新额度。']],

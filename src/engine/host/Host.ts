@@ -35,8 +35,8 @@ export interface Host {
   readonly native: NativeShell | null;
   /** Replaces the part of the page's address after "#". */
   setHash(text: string): void;
-  /** Opens a web address. Anything but http and https is refused. */
-  open(address: string, where?: OpensIn): void;
+  /** Opens a web address. Anything but http and https is refused. False when the browser holds it back until the player taps again. */
+  open(address: string, where?: OpensIn): boolean;
   /** Leads the page to an app of the device by one of the app's own links. */
   openApp(link: string): void;
   /** Tells the page around the game something, or the outermost one, if it comes from that origin. */
@@ -56,7 +56,9 @@ export class NoHost implements Host {
   native: NativeShell | null = null;
 
   setHash(): void {}
-  open(): void {}
+  open(): boolean {
+    return true;
+  }
   openApp(): void {}
   post(): void {}
   async copy(): Promise<boolean> {

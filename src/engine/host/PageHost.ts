@@ -57,13 +57,18 @@ export class PageHost implements Host {
     location.hash = text;
   }
 
-  open(address: string, where: OpensIn = 'outside'): void {
+  open(address: string, where: OpensIn = 'outside'): boolean {
     const url = webAddress(address);
     // The address itself stays out of the log: it may carry a password.
     if (!url) report(new Error('only web addresses are opened'), 'page');
-    else if (where === 'outside') window.open(url, '_blank', 'noopener');
-    else if (where === 'page') location.assign(url);
+    else if (where === 'outside') {
+      // With "noopener" the browser wouldn't tell whether it has opened.
+      const page = window.open(url, '_blank');
+      if (page) page.opener = null;
+      return page !== null;
+    } else if (where === 'page') location.assign(url);
     else if (window.top) window.top.location.href = url;
+    return true;
   }
 
   openApp(link: string): void {
