@@ -2,6 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { ModuleHuaHaoYueYuanAni } from '#views/fishing/prizes/ModuleHuaHaoYueYuanAni';
 import { showSample } from '#views/fishing/prizes/showSample';
+import { GreatFish } from '../../proto/GreatFish';
 import { runningLights } from './hitPanel';
 
 /** A caught mooncake tells what it is worth. */
@@ -20,4 +21,4 @@ export default prefab(ModuleHuaHaoYueYuanAni, ({ Light, Node, Picture, Rays, Spi
   </Node>
 ));
 
-export const sample = (root: EngineNode) => showSample(root, { kind: 330, score: 96_000 });
+export const sample = (root: EngineNode) => showSample(root, { kind: GreatFish.GoldenMooncake, score: 96_000 });

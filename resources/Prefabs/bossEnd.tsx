@@ -2,6 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { BossEnd } from '#views/fishing/prizes/BossEnd';
 import { showSample } from '#views/fishing/prizes/showSample';
+import { GreatFish } from '../../proto/GreatFish';
 
 /** The end of a great boss; what it has been worth is counted up. */
 export default prefab(BossEnd, ({ Node, Rays, Spine, Text }) => (
@@ -23,4 +24,4 @@ export default prefab(BossEnd, ({ Node, Rays, Spine, Text }) => (
   </Node>
 ));
 
-export const sample = (root: EngineNode) => showSample(root, { kind: 6001, times: 356, name: 'fish_6001' });
+export const sample = (root: EngineNode) => showSample(root, { kind: GreatFish.FirePhoenix, times: 356, name: 'fish_6001' });

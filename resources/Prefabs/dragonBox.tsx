@@ -3,6 +3,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { DragonBox } from '#views/fishing/prizes/DragonBox';
 import { showSample } from '#views/fishing/prizes/showSample';
+import { GreatFish } from '../../proto/GreatFish';
 
 const card = { width: 126, height: 140 };
 
@@ -34,5 +35,5 @@ export default prefab(DragonBox, ({ Frame, Light, Node, Rays, Spine, Text }) => 
 
 export const sample = (root: EngineNode) => {
   saveOpenBox(0, { slot: 6, item: 10328, claim: null });
-  showSample(root, { kind: 1810, score: 96_000 });
+  showSample(root, { kind: GreatFish.ThunderDragon, score: 96_000 });
 };

@@ -2,6 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { PlotBoss } from '#views/fishing/prizes/PlotBoss';
 import { showSample } from '#views/fishing/prizes/showSample';
+import { GreatFish } from '../../proto/GreatFish';
 
 /** A beaten hero strikes for its catcher. The score stands below him, with a lamp for each blow. */
 export default prefab(PlotBoss, ({ Node, Picture, Spine, Text }) => (
@@ -19,4 +20,4 @@ export default prefab(PlotBoss, ({ Node, Picture, Spine, Text }) => (
   </Node>
 ));
 
-export const sample = (root: EngineNode) => showSample(root, { kind: 4300, score: 240_000 });
+export const sample = (root: EngineNode) => showSample(root, { kind: GreatFish.MonkeyKing, score: 240_000 });

@@ -2,6 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { showSample } from '#views/fishing/prizes/showSample';
 import { TianPeng } from '#views/fishing/prizes/TianPeng';
+import { GreatFish } from '../../proto/GreatFish';
 
 /** The hungry marshal and what he is served. */
 export default prefab(TianPeng, ({ Node, Picture, Spine, TapArea, Text }) => (
@@ -18,4 +19,4 @@ export default prefab(TianPeng, ({ Node, Picture, Spine, TapArea, Text }) => (
   </Node>
 ));
 
-export const sample = (root: EngineNode) => showSample(root, { kind: 116, times: 360, score: 360_000 });
+export const sample = (root: EngineNode) => showSample(root, { kind: GreatFish.Marshal, times: 360, score: 360_000 });

@@ -5,6 +5,7 @@ import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { fortunes, Win1CaiShenWheels } from '#views/fishing/dragonGirl/Win1CaiShenWheels';
 import { sampleWin } from '#views/fishing/prizes/showSample';
+import { ItemId } from '../../proto/ItemId';
 
 const slots = Array.from({ length: 8 }, (_, i) => i + 1);
 const lamps = [0, 1, 2, 3, 4, 5];
@@ -91,5 +92,5 @@ export const answers: Answers = {
     Dragon: rates(60, 150, 80, 200, 100, 250, 120, 300),
     DragonAddition: [10, 20, 30, 50, 80, 100],
   }),
-  TurnTableResq: () => ({ ChairID: 0, TurntableID: 4, Additon: 3, Award: { Info: [{ ID: 0, Counts: 300_000 }] } }),
+  TurnTableResq: () => ({ ChairID: 0, TurntableID: 4, Additon: 3, Award: { Info: [{ ID: ItemId.Gold, Counts: 300_000 }] } }),
 };

@@ -5,6 +5,7 @@ import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1Chat } from '#views/fishing/seats/Win1Chat';
+import { ItemId } from '../../proto/ItemId';
 
 /** So many lines the room remembers. */
 const lines = 9;
@@ -24,7 +25,7 @@ export default prefab(Win1Chat, ({ Window, Frame, Text, Edit, Button, Count }) =
 
 export const sample = (root: Node) => {
   UserConfigData.SpreaderConfig = { chat: 1 };
-  BagData.setItemCnt(10050, 3);
+  BagData.setItemCnt(ItemId.Bullhorn, 3);
   const said = ['Good evening!', 'Who wants to hunt the shark with me?', 'Me! Turn your cannons to the left.', 'What a catch!'];
   for (const [i, UserMsg] of said.entries())
     GameSceneData.set_chat_info({ UserMsg, NickName: i % 2 ? 'Marina' : 'Captain Finn', UserID: i, MsgType: 4 });

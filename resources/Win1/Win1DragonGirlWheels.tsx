@@ -3,10 +3,12 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { Win1DragonGirlWheels } from '#views/fishing/dragonGirl/Win1DragonGirlWheels';
+import { GreatFish } from '../../proto/GreatFish';
+import { ItemId } from '../../proto/ItemId';
 
 const slots = Array.from({ length: 8 }, (_, i) => i + 1);
 /** Slots of the first wheel that lead on, with the fish whose wheel that is. */
-const gates: Readonly<Record<number, number>> = { 3: 92, 7: 91 };
+const gates: Readonly<Record<number, number>> = { 3: GreatFish.TempleTurtle, 7: GreatFish.GiantOctopus };
 const fish = (kind: number) => `res/img/newPlayerJumpFishery/fishIcon/${kind}`;
 
 const wheel = { x: -184, y: -26 };
@@ -56,7 +58,7 @@ export default prefab(Win1DragonGirlWheels, ({ Button, Frame, Light, Node, Pictu
         active={false}
         parts={[breathes(0.12, 0.5)]}
       />
-      {[91, 92].map((kind) => (
+      {[GreatFish.GiantOctopus, GreatFish.TempleTurtle].map((kind) => (
         <Node bindNodes="titles" x={wheel.x - 162} y={wheel.y + 194} active={false}>
           <Picture src={fish(kind)} scale={1.1} />
         </Node>
@@ -95,6 +97,6 @@ export const answers: Answers = {
     Drakan2: rates(100, 300, 150, 500, 120, 250, 180, 400),
     Drakan3: rates(120, 250, 180, 400, 100, 300, 150, 500),
   }),
-  DrakanResqWheel: () => ({ TurntableID: 8, EventID: 1, Times: 2640, Award: { Info: [{ ID: 0, Counts: 400_000 }] } }),
-  DrakanSuperReq: () => ({ TurntableID: 4, EventID: 3, Award: { Info: [{ ID: 0, Counts: 1_000_000 }] } }),
+  DrakanResqWheel: () => ({ TurntableID: 8, EventID: 1, Times: 2640, Award: { Info: [{ ID: ItemId.Gold, Counts: 400_000 }] } }),
+  DrakanSuperReq: () => ({ TurntableID: 4, EventID: 3, Award: { Info: [{ ID: ItemId.Gold, Counts: 1_000_000 }] } }),
 };

@@ -3,6 +3,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { stageTags } from '#views/fishing/pools/couponPool';
 import { Win1FishCouponLottery } from '#views/fishing/pools/Win1FishCouponLottery';
+import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x08291f;
 /** Ten prizes about what can be drawn: the light runs clockwise. */
@@ -50,16 +51,16 @@ export default prefab(
 );
 
 const prizes = [
-  [2, 100],
-  [0, 50_000],
-  [11001, 50],
-  [1, 20],
-  [10001, 5],
-  [0, 80_000],
-  [10003, 5],
-  [2, 2000],
-  [1, 50],
-  [10000, 10],
+  [ItemId.Tickets, 100],
+  [ItemId.Gold, 50_000],
+  [ItemId.FireStamp, 50],
+  [ItemId.Diamonds, 20],
+  [ItemId.Lock, 5],
+  [ItemId.Gold, 80_000],
+  [ItemId.Freeze, 5],
+  [ItemId.Tickets, 2000],
+  [ItemId.Diamonds, 50],
+  [ItemId.Rage, 10],
 ].map(([ID, Counts]) => ({ Info: [{ ID, Counts }] }));
 
 export const sample = () => {

@@ -2,6 +2,7 @@ import { PlayerRecord } from '#data/PlayerRecord';
 import { prefab } from '#prefab/kit/index';
 import { ART_ASIDE, GiftCard } from '#views/gifts/GiftCard';
 import { Win1GiftShop } from '#views/gifts/Win1GiftShop';
+import { ItemId } from '../../proto/ItemId';
 import type { Answers } from '../../src/network/testing/Answers';
 
 const dark = 0x071a38;
@@ -126,9 +127,9 @@ export const answers: Answers = {
   GiftInfo: () => ({
     Lottery: 620,
     Info: [
-      pearls(1, 10001, 'CfgItem1417', 10, 150, 1000),
-      pearls(2, 10003, 'CfgItem1419', 5, 200, 1500),
-      pearls(3, 10022, 'CfgItem1426', 2, 450, 3000),
+      pearls(1, ItemId.Lock, 'CfgItem1417', 10, 150, 1000),
+      pearls(2, ItemId.Freeze, 'CfgItem1419', 5, 200, 1500),
+      pearls(3, ItemId.Lamp, 'CfgItem1426', 2, 450, 3000),
       pearls(4, 4, 'CfgItem1414', 10, 600, 5000),
       pearls(5, 10320, 'CfgCannonAndWing1077', 1, 30_000, 500_000),
       goods(6, 'gift_mug', 400),

@@ -4,6 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { RoyalReward } from '#views/fishing/dragonGirl/RoyalReward';
 import { Win1HSBX } from '#views/fishing/dragonGirl/Win1HSBX';
+import { ItemId } from '../../proto/ItemId';
 
 const width = 206;
 
@@ -56,10 +57,10 @@ export default prefab(Win1HSBX, ({ Button, Light, Node, Page, Rays, Ribbon, Spin
 export const sample = (root: EngineNode) => {
   const chest = root.getComponent(Win1HSBX);
   const Info = [
-    { ID: 0, Counts: 180_000, Expire: 400_000 },
-    { ID: 1, Counts: 6, Expire: 20 },
-    { ID: 10000, Counts: 4, Expire: 10 },
-    { ID: 10016, Counts: 2, Expire: 5 },
+    { ID: ItemId.Gold, Counts: 180_000, Expire: 400_000 },
+    { ID: ItemId.Diamonds, Counts: 6, Expire: 20 },
+    { ID: ItemId.Rage, Counts: 4, Expire: 10 },
+    { ID: ItemId.BronzeBullet, Counts: 2, Expire: 5 },
   ];
   chest?.setWinInfo({ Award: { Info }, LeftSeconds: 15, LeftTimes: 3 });
   chest?.scheduleOnce(() => void chest.onStartBtnClicked(), 0.5);

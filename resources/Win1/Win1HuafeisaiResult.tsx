@@ -1,6 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win1HuafeisaiResult } from '#views/contests/Win1HuafeisaiResult';
+import { ItemId } from '../../proto/ItemId';
 
 const places = [
   { text: 'game_1413', place: 'all', awards: 'allAwards' },
@@ -31,7 +32,7 @@ export default prefab(Win1HuafeisaiResult, ({ Button, Frame, Items, Node, Pictur
 
 export const sample = (root: { getComponent(type: typeof Win1HuafeisaiResult): Win1HuafeisaiResult | null }) => {
   const names = ['Captain', 'Pearl2008', 'Tortuga', 'Starfish', 'Marina', 'Otter77', 'Old Salt', 'Ray', 'Coral', 'Reef'];
-  const award = (count: number) => ({ Info: [{ ID: 2, Counts: count }] });
+  const award = (count: number) => ({ Info: [{ ID: ItemId.Tickets, Counts: count }] });
   const best = names.map((NickName, i) => ({
     ID: i + 1,
     UserID: i + 10,

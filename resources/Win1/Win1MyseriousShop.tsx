@@ -1,6 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1MyseriousShop } from '#views/shop/Win1MyseriousShop';
+import { ItemId } from '../../proto/ItemId';
 
 /** Goods of the day, each a bargain, and the otter who sells them. */
 export default prefab(Win1MyseriousShop, ({ Window, HeroPlace, Spine, Speech, Frame, Packs, Countdown, Glint }) => (
@@ -19,13 +20,13 @@ export default prefab(Win1MyseriousShop, ({ Window, HeroPlace, Spine, Speech, Fr
 export const answers: Answers = {
   MysticalShopInfoResp: () => ({
     Info: [
-      [999, 1, [11002, '20', '', '', 0, 1]],
-      [5506, 4, [11002, '100', '-50%', '$ 1.99', 6, 5]],
-      [5508, 1, [10041, '5', '-60%', '$ 4.99', 12, 1]],
+      [999, 1, [ItemId.ProsperityStamp, '20', '', '', 0, 1]],
+      [5506, 4, [ItemId.ProsperityStamp, '100', '-50%', '$ 1.99', 6, 5]],
+      [5508, 1, [ItemId.NuclearBomb, '5', '-60%', '$ 4.99', 12, 1]],
       [5503, 0, [1, '330', '-60%', '$ 4.99', 12, 2]],
-      [5504, 1, [10104, '500', '-76%', '$ 7.99', 12, 1]],
+      [5504, 1, [ItemId.Stone, '500', '-76%', '$ 7.99', 12, 1]],
       [5501, 2, [0, '3200000', '-50%', '$ 1.99', 6, 2]],
-      [5507, 5, [11003, '100', '-50%', '$ 1.99', 6, 5]],
+      [5507, 5, [ItemId.LuckyStarStamp, '100', '-50%', '$ 1.99', 6, 5]],
     ].map(([GoodsID, LeftTimes, told]) => ({ GoodsID: Number(GoodsID), LeftTimes: Number(LeftTimes), Describe: JSON.stringify(told) })),
     Countdown: 33_154,
   }),

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win1QixiView } from '#views/roses/Win1QixiView';
+import { ItemId } from '../../proto/ItemId';
 
 /** Two who belong together, what is sent from one to the other, and what it brings. */
 export default prefab(Win1QixiView, ({ Window, Picture, Text, Button, Prize, Spine, Light, Item, Boxes, Draws, Glint, Period }) => (
@@ -21,7 +22,7 @@ export default prefab(Win1QixiView, ({ Window, Picture, Text, Button, Prize, Spi
     <Text text="tip_548" size={23} outline={dark} width={130} height={30} x={-296} y={-88} />
     <Text bind="percent" string="" size={26} outline={dark} fade={0xffe27a} x={-296} y={-118} />
     <Picture src="res/ui/festival/roses" x={-350} y={-262} />
-    <Draws bind="draws" texts={['送出一支', '送出十支']} item={10587} costs={[1, 10]} draw="onDraw" lacks="onLacks" y={-236} />
+    <Draws bind="draws" texts={['送出一支', '送出十支']} item={ItemId.Rose} costs={[1, 10]} draw="onDraw" lacks="onLacks" y={-236} />
     <Text text="获得极品奖励几率更高" size={22} lineHeight={25} color={0xbfdcff} outline={dark} width={134} wrap x={318} y={-244} />
   </Window>
 ));
@@ -38,5 +39,5 @@ export const answers: Answers = {
     PropPieceNum: 130,
     LeftExchangeCount: 4,
   }),
-  QiXiActiveLoginFlyReq: () => ({ LeftXiqueNum: 2, FlyCount: 124, CfgAwards: { Info: [{ ID: 0, Counts: 500_000 }] } }),
+  QiXiActiveLoginFlyReq: () => ({ LeftXiqueNum: 2, FlyCount: 124, CfgAwards: { Info: [{ ID: ItemId.Gold, Counts: 500_000 }] } }),
 };

@@ -1,12 +1,13 @@
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win1RankHuanlezha } from '#views/ranks/Win1RankHuanlezha';
+import { ItemId } from '../../proto/ItemId';
 
 const doors = [
-  { text: 'game_1403', item: 10016, light: 0xffa45a },
-  { text: 'game_1404', item: 10017, light: 0xbfe0ff },
-  { text: 'game_1405', item: 10018, light: 0xffd23e },
-  { text: 'game_1406', item: 10018, light: 0xff7a5a },
+  { text: 'game_1403', item: ItemId.BronzeBullet, light: 0xffa45a },
+  { text: 'game_1404', item: ItemId.SilverBullet, light: 0xbfe0ff },
+  { text: 'game_1405', item: ItemId.GoldBullet, light: 0xffd23e },
+  { text: 'game_1406', item: ItemId.GoldBullet, light: 0xff7a5a },
 ] as const;
 
 /** Bomb heads and who has thrown them best. */

@@ -3,6 +3,7 @@ import { templeMaterials } from '#data/templeMaterials';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1Temple } from '#views/temple/Win1Temple';
+import { ItemId } from '../../proto/ItemId';
 import exchange from '../Prefabs/temple/exchange';
 
 const dark = 0x08291f;
@@ -29,12 +30,14 @@ export default prefab(Win1Temple, ({ Window, Node, Frame, Light, Rays, Picture, 
   </Window>
 ));
 
-export const sample = () => BagData.setItemCnt(10016, 12);
+export const sample = () => BagData.setItemCnt(ItemId.BronzeBullet, 12);
 
 export const answers: Answers = {
   TempleInfo: () => ({
     LeftTimes: 9,
     Cannon: 2500,
-    Info: { Info: [{ ID: 10005, Counts: 3_200_000 }, ...templeMaterials.map(({ item }, place) => ({ ID: item, Counts: 7 + 2 * place }))] },
+    Info: {
+      Info: [{ ID: ItemId.Jade, Counts: 3_200_000 }, ...templeMaterials.map(({ item }, place) => ({ ID: item, Counts: 7 + 2 * place }))],
+    },
   }),
 };

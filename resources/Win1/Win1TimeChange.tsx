@@ -2,6 +2,7 @@ import { BagData } from '#data/BagData';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1TimeChange } from '#views/temple/Win1TimeChange';
+import { ItemId } from '../../proto/ItemId';
 import exchange from '../Prefabs/temple/exchange';
 
 /** Bullets for the time temple's cannons. */
@@ -11,6 +12,6 @@ export default prefab(Win1TimeChange, ({ Window, Use }) => (
   </Window>
 ));
 
-export const sample = () => BagData.setItemCnt(10016, 12);
+export const sample = () => BagData.setItemCnt(ItemId.BronzeBullet, 12);
 
 export const answers: Answers = { TempleExchangeTimes: () => ({ LeftTimes: 9 }) };

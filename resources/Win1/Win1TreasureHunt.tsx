@@ -1,6 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1TreasureHunt } from '#views/palace/Win1TreasureHunt';
+import { ItemId } from '../../proto/ItemId';
 
 /** In three lines, as pearls lie in a shell. */
 const place = (i: number) => {
@@ -37,16 +38,16 @@ export default prefab(Win1TreasureHunt, ({ Count, Frame, Item, Light, Lights, Li
 ));
 
 const prizes = [
-  [0, 50_000],
-  [10018, 1],
-  [1, 20],
-  [10000, 3],
-  [0, 800_000],
-  [10017, 1],
-  [10003, 5],
-  [2, 50],
-  [10041, 2],
-  [0, 200_000],
+  [ItemId.Gold, 50_000],
+  [ItemId.GoldBullet, 1],
+  [ItemId.Diamonds, 20],
+  [ItemId.Rage, 3],
+  [ItemId.Gold, 800_000],
+  [ItemId.SilverBullet, 1],
+  [ItemId.Freeze, 5],
+  [ItemId.Tickets, 50],
+  [ItemId.NuclearBomb, 2],
+  [ItemId.Gold, 200_000],
 ].map(([ID, Counts]) => ({ Item: [{ ID, Counts }] }));
 
 export const answers: Answers = {
@@ -54,5 +55,9 @@ export const answers: Answers = {
   PalaceLastRecord: () => ({
     RecordData: ['Neptune', 'Tortuga', 'Pearl Diver', 'Marina', 'Captain Coral'].map((NickName, i) => ({ NickName, ...prizes[i * 2] })),
   }),
-  PalaceSeek: () => ({ AwardMessage: [{ AwardID: 5, Award: { Info: [{ ID: 0, Counts: 800_000 }] } }], Score: 900_000, Diamond: 10 }),
+  PalaceSeek: () => ({
+    AwardMessage: [{ AwardID: 5, Award: { Info: [{ ID: ItemId.Gold, Counts: 800_000 }] } }],
+    Score: 900_000,
+    Diamond: 10,
+  }),
 };

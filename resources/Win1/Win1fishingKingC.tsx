@@ -4,6 +4,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { moves, sway } from '#prefab/kit/moves';
 import { Win1fishingKingC } from '#views/contests/Win1fishingKingC';
+import { ItemId } from '../../proto/ItemId';
 
 const told = ['targetDesc', 'pondDesc', 'lowDesc'] as const;
 
@@ -52,8 +53,8 @@ export const sample = () => {
     TaskValue: 980 - i * 90,
     Award: {
       Info: [
-        { ID: 0, Counts: 1_000_000 - i * 100_000 },
-        { ID: 1, Counts: 100 - i * 10 },
+        { ID: ItemId.Gold, Counts: 1_000_000 - i * 100_000 },
+        { ID: ItemId.Diamonds, Counts: 100 - i * 10 },
       ],
     },
   }));

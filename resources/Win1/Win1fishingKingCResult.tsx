@@ -2,6 +2,7 @@ import { kingTimes } from '#data/contestHours';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win1fishingKingCResult } from '#views/contests/Win1fishingKingCResult';
+import { ItemId } from '../../proto/ItemId';
 
 /** How the fishing kings' contest has ended: the player's place and prizes, the best, and when the next ones are. */
 export default prefab(Win1fishingKingCResult, ({ Button, Faces, Frame, Items, Picture, Ranks, Rays, Text, Window }) => (
@@ -42,8 +43,8 @@ export default prefab(Win1fishingKingCResult, ({ Button, Faces, Frame, Items, Pi
 export const sample = (root: { getComponent(type: typeof Win1fishingKingCResult): Win1fishingKingCResult | null }) => {
   const award = (gold: number, diamonds: number) => ({
     Info: [
-      { ID: 0, Counts: gold },
-      { ID: 1, Counts: diamonds },
+      { ID: ItemId.Gold, Counts: gold },
+      { ID: ItemId.Diamonds, Counts: diamonds },
     ],
   });
   const names = ['Captain', 'Pearl2008', 'Tortuga', 'Starfish', 'Marina', 'Otter77', 'Old Salt'];

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2AC3057Charge } from '#views/activities/hunts/Win2AC3057Charge';
+import { ItemId } from '../../proto/ItemId';
 import { Worn, wares } from './Win2holyMonsterCharge';
 
 /** The prizes of the white tiger's hunt for its tokens, and a reward for many points. */
@@ -27,14 +28,14 @@ export default prefab(Win2AC3057Charge, ({ Barter, Button, Frame, Glint, Items, 
 ));
 
 export const answers: Answers = {
-  TigerKingConvertInfoResp: () => wares(10142, 10240, 10326, 300),
+  TigerKingConvertInfoResp: () => wares(ItemId.WhiteTigerToken, 10240, 10326, 300),
   TigerKingPartInfoResp: () => ({
     cfgScore: 20_000,
     selfScore: 8120,
     Info: [
       { ID: 10326, Counts: 1, Expire: 3 * 86_400 },
-      { ID: 0, Counts: 1_000_000 },
-      { ID: 10142, Counts: 20 },
+      { ID: ItemId.Gold, Counts: 1_000_000 },
+      { ID: ItemId.WhiteTigerToken, Counts: 20 },
     ],
   }),
 };

@@ -3,6 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { BossBandRow } from '#views/activities/steps/BossBandRow';
 import { Win2BossBattleRank } from '#views/activities/steps/Win2BossBattleRank';
+import { ItemId } from '../../proto/ItemId';
 
 const size = { width: 720, height: 70 };
 
@@ -50,9 +51,9 @@ export const answers: Answers = {
       Value: [1_984_200, 1_470_300, 1_160_000, 820_400, 474_100, 331_000, 254_800][i],
       Award: {
         Info: [
-          { ID: 0, Counts: 1_000_000 * (7 - i) },
-          { ID: 10512, Counts: 5 },
-          { ID: 1, Counts: 500 },
+          { ID: ItemId.Gold, Counts: 1_000_000 * (7 - i) },
+          { ID: ItemId.Horn, Counts: 5 },
+          { ID: ItemId.Diamonds, Counts: 500 },
         ].slice(0, i < 3 ? 3 : 2),
       },
     })),

@@ -1,6 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win2ChangeName } from '#views/profile/Win2ChangeName';
+import { ItemId } from '../../proto/ItemId';
 
 /** Another name for the player. */
 export default prefab(Win2ChangeName, ({ Window, Edit, Text, Node, Row, Picture, Button }) => (
@@ -21,4 +22,4 @@ export default prefab(Win2ChangeName, ({ Window, Edit, Text, Node, Row, Picture,
   </Window>
 ));
 
-export const answers: Answers = { NickNameInfo: () => ({ Info: { ID: 1, Counts: 50 } }) };
+export const answers: Answers = { NickNameInfo: () => ({ Info: { ID: ItemId.Diamonds, Counts: 50 } }) };

@@ -1,5 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2CoinCritEffect } from '#views/coinCrit/Win2CoinCritEffect';
+import { ItemId } from '../../proto/ItemId';
 
 /** The chest of a crit pack bursts open, and its gold is multiplied. */
 export default prefab(Win2CoinCritEffect, ({ Blocker, Node, Rays, Rolling, Spine, Text }) => (
@@ -21,5 +22,5 @@ export const sample = (root: { getComponent(type: typeof Win2CoinCritEffect): Wi
     Score: 24_000_000,
     AddScore1: 0,
     AddScore2: 0,
-    Award: { Info: [{ ID: 10104, Counts: 200 }] },
+    Award: { Info: [{ ID: ItemId.Stone, Counts: 200 }] },
   });

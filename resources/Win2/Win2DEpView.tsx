@@ -1,6 +1,7 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win2DEpView } from '#views/camps/Win2DEpView';
+import { ItemId } from '../../proto/ItemId';
 
 /** What the camps win in the end. */
 export default prefab(Win2DEpView, ({ Window, Prize, Ribbon, Items, Frame, Glint }) => (
@@ -20,11 +21,11 @@ export default prefab(Win2DEpView, ({ Window, Prize, Ribbon, Items, Frame, Glint
 export const sample = (root: Node) =>
   root.getComponent(Win2DEpView)?.setActiveInfo(
     [
-      [0, 1_500_000],
-      [10018, 1],
+      [ItemId.Gold, 1_500_000],
+      [ItemId.GoldBullet, 1],
     ],
     [
-      [0, 600_000],
-      [10017, 1],
+      [ItemId.Gold, 600_000],
+      [ItemId.SilverBullet, 1],
     ],
   );

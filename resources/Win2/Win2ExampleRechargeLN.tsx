@@ -29,7 +29,7 @@ export const barter = (shop: RoomBarter['shop'], theme: ThemeName) =>
 export default barter('Longnv', 'treasure');
 
 const wares = [ItemId.Lock, ItemId.Freeze, ItemId.Rage, ItemId.Scatter, ItemId.Lamp].map((ID, i) => ({
-  CostProp: { ID: 1, Counts: 16 + 8 * i },
+  CostProp: { ID: ItemId.Diamonds, Counts: 16 + 8 * i },
   GetProp: { ID, Counts: 10 },
   CfgTimes: 5,
   LeftTimes: i,

@@ -1,6 +1,7 @@
 import { BagData } from '#data/BagData';
 import { prefab } from '#prefab/kit/index';
 import { Win2Give } from '#views/bag/Win2Give';
+import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x071a38;
 
@@ -24,6 +25,6 @@ export default prefab(Win2Give, ({ Window, HeroPlace, Item, Text, Edit, Button }
 
 /** A horn, of which there are three. */
 export const sample = (root: { getComponent(type: typeof Win2Give): Win2Give | null }) => {
-  BagData.setItemCnt(10512, 3);
-  root.getComponent(Win2Give)?.init(10512);
+  BagData.setItemCnt(ItemId.Horn, 3);
+  root.getComponent(Win2Give)?.init(ItemId.Horn);
 };

@@ -1,6 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { Win2GodOfWealthUpLv } from '#views/wealth/Win2GodOfWealthUpLv';
+import { ItemId } from '../../proto/ItemId';
 
 const outline = 0x4a1a05;
 const fact = { text: '', size: 26, outline, width: 560, height: 36 } as const;
@@ -32,7 +33,7 @@ export default prefab(Win2GodOfWealthUpLv, ({ Node, Picture, Shade, TapArea, Lig
 export const sample = (root: { getComponent(type: typeof Win2GodOfWealthUpLv): Win2GodOfWealthUpLv | null }) =>
   root.getComponent(Win2GodOfWealthUpLv)?.initAward(0, {
     Info: [
-      { ID: 10001, Counts: 2 },
-      { ID: 0, Counts: 1000 },
+      { ID: ItemId.Lock, Counts: 2 },
+      { ID: ItemId.Gold, Counts: 1000 },
     ],
   });

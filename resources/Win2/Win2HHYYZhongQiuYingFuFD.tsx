@@ -1,6 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win2HHYYZhongQiuYingFuFD } from '#views/moon/Win2HHYYZhongQiuYingFuFD';
+import { ItemId } from '../../proto/ItemId';
 
 /** A bag that bursts open over everything else. */
 export default prefab(Win2HHYYZhongQiuYingFuFD, ({ Node, Blocker, Rays, Ribbon, Spine }) => (
@@ -16,8 +17,8 @@ export const answers: Answers = {
   CSOpenEnergyGift: () => ({
     Award: {
       Info: [
-        { ID: 0, Counts: 4_200_000 },
-        { ID: 10774, Counts: 140 },
+        { ID: ItemId.Gold, Counts: 4_200_000 },
+        { ID: ItemId.CeremonyExperience, Counts: 140 },
       ],
     },
   }),

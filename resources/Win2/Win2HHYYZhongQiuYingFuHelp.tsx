@@ -2,6 +2,7 @@ import { luckyBags } from '#data/moon';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2HHYYZhongQiuYingFuHelp } from '#views/moon/Win2HHYYZhongQiuYingFuHelp';
+import { ItemId } from '../../proto/ItemId';
 
 const width = 208;
 
@@ -13,7 +14,7 @@ export default prefab(Win2HHYYZhongQiuYingFuHelp, ({ Window, Frame, Light, Pictu
         <Light width={width} height={200} y={100} opacity={130} />
         <Text text={name} size={24} lineHeight={26} outline={dark} fade={0xffd23e} width={width - 16} height={56} wrap y={184} />
         <Picture src={`res/img/zhongqiuyingfu/${i + 1}`} scale={0.8} y={86} />
-        {[0, 10774].map((item, row) => (
+        {[ItemId.Gold, ItemId.CeremonyExperience].map((item, row) => (
           <Frame look="well" width={width - 14} height={62} y={-28 - row * 68}>
             <Picture src={`res/img/item/item_${item}`} scale={0.46} x={34 - width / 2} />
             <Text

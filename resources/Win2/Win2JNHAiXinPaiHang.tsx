@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win2JNHAiXinPaiHang } from '#views/carnival/Win2JNHAiXinPaiHang';
+import { ItemId } from '../../proto/ItemId';
 
 /** Who has given the lovebirds most, with one of them. */
 export default prefab(Win2JNHAiXinPaiHang, ({ Window, Frame, Ranks, HeroPlace, Spine, Text }) => (
@@ -24,7 +25,7 @@ export const answers: Answers = {
       FaceID: i + 2,
       Nickname,
       Value: 480 >> i,
-      Award: { Info: [{ ID: 0, Counts: 6_000_000 >> i }] },
+      Award: { Info: [{ ID: ItemId.Gold, Counts: 6_000_000 >> i }] },
     })),
     UserRank: 0,
     UserValue: 12,

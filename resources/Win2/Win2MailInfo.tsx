@@ -4,6 +4,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { MailAward } from '#views/mail/MailAward';
 import { Win2MailInfo } from '#views/mail/Win2MailInfo';
+import { ItemId } from '../../proto/ItemId';
 
 const button = { width: 210, height: 66 } as const;
 
@@ -41,8 +42,8 @@ export const sample = (root: Node) => {
   const mail = { MailID: 1, Title: 'mail_welcome', TitleFormat: [], InsertTime: '2026-12-31 09:05', Attach: true };
   MailData.mailInfoResp({ MailInfo: [mail] }, MailPage.system);
   const Attach = [
-    { ID: 10001, Counts: 3 },
-    { ID: 0, Counts: 50000 },
+    { ID: ItemId.Lock, Counts: 3 },
+    { ID: ItemId.Gold, Counts: 50000 },
     { ID: 10201, Counts: 1, Expire: 90000 },
   ];
   MailData.readMailResp({ MailID: 1, Status: 1, Content: 'mail_welcome_text', ContentFromat: ['Marina'], Attach });

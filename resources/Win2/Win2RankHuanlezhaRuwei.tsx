@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2RankHuanlezhaRuwei } from '#views/ranks/Win2RankHuanlezhaRuwei';
+import { ItemId } from '../../proto/ItemId';
 
 const tabs = ['tip_1019', 'tip_1020', 'tip_1021'] as const;
 
@@ -52,8 +53,8 @@ export const answers: Answers = {
     Score: 98_400,
     Award: {
       Info: [
-        { ID: 0, Counts: 10_000 },
-        { ID: 10001, Counts: 2 },
+        { ID: ItemId.Gold, Counts: 10_000 },
+        { ID: ItemId.Lock, Counts: 2 },
       ],
     },
     IsGot: false,

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win2RankHuanlezhaWeek } from '#views/ranks/Win2RankHuanlezhaWeek';
+import { ItemId } from '../../proto/ItemId';
 
 /** The three whose bomb heads have brought most. */
 export default prefab(Win2RankHuanlezhaWeek, ({ Window, Frame, Text, Picture, Light, Ranks, Button }) => (
@@ -27,7 +28,7 @@ export const answers: Answers = {
       Value: 8_986_400 >> i,
       Award: {
         Info: [
-          { ID: 0, Counts: 2_400_000 >> i },
+          { ID: ItemId.Gold, Counts: 2_400_000 >> i },
           { ID: 10305, Counts: 1, Expire: 604_800 },
         ].slice(0, i === 0 ? 2 : 1),
       },

@@ -1,5 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { Win2ShenDengBuy } from '#views/offers/Win2ShenDengBuy';
+import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x071a38;
 
@@ -15,4 +16,4 @@ export default prefab(Win2ShenDengBuy, ({ Window, HeroPlace, Item, Text, Pay }) 
 ));
 
 export const sample = (root: { getComponent(type: typeof Win2ShenDengBuy): Win2ShenDengBuy | null }) =>
-  root.getComponent(Win2ShenDengBuy)?.init(10022);
+  root.getComponent(Win2ShenDengBuy)?.init(ItemId.Lamp);

@@ -1,4 +1,5 @@
 import { Win2XSDZZLiBao } from '#views/camps/Win2XSDZZLiBao';
+import { ItemId } from '../../proto/ItemId';
 import { festivalPacks } from './Win2YSLB';
 
-export default festivalPacks(Win2XSDZZLiBao, 'festival_gifts', 10807, 'treasure');
+export default festivalPacks(Win2XSDZZLiBao, 'festival_gifts', ItemId.SpiritSword, 'treasure');

@@ -1,6 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
+import { ItemId } from '../../proto/ItemId';
 import { bossExchange, wares } from './Win2holyMonsterCharge';
 
 export default bossExchange('tortoise');
 
-export const answers: Answers = { XuanWuLoginConvertInfoResp: () => wares(10767, 10251, 10336, 36) };
+export const answers: Answers = { XuanWuLoginConvertInfoResp: () => wares(ItemId.Gourd, 10251, 10336, 36) };

@@ -4,6 +4,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
 import type { FestivalPacks } from '#views/festivals/FestivalPacks';
 import { Win2YSLB } from '#views/spring/Win2YSLB';
+import { ItemId } from '../../proto/ItemId';
 
 /** The rooms in which it falls, with what the lobby's gates call them. */
 const rooms = [
@@ -29,4 +30,4 @@ export const festivalPacks = (script: ConcreteComponent<FestivalPacks>, title: T
     </Window>
   ));
 
-export default festivalPacks(Win2YSLB, 'fund_warrior', 10595, 'festival');
+export default festivalPacks(Win2YSLB, 'fund_warrior', ItemId.WarriorToken, 'festival');

@@ -5,6 +5,7 @@ import { popsUp } from '#prefab/kit/moves';
 import { type Base, node } from '#prefab/tag';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterCharge } from '#views/worldBosses/Win2holyMonsterCharge';
+import { ItemId } from '../../proto/ItemId';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;
@@ -64,9 +65,9 @@ export const wares = (material: number, cannon: number, wing: number, ExpendCnt:
     { ID: cannon, Counts: 1, Expire: 30 * 86_400 },
     { ID: wing, Counts: 1, Expire: 30 * 86_400 },
     { ID: cannon, Counts: 1, Expire: 7 * 86_400 },
-    { ID: 0, Counts: 1_000_000 },
-    { ID: 20000, Counts: 1 },
+    { ID: ItemId.Gold, Counts: 1_000_000 },
+    { ID: ItemId.TreasureChest, Counts: 1 },
   ].map((Award, i) => ({ ID: i + 1, PropID: material, HaveCnt: 48, ExpendCnt: Math.ceil(ExpendCnt / (i + 1)), Award })),
 });
 
-export const answers: Answers = { CannonAndWingConvertInfoResp: () => wares(11001, 10229, 10316, 150) };
+export const answers: Answers = { CannonAndWingConvertInfoResp: () => wares(ItemId.FireStamp, 10229, 10316, 150) };

@@ -5,6 +5,7 @@ import type { TextName } from '#prefab/tag';
 import { BossChest } from '#views/worldBosses/BossChest';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterTask } from '#views/worldBosses/Win2holyMonsterTask';
+import { ItemId } from '../../proto/ItemId';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;
@@ -110,9 +111,9 @@ export const state = {
     Value,
     Award: {
       Info: [
-        { ID: 11001, Counts: 3 + 10 * i },
-        { ID: 20000, Counts: 1 + i },
-        { ID: 0, Counts: 20_000 * 10 ** i },
+        { ID: ItemId.FireStamp, Counts: 3 + 10 * i },
+        { ID: ItemId.TreasureChest, Counts: 1 + i },
+        { ID: ItemId.Gold, Counts: 20_000 * 10 ** i },
       ],
     },
   })),

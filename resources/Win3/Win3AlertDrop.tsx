@@ -3,6 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { part, picture } from '#prefab/Spec';
 import { Win3AlertDrop } from '#views/dialogs/Win3AlertDrop';
+import { ItemId } from '../../proto/ItemId';
 
 /** One page of received awards. */
 export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, Button }) => (
@@ -32,11 +33,11 @@ export default prefab(Win3AlertDrop, ({ Node, Picture, Edge, Row, Spine, Text, B
 export const sample = (root: { getComponent(type: typeof Win3AlertDrop): Win3AlertDrop | null }) =>
   root.getComponent(Win3AlertDrop)?.onSetDropInfos(
     [
-      { ID: 0, Counts: 150000 },
-      { ID: 1, Counts: 88 },
+      { ID: ItemId.Gold, Counts: 150000 },
+      { ID: ItemId.Diamonds, Counts: 88 },
       { ID: 10202, Counts: 1, ShowExpire: 270000 },
-      { ID: 10018, Counts: 2 },
-      { ID: 20000, Counts: 1 },
+      { ID: ItemId.GoldBullet, Counts: 2 },
+      { ID: ItemId.TreasureChest, Counts: 1 },
     ],
     { isDoubleVip: true },
   );

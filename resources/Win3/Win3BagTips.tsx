@@ -2,6 +2,7 @@ import { Widget } from '#engine/controls/Widget';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { Win3BagTips } from '#views/bag/Win3BagTips';
+import { ItemId } from '../../proto/ItemId';
 import itemCard from '../Prefabs/bag/itemCard';
 
 /** A card that explains an item. */
@@ -14,4 +15,4 @@ export default prefab(Win3BagTips, ({ Node, TapArea, Frame, Use }) => (
 ));
 
 export const sample = (root: { getComponent(type: typeof Win3BagTips): Win3BagTips | null }) =>
-  root.getComponent(Win3BagTips)?.init(20000, 60, 0);
+  root.getComponent(Win3BagTips)?.init(ItemId.TreasureChest, 60, 0);

@@ -2,6 +2,7 @@ import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Win3GuaJiGetReward } from '#views/idleVoyage/Win3GuaJiGetReward';
+import { ItemId } from '../../proto/ItemId';
 
 /** A ship unloads: first her gold, then the chests. A tap anywhere closes it. */
 export default prefab(Win3GuaJiGetReward, ({ Blocker, Fill, Glint, Items, Light, Node, Picture, Rays, Rolling, Spine, TapArea, Text }) => (
@@ -31,10 +32,10 @@ export default prefab(Win3GuaJiGetReward, ({ Blocker, Fill, Glint, Items, Light,
 export const sample = (root: Node) => {
   const script = root.getComponent(Win3GuaJiGetReward);
   script?.setRewardInfo(3, [
-    { ID: 0, Counts: 42_300_000 },
-    { ID: 10000, Counts: 20 },
+    { ID: ItemId.Gold, Counts: 42_300_000 },
+    { ID: ItemId.Rage, Counts: 20 },
     { ID: 10303, Counts: 1, ShowExpire: 86_400 },
-    { ID: 0, Counts: 1_500_000 },
+    { ID: ItemId.Gold, Counts: 1_500_000 },
   ]);
   void script?.onEnterComplete();
 };

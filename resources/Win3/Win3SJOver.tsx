@@ -1,6 +1,7 @@
 import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { Win3SJOver } from '#views/season/Win3SJOver';
+import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x220a4c;
 
@@ -30,11 +31,11 @@ export default prefab(Win3SJOver, ({ Window, HeroPlace, Spine, Text, Frame, Item
 
 export const sample = (root: Node) =>
   root.getComponent(Win3SJOver)?.onSetDropInfos([
-    { ID: 0, Counts: 2_400_000 },
-    { ID: 1, Counts: 180 },
-    { ID: 10000, Counts: 15 },
-    { ID: 10003, Counts: 10 },
-    { ID: 10018, Counts: 1 },
-    { ID: 20000, Counts: 4 },
-    { ID: 10016, Counts: 2 },
+    { ID: ItemId.Gold, Counts: 2_400_000 },
+    { ID: ItemId.Diamonds, Counts: 180 },
+    { ID: ItemId.Rage, Counts: 15 },
+    { ID: ItemId.Freeze, Counts: 10 },
+    { ID: ItemId.GoldBullet, Counts: 1 },
+    { ID: ItemId.TreasureChest, Counts: 4 },
+    { ID: ItemId.BronzeBullet, Counts: 2 },
   ]);

@@ -1,6 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
 import { Win3VipEffect } from '#views/vip/Win3VipEffect';
+import { ItemId } from '../../proto/ItemId';
 
 /** What was drawn, times how much. */
 export default prefab(Win3VipEffect, ({ Node, Shade, Picture, Text }) => (
@@ -14,4 +15,4 @@ export default prefab(Win3VipEffect, ({ Node, Shade, Picture, Text }) => (
 ));
 
 export const sample = (root: { getComponent(type: typeof Win3VipEffect): Win3VipEffect | null }) =>
-  root.getComponent(Win3VipEffect)?.setEffInfo({ Award: { Info: [{ ID: 1, Counts: 50 }] }, Multiple: 3 });
+  root.getComponent(Win3VipEffect)?.setEffInfo({ Award: { Info: [{ ID: ItemId.Diamonds, Counts: 50 }] }, Multiple: 3 });

@@ -2,6 +2,7 @@ import { Widget } from '#engine/controls/Widget';
 import { prefab } from '#prefab/kit/index';
 import { part } from '#prefab/Spec';
 import { Win3Tips } from '#views/dialogs/Win3Tips';
+import { ItemId } from '../../proto/ItemId';
 
 /** A bubble over the thing that it explains. A tap anywhere closes it. */
 export default prefab(Win3Tips, ({ Node, TapArea, Picture, Frame, Rich, Text }) => (
@@ -35,4 +36,4 @@ export default prefab(Win3Tips, ({ Node, TapArea, Picture, Frame, Rich, Text }) 
 ));
 
 export const sample = (root: { getComponent(type: typeof Win3Tips): Win3Tips | null }) =>
-  root.getComponent(Win3Tips)?.onShowTips({ itemid: 10743 }, { x: 420, y: 330 });
+  root.getComponent(Win3Tips)?.onShowTips({ itemid: ItemId.SoulStone }, { x: 420, y: 330 });

@@ -6,6 +6,7 @@ import { resPaths } from '#GameUtils/resPaths';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 import { Win4Guide } from '#views/guide/Win4Guide';
+import { ItemId } from '../../proto/ItemId';
 
 /** A hand that taps on a copy of a control, over everything else. */
 export default prefab(Win4Guide, ({ Node: Group, Shade, Picture, Spine, TapArea }) => (
@@ -46,7 +47,7 @@ const wave = (start: number): NodeTracks => {
 export const sample = (root: Node) => {
   const copy = new Node();
   const sprite = copy.addComponent(Sprite);
-  assets.load('frame', resPaths.imgItemPath(10001), (_, frame) => {
+  assets.load('frame', resPaths.imgItemPath(ItemId.Lock), (_, frame) => {
     sprite.frame = frame;
   });
   root.getComponent(Win4Guide)?.setWinInfo({ x: 640, y: 400 }, copy);

@@ -1,12 +1,13 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { Win4HHYYTeDianJump } from '#views/moon/Win4HHYYTeDianJump';
+import { ItemId } from '../../proto/ItemId';
 
 const ways = [
-  ['game_1284', '7', 10777],
-  ['game_1285', '3', 10776],
-  ['game_1196', '4', 10775],
-  ['tip_409', '8', 10774],
+  ['game_1284', '7', ItemId.MoonPoints],
+  ['game_1285', '3', ItemId.TourTicket],
+  ['game_1196', '4', ItemId.GoldenMooncake],
+  ['tip_409', '8', ItemId.CeremonyExperience],
 ] as const;
 
 /** Where experience for the special ceremony is to be had. */

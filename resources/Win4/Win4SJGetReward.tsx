@@ -1,6 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { popsUp, turns } from '#prefab/kit/moves';
 import { Win4SJGetReward } from '#views/season/Win4SJGetReward';
+import { ItemId } from '../../proto/ItemId';
 
 const dark = 0x220a4c;
 const letter = 0x4a1084;
@@ -91,7 +92,7 @@ export default prefab(
 
 export const sample = (root: import('#engine/Node').Node) =>
   root.getComponent(Win4SJGetReward)?.onSetDropInfos([
-    { ID: 0, Counts: 120_000 },
-    { ID: 1, Counts: 30 },
-    { ID: 10001, Counts: 5 },
+    { ID: ItemId.Gold, Counts: 120_000 },
+    { ID: ItemId.Diamonds, Counts: 30 },
+    { ID: ItemId.Lock, Counts: 5 },
   ]);

@@ -1,3 +1,4 @@
+import { ItemId } from '../../proto/ItemId';
 import { Settings } from './ports/Settings';
 
 /** Where pictures, skeletons and fonts lie, by the names that the client has for their folders; * stands for the name asked for. */
@@ -108,14 +109,13 @@ const builders = Object.fromEntries(
 
 /** Items that show another one's picture: the same thing under other terms. */
 const sharedIcons: Readonly<Record<number, readonly number[]>> = {
-  10000: [10157, 10167, 10181, 10183, 10196, 10502],
-  10001: [10156, 10166, 10180, 10182, 10195, 10501],
-  10168: [10197],
-  10169: [10198],
-  10170: [10171, 10199, 10200],
+  [ItemId.Rage]: [10157, ItemId.FreeRage, 10181, 10183, 10196, 10502],
+  [ItemId.Lock]: [10156, ItemId.FreeLock, 10180, 10182, 10195, 10501],
+  [ItemId.Blessing]: [10197],
+  [ItemId.GreatBlessing]: [10198],
+  [ItemId.Protection]: [10171, 10199, 10200],
 };
 const iconOf = new Map(Object.entries(sharedIcons).flatMap(([icon, items]) => items.map((item) => [item, Number(icon)])));
-const seasonCurrency = 5;
 
 /** Paths by short names. */
 export const resPaths = {
@@ -123,7 +123,7 @@ export const resPaths = {
 
   /** The item whose picture an item shows. The season's currency has one for each season, "5_2". */
   getItemIcon(id: number): number | string {
-    const season = id === seasonCurrency ? Settings.getControllerByKey('CurrencyActivityRes')[1] : undefined;
+    const season = id === ItemId.EventTokens ? Settings.getControllerByKey('CurrencyActivityRes')[1] : undefined;
     return season ? `${id}_${season}` : (iconOf.get(id) ?? id);
   },
 

@@ -1,4 +1,5 @@
 import type { PropItemInfo } from '../../.cache/proto/schema';
+import { ItemId } from '../../proto/ItemId';
 import type { ResponseOf } from '../../proto/messages';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
@@ -14,7 +15,6 @@ import type { CannonRow } from './rows/items';
 type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };
 
 const headPicture = 8;
-const treasureChest = 20000;
 
 /** The player's items, as the server last told them and with what has come and gone since. Money lies in the player's record. */
 export class BagData {
@@ -60,7 +60,7 @@ export class BagData {
     const item = { ID: id, Counts: count, Expire: isForGood ? 0 : (expire ?? held?.Expire) };
     this.items.set(id, item);
     CannonData.onGetNewItem(id, item.Expire);
-    if (id === treasureChest) this.tellChests();
+    if (id === ItemId.TreasureChest) this.tellChests();
   }
 
   static getItemCnt(id: number): number {
@@ -110,7 +110,7 @@ export class BagData {
   }
 
   static hasChests(): boolean {
-    return this.getItemCnt(treasureChest) > 0;
+    return this.getItemCnt(ItemId.TreasureChest) > 0;
   }
 
   /** The lobby's bag shows a red point while there are some to open. */

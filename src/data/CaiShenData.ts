@@ -1,3 +1,4 @@
+import { ItemId } from '../../proto/ItemId';
 import type { ResponseOf } from '../../proto/messages';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
@@ -46,7 +47,7 @@ export class CaiShenData {
     observeTwins(this, 'WealthGetScoreResp', ({ Score = 0, Seconds = 0, TotalSeconds = 0 }) => {
       this.hearTimes(Seconds, TotalSeconds);
       this.refreshRedPoint();
-      if (Score > 0) Ui.showAwards([{ ID: 0, Counts: Score }]);
+      if (Score > 0) Ui.showAwards([{ ID: ItemId.Gold, Counts: Score }]);
     });
     observeTwins(this, 'WealthLevelUpResp', this.onLevelUp);
     observeTwins(this, 'WealthOrderUpResp', ({ ResCode, Order = 1 }) => {

@@ -49,7 +49,7 @@ export const lovePacks: readonly LovePack[] = [
       [LENT_CANNON, 1, month],
       [LENT_WING, 1, month],
       [ItemId.Gold, 28_000_000],
-      [20000, 3],
+      [ItemId.TreasureChest, 3],
     ],
   },
 ];
@@ -135,14 +135,14 @@ export const loveStages: readonly LoveStage[] = [
     name: 'CfgFish1062',
     multiple: 8800,
     tasks: later(45, 4),
-    rewards: rewards(600, [20000, 10], [ItemId.GoldBullet, 1], [LOVE_CANNON, 1]),
+    rewards: rewards(600, [ItemId.TreasureChest, 10], [ItemId.GoldBullet, 1], [LOVE_CANNON, 1]),
   },
   {
     fish: GreatFish.Weaver,
     name: 'CfgFish1101',
     multiple: 5000,
     tasks: later(57, 20),
-    rewards: rewards(600, [20000, 20], [ItemId.GoldBullet, 5], [LOVE_WING, 1]),
+    rewards: rewards(600, [ItemId.TreasureChest, 20], [ItemId.GoldBullet, 5], [LOVE_WING, 1]),
   },
 ];
 

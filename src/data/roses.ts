@@ -10,13 +10,13 @@ export const [ROSE_CANNON, ROSE_WING] = [10228, 10315];
 export const rosePrizes: readonly RosePrize[] = [
   [ROSE_CANNON, 1, 0, 3],
   [ROSE_WING, 1, 0, 3],
-  [20000, 5, 0, 2],
+  [ItemId.TreasureChest, 5, 0, 2],
   [ItemId.Gold, 8_000_000, 0, 2],
   [ItemId.GoldBullet, 1, 0, 2],
   [ItemId.NuclearBomb, 1, 0, 2],
   [ROSE_CANNON, 1, 3 * day, 2],
   [ROSE_WING, 1, 3 * day, 2],
-  [20000, 1, 0, 1],
+  [ItemId.TreasureChest, 1, 0, 1],
   [ItemId.Gold, 2_000_000, 0, 1],
   [ItemId.SilverBullet, 1],
   [ItemId.Diamonds, 100],
@@ -33,7 +33,7 @@ export const rosePrizes: readonly RosePrize[] = [
 /** For so much of the way, in per cent. */
 export const roseSteps: readonly { readonly at: number; readonly awards: readonly RosePrize[] }[] = [
   { at: 10, awards: [[ROSE_WING, 1, 5 * day]] },
-  { at: 40, awards: [[20000, 10]] },
+  { at: 40, awards: [[ItemId.TreasureChest, 10]] },
   { at: 75, awards: [[ROSE_CANNON, 1]] },
   { at: 100, awards: [[ROSE_WING, 1]] },
 ];

@@ -44,7 +44,7 @@ export const springWheel: readonly Won[] = [
   [ItemId.GoldenConch, 1],
   [ItemId.BronzeBullet, 2],
   [10254, 1],
-  [20000, 1],
+  [ItemId.TreasureChest, 1],
   [ItemId.GoldBullet, 1],
   [ItemId.Diamonds, 88],
   [ItemId.NuclearBomb, 1],

@@ -1,3 +1,5 @@
+import { ItemId } from '../../proto/ItemId';
+
 /** An item, how many of it, and perhaps for how many seconds. */
 type Won = readonly [item: number, count: number, seconds?: number];
 
@@ -8,15 +10,15 @@ export const WinterPart = { days: 101, tasks: 102, charges: 103, packs: 104 } as
 
 /** For each day on which the player comes. */
 export const winterDays: readonly (readonly Won[])[] = [
-  [[0, 50_000]],
-  [[10001, 3]],
-  [[1, 20]],
-  [[10003, 5]],
-  [[0, 200_000]],
-  [[10000, 5]],
+  [[ItemId.Gold, 50_000]],
+  [[ItemId.Lock, 3]],
+  [[ItemId.Diamonds, 20]],
+  [[ItemId.Freeze, 5]],
+  [[ItemId.Gold, 200_000]],
+  [[ItemId.Rage, 5]],
   [
     [10324, 1, 7 * day],
-    [0, 500_000],
+    [ItemId.Gold, 500_000],
   ],
 ];
 
@@ -29,19 +31,19 @@ interface Step {
 
 /** What is counted for the tasks stands in the same order on the server. */
 export const winterTasks: readonly Step[] = [
-  { text: 'winter_shots', need: 2000, awards: [[0, 60_000]] },
-  { text: 'winter_gold', need: 5_000_000, awards: [[0, 150_000]] },
-  { text: 'winter_precious', need: 5, awards: [[10001, 3]] },
-  { text: 'winter_bosses', need: 3, awards: [[10003, 5]] },
-  { text: 'winter_fish', need: 1000, awards: [[0, 120_000]] },
-  { text: 'winter_items', need: 20, awards: [[10000, 5]] },
-  { text: 'winter_minutes', need: 120, awards: [[1, 20]] },
+  { text: 'winter_shots', need: 2000, awards: [[ItemId.Gold, 60_000]] },
+  { text: 'winter_gold', need: 5_000_000, awards: [[ItemId.Gold, 150_000]] },
+  { text: 'winter_precious', need: 5, awards: [[ItemId.Lock, 3]] },
+  { text: 'winter_bosses', need: 3, awards: [[ItemId.Freeze, 5]] },
+  { text: 'winter_fish', need: 1000, awards: [[ItemId.Gold, 120_000]] },
+  { text: 'winter_items', need: 20, awards: [[ItemId.Rage, 5]] },
+  { text: 'winter_minutes', need: 120, awards: [[ItemId.Diamonds, 20]] },
   {
     text: 'winter_bosses',
     need: 20,
     awards: [
-      [10017, 1],
-      [1, 50],
+      [ItemId.SilverBullet, 1],
+      [ItemId.Diamonds, 50],
     ],
   },
 ];
@@ -56,12 +58,12 @@ export const winterCharges: readonly Step[] = [
   [648, 6_000_000, 50],
   [1280, 12_000_000, 100],
   [2680, 26_000_000, 200],
-].map(([need = 0, gold = 0, locks = 0]) => ({
+].map(([need = 0, gold = 0, rages = 0]) => ({
   text: 'winter_charge',
   need,
   awards: [
-    [0, gold],
-    [10000, locks],
+    [ItemId.Gold, gold],
+    [ItemId.Rage, rages],
   ],
 }));
 
@@ -72,8 +74,8 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     pay: 6,
     daily: 1,
     awards: [
-      [0, 1_200_000],
-      [10001, 10],
+      [ItemId.Gold, 1_200_000],
+      [ItemId.Lock, 10],
     ],
   },
   {
@@ -81,8 +83,8 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     pay: 12,
     daily: 2,
     awards: [
-      [0, 2_000_000],
-      [10003, 10],
+      [ItemId.Gold, 2_000_000],
+      [ItemId.Freeze, 10],
     ],
   },
   {
@@ -90,8 +92,8 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     pay: 30,
     daily: 3,
     awards: [
-      [0, 5_000_000],
-      [10000, 15],
+      [ItemId.Gold, 5_000_000],
+      [ItemId.Rage, 15],
     ],
   },
   {
@@ -99,8 +101,8 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     pay: 68,
     daily: 5,
     awards: [
-      [0, 11_500_000],
-      [10006, 15],
+      [ItemId.Gold, 11_500_000],
+      [ItemId.Scatter, 15],
     ],
   },
   {
@@ -108,8 +110,8 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     pay: 128,
     daily: 10,
     awards: [
-      [0, 22_000_000],
-      [10041, 2],
+      [ItemId.Gold, 22_000_000],
+      [ItemId.NuclearBomb, 2],
     ],
   },
   {
@@ -117,8 +119,8 @@ export const winterPacks: readonly { goods: number; pay: number; daily: number; 
     pay: 328,
     daily: 20,
     awards: [
-      [0, 58_000_000],
-      [10018, 3],
+      [ItemId.Gold, 58_000_000],
+      [ItemId.GoldBullet, 3],
     ],
   },
 ];
@@ -133,20 +135,20 @@ interface Box {
 
 /** They open one after the other, for so many keys. */
 export const keyBoxes: readonly Box[] = [
-  { at: 1, awards: [[0, 100_000]] },
-  { at: 5, awards: [[10001, 10]] },
-  { at: 15, awards: [[0, 800_000]] },
-  { at: 40, awards: [[10017, 2]] },
-  { at: 100, awards: [[0, 5_000_000]] },
-  { at: 250, awards: [[10018, 8]] },
+  { at: 1, awards: [[ItemId.Gold, 100_000]] },
+  { at: 5, awards: [[ItemId.Lock, 10]] },
+  { at: 15, awards: [[ItemId.Gold, 800_000]] },
+  { at: 40, awards: [[ItemId.SilverBullet, 2]] },
+  { at: 100, awards: [[ItemId.Gold, 5_000_000]] },
+  { at: 250, awards: [[ItemId.GoldBullet, 8]] },
 ];
 
 /** The same for fortune points. */
 export const fortuneBoxes: readonly Box[] = [
-  { at: 6, awards: [[0, 150_000]] },
-  { at: 30, awards: [[1, 60]] },
-  { at: 100, awards: [[0, 1_000_000]] },
-  { at: 300, awards: [[10041, 3]] },
-  { at: 800, awards: [[0, 8_000_000]] },
-  { at: 2000, awards: [[10018, 15]] },
+  { at: 6, awards: [[ItemId.Gold, 150_000]] },
+  { at: 30, awards: [[ItemId.Diamonds, 60]] },
+  { at: 100, awards: [[ItemId.Gold, 1_000_000]] },
+  { at: 300, awards: [[ItemId.NuclearBomb, 3]] },
+  { at: 800, awards: [[ItemId.Gold, 8_000_000]] },
+  { at: 2000, awards: [[ItemId.GoldBullet, 15]] },
 ];

@@ -1,3 +1,4 @@
+import { ItemId } from '../../proto/ItemId';
 import { isAmong } from '../../proto/rooms';
 import { type Luck, Odds } from '../../server/room/balance/Odds';
 import { drops, type Kind, oddsTable, players, type Room } from '../../server/room/balance/tables';
@@ -12,7 +13,7 @@ export const million = 1_000_000;
 export const random = seeded(Number(process.argv[2] ?? 1));
 export const fair = new Odds(oddsTable, players.promises, random);
 /** Worth caught for each reinforced stone that falls. */
-export const stoneEach = drops.find((drop) => drop.items.includes(10104))?.each ?? 1;
+export const stoneEach = drops.find((drop) => drop.items.includes(ItemId.Stone))?.each ?? 1;
 
 let missed = 0;
 

@@ -7,6 +7,7 @@ import { UtilFunc } from '#common/UtilFunc';
 import { CannonData } from '#data/CannonData';
 import type { Node } from '#engine/Node';
 import { GlobalTimer } from '#GameUtils/GlobalTimer';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 
 /** What stands in the lobby and the room rather than in a window: entries, running numbers, awards, cannons and wings. */
@@ -34,7 +35,7 @@ export const sample = (root: Node) => {
   RedPointManager.productPointInfo('mail', true);
   root.getComponentInChildren(NumericScrolling)?.setData(8_123_456);
   root.getComponentInChildren(Countdown)?.count(GlobalTimer.getServerTimeM() + 5000);
-  const awards = [0, 10018, 10202, 10304];
+  const awards = [ItemId.Gold, ItemId.GoldBullet, 10202, 10304];
   root.getComponentsInChildren(itemLan).forEach((cell, i) => {
     cell.initWithArray([awards[i] ?? 0, 12500]);
   });

@@ -7,6 +7,7 @@ import { Reel } from '#common/forms/Reel';
 import { Roll } from '#common/forms/Roll';
 import { TopPanel } from '#common/forms/TopPanel';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown, startClocks } from './pages/Shown';
 
@@ -57,12 +58,12 @@ export const sample = (root: Node) => {
       [10203, 1, 7 * 86_400],
     ],
   }));
-  root.getComponentInChildren(RankList)?.fill([...players, { place: 4, name: '', face: 0, score: '', awards: [1, 5] }], {
+  root.getComponentInChildren(RankList)?.fill([...players, { place: 4, name: '', face: 0, score: '', awards: [ItemId.Diamonds, 5] }], {
     place: 128,
     name: 'You',
     face: 1,
     score: 42300,
-    awards: [0, 5000],
+    awards: [ItemId.Gold, 5000],
   });
   const steps = Array.from({ length: 12 }, (_, i): Step => {
     const state = i < 2 ? 'reached' : i === 2 ? 'now' : 'ahead';
@@ -72,8 +73,8 @@ export const sample = (root: Node) => {
       great: i % 5 === 0,
       state,
       tracks: [
-        { awards: [0, 20000], state: free },
-        { awards: [1, 50], state: 'locked' },
+        { awards: [ItemId.Gold, 20000], state: free },
+        { awards: [ItemId.Diamonds, 50], state: 'locked' },
       ],
     };
   });

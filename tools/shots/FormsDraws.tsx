@@ -4,6 +4,7 @@ import type { Winnable } from '#common/forms/PrizeCell';
 import { Rows } from '#common/forms/Rows';
 import type { Slot } from '#common/forms/SlotCell';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './pages/Shown';
 
@@ -17,14 +18,14 @@ export default prefab(Shown, ({ Node, Frame, Draws, Prizes, Lines, Slots }) => (
     <Draws
       texts={['game_1236', 'game_1236']}
       params={[1, 10]}
-      item={10775}
+      item={ItemId.GoldenMooncake}
       costs={[20, 200]}
       draw="tapped"
       lacks="tapped"
       x={-400}
       y={-130}
     />
-    <Draws column texts={['game_1048', 'game_1049']} item={10751} draw="tapped" lacks="tapped" x={100} y={-170} />
+    <Draws column texts={['game_1048', 'game_1049']} item={ItemId.FateHourglass} draw="tapped" lacks="tapped" x={100} y={-170} />
     <Frame look="panel" width={600} height={130} x={-340} y={-290} />
     <Slots stars tap="tapped" width={590} height={120} x={-340} y={-290} />
     <Frame look="panel" width={420} height={230} x={420} y={-130} />
@@ -35,7 +36,7 @@ export default prefab(Shown, ({ Node, Frame, Draws, Prizes, Lines, Slots }) => (
 export const sample = (root: Node) => {
   const [prizes, lines, slots, choice] = root.getComponentsInChildren(Rows);
   prizes?.fill(
-    [10315, 10228, 0, 1, 10018, 10016, 10003, 10000].map(
+    [10315, 10228, ItemId.Gold, ItemId.Diamonds, ItemId.GoldBullet, ItemId.BronzeBullet, ItemId.Freeze, ItemId.Rage].map(
       (id, i): Winnable => ({
         award: [id, i < 2 ? 1 : 5, i === 0 ? 5 * 86_400 : 0],
         text: i === 1 ? 'CfgConfig101606' : i === 0 ? 'CfgConfig101601' : '',
@@ -53,6 +54,10 @@ export const sample = (root: Node) => {
   slots?.fill(
     [1, 2, 3, 3, 2, 1].map((stars, i): Slot => ({ stars, award: i < 3 ? [i, 50] : undefined, state: i === 3 ? 'now' : undefined })),
   );
-  choice?.fill([10018, 10016, 1, 0, 10003, 10041].map((id, i): Slot => ({ award: [id, 2], state: i === 1 ? 'taken' : undefined })));
+  choice?.fill(
+    [ItemId.GoldBullet, ItemId.BronzeBullet, ItemId.Diamonds, ItemId.Gold, ItemId.Freeze, ItemId.NuclearBomb].map(
+      (id, i): Slot => ({ award: [id, 2], state: i === 1 ? 'taken' : undefined }),
+    ),
+  );
   for (const draws of root.getComponentsInChildren(Draws)) draws.have = 1280;
 };

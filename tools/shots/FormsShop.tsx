@@ -2,6 +2,7 @@ import type { Offer } from '#common/forms/BarterOffer';
 import type { Pack } from '#common/forms/PackCard';
 import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './pages/Shown';
 
@@ -26,9 +27,9 @@ const packs: Pack[] = [
     goods: 9022,
     title: 'game_1283',
     awards: [
-      [0, 1_200_000],
-      [1, 60],
-      [10775, 20],
+      [ItemId.Gold, 1_200_000],
+      [ItemId.Diamonds, 60],
+      [ItemId.GoldenMooncake, 20],
     ],
     limit: [1, 3],
     tag: 'game_1281',
@@ -38,16 +39,16 @@ const packs: Pack[] = [
     goods: 7002,
     title: 'game_1283',
     awards: [
-      [0, 6_000_000],
-      [1, 280],
-      [10775, 60],
+      [ItemId.Gold, 6_000_000],
+      [ItemId.Diamonds, 280],
+      [ItemId.GoldenMooncake, 60],
       [10204, 1, 7 * 86_400],
     ],
     note: 'game_1286',
     was: '$9.99',
     limit: [0, 1],
   },
-  { goods: 7003, title: 'game_1283', awards: [10723, 6], locked: 'ui_shop_locked' },
+  { goods: 7003, title: 'game_1283', awards: [ItemId.GoldDiamondPass, 6], locked: 'ui_shop_locked' },
 ];
 
 export const sample = (root: Node) => {
@@ -56,20 +57,20 @@ export const sample = (root: Node) => {
   great?.fill(packs.slice(1, 2));
   lines?.fill(packs);
   wares?.fill([
-    { cost: [10585, 80], have: 146, awards: [10018, 2], limit: [0, 5] },
-    { cost: [10585, 260], have: 146, awards: [10341, 1], limit: [0, 1] },
-    { cost: [10585, 24], have: 146, awards: [10017, 3], limit: [5, 5] },
+    { cost: [ItemId.NewYearToken, 80], have: 146, awards: [ItemId.GoldBullet, 2], limit: [0, 5] },
+    { cost: [ItemId.NewYearToken, 260], have: 146, awards: [10341, 1], limit: [0, 1] },
+    { cost: [ItemId.NewYearToken, 24], have: 146, awards: [ItemId.SilverBullet, 3], limit: [5, 5] },
   ] satisfies Offer[]);
-  barter?.fill([{ cost: [10588, 100], have: 148, awards: [10587, 1], limit: [0, 5] }] satisfies Offer[]);
+  barter?.fill([{ cost: [ItemId.RosePiece, 100], have: 148, awards: [ItemId.Rose, 1], limit: [0, 5] }] satisfies Offer[]);
   sets?.fill([
     {
       cost: [
-        [10578, 1],
-        [10581, 1],
-        [10582, 2],
+        [ItemId.Lantern, 1],
+        [ItemId.Tangerines, 1],
+        [ItemId.Dumplings, 2],
       ],
       have: [3, 4, 1],
-      awards: [10585, 12],
+      awards: [ItemId.NewYearToken, 12],
       limit: [1, 10],
     },
   ] satisfies Offer[]);

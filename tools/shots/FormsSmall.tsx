@@ -3,6 +3,7 @@ import type { Claim } from '#common/forms/ClaimRow';
 import type { Pack } from '#common/forms/PackCard';
 import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { Shown } from './pages/Shown';
 
@@ -21,19 +22,19 @@ export default prefab(Shown, ({ Node, Frame, Packs, Barter, Claims }) => (
 export const sample = (root: Node) => {
   const [packs, barter, claims] = root.getComponentsInChildren(Rows);
   packs?.fill([
-    { goods: 7072, title: 'CfgItem1410', awards: [0, 5_000_000], was: '$1.99', seal: '-50%', limit: [0, 2] },
-    { goods: 7073, title: 'CfgItem1411', awards: [1, 300], limit: [1, 2] },
-    { goods: 7074, title: 'CfgItem1425', awards: [10018, 1], was: '$9.99', limit: [0, 1], locked: 'ui_shop_locked' },
-    { goods: 7072, title: 'CfgItem1412', awards: [2, 500], tag: 'game_1281', limit: [3, 3] },
+    { goods: 7072, title: 'CfgItem1410', awards: [ItemId.Gold, 5_000_000], was: '$1.99', seal: '-50%', limit: [0, 2] },
+    { goods: 7073, title: 'CfgItem1411', awards: [ItemId.Diamonds, 300], limit: [1, 2] },
+    { goods: 7074, title: 'CfgItem1425', awards: [ItemId.GoldBullet, 1], was: '$9.99', limit: [0, 1], locked: 'ui_shop_locked' },
+    { goods: 7072, title: 'CfgItem1412', awards: [ItemId.Tickets, 500], tag: 'game_1281', limit: [3, 3] },
   ] satisfies Pack[]);
   const offers: Offer[] = [
-    { cost: [10588, 100], have: 148, awards: [10587, 1], limit: [0, 5] },
-    { cost: [10777, 250], have: 90, awards: [0, 250_000], limit: [5, 5] },
-    { cost: [2, 2000], have: 1500, awards: [10018, 1], limit: [0, 1] },
+    { cost: [ItemId.RosePiece, 100], have: 148, awards: [ItemId.Rose, 1], limit: [0, 5] },
+    { cost: [ItemId.MoonPoints, 250], have: 90, awards: [ItemId.Gold, 250_000], limit: [5, 5] },
+    { cost: [ItemId.Tickets, 2000], have: 1500, awards: [ItemId.GoldBullet, 1], limit: [0, 1] },
   ];
   barter?.fill(offers);
   claims?.fill([
-    { text: 'CfgNewUserTask1016', have: 3, need: 3, awards: [0, 30_000], points: 20, state: 'claim' },
-    { text: 'CfgNewUserTask1017', have: 18, need: 30, awards: [10006, 10], points: 150, state: 'go', lead: 'game_1071' },
+    { text: 'CfgNewUserTask1016', have: 3, need: 3, awards: [ItemId.Gold, 30_000], points: 20, state: 'claim' },
+    { text: 'CfgNewUserTask1017', have: 18, need: 30, awards: [ItemId.Scatter, 10], points: 150, state: 'go', lead: 'game_1071' },
   ] satisfies Claim[]);
 };

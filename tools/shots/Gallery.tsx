@@ -1,6 +1,7 @@
 import { ComHeadItem } from '#common/items/ComHeadItem';
 import { CommProp, type PropInfo } from '#common/items/CommProp';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 
 /** The pieces that windows are made of, to judge the house's look at one glance. What stands outside them is in `Entries`. */
@@ -79,7 +80,7 @@ export default prefab(
 export const sample = (root: Node) => {
   const awards: PropInfo[] = [
     { id: 0, num: 15000 },
-    { id: 10018, num: 3 },
+    { id: ItemId.GoldBullet, num: 3 },
     { id: 10302, num: 1, effId: 2 },
     { id: 10210, num: 1, effId: 3 },
   ];

@@ -1,4 +1,5 @@
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import type { TextName } from '../../src/prefab/tag';
 import { fillCells, Shown, startClocks } from './pages/Shown';
@@ -53,13 +54,13 @@ export default prefab(
 export const sample = (root: Node) => {
   startClocks(root, 37361);
   fillCells(root, [
-    [0, 10000],
-    [10000, 2],
-    [1, 20],
-    [0, 50000],
-    [10003, 5],
-    [2, 3],
-    [1, 200],
-    [10018, 3],
+    [ItemId.Gold, 10000],
+    [ItemId.Rage, 2],
+    [ItemId.Diamonds, 20],
+    [ItemId.Gold, 50000],
+    [ItemId.Freeze, 5],
+    [ItemId.Tickets, 3],
+    [ItemId.Diamonds, 200],
+    [ItemId.GoldBullet, 3],
   ]);
 };

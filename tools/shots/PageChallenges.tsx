@@ -2,6 +2,7 @@ import type { Claim } from '#common/forms/ClaimRow';
 import { ItemStrip } from '#common/forms/ItemStrip';
 import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { dark } from '../../src/prefab/kit/letters';
 import type { TextName } from '../../src/prefab/tag';
@@ -48,10 +49,10 @@ export default prefab(Shown, ({ Bar, Button, Claims, Frame, Items, Picture, Pric
 export const sample = (root: Node) => {
   root.getComponentInChildren(ItemStrip)?.fill([121, 200]);
   const tasks: Claim[] = [
-    { text: 'CfgWarChallenge1001', have: 2, need: 2, awards: [121, 40], state: 'claim' },
-    { text: 'Cfgfish_task1001', have: 18, need: 50, awards: [121, 40], state: 'wait' },
-    { text: 'Cfgfish_task1001', have: 12, need: 30, awards: [121, 80], state: 'wait' },
-    { text: 'art_120', have: 1, need: 1, awards: [121, 80], state: 'done' },
+    { text: 'CfgWarChallenge1001', have: 2, need: 2, awards: [ItemId.SeasonExperience, 40], state: 'claim' },
+    { text: 'Cfgfish_task1001', have: 18, need: 50, awards: [ItemId.SeasonExperience, 40], state: 'wait' },
+    { text: 'Cfgfish_task1001', have: 12, need: 30, awards: [ItemId.SeasonExperience, 80], state: 'wait' },
+    { text: 'art_120', have: 1, need: 1, awards: [ItemId.SeasonExperience, 80], state: 'done' },
   ];
   root.getComponentInChildren(Rows)?.fill(tasks);
 };

@@ -1,6 +1,7 @@
 import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import { i18nMgr } from '#i18n/i18nMgr';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { dark } from '../../src/prefab/kit/letters';
 import { Shown } from './pages/Shown';
@@ -54,15 +55,15 @@ export default prefab(Shown, ({ Button, Count, Frame, HeroPlace, Rows, Speech, S
 ));
 
 const goods = [
-  { good: [10018, 5], price: '3,000', left: 5 },
-  { good: [10017, 5], price: '1,500', left: 8 },
-  { good: [10016, 5], price: '300', left: 40 },
-  { good: [10041, 10], price: '100', left: 100 },
+  { good: [ItemId.GoldBullet, 5], price: '3,000', left: 5 },
+  { good: [ItemId.SilverBullet, 5], price: '1,500', left: 8 },
+  { good: [ItemId.BronzeBullet, 5], price: '300', left: 40 },
+  { good: [ItemId.NuclearBomb, 10], price: '100', left: 100 },
   { good: [10212, 1], price: '2,000', left: 1, level: 30 },
   { good: [10214, 1], price: '1,000', left: 0 },
   { good: [10206, 1], price: '1,000', left: 1, level: 50 },
-  { good: [1, 100], price: '1,000', left: 10, level: 70 },
-  { good: [0, 8_000_000], price: '1,000', left: 10, level: 80 },
+  { good: [ItemId.Diamonds, 100], price: '1,000', left: 10, level: 70 },
+  { good: [ItemId.Gold, 8_000_000], price: '1,000', left: 10, level: 80 },
 ];
 
 export const sample = (root: Node) =>

@@ -1,15 +1,16 @@
 import { ComHeadItem } from '#common/items/ComHeadItem';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { fillCells, Shown, startClocks } from './pages/Shown';
 
 const players = [
-  { name: 'Cap***al', score: '986,400', face: 6, gift: [20000, 1] },
-  { name: 'Pea***08', score: '871,250', face: 11, gift: [1, 500] },
-  { name: 'Tor***y', score: '640,900', face: 3, gift: [1, 300] },
-  { name: 'Sta***sh', score: '512,700', face: 9, gift: [0, 90000] },
-  { name: 'Ott***7', score: '498,150', face: 12, gift: [0, 80000] },
-  { name: 'Nem***o', score: '42,300', face: 1, gift: [0, 20000] },
+  { name: 'Cap***al', score: '986,400', face: 6, gift: [ItemId.TreasureChest, 1] },
+  { name: 'Pea***08', score: '871,250', face: 11, gift: [ItemId.Diamonds, 500] },
+  { name: 'Tor***y', score: '640,900', face: 3, gift: [ItemId.Diamonds, 300] },
+  { name: 'Sta***sh', score: '512,700', face: 9, gift: [ItemId.Gold, 90000] },
+  { name: 'Ott***7', score: '498,150', face: 12, gift: [ItemId.Gold, 80000] },
+  { name: 'Nem***o', score: '42,300', face: 1, gift: [ItemId.Gold, 20000] },
 ] as const;
 const rows = ['rank_1', 'rank_2', 'rank_3', 'row', 'row', 'own'] as const;
 

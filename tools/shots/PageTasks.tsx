@@ -1,4 +1,5 @@
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
 import { fillCells, Shown, startClocks } from './pages/Shown';
 
@@ -54,5 +55,5 @@ export default prefab(
 
 export const sample = (root: Node) => {
   startClocks(root, 49508);
-  fillCells(root, [[10000], [10003], [2], [20000]]);
+  fillCells(root, [[ItemId.Rage], [ItemId.Freeze], [ItemId.Tickets], [ItemId.TreasureChest]]);
 };

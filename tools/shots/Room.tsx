@@ -3,6 +3,7 @@ import type { Node } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
+import { ItemId } from '../../proto/ItemId';
 import contest, { sample as showContest } from '../../resources/Prefabs/contests/match';
 import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';
@@ -41,7 +42,7 @@ export const sample = (root: Node) => {
   startClocks(root, ...root.getComponentsInChildren(Countdown).map((_, i) => [134, 134, 1250, 24][i] ?? 60));
 };
 
-const bag = { 10000: 8, 10001: 12, 10003: 5, 10104: 30 };
+const bag = { [ItemId.Rage]: 8, [ItemId.Lock]: 12, [ItemId.Freeze]: 5, [ItemId.Stone]: 30 };
 const players = [
   { ChairID: 0, UserID: 1, NickName: 'Captain Coral', Score: 1_246_567, Diamond: 8800 },
   { ChairID: 1, UserID: 2, NickName: 'Admiral Ray', Score: 98_420_000, Diamond: 52_310, VipLevel: 8 },

@@ -1,5 +1,6 @@
 import { prefab } from '#prefab/kit/index';
 import { ModuleBossComing } from '#views/fishing/bosses/ModuleBossComing';
+import { GreatFish } from '../../../proto/GreatFish';
 
 /** A boss comes: its face rides on the band, its titles over it. */
 export default prefab(ModuleBossComing, ({ Node, Picture, Spine, Text }) => (
@@ -24,7 +25,7 @@ export const sample = (root: { getComponent(type: typeof ModuleBossComing): Modu
   banner?.layUnder(banner.node);
   banner?.playAni({
     Id: 1,
-    kindId: 310,
+    kindId: GreatFish.FallenAngel,
     rooms: [],
     BossName: '',
     icon: '310',

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3005 } from '#views/activities/draws/Activity3005';
+import { ItemId } from '../../../proto/ItemId';
 
 /** Around the cannon, clockwise from the upper left. */
 const half = [
@@ -46,7 +47,7 @@ export default prefab(Activity3005, ({ Page, Prize, Light, Picture, Ribbon, Text
       texts={['centre_draw', 'centre_draw']}
       params={[1, 10]}
       bind="draws"
-      item={10106}
+      item={ItemId.RaffleTicket}
       costs={[1, 10]}
       draw="onDraw"
       lacks="onLacks"
@@ -58,10 +59,10 @@ export default prefab(Activity3005, ({ Page, Prize, Light, Picture, Ribbon, Text
 ));
 
 export const answers: Answers = {
-  TeHuiInfo: () => ({ ResCode: 1, Prop: { ID: 10106, Counts: 12 } }),
+  TeHuiInfo: () => ({ ResCode: 1, Prop: { ID: ItemId.RaffleTicket, Counts: 12 } }),
   TehuiAward: () => ({
-    AwardMessage: [{ AwardID: 6, Award: { Info: [{ ID: 0, Counts: 200_000 }] } }],
-    FinalAwardMessage: [{ AwardID: 6, Award: { Info: [{ ID: 0, Counts: 200_000 }] } }],
-    Item: { ID: 10106, Counts: 11 },
+    AwardMessage: [{ AwardID: 6, Award: { Info: [{ ID: ItemId.Gold, Counts: 200_000 }] } }],
+    FinalAwardMessage: [{ AwardID: 6, Award: { Info: [{ ID: ItemId.Gold, Counts: 200_000 }] } }],
+    Item: { ID: ItemId.RaffleTicket, Counts: 11 },
   }),
 };

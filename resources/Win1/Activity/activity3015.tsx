@@ -3,6 +3,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3015 } from '#views/activities/draws/Activity3015';
+import { ItemId } from '../../../proto/ItemId';
 
 /** The richest stands in the middle. */
 const eggs = [
@@ -46,6 +47,6 @@ export default prefab(Activity3015, ({ Page, Node, Prize, Picture, Light, Text, 
 ));
 
 export const answers: Answers = {
-  EggInfo: () => ({ UserProp: { ID: 10128, Counts: 12 } }),
-  EggSmash: () => ({ PropCounts: 1, Award: { Info: [{ ID: 0, Counts: 100_000 }] } }),
+  EggInfo: () => ({ UserProp: { ID: ItemId.EggMallet, Counts: 12 } }),
+  EggSmash: () => ({ PropCounts: 1, Award: { Info: [{ ID: ItemId.Gold, Counts: 100_000 }] } }),
 };

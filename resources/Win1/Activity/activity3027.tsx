@@ -3,6 +3,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { soft } from '#prefab/kit/letters';
 import { Activity3027 } from '#views/activities/trades/Activity3027';
+import { ItemId } from '../../../proto/ItemId';
 
 /** Sets of things from the sea are swapped for tokens, and these for great goods on the next page. */
 export default prefab(Activity3027, ({ Barter, Button, Glint, Page, Picture, Prize, Spine, Text }) => (
@@ -21,7 +22,7 @@ export default prefab(Activity3027, ({ Barter, Button, Glint, Page, Picture, Pri
 ));
 
 export const sample = () => {
-  for (let item = 10578; item <= 10584; item++) BagData.setItemCnt(item, item % 4);
+  for (let item = ItemId.Lantern; item <= ItemId.RattleDrum; item++) BagData.setItemCnt(item, item % 4);
 };
 
 export const answers: Answers = {

@@ -3,6 +3,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, ink, soft } from '#prefab/kit/letters';
 import { Activity3028 } from '#views/activities/trades/Activity3028';
+import { ItemId } from '../../../proto/ItemId';
 
 /** A shop for tokens, and its best piece in a golden frame. */
 export default prefab(Activity3028, ({ Barter, Button, Count, Glint, Node, Page, Picture, Prize, Row, Text }) => (
@@ -31,16 +32,16 @@ export default prefab(Activity3028, ({ Barter, Button, Count, Glint, Node, Page,
 const goods = [
   [10263, 1, 500, 1],
   [10313, 1, 240, 1],
-  [10018, 1, 90, 1],
-  [10041, 1, 20, 5],
-  [1, 50, 30, 3],
-  [10017, 1, 50, 2],
-  [0, 100_000, 15, 5],
-  [10000, 10, 12, 5],
-  [10001, 10, 5, -1],
+  [ItemId.GoldBullet, 1, 90, 1],
+  [ItemId.NuclearBomb, 1, 20, 5],
+  [ItemId.Diamonds, 50, 30, 3],
+  [ItemId.SilverBullet, 1, 50, 2],
+  [ItemId.Gold, 100_000, 15, 5],
+  [ItemId.Rage, 10, 12, 5],
+  [ItemId.Lock, 10, 5, -1],
 ] as const;
 
-export const sample = () => BagData.setItemCnt(10585, 146);
+export const sample = () => BagData.setItemCnt(ItemId.NewYearToken, 146);
 
 export const answers: Answers = {
   GetYearExhangeInfoReq: ({ ActivityID }) => ({

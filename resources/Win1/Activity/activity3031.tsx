@@ -3,6 +3,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3031 } from '#views/activities/offers/Activity3031';
+import { ItemId } from '../../../proto/ItemId';
 
 const card = prefab(PackCard, ({ Buy, Frame, Light, Node, Picture, Seal, Text }) => (
   <Node width={230} height={182}>
@@ -42,7 +43,7 @@ export const answers: Answers = {
         [1280, 200],
         [3280, 650],
         [6480, 1944],
-      ].map(([count, AwardName], i) => ({ Value: 7411 + i, Award: [[3, count]], AwardName })),
+      ].map(([count, AwardName], i) => ({ Value: 7411 + i, Award: [[ItemId.Vouchers, count]], AwardName })),
     ),
   }),
 };

@@ -5,6 +5,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
 import { Activity3044 } from '#views/activities/draws/Activity3044';
 import type { PrizeWheel } from '#views/activities/draws/PrizeWheel';
+import { ItemId } from '../../../proto/ItemId';
 
 const [red, cream, gold] = [0xe8382a, 0xfff0c8, 0xffb52e];
 const fields = 10;
@@ -74,7 +75,7 @@ export const wheelPage = (script: ConcreteComponent<PrizeWheel>, { token, costs,
   );
 
 export default wheelPage(Activity3044, {
-  token: 10140,
+  token: ItemId.DragonBoatBadge,
   costs: [10, 90],
   wings: 10347,
   cannon: 10263,
@@ -87,5 +88,5 @@ export const answers: Answers = {
     GotState: [2, 1, 0, 0, 0, 0].map((State, ID) => ({ ID, State })),
     RecordMsg: [{ VipLevel: 8, NickName: 'Captain Coral', AwardName: 'CfgItem1974' }],
   }),
-  LuckyTurntableTrunReq: () => ({ ResCode: 0, IDs: [7], CfgAward: { Info: [{ ID: 10018, Counts: 1 }] } }),
+  LuckyTurntableTrunReq: () => ({ ResCode: 0, IDs: [7], CfgAward: { Info: [{ ID: ItemId.GoldBullet, Counts: 1 }] } }),
 };

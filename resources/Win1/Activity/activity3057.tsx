@@ -3,6 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
 import { Activity3057, type Hunt } from '#views/activities/hunts/Activity3057';
+import { ItemId } from '../../../proto/ItemId';
 
 const looks = {
   tiger: {
@@ -11,7 +12,7 @@ const looks = {
     scale: 0.34,
     color: 0x3a6ad8,
     rays: 0xcfe8ff,
-    token: 10142,
+    token: ItemId.WhiteTigerToken,
     words: '攻击白虎赢取积分，更有机会掉落白虎令牌！',
   },
   heroes: {
@@ -20,7 +21,7 @@ const looks = {
     scale: 0.36,
     color: 0xc84a2a,
     rays: 0xffe07a,
-    token: 10141,
+    token: ItemId.HeroToken,
     words: 'hunt_heroes_words',
   },
 } as const satisfies Record<Hunt, { words: TextName; [key: string]: unknown }>;
@@ -86,7 +87,7 @@ export const answers: Answers = {
       Value: 128_400 - i * 21_350,
       Award: {
         Info: [
-          { ID: 0, Counts: 5_000_000 - i * 1_000_000 },
+          { ID: ItemId.Gold, Counts: 5_000_000 - i * 1_000_000 },
           { ID: 10326, Counts: 1, Expire: 7 * 86_400 },
         ],
       },

@@ -4,10 +4,11 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { Activity3059 } from '#views/activities/draws/Activity3059';
+import { ItemId } from '../../../proto/ItemId';
 
 const boxes = [
-  { name: '豪华盲盒', look: 2, item: 10141, costs: [50, 500], color: 0x2a6ad8, rays: 0x9adcff, ribbon: 'blue' },
-  { name: '至尊盲盒', look: 3, item: 10142, costs: [20, 200], color: 0xc83a1a, rays: 0xffe07a, ribbon: 'red' },
+  { name: '豪华盲盒', look: 2, item: ItemId.HeroToken, costs: [50, 500], color: 0x2a6ad8, rays: 0x9adcff, ribbon: 'blue' },
+  { name: '至尊盲盒', look: 3, item: ItemId.WhiteTigerToken, costs: [20, 200], color: 0xc83a1a, rays: 0xffe07a, ribbon: 'red' },
 ] as const;
 
 /** Two boxes of surprises, each for tokens of its own, with the best that may be in them above. */
@@ -64,7 +65,7 @@ export const answers: Answers = {
   ActivityTokenCountResp: () => ({ Count1: 640, Count2: 85 }),
   LuckyBoxLotteryReq: () => ({
     ResCode: 0,
-    RealAward: { Info: [{ ID: 10018, Counts: 1 }] },
-    CfgAward: { Info: [{ ID: 10018, Counts: 1 }] },
+    RealAward: { Info: [{ ID: ItemId.GoldBullet, Counts: 1 }] },
+    CfgAward: { Info: [{ ID: ItemId.GoldBullet, Counts: 1 }] },
   }),
 };

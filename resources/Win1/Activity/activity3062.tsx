@@ -5,6 +5,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { Activity3062 } from '#views/idleVoyage/Activity3062';
 import { Activity3062Item } from '#views/idleVoyage/Activity3062Item';
+import { ItemId } from '../../../proto/ItemId';
 
 const note = { size: 22, color: soft, outline: dark } as const;
 const gold = { outline: dark, fade: 0xffd23e } as const;
@@ -52,7 +53,7 @@ export default prefab(
           <Use prefab={ship} bindAll="ships" />
           <Count
             bindAll="counts"
-            icon={`res/img/item/item_${10721 + i}`}
+            icon={`res/img/item/item_${ItemId.SailingPass + i}`}
             iconScale={0.62}
             string="0"
             plus="onAddBtnClicked"

@@ -5,6 +5,7 @@ import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { Activity3068 } from '#views/fate/Activity3068';
 import { FateCell } from '#views/fate/FateCell';
+import { ItemId } from '../../../proto/ItemId';
 
 const inPool = prefab(FateCell, ({ Frame, Item, Node, Ribbon, Text }) => (
   <Node width={110} height={148}>
@@ -106,10 +107,10 @@ export default prefab(
 
 const pool = (crowd: number) =>
   [
-    [0, 1_000_000],
-    [1, 100],
-    [10000, 10],
-    [10006, 10],
+    [ItemId.Gold, 1_000_000],
+    [ItemId.Diamonds, 100],
+    [ItemId.Rage, 10],
+    [ItemId.Scatter, 10],
   ].map(([PropId = 0, count = 0], i) => ({ Id: i + 1, PropId, Value: count * Math.floor(crowd / (i + 1)) }));
 
 export const answers: Answers = {

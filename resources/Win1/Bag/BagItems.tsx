@@ -2,6 +2,7 @@ import { BagData } from '#data/BagData';
 import { prefab } from '#prefab/kit/index';
 import { BagItemScr } from '#views/bag/BagItemScr';
 import { BagScript } from '#views/bag/BagScript';
+import { ItemId } from '../../../proto/ItemId';
 import type { Answers } from '../../../src/network/testing/Answers';
 import itemCard from '../../Prefabs/bag/itemCard';
 
@@ -24,8 +25,11 @@ export default prefab(BagScript, ({ Node, Rows, Frame, Use }) => (
 
 /** A captain's bag. */
 export const sample = () => {
-  const things = [10000, 10001, 10003, 10006, 10016, 10022, 10104].map((ID, i) => ({ ID, Counts: 3 + i * i * 260 }));
-  const worn = [20000, 10207, 10305].map((ID) => ({ ID, Counts: 1, Expire: 0 }));
+  const things = [ItemId.Rage, ItemId.Lock, ItemId.Freeze, ItemId.Scatter, ItemId.BronzeBullet, ItemId.Lamp, ItemId.Stone].map((ID, i) => ({
+    ID,
+    Counts: 3 + i * i * 260,
+  }));
+  const worn = [ItemId.TreasureChest, 10207, 10305].map((ID) => ({ ID, Counts: 1, Expire: 0 }));
   BagData.onReceiveData({ Info: { Info: [...things, ...worn] }, CannonID: 1020710305 });
 };
 

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { CrabRank } from '#views/crabs/CrabRank';
+import { ItemId } from '../../../proto/ItemId';
 
 /** The day's best bounties, and the player's own. */
 export default prefab(CrabRank, ({ Page, Ranks, Text }) => (
@@ -21,7 +22,7 @@ export const answers: Answers = {
       NickName,
       FaceID: i + 1,
       Value: 9980 - i * 370,
-      Award: { Info: [{ ID: 1, Counts: 100 - 10 * i }] },
+      Award: { Info: [{ ID: ItemId.Diamonds, Counts: 100 - 10 * i }] },
     })),
   }),
 };

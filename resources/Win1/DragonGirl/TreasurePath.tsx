@@ -3,6 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { breathes } from '#prefab/kit/moves';
 import { TreasureHuntScript } from '#views/fishing/dragonGirl/TreasureHuntScript';
+import { ItemId } from '../../../proto/ItemId';
 import { pathItems } from '../../../src/data/treasurePath';
 
 const [columns, lines, width, height] = [10, 5, 82, 67];
@@ -86,28 +87,28 @@ export default prefab(
 );
 
 const gifts = [
-  [0, 50_000],
-  [1, 5],
-  [10000, 1],
-  [0, 0],
-  [2, 10],
-  [0, 80_000],
-  [10001, 2],
-  [0, 0],
-  [10016, 1],
-  [1, 10],
-  [0, 100_000],
+  [ItemId.Gold, 50_000],
+  [ItemId.Diamonds, 5],
+  [ItemId.Rage, 1],
+  [ItemId.Gold, 0],
+  [ItemId.Tickets, 10],
+  [ItemId.Gold, 80_000],
+  [ItemId.Lock, 2],
+  [ItemId.Gold, 0],
+  [ItemId.BronzeBullet, 1],
+  [ItemId.Diamonds, 10],
+  [ItemId.Gold, 100_000],
 ];
 const item = ([ID, Counts]: readonly (number | undefined)[] = []) => ({ ID, Counts });
 
 export const answers: Answers = {
   LongNvXunBaoInfoResp: () => ({
     CurrentCell: 6,
-    CellArray: { Info: Array.from({ length: 22 }, (_, i) => (i < 6 ? { ID: 0, Counts: 0 } : item(gifts[i % gifts.length]))) },
-    SuperAward: { Info: [item([0, 5_000_000]), item([1, 20]), item([10512, 1])] },
+    CellArray: { Info: Array.from({ length: 22 }, (_, i) => (i < 6 ? { ID: ItemId.Gold, Counts: 0 } : item(gifts[i % gifts.length]))) },
+    SuperAward: { Info: [item([ItemId.Gold, 5_000_000]), item([ItemId.Diamonds, 20]), item([ItemId.Horn, 1])] },
     ProgressArray: [46, 10, 0].map((Steps) => ({ Steps, StepsReceived: Steps > 20 ? [20] : [] })),
     StepAward: [1, 1.2, 1.5].map((times) => ({
-      StepAward: [20, 40, 70, 100].map((Step) => ({ Step: Step * times, Award: { Info: [item([0, Step * 10_000])] } })),
+      StepAward: [20, 40, 70, 100].map((Step) => ({ Step: Step * times, Award: { Info: [item([ItemId.Gold, Step * 10_000])] } })),
     })),
   }),
 };

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { JQJHInfo } from '#views/carnival/JQJHInfo';
+import { ItemId } from '../../../proto/ItemId';
 import { EVOLVED_CANNON } from '../../../src/data/carnival';
 import { LoveCard } from './lcType';
 
@@ -43,5 +44,5 @@ export default prefab(JQJHInfo, ({ Page, Spine, Light, Picture, Frame, Text, Cla
 ));
 
 export const answers: Answers = {
-  QiXiJinHuaInfoResp: () => ({ JinHuaState: false, OpenState: true, GotBaoZangAward: [10754, 10756] }),
+  QiXiJinHuaInfoResp: () => ({ JinHuaState: false, OpenState: true, GotBaoZangAward: [ItemId.RubyHeart, ItemId.CrownedSwan] }),
 };

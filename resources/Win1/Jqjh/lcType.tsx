@@ -5,6 +5,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import type { Base } from '#prefab/tag';
 import { LCFLInfo } from '#views/carnival/LCFLInfo';
 import { LcflItemInfo } from '#views/carnival/LcflItemInfo';
+import { ItemId } from '../../../proto/ItemId';
 import { claimRow } from '../../../src/prefab/kit/forms/rows';
 import { Prize } from '../../../src/prefab/kit/pages';
 
@@ -58,5 +59,5 @@ export const answers: Answers = {
       BuyState: i === 0 ? 3 : i < 3 ? 2 : 1,
     })),
   }),
-  QiXiDailyReceiveReq: () => ({ ResCode: 0, CfgProp: { Info: [{ ID: 0, Counts: 300_000 }] } }),
+  QiXiDailyReceiveReq: () => ({ ResCode: 0, CfgProp: { Info: [{ ID: ItemId.Gold, Counts: 300_000 }] } }),
 };

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { QXTZInfo } from '#views/carnival/QXTZInfo';
+import { ItemId } from '../../../proto/ItemId';
 import { towerFloors } from '../../../src/data/carnival';
 import { LoveCard } from './lcType';
 
@@ -55,7 +56,17 @@ export default prefab(
         <Text bind="energyText" string="" size={22} outline={dark} x={6} y={1} />
       </Bar>
       <Picture src="res/img/item/item_99999" scale={0.56} x={152} y={166} />
-      <Draws bind="draws" column texts={['game_1048', 'game_1049']} item={10751} draw="onDraw" lacks="onLacks" width={228} x={246} y={38} />
+      <Draws
+        bind="draws"
+        column
+        texts={['game_1048', 'game_1049']}
+        item={ItemId.FateHourglass}
+        draw="onDraw"
+        lacks="onLacks"
+        width={228}
+        x={246}
+        y={38}
+      />
       <Button text="game_469" look="blue" small width={228} height={50} x={246} y={-104} click="onRankBtnClicked" />
       <Frame look="row" width={118} height={118} x={-298} y={-204} />
       <Text text="game_1053" size={22} lineHeight={25} outline={dark} width={112} height={54} wrap x={-298} y={-180} />
@@ -73,6 +84,6 @@ export const answers: Answers = {
     NengLiang: 64,
     DayTimes: 12,
     GotBoxAward: [1, 2],
-    GotBaoZangAward: [10754],
+    GotBaoZangAward: [ItemId.RubyHeart],
   }),
 };

@@ -5,6 +5,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { RankPeak } from '#views/ranks/RankPeak';
 import { RankPlayerItem } from '#views/ranks/RankPlayerItem';
+import { ItemId } from '../../../proto/ItemId';
 import { answers as ranks } from './RankPage';
 
 const width = 116;
@@ -81,10 +82,10 @@ export default prefab(RankPeak, (kit) => {
 });
 
 const boxes = [
-  [0, 20_000],
-  [10001, 10],
-  [1, 30],
-  [0, 300_000],
+  [ItemId.Gold, 20_000],
+  [ItemId.Lock, 10],
+  [ItemId.Diamonds, 30],
+  [ItemId.Gold, 300_000],
 ] as const;
 
 export const answers: Answers = {
@@ -95,5 +96,10 @@ export const answers: Answers = {
     State: boxes.map((_, i) => ({ AwardID: i + 1, State: i === 0 ? 1 : 0 })),
   }),
   WishInfoResp: () => ({ LeftDrawCount: 3, NeedCostScore: 1000, TotalPoolScore: 3_245_000 }),
-  WishDrawResp: () => ({ LeftDrawCount: 2, NeedCostScore: 1000, WishPoolTotalSocre: 3_246_000, Prop: { Info: [{ ID: 1, Counts: 10 }] } }),
+  WishDrawResp: () => ({
+    LeftDrawCount: 2,
+    NeedCostScore: 1000,
+    WishPoolTotalSocre: 3_246_000,
+    Prop: { Info: [{ ID: ItemId.Diamonds, Counts: 10 }] },
+  }),
 };

@@ -5,6 +5,7 @@ import { dark, soft } from '#prefab/kit/letters';
 import type { TextName } from '#prefab/tag';
 import { TaskDay } from '#views/tasks/TaskDay';
 import type { TaskWeek } from '#views/tasks/TaskWeek';
+import { ItemId } from '../../../proto/ItemId';
 
 /** A page of tasks; its origin is the middle of the window's panel. */
 export const taskPage = <Script extends TaskDay | TaskWeek>(script: ConcreteComponent<Script>, points: TextName, note: TextName) =>
@@ -31,12 +32,12 @@ export default taskPage(TaskDay, 'tip_478', 'tip_477');
 export const answers: Answers = {
   TaskInfo: () => ({
     TaskConfig: JSON.stringify([
-      { ID: 103, Type: 1, Total: 1, Active: 10, Award: [0, 2000] },
-      { ID: 0, Type: 1, Total: 100, Active: 30, Award: [0, 5000] },
-      { ID: 102, Type: 1, Total: 3, Active: 20, Award: [10001, 2] },
-      { ID: 7, Type: 8, Total: 50, Active: 20, Award: [0, 100000] },
+      { ID: 103, Type: 1, Total: 1, Active: 10, Award: [ItemId.Gold, 2000] },
+      { ID: 0, Type: 1, Total: 100, Active: 30, Award: [ItemId.Gold, 5000] },
+      { ID: 102, Type: 1, Total: 3, Active: 20, Award: [ItemId.Lock, 2] },
+      { ID: 7, Type: 8, Total: 50, Active: 20, Award: [ItemId.Gold, 100000] },
     ]),
-    ActiveConfig: JSON.stringify([20, 40, 60, 80, 100].map((Active, i) => ({ ID: i + 1, Active, Award: [0, 5000 * (i + 1)] }))),
+    ActiveConfig: JSON.stringify([20, 40, 60, 80, 100].map((Active, i) => ({ ID: i + 1, Active, Award: [ItemId.Gold, 5000 * (i + 1)] }))),
     TaskInfo: JSON.stringify({
       Active: 62,
       ActiveID: [1, 2],

@@ -6,6 +6,7 @@ import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { LuckyGiftItemScr } from '#views/vip/LuckyGiftItemScr';
 import { LuckyGiftScr } from '#views/vip/LuckyGiftScr';
+import { ItemId } from '../../../proto/ItemId';
 
 const size = { width: 112, height: 146 };
 const gap = 8;
@@ -65,12 +66,12 @@ export const sample = () => PlayerRecord.replace({ VipLevel: 5, TotalRecharge: 1
 
 const lock = (VipLevel: number) => ({ VipLevel, UnLockState: Number(VipLevel <= 5) });
 const awards = [
-  [0, 100_000, 3],
-  [1, 50, 3],
-  [10001, 10, 4],
-  [0, 500_000, 5],
-  [10041, 3, 7],
-  [0, 2_000_000, 9],
+  [ItemId.Gold, 100_000, 3],
+  [ItemId.Diamonds, 50, 3],
+  [ItemId.Lock, 10, 4],
+  [ItemId.Gold, 500_000, 5],
+  [ItemId.NuclearBomb, 3, 7],
+  [ItemId.Gold, 2_000_000, 9],
 ] as const;
 
 export const answers: Answers = {
@@ -79,5 +80,5 @@ export const answers: Answers = {
     AwardInfo: awards.map(([ID, Counts, level]) => ({ Award: { ID, Counts }, ...lock(level) })),
     MultipleInfo: [3, 3, 5, 7, 9, 11].map((level, i) => ({ Multiple: i + 1, ...lock(level) })),
   }),
-  VipMonthBagAwardResp: () => ({ ResCode: 0, Award: { Info: [{ ID: 1, Counts: 50 }] }, Multiple: 3 }),
+  VipMonthBagAwardResp: () => ({ ResCode: 0, Award: { Info: [{ ID: ItemId.Diamonds, Counts: 50 }] }, Multiple: 3 }),
 };

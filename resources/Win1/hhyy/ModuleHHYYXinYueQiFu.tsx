@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ModuleHHYYXinYueQiFu } from '#views/moon/ModuleHHYYXinYueQiFu';
+import { ItemId } from '../../../proto/ItemId';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const night = 0x1a1450;
@@ -47,7 +48,7 @@ export default prefab(
         bind="draws"
         texts={['game_1236', 'game_1236']}
         params={[1, 10]}
-        item={10775}
+        item={ItemId.GoldenMooncake}
         costs={[20, 200]}
         draw="onDraw"
         lacks="onLacks"

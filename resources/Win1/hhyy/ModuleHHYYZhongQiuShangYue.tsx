@@ -2,6 +2,7 @@ import { moonTasks } from '#data/moon';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { ModuleHHYYZhongQiuShangYue } from '#views/moon/ModuleHHYYZhongQiuShangYue';
+import { ItemId } from '../../../proto/ItemId';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 /** The full moon's tasks beside its lady. */
@@ -27,8 +28,8 @@ export const answers: Answers = {
       Status: i < 2 ? 1 : i === 5 ? 2 : 0,
       Award: {
         Info: [
-          { ID: 0, Counts },
-          { ID: 10774, Counts: experience },
+          { ID: ItemId.Gold, Counts },
+          { ID: ItemId.CeremonyExperience, Counts: experience },
         ],
       },
     })),

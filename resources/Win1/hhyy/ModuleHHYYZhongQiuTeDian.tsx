@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ModuleHHYYZhongQiuTeDian } from '#views/moon/ModuleHHYYZhongQiuTeDian';
+import { ItemId } from '../../../proto/ItemId';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const name = { size: 22, lineHeight: 25, outline: 0x1a1450, width: 176, height: 50, wrap: true } as const;
@@ -38,8 +39,8 @@ export const answers: Answers = {
   ZhongQiuTeDianInfoResp: () => ({ CurLevel: 12, CurExp: 546, GotGls: true, GotSuper: false, GotCommonLevel: 10, GotSuperLevel: 0 }),
   ZhongQiuTeDianAwardResp: () => ({
     ResCode: 0,
-    CfgAward: { Info: [{ ID: 0, Counts: 75_000 }] },
-    RealAward: { Info: [{ ID: 0, Counts: 75_000 }] },
+    CfgAward: { Info: [{ ID: ItemId.Gold, Counts: 75_000 }] },
+    RealAward: { Info: [{ ID: ItemId.Gold, Counts: 75_000 }] },
     GotGls: true,
     GotSuper: false,
     GotCommonLevel: 12,

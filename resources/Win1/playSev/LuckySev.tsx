@@ -3,6 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import { breathes } from '#prefab/kit/moves';
 import { LuckySev } from '#views/fishing/newcomers/LuckySev';
 import { LuckySevItem } from '#views/fishing/newcomers/LuckySevItem';
+import { ItemId } from '../../../proto/ItemId';
 
 const dark = 0x220a4c;
 const size = { width: 268, height: 270 };
@@ -90,9 +91,9 @@ export const answers: Answers = {
       LeftTime: 41_000,
       AllAward: {
         Info: [
-          [0, 120_000],
-          [10041, 2],
-          [1, 20],
+          [ItemId.Gold, 120_000],
+          [ItemId.NuclearBomb, 2],
+          [ItemId.Diamonds, 20],
         ].map(([ID, Counts]) => ({ ID, Counts })),
       },
     })),

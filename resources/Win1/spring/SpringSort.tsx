@@ -1,7 +1,7 @@
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-
 import { SpringSort } from '#views/spring/SpringSort';
+import { ItemId } from '../../../proto/ItemId';
 
 const tabs = [
   ['game_1421', '0'],
@@ -35,8 +35,8 @@ const ranks = {
     Score: 48_000_000 >> i,
     Award: {
       Info: [
-        { ID: 0, Counts: 2_000_000 >> i },
-        { ID: 10595, Counts: 20 - i * 4 },
+        { ID: ItemId.Gold, Counts: 2_000_000 >> i },
+        { ID: ItemId.WarriorToken, Counts: 20 - i * 4 },
       ],
     },
   })),

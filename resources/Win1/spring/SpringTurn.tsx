@@ -1,10 +1,11 @@
 import type { Answers } from '#network/testing/Answers';
 import { SpringTurn } from '#views/spring/SpringTurn';
+import { ItemId } from '../../../proto/ItemId';
 import { wheelPage } from '../Activity/activity3044';
 
 /** A wheel for warrior tokens, and what many turns bring. */
 export default wheelPage(SpringTurn, {
-  token: 10595,
+  token: ItemId.WarriorToken,
   costs: [1, 9],
   wings: 10339,
   cannon: 10254,
@@ -18,5 +19,5 @@ export const answers: Answers = {
     TurnTimesAward: [2, 1, 0, 0, 0, 0].map((GotState, i) => ({ ID: i + 1, GotState })),
     Log: [{ VipLevel: 8, NickName: 'Captain Coral', AwardName: 'CfgItem1515' }],
   }),
-  NianShouTurnTableTurnReq: () => ({ ResCode: 0, ResID: [7], CfgAward: { Info: [{ ID: 10018, Counts: 1 }] } }),
+  NianShouTurnTableTurnReq: () => ({ ResCode: 0, ResID: [7], CfgAward: { Info: [{ ID: ItemId.GoldBullet, Counts: 1 }] } }),
 };

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { Account } from '../../accounts/Account';
 import { award, spend } from '../../accounts/award';
@@ -21,7 +22,7 @@ export default {
       if (account.profile.VipLevel < row.VipLevel) throw new Refusal(ErrorCodeType.Vip_Min_Limit);
       if (!spend(account, { ID, Counts: SellCounts })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       const SellScore = SellCounts * row.SellPrice;
-      award(account, [{ ID: 0, Counts: SellScore }]);
+      award(account, [{ ID: ItemId.Gold, Counts: SellScore }]);
       return { ID, Counts: bag(account).items[ID], SellScore };
     },
     GiveProp(player, { DestUserID = 0, Info }) {

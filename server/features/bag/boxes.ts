@@ -10,7 +10,7 @@ import type { Dice } from '../../room/Dice';
 
 /** What lies in a box, one of these, and how often. */
 const contents: Readonly<Record<number, readonly (readonly [item: number, count: number, weight: number])[]>> = {
-  20000: [
+  [ItemId.TreasureChest]: [
     [ItemId.Gold, 5000, 30],
     [ItemId.Gold, 20_000, 12],
     [ItemId.Diamonds, 2, 14],

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import { bulletsLeft, cardPrize, drawsToday, firstWeekEnds, goldCards } from '../../accounts/firstWeek';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -108,6 +109,6 @@ function settle(player: Player): void {
   const mine = goldCards(player);
   if (leftOf(player) > 0 || mine.cards === 0) return;
   const textParams = [`${mine.cards}`];
-  sendMail(player, { title: 'mail_cards', text: 'mail_cards_text', textParams, awards: [[0, mine.cards * goldPerCard]] });
+  sendMail(player, { title: 'mail_cards', text: 'mail_cards_text', textParams, awards: [[ItemId.Gold, mine.cards * goldPerCard]] });
   mine.cards = 0;
 }

@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import { verifyPhoneNum } from '../../../src/common/utils/texts';
 import type { Account } from '../../accounts/Account';
@@ -18,7 +19,6 @@ const byTokens = 2;
 /** Coupons that a player may spend on goods in a day, and that all may between two fillings of the shelves. */
 const [ownLimit, limitOfAll] = [100_000, 1_000_000];
 
-const phoneCredit = 10515;
 /** A kind of items. */
 const headPicture = 8;
 
@@ -32,7 +32,7 @@ export default {
     AllGiftExchangeRecord: (player) => newsOf(player.world, player.clock.now()),
     PhoneBillConvertReq(player, { PropID = 0, PhoneNumber = '', PropCount = 1 }) {
       const { account } = player;
-      if (PropID !== phoneCredit || PropCount < 1) throw new Refusal(ErrorCodeType.Prop_No_Prop);
+      if (PropID !== ItemId.CreditCard || PropCount < 1) throw new Refusal(ErrorCodeType.Prop_No_Prop);
       if (!verifyPhoneNum(PhoneNumber)) throw new Refusal(ErrorCodeType.Retry);
       if (!spend(account, { ID: PropID, Counts: PropCount })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       return { PropID, PropCount: bag(account).items[PropID] };

@@ -131,7 +131,7 @@ function settle(player: Player): void {
       title: 'mail_peak',
       text: 'mail_peak_text',
       textParams: [`${place + 1}`],
-      awards: [[0, share]],
+      awards: [[ItemId.Gold, share]],
     });
     tellMails(player);
   }

@@ -42,9 +42,9 @@ const dayBoxes: readonly { ID: number; Active: number; Award: ItemCount }[] = [
 ];
 /** What is in the box that clients ask for by its points. */
 const pack: readonly ItemCount[] = [
-  [1, 10],
-  [0, 30000],
-  [20000, 2],
+  [ItemId.Diamonds, 10],
+  [ItemId.Gold, 30000],
+  [ItemId.TreasureChest, 2],
 ];
 const packBox = 4;
 

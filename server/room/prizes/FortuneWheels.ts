@@ -42,7 +42,7 @@ export class FortuneWheels extends WheelGame {
       Additon: all.findIndex((one) => one.bet === bet && one.times === times),
       Times: rate,
       Score: won,
-      Award: { Info: [{ ID: 0, Counts: won }, treasure] },
+      Award: { Info: [{ ID: ItemId.Gold, Counts: won }, treasure] },
     };
     for (const each of this.table.seats.values()) each.send(each === seat && !isWealth ? 'TurnTableNSResq' : 'TurnTableResq', told);
   }

@@ -73,7 +73,7 @@ export class GirlsWheels extends WheelGame {
       TurntableID: slot,
       EventID: event,
       Times: event === pointsEvent ? this.table.catches.points.win(seat, 'DrakanScore', rate, won) : 0,
-      Award: { Info: [{ ID: 0, Counts: won }, ...treasures] },
+      Award: { Info: [{ ID: ItemId.Gold, Counts: won }, ...treasures] },
     };
     for (const each of this.table.seats.values())
       each.send(each === seat && turn.kind !== first ? 'DrakanSuperReq' : 'DrakanResqWheel', told);

@@ -19,7 +19,7 @@ export function offersFor(room: { GameName?: string; Level?: number } | null): n
 
 /** Items of the bar, and the rights by which one of them costs nothing. */
 export const freeBy: Readonly<Record<number, readonly number[]>> = {
-  [ItemId.Rage]: [10157, 10167, 10181, 10183, 10196],
-  [ItemId.Lock]: [10156, 10166, 10180, 10182, 10195, 10761],
+  [ItemId.Rage]: [10157, ItemId.FreeRage, 10181, 10183, 10196],
+  [ItemId.Lock]: [10156, ItemId.FreeLock, 10180, 10182, 10195, 10761],
   [ItemId.Scatter]: [ItemId.FreeScatter],
 };

@@ -3,6 +3,7 @@ import type { Toggle } from '#engine/controls/Toggle';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { BoxTrack } from '../../common/forms/BoxTrack';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
@@ -59,8 +60,8 @@ export class ModuleHHYYZhongQiuYingFu extends PageBase {
           luckyBags.map(({ energy, gold, experience }, i) => ({
             at: energy,
             awards: [
-              [0, gold],
-              [10774, experience],
+              [ItemId.Gold, gold],
+              [ItemId.CeremonyExperience, experience],
             ] as const,
             taken: i < best,
           })),

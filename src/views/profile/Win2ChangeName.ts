@@ -2,6 +2,7 @@ import type { EditBox } from '#engine/controls/EditBox';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { hasFault } from '../../common/forms/input';
 import { ownedOf } from '../../common/items/purse';
@@ -23,7 +24,7 @@ export class Win2ChangeName extends WinBase {
   readonly coin!: Sprite;
   readonly count!: Label;
 
-  private cost = { ID: 0, Counts: 0 };
+  private cost = { ID: ItemId.Gold, Counts: 0 };
 
   override onLoad(): void {
     this.asks('NickNameInfo', (reply) => this.show(reply));

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../../proto/ItemId';
 import type { Clock } from '../../../Clock';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
@@ -16,53 +17,53 @@ const bands: readonly { to: number; awards: readonly Gift[] }[] = [
   {
     to: 1,
     awards: [
-      [0, 20_000_000],
-      [10512, 5],
-      [1, 500],
+      [ItemId.Gold, 20_000_000],
+      [ItemId.Horn, 5],
+      [ItemId.Diamonds, 500],
     ],
   },
   {
     to: 2,
     awards: [
-      [0, 12_000_000],
-      [10512, 3],
-      [1, 300],
+      [ItemId.Gold, 12_000_000],
+      [ItemId.Horn, 3],
+      [ItemId.Diamonds, 300],
     ],
   },
   {
     to: 3,
     awards: [
-      [0, 8_000_000],
-      [10512, 2],
-      [1, 200],
+      [ItemId.Gold, 8_000_000],
+      [ItemId.Horn, 2],
+      [ItemId.Diamonds, 200],
     ],
   },
   {
     to: 5,
     awards: [
-      [0, 5_000_000],
-      [10512, 1],
+      [ItemId.Gold, 5_000_000],
+      [ItemId.Horn, 1],
     ],
   },
   {
     to: 10,
     awards: [
-      [0, 3_000_000],
-      [10041, 2],
+      [ItemId.Gold, 3_000_000],
+      [ItemId.NuclearBomb, 2],
     ],
   },
   {
     to: 15,
     awards: [
-      [0, 2_000_000],
-      [10041, 1],
+      [ItemId.Gold, 2_000_000],
+      [ItemId.NuclearBomb, 1],
     ],
   },
   {
     to: 20,
     awards: [
-      [0, 1_000_000],
-      [10000, 10],
+      [ItemId.Gold, 1_000_000],
+      [ItemId.Rage, 10],
     ],
   },
 ];

@@ -1,5 +1,6 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { Draws } from '../../../common/forms/Draws';
 import type { Lights } from '../../../common/forms/Lights';
@@ -68,5 +69,5 @@ const dishOf = (id = 0) => FuncCfg.findCfg('CfgFoodMatch').find(({ ID }) => ID =
 function goldOf({ ResCode, ID, Award = 0, Count = 1 }: ResponseOf<'Cooking'>): { ID: number; Counts: number }[] {
   if (ResCode !== 1) return [];
   const forDish = Math.min(Award, (dishOf(ID)?.Award ?? 0) * Count || Award);
-  return [forDish, Award - forDish].filter((gold) => gold > 0).map((Counts) => ({ ID: 0, Counts }));
+  return [forDish, Award - forDish].filter((gold) => gold > 0).map((Counts) => ({ ID: ItemId.Gold, Counts }));
 }

@@ -1,4 +1,5 @@
 import { escapeRichText } from '#engine/text/parseRichText';
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { PointsBox } from '../../../common/forms/BoxTrack';
 import { alertTxt } from '../../../common/mgr/overlays';
@@ -17,7 +18,6 @@ interface TurnsBox extends PointsBox {
 }
 
 const claimed = 2;
-const badge = 10140;
 
 /** A wheel with ten prizes for badges, awards for many turns, and the news of who has won. */
 export class Activity3044 extends PrizeWheel {
@@ -50,7 +50,7 @@ export class Activity3044 extends PrizeWheel {
   }
 
   onGoBtnClicked(): void {
-    alertTxt('game_1584', [i18nMgr._getLabel(FuncCfg.getItemDataByID(badge)?.Name ?? '')]);
+    alertTxt('game_1584', [i18nMgr._getLabel(FuncCfg.getItemDataByID(ItemId.DragonBoatBadge)?.Name ?? '')]);
     openPacks(3044);
   }
 

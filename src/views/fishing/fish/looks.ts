@@ -1,3 +1,4 @@
+import { GreatFish } from '../../../../proto/GreatFish';
 import type { FishRow } from '../../../data/rows/rooms';
 
 /** A strip of pictures: the atlas, and what their names begin with. */
@@ -89,6 +90,6 @@ export function lookOf({ kindId, fileName, atlas, temple }: FishRow, inTemple = 
   if (lady) return { skeletons: [`SpineFish/longnv${lady[1]}`], moves: { comes: 'chuxian', swims: 'animation', leaves: 'xiaoshi' } };
   if (atlas) return { atlas: `Game/fishuv/${atlas}`, stem: `${fileName}_` };
   // The seven guards of the tortoise; one is named as the bull is.
-  if (kindId > 6200 && kindId < 6300) return { atlas: 'res/img/xuanWu', stem: fileName };
+  if (kindId > GreatFish.BlackTortoise && kindId <= GreatFish.SunRat) return { atlas: 'res/img/xuanWu', stem: fileName };
   return { skeletons: folders.map((folder) => `${folder}/${fileName}`), moves: own[fileName] ?? usual };
 }

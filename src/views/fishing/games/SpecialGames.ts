@@ -1,4 +1,5 @@
 import type { Point } from '#engine/Matrix';
+import { GreatFish } from '../../../../proto/GreatFish';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Mgr } from '../../../common/Mgr';
 import { whenGone } from '../../../common/windows/whenGone';
@@ -83,7 +84,7 @@ export class SpecialGames {
         fire: (chair, _from, angle) => GameSceneData.isOwnChair(chair) && rocket.doReqRocketShoot(angle),
       },
       [fireRain]: {
-        kind: 71,
+        kind: GreatFish.GoldenTotem,
         pays: true,
         rests: true,
         begin: (chair, message) => rain.begin(chair, message),

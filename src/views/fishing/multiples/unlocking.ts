@@ -59,7 +59,7 @@ export function bookUnlock({
   if (UserDiamond) GameSceneData.updatePlayerDiamond(GameSceneData.getUserChairId(), UserDiamond);
   if (AwardScore > 0) {
     ownPurse.addScore(AwardScore);
-    awards.push({ ID: 0, Counts: AwardScore });
+    awards.push({ ID: ItemId.Gold, Counts: AwardScore });
   }
   if (CannonStone !== undefined) BagData.setItemCnt(ItemId.Stone, CannonStone);
   if (Cannon) {

@@ -8,7 +8,7 @@ import { cannonPlace } from './seatPlaces';
 const divers: readonly number[] = [GreatFish.RockStar, GreatFish.RockStarEncore, GreatFish.ThunderDragon];
 
 /** Guards that can't be locked while they can't be seen. */
-const isGuard = (kind: number) => kind >= 6200 && kind <= 6270;
+const isGuard = (kind: number) => kind >= GreatFish.BlackTortoise && kind <= GreatFish.SunRat;
 
 /** Behind the own cannon, where it can't point: up to so far beside the place that it turns about, and from so far below it on. */
 const behind = { aside: 120, below: 40 };

@@ -66,7 +66,7 @@ const shows: readonly ShowRow[] = [
   { deaths: [68], steps: ['volleys', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.GoldenDragonfish], steps: ['reel', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.Plesiosaur, GreatFish.MermaidQueen], steps: ['reel', 'coins', 'bigWin', 'plate'] },
-  { kinds: [33, 57], steps: ['chest', 'coins', 'pay', 'plate'] },
+  { kinds: [33, GreatFish.DevouringChest], steps: ['chest', 'coins', 'pay', 'plate'] },
   { kinds: [GreatFish.ThunderDragon], steps: ['coins', 'pay', 'plate', 'box'] },
   // Their strikes have told it already.
   { kinds: Object.values(finales).flatMap(({ kinds }) => kinds), steps: ['coins', 'pay', 'plate'] },
