@@ -10,7 +10,7 @@ const bag = prefab(LuckyBagCard, ({ Buy, Frame, Glint, Items, Light, Node, Pictu
     <Node bindNode="cannonNode" scale={0.92} y={76} />
     <TapArea width={200} height={220} y={90} click="onCannon" />
     <Ribbon bind="title" text="" width={228} height={52} size={24} y={216} />
-    <Text bind="name" text="" size={24} lineHeight={26} outline={dark} fade={0xffe27a} width={196} height={54} wrap y={-36} />
+    <Text bind="name" text="" size={24} lineHeight={26} outline={dark} fade={0xffe27a} width={196} height={32} y={-34} />
     <Text bind="desc" text="" size={22} lineHeight={24} color={soft} outline={dark} width={196} height={48} wrap y={-80} />
     <Items bind="awards" size={72} gap={8} y={-138} />
     <Buy bind="buy" width={190} height={54} size={27} y={-204} />
