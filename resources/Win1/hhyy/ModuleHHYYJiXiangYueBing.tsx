@@ -13,6 +13,7 @@ export default prefab(
         {[1250, 1251, 1252, 1253, 1254].map((text, i) => (
           <Tab
             text={`game_${text}` as 'game_1250'}
+            size={21}
             width={138}
             height={56}
             x={(i - 2) * 143}

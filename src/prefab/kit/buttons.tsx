@@ -80,13 +80,15 @@ export const CloseButton = tag(ButtonControl, (props: Base & Taps) =>
 export interface TabProps extends Base {
   text?: TextName;
   string?: string;
+  /** Size of the letters. */
+  size?: number;
   checked?: boolean;
   click?: Handler;
 }
 
 /** A toggle that shows one face or the other, each with the text in its own colours. */
 function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, off: NodeSpec): NodeSpec {
-  const { text: _text, string: _string, checked, click, ...base } = props;
+  const { text: _text, string: _string, size: _size, checked, click, ...base } = props;
   return node(
     { width, height, ...base },
     [part(TapToggle, { checkMark: on, isChecked: checked, clicks: handlers(click), pressScale: 0.97 })],
@@ -96,8 +98,8 @@ function twoFaced(props: TabProps, width: number, height: number, on: NodeSpec, 
 
 /** One of several pages, above a window's content. Stands in `Tabs`. */
 export const Tab = tag(Toggle, (props: TabProps) => {
-  const { text, string, width = 170, height = 58 } = props;
-  const room = { width: width - 12, height: height - 8, size: 25, lineHeight: 26, wrap: true };
+  const { text, string, size = 25, width = 170, height = 58 } = props;
+  const room = { width: width - 12, height: height - 8, size, lineHeight: size + 1, wrap: true };
   return twoFaced(
     props,
     width,
@@ -115,8 +117,6 @@ export interface SideTabProps extends TabProps {
   /** Path of a picture before the text. */
   icon?: string;
   iconScale?: number;
-  /** Size of the letters. */
-  size?: number;
 }
 
 /** One of several pages, at a window's left, or one of several choices. Stands in `Tabs`. */
