@@ -1,31 +1,24 @@
 import type { Sprite } from '#engine/draw/Sprite';
-import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { Rows } from '../../common/forms/Rows';
-import { PageBase } from '../../common/page/PageBase';
 import { setVipBadge } from '../../common/utils/loading';
 import { Alert } from '../../common/windows/Alert';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { decode } from '../../GameUtils/json';
 import type { VipTier } from './Activity6001Item';
-import { type ActivityTab, sayPeriod } from './ActivityTab';
+import { ActivityPage } from './ActivityPage';
 
 const activity = { AcvitityID: 6001 };
 /** From this VIP level on nobody is advised to rise before the gift is taken. */
 const generous = 10;
 
 /** One free gift for each VIP player: the higher the level, the larger. */
-export class Activity6001 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity6001 extends ActivityPage {
   /** The player's VIP level. */
   readonly badge!: Sprite;
   readonly state!: Faces;
   readonly list!: Rows<VipTier>;
-
-  setTab(tab: ActivityTab): void {
-    sayPeriod(this.timeLabel, tab.activity);
-  }
 
   override onLoad(): void {
     this.asks('ActivityInfo', ({ ActivityInfo = '[]' }) => this.show(decode<VipTier[]>(ActivityInfo)), activity);

@@ -1,14 +1,12 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import type { Label } from '#engine/text/Label';
 import type { Draws } from '../../../common/forms/Draws';
 import type { Rows } from '../../../common/forms/Rows';
 import type { Slot } from '../../../common/forms/SlotCell';
 import { alertTxt } from '../../../common/mgr/overlays';
 import { showItemTipsByID } from '../../../common/mgr/tips';
 import type { NumericScrolling } from '../../../common/numbers/NumericScrolling';
-import { PageBase } from '../../../common/page/PageBase';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { openPacks } from './openPacks';
 import { playBlow } from './playBlow';
 
@@ -16,18 +14,13 @@ import { playBlow } from './playBlow';
 const storm = 5;
 
 /** A dragon that drops something whenever it is struck with a harpoon, and the pool that it guards. */
-export class Activity3013 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3013 extends ActivityPage {
   readonly pool!: NumericScrolling;
   readonly list!: Rows<Slot>;
   readonly draws!: Draws;
   /** Over the dragon while it is struck. */
   readonly strike!: Node;
   readonly blow!: Sprite;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.asks('DragonConfigInfo', ({ DragonConfig, Prop }) => {

@@ -1,12 +1,10 @@
-import type { Label } from '#engine/text/Label';
 import type { Pack } from '../../../common/forms/PackCard';
 import type { Pages, PageTab } from '../../../common/forms/Pages';
 import type { Rows } from '../../../common/forms/Rows';
-import { PageBase } from '../../../common/page/PageBase';
 import { YEAR_CUT } from '../../../data/activityPacks';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { prizeOf } from '../../../data/offerPrize';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 
 /** How a pack stands: the one before it must be bought first; bought. */
 const [locked, bought] = [0, 2];
@@ -16,18 +14,13 @@ interface PriceTab extends PageTab {
 }
 
 /** Three packs at each of four prices. Each opens the next, richer one. */
-export class Activity3029 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3029 extends ActivityPage {
   readonly pages!: Pages;
   readonly list!: Rows<Pack>;
 
   private readonly packs = FuncCfg.getPaymentCfg(YEAR_CUT);
   private states = new Map<number, number>();
   private price = 0;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.asks('ActivitynewYearCutResp', ({ Info }) => {

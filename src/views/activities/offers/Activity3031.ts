@@ -2,11 +2,10 @@ import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { Pack } from '../../../common/forms/PackCard';
 import type { Rows } from '../../../common/forms/Rows';
-import { PageBase } from '../../../common/page/PageBase';
 import { vouchers } from '../../../data/money';
 import { decode } from '../../../GameUtils/json';
 import { say } from '../../../i18n/say';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 
 const activity = { AcvitityID: 3031 };
 
@@ -18,14 +17,9 @@ interface Coupons {
 }
 
 /** Vouchers, each amount with some on top. */
-export class Activity3031 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3031 extends ActivityPage {
   readonly tipText!: Label;
   readonly list!: Rows<Pack>;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.asks('ActivityInfo', (reply) => this.show(reply), activity);

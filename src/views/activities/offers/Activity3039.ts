@@ -6,12 +6,11 @@ import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { Pages, PageTab } from '../../../common/forms/Pages';
 import { alertTxt } from '../../../common/mgr/overlays';
 import type { Countdown } from '../../../common/numbers/Countdown';
-import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData } from '../../../data/ActivityData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { say } from '../../../i18n/say';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 
 type Offer = ResponseOf<'DailyAgainBuyInfoResp'>['Info'][number];
 type Awards = readonly (readonly number[])[];
@@ -29,7 +28,7 @@ interface TierTab extends PageTab {
 }
 
 /** Packs that bring more when they are bought again on the same day, and still more within the hour. */
-export class Activity3039 extends PageBase {
+export class Activity3039 extends ActivityPage {
   readonly pages!: Pages;
   readonly first!: ItemStrip;
   readonly again!: ItemStrip;
@@ -38,7 +37,6 @@ export class Activity3039 extends PageBase {
   readonly firstOver!: Node;
   readonly againCover!: Node;
   readonly time!: Countdown;
-  readonly timeLab!: Label;
   readonly limit!: Label;
   readonly buy!: BuyButton;
 
@@ -46,10 +44,6 @@ export class Activity3039 extends PageBase {
   private offers: readonly Offer[] = [];
   /** When the answer came, in seconds on the server's clock. */
   private told = 0;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLab, activity);
-  }
 
   override onLoad(): void {
     this.buy.allows = () => {

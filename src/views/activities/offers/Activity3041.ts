@@ -1,11 +1,9 @@
-import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { Claim } from '../../../common/forms/ClaimRow';
 import type { Rows } from '../../../common/forms/Rows';
-import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { claimState } from '../steps/claimState';
 
 interface DayClaim extends Claim {
@@ -13,17 +11,12 @@ interface DayClaim extends Claim {
 }
 
 /** A bag that is bought once, and what it brings on seven days. */
-export class Activity3041 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3041 extends ActivityPage {
   /** The button that buys it, or that it was bought. */
   readonly sale!: Faces;
   readonly list!: Rows<DayClaim>;
 
   private readonly steps = ActivityData.getActiveList(3041);
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.asks('HolidayGiftBagInfoResp', ({ BuyState, GotState }) => {

@@ -1,19 +1,12 @@
-import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { Pack } from '../../../common/forms/PackCard';
 import type { Rows } from '../../../common/forms/Rows';
-import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData } from '../../../data/ActivityData';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 
 /** Packs of which each player can have only so many. Those that are sold out stand last. */
-export class Activity3042 extends PageBase {
-  readonly timeLab!: Label;
+export class Activity3042 extends ActivityPage {
   readonly list!: Rows<Pack>;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLab, activity);
-  }
 
   override onLoad(): void {
     this.asks('ShiYiTeHuiInfoResp', (reply) => this.show(reply));

@@ -10,7 +10,6 @@ import { canPay } from '../../../common/forms/PayButton';
 import type { Reel } from '../../../common/forms/Reel';
 import type { Roll } from '../../../common/forms/Roll';
 import { Mgr } from '../../../common/Mgr';
-import { PageBase } from '../../../common/page/PageBase';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { Alert } from '../../../common/windows/Alert';
 import { ActivityData } from '../../../data/ActivityData';
@@ -23,7 +22,7 @@ import { hideNickStr } from '../../../GameUtils/func/texts';
 import { LS } from '../../../GameUtils/LS';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { say } from '../../../i18n/say';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { setDiamonds } from '../trades/holdings';
 
 /** What the two reels show, and what a turn and a lock cost. */
@@ -40,7 +39,7 @@ const unlockRefusals = ['', 'tip_129', 'tip_23'] as const;
 const letsGo = ['tip_136', 'tip_132'] as const;
 
 /** Two reels make a pack: one its price, the other how much it brings on top. Either can be held for the next turn. */
-export class Activity3047 extends PageBase {
+export class Activity3047 extends ActivityPage {
   readonly news!: Marquee;
   readonly reels!: Reel[];
   readonly prices!: Label[];
@@ -57,14 +56,9 @@ export class Activity3047 extends PageBase {
   readonly offer!: Faces;
   readonly buy!: BuyButton;
   readonly left!: Label;
-  readonly timeLabel!: Label;
 
   private readonly treasure = ActivityData.getAllAward(3047) as unknown as Treasure;
   private state: ResponseOf<'HongYunBaoZangInfoResp'> = { Records: [] };
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.prices.forEach((label, i) => {

@@ -4,10 +4,9 @@ import type { Faces } from '#GamePrefab/Faces';
 import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import { Mgr } from '../../../common/Mgr';
-import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { claimRefusals } from './claimState';
 
 /** What a claim is about. */
@@ -21,8 +20,7 @@ interface ActiveBox extends PointsBox {
 }
 
 /** An award for each of seven days on which the player comes, and boxes for being active on them. */
-export class Activity3040 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3040 extends ActivityPage {
   readonly active!: Label;
   /** The first six; the last day has a frame of its own. */
   readonly days!: Faces[];
@@ -32,10 +30,6 @@ export class Activity3040 extends PageBase {
   readonly boxes!: BoxTrack;
 
   private readonly steps = ActivityData.getActiveList(3040);
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.asks('NationalDayInfoResp', ({ ActiveValue = 0, LoginInfo, ActiveInfo }) => {

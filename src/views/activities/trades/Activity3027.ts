@@ -1,14 +1,12 @@
-import type { Label } from '#engine/text/Label';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { Offer } from '../../../common/forms/BarterOffer';
 import type { Rows } from '../../../common/forms/Rows';
 import { ownedOf } from '../../../common/items/purse';
 import { Mgr } from '../../../common/Mgr';
-import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData } from '../../../data/ActivityData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { traded } from './holdings';
 
 const activity = { ActivityID: 3027 };
@@ -21,13 +19,8 @@ interface GoodsSet extends Offer {
 }
 
 /** Sets of things from the sea bring tokens, and these great goods on the next page. */
-export class Activity3027 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3027 extends ActivityPage {
   readonly list!: Rows<GoodsSet>;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.asks('GetYearExhangeInfoReq', (reply) => this.show(reply), activity);

@@ -5,7 +5,6 @@ import type { ResponseOf } from '../../../../proto/messages';
 import type { Offer } from '../../../common/forms/BarterOffer';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
-import { PageBase } from '../../../common/page/PageBase';
 import { imgItemEx } from '../../../common/res/items';
 import { ActivityData } from '../../../data/ActivityData';
 import { BagData } from '../../../data/BagData';
@@ -13,7 +12,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { say } from '../../../i18n/say';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { traded } from './holdings';
 
 const activity = { ActivityID: 3028 };
@@ -29,8 +28,7 @@ interface Good extends Offer {
 }
 
 /** What the year's tokens buy, and the best of it in full size. */
-export class Activity3028 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3028 extends ActivityPage {
   readonly numLabel!: Label;
   readonly list!: Rows<Good>;
   readonly best!: Node;
@@ -39,10 +37,6 @@ export class Activity3028 extends PageBase {
   readonly priceLabel!: Label;
 
   private featured: Good | null = null;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.asks('GetYearExhangeInfoReq', (reply) => this.show(reply), activity);

@@ -1,0 +1,12 @@
+import type { Label } from '#engine/text/Label';
+import { PageBase } from '../../common/page/PageBase';
+import { type ActivityTab, sayPeriod } from './ActivityTab';
+
+/** A page of the activity centre that says from which day to which its activity runs. */
+export abstract class ActivityPage extends PageBase {
+  readonly timeLabel!: Label;
+
+  setTab({ activity }: ActivityTab): void {
+    sayPeriod(this.timeLabel, activity);
+  }
+}
