@@ -40,9 +40,9 @@ const ofRooms = /StarPost|fishingKing|[Mm]onster|XuanWu|Preview|Legend|ExampleRe
 /** Bets and surprises have their minutes. */
 const rare = /FiveColor|JingXi/;
 
-/** What lies in no bag: its own page tells how much there is. */
-const { LuckyFood, WealthExperience, SeasonExperience, CeremonyExperience } = ItemId;
-const toldByPages = [LuckyFood, WealthExperience, SeasonExperience, CeremonyExperience].map((item) => `item ${item}`);
+/** Comes by itself, with recharges or play: its own page tells how much there is. */
+const { LuckyFood, EggMallet, WealthExperience, SeasonExperience, CeremonyExperience } = ItemId;
+const toldByPages = [LuckyFood, EggMallet, WealthExperience, SeasonExperience, CeremonyExperience].map((item) => `item ${item}`);
 
 let game: WholeGame;
 let person: Person;

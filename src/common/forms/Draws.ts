@@ -29,6 +29,11 @@ export class Draws extends Component {
     this.owned.string = fullNumber(count);
   }
 
+  /** So many were drawn. The next answer tells what is left, but the window may have gone by then. */
+  spend(count: number): void {
+    this.have -= this.costs[this.counts.indexOf(count)] ?? 0;
+  }
+
   onDraw(_event: unknown, way: string): void {
     if (this.have < (this.costs[Number(way)] ?? 0)) callAll(this.lacks);
     else callAll(this.draw, this.counts[Number(way)]);

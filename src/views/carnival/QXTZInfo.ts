@@ -67,7 +67,7 @@ export class QXTZInfo extends PageBase {
       const { ResCode = 0, TiaoZhanRes, CiFuRes } = await this.ask('QiXiTiaoZhanReq', { Times });
       const [first, ...others] = TiaoZhanRes;
       if (ResCode !== 0 || !first) return;
-      this.draws.have -= Times;
+      this.draws.spend(Times);
       this.lookAt(first.BeforeFloorNum);
       await this.lightsOn(first.BeforeFloorNum)?.stopAt(first.AwardID ?? 0, { seconds: run, rounds: 2 });
       for (const { BeforeFloorNum, AwardID = 0 } of others) {

@@ -34,6 +34,7 @@ export class SpringTurn extends PrizeWheel {
       const { ResCode = 0, ResID, Log } = await this.ask('NianShouTurnTableTurnReq', { ID: turns === 1 ? 1 : 2 });
       const refusal = refusals[ResCode];
       if (refusal) alertTxt(refusal);
+      else this.draws.spend(turns);
       await this.turn(ResID);
       this.tellLog(Log);
       await this.celebrate();

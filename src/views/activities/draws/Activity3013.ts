@@ -38,6 +38,7 @@ export class Activity3013 extends ActivityPage {
         alertTxt('每天最多可屠龙100次');
         return;
       }
+      this.draws.spend(SeekCount);
       this.strike.active = true;
       await playBlow(this.blow, SeekCount === storm ? 'storm' : 'attack');
       this.strike.active = false;

@@ -40,6 +40,7 @@ export class Activity3044 extends PrizeWheel {
     this.plays(async () => {
       const { ResCode, IDs } = await this.ask('LuckyTurntableTrunReq', { Times });
       if (ResCode) alertTxt(ResCode === 1 ? 'tip_144' : 'game_283');
+      else this.draws.spend(Times);
       await this.turn(IDs);
       await this.celebrate();
     });
