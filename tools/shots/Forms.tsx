@@ -9,7 +9,7 @@ import { TopPanel } from '#common/forms/TopPanel';
 import type { Node } from '#engine/Node';
 import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
-import { Shown, startClocks } from './pages/Shown';
+import { Shown, startClocks } from './Shown';
 
 /** Forms that windows are made of, with something in them. */
 export default prefab(

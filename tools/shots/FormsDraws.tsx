@@ -6,13 +6,13 @@ import type { Slot } from '#common/forms/SlotCell';
 import type { Node } from '#engine/Node';
 import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
-import { Shown } from './pages/Shown';
+import { Shown } from './Shown';
 
 /** Forms around a draw: what it costs, what it can bring, what it has brought to whom. */
 export default prefab(Shown, ({ Node, Frame, Draws, Prizes, Lines, Slots }) => (
   <Node>
     <Frame look="panel" width={740} height={400} x={-280} y={160} />
-    <Prizes texts places width={730} height={390} x={-280} y={160} />
+    <Prizes texts width={730} height={390} x={-280} y={160} />
     <Frame look="panel" width={500} height={330} x={380} y={190} />
     <Lines lines={2} width={490} height={320} x={380} y={190} />
     <Draws
@@ -40,7 +40,6 @@ export const sample = (root: Node) => {
       (id, i): Winnable => ({
         award: [id, i < 2 ? 1 : 5, i === 0 ? 5 * 86_400 : 0],
         text: i === 1 ? 'CfgConfig101606' : i === 0 ? 'CfgConfig101601' : '',
-        place: ['game_1226', (i % 4) + 1],
         great: i < 2,
       }),
     ),

@@ -4,7 +4,7 @@ import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
-import { Shown } from './pages/Shown';
+import { Shown } from './Shown';
 
 /** Forms that sell and exchange, with something in them. */
 export default prefab(Shown, ({ Node, Frame, Packs, Barter }) => (

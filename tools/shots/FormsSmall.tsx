@@ -5,7 +5,7 @@ import { Rows } from '#common/forms/Rows';
 import type { Node } from '#engine/Node';
 import { ItemId } from '../../proto/ItemId';
 import { prefab } from '../../src/prefab/kit';
-import { Shown } from './pages/Shown';
+import { Shown } from './Shown';
 
 /** Forms for little room: single goods, exchange in a narrow column, and quests that bring points. */
 export default prefab(Shown, ({ Node, Frame, Packs, Barter, Claims }) => (

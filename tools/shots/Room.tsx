@@ -1,22 +1,24 @@
-import { Countdown } from '#common/numbers/Countdown';
 import type { Node } from '#engine/Node';
+import { GlobalTimer } from '#GameUtils/GlobalTimer';
 import { prefab } from '#prefab/kit/index';
 import { ModuleFishUILayer } from '#views/fishing/hud/ModuleFishUILayer';
 import { ModuleFishUInfoLayer } from '#views/fishing/seats/ModuleFishUInfoLayer';
+import { GreatFish } from '../../proto/GreatFish';
 import { ItemId } from '../../proto/ItemId';
 import contest, { sample as showContest } from '../../resources/Prefabs/contests/match';
 import seats from '../../resources/Prefabs/room/seats';
 import ui from '../../resources/Prefabs/room/ui';
 import { BagData } from '../../src/data/BagData';
 import { PlayerRecord } from '../../src/data/PlayerRecord';
+import { bets, toadBet } from '../../src/data/room/bets';
+import { fishingKing } from '../../src/data/room/contests';
 import { GameSceneData } from '../../src/data/room/GameSceneData';
+import { starPosts } from '../../src/data/room/starPosts';
 import type { ScriptedPrefab } from '../../src/prefab/prefab';
 import { fakeRoom } from '../../src/views/fishing/testing/fakeRoom';
-import { running } from './pages/roomButtons';
-import { startClocks } from './pages/Shown';
 
-/** A table, with what hangs from the upper edge and what runs at the right one. */
-export const table = (panel: ScriptedPrefab, timed: ScriptedPrefab, boss?: string) =>
+/** A table, with what hangs from the upper edge, and perhaps a gauge at the right one. */
+export const table = (panel: ScriptedPrefab, gauge?: ScriptedPrefab, boss?: string) =>
   prefab(null, ({ Edge, Node, Spine, Use }) => (
     <Node>
       {boss !== undefined && <Spine src={boss} play="run" x={40} y={-10} scale={0.62} />}
@@ -25,21 +27,26 @@ export const table = (panel: ScriptedPrefab, timed: ScriptedPrefab, boss?: strin
         <Use prefab={seats} />
         <Use prefab={ui} />
       </Edge>
-      <Edge right={4} centerY={-79}>
-        <Use prefab={timed} />
-      </Edge>
+      {gauge && (
+        <Edge right={4} centerY={-79}>
+          <Use prefab={gauge} />
+        </Edge>
+      )}
     </Node>
   ));
 
 /** The fishing room in its fullest moment: four at the table, a contest, bets and star posts. */
-export default table(contest, running, 'SpineFish/dragonking');
+export default table(contest, undefined, 'SpineFish/dragonking');
 
 export const sample = (root: Node) => {
+  const now = GlobalTimer.getServerTimeM();
+  Object.assign(fishingKing, { isShown: true, until: now + 1250 });
+  Object.assign(bets, { kind: toadBet, until: now + 24 });
+  starPosts.kinds = [GreatFish.FirePig];
   sitDown(root, 1, (seats) => {
     for (const [i, seat] of seats.seats.entries()) seat.tellPoints(1960 - i * 430);
   });
   showContest(root);
-  startClocks(root, ...root.getComponentsInChildren(Countdown).map((_, i) => [134, 134, 1250, 24][i] ?? 60));
 };
 
 const bag = { [ItemId.Rage]: 8, [ItemId.Lock]: 12, [ItemId.Freeze]: 5, [ItemId.Stone]: 30 };
@@ -71,7 +78,7 @@ export function sitDown(
   level = 4,
 ): void {
   const [MinCannon, MaxCannon, Cannon] = level === 4 ? [10000, 50000, 10000] : [100, 3000, 1000];
-  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon });
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [], UserID: own, Cannon, VipLevel: 2 });
   for (const [item, count] of Object.entries(bag)) BagData.setItemCnt(Number(item), count);
   GameSceneData.cacheRoomInfo({ GameName: 'by', Level: level, MinCannon, MaxCannon });
   GameSceneData.onPlayerSitDown({ Info: players });
@@ -80,7 +87,10 @@ export function sitDown(
   const buttons = root.getComponentInChildren(ModuleFishUILayer) as ModuleFishUILayer;
   const items = { timeLeft: (state: string) => (state === 'split' ? 7.4 : 0), timeOf: () => 20 };
   const high = { crtVipEnterEffect() {} };
-  const room = fakeRoom({ edge: { node: root }, cont: root, seats, ui: buttons, nets: { prepare() {} }, high, items }, root);
+  const room = fakeRoom(
+    { edge: { node: root }, cont: root, seats, ui: buttons, nets: { prepare() {} }, fish: { getAllFishes: () => [] }, high, items },
+    root,
+  );
   for (const part of [seats, buttons]) part.join(room);
   seats.scheduleOnce(() => {
     for (const chair of [0, 1, 2, 3]) seats.crtPlayerInfoView(chair, true);

@@ -5,13 +5,11 @@ import type { Awards } from '../items/awardItems';
 import type { ItemStrip } from './ItemStrip';
 import { RowBase } from './Rows';
 
-/** Something that can be won. Its texts are keys, or shown as they are. */
+/** Something that can be won. */
 export interface Winnable {
   readonly award: Awards;
-  /** What it is, where a number doesn't tell enough. */
+  /** What it is, where a number doesn't tell enough: a key, or shown as it is. */
   readonly text?: string;
-  /** Where it is won, with what stands for its {a}. */
-  readonly place?: readonly [text: string, ...params: (string | number)[]];
   /** Among the best. */
   readonly great?: boolean;
 }
@@ -21,12 +19,10 @@ export class PrizeCell extends RowBase<Winnable> {
   readonly face!: Faces;
   readonly award!: ItemStrip;
   readonly words!: Label;
-  readonly place!: Label;
 
-  show({ award, text = '', place: [place, ...params] = [''], great = false }: Winnable): void {
+  show({ award, text = '', great = false }: Winnable): void {
     this.face.shown = great ? 'great' : 'plain';
     this.award.fill(award);
     say(this.words, text);
-    say(this.place, place, ...params);
   }
 }

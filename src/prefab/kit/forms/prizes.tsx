@@ -1,6 +1,6 @@
 import { PrizeCell } from '#common/forms/PrizeCell';
 import { tag } from '../../tag';
-import { dark, soft } from '../letters';
+import { dark } from '../letters';
 import { formsOf, parts } from './form';
 import { AnyRows, Rows, type RowsProps } from './rows';
 import { Items } from './strip';
@@ -8,9 +8,9 @@ import { Items } from './strip';
 const { prefab } = formsOf({ ...parts, Items });
 
 /** As high as its texts need. */
-const cell = (width: number, texts: boolean, places: boolean) => {
-  const height = 112 + (texts ? 74 : 0) + (places ? 32 : 0);
-  const top = height / 2 - (places ? 32 : 0);
+const cell = (width: number, texts: boolean) => {
+  const height = 112 + (texts ? 74 : 0);
+  const top = height / 2;
   return prefab(PrizeCell, ({ Node, Faces, Frame, Light, Items, Text }) => (
     <Node width={width} height={height}>
       <Faces
@@ -25,7 +25,6 @@ const cell = (width: number, texts: boolean, places: boolean) => {
           ),
         }}
       />
-      <Text bind="place" text="" size={22} color={soft} outline={dark} width={width - 16} height={28} y={height / 2 - 22} />
       <Items bind="award" size={88} y={top - 56} />
       <Text bind="words" text="" size={22} lineHeight={24} outline={dark} width={width - 12} height={76} wrap y={44 - height / 2} />
     </Node>
@@ -33,12 +32,11 @@ const cell = (width: number, texts: boolean, places: boolean) => {
 };
 
 export interface PrizesProps extends Omit<RowsProps, 'row' | 'horizontal'> {
-  /** With words below the prizes, and above them. */
+  /** With words below the prizes. */
   texts?: boolean;
-  places?: boolean;
 }
 
 /** All that can be won: `fill(prizes)`. */
-export const Prizes = tag(AnyRows, ({ columns = 5, gap = 8, width = 720, texts = false, places = false, ...props }: PrizesProps) =>
-  Rows({ ...props, columns, gap, width, row: cell((width - 16 - gap * (columns - 1)) / columns, texts, places) }),
+export const Prizes = tag(AnyRows, ({ columns = 5, gap = 8, width = 720, texts = false, ...props }: PrizesProps) =>
+  Rows({ ...props, columns, gap, width, row: cell((width - 16 - gap * (columns - 1)) / columns, texts) }),
 );
