@@ -82,7 +82,7 @@ export class Events {
 
   /** Opens a season's window if the server says that it still runs. */
   open(season: Season, window: WindowName): void {
-    if (!GameSceneData.isRoom('by') || !hasSeasons()) {
+    if (!hasSeasons()) {
       Mgr.alertTxt('tip_60');
       return;
     }
