@@ -3,6 +3,7 @@ import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import type { Pages, PageTab } from '../../common/forms/Pages';
 import { alertTxt } from '../../common/mgr/overlays';
 import { WinBase } from '../../common/windows/WinBase';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 
 /** A page of a festival, for one of its parts with a time of its own. */
@@ -22,6 +23,8 @@ export abstract class FestivalWindow extends WinBase {
   protected times: ResponseOf<'DoubleDanTimeListResp'>['Info'] = [];
 
   override onLoad(): void {
+    // A new multiple waits until the player is back at the sea.
+    GameSceneData.setAutoUnlockCannon(false);
     this.asks('DoubleDanTimeListResp', ({ Info }) => {
       this.times = Info;
       // The pages follow their own news.
@@ -37,5 +40,9 @@ export abstract class FestivalWindow extends WinBase {
       alertTxt('tip_60');
       this.close();
     });
+  }
+
+  override onDestroy(): void {
+    GameSceneData.setAutoUnlockCannon(true);
   }
 }
