@@ -56,6 +56,7 @@ const shots = {
     const canvas = new Node();
     loop.time = 0;
     stage.show('shots', canvas);
+    tidy();
     const prefab = prefabs[`/resources/${name}.tsx`] ?? prefabs[`/tools/shots/${name}.tsx`];
     if (prefab) await showPrefab(canvas, await prefab(), name.startsWith('scene/'));
     else if (name.startsWith('sea/')) await showSea(canvas, name.slice(4));
@@ -78,6 +79,15 @@ window.shots = shots;
 // The server's clock runs with the game's, so that every run shows the same moment.
 const begin = clock.now();
 useClock({ ...clock, now: () => begin + loop.time * 1000 });
+
+/** The moment after the start: what was loaded by then stays. */
+const started = assets.moment;
+
+/** Forgets earlier windows' pictures before the graphics card has too many: those that it puts away would be missing from a later window. */
+function tidy(): void {
+  const pixels = assets.textures.reduce((sum, { width, height }) => sum + width * height, 0);
+  if (pixels > 20e6) assets.releaseSince(started, assets.moment);
+}
 
 /** Steps by hand, with pauses in which loads can arrive, so that every run shows the same moment. */
 async function play(seconds: number): Promise<void> {
