@@ -50,8 +50,9 @@ export class PackCard extends RowBase<Pack> {
   readonly tag?: Label;
   readonly seal?: Label;
   readonly locked?: Label;
-  /** How much larger an award is that comes alone. */
+  /** How much larger an award is that comes alone, and two that come without a note. */
   alone = 1;
+  pair = 1;
   /** The ribbon lies where the title does. */
   isCovered = false;
 
@@ -66,7 +67,8 @@ export class PackCard extends RowBase<Pack> {
       cell.node.active = item !== undefined;
       if (item) cell.setData({ id: item.ID ?? gold, num: amountOf(item) }, true);
     });
-    this.awards?.node.setScale(awardItems(awards).length === 1 ? this.alone : 1);
+    const count = awardItems(awards).length;
+    this.awards?.node.setScale(count === 1 ? this.alone : count === 2 && !note ? this.pair : 1);
     write(this.limit, limit && `${i18nMgr._getLabel('game_203')} ${limit.join('/')}`);
     this.buy.goods = goods;
     this.buy.setLeft(limit ? limit[1] - limit[0] : 1);

@@ -27,7 +27,7 @@ export const Item = tag(CommProp, ({ look = 'cell', marks = [], size = 104, ...b
   const item = <Node name="item" y={4 * scale} scale={0.86 * scale} />;
   const effect = <Node name="effect" scale={scale} />;
   const letters = { size: 22, outline: dark, outlineWidth: 3, align: 'right' } as const;
-  const count = <Text name="count" string="" {...letters} x={size / 2 - 5} y={17 - size / 2} width={size + 6} height={28} />;
+  const count = <Text name="count" string="" {...letters} x={size / 2 - 4} y={17 - size / 2} width={size + 3} height={28} />;
   const mark = <Picture name="mark" x={-34 * scale} y={34 * scale} scale={Math.max(0.72, scale)} active={false} />;
   return node(
     { width: size, height: size, ...base },

@@ -47,14 +47,21 @@ export const Claimable = ({ width = 0, height = 0, ...base }: Base) => (
 /** A seal on a card's corner with a few letters, as +20 %. `size` is that of the letters in the end: a small seal has them as large. */
 export const Seal = tag(
   Label,
-  ({ look = 'red', text, string, size = 23, scale = 1, ...base }: Omit<Base, 'scale'> & Words & { look?: 'red' | 'violet' | 'green'; scale?: number }) => (
+  ({
+    look = 'red',
+    text,
+    string,
+    size = 23,
+    scale = 1,
+    ...base
+  }: Omit<Base, 'scale'> & Words & { look?: 'red' | 'violet' | 'green'; scale?: number }) => (
     <Picture src={`res/ui/page/burst_${look}`} scale={scale} {...base}>
       <Text
         text={text}
         string={string}
         size={size / Math.min(1, scale)}
         outline={{ red: 0x6b0d10, violet: 0x2a0a5c, green: 0x0b3f0d }[look]}
-        width={88}
+        width={84}
         height={44}
         angle={8}
       />

@@ -11,7 +11,7 @@ import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { HAMMER, LEAST } from '../../data/piggyBank';
-import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
+import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
@@ -65,8 +65,8 @@ export class Win2Piggy extends WinBase {
     if (this.isBroken) return;
     this.figures = figures;
     const { NowMaxBankerScore: now = 0, LimitMaxBankerScore: most = 0, NowDayBankerScore: today = 0, LimitDayBankerScore = 0 } = figures;
-    this.dayLabel.string = i18nMgr._getLabel('tip_865', [today, shortNumber(LimitDayBankerScore)]);
-    this.vipLabel.string = i18nMgr._getLabel('tip_866', [most]);
+    this.dayLabel.string = i18nMgr._getLabel('tip_865', [fullNumber(today), fullNumber(LimitDayBankerScore)]);
+    this.vipLabel.string = i18nMgr._getLabel('tip_866', [fullNumber(most)]);
     this.numLabel.string = fullNumber(now);
     this.bar.progress = Math.min(1, now / (most || 1));
   }

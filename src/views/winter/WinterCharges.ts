@@ -13,6 +13,7 @@ export class WinterCharges extends WinterSteps {
 
   protected readonly part = WinterPart.charges;
   protected override readonly undone = 'go';
+  protected override readonly isMoney = true;
 
   override onLoad(): void {
     this.asks('DoubleDanInfoReq', ({ RechargeGiftInfo }) => this.fill(winterCharges, RechargeGiftInfo), { InfoType: this.part });

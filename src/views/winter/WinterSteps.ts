@@ -1,6 +1,7 @@
 import type { ResponseOf } from '../../../proto/messages';
 import { byState, type Claim } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
+import { moneyText, paidOf } from '../../data/sums';
 import type { winterTasks } from '../../data/winter';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { FestivalPage } from '../festivals/FestivalPage';
@@ -16,6 +17,8 @@ export abstract class WinterSteps extends FestivalPage {
   protected abstract readonly part: number;
   /** What waits is done here, or where its button leads. */
   protected readonly undone: 'wait' | 'go' = 'wait';
+  /** The values are what was paid, in yuan. */
+  protected readonly isMoney: boolean = false;
 
   onClaim({ id }: Step): void {
     this.sends('DoubleDanGetAwardReq', { OptType: this.part, ListID: id });
@@ -25,7 +28,10 @@ export abstract class WinterSteps extends FestivalPage {
     const steps = rows.map(({ text, need, awards }, i): Step => {
       const { State = 0, UserValue = 0 } = states[i] ?? {};
       const state = ([this.undone, 'claim', 'done'] as const)[State] ?? 'done';
-      return { id: i + 1, text, params: [shortNumber(need)], have: UserValue, need, awards, state };
+      const step = { id: i + 1, text, awards, state };
+      return this.isMoney
+        ? { ...step, params: [moneyText(need)], ...paidOf(UserValue, need) }
+        : { ...step, params: [shortNumber(need)], have: UserValue, need };
     });
     this.steps.fill(steps.sort(byState));
   }

@@ -33,5 +33,5 @@ export interface LinesProps extends Omit<RowsProps, 'row' | 'horizontal' | 'colu
 
 /** What has happened, in texts with colours: `fill(entries)`. */
 export const Lines = tag(AnyRows, ({ width = 560, lines = 1, ...props }: LinesProps) =>
-  Rows({ gap: 0, ...props, width, row: line(width, lines) }),
+  Rows({ gap: 0, empty: 'ui_log_empty', ...props, width, row: line(width, lines) }),
 );

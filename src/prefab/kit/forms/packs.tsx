@@ -12,55 +12,55 @@ const small = { size: 22, color: soft, outline: dark } as const;
 const gold = { outline: 0x7a3605, fade: 0xffd23e } as const;
 
 /** Awards above their price; the great one in a golden frame with rays. */
-const card = (width: number, height: number, great: boolean) =>
-  prefab(
+const card = (width: number, height: number, great: boolean) => {
+  const [top, room, button] = [height / 2, width - 28, great ? 66 : 54];
+  const foot = 16 - top + button / 2;
+  // Between the title and what stands above the button.
+  const [above, below] = [top - (great ? 72 : 58), foot + button / 2 + 36];
+  // Two lines of awards, and two of words. Wide cards have room for all awards in one.
+  const isWide = width > 300 && !great;
+  const size = Math.min(isWide ? 100 : great ? 88 : 68, Math.floor((above - below - 70) / (isWide ? 1 : 2)));
+  const pair = Math.max(1, Math.min(100 / size, (width - 36) / (2 * size + 6)));
+  return prefab(
     PackCard,
-    ({ Node, Frame, Prize, Light, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => {
-      const [top, room, button] = [height / 2, width - 28, great ? 66 : 54];
-      const foot = 16 - top + button / 2;
-      // Between the title and what stands above the button.
-      const [above, below] = [top - (great ? 72 : 58), foot + button / 2 + 36];
-      // Two lines of awards, and two of words. Wide cards have room for all awards in one.
-      const isWide = width > 300 && !great;
-      const size = Math.min(isWide ? 100 : great ? 88 : 68, Math.floor((above - below - 70) / (isWide ? 1 : 2)));
-      return (
-        <Node width={width} height={height}>
-          {great ? (
-            <Prize width={width - 8} height={height - 10} color={0xff6a34} rays={0xffe07a} />
-          ) : (
-            <Frame look="card" width={width} height={height}>
-              <Frame look="well" width={width - 16} height={40} y={top - 36} />
-              <Light width={width} height={height * 0.55} y={40} opacity={130} />
-            </Frame>
-          )}
-          <Text bind="title" text="" size={great ? 29 : 24} outline={dark} width={room} height={38} y={top - (great ? 46 : 35)} />
-          <Column gap={10} fit width={width} height={100} y={(above + below) / 2}>
-            <Items bind="awards" size={size} gap={6} columns={Math.max(3, Math.floor(width / (size + 6)))} />
-            <Text bind="note" text="" {...small} lineHeight={25} width={room} wrap />
-          </Column>
-          <Row gap={18} fit height={28} y={below - 16}>
-            <Text bind="limit" string="" {...small} />
-            <Text bind="was" text="" {...small}>
-              <Fill bindNode="strike" color={0xff6a5a} height={3} />
-            </Text>
-          </Row>
-          <Buy
-            bind="buy"
-            ordered={['act', 'buy']}
-            look={great ? 'green' : 'yellow'}
-            size={great ? 32 : 26}
-            width={Math.min(room, 240)}
-            height={button}
-            y={foot}
-          />
-          <Ribbon bind="locked" text="" look="grey" size={22} width={room} y={foot} />
-          <Ribbon bind="tag" text="" size={23} width={width + 10} height={48} y={top + 4} />
-          <Seal bind="seal" text="" scale={great ? 1.1 : 0.9} x={width / 2 - 22} y={top - (great ? 114 : 84)} />
-        </Node>
-      );
-    },
-    { alone: 1.4 },
+    ({ Node, Frame, Prize, Light, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => (
+      <Node width={width} height={height}>
+        {great ? (
+          <Prize width={width - 8} height={height - 10} color={0xff6a34} rays={0xffe07a} />
+        ) : (
+          <Frame look="card" width={width} height={height}>
+            <Frame look="well" width={width - 16} height={40} y={top - 36} />
+            <Light width={width} height={height * 0.55} y={40} opacity={130} />
+          </Frame>
+        )}
+        <Text bind="title" text="" size={great ? 29 : 24} outline={dark} width={room} height={38} y={top - (great ? 46 : 35)} />
+        <Column gap={10} fit width={width} height={100} y={(above + below) / 2}>
+          <Items bind="awards" size={size} gap={6} columns={Math.max(3, Math.floor(width / (size + 6)))} />
+          <Text bind="note" text="" {...small} lineHeight={25} width={room} wrap />
+        </Column>
+        <Row gap={18} fit height={28} y={below - 16}>
+          <Text bind="limit" string="" {...small} />
+          <Text bind="was" text="" {...small}>
+            <Fill bindNode="strike" color={0xff6a5a} height={3} />
+          </Text>
+        </Row>
+        <Buy
+          bind="buy"
+          ordered={['act', 'buy']}
+          look={great ? 'green' : 'yellow'}
+          size={great ? 32 : 26}
+          width={Math.min(room, 240)}
+          height={button}
+          y={foot}
+        />
+        <Ribbon bind="locked" text="" look="grey" size={22} width={room} y={foot} />
+        <Ribbon bind="tag" text="" size={23} width={width + 10} height={48} y={top + 4} />
+        <Seal bind="seal" text="" scale={great ? 1.1 : 0.9} x={width / 2 - 22} y={top - (great ? 114 : 84)} />
+      </Node>
+    ),
+    { alone: 1.4, pair },
   );
+};
 
 const smallHeight = 208;
 
@@ -117,7 +117,7 @@ const line = (width: number) =>
         </Row>
         <Buy bind="buy" ordered={['act', 'buy']} width={166} height={54} x={right - 108} y={-12} />
         <Ribbon bind="locked" text="" look="grey" size={22} width={176} x={right - 108} y={-12} />
-        <Seal bind="seal" text="" scale={0.66} x={right - 26} y={-28} />
+        <Seal bind="seal" text="" scale={0.6} x={right - 30} y={-31} />
       </Node>
     );
   });

@@ -7,6 +7,7 @@ import { ResManager } from '../../../common/res/ResManager';
 import { UtilFunc } from '../../../common/UtilFunc';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { OutPromptRow } from '../../../data/rows/rooms';
+import { shortNumber } from '../../../GameUtils/func/numbers';
 import { i18nLabel } from '../../../i18n/i18nLabel';
 
 const [room, inRoom, lobby] = [1, 2, 3];
@@ -54,7 +55,7 @@ export class Win1ExitGameItemScr extends Component {
     cell.y = 0;
     cell.getChildByName('item')?.addChild(item);
     const label = cell.getComponentInChildren(Label);
-    if (label) label.string = `x${count}`;
+    if (label) label.string = `x${shortNumber(count)}`;
     parentNode.addChild(cell);
   }
 }
