@@ -77,7 +77,7 @@ test.each<[string, number, Record<string, number>, Record<string, number>, numbe
 
 test('an offer shows its title and what it brings', () => {
   const row = open().list?.node.getComponentInChildren(Win1ExitGameItemScr);
-  expect(textsOf(row?.node ?? null)).toEqual(['CfgOutPrompt1016', 'x1', 'x1', 'x1000000', 'tip_618']);
+  expect(textsOf(row?.node ?? null)).toEqual(['CfgOutPrompt1016', 'x1', 'x1', 'x1M', 'tip_618']);
 });
 
 test.each<[number, number, string | undefined, boolean]>([
