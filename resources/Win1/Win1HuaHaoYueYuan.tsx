@@ -9,3 +9,5 @@ export default prefab(Win1HuaHaoYueYuan, ({ Window, Pages, Picture, Period }) =>
     <Period bind="period" string="" x={-368} y={-264} />
   </Window>
 ));
+
+export { answers } from './hhyy/ModuleHHYYZhongQiuShangYue';

@@ -9,3 +9,5 @@ export default prefab(Win1QiXiJQJH, ({ Window, Pages, Picture, Period }) => (
     <Picture src="res/ui/festival/roses" x={-394} y={-256} />
   </Window>
 ));
+
+export { answers } from './Jqjh/jhType';

@@ -11,7 +11,7 @@ export default prefab(Win1WanPaoQiMing, ({ Count, Frame, Light, Lines, Prize, Ra
       <Spine src="res/ani/haiwangzhinu/haiwangzhinu" play="idle" scale={0.38} y={106} />
       <Text bind="my_socre" string="" font="res/font/jin25" size={26} width={150} height={34} y={65} />
       <Text text="game_876" size={23} outline={dark} width={220} height={32} y={16} />
-      <Text bindNode="sameDay" text="game_972" size={21} outline={dark} width={250} height={30} y={-14} />
+      <Text bindNode="sameDay" text="game_972" size={22} lineHeight={24} outline={dark} wrap width={250} height={48} y={-22} />
       <Count bind="my_item" icon="res/img/item/item_10743" iconScale={0.54} string="" width={180} x={8} y={-84} />
       <Text text="game_1479" size={22} lineHeight={24} outline={dark} wrap width={240} height={50} y={-146} />
     </Prize>

@@ -50,7 +50,20 @@ const guide = (boss: WorldBossName) => {
         </Row>
         <Frame look="panel" width={456} height={190} x={226} y={156} />
         <Text text="game_1381" size={25} outline={dark} fade={0xffec9a} align="left" width={170} height={34} x={10} y={226} />
-        <Text bind="prize" string="" size={22} color={0xd6f5dc} outline={dark} align="right" width={250} height={34} x={440} y={226} />
+        <Text
+          bind="prize"
+          string=""
+          size={22}
+          color={0xd6f5dc}
+          outline={dark}
+          lineHeight={22}
+          align="right"
+          wrap
+          width={250}
+          height={46}
+          x={440}
+          y={226}
+        />
         {[-1, 0, 1].map((place) => (
           <Node x={226 + place * 146} y={152}>
             <Item bindAll="blows" look="cell_gold" size={92} y={8} />

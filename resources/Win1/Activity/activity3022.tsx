@@ -10,10 +10,10 @@ const winner = prefab(PigWinnerRow, ({ Count, Faces, Frame, Node, Picture, Text 
   <Node {...size}>
     <Faces bind="frame" shown="row" ways={{ best: <Frame look="rank_1" {...size} />, row: <Frame look="row" {...size} /> }} />
     <Picture bind="badge" scale={0.56} x={-306} />
-    <Text bind="words" string="" size={23} align="left" outline={dark} width={190} height={28} x={-262} y={11} />
-    <Text bind="ago" string="" size={19} align="left" color={soft} width={190} height={24} x={-262} y={-14} />
-    <Text bind="room" string="" size={21} outline={dark} width={180} height={28} x={10} y={11} />
-    <Text bind="share" string="" size={19} color={soft} width={180} height={24} x={10} y={-14} />
+    <Text bind="words" string="" size={23} align="left" outline={dark} width={190} height={28} x={-262} y={12} />
+    <Text bind="ago" string="" size={22} align="left" color={soft} width={190} height={26} x={-262} y={-13} />
+    <Text bind="room" string="" size={22} outline={dark} width={190} height={28} x={10} y={12} />
+    <Text bind="share" string="" size={22} color={soft} width={190} height={26} x={10} y={-13} />
     <Count bind="gold" icon="res/img/item/item_0" iconScale={0.5} width={200} x={230} />
   </Node>
 ));

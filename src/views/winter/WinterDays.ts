@@ -8,12 +8,17 @@ const states = ['ahead', 'today', 'taken'] as const;
 /** A reward for each day on which the player comes, claimed with a tap. */
 export class WinterDays extends FestivalPage {
   readonly days!: Rows<WinterDay>;
+  /** The last day stands apart. */
+  readonly last!: Rows<WinterDay>;
 
   override onLoad(): void {
     this.asks(
       'DoubleDanInfoReq',
-      ({ LoginInfo }) =>
-        this.days.fill(winterDays.map((awards, i) => ({ number: i + 1, awards, state: states[LoginInfo[i]?.State ?? 0] ?? 'ahead' }))),
+      ({ LoginInfo }) => {
+        const days = winterDays.map((awards, i) => ({ number: i + 1, awards, state: states[LoginInfo[i]?.State ?? 0] ?? 'ahead' }));
+        this.days.fill(days.slice(0, -1));
+        this.last.fill(days.slice(-1));
+      },
       { InfoType: WinterPart.days },
     );
     this.earns('DoubleDanGetAwardReq');
