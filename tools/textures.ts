@@ -8,7 +8,7 @@ import { visitorsOf } from '../server/room/balance/guests';
 import { Tides } from '../server/room/balance/Tides';
 import { formations, type Kind, type Room, roads, rooms, timetable } from '../server/room/balance/tables';
 import { table } from '../server/tables';
-import type { FishRow } from '../src/data/rows/rooms';
+import type { FishRow } from '../src/data/Tables';
 import { lookOf } from '../src/views/fishing/fish/looks';
 import { buildContent } from './content/build';
 import { seeded } from './seeded';

@@ -1,5 +1,5 @@
 import { isAmong } from '../../proto/rooms';
-import type { RoomRow } from '../../src/data/rows/rooms';
+import type { RoomRow } from '../../src/data/Tables';
 import { table } from '../tables';
 import { rooms, type Room as SeaOfRoom } from './balance/tables';
 

@@ -4,7 +4,7 @@ import { observe } from '../network/message/observe';
 import { artifactBonus, type Raised } from './artifactBonus';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
-import type { Tables } from './rows/Tables';
+import type { Tables } from './Tables';
 
 type Level = Tables['CfgSq'][number];
 

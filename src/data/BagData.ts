@@ -9,7 +9,7 @@ import { CannonData } from './CannonData';
 import { ConfigTables } from './ConfigTables';
 import { diamonds, gold, redeemTokens, tickets } from './money';
 import { PlayerRecord } from './PlayerRecord';
-import type { CannonRow } from './rows/items';
+import type { CannonRow } from './Tables';
 
 /** `Expire`: seconds on the server's clock; 0 or undefined for never. */
 type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };

@@ -9,8 +9,7 @@ import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
 import { type Hunt, huntAfter } from './goldHunt';
 import { PlayerRecord } from './PlayerRecord';
-import type { OfferRow } from './rows/offers';
-import type { Tables } from './rows/Tables';
+import type { OfferRow, Tables } from './Tables';
 
 type Level = Tables['CfgCs'][number];
 

@@ -3,8 +3,7 @@ import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { ConfigTables } from './ConfigTables';
 import { getCannonWing } from './cannonWing';
 import { PlayerRecord } from './PlayerRecord';
-import type { DefineRow } from './rows/guides';
-import type { CannonRow } from './rows/items';
+import type { CannonRow, DefineRow } from './Tables';
 
 /** The cannons that come with the VIP levels are the items from this one on. Elsewhere their bare levels stand for them. */
 const firstVipCannon = 90000;

@@ -8,12 +8,25 @@ import { i18nMgr } from '../i18n/i18nMgr';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
-import type { DefineRow, GuideRow, PopupRow, TitleRow } from './rows/guides';
-import type { ComposeRow, ItemRow, UnlockRow } from './rows/items';
-import type { InvitationRow, OfferRow, PriceRow, VipRow } from './rows/offers';
-import type { BossRow, FishRow, RoomRow, SeaRow } from './rows/rooms';
-import type { Tables } from './rows/Tables';
 import { seasonEvent, seasonText } from './seasonEvent';
+import type {
+  BossRow,
+  ComposeRow,
+  DefineRow,
+  FishRow,
+  GuideRow,
+  InvitationRow,
+  ItemRow,
+  OfferRow,
+  PopupRow,
+  PriceRow,
+  RoomRow,
+  SeaRow,
+  Tables,
+  TitleRow,
+  UnlockRow,
+  VipRow,
+} from './Tables';
 import { UserConfigData } from './UserConfigData';
 
 /** The season's currency, and the item that tells how to earn it: the channel's controller names them. */

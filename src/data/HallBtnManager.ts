@@ -1,6 +1,6 @@
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
-import { type HallBtnRow, HallBtnType } from './rows/hallButtons';
+import { type HallBtnRow, HallBtnType } from './hallButtons';
 import { UserConfigData } from './UserConfigData';
 
 let rows: readonly HallBtnRow[] = [];

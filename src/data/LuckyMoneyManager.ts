@@ -9,7 +9,7 @@ import { ArtifactData } from './ArtifactData';
 import { luckyDraws } from './artifactBonus';
 import { FuncCfg } from './FuncCfg';
 import { PlayerRecord } from './PlayerRecord';
-import type { Tables } from './rows/Tables';
+import type { Tables } from './Tables';
 
 /** The draws, as messages and the table number them. */
 export const Draw = { daily: 1, freeDice: 2, dice: 3, freeWheel: 4, wheel: 5 } as const;

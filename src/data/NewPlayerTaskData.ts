@@ -7,7 +7,7 @@ import { i18nMgr } from '../i18n/i18nMgr';
 import { observe } from '../network/message/observe';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
-import type { Tables } from './rows/Tables';
+import type { Tables } from './Tables';
 
 export interface NewPlayerTask extends Readonly<Tables['CfgMonthTask'][number]> {
   TaskProgress: number;

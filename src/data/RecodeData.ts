@@ -4,7 +4,7 @@ import { LS } from '../GameUtils/LS';
 import { HttpManager } from '../network/http/HttpManager';
 import { ConfigTables } from './ConfigTables';
 import { PlayerRecord } from './PlayerRecord';
-import type { TrackingRow } from './rows/guides';
+import type { TrackingRow } from './Tables';
 
 /** Reports to the web backend what players come past, and keeps a few marks for each player. */
 export class RecodeData {

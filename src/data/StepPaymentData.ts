@@ -8,7 +8,7 @@ import { ConfigTables } from './ConfigTables';
 import { FuncCfg } from './FuncCfg';
 import { NEWCOMERS_PACKS } from './newcomers';
 import { PlayerRecord } from './PlayerRecord';
-import type { OfferRow } from './rows/offers';
+import type { OfferRow } from './Tables';
 import { UserConfigData } from './UserConfigData';
 
 /** A window that waits for its turn. */

@@ -1,4 +1,4 @@
-import type { Tables } from './rows/Tables';
+import type { Tables } from './Tables';
 
 /** What artifacts raise, by the keys of its texts. */
 export const raisedBy = {

@@ -1,5 +1,5 @@
 import type { Rooms } from '../../proto/rooms';
-import type { DefineRow } from './rows/guides';
+import type { DefineRow } from './Tables';
 
 /** What the dragon king's coins are worth, as the row "LongWangFuHua" has it. */
 export interface KingsPrices {

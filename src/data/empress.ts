@@ -1,6 +1,6 @@
 import type { TextKey } from '../../.cache/names';
 import type { Rooms } from '../../proto/rooms';
-import type { DefineRow } from './rows/guides';
+import type { DefineRow } from './Tables';
 
 // The challenge of the dragon palace's empress, as client and server know it.
 

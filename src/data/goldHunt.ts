@@ -1,4 +1,4 @@
-import type { Tables } from './rows/Tables';
+import type { Tables } from './Tables';
 
 /** How far a god of wealth is with his hunt for gold. */
 export interface Hunt {

@@ -1,4 +1,4 @@
-import type { Tables } from './rows/Tables';
+import type { Tables } from './Tables';
 
 /** The month's sign-in as its table has it, each part as JSON in a row of its own. */
 export interface MonthSignIn {

@@ -1,4 +1,4 @@
-import type { OfferItem, OfferRow } from './rows/offers';
+import type { OfferItem, OfferRow } from './Tables';
 
 /** What an offer or a level brings, in numbers. */
 export const prizeOf = ({ prize }: Pick<OfferRow, 'prize'>) => prize.map((item) => [item[0], countOf(item)] as const);

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { resPaths } from '../GameUtils/resPaths';
-import type { Tables } from './rows/Tables';
-import { type Check, faultsOf, tables } from './testing/checks';
+import type { Tables } from './Tables';
+import { type Check, faultsOf, tables as read } from './testing/checks';
 import { VOUCHERS } from './vouchers';
 
-const schemas = import.meta.glob<object>(['./rows/*.schema.ts', './schemas/*.ts'], { eager: true, import: 'default' });
+const tables = read as unknown as Tables;
+const schemas = import.meta.glob<object>('./schemas/*.ts', { eager: true, import: 'default' });
 const schema = Object.assign({}, ...Object.values(schemas)) as Record<keyof Tables, Check | Record<string, Check>>;
 
 test('every table is known', () => {

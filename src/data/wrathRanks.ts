@@ -1,4 +1,4 @@
-import type { Tables } from './rows/Tables';
+import type { Tables } from './Tables';
 
 export type WrathRank = Tables['Cfgzyrand'][number];
 

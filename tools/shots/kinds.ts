@@ -10,7 +10,7 @@ import { Label } from '#engine/text/Label';
 import kinds from '../../server/room/balance/kinds.json';
 import rooms from '../../server/room/balance/rooms.json';
 import { ConfigTables } from '../../src/data/ConfigTables';
-import type { FishRow, SeaRow } from '../../src/data/rows/rooms';
+import type { FishRow, SeaRow } from '../../src/data/Tables';
 import { lookOf } from '../../src/views/fishing/fish/looks';
 
 /** Movements in which a creature is itself, the best first. */

@@ -14,7 +14,7 @@ import { Codec } from '../../proto/codec';
 import { boot } from '../../src/boot';
 import { CannonData } from '../../src/data/CannonData';
 import { ConfigTables } from '../../src/data/ConfigTables';
-import type { SeaRow } from '../../src/data/rows/rooms';
+import type { SeaRow } from '../../src/data/Tables';
 import { Sea } from '../../src/GamePrefab/Sea';
 import { AnsweringServer, type Answers } from '../../src/network/testing/Answers';
 import type { ScriptedPrefab } from '../../src/prefab/prefab';

@@ -1,6 +1,6 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
-import type { Tables } from '../../../src/data/rows/Tables';
+import type { Tables } from '../../../src/data/Tables';
 import { type Award, award, spendAll } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { raisePoints } from '../../accounts/rankPoints';

@@ -1,7 +1,7 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
-import type { InvitationRow } from '../../../src/data/rows/offers';
+import type { InvitationRow } from '../../../src/data/Tables';
 import { type Account, kept } from '../../accounts/Account';
 import { addDays } from '../../days';
 import { type Deed, followDeeds } from '../../deeds';

@@ -1,4 +1,4 @@
-import { type HallBtnRow, HallBtnType } from '../../../src/data/rows/hallButtons';
+import { type HallBtnRow, HallBtnType } from '../../../src/data/hallButtons';
 
 type Row = [id: number, name: string, picture: string, limits?: Partial<HallBtnRow>];
 

@@ -6,8 +6,8 @@ import { CEREMONY, FORTUNE_PACKS, POOL_PACKS, TIER_PACKS } from '../../../src/da
 import { NEWCOMERS_PACKS, newcomersDays } from '../../../src/data/newcomers';
 import { prizeOf } from '../../../src/data/offerPrize';
 import { HAMMER } from '../../../src/data/piggyBank';
-import type { OfferRow } from '../../../src/data/rows/offers';
 import { SEASON_GOODS } from '../../../src/data/season';
+import type { OfferRow } from '../../../src/data/Tables';
 import { VOYAGE_TRACK } from '../../../src/data/voyage';
 import { TORTOISE_PACKS } from '../../../src/data/worldBosses';
 import type { Someone } from '../../accounts/Account';

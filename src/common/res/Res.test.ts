@@ -6,7 +6,7 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import { CannonData } from '../../data/CannonData';
-import type { CannonRow } from '../../data/rows/items';
+import type { CannonRow } from '../../data/Tables';
 import { loadTables } from '../../data/testing/content';
 import { ModuleSpineAni } from '../animations/ModuleSpineAni';
 import { arrival, useContent } from '../testContent';

@@ -1,8 +1,7 @@
 import type { ResponseOf } from '../../../proto/messages';
 import { ConfigTables } from '../../data/ConfigTables';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { CannonRow } from '../../data/rows/items';
-import type { Tables } from '../../data/rows/Tables';
+import type { CannonRow, Tables } from '../../data/Tables';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';

@@ -1,7 +1,7 @@
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { RoomRow } from '../../data/rows/rooms';
 import { StepPaymentData } from '../../data/StepPaymentData';
+import type { RoomRow } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { alertTxt } from '../mgr/overlays';
 

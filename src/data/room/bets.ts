@@ -1,4 +1,4 @@
-import type { DefineRow } from '../rows/guides';
+import type { DefineRow } from '../Tables';
 
 /** What bets are about. */
 export const [toadBet, duelBet] = [1, 2];

@@ -1,21 +1,28 @@
 import { existsSync } from 'node:fs';
-import type { Tables } from '../rows/Tables';
 import { readTables, readTexts } from './content';
 
 // What the cells of tables may hold. The rows that others refer to are those of the game's own tables.
 
 /** Says what is wrong with a cell, if anything. What it lets through is a `Value`. */
 export type Check<Value = unknown> = ((value: unknown) => string | undefined) & { readonly lets?: readonly [Value] };
+type Lets<Of> = Of extends Check<infer Value> ? Value : never;
 
-/** A check for every column of some tables. The types of their rows follow from it. */
-export type Columns = Readonly<Record<string, Readonly<Record<string, Check>>>>;
+type Row = Readonly<Record<string, Check>>;
+/** A check for every column of some tables, or for a row that has none. The types of their rows follow from it. */
+export type Columns = Readonly<Record<string, Row | Check>>;
 
-/** The same for tables whose rows are written down as types: the compiler asks for the columns that these have. */
-export type Schema<Name extends keyof Tables> = {
-  [Table in Name]: Tables[Table][number] extends string ? Check : { [Column in keyof Tables[Table][number]]-?: Check };
+/** A row of a table as its checks let it. */
+export type RowOf<Checks> = Checks extends Check
+  ? Lets<Checks>
+  : { [Column in keyof Checks as undefined extends Lets<Checks[Column]> ? never : Column]: Lets<Checks[Column]> } & {
+      [Column in keyof Checks as undefined extends Lets<Checks[Column]> ? Column : never]?: Lets<Checks[Column]>;
+    };
+
+export const tables: Readonly<Record<string, readonly unknown[]>> = {
+  ...readTables('config0'),
+  ...readTables('config'),
+  ...readTables('config2'),
 };
-
-export const tables = { ...readTables('config0'), ...readTables('config'), ...readTables('config2') } as unknown as Tables;
 const texts = readTexts(0);
 
 export const whole =
@@ -45,6 +52,7 @@ export const list =
     if (!Array.isArray(value) || value.length < least || value.length > most) return `no list of ${least} to ${most}`;
     return value.map(check).find(Boolean);
   };
+export const none: Check<[]> = (value) => (Array.isArray(value) && value.length === 0 ? undefined : 'not empty');
 /** A list with a check for each place; those after `least` may be missing. */
 export const tuple =
   <Values extends unknown[]>(checks: { [Place in keyof Values]: Check<Values[Place]> }, least = checks.length): Check<Values> =>
@@ -53,33 +61,39 @@ export const tuple =
     return value.map((one, i) => checks[i]?.(one)).find(Boolean);
   };
 export const record =
-  (columns: Record<string, Check>): Check =>
+  <Checks extends Row>(columns: Checks): Check<RowOf<Checks>> =>
   (value) =>
     faultsOf(value, columns)[0];
-export const absent: Check<undefined> = (value) => (value === undefined ? undefined : 'written by the game only');
 export const optional =
   <Value>(check: Check<Value>): Check<Value | undefined> =>
   (value) =>
     value === undefined ? undefined : check(value);
 
-export const idIn = (ids: number[]): Check<number> => {
+const idIn = (ids: number[]): Check<number> => {
   const known = new Set(ids);
   return (value) => (known.has(value as number) ? undefined : 'refers to nothing');
 };
-const items = tables.CfgItem.map((row) => row.ID);
-export const looks = tables.CfgCannonAndWing.map((row) => row.ItemId);
-export const item: Check<number> = idIn([...items, ...looks]);
-export const itemCount = tuple([item, whole()]);
-export const itemCounts = list(itemCount);
-export const offerItems = list(tuple([item, either(whole(), text), whole(), whole(0, 9)], 2), 1);
-export const jump = either(tuple([whole(1, 4), whole(10001, 40026)]), list(whole(), 0, 0));
-
+/** What another table has in a column. */
+export const columnOf = (table: string, column: string): Check<number> =>
+  idIn((tables[table] ?? []).map((row) => (row as Record<string, number>)[column] ?? 0));
 /** The number of a row of another table, by that one's first column. */
-export const rowOf = (table: string): Check<number> =>
-  idIn(((tables as unknown as Record<string, object[]>)[table] ?? []).map((row) => Number(Object.values(row)[0])));
+export const rowOf = (table: string): Check<number> => idIn((tables[table] ?? []).map((row) => Number(Object.values(row as object)[0])));
+
+/** A cannon or a wing. */
+export const look = columnOf('CfgCannonAndWing', 'ItemId');
+export const item = either(rowOf('CfgItem'), look);
+export const itemCount: Check<[id: number, count: number]> = tuple([item, whole()]);
+export const itemCounts = list(itemCount);
+/** An item in an offer: its count may be a text, or the key of one. Expiry in seconds. */
+export const offerItems: Check<[id: number, count: number | string, amount?: number, mark?: number][]> = list(
+  tuple([item, either(whole(), text), whole(), whole(0, 9)], 2),
+  1,
+);
+/** Where a tap leads: the kind of jump and its target. */
+export const jump: Check<[type: number, target: number] | []> = either(tuple([whole(1, 4), whole(10001, 40026)]), none);
 
 /** All that is wrong with a row. */
-export function faultsOf(row: unknown, columns: Record<string, Check>): string[] {
+export function faultsOf(row: unknown, columns: Row): string[] {
   if (typeof row !== 'object' || row === null) return ['is no row'];
   const unknown = Object.keys(row).filter((column) => !Object.hasOwn(columns, column));
   return [

@@ -5,7 +5,7 @@ import type { Label } from '#engine/text/Label';
 import { ItemId } from '../../../proto/ItemId';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { BagData } from '../../data/BagData';
-import type { ItemRow } from '../../data/rows/items';
+import type { ItemRow } from '../../data/Tables';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { resPaths } from '../../GameUtils/resPaths';

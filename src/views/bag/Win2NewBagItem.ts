@@ -7,7 +7,7 @@ import { jump } from '../../common/utilFunc/jump';
 import { WinBase } from '../../common/windows/WinBase';
 import { CannonData } from '../../data/CannonData';
 import { packCannonWing } from '../../data/cannonWing';
-import type { CannonRow } from '../../data/rows/items';
+import type { CannonRow } from '../../data/Tables';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';

@@ -8,7 +8,7 @@ import { request } from '../../common/page/requests';
 import { Alert } from '../../common/windows/Alert';
 import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { ItemRow } from '../../data/rows/items';
+import type { ItemRow } from '../../data/Tables';
 import { UserConfigData } from '../../data/UserConfigData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';

@@ -1,5 +1,5 @@
 import { FuncCfg } from '../../data/FuncCfg';
-import type { CannonRow } from '../../data/rows/items';
+import type { CannonRow } from '../../data/Tables';
 
 const fromShop = 'CfgHeadline1002';
 

@@ -10,7 +10,7 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { fishingKing } from '../../data/room/contests';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { Tables } from '../../data/rows/Tables';
+import type { Tables } from '../../data/Tables';
 import { UserConfigData } from '../../data/UserConfigData';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';

@@ -5,7 +5,7 @@ import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { RoomRow } from '../../data/rows/rooms';
+import type { RoomRow } from '../../data/Tables';
 import { say } from '../../i18n/say';
 
 /** The shop's page that sells multiples. */

@@ -4,7 +4,7 @@ import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { Tables } from '../../data/rows/Tables';
+import type { Tables } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import type { ShownFish } from '../lobby/SeaFish';

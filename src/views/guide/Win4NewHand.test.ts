@@ -10,7 +10,7 @@ import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows } from '../../common/mgr/testScene';
 import { type Guide, NewHandData } from '../../data/NewHandData';
-import type { GuideRow } from '../../data/rows/guides';
+import type { GuideRow } from '../../data/Tables';
 import { promptPlace } from './promptPlace';
 import { Win4NewHand } from './Win4NewHand';
 

@@ -3,7 +3,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { RowBase } from '../../common/forms/Rows';
-import type { InvitationRow } from '../../data/rows/offers';
+import type { InvitationRow } from '../../data/Tables';
 import { growthText } from './growthText';
 
 export interface Island {

@@ -5,7 +5,7 @@ import type { Countdown } from '../../common/numbers/Countdown';
 import { PageBase } from '../../common/page/PageBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { growing, grown, growthInfo } from '../../data/growth';
-import type { InvitationRow } from '../../data/rows/offers';
+import type { InvitationRow } from '../../data/Tables';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import type { Island } from './GrowTaskItemScr';

@@ -1,4 +1,4 @@
-import type { InvitationRow } from '../../data/rows/offers';
+import type { InvitationRow } from '../../data/Tables';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 

@@ -4,7 +4,7 @@ import type { Label } from '#engine/text/Label';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { RowBase } from '../../common/forms/Rows';
 import { FuncCfg } from '../../data/FuncCfg';
-import type { Tables } from '../../data/rows/Tables';
+import type { Tables } from '../../data/Tables';
 import type { Faces } from '../../GamePrefab/Faces';
 import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';

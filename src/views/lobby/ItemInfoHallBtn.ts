@@ -4,7 +4,7 @@ import { RedPointManager } from '../../common/redPoints/RedPointManager';
 import { findEntry } from '../../common/windows/entries';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { ActivityData } from '../../data/ActivityData';
-import type { HallBtnRow } from '../../data/rows/hallButtons';
+import type { HallBtnRow } from '../../data/hallButtons';
 import { i18nSprite } from '../../i18n/i18nSprite';
 
 /** A button of the lobby's bars. */

@@ -4,7 +4,7 @@ import { CommonUtils } from '../../common/CommonUtils';
 import { RowBase } from '../../common/forms/Rows';
 import { fishPicture } from '../../common/res/fishPicture';
 import { FuncCfg } from '../../data/FuncCfg';
-import type { RoomRow } from '../../data/rows/rooms';
+import type { RoomRow } from '../../data/Tables';
 import type { Faces } from '../../GamePrefab/Faces';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';

@@ -8,7 +8,7 @@ import { Mgr } from '../../common/Mgr';
 import { imgItemEx } from '../../common/res/items';
 import { BagData } from '../../data/BagData';
 import { prizeOf } from '../../data/offerPrize';
-import type { OfferRow } from '../../data/rows/offers';
+import type { OfferRow } from '../../data/Tables';
 import { say } from '../../i18n/say';
 import { showQuality } from '../profile/CannonCell';
 

@@ -4,7 +4,7 @@ import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
 import { prizeOf } from '../../data/offerPrize';
 import { GameSceneData } from '../../data/room/GameSceneData';
-import type { OfferRow } from '../../data/rows/offers';
+import type { OfferRow } from '../../data/Tables';
 import { G } from '../../GameUtils/G';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 

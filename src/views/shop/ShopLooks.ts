@@ -9,7 +9,7 @@ import { PageBase } from '../../common/page/PageBase';
 import { CannonData } from '../../data/CannonData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { getPayId } from '../../data/payId';
-import type { Tables } from '../../data/rows/Tables';
+import type { Tables } from '../../data/Tables';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { say } from '../../i18n/say';

@@ -5,7 +5,7 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { mallPrize } from '../../data/mall';
 import { gold } from '../../data/money';
 import { prizeOf } from '../../data/offerPrize';
-import type { OfferRow } from '../../data/rows/offers';
+import type { OfferRow } from '../../data/Tables';
 import { VOUCHERS } from '../../data/vouchers';
 import { fullNumber } from '../../GameUtils/func/numbers';
 

@@ -8,7 +8,7 @@ import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { diamonds, jade } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { TempleRow } from '../../data/rows/items';
+import type { TempleRow } from '../../data/Tables';
 import { templeMaterials } from '../../data/templeMaterials';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import type { ExchangePanel, ExchangeType } from './ExchangePanel';

@@ -7,7 +7,7 @@ import { Mgr } from '../../common/Mgr';
 import { PageBase } from '../../common/page/PageBase';
 import { ConfigTables } from '../../data/ConfigTables';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { Tables } from '../../data/rows/Tables';
+import type { Tables } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 type Info = ResponseOf<'CSQHSDSignInfo'>;

@@ -6,7 +6,7 @@ import { Mgr } from '../../common/Mgr';
 import { ResManager } from '../../common/res/ResManager';
 import { CaiShenData } from '../../data/CaiShenData';
 import { PlayerRecord } from '../../data/PlayerRecord';
-import type { GuideRow } from '../../data/rows/guides';
+import type { GuideRow } from '../../data/Tables';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { LS } from '../../GameUtils/LS';
 import { say } from '../../i18n/say';

@@ -2,7 +2,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { Rows } from '../../common/forms/Rows';
 import { CaiShenData } from '../../data/CaiShenData';
-import type { Tables } from '../../data/rows/Tables';
+import type { Tables } from '../../data/Tables';
 import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';

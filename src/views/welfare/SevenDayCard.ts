@@ -4,7 +4,7 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { RowBase } from '../../common/forms/Rows';
-import type { Tables } from '../../data/rows/Tables';
+import type { Tables } from '../../data/Tables';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 

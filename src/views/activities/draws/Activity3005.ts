@@ -9,7 +9,7 @@ import { PageBase } from '../../../common/page/PageBase';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { CannonData } from '../../../data/CannonData';
 import { FuncCfg } from '../../../data/FuncCfg';
-import type { CannonRow } from '../../../data/rows/items';
+import type { CannonRow } from '../../../data/Tables';
 import type { AwardItem } from '../../../GameUtils/AwardItem';
 import { fmtSecToLnShort } from '../../../GameUtils/func/durations';
 import { say } from '../../../i18n/say';

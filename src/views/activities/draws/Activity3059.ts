@@ -13,7 +13,7 @@ import { PageBase } from '../../../common/page/PageBase';
 import { Alert } from '../../../common/windows/Alert';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import type { DefineRow } from '../../../data/rows/guides';
+import type { DefineRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';

@@ -5,7 +5,7 @@ import { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
-import type { BossRow } from '../../../data/rows/rooms';
+import type { BossRow } from '../../../data/Tables';
 import { fullNumber } from '../../../GameUtils/func/numbers';
 import { i18nLabel } from '../../../i18n/i18nLabel';
 

@@ -11,7 +11,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { bookDrops } from '../../../data/room/drops';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { SeatPlayerInfo } from '../../../data/room/state';
-import type { BossRow } from '../../../data/rows/rooms';
+import type { BossRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';

@@ -1,7 +1,7 @@
 import { GreatFish } from '../../../../proto/GreatFish';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { getCacheRoomInfo } from '../../../data/room/kinds';
-import type { BossRow } from '../../../data/rows/rooms';
+import type { BossRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import { MathUtil } from '../../../GameUtils/MathUtil';

@@ -4,7 +4,7 @@ import type { Drawable } from '#engine/draw/Drawable';
 import { stage } from '#engine/Stage';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GreatFish } from '../../../../proto/GreatFish';
-import type { FishRow } from '../../../data/rows/rooms';
+import type { FishRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
 import { MathUtil } from '../../../GameUtils/MathUtil';

@@ -1,5 +1,5 @@
 import { GreatFish } from '../../../../proto/GreatFish';
-import type { FishRow } from '../../../data/rows/rooms';
+import type { FishRow } from '../../../data/Tables';
 
 /** A strip of pictures: the atlas, and what their names begin with. */
 export interface Strip {

@@ -4,7 +4,7 @@ import type { Node } from '#engine/Node';
 import type { ResponseOf } from '../../../../proto/messages';
 import { ResManager } from '../../../common/res/ResManager';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { GuideRow } from '../../../data/rows/guides';
+import type { GuideRow } from '../../../data/Tables';
 import { gamestate } from '../../../GameUtils/gamestate';
 import { observe } from '../../../network/message/observe';
 import { middle } from '../effects/placeOfCatch';

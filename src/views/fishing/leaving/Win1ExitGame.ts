@@ -10,7 +10,7 @@ import { WinBase } from '../../../common/windows/WinBase';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { OutPromptRow, RoomRow } from '../../../data/rows/rooms';
+import type { OutPromptRow, RoomRow } from '../../../data/Tables';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { GameState, gamestate } from '../../../GameUtils/gamestate';
 import { SocketMananger } from '../../../network/socket/SocketMananger';

@@ -6,7 +6,7 @@ import { Res } from '../../../common/res/Res';
 import { ResManager } from '../../../common/res/ResManager';
 import { UtilFunc } from '../../../common/UtilFunc';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { OutPromptRow } from '../../../data/rows/rooms';
+import type { OutPromptRow } from '../../../data/Tables';
 import { shortNumber } from '../../../GameUtils/func/numbers';
 import { i18nLabel } from '../../../i18n/i18nLabel';
 

@@ -11,7 +11,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { type Guide, NewHandData } from '../../../data/NewHandData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { GuideRow } from '../../../data/rows/guides';
+import type { GuideRow } from '../../../data/Tables';
 import { LS } from '../../../GameUtils/LS';
 import { previewSea } from '../../crabs/previewSea';
 

@@ -12,7 +12,7 @@ import { NewbieTasks } from '../../../data/NewbieTasks';
 import { NewHandData } from '../../../data/NewHandData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { GuideRow } from '../../../data/rows/guides';
+import type { GuideRow } from '../../../data/Tables';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { G } from '../../../GameUtils/G';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';

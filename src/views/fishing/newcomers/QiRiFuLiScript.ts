@@ -9,7 +9,7 @@ import type { Countdown } from '../../../common/numbers/Countdown';
 import { PageBase } from '../../../common/page/PageBase';
 import { jump } from '../../../common/utilFunc/jump';
 import { ConfigTables } from '../../../data/ConfigTables';
-import type { Tables } from '../../../data/rows/Tables';
+import type { Tables } from '../../../data/Tables';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { fillDays } from './weekDays';
 

@@ -2,7 +2,7 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { FishRow } from '../../../data/rows/rooms';
+import type { FishRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import type { Seats } from '../room/parts';
 import { Coins, type Toss } from './Coins';

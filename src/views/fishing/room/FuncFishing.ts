@@ -6,7 +6,7 @@ import { getCannonWing } from '../../../data/cannonWing';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { getUserChairId } from '../../../data/room/seats';
-import type { FishRow } from '../../../data/rows/rooms';
+import type { FishRow } from '../../../data/Tables';
 import { guards } from '../bosses/worldBossKinds';
 import { seatPlace } from './seatPlaces';
 

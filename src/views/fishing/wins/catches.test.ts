@@ -12,7 +12,7 @@ import WinSpCardFish from '../../../../resources/Win1/WinSpCardFish';
 import { arrival, useContent } from '../../../common/testContent';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { FishRow } from '../../../data/rows/rooms';
+import type { FishRow } from '../../../data/Tables';
 import { Ledger } from '../catches/Ledger';
 import { coinPlaces } from '../payout/coinPlaces';
 import { Payout } from '../payout/Payout';

@@ -7,7 +7,7 @@ import { Alert } from '../../../common/windows/Alert';
 import { WinBase } from '../../../common/windows/WinBase';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import type { RoomRow } from '../../../data/rows/rooms';
+import type { RoomRow } from '../../../data/Tables';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { Func } from '../../../GameUtils/Func';
 import { GameState, gamestate } from '../../../GameUtils/gamestate';

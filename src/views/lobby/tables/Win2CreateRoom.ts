@@ -6,7 +6,7 @@ import { WinBase } from '../../../common/windows/WinBase';
 import { BagData } from '../../../data/BagData';
 import { jade } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import type { RoomRow } from '../../../data/rows/rooms';
+import type { RoomRow } from '../../../data/Tables';
 import { resPaths } from '../../../GameUtils/resPaths';
 import type { TableEntry } from './tables';
 

@@ -1,7 +1,7 @@
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { GreatFish } from '../../../../../proto/GreatFish';
 import { FuncCfg } from '../../../../data/FuncCfg';
-import type { FishRow } from '../../../../data/rows/rooms';
+import type { FishRow } from '../../../../data/Tables';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { dying, type End } from '../ends';
 import { addHitShape } from '../hitShape';

@@ -1,6 +1,6 @@
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import { loadPrefab } from '../../../../common/utils/loading';
-import type { FishRow } from '../../../../data/rows/rooms';
+import type { FishRow } from '../../../../data/Tables';
 import { type End, floundering } from '../ends';
 import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';

@@ -1,6 +1,6 @@
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
 import type { ResponseOf } from '../../../../../proto/messages';
-import type { FishRow } from '../../../../data/rows/rooms';
+import type { FishRow } from '../../../../data/Tables';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../../GameUtils/NotifyKey';

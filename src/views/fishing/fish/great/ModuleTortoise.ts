@@ -1,5 +1,5 @@
 import type { FishItemInfo } from '../../../../../.cache/proto/schema';
-import type { FishRow } from '../../../../data/rows/rooms';
+import type { FishRow } from '../../../../data/Tables';
 import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { dying, type End } from '../ends';
 import type { SeaClock } from '../SeaClock';
