@@ -24,6 +24,11 @@ export interface Feature {
 
   connected?(line: Line): void;
   entered?(player: Player): void;
+  /**
+   * The player is there today: has just logged in, for the first time or again, or has stayed over midnight. For whatever a day
+   * brings. A login's answer has been sent by then, and nothing of that day has been asked yet.
+   */
+  cameToday?(player: Player): void;
   /** The player has heard the login's answer. */
   welcomed?(player: Player): void;
   left?(player: Player): void;

@@ -42,6 +42,10 @@ export class Features {
     this.tell(player.world, (feature) => feature.entered?.(player));
   }
 
+  cameToday(player: Player): void {
+    this.tell(player.world, (feature) => feature.cameToday?.(player));
+  }
+
   welcomed(player: Player): void {
     this.tell(player.world, (feature) => feature.welcomed?.(player));
   }

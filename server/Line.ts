@@ -3,6 +3,7 @@ import { ErrorCodeType } from '../proto/ErrorCodeType';
 import { type Frame, readFrames } from '../proto/frame';
 import { type Draft, type MessageName, messageAt, type ResponseOf } from '../proto/messages';
 import type { Account } from './accounts/Account';
+import { addDays } from './days';
 import type { Features } from './Features';
 import { Player } from './Player';
 import { Refusal } from './Refusal';
@@ -24,6 +25,8 @@ const TURN = 4;
 export class Line {
   /** Who is logged in here. */
   player?: Player;
+  /** When the day ends on which that player was last told to have come. */
+  private dayEnds = 0;
   /** A silent line goes on listening but sends nothing. */
   silent = false;
   private outbox: Uint8Array[] = [];
@@ -66,9 +69,12 @@ export class Line {
     this.leave();
     const player = new Player(account, this);
     this.player = player;
+    this.dayEnds = 0;
     this.features.entered(player);
     setImmediate(() => {
-      if (this.player === player) this.features.welcomed(player);
+      if (this.player !== player) return;
+      this.noticeDay();
+      this.features.welcomed(player);
     });
     return player;
   }
@@ -83,6 +89,15 @@ export class Line {
   /** For every second. */
   tick(): void {
     if (++this.quiet > PATIENCE) this.giveUp('fell silent');
+    this.noticeDay();
+  }
+
+  /** Whoever stays over midnight is treated like one who comes then. */
+  private noticeDay(): void {
+    const now = this.world.clock.now();
+    if (!this.player || now < this.dayEnds) return;
+    this.dayEnds = addDays(now, 1);
+    this.features.cameToday(this.player);
   }
 
   private giveUp(why: string): void {
@@ -151,6 +166,7 @@ export class Line {
       if (toLine) await toLine(this, request);
       else if (toPlayer && this.player) {
         const { player } = this;
+        this.noticeDay();
         const answer = await toPlayer(player, request);
         if (answer) player.send(name, answer as object);
       }

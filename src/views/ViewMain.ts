@@ -79,13 +79,13 @@ export class ViewMain extends SceneBase {
 
   override onEnable(): void {
     SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
-    // Their answers light the red points of tasks.
-    for (const question of ['TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(question);
+    this.askForTasks();
     const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN, this.showChests);
     // A new card pays its first day at once.
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, () => cardsPay() && fetchCardPay());
+    LNotificationCenter.addObserver(this, G.NotifyKey.InterDayRefesh, this.beginDay);
     this.dressButtons();
     observe(this, 'GrowthfundInfoResp', ({ Info }) => {
       const growth = button('growBtn');
@@ -112,6 +112,7 @@ export class ViewMain extends SceneBase {
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO);
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_BAG_BOX_OPEN);
     LNotificationCenter.removeObserver(this, G.NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS);
+    LNotificationCenter.removeObserver(this, G.NotifyKey.InterDayRefesh);
   }
 
   /** The player's card. */
@@ -163,6 +164,18 @@ export class ViewMain extends SceneBase {
   btnQuickGame(): void {
     RecodeData.sendRecodeById(59);
     Mgr.quickGame();
+  }
+
+  /** Their answers light the red points of tasks. */
+  private askForTasks(): void {
+    for (const question of ['TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(question);
+  }
+
+  /** As after a login. */
+  private beginDay(): void {
+    this.askForTasks();
+    askForLobby();
+    greet(this);
   }
 
   private readonly askForButtons = (): void => {

@@ -27,10 +27,8 @@ export default {
 function tell(player: Player): void {
   const waiting = waitingFor(player);
   const now = waiting.join();
-  if (now === (told.get(player) ?? '')) {
-    told.set(player, now);
-    return;
-  }
+  // Whose line was cut may still see points that have gone since: whoever comes is told in any case.
+  if (now === told.get(player)) return;
   told.set(player, now);
   player.send('ActivityRedDotResp', { ActivityState: waiting.map((ID) => ({ ID, State: 1 })) });
 }

@@ -15,7 +15,7 @@ import { sendMail, tellMails } from '../mail/mails';
 const supply = keptToday('artifactSupply', () => ({ sent: false }));
 
 export default {
-  entered(player) {
+  cameToday(player) {
     const coins = bonusOf(player.account, 'day');
     const today = supply(player);
     if (today.sent || coins === 0) return;

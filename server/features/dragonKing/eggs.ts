@@ -29,7 +29,7 @@ const [tooFewCoins, tooFewHourglasses, tooFewTokens, wrongState, failed] = [1, 2
 
 /** The dragon king's eggs hatch one after the other in a player's nests. */
 export default {
-  entered: (player) => void kingsCoins(player),
+  cameToday: (player) => void kingsCoins(player),
   messages: {
     onHyperionScoreResp: atTable(({ table, seat }) => table.dragonKing.tell(seat)),
     callHyperion: atTable(({ table, seat }) => table.dragonKing.call(seat)),

@@ -5,7 +5,7 @@ import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration } from '../../give';
 import { type Player, playerOf } from '../../Player';
 import { bulletsOf } from '../../room/Newcomers';
-import { sendMail } from '../mail/mails';
+import { sendMail, tellMails } from '../mail/mails';
 import { choose, claimDay, dueDays, tellDay, tellDays } from './luckyDays';
 import { claim, dayOf, pointsOf, standing, waiting } from './quests';
 
@@ -34,7 +34,7 @@ followDeeds(({ account }, { what }) => {
 
 /** A newcomer's first week in the fishing rooms: quests with points, gold cards for bullets, and a lucky draw each day. */
 export default {
-  entered: settle,
+  cameToday: settle,
   messages: {
     XinShouWelfareInfoResp: (player) => ({
       WhatDay: dayOf(player),
@@ -110,5 +110,6 @@ function settle(player: Player): void {
   if (leftOf(player) > 0 || mine.cards === 0) return;
   const textParams = [`${mine.cards}`];
   sendMail(player, { title: 'mail_cards', text: 'mail_cards_text', textParams, awards: [[ItemId.Gold, mine.cards * goldPerCard]] });
+  tellMails(player);
   mine.cards = 0;
 }

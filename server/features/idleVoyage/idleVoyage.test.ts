@@ -45,8 +45,9 @@ it('sends ships out for certificates, pays each haul once, and mails what nobody
   await wait(30);
   await vi.waitFor(async () => {
     const { features } = await set();
-    expect(features.mails.mails[0]).toMatchObject({ title: 'mail_voyage' });
-    expect(features.mails.mails[0].awards).toHaveLength(6);
+    // Other events have ended meanwhile.
+    const mail = features.mails.mails.find(({ title }: { title: string }) => title === 'mail_voyage');
+    expect(mail?.awards).toHaveLength(6);
     expect(features.bag.items[ItemId.SailingPass]).toBe(0);
   }, 15_000);
 });

@@ -19,7 +19,7 @@ const greeted = kept('welcomeMail', () => ({ sent: false }));
 
 /** Mails from the game with what waits in them, and letters between players. */
 export default {
-  entered(player) {
+  cameToday(player) {
     const { account } = player;
     const mine = greeted(account);
     if (!mine.sent) {

@@ -31,7 +31,7 @@ it('keeps a part of the gold that is shot, up to a day’s limit, and a hammer g
     return fetch(`http://127.0.0.1:${port}/pay`, { method: 'POST', body });
   };
   // That is another VIP level's.
-  expect((await buy(hammer + 1)).status).toBe(404);
+  expect(await (await buy(hammer + 1)).text()).toContain('Nothing was charged');
   await buy(hammer);
   const told = await anna.next('ChargeInLobbery');
   expect([told.Type, told.Score]).toEqual([50, Score + 100_000 + Math.floor(UserScore / 20)]);

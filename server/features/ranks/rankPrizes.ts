@@ -32,4 +32,4 @@ export function payPrizes(player: Player): void {
   }
 }
 
-export default { welcomed: payPrizes } satisfies Feature;
+export default { cameToday: payPrizes } satisfies Feature;

@@ -53,7 +53,7 @@ const wishes = kept('wishes', () => ({
 
 /** For some coins a day players may win something; the coins fill a pool for the day's best. */
 export default {
-  welcomed: settle,
+  cameToday: settle,
   messages: {
     WishInfoResp(player) {
       settle(player);

@@ -13,7 +13,7 @@ const [done, refused] = [0, 1];
 
 /** The season: levels with awards on two tracks, challenges that bring experience, a store, and what is sold for it. */
 export default {
-  welcomed: (player) => greet(player),
+  cameToday: (player) => greet(player),
   messages: {
     ZhanLingSeasonLevelInfoResp: (player) => infoOf(player),
     ZhanLingGetLevelAwardResp(player) {
@@ -70,7 +70,7 @@ export default {
   },
 } satisfies Feature;
 
-/** After a login: what the last season has left, which one runs, and where something waits. */
+/** On each day: what the last season has left, which one runs, and where something waits. */
 function greet(player: Player): void {
   const owed = takeOwed(player);
   if (owed) {

@@ -86,10 +86,12 @@ it('runs for six weeks: levels pay once on each track, passes and packs are sold
 });
 
 it('owes what was left of two seasons to who comes back after a third has begun', async () => {
-  const { port, wait, has, info } = await begin();
+  const { port, anna, wait, has, buy } = await begin();
+  anna.socket.terminate();
   for (let season = 0; season < 2; season++) {
     await has({ [ItemId.SeasonExperience]: 100 });
-    expect(await info()).toMatchObject({ CurLevel: 1 });
+    // Nobody who lacks the first pass can buy that, but it is looked up.
+    await buy(passes.upgrade);
     await wait(42);
   }
   const later = await Visitor.enter(port, 'anna');

@@ -31,5 +31,6 @@ it("a newcomer's tasks count shots, multiple and VIP on their own days, and pay 
   expect(await visitor.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Happy_Bomb_Got });
 
   await direct(port, 'clock', { forward: 24 * 3600 });
-  expect(await states(300, 301, 304, 306)).toEqual([1, 3, 2, 2]);
+  // Who stays over midnight has checked in.
+  expect(await states(300, 301, 304, 306)).toEqual([1, 3, 1, 2]);
 });

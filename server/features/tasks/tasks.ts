@@ -2,11 +2,9 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import { isUsual } from '../../../proto/rooms';
 import { keptThisWeek, keptToday } from '../../accounts/keptToday';
-import { midnight } from '../../days';
 import { type Deed, followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimOnce, give } from '../../give';
-import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
@@ -88,21 +86,9 @@ followDeeds((player, deed) => {
   if (deed.what === 'login') seenToday(player).seen = true;
 });
 
-/** The day on which each player was last told to have come. */
-const cameOn = new WeakMap<Player, number>();
-
-function tellCame(player: Player): void {
-  cameOn.set(player, midnight(player.clock.now()));
-  tellDeed(player, { what: 'login' });
-}
-
 /** The tasks of the day and of the week, with boxes for the points that they give. */
 export default {
-  entered: tellCame,
-  everySecond({ players, clock }) {
-    const today = midnight(clock.now());
-    for (const player of players) if ((cameOn.get(player) ?? today) < today) tellCame(player);
-  },
+  cameToday: (player) => tellDeed(player, { what: 'login' }),
   messages: {
     TaskInfo(player) {
       const mine = today(player);

@@ -10,6 +10,7 @@ import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
+import { tellSwitches } from '../client/switches';
 
 /** What each card pays a day. */
 const pay = {
@@ -55,7 +56,7 @@ followDeeds(({ account, clock }, deed) => {
 
 /** The cards that pay their owner every day. */
 export default {
-  entered(player) {
+  cameToday(player) {
     const { account, clock } = player;
     const day = renewed(player);
     if (day.today) return;
@@ -63,6 +64,7 @@ export default {
     const cards = purchases(account);
     for (const card of ['WeekCard', 'GoldCard'] as const) if (cards[card] && daysLeft(account, card, clock.now()) === 0) cards[card] = 0;
     for (const card of Object.keys(pay) as Card[]) if (cards[card] === taken) cards[card] = waits;
+    tellSwitches(player);
   },
   messages: {
     MonthCard: (player) => claim(player, 'MonthCard'),

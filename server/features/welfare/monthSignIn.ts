@@ -33,7 +33,7 @@ const gifts: Readonly<Record<number, [item: number, count: number][]>> = {
 
 /** A reward for each day on which a player comes; the days that are missed cost nothing but the month's last rewards. */
 export default {
-  entered: (player) => redPoint(player, ReddotModule.M_Sign, !isDone(player)),
+  cameToday: (player) => redPoint(player, ReddotModule.M_Sign, !isDone(player)),
   messages: {
     MonthSignInInfoResp(player) {
       const { signed } = thisMonth(player);

@@ -22,7 +22,7 @@ followDeeds(({ account }, { what }) => {
 
 /** Seven rewards of a player's first days, one a day, each for a condition. */
 export default {
-  entered: light,
+  cameToday: light,
   messages: {
     WeekSignInfo(player) {
       light(player);

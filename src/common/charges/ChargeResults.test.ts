@@ -85,6 +85,17 @@ test('what a festival pays adds to a purchase made in its window', async () => {
   expect(PlayerRecord.Score()).toBe(950);
 });
 
+test.each([
+  ['in the lobby the new balance has it', false, 900],
+  ['at a table the seat takes it', true, 150],
+])("gold that comes with the season's goods counts once: %s", async (_where, isAtTable, score) => {
+  GameSceneData.onPlayerSitDown({ Info: [{ UserID: 7, ChairID: 2, Score: 100 }] });
+  if (isAtTable) gamestate.changeState(GameState.fishing);
+  const gold = [{ ID: 0, Counts: 50 }];
+  await charge('ChargeInGame', { Type: 53, UserID: 7, Score: 900, VipLevel: 3, Award: gold, CfgExpireAward: { Info: gold } });
+  expect([PlayerRecord.Score(), PlayerRecord.VipLevel()]).toEqual([score, 3]);
+});
+
 test("another player's purchase at the table changes nothing", async () => {
   await charge('ChargeInGame', { Type: 3, UserID: 8, VipLevel: 9, Award: items, CfgExpireAward: { Info: items } });
   expect([PlayerRecord.VipLevel(), BagData.getItemCnt(10001), getWin3()]).toEqual([0, 0, null]);

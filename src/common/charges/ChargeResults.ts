@@ -15,6 +15,7 @@ import { consoleLog } from '../../GameUtils/consoleLog';
 import { Func } from '../../GameUtils/Func';
 import { G } from '../../GameUtils/G';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
 import type { EventName } from '../../GameUtils/NotifyKey';
@@ -121,13 +122,18 @@ function onRoom(charge: Charge): void {
   if (Diamond) GameSceneData.updatePlayerDiamond(chair, Diamond);
   if (SMoney !== undefined) PlayerRecord.setSMoney(SMoney);
   cards[Type]?.(1);
+  // The season's goods are sold in the lobby, too. There no seat takes the gold: the new balance has it.
+  const isAtTable = gamestate.chkCanSendInFishing() && !GameSceneData.isSpecialLogin;
+  if (!isAtTable) takeFigures(charge);
+  const take = () => takeItems(charge, (gold) => isAtTable && ownPurse.addScore(gold, AutoDefine.Charge));
   if (Type === season) {
+    take();
     SaiJiInfoDate.onPaySuccess(charge.CfgExpireAward?.Info ?? []);
-    post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, Type);
+    finish(Type);
     return;
   }
   inRoom[Type]?.();
-  const shown = takeItems(charge, (gold) => ownPurse.addScore(gold, AutoDefine.Charge));
+  const shown = take();
   showInRoom(Type, shown);
   post(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, Type);
   post(NotifyKey.ON_RECHANGE_COMPLETED);

@@ -20,7 +20,7 @@ export abstract class PageBase extends Component {
   private talk: Talk | null = null;
   private story: Story | null = null;
 
-  /** Asks whenever the page is shown, after each award, each purchase and a reconnect, and shows the answer. Call it in `onLoad`. */
+  /** Asks whenever the page is shown, after each award, each purchase, a reconnect and midnight, and shows the answer. Call it in `onLoad`. */
   protected asks<Name extends MessageName>(
     name: Name,
     show: (reply: ResponseOf<Name>) => void,

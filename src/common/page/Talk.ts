@@ -24,6 +24,7 @@ export class Talk extends Component {
   override onLoad(): void {
     observe(this, 'ClientSocketReconnected', this.askAnew);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, this.askAnew);
+    LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, this.askAnew);
   }
 
   override onEnable(): void {

@@ -11,6 +11,9 @@ import { type Greeting, greetings } from './greetings';
 /** Seconds in which the server tells what waits, and between two looks whether the player has closed everything. */
 const moment = 0.6;
 
+/** By the lobby, the greeting that still waits. */
+const waiting = new WeakMap<Component, () => void>();
+
 /**
  * Greets a player who comes into the lobby with at most one thing. Who has begun something by then is left alone, but for what
  * must be known; the login's greeting comes once.
@@ -27,6 +30,10 @@ export function greet(lobby: Component, all: readonly Greeting[] = greetings): v
     }
     isArriving = false;
   };
+  // One of yesterday makes way.
+  const before = waiting.get(lobby);
+  if (before) lobby.unschedule(before);
+  waiting.set(lobby, look);
   lobby.schedule(look, moment);
 }
 

@@ -13,6 +13,7 @@ import { NewPlayerTaskData } from '../../data/NewPlayerTaskData';
 import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
+import { newDay } from '../lobby/newDay';
 
 /** What lives as long as the program, in the order in which it begins. Who observes the tables' arrival begins in the same moment as their loading. */
 export const singletons: readonly (() => void)[] = [
@@ -30,5 +31,6 @@ export const singletons: readonly (() => void)[] = [
   () => BroastcastData.init(),
   () => ChargeResults.init(),
   () => SaiJiInfoDate.addEvent(),
+  () => newDay.init(),
   () => GlobalManager.init(),
 ];

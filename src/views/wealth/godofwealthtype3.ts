@@ -5,8 +5,6 @@ import { CaiShenData } from '../../data/CaiShenData';
 import type { Tables } from '../../data/Tables';
 import { fmtSecToHHMMSS } from '../../GameUtils/func/durations';
 import { fullNumber } from '../../GameUtils/func/numbers';
-import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
 import { sayWhy, WealthPage } from './WealthPage';
@@ -24,7 +22,6 @@ export class godofwealthtype3 extends WealthPage {
 
   override onLoad(): void {
     super.onLoad();
-    LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, () => this.awake && this.refresh());
     this.schedule(this.showHunt, 0.1);
   }
 

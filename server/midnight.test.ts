@@ -1,0 +1,79 @@
+import { expect, it, vi } from 'vitest';
+import type { Draft, MessageName, RequestOf } from '../proto/messages';
+import { pageIds } from '../src/data/activities';
+import { WinterPart } from '../src/data/winter';
+import { addDays } from './days';
+import { Features } from './Features';
+import { direct } from './testing/call';
+import { startTestServer, testDay } from './testing/startTestServer';
+import { Visitor } from './testing/Visitor';
+
+/** `NIGHTS=42 npx vitest run server/midnight` sees all that the calendar has. */
+const NIGHTS = Number(process.env.NIGHTS ?? 8);
+const [minute, morning] = [60_000, 9 * 3600_000];
+
+type Question = [MessageName, object?];
+
+/** What pays once a day. Old mails go when somebody looks. */
+const claims: Question[] = [['MailInfoResp'], ['MonthCard'], ['SignInResp'], ['WeekSignAwardX'], ['TaskRewardInfo', { TaskID: 103 }]];
+
+/** What clients ask to show how things stand, but for what tells of other players or of the hour at which something came. */
+const { messages } = new Features(await Features.load());
+const questions: Question[] = [
+  ...[...messages.keys()]
+    .filter((name) => /Info(Resp|Req)?$|List|State/.test(name) && !/Rank|UserInfo|NickNameInfo|MailInfo|RedPackets/.test(name))
+    .map((name): Question => [name]),
+  ...pageIds.map((AcvitityID): Question => ['ActivityInfo', { AcvitityID }]),
+  ...Object.values(WinterPart).map((ID): Question => ['DoubleDanInfoReq', { ID }]),
+];
+const asked = new Set<MessageName>(questions.map(([name]) => name));
+/** What the server tells by itself. */
+const pushes = /RedDot|Reddot|UserConfigResp|ZhanLingNewSeasonResp/;
+
+it('treats who stays over midnight like one who logs in on the next day', async () => {
+  const ticks: (() => void)[] = [];
+  vi.spyOn(globalThis, 'setInterval').mockImplementation(((tick: () => void) => ticks.push(tick)) as never);
+  let now = testDay;
+  const until = (time: number) => {
+    now = time;
+    for (const tick of ticks) tick();
+  };
+  const { port } = await startTestServer({ director: true, now: () => now, random: () => 0.5 });
+
+  /** What a client knows that asks for everything, the last word on each thing, and what the account has. */
+  const lookers = ['stays', 'goes'].map((name) => {
+    const known = new Map<string, unknown>();
+    return async (visitor: Visitor) => {
+      for (const [what, body] of [...claims, ...questions]) visitor.send(what, body as Draft<RequestOf<MessageName>>);
+      visitor.send('SyncTime', {});
+      await visitor.next('SyncTime');
+      for (const { name: what, body } of visitor.heard.splice(0)) {
+        if (asked.has(what) || pushes.test(what)) known.set(`${what} ${(body as { ActivityID?: number }).ActivityID ?? ''}`, body);
+      }
+      const { profile, features } = JSON.parse((await direct(port, 'account', { who: name })).reply);
+      const mails = features.mails.mails.map(({ title, awards }: Record<string, unknown>) => JSON.stringify([title, awards])).sort();
+      return new Map([...known, ['gold', profile.Score], ['diamonds', profile.Diamond], ['bag', features.bag.items], ['mails', mails]]);
+    };
+  });
+  const [lookOfOne, lookOfOther] = lookers as [(typeof lookers)[0], (typeof lookers)[0]];
+
+  const stays = await Visitor.enter(port, 'stays');
+  let goes = await Visitor.enter(port, 'goes');
+  for (const who of ['stays', 'goes']) {
+    const features = { purchases: { MonthCard: 1 }, artifacts: { levels: [1, 1, 1, 1, 1, 1] } };
+    await direct(port, 'account', { who, profile: { Cannon: 1000, VipLevel: 5 }, features });
+  }
+  for (let night = 1; night <= NIGHTS; night++) {
+    const midnight = addDays(testDay, night);
+    until(midnight - minute);
+    goes.socket.close();
+    await vi.waitFor(() => expect(goes.socket.readyState).toBe(goes.socket.CLOSED));
+    until(midnight);
+    until(midnight + morning);
+    goes = await Visitor.enter(port, 'goes');
+    until(midnight + morning + minute);
+    const [one, other] = [await lookOfOne(stays), await lookOfOther(goes)];
+    for (const what of new Set([...one.keys(), ...other.keys()]))
+      expect(one.get(what), `${what}, day ${night + 1}`).toEqual(other.get(what));
+  }
+}, 60_000);

@@ -1,0 +1,25 @@
+import { sceneName } from '../../common/mgr/sceneBase';
+import { UserData } from '../../data/UserData';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { sendTwin } from '../../network/message/twins';
+import { SocketMananger } from '../../network/socket/SocketMananger';
+
+/** Whoever stays over midnight begins the day like one who logs in then. Windows that are open ask anew by themselves. */
+export const newDay = {
+  init(): void {
+    LNotificationCenter.addObserver(newDay, NotifyKey.InterDayRefesh, begin);
+  },
+};
+
+function begin(): void {
+  if (!UserData.UserID()) return;
+  UserData.checkFirstLogin();
+  // The lobby greets once more, now or when the player comes back to it.
+  UserData.set_first_login(0);
+  // Its answer arms the next midnight.
+  SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+  // The lobby asks for more than the day's number.
+  if (sceneName() !== 'ViewMain') sendTwin('Task30DayInfosResp');
+}
