@@ -64,6 +64,8 @@ export class ViewMain extends SceneBase {
     });
     observe(this, 'ClientSocketReconnected', () => {
       SocketMananger.send('GiftInfo');
+      // Midnight may have passed meanwhile.
+      SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
       askForLobby();
     });
     SocketMananger.send('GiftInfo');

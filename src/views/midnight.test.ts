@@ -1,0 +1,66 @@
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { purchases } from '../../server/accounts/purchases';
+import { addDays } from '../../server/days';
+import { Mgr } from '../common/Mgr';
+import { PlayerRecord } from '../data/PlayerRecord';
+import { SocketMananger } from '../network/socket/SocketMananger';
+import { Person } from './testing/Person';
+import { WholeGame } from './testing/WholeGame';
+
+/** What the month's card brings in diamonds, and its state when that was taken. */
+const [daily, taken] = [20, 2];
+
+let game: WholeGame;
+let person: Person;
+
+beforeAll(() => WholeGame.prepare(), 120_000);
+afterEach(() => game.end());
+
+/** How a player lives through midnight, until they are in the lobby. */
+const nights = {
+  async 'logs in anew'() {
+    SocketMananger.disconnect(false);
+    await game.pass(60);
+    await person.logsIn();
+  },
+  'stays in the lobby': () => game.pass(60),
+  async 'stays at a table'() {
+    await person.enters('by', 1);
+    await game.pass(60);
+    expect(PlayerRecord.RegistDay()).toBe(2);
+    await person.goesHome();
+  },
+  async 'has a window open'() {
+    const look = async () => {
+      Mgr.showWin2('Win2SevenDayReward');
+      await game.pass(3);
+    };
+    await look();
+    const yesterday = person.reads(/Win2/);
+    await game.pass(60);
+    const today = person.reads(/Win2/);
+    expect(today).not.toEqual(yesterday);
+    person.closesAll();
+    await game.pass(3);
+    person.closesAll();
+    await look();
+    expect(person.reads(/Win2/)).toEqual(today);
+    person.closesAll();
+  },
+};
+
+test.each(Object.entries(nights))(
+  'whoever %s begins the new day with what it brings, once',
+  async (_how, spends) => {
+    game = new WholeGame();
+    person = new Person(game);
+    game.clock.pass((addDays(game.clock.now(), 1) - game.clock.now()) / 1000 - 60);
+    await person.arrives({ Cannon: 1000, VipLevel: 5 });
+    purchases(game.account).MonthCard = taken;
+    const { Diamond } = game.account.profile;
+    await spends();
+    await game.pass(5);
+    expect([PlayerRecord.RegistDay(), PlayerRecord.Diamond() - Diamond, game.missing, game.faults]).toEqual([2, daily, {}, []]);
+  },
+  120_000,
+);
