@@ -72,6 +72,18 @@ test('lines are aligned among each other', () => {
   ]);
 });
 
+test.each<[string, number, TextAlign, string[]]>([
+  ['大吉大利好运来', 60, 'center', ['大吉大利', '好运来']],
+  ['大吉大利好运来', 60, 'left', ['大吉大利好运', '来']],
+  ['aaa aaa aaa b', 60, 'center', ['aaa aaa', 'aaa b']],
+  ['大吉大利，好运自然来', 80, 'center', ['大吉大利，', '好运自然来']],
+  ['好运，自然常常来到', 80, 'center', ['好运，自然', '常常来到']],
+  ['大吉大利好运自然来到', 40, 'center', ['大吉大利', '好运自然', '来到']],
+  ['a aaaaaaaa a', 50, 'center', ['a', 'aaaaaaaa', 'a']],
+])('centred lines are about as long as each other: %s in %i, %s', (text, width, align, expected) => {
+  expect(lay(text, width, align).pieces.map((piece) => piece.text)).toEqual(expected);
+});
+
 test('a word through several runs stays whole, and sizes share a base line', () => {
   const big = { ...plain, size: 20 };
   const layout = lay(

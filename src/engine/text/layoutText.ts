@@ -66,7 +66,7 @@ export function layoutText<R extends TextRun>(runs: readonly R[], rules: LayoutR
   for (const paragraph of paragraphs(runs)) {
     if (rules.maxWidth === Number.POSITIVE_INFINITY) addLine(paragraph);
     else {
-      const wrapped = wrap(paragraph, rules.maxWidth, sum);
+      const wrapped = wrap(paragraph, rules.maxWidth, sum, rules.align === 'center');
       wrapped.lines.forEach(addLine);
       layout.broken ||= wrapped.broken;
     }

@@ -12,40 +12,94 @@ type WidthOf<R extends TextRun> = (parts: Part<R>[]) => number;
 /** Lets letters' widths, summed word by word, differ a little from those of the whole line. */
 const tolerance = 0.5;
 
-/** Spreads a paragraph over lines. `broken`: a word was longer than a line and had to be cut. */
+/** What stays together on a line. The spaces after it take no room at the line's end. */
+interface Word<R extends TextRun> {
+  parts: Part<R>[];
+  width: number;
+  bare: number;
+  /** Stands on a new line: the first letter of a word that had to be cut. */
+  first: boolean;
+}
+
+/** Ends a sentence or a part of it. */
+const pause = /[，。！？；：、,.!?;:]\s*$/u;
+
+/** How often the room of even lines is halved on the way to the narrowest. */
+const tries = 6;
+
+/**
+ * Spreads a paragraph over lines. `even`: no line is much longer than the others, and no word stands alone where that takes
+ * no further line. `broken`: a word was longer than a line and had to be cut.
+ */
 export function wrap<R extends TextRun>(
   paragraph: Part<R>[],
   maxWidth: number,
   widthOf: WidthOf<R>,
+  even = false,
 ): { lines: Part<R>[][]; broken: boolean } {
-  const lines: Part<R>[][] = [];
   // The spacing after a line's last letter takes no room.
   const room = maxWidth + tolerance + (paragraph[0]?.run.style.spacing ?? 0);
-  let line: Part<R>[] = [];
-  let used = 0;
-  let broken = false;
-  const endLine = () => {
-    if (line.length > 0) lines.push(line);
-    line = [];
-    used = 0;
-  };
-  const add = (word: Part<R>[]) => {
-    const bare = withoutLastSpaces(word);
+  const measured = (parts: Part<R>[], first = false): Word<R> => {
+    const bare = withoutLastSpaces(parts);
     const width = widthOf(bare);
-    if (width > room && !isLetter(word)) {
-      broken = true;
-      endLine();
-      for (const { run, text } of word) for (const letter of text) add([{ run, text: letter }]);
-      return;
-    }
-    if (used + width > room) endLine();
-    line.push(...word);
-    used += bare === word ? width : widthOf(word);
+    return { parts, bare: width, width: bare === parts ? width : widthOf(parts), first };
   };
-  for (const word of words(paragraph)) add(word);
-  endLine();
+  let broken = false;
+  const found = words(paragraph).flatMap((parts) => {
+    const word = measured(parts);
+    if (word.bare <= room || isLetter(parts)) return word;
+    broken = true;
+    const letters = parts.flatMap(({ run, text }) => [...text].map((letter) => ({ run, text: letter })));
+    return letters.map((letter, i) => measured([letter], i === 0));
+  });
+  let lines = fill(found, room);
+  if (even && lines.length > 1 && !broken) lines = lines.length === 2 ? halves(found, room) : evened(found, room, lines);
   if (lines.length === 0) lines.push(paragraph);
   return { lines: lines.map((parts) => joined(withoutLastSpaces(parts))), broken };
+}
+
+/** Two lines of about the same length; a little longer is better where a sentence or a part of it ends. */
+function halves<R extends TextRun>(words: Word<R>[], room: number): Part<R>[][] {
+  const whole = words.reduce((sum, { width, bare }, i) => sum + (i === words.length - 1 ? bare : width), 0);
+  let [best, cut, used] = [Number.POSITIVE_INFINITY, 1, 0];
+  words.slice(0, -1).forEach(({ parts, width, bare }, i) => {
+    const longer = Math.max(used + bare, whole - used - width);
+    used += width;
+    const cost = longer * (pause.test(parts.at(-1)?.text ?? '') ? 0.85 : 1);
+    if (longer > room || cost > best) return;
+    best = cost;
+    cut = i + 1;
+  });
+  return [words.slice(0, cut), words.slice(cut)].map((line) => line.flatMap(({ parts }) => parts));
+}
+
+/** As few lines in the narrowest room that has place for them. */
+function evened<R extends TextRun>(words: Word<R>[], room: number, lines: Part<R>[][]): Part<R>[][] {
+  let [low, high, found] = [room / 2, room, lines];
+  for (let i = 0; i < tries; i++) {
+    const middle = (low + high) / 2;
+    const narrower = fill(words, middle);
+    if (narrower.length > lines.length) low = middle;
+    else [high, found] = [middle, narrower];
+  }
+  return found;
+}
+
+/** As many words on each line as have room there. */
+function fill<R extends TextRun>(words: Word<R>[], room: number): Part<R>[][] {
+  const lines: Part<R>[][] = [];
+  let used = 0;
+  for (const { parts, width, bare, first } of words) {
+    const line = lines.at(-1);
+    if (line && !first && used + bare <= room) {
+      line.push(...parts);
+      used += width;
+    } else {
+      lines.push([...parts]);
+      used = width;
+    }
+  }
+  return lines;
 }
 
 /** The words of a paragraph; one can go through several runs. */
