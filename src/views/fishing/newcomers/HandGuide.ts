@@ -4,7 +4,6 @@ import { Node } from '#engine/Node';
 import { clock } from '#engine/time/Clock';
 import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
-import { UtilFunc } from '../../../common/UtilFunc';
 import { BagData } from '../../../data/BagData';
 import { CaiShenData } from '../../../data/CaiShenData';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -41,9 +40,8 @@ const byMultiple: Partial<Record<number, Target>> = {
   400: (targets) => targets.item(ItemId.Scatter),
 };
 const showSea = ({ unlockmultiple }: GuideRow) => previewSea(unlockmultiple);
-/** What opens in place of a hand, by the row's style. Others only count as seen. */
+/** What opens in place of a hand, by the row's style. Others only count as seen: nobody who fishes is shown an offer unasked. */
 const windows: Partial<Record<number, (row: GuideRow) => void>> = {
-  1: () => UtilFunc.gameJump({ GoType: 4, GoTarget: 40001 }),
   2: () => Mgr.showWin2('Win2SevenDayReward'),
   5: () => Mgr.showWin1('Win1BindTel'),
   8: showSea,
@@ -81,6 +79,8 @@ export class HandGuide {
   private begunAt = 0;
   /** The state in which there was nothing to show. */
   private known = 0;
+  /** The multiple that the player has come with. */
+  private readonly cameWith = PlayerRecord.Cannon();
 
   constructor(private readonly targets: GuideTargets) {}
 
@@ -107,7 +107,7 @@ export class HandGuide {
   private due(): Step | null {
     const reached = 2 * PlayerRecord.Cannon() + Number(BagData.getItemCnt(ItemId.Stone) >= firstNeeds);
     if (reached === this.known) return null;
-    const step = due() ?? dueWealth();
+    const step = due(this.cameWith) ?? dueWealth();
     if (!step) this.known = reached;
     return step;
   }
@@ -133,8 +133,8 @@ export class HandGuide {
   }
 }
 
-/** The step of the player's multiple, if it is still to be shown. */
-function due(): Step | null {
+/** The step of the player's multiple, if it is still to be shown. A window celebrates what was reached just now; who comes with it wants to fish. */
+function due(cameWith: number): Step | null {
   const row = now();
   if (!row) return null;
   if (row.unlockmultiple === first && BagData.getItemCnt(ItemId.Stone) < firstNeeds) {
@@ -142,7 +142,7 @@ function due(): Step | null {
   }
   if (!isNew(row)) return null;
   const where = byMultiple[row.unlockmultiple];
-  if (row.windowstyle > 0) openOnce(row);
+  if (row.windowstyle > 0) openOnce(row, row.unlockmultiple !== cameWith);
   else if (row.needguide > 0 && where) return { guide: row, where };
   return null;
 }
@@ -170,9 +170,9 @@ export function endGuide(): void {
   else if (isNew(row)) NewHandData.saveToLocal(row.voiceid, row.id);
 }
 
-function openOnce(row: GuideRow): void {
+function openOnce(row: GuideRow, isReached: boolean): void {
   NewHandData.saveToLocal(row.voiceid, row.id);
-  const open = windows[row.windowstyle];
+  const open = isReached && windows[row.windowstyle];
   if (!open) return;
   // Nobody has asked for it: one that can't be loaded is no news.
   Mgr.popUp(

@@ -93,6 +93,19 @@ test('a hand waits for a window to close, and the next multiple for the hand tha
   expect([shown(), sent.includes('UnlockCannon')]).toEqual([null, true]);
 });
 
+test('the next sea is shown to whoever reaches its multiple, and not to those who come with it', () => {
+  const opened = vi.spyOn(Mgr, 'showWin1').mockReturnValue(undefined);
+  come(1000);
+  clock.play(3, 30);
+  expect(opened).not.toHaveBeenCalled();
+  useStorage(new MemoryStorage());
+  come(900);
+  PlayerRecord.setCannon(1000);
+  clock.play(3, 30);
+  expect(opened.mock.calls.map(([name]) => name)).toEqual(['Win1WanFaPreview']);
+  opened.mockRestore();
+});
+
 test('the window of the quests opens where a reward waits', () => {
   come(10);
   room.ui.doShoot([{ x: 100, y: 300 }]);
