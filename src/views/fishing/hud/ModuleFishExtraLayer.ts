@@ -9,6 +9,7 @@ import { GameSceneData } from '../../../data/room/GameSceneData';
 import { StepPaymentData } from '../../../data/StepPaymentData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { G } from '../../../GameUtils/G';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { ModuleCsBtn } from '../../wealth/ModuleCsBtn';
 import type { BombMenu } from '../bombs/BombMenu';
@@ -64,6 +65,8 @@ export class ModuleFishExtraLayer extends Component {
     this.unlock.join(room);
     this.bombs.join(room, buying);
     this.calls.join(room, buying);
+    // A wheel or a boss of the third room has told its win: the day's surprise waits at the edge.
+    LNotificationCenter.addObserver(this, G.NotifyKey.checkJxLBInfo, () => this.running.find('surpriseBtn')?.beckon());
     this.newTask.opens = () => room.cannon.setAutoPause(true);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';

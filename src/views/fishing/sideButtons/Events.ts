@@ -6,8 +6,6 @@ import { RedPointManager } from '../../../common/redPoints/RedPointManager';
 import { ActivityData } from '../../../data/ActivityData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
-import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
-import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { askForEvents } from '../../lobby/askForLobby';
@@ -55,7 +53,6 @@ export class Events {
     observe(owner, 'LongnvSurpriseGiftResp', ({ IsActive, LeftSeconds = 0 }) => {
       this.surpriseUntil = IsActive ? GlobalTimer.getServerTimeM() + LeftSeconds : 0;
     });
-    LNotificationCenter.addObserver(owner, NotifyKey.checkJxLBInfo, () => this.onGreatEnd());
     observe(owner, 'SCOpenQHSD', () => {
       this.voyage ??= { part: 0, gold: 0 };
     });
@@ -103,7 +100,11 @@ export class Events {
     const isThere = GameSceneData.isRoom('by', 4) || GameSceneData.isRoom('cpl', 4);
     if (!isThere || !RedPointManager.isShowCGAni || this.loves !== 'test') return;
     RedPointManager.isShowCGAni = false;
-    popUp('Win1QiXiCGStart');
+    // Nobody has asked for it: a window that isn't there is no news.
+    Mgr.popUp(
+      () => Mgr.showWin1('Win1QiXiCGStart'),
+      () => {},
+    );
   }
 
   private onTimes(times: typeof this.times): void {
@@ -115,22 +116,9 @@ export class Events {
     if (this.runs(tapped.season)) Mgr.showWin1(tapped.window);
     else Mgr.alertTxt('tip_60');
   }
-
-  /** A wheel or a boss of the third room has told its win: the surprise comes by itself. */
-  private onGreatEnd(): void {
-    if (GlobalTimer.getServerTimeM() < this.surpriseUntil) popUp('Win1JingXiLB');
-  }
 }
 
 /** The usual rooms but the first one. */
 export const isGreatRoom = () => GameSceneData.isByOrCPL() && !GameSceneData.isRoom('by', 1) && !GameSceneData.isRoom('cpl', 1);
-
-/** Nobody has asked for it: a window that isn't there is no news. */
-function popUp(window: WindowName): void {
-  Mgr.popUp(
-    () => Mgr.showWin1(window),
-    () => {},
-  );
-}
 
 const hasSeasons = () => isGreatRoom() && ActivityData.isActivityOpen(activity);
