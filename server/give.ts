@@ -47,3 +47,9 @@ export function tryClaim<Id>(claimed: Id[], id: Id, isDue: boolean): 'taken' | '
   claimed.push(id);
   return undefined;
 }
+
+// How far a reward is, by the numbers that messages have for it.
+export const [ahead, claimable, claimed] = [0, 1, 2];
+export const claimState = (isClaimed: boolean, isReached: boolean): number => (isClaimed ? claimed : isReached ? claimable : ahead);
+/** Lists of tasks have other numbers for those that aren't claimable. */
+export const taskState = (isClaimed: boolean, isReached: boolean): number => (isClaimed ? 3 : isReached ? claimable : 2);

@@ -4,7 +4,7 @@ import type { Account, Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
-import { type Gift, give as giveAwards, tellDuration } from '../../give';
+import { claimable, claimState, type Gift, give as giveAwards, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { happenings, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
@@ -37,7 +37,6 @@ import {
 const [whole, daily] = [1051, 1052];
 const [running, decided] = [1, 2];
 const [done, tooFewSwords, failed, tooFewPoints] = [0, 1, 2, 3];
-const [waits, claimable, claimed] = [0, 1, 2];
 /** Whoever joins the camp that is behind gets it. */
 const joining: readonly Gift[] = [[ItemId.Diamonds, 10]];
 /** Points for a draw, and what one may bring. */
@@ -169,14 +168,14 @@ function tell(player: Player) {
     InputUserScoreInfo: aidSteps.map(({ at, awards }, i) => ({
       ListID: i + 1,
       Condition: at,
-      State: mine.claimed.includes(i + 1) ? claimed : mine.given >= at ? claimable : waits,
+      State: claimState(mine.claimed.includes(i + 1), mine.given >= at),
       Award: tellDuration(awards),
     })),
     DailyInputInfo: {
       ListID: 1,
       Condition: dailyAid.at,
       UserValue: today.given,
-      State: today.claimed ? claimed : today.given >= dailyAid.at ? claimable : waits,
+      State: claimState(today.claimed, today.given >= dailyAid.at),
       Award: tellDuration(dailyAid.awards),
     },
     RedCampTotalScore: redTotal,

@@ -4,7 +4,7 @@ import { kept, type Someone } from '../../accounts/Account';
 import { firstWeekEnds } from '../../accounts/firstWeek';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
-import { type Gift, tryClaim } from '../../give';
+import { claimable, claimState, type Gift, tryClaim } from '../../give';
 import { advance, buys, catches, comes, hasMultiple, isBoss, isPrecious, type Measure, pays, plays, uses } from '../../measures';
 import { table } from '../../tables';
 
@@ -62,8 +62,6 @@ function follow(who: Someone, deed?: Deed): void {
   }
 }
 
-const [running, claimable, claimed] = [0, 1, 2];
-
 export const pointsOf = (who: Someone): number =>
   rows()
     .filter(({ TaskId }) => progress(who).claimed.includes(TaskId))
@@ -84,7 +82,7 @@ export function standing(who: Someone, quests: boolean) {
       id: row.TaskId,
       day: row.Type,
       have: Math.floor(mine.done[row.TaskId] ?? 0),
-      state: mine.claimed.includes(row.TaskId) ? claimed : isDue(who, row) ? claimable : running,
+      state: claimState(mine.claimed.includes(row.TaskId), isDue(who, row)),
     }));
 }
 

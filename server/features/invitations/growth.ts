@@ -6,7 +6,7 @@ import { type Account, kept } from '../../accounts/Account';
 import { addDays } from '../../days';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { claimOnce, give, tellDuration } from '../../give';
+import { claimOnce, give, taskState, tellDuration } from '../../give';
 import {
   advance,
   catches,
@@ -68,7 +68,6 @@ export const growsUntil = (account: Account): number => addDays(account.created,
 
 /** By the islands' numbers: what was counted, and which have paid. */
 const progress = kept('growth', () => ({ done: {} as Record<number, number>, claimed: [] as number[] }));
-const [claimable, running, claimed] = [1, 2, 3];
 /** What clients ask for by the message that many features share. */
 const growth = 12;
 
@@ -99,7 +98,7 @@ function stateOf({ account, clock }: Player): Draft<ResponseOf<'PlusInfoReq'>> {
   const mine = progress(account);
   if (clock.now() < growsUntil(account)) grow(mine.done, islands, account);
   const ShareTaskData = rowsOf(islands).map(({ ID, Value }) => {
-    const TaskState = mine.claimed.includes(ID) ? claimed : (mine.done[ID] ?? 0) >= Value ? claimable : running;
+    const TaskState = taskState(mine.claimed.includes(ID), (mine.done[ID] ?? 0) >= Value);
     return { TaskID: ID, TaskState };
   });
   return { OpType: growth, ShareTaskData };

@@ -5,13 +5,12 @@ import { keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration } from '../../give';
+import { claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
 import { calendarOf } from '../activities/calendar';
 import { waitsIn } from '../activities/redDots';
 import { moonOf, noTasks } from './record';
 
 const [done, early, taken] = [0, 1, 2];
-const [waits, claimable, finished] = [0, 1, 2];
 /** A fish of so many times the price is a gold one. */
 const precious = 20;
 
@@ -55,7 +54,7 @@ export default {
     ZhongQiuShangYueInfoResp: (player) => ({ TaskList: moonTasks.map((_, i) => tell(player, i)) }),
     ZhongQiuShangYueAwardReq(player, { ID = 0 }) {
       const { Status } = tell(player, ID - 1);
-      if (Status !== claimable || !calendarOf(player.clock).current('moon')) return { ResCode: Status === finished ? taken : early };
+      if (Status !== claimable || !calendarOf(player.clock).current('moon')) return { ResCode: Status === claimed ? taken : early };
       const won = awardsOf(ID - 1, partOf(player, ID - 1).paid[ID - 1] ?? 0);
       const { paid } = partOf(player, ID - 1);
       paid[ID - 1] = (paid[ID - 1] ?? 0) + 1;
@@ -93,6 +92,6 @@ function tell(player: Someone, task: number) {
   const stage = Math.min(paid, stages.length - 1);
   const Progress = Math.floor(mine.done[task] ?? 0);
   const [Condition = 0] = stages[stage] ?? [];
-  const Status = paid >= stages.length ? finished : Progress >= Condition ? claimable : waits;
+  const Status = claimState(paid >= stages.length, Progress >= Condition);
   return { ID: task + 1, Progress, Condition, Award: tellDuration(awardsOf(task, stage)), Status };
 }

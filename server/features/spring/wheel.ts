@@ -4,7 +4,7 @@ import { type Account, kept, type Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { give, tellDuration, tryClaim } from '../../give';
+import { claimState, give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
@@ -46,7 +46,7 @@ export default {
       return {
         MedalCnts: held(player.account, ItemId.WarriorToken),
         UserTurnTimes: turns,
-        TurnTimesAward: turnAwards.map(({ at }, i) => ({ ID: i + 1, GotState: claimed.includes(i + 1) ? 2 : turns >= at ? 1 : 0 })),
+        TurnTimesAward: turnAwards.map(({ at }, i) => ({ ID: i + 1, GotState: claimState(claimed.includes(i + 1), turns >= at) })),
         Log: latestWins(player),
       };
     },

@@ -4,7 +4,7 @@ import { isUsual } from '../../../proto/rooms';
 import { keptThisWeek, keptToday } from '../../accounts/keptToday';
 import { type Deed, followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { claimOnce, give } from '../../give';
+import { claimOnce, give, taskState } from '../../give';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
@@ -64,7 +64,6 @@ const weekBoxes: readonly { ID: number; NeedActive: number; AwardCfg: ItemCount 
   { ID: 4, NeedActive: 280, AwardCfg: [ItemId.Gold, 300000] },
   { ID: 5, NeedActive: 400, AwardCfg: [ItemId.GoldBullet, 1] },
 ];
-const [claimable, running, claimed] = [1, 2, 3];
 
 /** How far a player is, and what has been claimed, by the ids of tasks and boxes. */
 const progress = () => ({ points: 0, done: {} as Record<number, number>, claimed: [] as number[], opened: [] as number[] });
@@ -111,8 +110,7 @@ export default {
 
     WeekTaskInfoResp(player) {
       const mine = thisWeek(player);
-      const state = (id: number, value: number) =>
-        mine.claimed.includes(id) ? claimed : (mine.done[id] ?? 0) >= value ? claimable : running;
+      const state = (id: number, value: number) => taskState(mine.claimed.includes(id), (mine.done[id] ?? 0) >= value);
       return {
         TaskInfos: table('CfgWeekTask').map(({ ID, Value }) => ({ TaskID: ID, TaskProgress: mine.done[ID], TaskState: state(ID, Value) })),
         GiftBoxAwardCfg: weekBoxes,

@@ -13,7 +13,7 @@ import { keptToday } from '../../accounts/keptToday';
 import { registrationDay } from '../../accounts/registrationDay';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration } from '../../give';
+import { ahead, claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
 import { ownPart } from '../activities/festivalParts';
@@ -27,7 +27,6 @@ import { timesBought } from '../shop/limits';
 const PACKS = 63;
 const [done, tooEarly, taken] = [0, 1, 2];
 /** How a row or a box stands. */
-const [waits, claimable, claimed] = [0, 1, 2];
 /** How the opening of a box ends. */
 const [opened, tooFew, before, outOfTurn] = [0, 1, 2, 3];
 const precious = 50;
@@ -155,7 +154,7 @@ function rowsOf(player: Someone, part: number) {
   const mine = festival(player);
   const row = (i: number, value: number, need: number, isClaimed: boolean) => ({
     ListID: i + 1,
-    State: isClaimed ? claimed : value >= need ? claimable : waits,
+    State: claimState(isClaimed, value >= need),
     UserValue: Math.floor(value),
   });
   const isClaimed = (i: number) => mine.got.includes(`${part} ${i + 1}`);
@@ -172,7 +171,7 @@ function tellBoxes(player: Someone, kind: Boxes) {
   const has = boxes[kind].has(player);
   return boxes[kind].all.map(({ at, awards }, i) => {
     const isDue = has >= at && (i === 0 || got.includes(`${kind} ${i}`));
-    const GotState = got.includes(`${kind} ${i + 1}`) ? claimed : isDue ? claimable : waits;
+    const GotState = claimState(got.includes(`${kind} ${i + 1}`), isDue);
     return { ID: i + 1, Condition: at, GotState, Award: tellDuration(awards) };
   });
 }
@@ -181,7 +180,7 @@ function open(player: Player, kind: Boxes, id: number) {
   const box = tellBoxes(player, kind)[id - 1];
   if (!box || !isHere(player)) return { ResCode: tooFew };
   if (box.GotState === claimed) return { ResCode: before };
-  if (box.GotState === waits) return { ResCode: boxes[kind].has(player) < box.Condition ? tooFew : outOfTurn };
+  if (box.GotState === ahead) return { ResCode: boxes[kind].has(player) < box.Condition ? tooFew : outOfTurn };
   festival(player).got.push(`${kind} ${id}`);
   return { ResCode: opened, ...paidWith(player, boxes[kind].all[id - 1]?.awards ?? []) };
 }

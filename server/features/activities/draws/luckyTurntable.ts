@@ -2,7 +2,7 @@ import { ItemId } from '../../../../proto/ItemId';
 import type { AwardStep } from '../../../../src/data/ActivityData';
 import { held } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
-import { type Gift, give, tryClaim } from '../../../give';
+import { claimable, claimState, type Gift, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
 import { happenings } from '../../../room/robots/rivals';
 import { table } from '../../../tables';
@@ -17,7 +17,6 @@ const often = [300, 200, 100, 80, 2, 80, 30, 140, 8, 1];
 const great = [4, 6, 8, 9];
 /** Badges for one turn and for ten. */
 const costs: Readonly<Record<number, number>> = { 1: 10, 10: 90 };
-const [running, claimable, claimed] = [0, 1, 2];
 /** Robots win great prizes, too: one in so many milliseconds. */
 const APART = 17 * 60_000;
 const told = 8;
@@ -27,14 +26,14 @@ const turned = keptFor('luckyTurntable', () => ({ turns: 0, claimed: [] as numbe
 const wheel = () => stepsOf('luckyTurntable').slice(0, often.length);
 const ladder = () => stepsOf('luckyTurntable').slice(often.length);
 
-const stateOf = ({ turns, claimed: had }: ReturnType<typeof turned>, { Value }: AwardStep, id: number) =>
-  had.includes(id) ? claimed : turns >= Value ? claimable : running;
+const stateOf = ({ turns, claimed }: ReturnType<typeof turned>, { Value }: AwardStep, id: number) =>
+  claimState(claimed.includes(id), turns >= Value);
 
 waitsIn('luckyTurntable', (player) => ladder().some((step, id) => stateOf(turned(player), step, id) === claimable));
 
 mailsLeftovers('luckyTurntable', (who) => {
-  const { turns, claimed: had } = turned(who);
-  return ladder().flatMap(({ Value, Award }, id): Gift[] => (tryClaim(had, id, turns >= Value) ? [] : Award));
+  const { turns, claimed } = turned(who);
+  return ladder().flatMap(({ Value, Award }, id): Gift[] => (tryClaim(claimed, id, turns >= Value) ? [] : Award));
 });
 
 /** A wheel with ten prizes, and awards for those who turn it often. */

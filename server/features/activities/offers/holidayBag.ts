@@ -2,7 +2,7 @@ import { HOLIDAY_BAG } from '../../../../src/data/activityPacks';
 import type { Someone } from '../../../accounts/Account';
 import { daysBetween } from '../../../days';
 import type { Feature } from '../../../Feature';
-import { type Gift, give, tryClaim } from '../../../give';
+import { claimState, type Gift, give, tryClaim } from '../../../give';
 import { sellGoods } from '../../shop/goods';
 import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
@@ -14,7 +14,6 @@ const NAME = 'holidayBag';
 
 const KIND = 62;
 const [taken, early, unpaid, unknown] = [1, 2, 3, 4];
-const [running, claimable, claimed] = [0, 1, 2];
 
 /** When it was bought, 0 for who hasn't, and the days that have paid, from 1. */
 const bag = keptFor(NAME, () => ({ bought: 0, claimed: [] as number[] }));
@@ -57,7 +56,7 @@ export default {
         BuyState: Number(mine.bought > 0),
         GotState: stepsOf(NAME).map(({ Value: ID }) => ({
           ID,
-          State: mine.claimed.includes(ID) ? claimed : ID <= today ? claimable : running,
+          State: claimState(mine.claimed.includes(ID), ID <= today),
         })),
       };
     },

@@ -2,7 +2,7 @@ import { ErrorCodeType } from '../../../../proto/ErrorCodeType';
 import { keptToday } from '../../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
-import { claimOnce, give, tellDuration } from '../../../give';
+import { claimable, claimOnce, give, taskState, tellDuration } from '../../../give';
 import { measuresByText } from '../../../measures';
 import { Refusal } from '../../../Refusal';
 import { table } from '../../../tables';
@@ -12,7 +12,6 @@ import { waitsIn } from '../redDots';
 type Task = ReturnType<typeof tasks>[number];
 
 const NAME = 'seasonTasks';
-const [claimable, running, claimed] = [1, 2, 3];
 
 const tasks = () => table('SummerDay');
 
@@ -43,9 +42,8 @@ followDeeds((player, deed) => {
   }
 });
 
-function stateOf({ done, claimed: had }: ReturnType<typeof today>, { ID, Value }: Task): number {
-  return had.includes(ID) ? claimed : (done[ID] ?? 0) >= Value ? claimable : running;
-}
+const stateOf = ({ done, claimed }: ReturnType<typeof today>, { ID, Value }: Task) =>
+  taskState(claimed.includes(ID), (done[ID] ?? 0) >= Value);
 
 waitsIn(NAME, (player) => {
   const mine = today(player);

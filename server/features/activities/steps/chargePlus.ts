@@ -2,7 +2,7 @@ import type { Someone } from '../../../accounts/Account';
 import { keptToday } from '../../../accounts/keptToday';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
-import { type Gift, give } from '../../../give';
+import { claimable, claimed, claimState, type Gift, give } from '../../../give';
 import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
@@ -15,7 +15,6 @@ const DAYS = 7;
 /** What a claim is about. The first two have a row each in the activity's awards, the steps of the total follow. */
 const [ofDay, chest, ofTotal] = [1, 2, 3];
 const [taken, early, unknown] = [1, 2, 3];
-const [running, claimable, claimed] = [0, 1, 2];
 
 const paid = keptFor(NAME, () => ({ total: 0, days: 0, hasChest: false, claimed: [] as number[] }));
 const paidToday = keptToday(NAME, () => ({ sum: 0, isClaimed: false }));
@@ -28,8 +27,6 @@ followDeeds((player, deed) => {
   mine.total += deed.price;
 });
 
-const stateOf = (isReached: boolean, isClaimed: boolean) => (isClaimed ? claimed : isReached ? claimable : running);
-
 /** All that can be claimed, and how to note that it was. */
 function rewards(player: Someone) {
   const [mine, today] = [paid(player), paidToday(player)];
@@ -39,7 +36,7 @@ function rewards(player: Someone) {
       type: ofDay,
       id: 0,
       award: goal?.Award ?? [],
-      state: stateOf(today.sum >= (goal?.Value ?? 0), today.isClaimed),
+      state: claimState(today.isClaimed, today.sum >= (goal?.Value ?? 0)),
       note: () => {
         today.isClaimed = true;
       },
@@ -48,7 +45,7 @@ function rewards(player: Someone) {
       type: chest,
       id: 0,
       award: box?.Award ?? [],
-      state: stateOf(mine.days >= DAYS, mine.hasChest),
+      state: claimState(mine.hasChest, mine.days >= DAYS),
       note: () => {
         mine.hasChest = true;
       },
@@ -57,7 +54,7 @@ function rewards(player: Someone) {
       type: ofTotal,
       id: i + 1,
       award: Award,
-      state: stateOf(mine.total >= Value, mine.claimed.includes(i + 1)),
+      state: claimState(mine.claimed.includes(i + 1), mine.total >= Value),
       note: () => {
         mine.claimed.push(i + 1);
       },

@@ -1,6 +1,6 @@
 import { type ActivityName, RICH_VIP } from '../../../../src/data/activities';
 import type { Feature } from '../../../Feature';
-import { type Gift, give, tryClaim } from '../../../give';
+import { claimState, type Gift, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
 import { tablesOf } from '../../../room/Tables';
 import { stepsOf } from '../awards';
@@ -50,8 +50,6 @@ mailsLeftovers('bossPoints', (who) => {
 });
 
 const isRich = ({ account }: Player) => account.profile.VipLevel >= RICH_VIP;
-/** Of a step. */
-const [running, claimable, claimed] = [0, 1, 2];
 
 export default {
   messages: {
@@ -71,8 +69,10 @@ export default {
     RichAwardReq: (player, { AwardID }) => (isRich(player) ? claim(player, 'rich', AwardID) : { ResCode: early, AwardID }),
     BossIntegralInfoResp(player) {
       const mine = stateIn('bossPoints', player);
-      const stateOf = (ID: number, need: number) => (mine.claimed.includes(ID) ? claimed : mine.value >= need ? claimable : running);
-      const Info = stepsOf('bossPoints').map(({ Value }, ID) => ({ ID, State: stateOf(ID, Value) }));
+      const Info = stepsOf('bossPoints').map(({ Value }, ID) => ({
+        ID,
+        State: claimState(mine.claimed.includes(ID), mine.value >= Value),
+      }));
       return { ActivityID: 3026, UserValue: Math.floor(mine.value), Info };
     },
     BossIntegralAwardReq(player, { ID = -1 }) {

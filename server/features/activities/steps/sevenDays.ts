@@ -2,7 +2,7 @@ import type { Someone } from '../../../accounts/Account';
 import { midnight } from '../../../days';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
-import { type Gift, give, tryClaim } from '../../../give';
+import { claimable, claimState, type Gift, give, tryClaim } from '../../../give';
 import { stepsOf } from '../awards';
 import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
@@ -14,7 +14,6 @@ const DAYS = 7;
 /** What a claim is about, and the codes of refused ones. */
 const [box, day] = [1, 2];
 const [taken, early, unknown] = [1, 2, 3];
-const [running, claimable, claimed] = [0, 1, 2];
 
 const came = keptFor(NAME, () => ({ days: 0, last: 0, claimed: [] as number[], opened: [] as number[] }));
 
@@ -34,7 +33,7 @@ function stepsFor(player: Someone, type: number) {
   const had = type === day ? mine.claimed : mine.opened;
   return rows.map(({ Value, Award }, i) => {
     const ID = i + 1;
-    return { ID, Award, had, State: had.includes(ID) ? claimed : value >= Value ? claimable : running };
+    return { ID, Award, had, State: claimState(had.includes(ID), value >= Value) };
   });
 }
 
