@@ -5,13 +5,12 @@ import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { Pages, PageTab } from '../../../common/forms/Pages';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
-import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData, type AwardStep } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
 import { moneyText, paidText } from '../../../data/sums';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { say } from '../../../i18n/say';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { refusals } from './LadderPage';
 
 /** Yuan that a day must bring so that it counts for the second ladder. */
@@ -33,8 +32,7 @@ interface StreakClaim extends Claim {
 }
 
 /** Awards for paying something, or a good sum, on days in a row. The last step stands apart. */
-export class Activity3023 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3023 extends ActivityPage {
   readonly pages!: Pages;
   readonly rule!: Label;
   /** Days in a row, and how much of a good day there is today. */
@@ -46,10 +44,6 @@ export class Activity3023 extends PageBase {
   readonly bestButton!: Faces;
 
   private type: Type = 1;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     const open = UserConfigData.findCfg<Type[]>('ContinuousCharging', [1]);

@@ -6,12 +6,11 @@ import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
 import { showItemTipsByDes } from '../../../common/mgr/tips';
-import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
 import { moneyText, paidOf, paidText } from '../../../data/sums';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { claimRefusals, claimState } from './claimState';
 
 /** What a claim is about. */
@@ -24,8 +23,7 @@ interface TotalClaim extends Claim {
 }
 
 /** The day's goal, a chest for seven days with a payment, and what all payments together bring. */
-export class Activity3043 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3043 extends ActivityPage {
   readonly dayAwards!: ItemStrip;
   readonly dayBar!: ProgressBar;
   readonly dayProgress!: Label;
@@ -37,10 +35,6 @@ export class Activity3043 extends PageBase {
   readonly list!: Rows<TotalClaim>;
 
   private readonly steps = ActivityData.getActiveList(3043);
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     const [goal, , ...totals] = this.steps;

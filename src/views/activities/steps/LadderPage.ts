@@ -1,11 +1,9 @@
-import type { Label } from '#engine/text/Label';
 import { byState, type Claim } from '../../../common/forms/ClaimRow';
 import type { Rows } from '../../../common/forms/Rows';
-import { PageBase } from '../../../common/page/PageBase';
 import { ladderOf } from '../../../data/activityLadder';
 import { moneyText, paidOf } from '../../../data/sums';
 import { shortNumber } from '../../../GameUtils/func/numbers';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 
 /** What the player is told by the code of a refused claim. Other codes are success. */
 export const refusals: Readonly<Record<number, string>> = { 0: 'tip_13', 2: 'tip_14', 3: 'tip_15', 4: 'tip_16', 5: 'tip_17', 6: 'tip_13' };
@@ -16,8 +14,7 @@ export interface LadderClaim extends Claim {
 }
 
 /** Steps towards one value, each with an award of its own. */
-export abstract class LadderPage extends PageBase {
-  readonly timeLabel!: Label;
+export abstract class LadderPage extends ActivityPage {
   readonly list!: Rows<LadderClaim>;
 
   /** The activity whose steps these are, and the text key of what it takes to reach one. */
@@ -28,10 +25,6 @@ export abstract class LadderPage extends PageBase {
 
   /** What the button in its head does, if there is one. */
   onMore(): void {}
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   protected show(value: number, claimed: readonly number[]): void {
     const { text, isMoney } = this;
