@@ -64,9 +64,9 @@ export class ViewMain extends SceneBase {
     });
     observe(this, 'ClientSocketReconnected', () => {
       SocketMananger.send('GiftInfo');
-      // Midnight may have passed meanwhile.
       SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
-      askForLobby();
+      // Midnight may have passed meanwhile.
+      this.beginDay();
     });
     SocketMananger.send('GiftInfo');
     this.hallBtnControl.btnsInit();
@@ -173,8 +173,9 @@ export class ViewMain extends SceneBase {
     for (const question of ['TaskInfo', 'WeekTaskInfoResp'] as const) SocketMananger.send(question);
   }
 
-  /** As after a login. */
+  /** As after a login. Whose line is cut hears of it when they are back. */
   private beginDay(): void {
+    if (!SocketMananger.loggedIn) return;
     this.askForTasks();
     askForLobby();
     greet(this);

@@ -30,6 +30,11 @@ const nights = {
     expect(PlayerRecord.RegistDay()).toBe(2);
     await person.goesHome();
   },
+  async 'has no line at midnight'() {
+    await game.pass(50);
+    game.cut(15);
+    await game.pass(40);
+  },
   async 'has a window open'() {
     const look = async () => {
       Mgr.showWin2('Win2SevenDayReward');
