@@ -17,7 +17,7 @@ export default prefab(Win1WanPaoQiMing, ({ Count, Frame, Light, Lines, Prize, Ra
     </Prize>
     <Frame look="own" width={272} height={62} x={-332} y={-252} />
     <Text text="game_295" size={23} align="left" outline={dark} width={124} height={32} x={-456} y={-252} />
-    <Text bind="my_rank" string="" size={25} align="right" outline={dark} fade={0xffe27a} width={110} height={34} x={-208} y={-252} />
+    <Text bind="my_rank" string="" size={25} align="right" outline={dark} fade={0xffe27a} width={122} height={34} x={-206} y={-252} />
     <Tabs x={-184} y={230}>
       <Row anchor={[0, 0.5]} height={54} gap={4} fit>
         {(['game_973', 'game_974'] as const).map((text, i) => (

@@ -39,6 +39,7 @@ export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules
           fade={0xffe27a}
           align="left"
           wrap
+          even
           width={462}
           height={66}
           x={-150}
@@ -51,6 +52,7 @@ export const ladderPage = (script: ConcreteComponent<Steps>, { head, note, rules
           outline={dark}
           align="left"
           wrap
+          even
           width={more ? 330 : 420}
           height={52}
           x={-150}

@@ -55,7 +55,7 @@ export default prefab(
         </Prize>
         <Node bindNode="marker" {...at(1, 0.5)} depth={2}>
           <Node parts={[breathes(0.08)]}>
-            <Picture src="res/ui/room/top/girl" scale={0.66} y={30} />
+            <Picture src="res/ui/room/top/girl" scale={0.62} y={14} />
           </Node>
         </Node>
         <Text text="game_1133" size={24} outline={dark} width={450} height={34} x={82} y={66} />

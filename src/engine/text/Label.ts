@@ -17,6 +17,7 @@ export type Overflow = 'none' | 'clamp' | 'shrink' | 'height';
 export class Label extends TextDrawable {
   private mode: Overflow = 'none';
   private wraps = false;
+  private evens = false;
   private shades: Corners | null = null;
   private vertical: 'top' | 'center' | 'bottom' = 'center';
   private bitmap: BitmapFont | null = null;
@@ -47,6 +48,16 @@ export class Label extends TextDrawable {
   set wrap(value: boolean) {
     if (value === this.wraps) return;
     this.wraps = value;
+    this.arrange();
+  }
+
+  /** Wrapped lines are about as long as each other, as centred ones always are: for headings, not for what grows while it is written. */
+  get even(): boolean {
+    return this.evens;
+  }
+  set even(value: boolean) {
+    if (value === this.evens) return;
+    this.evens = value;
     this.arrange();
   }
 
@@ -112,6 +123,7 @@ export class Label extends TextDrawable {
       maxWidth: wraps ? room : Number.POSITIVE_INFINITY,
       lineHeight: this.lineHeight > 0 ? this.lineHeight / style.size : (this.bitmap?.lineHeight ?? 1.25),
       align: this.align,
+      even: this.evens,
     };
     const lay = (size: number, letters?: number) => {
       const text = letters === undefined ? this.string : `${[...this.string].slice(0, letters).join('')}…`;

@@ -16,6 +16,8 @@ export interface LayoutRules {
   /** Height of a line as a multiple of its font size. */
   lineHeight: number;
   align: TextAlign;
+  /** Wrapped lines are about as long as each other, as centred ones always are. */
+  even?: boolean;
 }
 
 /** What stands of a run on one line. x counts from the block's left; y from its top down to the letters' base line, or to the picture's lower edge. */
@@ -66,7 +68,7 @@ export function layoutText<R extends TextRun>(runs: readonly R[], rules: LayoutR
   for (const paragraph of paragraphs(runs)) {
     if (rules.maxWidth === Number.POSITIVE_INFINITY) addLine(paragraph);
     else {
-      const wrapped = wrap(paragraph, rules.maxWidth, sum, rules.align === 'center');
+      const wrapped = wrap(paragraph, rules.maxWidth, sum, rules.even || rules.align === 'center');
       wrapped.lines.forEach(addLine);
       layout.broken ||= wrapped.broken;
     }

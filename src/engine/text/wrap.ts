@@ -21,8 +21,11 @@ interface Word<R extends TextRun> {
   first: boolean;
 }
 
-/** Ends a sentence or a part of it. */
-const pause = /[，。！？；：、,.!?;:]\s*$/u;
+/** What ends with a line at its best, and by how much longer lines are then as good as even ones. */
+const pauses = [
+  [/[。！？.!?]\s*$/u, 0.75],
+  [/[，；：、,;:]\s*$/u, 0.85],
+] as const;
 
 /** How often the room of even lines is halved on the way to the narrowest. */
 const tries = 6;
@@ -65,7 +68,8 @@ function halves<R extends TextRun>(words: Word<R>[], room: number): Part<R>[][] 
   words.slice(0, -1).forEach(({ parts, width, bare }, i) => {
     const longer = Math.max(used + bare, whole - used - width);
     used += width;
-    const cost = longer * (pause.test(parts.at(-1)?.text ?? '') ? 0.85 : 1);
+    const [, share = 1] = pauses.find(([end]) => end.test(parts.at(-1)?.text ?? '')) ?? [];
+    const cost = longer * share;
     if (longer > room || cost > best) return;
     best = cost;
     cut = i + 1;

@@ -73,6 +73,8 @@ export interface TextProps extends Base {
   /** If not given: a text with a width and a height shrinks to fit, one with a width alone is wrapped. */
   overflow?: Overflow;
   wrap?: boolean;
+  /** Wrapped lines are about as long as each other, as centred ones always are. */
+  even?: boolean;
   bold?: boolean;
   /** Path of a bitmap font. */
   font?: string;
@@ -91,6 +93,7 @@ export const Text = tag(Label, ({ text, string, params, fade, ...props }: TextPr
     lineHeight: more.lineHeight,
     overflow: more.overflow ?? (width === undefined ? undefined : height === undefined ? 'height' : 'shrink'),
     wrap: more.wrap,
+    even: more.even,
     bold: more.bold,
     font: font ? fontRef(font) : undefined,
     string,

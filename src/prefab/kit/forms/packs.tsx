@@ -20,7 +20,7 @@ const card = (width: number, height: number, great: boolean) => {
   // Two lines of awards, and two of words. Wide cards have room for all awards in one.
   const isWide = width > 300 && !great;
   const size = Math.min(isWide ? 100 : great ? 88 : 68, Math.floor((above - below - 70) / (isWide ? 1 : 2)));
-  const pair = Math.max(1, Math.min(100 / size, (width - 36) / (2 * size + 6)));
+  const pair = Math.max(1, Math.min(84 / size, (width - 36) / (2 * size + 6)));
   return prefab(
     PackCard,
     ({ Node, Frame, Prize, Light, Column, Row, Text, Fill, Items, Buy, Ribbon, Seal }) => (
