@@ -142,12 +142,6 @@ export class PlayerRecord {
 
   static readonly getMatchScore = localNumber('RoomMatchScore');
   static readonly setMatchScore = setLocal('RoomMatchScore');
-  static readonly getMonthCardTime = localNumber('MonthCardTime');
-  static readonly setMonthCardTime = setLocal('MonthCardTime');
-  static readonly getMonthStatues = localNumber('MonthStatues');
-  static readonly setMonthStatues = setLocal('MonthStatues');
-  static readonly getWeekCardTime = localNumber('WeekCardTime');
-  static readonly setWeekCardTime = setLocal('WeekCardTime');
   static readonly getTempleBulletCnt = localNumber('TimeBulletCnt');
   static readonly setTempleBulletCnt = setLocal('TimeBulletCnt');
   /** What the last room changed in the pearls, for the lobby to show. */

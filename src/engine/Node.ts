@@ -101,10 +101,6 @@ export class Node extends Carrier {
     else if (!value && this.awake) sleep(this);
     this.around?.regroup();
   }
-  /** Shown, and so are all its parents, in the running scene. */
-  get activeInHierarchy(): boolean {
-    return this.awake;
-  }
 
   /** Adds a child in front of those of equal depth. Its hooks run inside this call when this node is active. */
   addChild(child: Node, zIndex = child.depth): void {

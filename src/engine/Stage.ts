@@ -1,5 +1,4 @@
 import { Node } from './Node';
-import { guarded } from './report';
 
 /** The design height; the width follows the frame's shape. */
 export const designHeight = 750;
@@ -15,7 +14,6 @@ export class Stage {
   width = 1334;
   readonly height = designHeight;
   private current: Scene | null = null;
-  private readonly resized: (() => void)[] = [];
 
   get scene(): Scene | null {
     return this.current;
@@ -26,11 +24,6 @@ export class Stage {
     this.frame = { width, height };
     this.width = (designHeight * width) / height;
     if (this.current) this.fit(this.current);
-    for (const listener of this.resized) guarded('resize', listener);
-  }
-
-  onResize(listener: () => void): void {
-    this.resized.push(listener);
   }
 
   /** Ends the old scene with everything in it and wakes the new one, whose root `canvas` gets its origin at the screen's centre. */

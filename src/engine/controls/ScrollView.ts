@@ -70,15 +70,6 @@ export class ScrollView extends TouchReceiver {
     this.scrollToOffset(x * right, y * down, seconds);
   }
 
-  scrollToLeft(seconds = 0): void {
-    this.scrollToOffset(0, this.#y.destination, seconds);
-  }
-  scrollToRight(seconds = 0): void {
-    this.scrollToOffset(this.limit.x, this.#y.destination, seconds);
-  }
-  scrollToTop(seconds = 0): void {
-    this.scrollToOffset(this.#x.destination, 0, seconds);
-  }
   scrollToBottom(seconds = 0): void {
     this.scrollToOffset(this.#x.destination, this.limit.y, seconds);
   }
