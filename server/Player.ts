@@ -10,6 +10,9 @@ const present = new WeakMap<Account, Player>();
 /** Who plays with an account, if anybody is there: for what somebody else does, or a table. */
 export const playerOf = (account: Account): Player | undefined => present.get(account);
 
+/** For what is drawn for somebody who may not be there. */
+export const diceOf = (account: Account): Dice => playerOf(account)?.dice ?? new Dice(Math.random);
+
 /** A logged-in player, as the features see one. */
 export class Player {
   readonly dice = new Dice(() => this.world.random());

@@ -1,6 +1,6 @@
 import { type ActivityName, activityRow, ROUND } from '../../../src/data/activities';
 import type { Clock } from '../../Clock';
-import { addDays, daysBetween, monday } from '../../days';
+import { addDays, daysBetween, midnight, monday } from '../../days';
 
 /** All rounds are counted from some Monday. */
 const origin = monday(0);
@@ -19,6 +19,10 @@ export interface Period {
 /** When the activities of one server run. */
 export class Calendar {
   private readonly ordered = new Map<ActivityName, Period>();
+  /** What today's periods are, ordered ones left out: somebody asks for them many times a second. */
+  private readonly planned = new Map<ActivityName, Period[]>();
+  /** From when to when that is today. */
+  private today = { begins: 0, ends: 0 };
 
   constructor(private readonly clock: Clock) {}
 
@@ -41,10 +45,13 @@ export class Calendar {
 
   /** The latest and the next. */
   periods(name: ActivityName): Period[] {
-    const { from, every = ROUND } = activityRow(name);
-    const today = daysBetween(origin, this.clock.now());
-    const begins = Math.floor((today - from) / every) * every + from;
-    const planned = [begins, begins + every].map((day) => this.planned(name, day));
+    const now = this.clock.now();
+    if (now < this.today.begins || now >= this.today.ends) {
+      this.today = { begins: midnight(now), ends: addDays(now, 1) };
+      this.planned.clear();
+    }
+    const planned = this.planned.get(name) ?? plan(name, daysBetween(origin, now));
+    this.planned.set(name, planned);
     const order = this.ordered.get(name);
     return order ? [order, ...planned.filter(({ start }) => start > order.start && start >= order.leaves)] : planned;
   }
@@ -55,16 +62,19 @@ export class Calendar {
     this.ordered.set(name, { start: this.now(), closes: end, end, leaves: end });
   }
 
-  private planned(name: ActivityName, day: number): Period {
-    const { days, closes = 0, stays = 0 } = activityRow(name);
-    const [start = 0, ...ends] = [0, days - closes, days, days + stays].map((passed) => addDays(origin, day + passed) / 1000);
-    const [closing = 0, end = 0, leaves = 0] = ends;
-    return { start, closes: closing, end, leaves };
-  }
-
   private now(): number {
     return Math.floor(this.clock.now() / 1000);
   }
+}
+
+function plan(name: ActivityName, today: number): Period[] {
+  const { from, every = ROUND, days, closes = 0, stays = 0 } = activityRow(name);
+  const begins = Math.floor((today - from) / every) * every + from;
+  return [begins, begins + every].map((day) => {
+    const [start = 0, ...ends] = [0, days - closes, days, days + stays].map((passed) => addDays(origin, day + passed) / 1000);
+    const [closing = 0, end = 0, leaves = 0] = ends;
+    return { start, closes: closing, end, leaves };
+  });
 }
 
 const calendars = new WeakMap<Clock, Calendar>();

@@ -5,7 +5,7 @@ import { kept } from '../../accounts/Account';
 import { award } from '../../accounts/award';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Player, playerOf } from '../../Player';
+import { diceOf, type Player } from '../../Player';
 import { Dice } from '../../room/Dice';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
@@ -41,8 +41,7 @@ const draw = ({ gift_desc2 }: OfferRow, dice: Dice): number =>
 followDeeds(({ account, clock }, deed) => {
   const pack = deed.what === 'buy' ? packs().find(({ id }) => id === deed.goods) : undefined;
   if (!pack) return;
-  const dice = playerOf(account)?.dice ?? new Dice(Math.random);
-  crits(account).waiting.push({ goods: pack.id, multiple: draw(pack, dice), time: clock.now() });
+  crits(account).waiting.push({ goods: pack.id, multiple: draw(pack, diceOf(account)), time: clock.now() });
 });
 
 /** Packs whose gold is multiplied by a crit, which is drawn when they are paid. */

@@ -13,6 +13,8 @@ it('a friend who enters the code is paid once, and brings the inviter something 
     friend.send('BindRedPackets', { BindUser: code });
     expect(await friend.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.BindInvite_NoUser });
   }
+  inviter.send('BindRedPackets', { BindUser: `${bo}` });
+  expect(await inviter.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.BindInvite_Register });
   friend.send('BindRedPackets', { BindUser: `${anna}` });
   expect(await friend.next('BindRedPackets')).toEqual({ Info: { ID: 0, Counts: 1_000_000 } });
   friend.send('BindRedPackets', { BindUser: `${anna}` });

@@ -47,6 +47,8 @@ export default {
       if (clock.now() >= growsUntil(account)) throw new Refusal(ErrorCodeType.BindInvite_TimeOut);
       const inviter = /^\d{8}$/.test(code) ? world.accounts.find(Number(code)) : undefined;
       if (!inviter || inviter === account) throw new Refusal(ErrorCodeType.BindInvite_NoUser);
+      // Else two would invite each other, or one player would make an account for the sake of its code.
+      if (inviter.id > account.id) throw new Refusal(ErrorCodeType.BindInvite_Register);
       const { friends } = invitation(inviter);
       if (friends.length >= mostFriends) throw new Refusal(ErrorCodeType.BindInvite_UserMax);
       friends.push(account.id);

@@ -1,6 +1,7 @@
 import { seeded } from '../../../tools/seeded';
 import { type Account, kept } from '../../accounts/Account';
 import { midnight } from '../../days';
+import { diceOf } from '../../Player';
 import { type Contest, rivalsIn } from '../../room/robots/rivals';
 import { table } from '../../tables';
 import type { World } from '../../World';
@@ -20,6 +21,8 @@ export interface Entry {
   readonly start: number;
   readonly codes: number[];
   bars: number;
+  /** Known to nobody: together those of all players decide the draw. */
+  readonly salt?: number;
   isPaid: boolean;
 }
 
@@ -44,7 +47,8 @@ export const entryOf = (account: Account, start: number): Entry | undefined => b
 export function addBar(account: Account, codes: number, now: number): void {
   const mine = bagOf(account);
   const start = periodAt(now);
-  const entry = entryOf(account, start) ?? { start, codes: [], bars: 0, isPaid: false };
+  const salt = Math.floor(diceOf(account).random() * 2 ** 31);
+  const entry = entryOf(account, start) ?? { start, codes: [], bars: 0, salt, isPaid: false };
   const chance = seeded(account.id * 1009 + start / LENGTH + entry.bars * 7919);
   entry.bars++;
   for (let i = 0; i < codes; i++) entry.codes.push(1 + Math.floor(chance() * MOST_CODE));
@@ -95,7 +99,7 @@ function draw(world: World, start: number): Prize[] {
   const all = holders(world, start, end);
   const coupons = couponsIn(world, start, end);
   const total = all.reduce((sum, { count }) => sum + count, 0);
-  const chance = seeded(start / LENGTH);
+  const chance = seeded(world.accounts.all.reduce((sum, account) => sum + (entryOf(account, start)?.salt ?? 0), start / LENGTH));
   const taken = new Set<number>();
   const grades = (table('Cfgyqfd')[0]?.Award ?? []).flatMap(([count, part], grade) =>
     Array.from({ length: count }, () => ({ grade, part })),

@@ -1,11 +1,11 @@
 import { ItemId } from '../../../proto/ItemId';
 import { FORTUNE_PACKS, fortuneDays, luckyBags } from '../../../src/data/moon';
 import { prizeOf } from '../../../src/data/offerPrize';
-import { seeded } from '../../../tools/seeded';
 import type { Someone } from '../../accounts/Account';
 import { daysBetween } from '../../days';
 import type { Feature } from '../../Feature';
 import { type Gift, give } from '../../give';
+import { diceOf } from '../../Player';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
 import { sellGoods } from '../shop/goods';
@@ -68,7 +68,7 @@ function openBag(who: Someone, random: () => number): Gift[] {
 
 /** What is in the lucky bags that nobody has opened. */
 export function takeBags(who: Someone): Gift[] {
-  const random = seeded(who.account.id + moonOf(who).energy);
+  const { random } = diceOf(who.account);
   const bags: Gift[] = [];
   for (let bag = openBag(who, random); bag.length > 0; bag = openBag(who, random)) bags.push(...bag);
   return bags;

@@ -1,9 +1,9 @@
 import { ItemId } from '../../../proto/ItemId';
 import { POOL_PACKS, TIER_PACKS, VARIANTS } from '../../../src/data/moon';
-import { seeded } from '../../../tools/seeded';
 import type { Account, Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
+import { diceOf } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
 import type { World } from '../../World';
@@ -61,9 +61,10 @@ sellGoods((id, buyer) => {
     paid(who) {
       const round = roundAt(who.clock.now());
       const { rounds } = moonOf(who);
-      const entry = rounds.find((one) => one.round === round && one.goods === id);
-      if (entry) entry.count++;
-      else rounds.push({ round, goods: id, count: 1, isPaid: false });
+      const entry = entryOf(who, round, id) ?? { round, goods: id, count: 0, isLucky: false, isPaid: false };
+      if (entry.count++ === 0) rounds.push(entry);
+      // Each purchase is a chance. Nobody hears before the round is over.
+      entry.isLucky ||= diceOf(who.account).random() * LUCKY < 1;
       const key = `${round} ${id}`;
       if (!today(who).rounds.includes(key)) today(who).rounds.push(key);
     },
@@ -110,7 +111,7 @@ export default {
         const Reward = Math.floor(poolOf(Id) * SHARE);
         const robots = happenings(`mooncakes ${Id}`, ROUND / 6, round * ROUND, (round + 1) * ROUND - 1).map(({ who }) => who.account.id);
         const players = player.world.accounts.all
-          .filter((account) => isLucky({ account, clock: player.clock }, round, Id))
+          .filter((account) => entryOf({ account, clock: player.clock }, round, Id)?.isLucky)
           .map(({ id }) => id);
         return [{ Rounds, UserId: Rounds }, ...[...players, ...robots].map((UserId) => ({ Rounds, UserId, Reward }))];
       });
@@ -121,8 +122,10 @@ export default {
 
 const poolOf = (goods: number): number => POOL * (packsOf(POOL_PACKS).find(({ id }) => id === goods)?.pay_money ?? 0);
 
-const timesIn = (who: Someone, round: number, goods: number): number =>
-  moonOf(who).rounds.find((one) => one.round === round && one.goods === goods)?.count ?? 0;
+const entryOf = (who: Someone, round: number, goods: number) =>
+  moonOf(who).rounds.find((one) => one.round === round && one.goods === goods);
+
+const timesIn = (who: Someone, round: number, goods: number): number => entryOf(who, round, goods)?.count ?? 0;
 
 /** Rounds of that pack that the player has joined today, but for this one. */
 const othersToday = (who: Someone, goods: number): number =>
@@ -133,19 +136,13 @@ const mayJoin = (buyer: Someone, goods: number): boolean =>
   othersToday(buyer, goods) < EACH_DAY &&
   timesIn(buyer, roundAt(buyer.clock.now()), goods) < EACH_ROUND;
 
-/** Drawn by the round, so that it is the same whenever it is asked. Each purchase is a chance. */
-function isLucky(who: Someone, round: number, goods: number): boolean {
-  const chance = seeded(round * 31 + who.account.id * 7 + goods);
-  return Array.from({ length: timesIn(who, round, goods) }, () => chance() * LUCKY < 1).includes(true);
-}
-
 function payShares(world: World, account: Account, now: number): void {
   const who = { account, clock: world.clock };
   for (const entry of moonOf(who).rounds) {
     if (entry.isPaid || entry.round >= now) continue;
     entry.isPaid = true;
     const Counts = Math.floor(poolOf(entry.goods) * SHARE);
-    if (isLucky(who, entry.round, entry.goods)) mailAwards(world, account, [{ ID: ItemId.Gold, Counts }], 'mail_mooncakes', []);
+    if (entry.isLucky) mailAwards(world, account, [{ ID: ItemId.Gold, Counts }], 'mail_mooncakes', []);
     world.accounts.save(account);
   }
 }

@@ -11,7 +11,7 @@ export const moonOf = keptFor('moon', () => ({
   lastDay: 0,
   /** How often a pack of each tier was bought, and packs that take part in rounds. */
   tiers: [] as number[],
-  rounds: [] as { round: number; goods: number; count: number; isPaid: boolean }[],
+  rounds: [] as { round: number; goods: number; count: number; isLucky?: boolean; isPaid: boolean }[],
   /** The chosen prizes of the blessings by their places, 0 for none; the fortune, and how often it was full. */
   blessing: { slots: [0, 0, 0, 0, 0, 0], fortune: 0, full: 0 },
   /** The tour: which treasures were chosen, how the floor's awards were mixed, and the cells that were uncovered. */

@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { ItemId } from '../../../proto/ItemId';
+import { seeded } from '../../../tools/seeded';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -20,4 +22,22 @@ it('takes the price of a hunt, gives what its shells hold, and tells others of t
   expect((await bo.next('PalaceInfo')).Item).toHaveLength(1);
   anna.send('PalaceLastRecord');
   expect((await anna.next('PalaceLastRecord')).RecordData).toHaveLength(10);
+});
+
+it('is no way to get rich, whatever its finds are changed for', async () => {
+  const { port } = await startTestServer({ director: true, random: seeded(1) });
+  const begin = 1_000_000_000;
+  await direct(port, 'account', { who: 'anna', profile: { Score: begin } });
+  const anna = await Visitor.enter(port, 'anna');
+  const hunts = 5000;
+  for (let i = 0; i < hunts; i += 10) {
+    anna.send('PalaceSeek', { SeekCount: 10 });
+    await anna.next('PalaceSeek');
+  }
+  const { profile, features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  const { [ItemId.SilverBullet]: silver = 0, [ItemId.GoldBullet]: gold = 0 } = features.bag.items;
+  // Thirty coupons are ten diamonds, and 75 of these a bomb, which wins so many shots.
+  const shots = (66 * (profile.Diamond + profile.Lottery / 3)) / 75;
+  const worth = profile.Score + 500_000 * silver + 1_000_000 * gold + shots * 10_000;
+  expect((begin - worth) / (hunts * 100_000)).toBeGreaterThan(0.05);
 });

@@ -10,16 +10,19 @@ import { Refusal } from '../../Refusal';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
 
-/** What lies in the ten shells, and how often a hunt finds it, in a thousand times. A hunt brings back nine tenths of its price in the long run. */
+/**
+ * What lies in the ten shells, and how often a hunt finds it, in a thousand times. A hunt brings back nine tenths of its price in the
+ * long run. Diamonds and coupons are none of it: great cannons make more gold of them than any hunt costs, and nobody counts hunts.
+ */
 const shells: readonly { often: number; won: Gift }[] = [
   { often: 370, won: [ItemId.Gold, 50_000] },
   { often: 8, won: [ItemId.GoldBullet, 1] },
-  { often: 110, won: [ItemId.Diamonds, 20] },
+  { often: 110, won: [ItemId.Lock, 10] },
   { often: 130, won: [ItemId.Rage, 3] },
   { often: 30, won: [ItemId.Gold, 800_000] },
   { often: 20, won: [ItemId.SilverBullet, 1] },
   { often: 130, won: [ItemId.Freeze, 5] },
-  { often: 100, won: [ItemId.Tickets, 50] },
+  { often: 100, won: [ItemId.Scatter, 3] },
   { often: 2, won: [ItemId.GoldBullet, 3] },
   { often: 100, won: [ItemId.Gold, 200_000] },
 ];

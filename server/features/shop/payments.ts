@@ -57,6 +57,8 @@ type End = 'paid' | 'failed';
 /** How a player's latest orders have ended, the last one first: a page that is sent twice pays once, and says the same. */
 const ended = kept('payments', () => ({ orders: [] as { order: string; goods: number; end: End }[] }));
 const remembered = 500;
+/** Letters of the longest number that they are remembered by. */
+const LONGEST = 100;
 
 /** Sells things for money that isn't real. What is free, or paid for with vouchers, goes without the page. */
 export default {
@@ -74,6 +76,7 @@ export default {
     'POST /pay': ({ body }, world) => {
       const order = find(body, world);
       const id = String(body.order ?? '');
+      if (id.length > LONGEST) throw new HttpError(400, 'no order has such a number');
       if (body.result === 'hang') return page(order, id, 'hanging');
       return page(order, '', settle(world, order, id, body.result === 'pay'));
     },
