@@ -34,8 +34,9 @@ export abstract class ModuleStagedFish extends ModuleSpineFish {
   protected playAll([first, ...further]: readonly string[]): number {
     let seconds = this.play(first);
     for (const name of further) {
-      this.picture.addAnimation(0, name);
-      seconds += this.picture.data?.animations.get(name)?.duration ?? 0;
+      // Before its skeleton has come, a boss turns at once, and another skeleton comes in place of that one.
+      if (this.secondsOf(name) > 0) this.picture.addAnimation(0, name);
+      seconds += this.secondsOf(name);
     }
     return seconds;
   }

@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { testSkeleton } from '#engine/animation/testSkeleton';
+import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { arrival } from '../../../../common/testContent';
@@ -64,6 +66,16 @@ test('before its last fight the dragon is a god, also for those who come later',
   expect(level()).toBe(2);
   sitDown({ FishInfo: [{ ID: 1, KindID: 1810, Path: 75, LifeTime: 90, CreateTime: clock.now(), Params: [2, 3] }] });
   expect(level()).toBe(2);
+});
+
+test('a dragon that turns before its skeleton has come asks the god for none of its movements', () => {
+  const faults: unknown[] = [];
+  const before = reportErrorsTo((fault) => faults.push(fault));
+  const dragon = comes(1810, [0, 3]) as ModuleBossDragon;
+  isBeaten(1810, [2, 3]);
+  dragon.picture.data = testSkeleton({});
+  reportErrorsTo(before);
+  expect(faults).toEqual([]);
 });
 
 test('a year beast can be hit once it has come, and stands still while it roars', () => {
