@@ -45,7 +45,6 @@ export function updatePlayerAttributeByField<Field extends keyof SeatPlayerInfo>
 
 export const getPlayerScore = (chair: Chair): number => getPlayerData(chair)?.Score ?? 0;
 export const getPlayerDiamond = (chair: Chair): number => getPlayerData(chair)?.Diamond ?? 0;
-export const getPlayerUserId = (chair: Chair): number => getPlayerData(chair)?.UserID ?? 0;
 export const getPlayerTimeBulletCnt = (chair: Chair): number => getPlayerData(chair)?.TimeBulletCnt ?? 0;
 
 type Figure = 'Score' | 'Diamond' | 'Lottery' | 'Level' | 'VipLevel' | 'TimeBulletCnt';

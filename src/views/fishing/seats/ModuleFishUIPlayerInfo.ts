@@ -33,15 +33,15 @@ export class ModuleFishUIPlayerInfo extends Component {
   wealth!: Node;
   csLv!: Label;
 
-  private chairId = 0;
+  private userId = 0;
 
   ctor(chair: number): void {
-    this.chairId = chair;
     const player = GameSceneData.getPlayerData(chair);
     if (!player) {
       this.closePlayerInfo();
       return;
     }
+    this.userId = player.UserID;
     const isSelf = GameSceneData.isOwnChair(chair);
     this.head.setHead(player.FaceID);
     this.vipLabel.string = String(player.VipLevel);
@@ -68,8 +68,7 @@ export class ModuleFishUIPlayerInfo extends Component {
     else if (GameSceneData.isByOrCPL() && GameSceneData.getCacheRoomInfo()?.Level === 1) Mgr.alertTxt('tip_830');
     else if (neededVip > PlayerRecord.VipLevel()) Mgr.alertTxt(`Vip${neededVip}${i18nMgr._getLabel('tip_831')}`);
     else {
-      const to = GameSceneData.getPlayerUserId(this.chairId);
-      Mgr.showWin2('Win2MailPrivate', (_window, letter) => letter.init(to, LetterKind.Private));
+      Mgr.showWin2('Win2MailPrivate', (_window, letter) => letter.init(this.userId, LetterKind.Private));
     }
   }
 }

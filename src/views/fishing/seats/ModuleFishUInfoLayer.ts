@@ -96,7 +96,10 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
         this.greeted.add(player.UserID);
         this.scheduleOnce(() => this.welcome(player), welcomeAfter);
       }
-    } else seat.crtWaitEnter();
+    } else {
+      seat.crtWaitEnter();
+      this.cards.leave(chair);
+    }
     if (seat.isSelf) {
       this.own.standAt(seat, entering);
       // Whoever holds another cannon for a while knows the seat.

@@ -210,6 +210,8 @@ export class ModulePlayerView extends Component {
     if (!free) return;
     this.showBankrupt(false);
     this.tellPoints(null);
+    // Whoever comes next has not said it.
+    this.chat.node.active = false;
   }
 }
 

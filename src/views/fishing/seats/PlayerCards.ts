@@ -6,12 +6,13 @@ import { UserConfigData } from '../../../data/UserConfigData';
 import { besideCannon } from '../room/seatPlaces';
 import type { ModuleFishUIPlayerInfo } from './ModuleFishUIPlayerInfo';
 
-/** From the cannon, into the sea. */
-const away = 190;
+/** From the cannon: towards the middle, clear of the buttons at the side, and into the sea. */
+const [aside, away] = [90, 190];
 
 /** The card about a player at the table: one at a time. */
 export class PlayerCards {
   private card: Node | null = null;
+  private chair = -1;
   private isComing = false;
 
   constructor(private readonly layer: Component) {}
@@ -21,6 +22,11 @@ export class PlayerCards {
     const isOpen = UserConfigData.findCfg('userinfo') !== 0 && UserConfigData.findCfg('otheruserinfo') !== 0;
     if (isOpen) this.toggle(chair);
     else Mgr.alertTxt('tip_71');
+  }
+
+  /** Nobody sits there any more. */
+  leave(chair: number): void {
+    if (this.card?.isValid && this.chair === chair) ResManager.instance().destroyNode(this.card);
   }
 
   /** Closes the card that is open, whoever's it is. */
@@ -35,8 +41,9 @@ export class PlayerCards {
       this.isComing = false;
       const { node } = this.layer;
       if (!prefab || !node.isValid) return;
+      this.chair = chair;
       this.card = ResManager.instance().instantiateNode(prefab);
-      this.card.position = node.convertToNodeSpace(besideCannon(chair, 0, away));
+      this.card.position = node.convertToNodeSpace(besideCannon(chair, aside, away));
       node.addChild(this.card);
       (this.card.getComponent('ModuleFishUIPlayerInfo') as ModuleFishUIPlayerInfo).ctor(chair);
     });

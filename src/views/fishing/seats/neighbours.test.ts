@@ -1,0 +1,39 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import type { ManualClock } from '#engine/time/ManualClock';
+import ModuleFishUIPlayerInfo from '../../../../resources/Prefabs/ModuleFishUIPlayerInfo';
+import { textsOf } from '../../../common/mgr/testScene';
+import { arrival } from '../../../common/testContent';
+import { UserConfigData } from '../../../data/UserConfigData';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import type { ViewFishing } from '../ViewFishing';
+
+let room: ViewFishing;
+let clock: ManualClock;
+
+beforeAll(() => prepareRooms({ 'Prefabs/ModuleFishUIPlayerInfo': ModuleFishUIPlayerInfo }));
+beforeEach(() => {
+  ({ room, clock } = openRoom({ Level: 3 }));
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+});
+afterAll(() => stage.scene?.destroy());
+
+test('words and card of a neighbour who leaves are not taken for those of the next', async () => {
+  hear('PlayerSitDown', { Info: [{ ChairID: 2, UserID: 50, NickName: 'Budi', Score: 12_345 }] });
+  UserConfigData.SpreaderConfig = { chat: 1 };
+  hear('UserChat', { UserID: 50, NickName: 'Budi', PosIndex: 2, UserMsg: 'Good luck', MsgType: 4 });
+  room.seats.showPlayer(2);
+  await arrival();
+  clock.play(1, 20);
+  const cards = () =>
+    textsOf(stage.scene)
+      .filter((text) => text === 'Good luck' || text === '12,345')
+      .sort();
+  // The seat's plate and the card.
+  expect(cards()).toEqual(['12,345', '12,345', 'Good luck']);
+  hear('PlayerStandUp', { ChairID: 2 });
+  hear('PlayerSitDown', { Info: [{ ChairID: 2, UserID: 51, NickName: 'Dewi', Score: 500 }] });
+  clock.play(1, 20);
+  expect(cards()).toEqual([]);
+});
