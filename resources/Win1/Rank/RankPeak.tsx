@@ -23,9 +23,9 @@ const card = (place: number) =>
       <Node bindNode="stage" y={34} scale={sizes[place] ?? 0.5} />
       <Medal place={place + 1} x={-34} y={86} scale={0.8} />
       <Head bind="head" scale={0.44} x={32} y={84} />
-      <Picture bind="badge" scale={0.6} y={-30} />
-      <Text bind="words" string="" size={22} outline={dark} width={width - 12} height={28} y={-55} />
-      <Text bind="points" string="" size={22} lineHeight={23} color={0xffec9a} outline={dark} width={width - 12} height={48} y={-86} />
+      <Picture bind="badge" scale={0.6} y={-24} />
+      <Text bind="words" string="" size={22} lineHeight={23} outline={dark} wrap width={width - 8} height={48} y={-60} />
+      <Text bind="points" string="" size={23} color={0xffec9a} outline={dark} width={width - 8} height={28} y={-96} />
     </Node>
   ));
 const cards = places.map((_, place) => card(place));

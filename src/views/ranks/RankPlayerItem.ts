@@ -10,7 +10,6 @@ import { CannonData } from '../../data/CannonData';
 import { getCannonWing } from '../../data/cannonWing';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
-import { i18nMgr } from '../../i18n/i18nMgr';
 
 export type RankedPlayer = ResponseOf<'RankListInfoReq'>['Info'][number];
 
@@ -19,6 +18,7 @@ export class RankPlayerItem extends Component {
   readonly head!: ComHeadItem;
   readonly badge!: Sprite;
   readonly words!: Label;
+  /** Peak points: what they are stands below the cards. */
   readonly points!: Label;
   /** Holds the cannon, and the wings behind it. */
   readonly stage!: Node;
@@ -33,7 +33,7 @@ export class RankPlayerItem extends Component {
     this.head.setHead(FaceID);
     setVipBadge(this.badge, Vip);
     this.words.string = hideNickStr(NickName);
-    this.points.string = `${i18nMgr._getLabel('tip_290')}\n${fullNumber(Value)}`;
+    this.points.string = fullNumber(Value);
     const [cannon, wing] = getCannonWing(CannonID);
     this.arm(cannon || Vip, wing);
   }
