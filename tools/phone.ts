@@ -103,7 +103,7 @@ async function withServer(page: string, use: (address: string, port: number) => 
   rmSync(data, { recursive: true, force: true });
 }
 
-async function open(context: BrowserContext) {
+async function open(context: BrowserContext, rate = slower) {
   const page = await context.newPage();
   page.on('pageerror', ({ message }) => console.log(`  ${message}`));
   page.on('console', (message) => message.type() === 'error' && console.log(`  ${message.text().slice(0, 300)}`));
@@ -113,7 +113,7 @@ async function open(context: BrowserContext) {
   });
   const devtools = await context.newCDPSession(page);
   await devtools.send('Network.enable');
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate });
   return { page, visitor: new Visitor(page, devtools) };
 }
 
@@ -184,9 +184,12 @@ async function visit(context: BrowserContext, address: string, isNew: boolean): 
   return { login, lobby, shot, kilobytes: sum(all.map(({ bytes }) => bytes)) / 1000, files: all.filter(({ bytes }) => bytes > 0).length };
 }
 
-/** Plays in a room and tells the long frames. */
+/**
+ * Plays in a room and tells the long frames. The page runs at full speed there, and its time counts as often as the phone is
+ * slower: slowed down by the browser, it would also pay for what others do on the machine.
+ */
 async function play(address: string, port: number, folder: string): Promise<void> {
-  const { page, visitor } = await open(await browser.newContext({ viewport: size, hasTouch: true }));
+  const { page, visitor } = await open(await browser.newContext({ viewport: size, hasTouch: true }), 1);
   const order = (body: object) => direct(port, 'account', body);
   await page.goto(address);
   await visitor.taps('agreeTog');
@@ -207,7 +210,7 @@ async function play(address: string, port: number, folder: string): Promise<void
   await visitor.plays(Number(values.play), seeded(1));
   const trace = String(await browser.stopTracing());
   if (process.env.TRACE) writeFileSync(process.env.TRACE, trace);
-  const { count, long } = longFrames(trace, 33);
+  const { count, long } = longFrames(trace, 33, slower);
   await page.close();
   console.log(
     `\n${folder}: of ${count} frames in ${values.room}, ${long.length} took more than 33 ms, ${long.filter(({ time }) => time > 50).length} more than 50 ms`,

@@ -32,15 +32,17 @@ export interface LongFrame extends Stretch {
 
 /** What a trace must hold for this. The causes cost time themselves. */
 export const traced = ['-*', 'devtools.timeline', 'disabled-by-default-devtools.timeline'];
-export const tracedCauses = [...traced, 'disabled-by-default-v8.cpu_profiler'];
+export const tracedCauses = [...traced, 'disabled-by-default-v8.cpu_profiler', 'disabled-by-default-v8.cpu_profiler.hires'];
 
 /** Microseconds between two tasks of which the second didn't have to wait. */
 const pause = 500;
+/** Milliseconds after which the next frame is due: it comes before all tasks that wait. */
+const patience = 1000 / 60;
 /** Microseconds in which the browser gets ready for the trace. */
 const warmUp = 1_000_000;
 
 /** How many frames a trace has, and those that took longer than so many milliseconds. */
-export function longFrames(trace: string, limit: number): { count: number; long: LongFrame[] } {
+export function longFrames(trace: string, limit: number, slower: number): { count: number; long: LongFrame[] } {
   const events: TraceEvent[] = JSON.parse(trace).traceEvents;
   const frames = events.filter(({ name }) => name === 'FireAnimationFrame').sort((a, b) => a.ts - b.ts);
   const own = events.filter(({ pid, tid }) => pid === frames[0]?.pid && tid === frames[0].tid);
@@ -51,8 +53,9 @@ export function longFrames(trace: string, limit: number): { count: number; long:
     const hasFrame = (frames[frame]?.ts ?? Number.POSITIVE_INFINITY) < end;
     while ((frames[frame]?.ts ?? Number.POSITIVE_INFINITY) < end) frame++;
     const last = stretches.at(-1);
-    if (!last || hasFrame || ts - last.to > pause) stretches.push({ from: ts, to: end, time: tdur / 1000 });
-    else Object.assign(last, { to: end, time: last.time + tdur / 1000 });
+    if (!last || hasFrame || last.time > patience || ts - last.to > pause)
+      stretches.push({ from: ts, to: end, time: (tdur * slower) / 1000 });
+    else Object.assign(last, { to: end, time: last.time + (tdur * slower) / 1000 });
   }
   const causesOf = profile(events, own);
   const begin = (frames[0]?.ts ?? 0) + warmUp;
