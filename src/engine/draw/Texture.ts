@@ -7,6 +7,8 @@ export class Texture {
   version = 0;
   /** Brings the pixels anew. With it, they are held only until the graphics card has them. */
   reload: (() => Promise<ImageBitmap>) | null = null;
+  /** Paints the pixels when the graphics card needs them, in place of a source that would lie in memory all the time. */
+  paint: (() => TexImageSource | null) | null = null;
 
   constructor(
     /** An image, a canvas, or RGBA bytes with the colours multiplied by their alpha. */

@@ -11,10 +11,10 @@ const patience = 30;
 const piece = 2 ** 16;
 const turn = 3;
 
-/** How textures share sheets. A longer side than `most` leaves too little beside it; some need a free border. */
+/** How textures share sheets. A longer side than `most` leaves too little beside it. */
 const kinds = {
-  pictures: { most: 1152, cell: 64, levels: 5, border: 0 },
-  texts: { most: 512, cell: 32, levels: 1, border: 1 },
+  pictures: { most: 1152, cell: 64, levels: 5 },
+  texts: { most: 512, cell: 32, levels: 1 },
 };
 
 /** A texture's pixels on the graphics card. */
@@ -141,11 +141,12 @@ export class Card {
   }
 
   private write(texture: Texture, known: Uploaded, most: number): void {
-    const { source, width, height, version } = texture;
+    const { width, height, version } = texture;
     const { surface, pixels, taken } = known;
     if (known.rows === height) known.rows = 0;
     const rows = Math.min(most, height - known.rows);
-    surface.write(source as NonNullable<typeof source>, pixels, known.rows, rows);
+    const source = texture.paint?.() ?? texture.source;
+    if (source) surface.write(source, pixels, known.rows, rows);
     known.rows += rows;
     if (known.rows < height) return;
     known.version = version;
@@ -164,11 +165,11 @@ export class Card {
   }
 
   private add(texture: Texture): Uploaded | null {
-    const { source, width, height } = texture;
+    const { source, paint, width, height } = texture;
     // The graphics card refuses an empty picture, and then shows others wrongly.
-    if (!source || !(width > 0 && height > 0)) return null;
-    const { surface, taken, border } = this.share(texture) ?? this.alone(texture);
-    const pixels = { x: (taken?.x ?? 0) + border, y: (taken?.y ?? 0) + border, width, height };
+    if (!(source || paint) || !(width > 0 && height > 0)) return null;
+    const { surface, taken } = this.share(texture) ?? this.alone(texture);
+    const pixels = { x: taken?.x ?? 0, y: taken?.y ?? 0, width, height };
     const made = {
       ...{ surface, taken, pixels, rows: 0, version: -1, seen: this.second },
       ...{ u: pixels.x / surface.width, v: pixels.y / surface.height, width: width / surface.width, height: height / surface.height },
@@ -178,24 +179,25 @@ export class Card {
     return made;
   }
 
-  private share({ kind, width, height }: Texture): { surface: Surface; taken: Area; border: number } | null {
+  private share({ kind, width, height }: Texture): { surface: Surface; taken: Area } | null {
     if (!kind) return null;
-    const { most, cell, levels, border } = kinds[kind];
+    const { most, cell, levels } = kinds[kind];
     if (Math.max(width, height) > most) return null;
     const sheets = this.sheets[kind];
     for (let i = 0; ; i++) {
       const sheet = sheets[i] ?? new Sheet(this.graphics, cell, levels);
       sheets[i] = sheet;
-      const taken = sheet.take(width + 2 * border, height + 2 * border);
+      const taken = sheet.take(width, height);
       if (!taken) continue;
-      sheet.clear(taken);
-      return { surface: sheet, taken, border };
+      // Smaller copies mix the pixels with those around them.
+      if (levels > 1) sheet.clear(taken);
+      return { surface: sheet, taken };
     }
   }
 
   /** Pages of pictures are often drawn much smaller than they are. */
   private alone({ source, width, height }: Texture) {
     const levels = source instanceof ImageBitmap ? Math.floor(Math.log2(Math.max(width, height))) + 1 : 1;
-    return { surface: new Surface(this.graphics, width, height, levels), taken: null, border: 0 };
+    return { surface: new Surface(this.graphics, width, height, levels), taken: null };
   }
 }

@@ -29,8 +29,10 @@ export class Sheet extends Surface {
     for (let y = 0; y + down <= cells; y++) {
       for (let x = 0; x + across <= cells; x++) {
         const bits = bitsOf(x, across);
-        if (rows.subarray(y, y + down).some((row) => (row & bits) !== 0)) continue;
-        for (let row = y; row < y + down; row++) (rows[row] as number) |= bits;
+        let row = y;
+        while (row < y + down && ((rows[row] as number) & bits) === 0) row++;
+        if (row < y + down) continue;
+        for (row = y; row < y + down; row++) (rows[row] as number) |= bits;
         return { x: x * cell, y: y * cell, width: across * cell, height: down * cell };
       }
     }

@@ -22,15 +22,17 @@ class Witness implements Pen {
 }
 
 const digits = new Texture(null, 100, 20);
-const font = new BitmapFont(
-  {
-    size: 20,
-    lineHeight: 20,
-    atlas: { pages: [], frames: {} },
-    glyphs: Object.fromEntries([...'0123456789'].map((digit) => [digit, { frame: digit, advance: 10 }])),
-  },
-  (name) => new SpriteFrame(name, digits, Number(name) * 10, 0, 10, 20, 10, 20),
-);
+const fontWith = (advanceOf: (digit: string) => number) =>
+  new BitmapFont(
+    {
+      size: 20,
+      lineHeight: 20,
+      atlas: { pages: [], frames: {} },
+      glyphs: Object.fromEntries([...'0123456789'].map((digit) => [digit, { frame: digit, advance: advanceOf(digit) }])),
+    },
+    (name) => new SpriteFrame(name, digits, Number(name) * 10, 0, 10, 20, 10, 20),
+  );
+const font = fontWith(() => 10);
 
 let canvas: Node;
 let released: Texture[];
@@ -99,6 +101,18 @@ test('a text too long shrinks into its node, or is cut off there', () => {
     expect(right - left).toBeLessThan(50);
     expect(top - bottom).toBeLessThan(45);
   }
+});
+
+test('a number keeps its size while it counts, also where some digits are narrower', () => {
+  const text = label({ font: fontWith((digit) => (digit === '1' ? 6 : 10)), string: '2000', overflow: 'shrink' }, 30, 20);
+  canvas.addChild(text.node);
+  const height = () => {
+    const [, bottom = 0, , , , top = 0] = draw(text).meshes[0]?.mesh.positions ?? [];
+    return top - bottom;
+  };
+  const before = height();
+  text.string = '1111';
+  expect([before, height()]).toEqual([15, 15]);
 });
 
 test('it is painted only after a change, on the same texture while its size fits', () => {

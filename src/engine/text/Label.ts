@@ -3,7 +3,7 @@ import type { Mesh, Pen } from '../draw/Pen';
 import type { BitmapFont } from './BitmapFont';
 import { systemFont, type TextView, viewOf } from './canvas';
 import { alignment, layoutText, type TextLayout } from './layoutText';
-import { shrinkToFit } from './shrink';
+import { type Fit, shrinkToFit } from './shrink';
 import { TextDrawable } from './TextDrawable';
 import { TextPicture } from './TextPicture';
 
@@ -30,6 +30,8 @@ export class Label extends TextDrawable {
   // A copy of the label must not share these.
   #cached = { layout: null as TextLayout | null, left: 0, top: 0, corners: null as Corners | null, meshes: [] as Mesh[] };
   readonly #picture = new TextPicture();
+  /** At which size the text has fitted, and all that this depended on. */
+  #fit = { of: [] as unknown[], found: { size: 0 } as Fit };
   #listening = false;
 
   get overflow(): Overflow {
@@ -125,14 +127,23 @@ export class Label extends TextDrawable {
       align: this.align,
       even: this.evens,
     };
-    const lay = (size: number, letters?: number) => {
-      const text = letters === undefined ? this.string : `${[...this.string].slice(0, letters).join('')}…`;
+    const lay = ({ size, letters }: Fit, whole = this.string) => {
+      const text = letters === undefined ? whole : `${[...whole].slice(0, letters).join('')}…`;
       const part = size / style.size;
       const scaled = { ...style, size, spacing: style.spacing * part, outline: style.outline * part, shadow: style.shadow * part };
       return layoutText([{ text, style: scaled }], rules, this.bitmap ?? systemFont);
     };
     const shrinks = mode === 'shrink' && width > 0 && height > 0;
-    const layout = shrinks ? shrinkToFit(lay, style.size, room, height, this.string) : lay(style.size);
+    if (shrinks) {
+      // No digit is wider than a 0: a number keeps its size while it counts.
+      const widest = this.string.replace(/\d/g, '0');
+      const of = [widest, style, room, height, wraps, rules.lineHeight, this.bitmap];
+      if (of.some((value, i) => value !== this.#fit.of[i])) {
+        const found = shrinkToFit((size, letters) => lay({ size, letters }, widest), style.size, room, height, widest);
+        this.#fit = { of, found };
+      }
+    }
+    const layout = lay(shrinks ? this.#fit.found : style);
     this.layout = layout;
     this.fitted = {
       width: mode === 'none' ? layout.width : width,

@@ -5,8 +5,10 @@ import type { TextLayout } from './layoutText';
 
 /** Weak graphics cards take no picture with more pixels on a side. */
 const largestSide = 4096;
-/** Canvases grow in steps, so that a counter's next digit still fits. */
+/** Room is taken in steps, so that a counter's next digit still fits. */
 const step = 16;
+/** Transparent pixels on each side, as a text that isn't shown on whole pixels mixes with what lies around it. */
+const border = 1;
 /** So many that nobody shows any more are kept, unless they have more pixels than this. Of more than `spared`, the oldest are painted over. */
 const mostIdle = 100;
 const spared = 60;
@@ -24,10 +26,7 @@ export class Painting {
   private users = 0;
   private look = '';
 
-  private constructor(
-    private readonly texture: Texture,
-    private readonly context: CanvasRenderingContext2D | null,
-  ) {
+  private constructor(private readonly texture: Texture) {
     texture.kind = 'texts';
   }
 
@@ -41,9 +40,10 @@ export class Painting {
       return ready;
     }
     const { view } = paint;
-    const scale = Math.min(paint.scale, largestSide / view.width, largestSide / view.height);
-    const width = Math.min(largestSide, Math.ceil(view.width * scale));
-    const height = Math.min(largestSide, Math.ceil(view.height * scale));
+    const most = largestSide - 2 * border;
+    const scale = Math.min(paint.scale, most / view.width, most / view.height);
+    const width = Math.min(most, Math.ceil(view.width * scale));
+    const height = Math.min(most, Math.ceil(view.height * scale));
     let painting = last;
     if (!last || last.users > 1 || !last.fits(width, height)) {
       last?.leave();
@@ -69,15 +69,15 @@ export class Painting {
   }
 
   private static create(width: number, height: number): Painting {
-    const full = (length: number) => Math.ceil(length / step) * step;
-    const context = createCanvas(full(width), full(height));
-    return new Painting(new Texture(context?.canvas ?? null, full(width), full(height)), context);
+    const full = (length: number) => Math.ceil((length + 2 * border) / step) * step;
+    return new Painting(new Texture(null, full(width), full(height)));
   }
 
   /** A much larger one would waste its room. */
   private fits(width: number, height: number): boolean {
     const { texture } = this;
-    return texture.width >= width && texture.height >= height && texture.width * texture.height <= 4 * width * height;
+    const [across, down] = [width + 2 * border, height + 2 * border];
+    return texture.width >= across && texture.height >= down && texture.width * texture.height <= 4 * across * down;
   }
 
   private paint(layout: TextLayout, paint: Paint, width: number, height: number, look: string): void {
@@ -85,17 +85,36 @@ export class Painting {
     byLook.set(look, this);
     this.look = look;
     this.scale = paint.scale;
-    if (this.context) paintText(this.context, layout, paint);
-    this.texture.version++;
-    this.frame = new SpriteFrame('', this.texture, 0, 0, width, height, width / paint.scale, height / paint.scale);
+    const { texture } = this;
+    texture.paint = () => pixelsOf(layout, paint, texture, width, height);
+    texture.version++;
+    this.frame = new SpriteFrame('', texture, border, border, width, height, width / paint.scale, height / paint.scale);
   }
 
   private dispose(): void {
     byLook.delete(this.look);
     this.texture.dispose();
-    // Some browsers keep the pixels of a forgotten canvas for long, but not those of an empty one.
-    if (this.context) this.context.canvas.width = 0;
   }
+}
+
+/** All texts are painted here, as a canvas takes longer to make than to paint. */
+const desk = { width: 512, height: 128, context: null as CanvasRenderingContext2D | null };
+
+/** The pixels are good until the next text is painted. Nothing of it reaches over its width and height. */
+function pixelsOf(layout: TextLayout, paint: Paint, texture: Texture, width: number, height: number): TexImageSource | null {
+  const isLarge = texture.width > desk.width || texture.height > desk.height;
+  if (!isLarge) desk.context ??= createCanvas(desk.width, desk.height);
+  const context = isLarge ? createCanvas(texture.width, texture.height) : desk.context;
+  if (!context) return null;
+  context.clearRect(0, 0, texture.width, texture.height);
+  context.save();
+  context.beginPath();
+  context.rect(border, border, width, height);
+  context.clip();
+  context.translate(border, border);
+  paintText(context, layout, paint);
+  context.restore();
+  return context.canvas;
 }
 
 /** All that a painted text depends on. */

@@ -77,11 +77,9 @@ function createMeasurer(context: CanvasRenderingContext2D | null): TextMeasurer 
   };
 }
 
-/** Paints a text anew over the whole canvas. */
+/** Paints a text where the canvas begins. */
 export function paintText(context: CanvasRenderingContext2D, layout: TextLayout, { color, corners, scale, view }: Paint): void {
-  context.setTransform(1, 0, 0, 1, 0, 0);
-  context.clearRect(0, 0, context.canvas.width, context.canvas.height);
-  context.setTransform(scale, 0, 0, scale, -view.left * scale, -view.top * scale);
+  context.transform(scale, 0, 0, scale, -view.left * scale, -view.top * scale);
   context.lineJoin = 'round';
   context.shadowColor = 'rgb(0 0 0 / 0.45)';
   const letters = layout.pieces.filter((piece) => !piece.run.picture);

@@ -18,8 +18,8 @@ test.each<[string, string, boolean, number, number, number]>([
     const rules = { maxWidth: wraps ? width : Number.POSITIVE_INFINITY, lineHeight: 1.25, align: 'left' as const };
     return layoutText([{ text: letters < text.length ? `${text.slice(0, letters)}…` : text, style }], rules, estimate);
   };
-  const layout = shrinkToFit(lay, 20, width, height, text);
-  const size = layout.pieces[0]?.run.style.size as number;
+  const { size, letters } = shrinkToFit(lay, 20, width, height, text);
+  const layout = lay(size, letters);
   expect(Math.abs(size - expected)).toBeLessThan(0.5);
   expect(layout.width).toBeLessThanOrEqual(width + 0.5);
   expect(layout.height).toBeLessThanOrEqual(height + 0.5);
