@@ -14,6 +14,10 @@ class FakeOutput implements AudioOutput {
     return this.playing.filter(({ volume, paused }) => volume && !paused).map(({ name }) => name);
   }
 
+  createMusic(): Sound {
+    throw new Error('all is rendered as an effect here');
+  }
+
   createSound([samples]: Float32Array[]): Sound {
     const path = paths[samples?.[0] ?? -1];
     return {

@@ -1,3 +1,5 @@
+import type { Tape } from './Tape';
+
 /** The loudspeaker: the browser's, or one in a test that only takes notes. */
 export interface AudioOutput {
   /** Whether a sound played now would be heard. A browser is silent until the page is first touched. */
@@ -7,6 +9,7 @@ export interface AudioOutput {
   /** Seconds on the output's own clock. */
   readonly time: number;
   createSound(channels: Float32Array[], sampleRate: number): Sound | Promise<Sound>;
+  createMusic(tape: Tape): Sound;
   /** Holds everything that plays, until `resume`. */
   suspend(): void;
   resume(): void;

@@ -57,9 +57,10 @@ export class SoundLibrary {
   async #fetch(key: string, path: string, recipe: SoundRecipe, loop: boolean): Promise<Sound | undefined> {
     const sampleRate = 'tempo' in recipe ? MUSIC_RATE : EFFECT_RATE;
     try {
-      const channels = await this.#render(recipe, sampleRate, loop);
-      const bytes = channels.reduce((sum, samples) => sum + samples.byteLength, 0);
-      const sound = await this.#output.createSound(channels, sampleRate);
+      const rendered = await this.#render(recipe, sampleRate, loop);
+      const isMusic = !Array.isArray(rendered);
+      const bytes = isMusic ? rendered.file.size : rendered.reduce((sum, samples) => sum + samples.byteLength, 0);
+      const sound = isMusic ? this.#output.createMusic(rendered) : await this.#output.createSound(rendered, sampleRate);
       this.#shelf.set(key, { sound, bytes });
       this.#tidy();
       return sound;

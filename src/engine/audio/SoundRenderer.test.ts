@@ -7,7 +7,7 @@ afterEach(() => vi.unstubAllGlobals());
 
 it('renders by itself where there is no worker', async () => {
   const renderer = new SoundRenderer();
-  expect((await renderer.render(tap, 8000, true))[0]?.length).toBeGreaterThan(1000);
+  expect(await renderer.render(tap, 8000, true)).toEqual([expect.any(Float32Array)]);
   await expect(renderer.render({ layers: [{ wave: 'sine', notes: 'H1' }] }, 8000, true)).rejects.toThrow('H1');
 });
 
@@ -20,7 +20,7 @@ it('renders by itself what waits for a worker that cannot start', async () => {
   const waiting = renderer.render(tap, 8000, true);
   expect(worker.postMessage).toHaveBeenCalledTimes(1);
   worker.onerror();
-  expect((await waiting)[0]?.length).toBeGreaterThan(1000);
+  expect(await waiting).toEqual([expect.any(Float32Array)]);
   await renderer.render(tap, 8000, true);
   expect(worker.postMessage).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,8 @@
-import type { AudioOutput, Playback, Sound } from './AudioOutput';
+import type { AudioOutput, Sound } from './AudioOutput';
+import type { Tape } from './Tape';
+import { TapePlayback } from './TapePlayback';
 import { WebPlayback } from './WebPlayback';
+import { letGo } from './webAudio';
 
 /** What a browser counts as a touch that allows sound. */
 const TOUCHES = ['pointerup', 'touchend', 'click', 'keydown'];
@@ -42,7 +45,11 @@ export class WebAudioOutput implements AudioOutput {
       }
       letGo(samples.buffer);
     }
-    return { play: (loop, volume, onEnd, speed = 1) => this.#play(buffer, loop, volume, onEnd, speed) };
+    return { play: (loop, volume, onEnd, speed) => new WebPlayback(this.#touched, buffer, loop, volume, onEnd, speed) };
+  }
+
+  createMusic(tape: Tape): Sound {
+    return { play: (loop, volume, onEnd) => new TapePlayback(this.#touched, tape, loop, volume, onEnd) };
   }
 
   suspend(): void {
@@ -57,9 +64,9 @@ export class WebAudioOutput implements AudioOutput {
     if (this.audible) this.onAudible();
   }
 
-  #play(buffer: AudioBuffer, loop: boolean, volume: number, onEnd: () => void, speed: number): Playback {
+  get #touched(): AudioNode {
     if (!this.#exit) throw new Error('No sound can be played before the page is touched');
-    return new WebPlayback(this.#exit, buffer, loop, volume, onEnd, speed);
+    return this.#exit;
   }
 
   #wake(): void {
@@ -83,9 +90,4 @@ export class WebAudioOutput implements AudioOutput {
     this.#exit = limiter;
     return context;
   }
-}
-
-/** Frees memory that the browser would tidy up in the middle of a frame. Older ones can't. */
-function letGo(buffer: ArrayBufferLike & { transfer?: (length: number) => unknown }): void {
-  buffer.transfer?.(0);
 }

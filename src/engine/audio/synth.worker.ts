@@ -1,8 +1,4 @@
 import { help } from '../host/Helper';
-import type { RenderRequest } from './SoundRenderer';
-import { render } from './Synth';
+import { renderFor } from './renderFor';
 
-help(
-  ({ recipe, sampleRate, loop }: RenderRequest) => render(recipe, sampleRate, loop),
-  (channels) => channels.map((samples) => samples.buffer as ArrayBuffer),
-);
+help(renderFor, (sound) => (Array.isArray(sound) ? sound.map((samples) => samples.buffer as ArrayBuffer) : []));

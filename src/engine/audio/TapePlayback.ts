@@ -1,0 +1,139 @@
+import { report } from '../report';
+import type { Playback } from './AudioOutput';
+import { readPiece, type Tape } from './Tape';
+import { FADE, fade, letGo } from './webAudio';
+
+/** Pieces that are ready or sound: the page may be busy for as long as all but one of them. */
+const AHEAD = 3;
+
+/** Seconds until a piece sounds that was just read. */
+const SOON = 0.02;
+
+/** From a start or a pause's end until the next pause. */
+interface Run {
+  gain: GainNode;
+  /** Pieces that wait or sound, with the place in the music and the time at which they begin. */
+  pieces: { source: AudioBufferSourceNode; place: number; time: number }[];
+  /** What comes next: the piece's number, the place in it, and the time. */
+  next: number;
+  place: number;
+  time: number;
+  isReading: boolean;
+}
+
+/** A tape that plays. */
+export class TapePlayback implements Playback {
+  readonly #exit: AudioNode;
+  readonly #tape: Tape;
+  readonly #loop: boolean;
+  readonly #onEnd: () => void;
+  #volume: number;
+  /** None while it is paused or has ended. */
+  #run: Run | undefined;
+  /** Seconds into the music at which it was paused. */
+  #place = 0;
+  /** Those that have been played. Each new one would be garbage of half a megabyte. */
+  readonly #free: AudioBuffer[] = [];
+
+  constructor(exit: AudioNode, tape: Tape, loop: boolean, volume: number, onEnd: () => void) {
+    this.#exit = exit;
+    this.#tape = tape;
+    this.#loop = loop;
+    this.#volume = volume;
+    this.#onEnd = onEnd;
+    this.resume();
+  }
+
+  setVolume(volume: number, seconds = FADE): void {
+    this.#volume = volume;
+    if (this.#run?.pieces.length) fade(this.#run.gain, volume, seconds);
+  }
+
+  pause(): void {
+    const now = this.#exit.context.currentTime;
+    const piece = this.#run?.pieces.findLast(({ time }) => time <= now);
+    if (piece) this.#place = piece.place + now - piece.time;
+    this.stop();
+  }
+
+  resume(): void {
+    if (this.#run) return;
+    const { context } = this.#exit;
+    const gain = new GainNode(context, { gain: 0 });
+    gain.connect(this.#exit);
+    const { pieces } = this.#tape;
+    let [next, place] = [0, this.#place];
+    while (next < pieces.length - 1 && place >= this.#seconds(next)) place -= this.#seconds(next++);
+    this.#run = { gain, pieces: [], next, place, time: 0, isReading: false };
+    void this.#goOn(this.#run);
+  }
+
+  stop(): void {
+    const run = this.#run;
+    if (!run) return;
+    this.#run = undefined;
+    fade(run.gain, 0);
+    for (const { source } of run.pieces) source.stop(this.#exit.context.currentTime + FADE);
+  }
+
+  /** From a piece's start to that of the next one. */
+  #seconds(number: number): number {
+    const { pieces, seam, sampleRate } = this.#tape;
+    return ((pieces[number] as number) - (this.#hasNext(number) ? seam : 0)) / sampleRate;
+  }
+
+  #hasNext(number: number): boolean {
+    return this.#loop || number < this.#tape.pieces.length - 1;
+  }
+
+  /** Has enough pieces ready. */
+  async #goOn(run: Run): Promise<void> {
+    if (run.isReading) return;
+    run.isReading = true;
+    try {
+      while (this.#run === run && run.pieces.length < AHEAD && run.next < this.#tape.pieces.length) await this.#add(run);
+    } catch (error) {
+      report(error, 'music');
+    }
+    run.isReading = false;
+  }
+
+  async #add(run: Run): Promise<void> {
+    const { pieces, sampleRate } = this.#tape;
+    const { context } = this.#exit;
+    const { next: number, place } = run;
+    const samples = await readPiece(this.#tape, number);
+    if (this.#run !== run) return;
+    const length = pieces[number] as number;
+    const free = this.#free.findIndex((one) => one.length === length);
+    const buffer =
+      this.#free.splice(free, free < 0 ? 0 : 1)[0] ?? new AudioBuffer({ numberOfChannels: samples.length, length, sampleRate });
+    for (const [channel, part] of samples.entries()) buffer.copyToChannel(part, channel);
+    if (samples[0]) letGo(samples[0].buffer);
+
+    const source = new AudioBufferSourceNode(context, { buffer });
+    source.connect(run.gain);
+    const time = Math.max(run.time, context.currentTime + SOON);
+    source.start(time, place);
+    if (run.time === 0) fade(run.gain, this.#volume, FADE, time);
+    const before = Array.from({ length: number }, (_, i) => this.#seconds(i)).reduce((sum, seconds) => sum + seconds, place);
+    const piece = { source, place: before, time };
+    run.pieces.push(piece);
+    run.next = this.#loop ? (number + 1) % pieces.length : number + 1;
+    run.place = 0;
+    run.time = time + this.#seconds(number) - place;
+    source.onended = () => {
+      source.disconnect();
+      this.#free.push(buffer);
+      run.pieces.splice(run.pieces.indexOf(piece), 1);
+      if (this.#run !== run) {
+        if (run.pieces.length === 0) run.gain.disconnect();
+      } else if (run.pieces.length === 0 && run.next === pieces.length) {
+        this.#run = undefined;
+        this.#place = 0;
+        run.gain.disconnect();
+        this.#onEnd();
+      } else void this.#goOn(run);
+    };
+  }
+}
