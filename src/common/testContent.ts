@@ -1,4 +1,5 @@
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
+import { skeletonFile } from '#engine/animation/skeletonFile';
 import { assets } from '#engine/assets/Assets';
 import type { AtlasFile, FrameRow } from '#engine/assets/Content';
 import type { Prefab } from '#engine/assets/Prefab';
@@ -22,7 +23,7 @@ export function useContent({ atlases = {}, skeletons = {}, prefabs = {} }: TestC
     atlases: Object.fromEntries(Object.entries(atlases).map(([path, names]) => keep(path, atlas(names)))),
     skeletons: Object.fromEntries(
       Object.entries(skeletons).map(([path, source]) =>
-        keep(path, { data: { bones: [], slots: [], animations: {}, ...source }, atlas: atlas([]), origins: {} }),
+        keep(path, skeletonFile({ bones: [], slots: [], animations: {}, ...source }, { atlas: atlas([]), origins: {} })),
       ),
     ),
     fonts: {},

@@ -90,7 +90,7 @@ test("a skeleton's file tells where the joint lies in each picture", async () =>
   const { index } = await build();
   const file = read<SkeletonFile>(index.skeletons['ani/crab']);
   expect(file.origins).toEqual({ claw: [15, 10] });
-  expect(file.data).toEqual({ bones: [{ name: 'root' }], slots: [], animations: {} });
+  expect(file.data).toEqual({ bones: [{ name: 'root' }], slots: [] });
 });
 
 test('only what has changed is built again', async () => {

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import type { SkeletonSource } from '#engine/animation/SkeletonSource';
-import type { SkeletonFile } from '#engine/assets/Content';
+import { skeletonFile } from '#engine/animation/skeletonFile';
 import { picturesOf } from './buildAtlas';
 import { ContentError, problemsOf } from './ContentError';
 import { drawAtlas } from './drawAtlas';
@@ -15,6 +15,5 @@ export const buildSkeleton: Builder = async (unit, tools) => {
   const problems = skeletonProblems({ pictures, ...data }).map((problem) => `${source}: ${problem}`);
   const drawn = await drawAtlas(unit, drawings, tools).catch((error) => void problems.push(...problemsOf(error, source)));
   if (!drawn || problems.length > 0) throw new ContentError(problems);
-  const file: SkeletonFile = { data, ...drawn };
-  return { [path]: tools.write(`${path}.json`, JSON.stringify(file)) };
+  return { [path]: tools.write(`${path}.json`, JSON.stringify(skeletonFile(data, drawn))) };
 };

@@ -22,10 +22,9 @@ interface PictureChange {
   pictures: (Picture | null)[];
 }
 
-/** One named movement of a skeleton. */
-export class SkeletonAnimation {
+/** What an animation consists of. */
+class Moves {
   readonly duration: number;
-  /** Names of the events, and their times, in the order in which they happen. */
   readonly events: readonly string[];
   readonly eventTimes: readonly number[];
 
@@ -37,13 +36,7 @@ export class SkeletonAnimation {
   private readonly alpha: Change[] = [];
   private readonly pictures: PictureChange[] = [];
 
-  constructor(
-    readonly name: string,
-    /** Its number among the skeleton's animations. */
-    readonly index: number,
-    source: AnimationSource,
-    names: SkeletonNames,
-  ) {
+  constructor(source: AnimationSource, names: SkeletonNames) {
     // A pose that never moves has an end all the same, one frame later.
     this.duration = Math.max(source.duration, 1 / 60);
     const events = [...(source.events ?? [])].sort((a, b) => a[0] - b[0]);
@@ -73,12 +66,6 @@ export class SkeletonAnimation {
     }
   }
 
-  /** Every picture that it can put into a slot. */
-  picturesOf(slot: number): (Picture | null)[] {
-    return this.pictures.flatMap((change) => (change.of === slot ? change.pictures : []));
-  }
-
-  /** Moves the pose to where this animation is at a time. */
   apply(pose: Pose, time: number): void {
     for (const { of, curve } of this.x) pose.x[of] = (pose.x[of] as number) + curve.at(time);
     for (const { of, curve } of this.y) pose.y[of] = (pose.y[of] as number) + curve.at(time);
@@ -91,5 +78,43 @@ export class SkeletonAnimation {
       while (i >= 0 && (times[i] as number) > time + 1e-6) i--;
       if (i >= 0) pose.show(of, pictures[i] as Picture | null);
     }
+  }
+}
+
+/** One named movement of a skeleton, which is read when it is first played. */
+export class SkeletonAnimation {
+  private moves: Moves | null = null;
+
+  constructor(
+    readonly name: string,
+    /** Its number among the skeleton's animations. */
+    readonly index: number,
+    /** An `AnimationSource`, until it is read. */
+    private text: string,
+    private readonly names: SkeletonNames,
+  ) {}
+
+  get duration(): number {
+    return (this.moves ?? this.read()).duration;
+  }
+
+  /** Names of the events, in the order in which they happen. */
+  get events(): readonly string[] {
+    return (this.moves ?? this.read()).events;
+  }
+
+  get eventTimes(): readonly number[] {
+    return (this.moves ?? this.read()).eventTimes;
+  }
+
+  /** Moves the pose to where this animation is at a time. */
+  apply(pose: Pose, time: number): void {
+    (this.moves ?? this.read()).apply(pose, time);
+  }
+
+  private read(): Moves {
+    this.moves = new Moves(JSON.parse(this.text), this.names);
+    this.text = '';
+    return this.moves;
   }
 }

@@ -128,7 +128,8 @@ test('shared frames equal those computed in real time, and are computed once', (
     for (const [at, { mesh }] of drawn(realtime).entries()) {
       for (const other of [shared, kept]) {
         const same = drawn(other)[at]?.mesh;
-        expect(Array.from(same?.positions ?? [])).toEqual(Array.from(mesh.positions, (value) => expect.closeTo(value, 3)));
+        const shown = mesh.positions.subarray(0, (mesh.cornerCount ?? 0) * 2);
+        expect(Array.from(same?.positions ?? [])).toEqual(Array.from(shown, (value) => expect.closeTo(value, 3)));
         // Half a step of 255 may round to either side.
         expect(Math.abs(alpha(same) - alpha(mesh))).toBeLessThanOrEqual(1);
       }

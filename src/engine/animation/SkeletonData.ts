@@ -43,7 +43,7 @@ export class SkeletonData {
   readonly pose: Pose;
   private readonly sharedFrames = new Map<Skin, FrameCache>();
 
-  constructor({ data, origins }: SkeletonFile, frameOf: (picture: string) => SpriteFrame) {
+  constructor({ data, animations: texts, shown, origins }: SkeletonFile, frameOf: (picture: string) => SpriteFrame) {
     const pictures = new Map<string, Picture>();
     const picture = (name: string): Picture => {
       let made = pictures.get(name);
@@ -84,15 +84,13 @@ export class SkeletonData {
         return [name, skin];
       }),
     );
-    const animations = new Map(
-      Object.entries(data.animations).map(([name, source], i) => [name, new SkeletonAnimation(name, i, source, names)]),
-    );
+    const animations = new Map(Object.entries(texts).map(([name, text], i) => [name, new SkeletonAnimation(name, i, text, names)]));
     for (const [alias, name] of Object.entries(data.aliases ?? {})) {
       const animation = animations.get(name);
       if (animation) animations.set(alias, animation);
     }
     this.animations = animations;
-    this.layers = layersOf(this);
+    this.layers = layersOf(this, new Map(Object.entries(shown).map(([slot, all]) => [names.slot(slot), all.map(picture)])));
     this.pose = new Pose(this.bones, this.slots);
   }
 

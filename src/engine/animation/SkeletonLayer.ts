@@ -82,12 +82,12 @@ export class SkeletonLayer {
   }
 }
 
-export function layersOf({ slots, skins, animations }: Pick<SkeletonData, 'slots' | 'skins' | 'animations'>): SkeletonLayer[] {
+/** `shown`: the pictures that animations put into the slots, by the slot's number. */
+export function layersOf({ slots, skins }: Pick<SkeletonData, 'slots' | 'skins'>, shown: ReadonlyMap<number, Picture[]>): SkeletonLayer[] {
   const layers: SkeletonLayer[] = [];
   slots.forEach((slot, number) => {
-    const pictures: (Picture | null | undefined)[] = [slot.picture];
+    const pictures: (Picture | null | undefined)[] = [slot.picture, ...(shown.get(number) ?? [])];
     for (const skin of skins.values()) pictures.push(skin[number]);
-    for (const animation of animations.values()) pictures.push(...animation.picturesOf(number));
     // A slot whose pictures lie on several textures has a place in a mesh of each.
     for (const texture of new Set(pictures.flatMap((picture) => (picture ? [picture.frame.texture] : [])))) {
       let layer = layers.at(-1);

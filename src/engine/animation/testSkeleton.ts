@@ -3,17 +3,15 @@ import { SpriteFrame } from '../draw/SpriteFrame';
 import { Texture } from '../draw/Texture';
 import { SkeletonData } from './SkeletonData';
 import type { SkeletonSource } from './SkeletonSource';
+import { skeletonFile } from './skeletonFile';
 
 export const page = new Texture(null, 100, 100);
 
 /** Skeleton data as if loaded. Every picture is 20 wide and 10 high, with its joint in the middle. */
 export function testSkeleton(data: Partial<SkeletonSource>, textureOf: (picture: string) => Texture = () => page): SkeletonData {
   const { pictures = {}, bones = [{ name: 'root' }], slots = [], animations = {}, skins, aliases } = data;
-  const file = {
-    data: { bones, slots, animations, skins, aliases },
-    atlas: { pages: [], frames: {} },
-    origins: Object.fromEntries(Object.keys(pictures).map((name): [string, [number, number]] => [name, [10, 5]])),
-  };
+  const origins = Object.fromEntries(Object.keys(pictures).map((name): [string, [number, number]] => [name, [10, 5]]));
+  const file = skeletonFile({ bones, slots, animations, skins, aliases }, { atlas: { pages: [], frames: {} }, origins });
   const names = Object.keys(pictures);
   return new SkeletonData(file, (name) => new SpriteFrame(name, textureOf(name), names.indexOf(name) * 20, 0, 20, 10, 20, 10));
 }

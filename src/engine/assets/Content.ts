@@ -39,7 +39,11 @@ export interface AtlasFile {
 
 /** The skeleton's data with its pictures packed; `origins` tells where the joint lies in each, from its left and top in design units. */
 export interface SkeletonFile {
-  data: Omit<SkeletonSource, 'pictures'>;
+  data: Omit<SkeletonSource, 'pictures' | 'animations'>;
+  /** Each an `AnimationSource` as text, by its name. They are by far the largest part, and most of them are never played. */
+  animations: Record<string, string>;
+  /** The pictures that they put into the slots, by the slot's name. */
+  shown: Record<string, string[]>;
   atlas: AtlasFile;
   origins: Record<string, [number, number]>;
 }

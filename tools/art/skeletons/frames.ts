@@ -32,7 +32,7 @@ export function photographed(figure: Figure, movement: AnimationSource, times: r
   const slots = figure.slots.map(({ name, bone, picture, color = 0xffffff, alpha = 1, glow = false }) => {
     return { name, bone: names.bone(bone), picture: picture === undefined ? null : names.picture(picture), color, alpha, glow };
   });
-  const animation = new SkeletonAnimation('', 0, movement, names);
+  const animation = new SkeletonAnimation('', 0, JSON.stringify(movement), names);
   const pose = new Pose(bones, slots);
   const [width, height] = shot.size;
   const [right, up] = shot.from ?? [0, 0];
