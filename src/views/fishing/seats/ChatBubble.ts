@@ -7,6 +7,8 @@ const shownFor = 4;
 /** What the bubble is larger than its words, and how wide those may be. */
 const border = { x: 44, y: 36 };
 const widest = 230;
+/** From the middle of one line's bubble to its edge at the speaker. A taller one grows away from there, and covers no cannon. */
+const near = 34;
 
 /** What somebody at the table says. */
 export class ChatBubble extends Component {
@@ -25,7 +27,10 @@ export class ChatBubble extends Component {
       words.node.width = widest;
     }
     paper.setSize(words.node.width + border.x, words.node.height + border.y);
-    tail.y = (hangs ? 1 : -1) * (paper.height / 2 + 8);
+    const toSpeaker = hangs ? 1 : -1;
+    paper.y = toSpeaker * (near - paper.height / 2);
+    words.node.y = paper.y;
+    tail.y = toSpeaker * (near + 8);
     tail.angle = hangs ? 180 : 0;
     node.active = true;
     node.scale = 0;
