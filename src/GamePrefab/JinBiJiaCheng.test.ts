@@ -1,6 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import coinBonus from '../../resources/Prefabs/coinBonus';
-import { enterScene } from '../common/mgr/testScene';
+import { enterScene } from '../common/testing/scene';
 import { BagData } from '../data/BagData';
 import { CannonData } from '../data/CannonData';
 import { PlayerRecord } from '../data/PlayerRecord';

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Draft, MessageName, ResponseOf } from '../../proto/messages';
-import { playServer } from '../common/mgr/testServer';
+import { playServer } from '../common/testing/server';
 import { Ui } from '../GameUtils/ports/Ui';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { ActivityData } from './ActivityData';

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { FrameAnimation } from './animation/FrameAnimation';
 import { Skeleton } from './animation/Skeleton';
-import { testSkeleton } from './animation/testSkeleton';
 import { Component } from './Component';
 import { cloneNode } from './clone';
 import { CircleCollider } from './collision/CircleCollider';
@@ -16,6 +15,7 @@ import { SpriteFrame } from './draw/SpriteFrame';
 import { Texture } from './draw/Texture';
 import { Node } from './Node';
 import { stage } from './Stage';
+import { testSkeleton } from './testing/testSkeleton';
 import { Label } from './text/Label';
 import { ManualClock } from './time/ManualClock';
 import { Finger } from './touch/Finger';

@@ -4,7 +4,7 @@ import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { useContent } from '../testContent';
+import { useContent } from '../testing/content';
 import { CommSpineAni } from './CommSpineAni';
 
 test('drives the skeleton that stands in the prefab, or beside it; what is asked early plays from the start', async () => {

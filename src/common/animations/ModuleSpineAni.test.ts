@@ -4,7 +4,7 @@ import { assets } from '#engine/assets/Assets';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { ModuleSpineAni } from './ModuleSpineAni';
 
 const animations = {

@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { ModuleUVAni } from './ModuleUVAni';
 
 let clock: ManualClock;

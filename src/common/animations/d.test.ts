@@ -6,7 +6,7 @@ import { stage } from '#engine/Stage';
 import { labelRTF } from '../../GamePrefab/labelRTF';
 import { labelTTF } from '../../GamePrefab/labelTTF';
 import { Cache } from '../res/Cache';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { d } from './d';
 import { NodeBase } from './NodeBase';
 

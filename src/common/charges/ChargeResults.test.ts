@@ -9,10 +9,10 @@ import { G } from '../../GameUtils/G';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { book } from '../mgr/awards';
-import { enterScene, loadWindows, textsOf } from '../mgr/testScene';
-import { playServer } from '../mgr/testServer';
 import { getWin3 } from '../mgr/windows';
-import { arrival } from '../testContent';
+import { arrival } from '../testing/content';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
+import { playServer } from '../testing/server';
 import { ChargeResults } from './ChargeResults';
 
 const { NotifyKey } = G;

@@ -13,7 +13,7 @@ import { CannonData } from '../../data/CannonData';
 import { FuncCfg } from '../../data/FuncCfg';
 import { loadTables } from '../../data/testing/content';
 import { Mgr } from '../Mgr';
-import { enterScene, loadWindows } from '../mgr/testScene';
+import { enterScene, loadWindows } from '../testing/scene';
 import { CommProp } from './CommProp';
 
 // Not every picture is there, and none is asked for here.

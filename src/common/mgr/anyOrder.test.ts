@@ -16,13 +16,13 @@ import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { Win3Alert } from '../../views/dialogs/Win3Alert';
 import { Mgr } from '../Mgr';
-import { arrival } from '../testContent';
+import { arrival } from '../testing/content';
+import { loadWindows } from '../testing/scene';
 import { gotoScene } from '../utils/gotoScene';
 import { Alert } from '../windows/Alert';
 import { type Layer, SceneBase } from '../windows/SceneBase';
 import { WinBase } from '../windows/WinBase';
 import { sceneBase, sceneName } from './sceneBase';
-import { loadWindows } from './testScene';
 
 /** `RUNS=5000 SEED=1000 npx vitest run anyOrder` plays long, and other games. */
 const runs = Number(process.env.RUNS ?? 200);

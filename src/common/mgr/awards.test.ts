@@ -11,10 +11,10 @@ import { type SeatPlayerInfo, state } from '../../data/room/state';
 import { loadTables } from '../../data/testing/content';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { credit, showWin3AlertDrop } from './awards';
 import { connectionLost } from './connectionLost';
-import { enterScene, loadWindows, textsOf } from './testScene';
 import { closeWin3, getWin3, showWin1 } from './windows';
 
 let clock: ManualClock;

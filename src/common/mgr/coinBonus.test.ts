@@ -5,8 +5,8 @@ import jbjc from '../../../resources/Toast/jbjc';
 import { BagData } from '../../data/BagData';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { setCoinBonus } from './coinBonus';
-import { enterScene, loadWindows, textsOf } from './testScene';
 
 let button: Node;
 

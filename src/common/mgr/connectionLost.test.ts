@@ -5,9 +5,9 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import { Win3Alert } from '../../views/dialogs/Win3Alert';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { connectionLost } from './connectionLost';
-import { enterScene, loadWindows, textsOf } from './testScene';
 import { closeWin4, getWin1, getWin4, showWin1, showWin4Alert } from './windows';
 
 let clock: ManualClock;

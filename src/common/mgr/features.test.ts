@@ -3,8 +3,8 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { showActivity, showDownApk, showWin1ChkIn } from './features';
-import { enterScene, loadWindows, textsOf } from './testScene';
 import { getWin1 } from './windows';
 
 const empty = { instantiate: () => new Node() };

@@ -5,7 +5,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { StepPaymentData } from '../../data/StepPaymentData';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { SceneBase } from '../windows/SceneBase';
 import { getWin1, getWin2, showWin1, showWin2 } from './windows';
 

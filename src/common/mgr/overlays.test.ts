@@ -1,8 +1,8 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { alertTxt } from './overlays';
-import { enterScene, loadWindows, textsOf } from './testScene';
 
 let clock: ManualClock;
 beforeAll(() => loadWindows());

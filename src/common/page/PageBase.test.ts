@@ -10,10 +10,10 @@ import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { CommandManager } from '../../network/message/CommandManager';
-import { enterScene, loadWindows, textsOf } from '../mgr/testScene';
-import { playServer } from '../mgr/testServer';
 import { getWin3 } from '../mgr/windows';
-import { arrival } from '../testContent';
+import { arrival } from '../testing/content';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
+import { playServer } from '../testing/server';
 import { PageBase } from './PageBase';
 
 class Page extends PageBase {

@@ -5,8 +5,8 @@ import { reportErrorsTo, Told } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Pages } from '../forms/Pages';
-import { enterScene, loadWindows } from '../mgr/testScene';
-import { arrival } from '../testContent';
+import { arrival } from '../testing/content';
+import { enterScene, loadWindows } from '../testing/scene';
 import { WinBase } from '../windows/WinBase';
 import { PageBase } from './PageBase';
 

@@ -6,7 +6,7 @@ import { ConfigTables } from '../../data/ConfigTables';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { CommandManager } from '../../network/message/CommandManager';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { RedPointManager } from './RedPointManager';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});

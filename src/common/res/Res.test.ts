@@ -9,7 +9,7 @@ import { CannonData } from '../../data/CannonData';
 import type { CannonRow } from '../../data/Tables';
 import { loadTables } from '../../data/testing/content';
 import { ModuleSpineAni } from '../animations/ModuleSpineAni';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { Res } from './Res';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});

@@ -4,7 +4,7 @@ import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
-import { useContent } from '../testContent';
+import { useContent } from '../testing/content';
 import { setSpriteFrame } from '../utils/loading';
 import { ResManager } from './ResManager';
 

@@ -4,7 +4,7 @@ import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
 import { PriceTag } from '../../GamePrefab/PriceTag';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { addTeXiao, getRechargePricetag } from './decorations';
 
 let clock: ManualClock;

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { loadParticle, setSpriteFrame, setSpriteFrameFromAtlas } from './loading';
 
 let sprite: Sprite;

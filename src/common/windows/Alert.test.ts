@@ -5,8 +5,8 @@ import { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import { Win3Alert } from '../../views/dialogs/Win3Alert';
-import { enterScene, loadWindows, textsOf } from '../mgr/testScene';
 import { getWin4 } from '../mgr/windows';
+import { enterScene, loadWindows, textsOf } from '../testing/scene';
 import { Alert } from './Alert';
 
 let clock: ManualClock;

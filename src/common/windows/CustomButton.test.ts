@@ -6,8 +6,8 @@ import { Finger } from '#engine/touch/Finger';
 import { RecodeData } from '../../data/RecodeData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { Mgr } from '../Mgr';
-import { enterScene, loadWindows } from '../mgr/testScene';
 import { RedPointManager } from '../redPoints/RedPointManager';
+import { enterScene, loadWindows } from '../testing/scene';
 import { CustomButton } from './CustomButton';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});

@@ -7,7 +7,7 @@ import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import LoadingTips from '../../../resources/Toast/LoadingTips';
-import { arrival, useContent } from '../testContent';
+import { arrival, useContent } from '../testing/content';
 import { type Layer, SceneBase } from './SceneBase';
 
 /** Its end opens the same again in its place. */

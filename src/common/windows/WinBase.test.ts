@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
-import { enterScene, loadWindows } from '../mgr/testScene';
+import { enterScene, loadWindows } from '../testing/scene';
 import { WinBase } from './WinBase';
 
 class Window extends WinBase {

@@ -21,12 +21,12 @@ export function readTexts(language: 0 | 1 | 2 | 3): Record<string, string> {
 
 /** Loads the game's own tables, and lets the loader find its texts, without a build. */
 export async function loadTables(): Promise<void> {
-  useRealContent();
+  useTablesAndTexts();
   await Promise.all(folders.map((folder) => new Promise<void>((loaded) => ConfigTables.load(folder, loaded))));
 }
 
 /** Lets the loader find the game's tables and texts. */
-export function useRealContent(): void {
+export function useTablesAndTexts(): void {
   const tables = Object.fromEntries(folders.map((folder) => [folder, folder]));
   const texts = { zh_CN: '0', zh_TW: '1', en: '2', id: '3' };
   const json = async (file: string) => (file in tables ? readTables(file as 'config') : readTexts(Number(file) as 0));

@@ -3,8 +3,8 @@ import { loop } from '../Loop';
 import { Node } from '../Node';
 import { reportErrorsTo } from '../report';
 import { stage } from '../Stage';
+import { testSkeleton } from '../testing/testSkeleton';
 import { type CacheMode, Skeleton } from './Skeleton';
-import { testSkeleton } from './testSkeleton';
 
 let log: string[] = [];
 let skeleton: Skeleton;

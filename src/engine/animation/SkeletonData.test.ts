@@ -4,10 +4,10 @@ import { Texture } from '../draw/Texture';
 import { loop } from '../Loop';
 import { Node } from '../Node';
 import { stage } from '../Stage';
+import { page, TestPen, testSkeleton } from '../testing/testSkeleton';
 import { FrameCache } from './FrameCache';
 import { Skeleton } from './Skeleton';
 import { noSkin } from './SkeletonData';
-import { page, TestPen, testSkeleton } from './testSkeleton';
 
 const arm = testSkeleton({
   pictures: { upper: '', hand: '', fist: '', glove: '', flash: '' },

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Node } from '../Node';
 import { stage } from '../Stage';
+import { FakeTextInput } from '../testing/FakeTextInput';
 import { Label } from '../text/Label';
 import { ManualClock } from '../time/ManualClock';
 import { Finger } from '../touch/Finger';
 import { EditBox } from './EditBox';
-import { FakeTextInput } from './FakeTextInput';
 
 let finger: Finger;
 let input: FakeTextInput;

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { TestPen } from '../animation/testSkeleton';
 import { SpriteFrame } from '../draw/SpriteFrame';
 import { Texture } from '../draw/Texture';
 import { loop } from '../Loop';
 import { Node } from '../Node';
 import { stage } from '../Stage';
+import { TestPen } from '../testing/testSkeleton';
 import type { ParticleSettings } from './ParticleSettings';
 import { ParticleSystem } from './ParticleSystem';
 import { Trail } from './Trail';

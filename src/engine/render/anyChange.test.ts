@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { seeded } from '../../../tools/seeded';
 import { Skeleton } from '../animation/Skeleton';
-import { testSkeleton } from '../animation/testSkeleton';
 import { Clip } from '../draw/Clip';
 import type { Drawable } from '../draw/Drawable';
 import type { Echo } from '../draw/Echo';
@@ -13,6 +12,7 @@ import { Node } from '../Node';
 import { ParticleSystem } from '../particles/ParticleSystem';
 import { Trail } from '../particles/Trail';
 import { stage } from '../Stage';
+import { testSkeleton } from '../testing/testSkeleton';
 import { Label } from '../text/Label';
 import { RichText } from '../text/RichText';
 import type { Card } from './Card';

@@ -9,7 +9,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import { Mgr } from '../../common/Mgr';
 import type { AwardOptions } from '../../common/mgr/awards';
-import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
+import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
 import { BagData } from '../../data/BagData';
 import { CannonData } from '../../data/CannonData';
 import { loadTables } from '../../data/testing/content';

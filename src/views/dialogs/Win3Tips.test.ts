@@ -8,7 +8,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import Prefab from '../../../resources/Win4/Win3Tips';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/mgr/testScene';
+import { enterScene, loadWindows } from '../../common/testing/scene';
 import { FuncCfg } from '../../data/FuncCfg';
 import { loadTables } from '../../data/testing/content';
 import { i18nMgr } from '../../i18n/i18nMgr';

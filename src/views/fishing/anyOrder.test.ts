@@ -55,7 +55,7 @@ import Win2XuanWuResult from '../../../resources/Win2/Win2XuanWuResult';
 import Win3AlertFadaCai from '../../../resources/Win3/Win3AlertFadaCai';
 import Win3AlertHaidaoCatch from '../../../resources/Win3/Win3AlertHaidaoCatch';
 import { Mgr } from '../../common/Mgr';
-import { arrival } from '../../common/testContent';
+import { arrival } from '../../common/testing/content';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { GlobalManager } from '../../GameUtils/GlobalManager';

@@ -9,7 +9,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import Win4GuidePrefab from '../../../resources/Win4/Win4Guide';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/mgr/testScene';
+import { enterScene, loadWindows } from '../../common/testing/scene';
 import { Win4Guide } from './Win4Guide';
 
 class Page extends Component {

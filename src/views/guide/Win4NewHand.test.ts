@@ -8,7 +8,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/mgr/testScene';
+import { enterScene, loadWindows } from '../../common/testing/scene';
 import { type Guide, NewHandData } from '../../data/NewHandData';
 import type { GuideRow } from '../../data/Tables';
 import { promptPlace } from './promptPlace';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import Win1CrabInfoPrefab from '../../../resources/Win1/Win1CrabInfo';
-import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
+import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';
 import { Win1CrabInfo } from './Win1CrabInfo';

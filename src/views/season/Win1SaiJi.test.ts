@@ -4,8 +4,8 @@ import { ManualClock } from '#engine/time/ManualClock';
 import Win1SaiJi, { answers } from '../../../resources/Win1/Win1SaiJi';
 import Win4SJGetReward from '../../../resources/Win4/Win4SJGetReward';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, tapText, textsOf } from '../../common/mgr/testScene';
-import { playServer } from '../../common/mgr/testServer';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
+import { playServer } from '../../common/testing/server';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';
 

@@ -3,8 +3,8 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1AlertUpdatePrefab from '../../../resources/Win1/Win1AlertUpdate';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/mgr/testScene';
-import { arrival } from '../../common/testContent';
+import { arrival } from '../../common/testing/content';
+import { enterScene, loadWindows } from '../../common/testing/scene';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { Win1AlertUpdate } from './Win1AlertUpdate';
 

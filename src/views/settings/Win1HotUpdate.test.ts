@@ -4,8 +4,8 @@ import { useFiles } from '#engine/host/files';
 import { stage } from '#engine/Stage';
 import Win1HotUpdatePrefab from '../../../resources/Win1/Win1HotUpdate';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows } from '../../common/mgr/testScene';
-import { arrival } from '../../common/testContent';
+import { arrival } from '../../common/testing/content';
+import { enterScene, loadWindows } from '../../common/testing/scene';
 import { GameUpdate } from '../../network/update/GameUpdate';
 import { Win1HotUpdate } from './Win1HotUpdate';
 

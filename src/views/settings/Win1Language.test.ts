@@ -5,16 +5,16 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import Win1Language from '../../../resources/Win1/Win1Language';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
-import { arrival } from '../../common/testContent';
-import { useRealContent } from '../../data/testing/content';
+import { arrival } from '../../common/testing/content';
+import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
+import { useTablesAndTexts } from '../../data/testing/content';
 import { G } from '../../GameUtils/G';
 import { LS } from '../../GameUtils/LS';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
 beforeAll(async () => {
   await loadWindows({ 'Win1/Win1Language': Win1Language });
-  useRealContent();
+  useTablesAndTexts();
 });
 afterEach(() => stage.scene?.destroy());
 

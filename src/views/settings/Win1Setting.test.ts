@@ -7,7 +7,7 @@ import { Finger } from '#engine/touch/Finger';
 import Win1SettingPrefab from '../../../resources/Win1/Win1Setting';
 import { AppConfig } from '../../cfg/AppConfig';
 import { Mgr } from '../../common/Mgr';
-import { enterScene, loadWindows, textsOf } from '../../common/mgr/testScene';
+import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
 import { UserConfigData } from '../../data/UserConfigData';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { G } from '../../GameUtils/G';

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { stage } from '#engine/Stage';
 import bossInfoNode from '../../../../resources/Prefabs/bossInfoNode';
-import { arrival } from '../../../common/testContent';
+import { arrival } from '../../../common/testing/content';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BossInfoNode } from './BossInfoNode';
 

@@ -9,7 +9,7 @@ import ModuleFishUIxuanWu from '../../../../resources/Prefabs/ModuleFishUIxuanWu
 import XuanWuComming from '../../../../resources/Prefabs/XuanWuComming';
 import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
 import { Mgr } from '../../../common/Mgr';
-import { arrival } from '../../../common/testContent';
+import { arrival } from '../../../common/testing/content';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
 import type { ManualClock } from '#engine/time/ManualClock';
-import { arrival } from '../../../common/testContent';
+import { arrival } from '../../../common/testing/content';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';

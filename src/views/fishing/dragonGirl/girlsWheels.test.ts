@@ -8,8 +8,8 @@ import Win1DragonGirlScorll from '../../../../resources/Win1/Win1DragonGirlScorl
 import Win1DragonGirlWheels from '../../../../resources/Win1/Win1DragonGirlWheels';
 import Win3AlertFadaCai from '../../../../resources/Win3/Win3AlertFadaCai';
 import { Mgr } from '../../../common/Mgr';
-import { textsOf } from '../../../common/mgr/testScene';
-import { arrival } from '../../../common/testContent';
+import { arrival } from '../../../common/testing/content';
+import { textsOf } from '../../../common/testing/scene';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';

@@ -4,7 +4,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
-import { useContent } from '../../../common/testContent';
+import { useContent } from '../../../common/testing/content';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { cacheRoomInfo } from '../../../data/room/kinds';
 import { type SeatPlayerInfo, state } from '../../../data/room/state';

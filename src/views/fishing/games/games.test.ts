@@ -5,7 +5,7 @@ import type { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import type { MessageName } from '../../../../proto/messages';
 import rocketWait from '../../../../resources/Prefabs/room/rocketWait';
-import { arrival } from '../../../common/testContent';
+import { arrival } from '../../../common/testing/content';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';

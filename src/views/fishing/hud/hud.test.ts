@@ -9,7 +9,7 @@ import type { Draft, MessageName, ResponseOf } from '../../../../proto/messages'
 import seatsPrefab from '../../../../resources/Prefabs/room/seats';
 import uiPrefab from '../../../../resources/Prefabs/room/ui';
 import { Mgr } from '../../../common/Mgr';
-import { enterScene } from '../../../common/mgr/testScene';
+import { enterScene } from '../../../common/testing/scene';
 import { Alert } from '../../../common/windows/Alert';
 import { ActivityData } from '../../../data/ActivityData';
 import { BagData } from '../../../data/BagData';

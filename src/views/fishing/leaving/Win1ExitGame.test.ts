@@ -8,7 +8,7 @@ import { Finger } from '#engine/touch/Finger';
 import Win1ExitGamePrefab from '../../../../resources/Win1/Win1ExitGame';
 import { LoadRes } from '../../../cfg/LoadRes';
 import { Mgr } from '../../../common/Mgr';
-import { enterScene, loadWindows, textsOf } from '../../../common/mgr/testScene';
+import { enterScene, loadWindows, textsOf } from '../../../common/testing/scene';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loadTables } from '../../../data/testing/content';

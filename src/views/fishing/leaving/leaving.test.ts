@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { Node } from '#engine/Node';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
-import { arrival } from '../../../common/testContent';
+import { arrival } from '../../../common/testing/content';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 

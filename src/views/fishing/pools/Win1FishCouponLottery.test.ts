@@ -3,9 +3,9 @@ import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import Win1FishCouponLottery, { answers, sample } from '../../../../resources/Win1/Win1FishCouponLottery';
 import { Mgr } from '../../../common/Mgr';
-import { enterScene, loadWindows, tapText, textsOf } from '../../../common/mgr/testScene';
-import { playServer } from '../../../common/mgr/testServer';
-import { arrival } from '../../../common/testContent';
+import { arrival } from '../../../common/testing/content';
+import { enterScene, loadWindows, tapText, textsOf } from '../../../common/testing/scene';
+import { playServer } from '../../../common/testing/server';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { loadTables } from '../../../data/testing/content';
 

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { ManualClock } from '#engine/time/ManualClock';
 import MoneyTreeAni from '../../../../resources/Prefabs/MoneyTreeAni';
-import { arrival } from '../../../common/testContent';
+import { arrival } from '../../../common/testing/content';
 import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';

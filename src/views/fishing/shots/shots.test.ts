@@ -5,7 +5,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import type { GameScene } from '../../../../.cache/proto/schema';
-import { useContent } from '../../../common/testContent';
+import { useContent } from '../../../common/testing/content';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loadTables } from '../../../data/testing/content';

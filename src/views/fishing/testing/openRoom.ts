@@ -6,7 +6,7 @@ import { readFrames } from '../../../../proto/frame';
 import type { Draft, MessageName, ResponseOf } from '../../../../proto/messages';
 import scene from '../../../../resources/scene/ViewFishing';
 import { buildProto } from '../../../../tools/proto/build';
-import { loadWindows } from '../../../common/mgr/testScene';
+import { loadWindows } from '../../../common/testing/scene';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { RoomInfo } from '../../../data/room/state';

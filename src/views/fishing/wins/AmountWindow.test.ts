@@ -10,7 +10,7 @@ import mineAward from '../../../../resources/Win3/Win3AlertmineAward';
 import Reward from '../../../../resources/Win3/Win3AlertReward';
 import WellBeing from '../../../../resources/Win3/Win3AlertWellBeing';
 import { Mgr } from '../../../common/Mgr';
-import { enterScene, loadWindows, textsOf } from '../../../common/mgr/testScene';
+import { enterScene, loadWindows, textsOf } from '../../../common/testing/scene';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import type { AmountWindow } from './AmountWindow';

@@ -9,7 +9,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
 import WinSpCardFish from '../../../../resources/Win1/WinSpCardFish';
-import { arrival, useContent } from '../../../common/testContent';
+import { arrival, useContent } from '../../../common/testing/content';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { FishRow } from '../../../data/Tables';

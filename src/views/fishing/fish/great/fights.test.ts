@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { testSkeleton } from '#engine/animation/testSkeleton';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
+import { testSkeleton } from '#engine/testing/testSkeleton';
 import type { ManualClock } from '#engine/time/ManualClock';
-import { arrival } from '../../../../common/testContent';
+import { arrival } from '../../../../common/testing/content';
 import { GameSceneData } from '../../../../data/room/GameSceneData';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../../testing/openRoom';
 import type { ViewFishing } from '../../ViewFishing';

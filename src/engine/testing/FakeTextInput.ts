@@ -1,4 +1,4 @@
-import { type OpenInput, type TextInput, type TypedField, useTextInput } from './TextInput';
+import { type OpenInput, type TextInput, type TypedField, useTextInput } from '../controls/TextInput';
 
 /** Types as a player would, for tests. */
 export class FakeTextInput implements TextInput {

@@ -1,9 +1,9 @@
+import { SkeletonData } from '../animation/SkeletonData';
+import type { SkeletonSource } from '../animation/SkeletonSource';
+import { skeletonFile } from '../animation/skeletonFile';
 import type { Mesh, Pen } from '../draw/Pen';
 import { SpriteFrame } from '../draw/SpriteFrame';
 import { Texture } from '../draw/Texture';
-import { SkeletonData } from './SkeletonData';
-import type { SkeletonSource } from './SkeletonSource';
-import { skeletonFile } from './skeletonFile';
 
 export const page = new Texture(null, 100, 100);
 

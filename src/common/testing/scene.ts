@@ -11,8 +11,8 @@ import Toast from '../../../resources/Toast/Toast';
 import Win3AlertDrop from '../../../resources/Win3/Win3AlertDrop';
 import Win3Alert from '../../../resources/Win4/Win3Alert';
 import { loseAll } from '../page/requests';
-import { useContent } from '../testContent';
 import { SceneBase } from '../windows/SceneBase';
+import { useContent } from './content';
 
 const prefabs: Record<string, Prefab> = {
   'Toast/LoadingTips': LoadingTips,
