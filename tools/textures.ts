@@ -3,6 +3,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AtlasFile, SkeletonFile } from '#engine/assets/Content';
+import { GreatFish } from '../proto/GreatFish';
 import { isAmong } from '../proto/rooms';
 import { visitorsOf } from '../server/room/balance/guests';
 import { Tides } from '../server/room/balance/Tides';
@@ -26,14 +27,14 @@ const mostly = 0.995;
 const always = ['res/ui/room', 'res/ui/fish_ui', 'res/ui/kit', 'res/ui/zidan', 'res/ui/hit'];
 /** What else belongs to a kind: the beginnings of the paths of its other movements. */
 const besides: Record<number, string[]> = {
-  1100: ['res/bg/stage'],
-  1810: ['res/bg/thunder'],
-  1400: ['Game/fishuv/nianshou/ns_1_lv/'],
-  1410: ['Game/fishuv/nianshou/ns_1_lan/'],
-  1420: ['Game/fishuv/nianshou/ns_1_zi/'],
-  1430: ['Game/fishuv/nianshou/ns_2_hui/'],
-  1440: ['Game/fishuv/nianshou/ns_2_zi/'],
-  1450: ['Game/fishuv/nianshou/ns_2_hong/'],
+  [GreatFish.RockStar]: ['res/bg/stage'],
+  [GreatFish.ThunderDragon]: ['res/bg/thunder'],
+  [GreatFish.JadeLion]: ['Game/fishuv/nianshou/ns_1_lv/'],
+  [GreatFish.AzureLion]: ['Game/fishuv/nianshou/ns_1_lan/'],
+  [GreatFish.VioletLion]: ['Game/fishuv/nianshou/ns_1_zi/'],
+  [GreatFish.AshFirebeast]: ['Game/fishuv/nianshou/ns_2_hui/'],
+  [GreatFish.VioletFirebeast]: ['Game/fishuv/nianshou/ns_2_zi/'],
+  [GreatFish.RedFirebeast]: ['Game/fishuv/nianshou/ns_2_hong/'],
 };
 const seats = { cannons: 'res/ani/pao/', wings: 'res/ani/wing/' };
 
