@@ -3,7 +3,6 @@ import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { PageBase } from '../../common/page/PageBase';
-import { UtilFunc } from '../../common/UtilFunc';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 
 export type PigWinner = ResponseOf<'SearchJinzhuScore'>['RankInfo'][number];
@@ -30,10 +29,10 @@ export class Activity3022 extends PageBase {
   }
 
   onFirst(): void {
-    UtilFunc.gameJump({ GoType: 1, GoTarget: 10003 });
+    Mgr.enterRoom('by', 3);
   }
 
   onSecond(): void {
-    UtilFunc.gameJump({ GoType: 1, GoTarget: 10004 });
+    Mgr.enterRoom('by', 4);
   }
 }

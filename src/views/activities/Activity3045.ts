@@ -1,7 +1,7 @@
 import type { Rows } from '../../common/forms/Rows';
+import { Mgr } from '../../common/Mgr';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { PageBase } from '../../common/page/PageBase';
-import { UtilFunc } from '../../common/UtilFunc';
 import { showStarRules } from '../fishing/pools/Win1HumanSkeleon';
 import type { StarWinner } from '../fishing/pools/Win1HumanSkeleonItem';
 
@@ -22,6 +22,6 @@ export class Activity3045 extends PageBase {
   }
 
   onGo(): void {
-    UtilFunc.gameJump({ GoType: 1, GoTarget: 10004 });
+    Mgr.enterRoom('by', 4);
   }
 }

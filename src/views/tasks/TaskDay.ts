@@ -10,9 +10,9 @@ const ways: Partial<Record<number, () => void>> = {
   1: () => Mgr.quickGame(),
   2: () => Mgr.showWin1('Win1Shop'),
   6: () => UtilFunc.gameJump({ GoType: 3, GoTarget: 30003 }),
-  7: () => UtilFunc.gameJump({ GoType: 1, GoTarget: 10002 }),
-  8: () => UtilFunc.gameJump({ GoType: 1, GoTarget: 10003 }),
-  9: () => UtilFunc.gameJump({ GoType: 1, GoTarget: 10004 }),
+  7: () => Mgr.enterRoom('by', 2),
+  8: () => Mgr.enterRoom('by', 3),
+  9: () => Mgr.enterRoom('by', 4),
   17: () => Mgr.showWin1('Win1GiftShop'),
   23: () => Mgr.showWin('Win1/Win1Rank'),
 };
