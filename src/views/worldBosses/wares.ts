@@ -1,19 +1,23 @@
 import type { ResponseOf } from '../../../proto/messages';
 import type { Offer } from '../../common/forms/BarterOffer';
 import { alertTxt } from '../../common/mgr/overlays';
+import { BagData } from '../../data/BagData';
 
 /** Something that a hunt's prey has dropped is exchanged for it. */
 export interface Ware extends Offer {
   readonly ware: number;
 }
 
-export const waresOf = ({ Info }: ResponseOf<'CannonAndWingConvertInfoResp'>): Ware[] =>
-  Info.map(({ ID = 0, PropID = 0, HaveCnt = 0, ExpendCnt = 0, Award }) => ({
+/** What is left to pay with is news for the bag, too. */
+export function waresOf({ Info }: ResponseOf<'CannonAndWingConvertInfoResp'>): Ware[] {
+  for (const { PropID, HaveCnt = 0 } of Info) if (PropID) BagData.setItemCnt(PropID, HaveCnt);
+  return Info.map(({ ID = 0, PropID = 0, HaveCnt = 0, ExpendCnt = 0, Award }) => ({
     ware: ID,
     cost: [PropID, ExpendCnt],
     have: HaveCnt,
     awards: Award,
   }));
+}
 
 /** Whoever has too little is told so. */
 export function canPay({ cost, have }: Ware): boolean {
