@@ -5,6 +5,7 @@ import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { CampCard } from '#views/camps/CampCard';
 import { SnowBattle } from '#views/camps/SnowBattle';
+import { ItemId } from '../../proto/ItemId';
 
 const [width, height] = [462, 262];
 
@@ -138,13 +139,13 @@ const rank = (NickName: string, i: number) => ({
   NickName,
   VipLevel: 9 - i,
   InputCampScore: 2400 - i * 400,
-  Award: { Info: [{ ID: 0, Counts: 3_000_000 >> i }] },
+  Award: { Info: [{ ID: ItemId.Gold, Counts: 3_000_000 >> i }] },
 });
 const names = ['Captain Coral', 'Neptune', 'Mermaid'];
 const award = {
   Info: [
-    { ID: 0, Counts: 1_500_000 },
-    { ID: 10018, Counts: 1 },
+    { ID: ItemId.Gold, Counts: 1_500_000 },
+    { ID: ItemId.GoldBullet, Counts: 1 },
   ],
 };
 
@@ -162,9 +163,9 @@ export const answers: Answers = {
       ListID: i + 1,
       Condition,
       State: i === 0 ? 2 : i === 1 ? 1 : 0,
-      Award: { Info: [{ ID: 0, Counts: 100_000 }] },
+      Award: { Info: [{ ID: ItemId.Gold, Counts: 100_000 }] },
     })),
-    DailyInputInfo: { ListID: 1, Condition: 100, UserValue: 60, State: 0, Award: { Info: [{ ID: 1, Counts: 10 }] } },
+    DailyInputInfo: { ListID: 1, Condition: 100, UserValue: 60, State: 0, Award: { Info: [{ ID: ItemId.Diamonds, Counts: 10 }] } },
     RedCampTotalScore: 58_400,
     BlueCampTotalScore: 46_250,
     RedCampInputRatio: 12,

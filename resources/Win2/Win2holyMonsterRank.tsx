@@ -3,6 +3,7 @@ import { prefab } from '#prefab/kit/index';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { LastBlow } from '#views/worldBosses/LastBlow';
 import { Win2holyMonsterRank } from '#views/worldBosses/Win2holyMonsterRank';
+import { ItemId } from '../../proto/ItemId';
 import { bossLooks } from '../Win1/Win1holyMonsterFish';
 
 const dark = 0x08291f;
@@ -50,19 +51,19 @@ export const past = (material: number) => {
     NickName,
     VipLevel: 8 - i,
     Damage: 240_000_000 - i * 21_700_000,
-    Award: { Info: [i < 3 ? { ID: 0, Counts: (4 - i) * 25_000_000 } : { ID: material, Counts: 9 }] },
+    Award: { Info: [i < 3 ? { ID: ItemId.Gold, Counts: (4 - i) * 25_000_000 } : { ID: material, Counts: 9 }] },
   }));
   const Last = {
     ...List[1],
     Award: {
       Info: [
         { ID: material, Counts: 18 },
-        { ID: 20000, Counts: 10 },
-        { ID: 0, Counts: 12_000_000 },
+        { ID: ItemId.TreasureChest, Counts: 10 },
+        { ID: ItemId.Gold, Counts: 12_000_000 },
       ],
     },
   };
   return { RankInfo: [1, 2, 3].map((day) => ({ Date: Date.UTC(2026, 11, day, 13, 10) / 1000, List, Last })), PageNum: 1, PageCount: 2 };
 };
 
-export const answers: Answers = { WorldBossPastRankResp: () => past(11001) };
+export const answers: Answers = { WorldBossPastRankResp: () => past(ItemId.FireStamp) };

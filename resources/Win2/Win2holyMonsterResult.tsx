@@ -2,6 +2,7 @@ import type { Node as EngineNode } from '#engine/Node';
 import { prefab } from '#prefab/kit/index';
 import type { WorldBossName } from '#views/worldBosses/bosses';
 import { Win2holyMonsterResult } from '#views/worldBosses/Win2holyMonsterResult';
+import { ItemId } from '../../proto/ItemId';
 import { lastBlow } from './Win2holyMonsterRank';
 
 const dark = 0x08291f;
@@ -29,7 +30,7 @@ export default bossResult('tiger');
 
 /** Of both: the black tortoise's tells the last blow first. */
 export const sample = (root: EngineNode) => {
-  const Award = { Info: [{ ID: 10000, Counts: 3 }] };
+  const Award = { Info: [{ ID: ItemId.Rage, Counts: 3 }] };
   const List = ['Captain Coral', 'Neptune', 'Mermaid', 'Old Salt'].map((NickName, i) => ({
     ID: i + 1,
     NickName,

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3013 } from '#views/activities/draws/Activity3013';
+import { ItemId } from '../../../proto/ItemId';
 
 /** A beast to strike with harpoons, and all that it may drop. */
 export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture, Text, Frame, Growing, Slots, Glint, Draws }) => (
@@ -25,7 +26,7 @@ export default prefab(Activity3013, ({ Page, Prize, Spine, Speech, Node, Picture
       column
       bind="draws"
       texts={['普通攻击', '超级攻击']}
-      item={10126}
+      item={ItemId.Harpoon}
       costs={[1, 5]}
       counts={[1, 5]}
       draw="onDraw"
@@ -43,8 +44,8 @@ export const answers: Answers = {
     DragonConfig: [10041, 10018, 10017, 10016, 0, 1, 10003, 10000, 10127].map((ID) => ({
       Item: [{ ID, Counts: ID === 0 ? 200_000 : ID === 10127 ? 10 : 3 }],
     })),
-    Prop: { ID: 10126, Counts: 7 },
+    Prop: { ID: ItemId.Harpoon, Counts: 7 },
   }),
   DragonPond: () => ({ Score: 52_480_000 }),
-  DragonSeek: () => ({ AwardMessage: [{ Award: { Info: [{ ID: 10016, Counts: 1 }] } }], PropCounts: 6 }),
+  DragonSeek: () => ({ AwardMessage: [{ Award: { Info: [{ ID: ItemId.BronzeBullet, Counts: 1 }] } }], PropCounts: 6 }),
 };

@@ -5,6 +5,7 @@ import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { part } from '#prefab/Spec';
 import { Activity3024 } from '#views/activities/draws/Activity3024';
+import { ItemId } from '../../../proto/ItemId';
 
 const gold = 0xffd23e;
 /** What comes from the larder and what from the sea, and how much it makes a dish worth. */
@@ -50,7 +51,7 @@ export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon,
     <Draws
       bind="draws"
       texts={['普通烹饪', '高级烹饪']}
-      item={10577}
+      item={ItemId.Spatula}
       costs={[1, 5]}
       counts={[1, 5]}
       draw="onCookBtnClicked"
@@ -62,7 +63,7 @@ export default prefab(Activity3024, ({ Page, Node, Prize, Picture, Text, Ribbon,
   </Page>
 ));
 
-export const sample = () => BagData.setItemCnt(10577, 12);
+export const sample = () => BagData.setItemCnt(ItemId.Spatula, 12);
 
 export const answers: Answers = {
   CookInfoResp: () => ({ Pool: 386_512_400 }),

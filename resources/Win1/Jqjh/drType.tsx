@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { XWDRInfo } from '#views/carnival/XWDRInfo';
+import { ItemId } from '../../../proto/ItemId';
 import { dollLevels } from '../../../src/data/carnival';
 import { LoveCard } from './lcType';
 
@@ -91,13 +92,13 @@ export const answers: Answers = {
     BuyTimes: 1,
     CfgProp: {
       Info: [
-        { ID: 0, Counts: 5_000_000 },
-        { ID: 1, Counts: 300 },
-        { ID: 10751, Counts: 12 },
-        { ID: 10018, Counts: 1 },
+        { ID: ItemId.Gold, Counts: 5_000_000 },
+        { ID: ItemId.Diamonds, Counts: 300 },
+        { ID: ItemId.FateHourglass, Counts: 12 },
+        { ID: ItemId.GoldBullet, Counts: 1 },
       ],
     },
-    VariantCfgProp: { Info: [{ ID: 20000, Counts: 3 }] },
+    VariantCfgProp: { Info: [{ ID: ItemId.TreasureChest, Counts: 3 }] },
     VariantLeftSeconds: 172,
     LeftTimes: 2,
     LeftSeconds: 5530,

@@ -2,6 +2,7 @@ import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { XYMXInfo } from '#views/carnival/XYMXInfo';
+import { ItemId } from '../../../proto/ItemId';
 import { birds } from '../../../src/data/carnival';
 import { LoveCard } from './lcType';
 
@@ -40,5 +41,5 @@ export default prefab(XYMXInfo, ({ Page, Frame, Text, Rich, Growing, TimeLeft, B
 
 export const answers: Answers = {
   QiXiMiXinInfoResp: () => ({ Love: 24, Pool: 23_456_789, LeftSeconds: 30_661 }),
-  QiXiMiXinReq: ({ ID }) => ({ ResCode: 0, ID, CfgProp: { Info: [{ ID: 0, Counts: 300_000 }] } }),
+  QiXiMiXinReq: ({ ID }) => ({ ResCode: 0, ID, CfgProp: { Info: [{ ID: ItemId.Gold, Counts: 300_000 }] } }),
 };

@@ -14,7 +14,6 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { say } from '../../../i18n/say';
 import { openPacks } from './openPacks';
 
-const spatula = 10577;
 /** What the player is told by the code of a refused dish. */
 const refusals: Readonly<Record<number, string>> = {
   2: '活动关闭',
@@ -36,7 +35,7 @@ export class Activity3024 extends PageBase {
   override onLoad(): void {
     this.asks('CookInfoResp', ({ Pool = 0 }) => {
       this.pool.setData(Pool);
-      this.draws.have = BagData.getItemCnt(spatula);
+      this.draws.have = BagData.getItemCnt(ItemId.Spatula);
     });
     this.earns('Cooking', goldOf, { refusals });
   }
@@ -46,8 +45,8 @@ export class Activity3024 extends PageBase {
       const { ResCode, ID } = await this.ask('Cooking', { Count });
       const dish = dishOf(ID);
       if (ResCode !== 1 || !dish) return;
-      BagData.addItemCnt(spatula, -Count);
-      this.draws.have = BagData.getItemCnt(spatula);
+      BagData.addItemCnt(ItemId.Spatula, -Count);
+      this.draws.have = BagData.getItemCnt(ItemId.Spatula);
       await Promise.all([dish.Lfood, dish.Rfood].map((food, shelf) => this.shelves[shelf]?.stopAt(food - 1, { seconds: 2 + shelf * 0.5 })));
       setSpriteFrame(this.picture, `res/img/activity/3024/food_${dish.ID + 1}`);
       say(this.dish, dish.Food_Name);
