@@ -101,7 +101,9 @@ async function visit(name: string, open: () => void): Promise<void> {
   const { scene } = person;
   open();
   await game.pass(3);
-  if (person.scene === scene && person.reads(/Win[1-4]/).length === 0) tell(`${name} says nothing`, name);
+  // A show of the room may have closed it.
+  const isThere = (Mgr.getWin1() ?? Mgr.getWin2()) !== null;
+  if (isThere && person.reads(/Win[1-4]/).length === 0) tell(`${name} says nothing`, name);
   read(name);
   for (let tap = 0; tap < Number(TAPS) && person.scene === scene; tap++) {
     person.tapsAny(/Win[1-4]/);
