@@ -293,7 +293,7 @@ test.each([
   expect([seen, GameSceneData.getCacheRoomInfo()]).toEqual([[expected], null]);
 });
 
-test('who leaves after throwing bomb heads reads first what they have won', () => {
+test('who leaves after throwing bomb heads reads what they have won, and is asked nothing else', () => {
   const asked = vi.spyOn(Alert, 'confirm').mockImplementation(() => {});
   ui.menuLayer.doExitClick();
   expect([seen, asked.mock.calls.length]).toEqual([['showWin1 Win1ExitGame'], 0]);
@@ -303,7 +303,8 @@ test('who leaves after throwing bomb heads reads first what they have won', () =
   asked.mockRestore();
   expect(text).toBe('tip_878tip_879tip_881tip_882tip_883');
   leave?.();
-  expect(seen).toHaveLength(2);
+  // One question is enough.
+  expect([seen.length, sent.at(-1)?.[0]]).toEqual([1, 'LogoutResp']);
 });
 
 /** What the columns of events and gifts have, or in the first room what stands without them. */

@@ -54,14 +54,14 @@ export class ModuleFishMenuLayer extends FoldOut {
     this.handleExit();
   }
 
-  /** Players who should know something first are asked. */
+  /** Players who should know something first are asked, and then not once more. */
   handleExit(): void {
     const text = farewell(this.room.bombs.won);
     if (text === null) this.doConfirmExit();
     else {
       Alert.confirm(
         text,
-        () => this.doConfirmExit(),
+        () => this.requestLeave(),
         () => this.room.cannon.setAutoPause(false),
       );
     }
