@@ -57,7 +57,7 @@ export default prefab(Activity3059, ({ Page, Node, Prize, Picture, Ribbon, Item,
         />
       </Node>
     ))}
-    <Text bind="timeLab" string="" size={22} color={soft} outline={dark} width={700} height={28} y={-247} />
+    <Text bind="timeLabel" string="" size={22} color={soft} outline={dark} width={700} height={28} y={-247} />
   </Page>
 ));
 

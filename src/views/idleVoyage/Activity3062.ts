@@ -4,7 +4,6 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import type { ResponseOf } from '../../../proto/messages';
 import { Mgr } from '../../common/Mgr';
-import { PageBase } from '../../common/page/PageBase';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { ActivityData } from '../../data/ActivityData';
 import { BagData } from '../../data/BagData';
@@ -14,7 +13,8 @@ import { dataFormat2 } from '../../GameUtils/func/dates';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { resPaths } from '../../GameUtils/resPaths';
 import { say } from '../../i18n/say';
-import { type ActivityTab, sayPeriod } from '../activities/ActivityTab';
+import { ActivityPage } from '../activities/ActivityPage';
+import type { ActivityTab } from '../activities/ActivityTab';
 import { type Activity3062Item, back, inPort, type Ship } from './Activity3062Item';
 
 const activity = 3062;
@@ -30,8 +30,7 @@ const refusals: Readonly<Record<number, string>> = {
 };
 
 /** Three ships that sail while the player does something else: the longer, the richer. */
-export class Activity3062 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3062 extends ActivityPage {
   readonly deadline!: Label;
   readonly counts!: Label[];
   readonly ships!: Activity3062Item[];
@@ -51,9 +50,9 @@ export class Activity3062 extends PageBase {
   /** No ship has been chosen since the page was shown. */
   private isNew = true;
 
-  setTab({ activity: entry }: ActivityTab): void {
-    sayPeriod(this.timeLabel, entry);
-    say(this.deadline, 'voyage_deadline', dataFormat2(entry.EndTime ?? 0, 'Y.m.d H:i:s'));
+  override setTab(tab: ActivityTab): void {
+    super.setTab(tab);
+    say(this.deadline, 'voyage_deadline', dataFormat2(tab.activity.EndTime ?? 0, 'Y.m.d H:i:s'));
   }
 
   override onLoad(): void {

@@ -5,7 +5,6 @@ import type { Draws } from '../../../common/forms/Draws';
 import type { Lights } from '../../../common/forms/Lights';
 import type { CommProp } from '../../../common/items/CommProp';
 import { alertTxt } from '../../../common/mgr/overlays';
-import { PageBase } from '../../../common/page/PageBase';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { CannonData } from '../../../data/CannonData';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -13,7 +12,7 @@ import type { CannonRow } from '../../../data/Tables';
 import type { AwardItem } from '../../../GameUtils/AwardItem';
 import { fmtSecToLnShort } from '../../../GameUtils/func/durations';
 import { say } from '../../../i18n/say';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 
 /** A cannon for so many days. */
 const loan = 2;
@@ -22,18 +21,13 @@ const day = 86_400;
 const ways = { one: { seconds: 4.5, rounds: 4 }, ten: { seconds: 0.6, rounds: 0 } };
 
 /** Ten prizes, the best of them a cannon, and a light that runs over them for raffle tickets. */
-export class Activity3005 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3005 extends ActivityPage {
   readonly cannon!: Sprite;
   readonly cannonName!: Label;
   readonly cannonText!: Label;
   readonly prizes!: CommProp[];
   readonly lights!: Lights;
   readonly draws!: Draws;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     const rows = FuncCfg.findCfg('CfgLotteryDraw');

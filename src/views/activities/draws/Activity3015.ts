@@ -4,28 +4,22 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { alertTxt } from '../../../common/mgr/overlays';
-import { PageBase } from '../../../common/page/PageBase';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { eggs } from '../../../data/activityDraws';
 import { BagData } from '../../../data/BagData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
 import { playBlow } from './playBlow';
 
 const whole = 'res/ani/activity/zadan/egg';
 
 /** Three golden eggs to smash with mallets, which recharges bring. */
-export class Activity3015 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3015 extends ActivityPage {
   readonly owned!: Label;
   /** From the one that takes the fewest mallets. */
   readonly eggs!: Sprite[];
 
   private mallets = 0;
-
-  setTab({ activity }: ActivityTab): void {
-    sayPeriod(this.timeLabel, activity);
-  }
 
   override onLoad(): void {
     this.asks('EggInfo', ({ UserProp }) => {

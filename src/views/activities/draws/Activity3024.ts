@@ -45,8 +45,7 @@ export class Activity3024 extends PageBase {
       const { ResCode, ID } = await this.ask('Cooking', { Count });
       const dish = dishOf(ID);
       if (ResCode !== 1 || !dish) return;
-      BagData.addItemCnt(ItemId.Spatula, -Count);
-      this.draws.have = BagData.getItemCnt(ItemId.Spatula);
+      this.draws.spend(Count);
       await Promise.all([dish.Lfood, dish.Rfood].map((food, shelf) => this.shelves[shelf]?.stopAt(food - 1, { seconds: 2 + shelf * 0.5 })));
       setSpriteFrame(this.picture, `res/img/activity/3024/food_${dish.ID + 1}`);
       say(this.dish, dish.Food_Name);

@@ -1,7 +1,6 @@
 import { call, fadeIn, fadeOut, moveTo, parallel, scaleTo, sequence } from '#engine/actions/index';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
-import type { Label } from '#engine/text/Label';
 import type { Draws } from '../../../common/forms/Draws';
 import { done } from '../../../common/forms/reveal';
 import { amountOf } from '../../../common/items/awardItems';
@@ -9,7 +8,6 @@ import type { CommProp } from '../../../common/items/CommProp';
 import { Mgr } from '../../../common/Mgr';
 import { alertTxt } from '../../../common/mgr/overlays';
 import type { Countdown } from '../../../common/numbers/Countdown';
-import { PageBase } from '../../../common/page/PageBase';
 import { Alert } from '../../../common/windows/Alert';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
@@ -18,7 +16,8 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
+import type { ActivityTab } from '../ActivityTab';
 import type { BoxPrize } from './Win2MangHeAwards';
 
 /** The boxes from left to right: the rows of their prices and prizes, and how tokens for them are had. */
@@ -35,9 +34,8 @@ const hunt = 3058;
 const [flies, rises] = [46, 70];
 
 /** Two boxes of surprises, each for tokens of its own. What may be in them rises above them. */
-export class Activity3059 extends PageBase {
+export class Activity3059 extends ActivityPage {
   readonly time!: Countdown;
-  readonly timeLab!: Label;
   /** What is shown above each box, and the node that moves with it. */
   readonly shown!: CommProp[];
   readonly shows!: Node[];
@@ -46,9 +44,9 @@ export class Activity3059 extends PageBase {
 
   private ends = 0;
 
-  setTab({ activity }: ActivityTab): void {
-    this.ends = activity.EndTime ?? 0;
-    sayPeriod(this.timeLab, activity);
+  override setTab(tab: ActivityTab): void {
+    super.setTab(tab);
+    this.ends = tab.activity.EndTime ?? 0;
   }
 
   override onLoad(): void {

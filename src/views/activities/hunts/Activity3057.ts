@@ -5,12 +5,12 @@ import { rankedIn } from '../../../common/forms/rankedIn';
 import { Mgr } from '../../../common/Mgr';
 import { showWin2RankHuanlezhaRule } from '../../../common/mgr/features';
 import type { Countdown } from '../../../common/numbers/Countdown';
-import { PageBase } from '../../../common/page/PageBase';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
+import type { ActivityTab } from '../ActivityTab';
 
 /** The rankings of a day, of the whole event, and of yesterday; and which of the token counts is shown. */
 const hunts = {
@@ -24,21 +24,20 @@ const lastDay = 86_400;
 const boxes = 3059;
 
 /** Hunters ranked by the day and by the whole event, and the tokens that their prey has dropped. */
-export class Activity3057 extends PageBase {
+export class Activity3057 extends ActivityPage {
   hunt: Hunt = 'tiger';
   /** "Daily" and "whole event". */
   readonly togles!: readonly Toggle[];
   readonly closes!: Countdown;
-  readonly timeLab!: Label;
   readonly numLab!: Label;
   readonly list!: RankList;
 
   private shown = 0;
   private ends = 0;
 
-  setTab({ activity }: ActivityTab): void {
-    this.ends = activity.EndTime ?? 0;
-    sayPeriod(this.timeLab, activity);
+  override setTab(tab: ActivityTab): void {
+    super.setTab(tab);
+    this.ends = tab.activity.EndTime ?? 0;
   }
 
   override onLoad(): void {

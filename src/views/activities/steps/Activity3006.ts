@@ -6,7 +6,6 @@ import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import { Mgr } from '../../../common/Mgr';
 import { alertTxt } from '../../../common/mgr/overlays';
-import { PageBase } from '../../../common/page/PageBase';
 import { ActivityData, type AwardStep } from '../../../data/ActivityData';
 import { awardsOfStep } from '../../../data/activityLadder';
 import { cookies, ingredients } from '../../../data/bakery';
@@ -14,7 +13,8 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { say } from '../../../i18n/say';
-import { type ActivityTab, sayPeriod } from '../ActivityTab';
+import { ActivityPage } from '../ActivityPage';
+import type { ActivityTab } from '../ActivityTab';
 
 const activity = 3006;
 const day = 86_400;
@@ -26,8 +26,7 @@ interface ActiveStep extends PointsBox {
 }
 
 /** A tray for six cookies, the ingredients that the day's activeness brings, and a cannon for who has baked them all. */
-export class Activity3006 extends PageBase {
-  readonly timeLabel!: Label;
+export class Activity3006 extends ActivityPage {
   /** In the places of the tray: the cookies, and what marks the baked ones and the chosen one. */
   readonly cookies!: Node[];
   readonly baked!: Node[];
@@ -46,9 +45,9 @@ export class Activity3006 extends PageBase {
   /** What the player has, by the items. */
   private readonly have = new Map<number, number>();
 
-  setTab({ activity }: ActivityTab): void {
-    this.begins = activity.StartTime ?? 0;
-    sayPeriod(this.timeLabel, activity);
+  override setTab(tab: ActivityTab): void {
+    super.setTab(tab);
+    this.begins = tab.activity.StartTime ?? 0;
   }
 
   override onLoad(): void {
