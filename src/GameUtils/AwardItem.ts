@@ -9,3 +9,6 @@ export interface AwardItem extends PropItemInfo {
   /** How it sparkles where it is shown: 1 to 3, the more precious the brighter. */
   Light?: number;
 }
+
+/** An award in a list that client and server share: an item, how many of it, and perhaps for how many seconds. */
+export type Won = readonly [item: number, count: number, seconds?: number];

@@ -1,7 +1,5 @@
 import { ItemId } from '../../proto/ItemId';
-
-/** An item, how many of it, and perhaps for how many seconds. */
-type Won = readonly [item: number, count: number, seconds?: number];
+import type { Won } from '../GameUtils/AwardItem';
 
 const day = 86_400;
 

@@ -1,6 +1,5 @@
 import { ItemId } from '../../proto/ItemId';
-
-type Won = readonly [item: number, count: number];
+import type { Won } from '../GameUtils/AwardItem';
 
 /** The family of the packs that a day's recharges open. */
 export const REBATE_PACKS = 68;

@@ -1,9 +1,7 @@
 import { GreatFish } from '../../proto/GreatFish';
 import { ItemId } from '../../proto/ItemId';
 import type { Rooms } from '../../proto/rooms';
-
-/** An item, how many of it, and perhaps for how many seconds. */
-type Won = readonly [item: number, count: number, seconds?: number];
+import type { Won } from '../GameUtils/AwardItem';
 
 const month = 30 * 86_400;
 

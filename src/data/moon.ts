@@ -1,4 +1,5 @@
 import { ItemId } from '../../proto/ItemId';
+import type { Won } from '../GameUtils/AwardItem';
 
 /** For whoever comes to the full moon's festival for the first time. */
 export const moonGift = [
@@ -6,9 +7,6 @@ export const moonGift = [
   [ItemId.GoldenMooncake, 3],
   [ItemId.TourTicket, 30],
 ] as const;
-
-/** An item, how many of it, and perhaps for how many seconds. */
-type Won = readonly [item: number, count: number, seconds?: number];
 
 /** What is to be done, stage by stage: each asks for more. All but the first and the last begin anew each day. */
 export const moonTasks: readonly {

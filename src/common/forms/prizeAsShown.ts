@@ -1,16 +1,17 @@
+import { ItemId } from '../../../proto/ItemId';
 import { UserConfigData } from '../../data/UserConfigData';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
-const [coupons, card, phone, unnamedPhone] = [2, 888, 10523, 11000];
+const unnamedPhone = 11000;
 
 /** Phones and gift cards are shown in rankings as far as the channel may name them, or as coupons. */
 export function prizeAsShown(award: AwardItem): AwardItem {
   const switched = UserConfigData.findCfg('IsShowPhone');
   const isNamed = switched === 0 && !UserConfigData.specialDo();
-  if (award.ID === card && isNamed) return { ...award, Words: i18nMgr._getLabel('{a}京东卡', [award.Counts ?? 0]) };
-  if (award.ID !== phone || isNamed) return award;
+  if (award.ID === ItemId.ShoppingCard && isNamed) return { ...award, Words: i18nMgr._getLabel('{a}京东卡', [award.Counts ?? 0]) };
+  if (award.ID !== ItemId.Phone || isNamed) return award;
   return switched === 2
-    ? { ...award, ID: coupons, Words: i18nMgr._getLabel('40万鱼券') }
+    ? { ...award, ID: ItemId.Tickets, Words: i18nMgr._getLabel('40万鱼券') }
     : { ...award, ID: unnamedPhone, Words: i18nMgr._getLabel('高端手机') };
 }

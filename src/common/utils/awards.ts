@@ -1,12 +1,10 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
-import type { AwardItem } from '../../GameUtils/AwardItem';
+import type { PropItemInfo } from '../../../.cache/proto/schema';
 import { ResManager } from '../res/ResManager';
 
 /** From a table's [id, count] or [id, count, seconds]. */
-export function awardToPropInfo(
-  award: readonly number[] | null | undefined,
-): Required<Omit<AwardItem, 'ShowExpire' | 'Light' | 'Words'>> | null {
+export function awardToPropInfo(award: readonly number[] | null | undefined): Required<PropItemInfo> | null {
   const [ID, Counts, Expire = 0] = award ?? [];
   return ID === undefined || Counts === undefined ? null : { ID, Counts, Expire };
 }
