@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { ItemId } from '../../../proto/ItemId';
 import activity3001 from '../../../resources/Win1/Activity/activity3001';
 import activity3010, { answers } from '../../../resources/Win1/Activity/activity3010';
 import activity3013 from '../../../resources/Win1/Activity/activity3013';
@@ -14,6 +15,7 @@ import { Mgr } from '../../common/Mgr';
 import { arrival } from '../../common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
 import { playServer } from '../../common/testing/server';
+import { BagData } from '../../data/BagData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { loadTables } from '../../data/testing/content';
 import { UserConfigData } from '../../data/UserConfigData';
@@ -110,6 +112,15 @@ test('who lacks tokens for a box is told where they come from', async () => {
   tapText('开盒1次', clock);
   clock.play(1);
   expect(textsOf(stage.scene)).toContain('tiger_token_ways');
+});
+
+test('what a box takes leaves the bag while it still opens', async () => {
+  Object.assign(server.answers, boxes, { ActivityList: () => ({ Info: [runs(3059, 1)] }) });
+  await open();
+  tapText('开盒1次', clock);
+  clock.play(0.1);
+  await arrival();
+  expect(BagData.getItemCnt(ItemId.WhiteTigerToken)).toBe(65);
 });
 
 test('when the line is cut between the two answers, the list comes after the reconnect', async () => {

@@ -63,6 +63,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
       this.plays(async () => {
         const { ErrorCode, AwardID } = await this.ask('CSQiFu', { Times: count === 1 ? 0 : 1 });
         if (ErrorCode) return;
+        this.draws.spend(count);
         for (const id of AwardID) await this.light(id, AwardID.length === 1);
         await this.celebrate();
         LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);

@@ -106,6 +106,7 @@ export class Activity3059 extends ActivityPage {
     this.plays(async () => {
       const { ResCode } = await this.ask('LuckyBoxLotteryReq', { Id: box + 1, Times });
       if (ResCode) return;
+      this.draws[box]?.spend(Times);
       AudioManager.sound('effect/act_open_box');
       const { x, y } = lid;
       for (const side of [-8, 8, -8, 0]) await done(lid, moveTo(0.07, x + side, y + 4));

@@ -100,7 +100,7 @@ export class Events {
     const isThere = GameSceneData.isRoom('by', 4) || GameSceneData.isRoom('cpl', 4);
     if (!isThere || !RedPointManager.isShowCGAni || this.loves !== 'test') return;
     RedPointManager.isShowCGAni = false;
-    // Nobody has asked for it: a window that isn't there is no news.
+    // Nobody has asked for it: one that can't be loaded is no news.
     Mgr.popUp(
       () => Mgr.showWin1('Win1QiXiCGStart'),
       () => {},
