@@ -39,7 +39,7 @@ export class WebAudioOutput implements AudioOutput {
     const buffer = new AudioBuffer({ numberOfChannels: channels.length, length, sampleRate });
     for (const [index, samples] of channels.entries()) {
       for (let from = 0; from < samples.length; from += PIECE) {
-        // A piece of music would take the time of several frames.
+        // All of a long one at once would take a good part of a frame.
         if (length > PIECE) await new Promise((goOn) => setTimeout(goOn));
         buffer.copyToChannel(samples.subarray(from, from + PIECE) as Float32Array<ArrayBuffer>, index, from);
       }
