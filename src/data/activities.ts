@@ -18,7 +18,7 @@ export interface ActivityRow {
   readonly closes?: number;
   readonly stays?: number;
   /** What the server counts for it, and when it begins anew. */
-  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses' | 'activeness', since: 'day' | 'week' | 'event'];
+  readonly counts?: readonly [what: 'fish' | 'paid' | 'bosses' | 'activeness', since: 'day' | 'event'];
   /** The tracking point of the first look at its page. */
   readonly point?: number;
   /** Its tab says that it ends soon, or that it is new. */
@@ -41,7 +41,7 @@ const pages = {
   vipGift: { id: 6001, from: 2, days: 5, every: 14, point: 124, isLimited: true, isPaid: true },
   hunt: { id: 3010, from: 0, days: 2, every: 7, counts: ['fish', 'day'], point: 135 },
   dayCharge: { id: 3001, from: 4, days: 3, every: 7, counts: ['paid', 'day'], point: 134, isPaid: true },
-  weekCharge: { id: 3063, from: 7, days: 7, every: 14, counts: ['paid', 'week'], isLimited: true },
+  weekCharge: { id: 3063, from: 7, days: 7, every: 14, counts: ['paid', 'event'], isLimited: true },
   dragonChest: { id: 3061, from: 1, days: 4, every: 7, point: 127 },
   rockStarWeek: { id: 3045, from: 14, days: 5, point: 141, isLimited: true },
   pigPools: { id: 3022, from: 12, days: 3, point: 142, isNew: true },

@@ -1,5 +1,6 @@
 import type { ActivityAwards, AwardStep } from '../../../src/data/ActivityData';
 import { type ActivityName, activityRow } from '../../../src/data/activities';
+import { type Gift, tryClaim } from '../../give';
 import { table } from '../../tables';
 
 /** What an activity pays, as its page shows it. */
@@ -9,3 +10,7 @@ export function awardsOf(name: ActivityName): ActivityAwards {
 }
 
 export const stepsOf = (name: ActivityName): AwardStep[] => awardsOf(name).Awards ?? [];
+
+/** Takes what all steps up to that value bring, as far as they haven't paid. `first` is the number of the first one. */
+export const takeSteps = (steps: readonly AwardStep[], claimed: number[], value: number, first = 0): Gift[] =>
+  steps.flatMap(({ Value, Award }, i): Gift[] => (tryClaim(claimed, first + i, value >= Value) ? [] : Award));

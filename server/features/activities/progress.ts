@@ -1,6 +1,6 @@
 import { type ActivityName, type ActivityRow, activityNames, activityRow } from '../../../src/data/activities';
 import type { Someone } from '../../accounts/Account';
-import { keptThisWeek, keptToday, keptWhile } from '../../accounts/keptToday';
+import { keptToday, keptWhile } from '../../accounts/keptToday';
 import { type Deed, followDeeds } from '../../deeds';
 import { calendarOf } from './calendar';
 
@@ -52,6 +52,5 @@ function keptSince<Part extends object>(
   create: () => Part,
 ): (player: Someone) => Part {
   if (since === 'day') return keptToday(saved, create);
-  if (since === 'week') return keptThisWeek(saved, create);
   return keptWhile(saved, ({ clock }) => calendarOf(clock).latest(name)?.start ?? 0, create);
 }

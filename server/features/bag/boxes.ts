@@ -5,6 +5,7 @@ import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
+import { type Gift, tellDuration, together } from '../../give';
 import { Refusal } from '../../Refusal';
 import type { Dice } from '../../room/Dice';
 
@@ -48,10 +49,9 @@ export default {
 
 /** The same things of several boxes count as one. */
 function draw(boxes: number, inside: readonly (readonly [number, number, number])[], dice: Dice): Award[] {
-  const won = new Map<number, number>();
-  for (let i = 0; i < boxes; i++) {
+  const won = Array.from({ length: boxes }, (): Gift => {
     const [item, count] = dice.weigh(inside, ([, , weight]) => weight) ?? [0, 0];
-    won.set(item, (won.get(item) ?? 0) + count);
-  }
-  return [...won].map(([ID, Counts]) => ({ ID, Counts }));
+    return [item, count];
+  });
+  return tellDuration(together(won)).Info;
 }

@@ -4,7 +4,7 @@ import type { Account, Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
-import { claimable, claimState, type Gift, give as giveAwards, tellDuration } from '../../give';
+import { claimable, claimState, type Gift, give as giveAwards, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { happenings, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
@@ -64,11 +64,11 @@ waitsIn('taming', (player) => {
 
 mailsLeftovers('taming', (player, world) => {
   const mine = battle(player);
-  const steps = mine.camp ? aidSteps.flatMap(({ at }, i) => (mine.given >= at && !mine.claimed.includes(i + 1) ? [i + 1] : [])) : [];
-  const award = mine.camp && mine.hasAward ? awardOf(world, mine.camp) : [];
-  mine.claimed.push(...steps);
+  if (!mine.camp) return [];
+  const steps = aidSteps.flatMap(({ at, awards }, i) => (tryClaim(mine.claimed, i + 1, mine.given >= at) ? [] : awards));
+  const award = mine.hasAward ? awardOf(world, mine.camp) : [];
   mine.hasAward = false;
-  return [...steps.flatMap((id) => aidSteps[id - 1]?.awards ?? []), ...award];
+  return [...steps, ...award];
 });
 
 /** The midnight up to which places were paid. */

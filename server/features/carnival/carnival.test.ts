@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ItemId } from '../../../proto/ItemId';
 import { dollLevels, treasures } from '../../../src/data/carnival';
 import { LOVE_CANNON } from '../../../src/data/love';
@@ -102,4 +102,19 @@ it('makes packs of dolls, and opens a pool for three that were bought', async ()
   expect((await open()).ResCode).toBe(1);
   anna.send('XianWaInfoReq', { ID: goods });
   expect(await anna.next('XianWaInfoReq')).toMatchObject({ BuyTimes: 3, LeftTimes: 0 });
+});
+
+it('mails the gold of a pool that was still to be opened when the carnival has ended', async () => {
+  const { port, anna } = await visitCarnival();
+  const [{ goods }] = dollLevels;
+  anna.send('XianWaGetReq', { ID: goods, Type: 1 });
+  await anna.next('XianWaGetReq');
+  for (let i = 0; i < 3; i++) expect(await buy(port, 'anna', goods)).toBe(true);
+  await direct(port, 'clock', { forward: 3600 });
+  await vi.waitFor(async () => {
+    const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+    const [mail] = features.mails.mails.filter(({ title }: { title: string }) => title === 'mail_event');
+    expect(mail?.awards).toMatchObject([{ ID: ItemId.Gold }]);
+    expect(mail.awards[0].Counts).toBeGreaterThanOrEqual(500_000);
+  }, 15_000);
 });

@@ -5,11 +5,13 @@ import { spend } from '../../accounts/award';
 import { midnight } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give } from '../../give';
+import { type Gift, give, together } from '../../give';
+import { diceOf } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
 import { table } from '../../tables';
 import type { World } from '../../World';
 import { calendarOf } from '../activities/calendar';
+import { mailsLeftovers } from '../activities/leftovers';
 import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { carnivalOf } from './record';
@@ -48,7 +50,12 @@ function machineOf(player: Someone, { goods }: Level) {
   return machines[goods];
 }
 
-waitsIn('carnival', (player) => dollLevels.some((level) => machineOf(player, level).steps >= DOLL_TIMES));
+const hasPool = (who: Someone, level: Level) => machineOf(who, level).steps >= DOLL_TIMES;
+
+waitsIn('carnival', (player) => dollLevels.some((level) => hasPool(player, level)));
+mailsLeftovers('carnival', (who, world) =>
+  dollLevels.flatMap((level): Gift[] => (hasPool(who, level) ? [[ItemId.Gold, openPool(who, world, level)]] : [])),
+);
 
 sellGoods((id, buyer) => {
   const level = levelOf(id);
@@ -106,7 +113,7 @@ export default {
         const [item, count] = gift(price);
         return WaWaID[i] ? [[item, count * WaWaID[i]]] : [];
       });
-      machine.pack = addUp([[ItemId.Gold, always * price], ...gifts]);
+      machine.pack = together([[ItemId.Gold, always * price], ...gifts]);
       machine.bought = 0;
       const isGreat = dice.random() < EXTRA;
       machine.extra = isGreat ? [[ItemId.TreasureChest, Math.ceil(price / 30)]] : [];
@@ -116,15 +123,10 @@ export default {
     },
     XianWaAwardReq(player, { ID = 0 }) {
       const level = levelOf(ID);
-      const machine = level && machineOf(player, level);
-      if (!machine || machine.steps < DOLL_TIMES) return { ResCode: failed, ID };
-      machine.steps = 0;
-      const now = player.clock.now();
-      const ratio = partOf(level, player.dice.random());
-      const score = Math.floor(poolAt(player.world, level, now) * ratio);
-      carnivalOf(player).wins.push({ at: now, goods: ID, ratio, score });
-      give(player, [[ItemId.Gold, score]]);
-      return { ResCode: 0, ID, Score: score };
+      if (!level || !hasPool(player, level)) return { ResCode: failed, ID };
+      const Score = openPool(player, player.world, level);
+      give(player, [[ItemId.Gold, Score]]);
+      return { ResCode: 0, ID, Score };
     },
     XianWaAwardHistoryReq({ world, clock }, { ID = 0 }) {
       const level = levelOf(ID);
@@ -162,6 +164,16 @@ function poolAt({ accounts, clock }: World, level: Level, now: number): number {
   return Math.floor(won.reduce((left, { ratio }) => left * (1 - ratio), fullAt(level, now)));
 }
 
+/** The gold that a player's packs have won of the level's pool. */
+function openPool(who: Someone, world: World, level: Level): number {
+  machineOf(who, level).steps = 0;
+  const now = who.clock.now();
+  const ratio = partOf(level, diceOf(who.account).random());
+  const score = Math.floor(poolAt(world, level, now) * ratio);
+  carnivalOf(who).wins.push({ at: now, goods: level.goods, ratio, score });
+  return score;
+}
+
 function takeFree(player: Someone): boolean {
   const mine = carnivalOf(player);
   const now = player.clock.now();
@@ -169,11 +181,4 @@ function takeFree(player: Someone): boolean {
   if (next - now > FREE * EVERY) return false;
   mine.freeAt = next;
   return true;
-}
-
-/** Each item once. */
-function addUp(gifts: readonly Gift[]): Gift[] {
-  const counts = new Map<number, number>();
-  for (const [item, count] of gifts) counts.set(item, (counts.get(item) ?? 0) + count);
-  return [...counts];
 }

@@ -1,11 +1,12 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import type { Tables } from '../../../src/data/Tables';
-import { type Award, award, spendAll } from '../../accounts/award';
+import { award, spendAll } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { raisePoints } from '../../accounts/rankPoints';
 import { clearOldSuits, suits } from '../../accounts/suits';
 import type { Feature } from '../../Feature';
+import { type Gift, tellDuration, together } from '../../give';
 import { Refusal } from '../../Refusal';
 import type { Dice } from '../../room/Dice';
 import { offersIn } from '../../room/seats/rights';
@@ -14,7 +15,6 @@ import { table as config } from '../../tables';
 
 type Set = Tables['CfgCrabExchange'][number];
 
-const GOLD = 0;
 /** How often the item comes that a set may bring. */
 const CHANCE = 0.3;
 const BOUNTY: readonly [number, number] = [5000, 10_000];
@@ -31,7 +31,7 @@ export default {
       place.seat.send('ConvertCrab', { ...told(place, won.awards), CrabScore: won.points });
     }),
     ConvertCrabAll: atTable((place, _request, { dice }) => {
-      const all: { awards: Award[]; points: number }[] = [];
+      const all: { awards: Gift[]; points: number }[] = [];
       // The greatest sets come last in the table.
       for (const set of [...config('CfgCrabExchange')].reverse()) {
         for (let won = trade(place, set, dice); won; won = all.length < MOST_AT_ONCE ? trade(place, set, dice) : undefined) all.push(won);
@@ -44,7 +44,7 @@ export default {
 } satisfies Feature;
 
 /** Undefined when the player lacks one of them. */
-function trade({ seat, table: { room, clock } }: Place, set: Set, dice: Dice): { awards: Award[]; points: number } | undefined {
+function trade({ seat, table: { room, clock } }: Place, set: Set, dice: Dice): { awards: Gift[]; points: number } | undefined {
   const { account } = seat;
   const cost = set.need_tools.map(([ID, Counts]) => ({ ID, Counts }));
   if (!spendAll(account, cost)) return undefined;
@@ -52,22 +52,16 @@ function trade({ seat, table: { room, clock } }: Place, set: Set, dice: Dice): {
   const isBounty = set.prize2.some(([item]) => item === ItemId.OctopusPoints);
   const isLucky = !isBounty && dice.random() < CHANCE;
   const prizes = [...set.prize1, ...(isLucky ? set.prize2 : []), ...(hasPack ? set.prize3 : [])];
-  const awards = together(prizes.map(([ID, Counts]) => ({ ID, Counts })));
+  const awards = together(prizes);
   const points = isBounty ? Math.floor(dice.between(BOUNTY)) : 0;
-  award(account, [...awards, { ID: ItemId.OctopusPoints, Counts: points }]);
+  award(account, tellDuration([...awards, [ItemId.OctopusPoints, points]]).Info);
   raisePoints(account, 'bounty', points, clock.now());
   // The sea takes it back little by little: whoever collects suits wins no more than others in the long run.
-  seat.luck.owed -= awards.reduce((sum, { ID, Counts }) => sum + (ID === GOLD ? Counts : 0), 0);
+  seat.luck.owed -= awards.reduce((sum, [item, count]) => sum + (item === ItemId.Gold ? count : 0), 0);
   return { awards, points };
 }
 
-function told({ seat }: Place, Info: Award[]) {
+function told({ seat }: Place, awards: readonly Gift[]) {
   const { items } = bag(seat.account);
-  return { Award: { Info }, Prop: { Info: suits.map((ID) => ({ ID, Counts: items[ID] ?? 0 })) } };
-}
-
-function together(awards: readonly Award[]): Award[] {
-  const sums = new Map<number, number>();
-  for (const { ID, Counts } of awards) sums.set(ID, (sums.get(ID) ?? 0) + Counts);
-  return [...sums].map(([ID, Counts]) => ({ ID, Counts }));
+  return { Award: tellDuration(awards), Prop: { Info: suits.map((ID) => ({ ID, Counts: items[ID] ?? 0 })) } };
 }

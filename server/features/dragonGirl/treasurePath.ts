@@ -4,7 +4,7 @@ import { kept } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import type { Feature } from '../../Feature';
-import { type Gift, give } from '../../give';
+import { type Gift, give, together } from '../../give';
 import type { Player } from '../../Player';
 import { latestGirls } from '../../room/prizes/girlsLog';
 
@@ -109,7 +109,7 @@ function walk(player: Player, steps: number): { won: Gift[]; SuperAwardIndex: nu
     if (count > 0) won.push([item, count]);
     board.cells[place - 1] = [item, 0];
   }
-  return { won: summed(won), SuperAwardIndex };
+  return { won: together(won), SuperAwardIndex };
 }
 
 function boardOf(player: Player) {
@@ -136,9 +136,3 @@ const measured = ({ account }: Player, item: number, count: number): Count => [
 ];
 
 const told = (all: readonly Count[]) => ({ Info: all.map(([ID, Counts]) => ({ ID, Counts })) });
-
-function summed(all: readonly Gift[]): Gift[] {
-  const sums = new Map<number, number>();
-  for (const [item, count] of all) sums.set(item, (sums.get(item) ?? 0) + count);
-  return [...sums];
-}

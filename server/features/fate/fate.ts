@@ -55,9 +55,9 @@ mailsLeftovers(NAME, (player) => {
   const mine = bonds(player);
   // It could still be claimed on the last day.
   const isUnbroken = addDays(mine.last, 2) >= periodOf(player).end * 1000;
-  const due = table('cfgyjjsqd').filter(({ Days }) => isUnbroken && mine.days >= Days && !mine.claimed.includes(Days));
-  mine.claimed.push(...due.map(({ Days }) => Days));
-  return due.flatMap(({ Award }) => Award);
+  return table('cfgyjjsqd').flatMap(({ Days, Award }): Gift[] =>
+    tryClaim(mine.claimed, Days, isUnbroken && mine.days >= Days) ? [] : Award,
+  );
 });
 
 /** Players put things into a pool that they share on the next day. */

@@ -49,17 +49,17 @@ export default {
       })),
       MyEnergy: moonOf(player).energy,
     }),
-    CSOpenEnergyGift: (player) => ({ Award: give(player, openBag(player, player.dice.random)) }),
+    CSOpenEnergyGift: (player) => ({ Award: give(player, openBag(player)) }),
   },
 } satisfies Feature;
 
 /** The greatest lucky bag that the player's energy fills; nothing if it fills none. */
-function openBag(who: Someone, random: () => number): Gift[] {
+function openBag(who: Someone): Gift[] {
   const mine = moonOf(who);
   const best = luckyBags.findLast(({ energy }) => mine.energy >= energy);
   if (!best) return [];
   mine.energy -= best.energy;
-  const part = LEAST + (1 - LEAST) * random() ** 4;
+  const part = LEAST + (1 - LEAST) * diceOf(who.account).random() ** 4;
   return [
     [ItemId.Gold, Math.round((best.gold * part) / 10_000) * 10_000],
     [ItemId.CeremonyExperience, Math.round(best.experience * part)],
@@ -68,8 +68,7 @@ function openBag(who: Someone, random: () => number): Gift[] {
 
 /** What is in the lucky bags that nobody has opened. */
 export function takeBags(who: Someone): Gift[] {
-  const { random } = diceOf(who.account);
   const bags: Gift[] = [];
-  for (let bag = openBag(who, random); bag.length > 0; bag = openBag(who, random)) bags.push(...bag);
+  for (let bag = openBag(who); bag.length > 0; bag = openBag(who)) bags.push(...bag);
   return bags;
 }

@@ -4,7 +4,7 @@ import { prizeOf } from '../../../src/data/offerPrize';
 import type { Someone } from '../../accounts/Account';
 import { bag } from '../../accounts/bag';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration } from '../../give';
+import { type Gift, give, tellDuration, together } from '../../give';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
 import { waitsIn } from '../activities/redDots';
@@ -92,12 +92,9 @@ export function takeLevels(who: Someone): Gift[] {
 function due(player: Someone): Gift[] {
   const { level } = levelOf(player);
   const { pass } = moonOf(player);
-  const reached = ceremony.slice(0, level);
-  const sums = new Map<number, number>();
-  const add = (awards: readonly (readonly [number, number, number?])[]) => {
-    for (const [id, count] of awards) sums.set(id, (sums.get(id) ?? 0) + count);
-  };
-  if (pass.deluxe) for (const step of reached.slice(pass.gotDeluxe)) add(step.deluxe);
-  if (pass.supreme) for (const step of reached.slice(pass.gotSupreme)) add(step.supreme);
-  return [...sums];
+  const from = (isBought: boolean, got: number) => (isBought ? ceremony.slice(got, level) : []);
+  return together([
+    ...from(pass.deluxe, pass.gotDeluxe).flatMap((step) => step.deluxe),
+    ...from(pass.supreme, pass.gotSupreme).flatMap((step) => step.supreme),
+  ]);
 }

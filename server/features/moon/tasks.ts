@@ -34,8 +34,7 @@ followDeeds((player, deed) => {
   if (!calendarOf(player.clock).isOpen('moon')) return;
   const mine = moonOf(player);
   const day = registrationDay(player.account, player.clock.now());
-  // Whoever plays on after midnight is there on the next day, too.
-  if (mine.lastDay !== day) {
+  if (deed.what === 'login' && mine.lastDay !== day) {
     mine.lastDay = day;
     mine.tasks.done[0] = (mine.tasks.done[0] ?? 0) + 1;
   }

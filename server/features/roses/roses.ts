@@ -6,7 +6,7 @@ import { held, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration, tryClaim } from '../../give';
+import { claimable, claimState, type Gift, give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
@@ -20,8 +20,6 @@ const TOGETHER = 1.5;
 /** Why nothing is had. */
 const [early, taken] = [1, 2];
 const [tooFew, tooOften] = [1, 2];
-/** How a task stands. */
-const [inProgress, claimable, claimed] = [0, 1, 2];
 
 const mine = keptFor('roses', () => ({ sent: 0, steps: [] as number[], exchanged: 0 }));
 const today = keptToday('roseTasks', () => ({ done: roseTasks.map(() => 0), claimed: [] as number[] }));
@@ -118,9 +116,8 @@ export default {
 const percent = (player: Someone) => Math.floor((100 * mine(player).sent) / ROSES_OF_ALL);
 
 function stateOf(player: Someone, place: number): number {
-  const { done, claimed: taken } = today(player);
-  if (taken.includes(place)) return claimed;
-  return (done[place] ?? 0) >= (roseTasks[place]?.need ?? 0) ? claimable : inProgress;
+  const { done, claimed } = today(player);
+  return claimState(claimed.includes(place), (done[place] ?? 0) >= (roseTasks[place]?.need ?? 0));
 }
 
 function draw({ account, dice }: Player, isTen: boolean): Gift {

@@ -1,6 +1,6 @@
 import { ItemId } from '../../../proto/ItemId';
 import { SpringPart, springTurns, springWheel, turnAwards } from '../../../src/data/spring';
-import { type Account, kept, type Someone } from '../../accounts/Account';
+import { type Account, kept } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -25,17 +25,15 @@ const [keptWins, toldWins, APART] = [3, 12, 15 * 60_000];
 const mine = keptFor('qilin', () => ({ turns: 0, claimed: [] as number[] }));
 const wins = kept('springWins', () => ({ latest: [] as { at: number; field: number }[] }));
 
-/** The numbers of awards for many turns that the player can claim. */
-function waiting(player: Someone): number[] {
+waitsIn('qilin', (player) => {
   const { turns, claimed } = mine(player);
-  return turnAwards.flatMap(({ at }, i) => (turns >= at && !claimed.includes(i + 1) ? [i + 1] : []));
-}
+  const waits = turnAwards.some(({ at }, i) => turns >= at && !claimed.includes(i + 1));
+  return waits || held(player.account, ItemId.WarriorToken) > 0 ? [SpringPart.wheel] : [];
+});
 
-waitsIn('qilin', (player) => (waiting(player).length > 0 || held(player.account, ItemId.WarriorToken) > 0 ? [SpringPart.wheel] : []));
-mailsLeftovers('qilin', (player) => {
-  const ids = waiting(player);
-  mine(player).claimed.push(...ids);
-  return ids.flatMap((id) => turnAwards[id - 1]?.awards ?? []);
+mailsLeftovers('qilin', (who) => {
+  const { turns, claimed } = mine(who);
+  return turnAwards.flatMap(({ at, awards }, i) => (tryClaim(claimed, i + 1, turns >= at) ? [] : awards));
 });
 
 /** The spring festival's wheel, turned for warrior tokens. */

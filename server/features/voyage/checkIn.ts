@@ -2,7 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { Someone } from '../../accounts/Account';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration } from '../../give';
+import { type Gift, give, tellDuration, tryClaim } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 import { dayOf, isUnderWay, voyageOf } from './voyage';
@@ -35,9 +35,7 @@ export default {
 /** Takes what so many days bring, as far as it hasn't been claimed. */
 export function takeTotals(who: Someone): Gift[] {
   const { signed, totals: paid } = voyageOf(who);
-  const due = totals().filter(({ Id, TotalDays }) => signed.length >= TotalDays && !paid.includes(Id));
-  paid.push(...due.map(({ Id }) => Id));
-  return due.flatMap(({ Award }) => Award);
+  return totals().flatMap(({ Id, TotalDays, Award }): Gift[] => (tryClaim(paid, Id, signed.length >= TotalDays) ? [] : Award));
 }
 
 type Answer = Draft<ResponseOf<'CSQHSDSign'>>;

@@ -1,8 +1,9 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import type { Someone } from '../../accounts/Account';
 import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { give } from '../../give';
+import { type Gift, give } from '../../give';
 import { table } from '../../tables';
 import { isUnderWay, todayOf, voyageOf } from './voyage';
 
@@ -38,12 +39,12 @@ export function pigFilling(player: Someone): { gold: number; part: number } {
 }
 
 /** Takes the gold of a pig that is full enough to be smashed. */
-export function takePig(who: Someone): number {
+export function takePig(who: Someone): Gift[] {
   const mine = voyageOf(who);
   const { gold } = mine;
-  if (gold === 0 || gold < (pigOf(who)?.LoadNum ?? 0)) return 0;
+  if (gold === 0 || gold < (pigOf(who)?.LoadNum ?? 0)) return [];
   mine.gold = 0;
-  return gold;
+  return [[ItemId.Gold, gold]];
 }
 
 /** The voyage's pig: it fills by fishing, time and payments until it is smashed. */
@@ -56,10 +57,8 @@ export default {
       return { Vip: (pig?.Id ?? 1) - 1, ToalScore: gold, FishScore, OnlineScore, RechargeScore, Can: gold >= (pig?.LoadNum ?? 0) };
     },
     CSZCJBGetGold(player) {
-      const gold = takePig(player);
-      if (gold === 0) return { ErrorCode: ErrorCodeType.ZCJB_Low_Limit };
-      give(player, [[0, gold]]);
-      return { ErrorCode: 0, ToalScore: gold };
+      const [gold] = give(player, takePig(player)).Info;
+      return gold ? { ErrorCode: 0, ToalScore: gold.Counts } : { ErrorCode: ErrorCodeType.ZCJB_Low_Limit };
     },
   },
 } satisfies Feature;

@@ -6,7 +6,7 @@ import { spend } from '../../accounts/award';
 import { purchases } from '../../accounts/purchases';
 import { gather, levelOf, wealth, wisdom } from '../../accounts/wealth';
 import type { Feature } from '../../Feature';
-import { give } from '../../give';
+import { type Gift, give, together } from '../../give';
 import type { Player } from '../../Player';
 import { table } from '../../tables';
 
@@ -58,17 +58,17 @@ function collect(player: Player): Draft<ResponseOf<'WealthGetScoreResp'>> {
 function grow(player: Player): Draft<ResponseOf<'WealthLevelUpResp'>> {
   const { account } = player;
   const god = gather(account, player.clock.now());
-  const awards = new Map<number, number>();
+  const awards: Gift[] = [];
   const before = god.Level;
   for (;;) {
     const next = levelOf(god.Level + 1);
     if (god.ActiveStatus !== 1 || !next || next.Stage > god.Order) break;
     if (!spend(account, { ID: ItemId.WealthExperience, Counts: levelOf(god.Level)?.Exp ?? 0 })) break;
     god.Level++;
-    for (const [id, count] of next.LevelAward) awards.set(id, (awards.get(id) ?? 0) + count);
+    awards.push(...next.LevelAward);
   }
   const answer = { Level: god.Level, Experience: wisdom(account) };
-  return god.Level === before ? { ResCode: refused, ...answer } : { ResCode: done, ...answer, Award: give(player, [...awards]) };
+  return god.Level === before ? { ResCode: refused, ...answer } : { ResCode: done, ...answer, Award: give(player, together(awards)) };
 }
 
 /** From the last level of an order the way leads into the next one. */

@@ -26,7 +26,6 @@ import { timesBought } from '../shop/limits';
 /** The kind of charge by which clients know the festival's packs. */
 const PACKS = 63;
 const [done, tooEarly, taken] = [0, 1, 2];
-/** How a row or a box stands. */
 /** How the opening of a box ends. */
 const [opened, tooFew, before, outOfTurn] = [0, 1, 2, 3];
 const precious = 50;

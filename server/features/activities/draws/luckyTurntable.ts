@@ -2,11 +2,11 @@ import { ItemId } from '../../../../proto/ItemId';
 import type { AwardStep } from '../../../../src/data/ActivityData';
 import { held } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
-import { claimable, claimState, type Gift, give, tryClaim } from '../../../give';
+import { claimable, claimState, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
 import { happenings } from '../../../room/robots/rivals';
 import { table } from '../../../tables';
-import { stepsOf } from '../awards';
+import { stepsOf, takeSteps } from '../awards';
 import { mailsLeftovers } from '../leftovers';
 import { keptFor } from '../progress';
 import { waitsIn } from '../redDots';
@@ -33,7 +33,7 @@ waitsIn('luckyTurntable', (player) => ladder().some((step, id) => stateOf(turned
 
 mailsLeftovers('luckyTurntable', (who) => {
   const { turns, claimed } = turned(who);
-  return ladder().flatMap(({ Value, Award }, id): Gift[] => (tryClaim(claimed, id, turns >= Value) ? [] : Award));
+  return takeSteps(ladder(), claimed, turns);
 });
 
 /** A wheel with ten prizes, and awards for those who turn it often. */

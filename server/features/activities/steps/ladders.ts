@@ -1,9 +1,9 @@
 import { type ActivityName, RICH_VIP } from '../../../../src/data/activities';
 import type { Feature } from '../../../Feature';
-import { claimState, type Gift, give, tryClaim } from '../../../give';
+import { claimState, give, tryClaim } from '../../../give';
 import type { Player } from '../../../Player';
 import { tablesOf } from '../../../room/Tables';
-import { stepsOf } from '../awards';
+import { stepsOf, takeSteps } from '../awards';
 import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { ownActivity } from '../owners';
@@ -44,10 +44,13 @@ for (const name of Object.keys(ladders) as LadderName[]) {
   });
 }
 
-mailsLeftovers('bossPoints', (who) => {
-  const { value, claimed } = progressIn('bossPoints', who);
-  return stepsOf('bossPoints').flatMap(({ Value, Award }, id): Gift[] => (tryClaim(claimed, id, value >= Value) ? [] : Award));
-});
+// The others count a day, or what a player has.
+for (const name of ['bossPoints', 'weekCharge'] as const) {
+  mailsLeftovers(name, (who) => {
+    const { value, claimed } = progressIn(name, who);
+    return takeSteps(stepsOf(name), claimed, value, ladders[name].first);
+  });
+}
 
 const isRich = ({ account }: Player) => account.profile.VipLevel >= RICH_VIP;
 

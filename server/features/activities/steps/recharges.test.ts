@@ -67,6 +67,20 @@ it('mails what a row of days up to the last one has earned', async () => {
   await vi.waitFor(async () => expect(await owed()).toContainEqual([{ ID: 0, Counts: 200_000 }]), { timeout: 3000 });
 });
 
+it('mails what a week of payments has reached, as far as it was not claimed', async () => {
+  const { talk, pay, wait, owed } = await begin('weekCharge');
+  // 108 yuan.
+  await pay(1013);
+  talk().send('ActivityWeekChargeAwardReq', { AwardID: 1 });
+  expect(await talk().next('ActivityWeekChargeAwardReq')).toEqual({ ResCode: 1, AwardID: 1 });
+  await wait(7);
+  const second = [
+    { ID: 0, Counts: 500_000 },
+    { ID: 10000, Counts: 15 },
+  ];
+  await vi.waitFor(async () => expect(await owed()).toContainEqual(second), { timeout: 3000 });
+});
+
 it('pays for a day, for all payments, and by mail what was left', async () => {
   const { talk, pay, wait, owed } = await begin('chargePlus');
   const claim = async (Type: number, ID?: number) => {

@@ -3,8 +3,8 @@ import type { Someone } from '../../../accounts/Account';
 import { addDays, midnight } from '../../../days';
 import { followDeeds } from '../../../deeds';
 import type { Feature } from '../../../Feature';
-import { type Gift, give, tryClaim } from '../../../give';
-import { awardsOf } from '../awards';
+import { give, tryClaim } from '../../../give';
+import { awardsOf, takeSteps } from '../awards';
 import { calendarOf } from '../calendar';
 import { mailsLeftovers } from '../leftovers';
 import { keptFor } from '../progress';
@@ -44,13 +44,7 @@ waitsIn(NAME, (player) =>
   ),
 );
 
-mailsLeftovers(NAME, (player) =>
-  [1, 2].flatMap((type) =>
-    ladder(type).flatMap(({ Value, Award }, step): Gift[] =>
-      tryClaim(paid(player).claimed[type] ?? [], step, streak(player, type) >= Value) ? [] : Award,
-    ),
-  ),
-);
+mailsLeftovers(NAME, (player) => [1, 2].flatMap((type) => takeSteps(ladder(type), paid(player).claimed[type] ?? [], streak(player, type))));
 
 /** Awards for paying something, or a good sum, day after day. */
 export default {
