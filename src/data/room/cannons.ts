@@ -106,7 +106,7 @@ export function chkCannon10To100(): boolean {
   return raisedTo100;
 }
 
-/** Whether new multiples are unlocked by themselves. */
+/** Whether new multiples are unlocked by themselves. A window may turn that off; it comes back when no window stands any more. */
 export function setAutoUnlockCannon(on: boolean): void {
   if (gamestate.chkCanSendInFishing()) autoUnlock = on;
 }

@@ -26,10 +26,6 @@ export abstract class SeaInvitation extends WinBase {
     say(this.go, this.mayGo ? 'tip_618' : 'game_1572');
   }
 
-  override onDestroy(): void {
-    GameSceneData.setAutoUnlockCannon(true);
-  }
-
   endCall(): void {
     this.close();
     if (this.mayGo) Mgr.quickGame(this.opensAt);

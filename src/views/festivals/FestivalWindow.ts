@@ -23,7 +23,7 @@ export abstract class FestivalWindow extends WinBase {
   protected times: ResponseOf<'DoubleDanTimeListResp'>['Info'] = [];
 
   override onLoad(): void {
-    // A new multiple waits until the player is back at the sea.
+    // A new multiple waits until no window stands any more.
     GameSceneData.setAutoUnlockCannon(false);
     this.asks('DoubleDanTimeListResp', ({ Info }) => {
       this.times = Info;
@@ -40,9 +40,5 @@ export abstract class FestivalWindow extends WinBase {
       alertTxt('tip_60');
       this.close();
     });
-  }
-
-  override onDestroy(): void {
-    GameSceneData.setAutoUnlockCannon(true);
   }
 }

@@ -45,10 +45,6 @@ export class Win1seaLegend extends WinBase {
     });
   }
 
-  override onDestroy(): void {
-    GameSceneData.setAutoUnlockCannon(true);
-  }
-
   onClaim({ task, column }: LegendClaim): void {
     this.sends('seaLegendAward', { TaskID: task, AwardIndex: column });
   }
