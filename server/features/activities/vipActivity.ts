@@ -1,4 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { ItemId } from '../../../proto/ItemId';
 import { give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { ownActivity } from './owners';
@@ -39,7 +40,7 @@ ownActivity('vipGift', {
 function awardsOf(level: number): [id: number, count: number][] {
   const [gold = 0, diamonds = 0] = gifts[level - 1] ?? [];
   return [
-    [0, gold],
-    [1, diamonds],
+    [ItemId.Gold, gold],
+    [ItemId.Diamonds, diamonds],
   ];
 }

@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import { campAwards } from '../../../src/data/camps';
 import type { Someone } from '../../accounts/Account';
 import { keptToday } from '../../accounts/keptToday';
@@ -102,7 +103,7 @@ const prizes: readonly (readonly [place: number, today: number, whole: number])[
 export function prizeOf(place: number, isToday: boolean): Gift[] {
   const [, today = 0, whole = 0] = prizes.find(([last]) => place <= last) ?? [];
   const gold = place > 0 ? (isToday ? today : whole) : 0;
-  return gold > 0 ? [[0, gold]] : [];
+  return gold > 0 ? [[ItemId.Gold, gold]] : [];
 }
 
 export const awardOf = (world: World, camp: number): readonly Gift[] => (winnerOf(world) === camp ? campAwards.winner : campAwards.loser);

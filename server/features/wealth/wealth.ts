@@ -49,7 +49,7 @@ function collect(player: Player): Draft<ResponseOf<'WealthGetScoreResp'>> {
   const god = gather(player.account, player.clock.now());
   const level = levelOf(god.Level);
   const Score = level ? goldOf(level, god.Seconds) : 0;
-  if (Score > 0) give(player, [[0, Score]]);
+  if (Score > 0) give(player, [[ItemId.Gold, Score]]);
   god.Seconds = 0;
   return { Score, ...wholeSeconds(god) };
 }

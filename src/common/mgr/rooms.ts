@@ -1,4 +1,5 @@
 import type { GameServiceOption } from '../../../.cache/proto/schema';
+import { isUsual } from '../../../proto/rooms';
 import { FuncCfg } from '../../data/FuncCfg';
 import { GameServiceOptionData } from '../../data/GameServiceOptionData';
 import { PlayerRecord } from '../../data/PlayerRecord';
@@ -66,15 +67,14 @@ export function enterRoom(kind: string, level: number, extra?: { MatchType?: num
     return refuse('tip_37');
   }
 
-  const isUsual = name === 'by' || name === 'cpl';
   const [gold, cannon] = [PlayerRecord.Score(), PlayerRecord.Cannon()];
   const asksMore = (limit: 'MinVipLimit' | 'MinCannon' | 'MinScoreLimit', has: number) => Math.max(server[limit] ?? 0, room[limit]) > has;
   const isTooRich = [server, room].some(({ MaxScoreLimit: most }) => most && gold > most);
-  if (isUsual && level === 1 && cannon >= 100 && room.MaxScoreLimit && gold >= room.MaxScoreLimit) return refuse('tip_38');
+  if (isUsual(room) && level === 1 && cannon >= 100 && room.MaxScoreLimit && gold >= room.MaxScoreLimit) return refuse('tip_38');
   if (asksMore('MinVipLimit', PlayerRecord.VipLevel())) return offerVip();
   if (asksMore('MinCannon', cannon)) return refuse(i18nMgr._getLabel('tip_578') + room.MinCannon);
   if (asksMore('MinScoreLimit', gold)) return refuse('tip_41', room.MinScoreLimit);
-  if (isUsual && level !== 1 && isTooRich) return refuse('tip_42', room.MaxScoreLimit);
+  if (isUsual(room) && level !== 1 && isTooRich) return refuse('tip_42', room.MaxScoreLimit);
 
   enter(server, withoutMultiple.includes(name) ? {} : { MatchType: extra?.MatchType, BulletTimes: getBatterCannon(name, level) });
   return true;
