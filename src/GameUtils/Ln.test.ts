@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { ErrorCodeType } from '../../proto/ErrorCodeType';
+import { readTexts } from '../data/testing/content';
 import { Ln } from './Ln';
 
 test.each([
@@ -8,4 +10,10 @@ test.each([
   [500, undefined],
 ])('refusal %d', (code, entry) => {
   expect(Ln.getErrorCode(code)).toEqual(entry);
+});
+
+test('players read in their own language why they are refused', () => {
+  const english = readTexts(2);
+  const refusals = Object.values(ErrorCodeType).map((code) => Ln.getErrorCode(Number(code))?.desc);
+  expect(refusals.filter((text) => text && !english[text])).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { ErrorCodeType as Code } from '../../proto/ErrorCodeType';
 
 /** What a refusal of the server shows and does. */
 export interface ErrorCodeEntry {
-  /** A text key, or a text that stays the same in every language. */
+  /** A text key. Some are the Chinese text itself. */
   desc: string;
   /** The connection is closed after the message. */
   socket?: false;

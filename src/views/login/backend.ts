@@ -40,7 +40,7 @@ export async function isLoginOpen(): Promise<boolean> {
   const { LoginGameNotice, LoginGameNoticeSpreader, LoginGameNoticeDesc, LoginGameNoticeTitle } = notice;
   const isExempt = Array.isArray(LoginGameNoticeSpreader) && LoginGameNoticeSpreader.map(Number).includes(APP_CHANEL);
   if (Number(LoginGameNotice) !== 1 || isExempt) return true;
-  Alert.Win3Alert({ txt: String(LoginGameNoticeDesc), title: String(LoginGameNoticeTitle ?? ''), color: 0xffffff, desc1: '确定' });
+  Alert.Win3Alert({ txt: String(LoginGameNoticeDesc), title: String(LoginGameNoticeTitle ?? ''), color: 0xffffff, desc1: 'common_6' });
   return false;
 }
 
