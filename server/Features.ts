@@ -28,10 +28,15 @@ export class Features {
     const folder = new URL('./features/', import.meta.url);
     const files = (await readdir(folder, { recursive: true }))
       .map((file) => file.replaceAll('\\', '/'))
-      .filter((file) => /^[\w/]+\.ts$/.test(file));
-    const modules = await Promise.all(files.map((file) => import(new URL(file, folder).href)));
-    const features = files.map((file, place): [string, Feature] => [file, modules[place].default]);
-    return Object.fromEntries(features.filter(([, feature]) => feature));
+      .filter((file) => /^[\w/]+\.ts$/.test(file))
+      .sort();
+    const features: Record<string, Feature> = {};
+    // One after the other: in this order they hear of what happens.
+    for (const file of files) {
+      const { default: feature } = await import(new URL(file, folder).href);
+      if (feature) features[file] = feature;
+    }
+    return features;
   }
 
   connected(line: Line): void {

@@ -46,9 +46,8 @@ test.each(Array.from({ length: runs }, (_, run) => firstSeed + run))(
     await person.logsIn();
     const found: unknown[] = [];
     const compare = async (where: 'missing' | 'missingAtTable') => {
-      // News may be on their way.
-      for (let i = 0; i < 5 && Object.keys(game[where]).length > 0; i++) await game.pass(3);
-      if (Object.keys(game[where]).length > 0) found.push([where, game[where]]);
+      const missing = await game.stillMissing(where);
+      if (Object.keys(missing).length > 0) found.push([where, missing]);
     };
     for (const end = game.clock.now() + lasts * 1000; game.clock.now() < end && found.length === 0; ) {
       game.breaks = 0.03;

@@ -6,8 +6,9 @@ import { findRoom, type Room } from '../../../server/room/rooms';
 import { Person } from '../testing/Person';
 import { WholeGame } from '../testing/WholeGame';
 
-/** `MINUTES=60 npx vitest run fishing/hourAtTable` plays an hour in each room. */
+/** `MINUTES=60 npx vitest run fishing/hourAtTable` plays an hour in each room, and with `SEED=2` another one. */
 const minutes = Number(process.env.MINUTES ?? 1);
+const seed = Number(process.env.SEED ?? 1);
 /** Nobody runs out of coins within an hour. */
 const shotsToLose = 20_000;
 
@@ -19,7 +20,7 @@ test.each([101, 102, 103, 104, 113, 114])(
   'in room %i both sides count the same coins',
   async (id) => {
     const { GameName, Level, MaxCannon } = findRoom(id) as Room;
-    const game = new WholeGame();
+    const game = new WholeGame(seed);
     const person = new Person(game);
     const rich = { Cannon: MaxCannon, Score: shotsToLose * MaxCannon, VipLevel: 3 };
     await person.arrives(rich, { [ItemId.Jade]: 5e6, 10000: 99, 10001: 99, 10003: 99, 10006: 99 });
@@ -29,7 +30,7 @@ test.each([101, 102, 103, 104, 113, 114])(
     await game.pass(100);
     expect(game.shots).toBeGreaterThan(100 * minutes);
     expect(countNodes(stage.scene), 'nothing piles up').toBeLessThan(1500);
-    expect([game.missingAtTable, game.faults]).toEqual([{}, []]);
+    expect([await game.stillMissing('missingAtTable'), game.faults]).toEqual([{}, []]);
     game.end();
   },
   minutes * 60_000 + 60_000,

@@ -49,6 +49,8 @@ const features = new Features(await Features.load());
 const faults: string[] = [];
 /** The server's tables live by the test's clock. */
 const clockworks = new Set<() => void>();
+/** Modules on their way, in the order in which they were asked for. */
+let modules: { isRead: Promise<unknown>; arrive: () => void }[] = [];
 
 type Amounts = Record<string, number>;
 
@@ -77,7 +79,10 @@ export class WholeGame {
       return advance;
     }) as never);
     vi.spyOn(globalThis, 'clearInterval').mockImplementation(((advance: () => void) => clockworks.delete(advance)) as never);
-    await useRealContent();
+    await useRealContent(async (read) => {
+      await new Promise<void>((arrive) => modules.push({ isRead: Promise.allSettled([read]), arrive }));
+      return read;
+    });
   }
 
   constructor(seed = 1) {
@@ -85,6 +90,8 @@ export class WholeGame {
     this.random = seeded(seed);
     vi.spyOn(Math, 'random').mockImplementation(this.random);
     this.world = this.startServer();
+    // By this the server measures how long it has worked without a pause.
+    vi.spyOn(performance, 'now').mockImplementation(() => this.clock.now());
     useStorage(new MemoryStorage());
     useHost(Object.assign(new NoHost(), { open: (page: string) => this.isGenerous && this.payAt(page) }));
     useSockets(() => {
@@ -119,10 +126,20 @@ export class WholeGame {
         for (const line of this.world.lines) line.tick();
         features.everySecond(this.world);
       }
-      // Files take no time, so that a seed always tells the same story.
-      do await new Promise(setImmediate);
-      while (assets.loads.begun > assets.loads.ended);
+      await this.settle();
     }
+  }
+
+  /** Files and answers take no time, however busy the machine is: a seed always tells the same story. */
+  private async settle(): Promise<void> {
+    do {
+      const due = modules;
+      modules = [];
+      await Promise.all(due.map(({ isRead }) => isRead));
+      for (const { arrive } of due) arrive();
+      // A message is handled in the first turn, its answer leaves in the next one.
+      for (let turn = 0; turn < 4; turn++) await new Promise(setImmediate);
+    } while (assets.loads.begun > assets.loads.ended);
   }
 
   /** Calls the web backend. */
@@ -208,6 +225,12 @@ export class WholeGame {
     return differing(
       [...table.seats.values()].map(({ chair, account }) => [`chair ${chair}`, purseOf(account, table.room).amount - shownAt(chair)]),
     );
+  }
+
+  /** What of that doesn't come with the next news: somebody may just have sat down or fired. */
+  async stillMissing(where: 'missing' | 'missingAtTable'): Promise<Amounts> {
+    for (let i = 0; i < 5 && Object.keys(this[where]).length > 0; i++) await this.pass(3);
+    return this[where];
   }
 
   note(what: string): void {

@@ -33,8 +33,8 @@ export async function loadModule(path: string): Promise<PrefabModule> {
 
 const folder = '.cache/content/public/content/';
 
-/** The real content, but its pictures. */
-export async function useRealContent(): Promise<void> {
+/** The real content, but its pictures. `arrives` says when a prefab's module that was read is there for the game. */
+export async function useRealContent(arrives = (module: Promise<PrefabModule>) => module): Promise<void> {
   vi.stubGlobal('fetch', async () => new Response('{}'));
   for (const method of ['debug', 'log', 'warn'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   assets.setup(await buildContent({ root: process.cwd() }), {
@@ -42,7 +42,7 @@ export async function useRealContent(): Promise<void> {
     picture: async () => new Texture(null, 2048, 2048),
     prefab: async (path) => {
       const [, theme] = path.split('@');
-      const { default: prefab } = await loadModule(path);
+      const { default: prefab } = await arrives(loadModule(path));
       return (theme ? prefab.inTheme(theme) : prefab).prepare();
     },
     hasPrefab: (path) => fileOf(path) in modules,
