@@ -1,8 +1,8 @@
 import { PlayerRecord } from '#data/PlayerRecord';
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win1GrowthFund } from '#views/offers/Win1GrowthFund';
 import { Win1GrowthFundItem } from '#views/offers/Win1GrowthFundItem';
-import type { Answers } from '../../src/network/testing/Answers';
 
 const dark = 0x220a4c;
 const width = 650;

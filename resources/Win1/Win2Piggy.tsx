@@ -1,8 +1,8 @@
 import type { Key } from '#engine/animation/SkeletonSource';
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { moves } from '#prefab/kit/moves';
 import { Win2Piggy } from '#views/offers/Win2Piggy';
-import type { Answers } from '../../src/network/testing/Answers';
 
 const dark = 0x071a38;
 

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/Node';
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { ExchangeRecord } from '#views/gifts/ExchangeRecord';
 import { Win2ExchangeRecords } from '#views/gifts/Win2ExchangeRecords';
-import type { Answers } from '../../src/network/testing/Answers';
 
 const dark = 0x071a38;
 const width = 884;

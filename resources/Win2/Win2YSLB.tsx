@@ -15,7 +15,7 @@ const rooms = [
 
 /** Two packs of what a festival is played for, beside the rooms in which it falls. */
 export const festivalPacks = (script: ConcreteComponent<FestivalPacks>, title: TextName, item: number, theme: 'festival' | 'treasure') =>
-  prefab(script as ConcreteComponent<Win2YSLB>, ({ Window, Frame, Light, Picture, Text, Button, Node, Packs }) => (
+  prefab(script, ({ Window, Frame, Light, Picture, Text, Button, Node, Packs }) => (
     <Window theme={theme} title={title}>
       <Frame look="panel" width={244} height={500} x={-254} y={-26} />
       <Light width={230} height={200} x={-254} y={140} color={0xffc85a} />

@@ -24,55 +24,52 @@ interface Look {
 
 /** A wheel, what it is turned for, and what many turns bring. */
 export const wheelPage = (script: ConcreteComponent<PrizeWheel>, { token, costs, wings, cannon, note }: Look) =>
-  prefab(
-    script as ConcreteComponent<Activity3044>,
-    ({ Page, Node, Frame, Marquee, Wheel, Item, Text, Picture, Prize, Ribbon, Glint, Draws, Boxes, CheckBox }) => (
-      <Page theme="festival">
-        <Frame look="well" width={714} height={38} y={240} />
-        <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
-        <Wheel
-          bind="wheel"
-          x={-180}
-          y={30}
-          scale={0.78}
-          colors={Array.from({ length: fields }, (_, i) => (great.includes(i) ? gold : i % 2 ? cream : red))}
-          prizes={Array.from({ length: fields }, () => (
-            <Node>
-              <Item bindAll="prizes" look={null} size={80} y={-16} />
-              <Text bindAll="counts" string="" size={28} outline={0x4a1204} y={36} />
-            </Node>
-          ))}
-        >
-          <Picture src={`res/img/item/item_${token}`} scale={0.76} />
-        </Wheel>
-        <Prize width={354} height={140} x={182} y={142} color={0xff6a34} rays={0xffe07a}>
-          <Picture src={`res/img/wing/fish_wing_${wings}`} scale={0.72} y={22} />
-          <Picture src={`res/img/pao/v${cannon}`} scale={0.54} y={20} />
-          {note ? (
-            <Text text={note} size={22} lineHeight={25} outline={dark} width={340} height={52} wrap y={-42} />
-          ) : (
-            <Ribbon text="特等奖" width={280} height={50} size={25} y={-44} />
-          )}
-          <Glint x={-96} y={44} />
-          <Glint x={100} y={14} after={1.5} />
-        </Prize>
-        <Draws
-          bind="draws"
-          texts={['tip_394', 'tip_395']}
-          item={token}
-          costs={costs}
-          draw="onDraw"
-          lacks="onGoBtnClicked"
-          width={354}
-          x={182}
-          y={7}
-        />
-        <CheckBox bind="skips" text="game_1132" scale={0.92} x={84} y={-74} />
-        <Text bind="period" string="" size={22} color={soft} outline={dark} width={354} height={28} x={182} y={-115} />
-        <Boxes bind="boxes" prizes count={6} open="onBox" width={714} y={-204} />
-      </Page>
-    ),
-  );
+  prefab(script, ({ Page, Node, Frame, Marquee, Wheel, Item, Text, Picture, Prize, Ribbon, Glint, Draws, Boxes, CheckBox }) => (
+    <Page theme="festival">
+      <Frame look="well" width={714} height={38} y={240} />
+      <Marquee bind="news" width={690} height={36} seconds={12} repeats size={22} y={240} />
+      <Wheel
+        bind="wheel"
+        x={-180}
+        y={30}
+        scale={0.78}
+        colors={Array.from({ length: fields }, (_, i) => (great.includes(i) ? gold : i % 2 ? cream : red))}
+        prizes={Array.from({ length: fields }, () => (
+          <Node>
+            <Item bindAll="prizes" look={null} size={80} y={-16} />
+            <Text bindAll="counts" string="" size={28} outline={0x4a1204} y={36} />
+          </Node>
+        ))}
+      >
+        <Picture src={`res/img/item/item_${token}`} scale={0.76} />
+      </Wheel>
+      <Prize width={354} height={140} x={182} y={142} color={0xff6a34} rays={0xffe07a}>
+        <Picture src={`res/img/wing/fish_wing_${wings}`} scale={0.72} y={22} />
+        <Picture src={`res/img/pao/v${cannon}`} scale={0.54} y={20} />
+        {note ? (
+          <Text text={note} size={22} lineHeight={25} outline={dark} width={340} height={52} wrap y={-42} />
+        ) : (
+          <Ribbon text="特等奖" width={280} height={50} size={25} y={-44} />
+        )}
+        <Glint x={-96} y={44} />
+        <Glint x={100} y={14} after={1.5} />
+      </Prize>
+      <Draws
+        bind="draws"
+        texts={['tip_394', 'tip_395']}
+        item={token}
+        costs={costs}
+        draw="onDraw"
+        lacks="onGoBtnClicked"
+        width={354}
+        x={182}
+        y={7}
+      />
+      <CheckBox bind="skips" text="game_1132" scale={0.92} x={84} y={-74} />
+      <Text bind="period" string="" size={22} color={soft} outline={dark} width={354} height={28} x={182} y={-115} />
+      <Boxes bind="boxes" prizes count={6} open="onBox" width={714} y={-204} />
+    </Page>
+  ));
 
 export default wheelPage(Activity3044, {
   token: ItemId.DragonBoatBadge,

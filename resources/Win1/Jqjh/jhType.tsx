@@ -1,9 +1,9 @@
+import { EVOLVED_CANNON } from '#data/carnival';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { JQJHInfo } from '#views/carnival/JQJHInfo';
 import { ItemId } from '../../../proto/ItemId';
-import { EVOLVED_CANNON } from '../../../src/data/carnival';
 import { LoveCard } from './lcType';
 
 const strengths = [

@@ -1,9 +1,9 @@
+import { towerFloors } from '#data/carnival';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { QXTZInfo } from '#views/carnival/QXTZInfo';
 import { ItemId } from '../../../proto/ItemId';
-import { towerFloors } from '../../../src/data/carnival';
 import { LoveCard } from './lcType';
 
 const floors = towerFloors(false).toReversed();

@@ -1,9 +1,9 @@
+import { TOUR_CELLS, tourAwards } from '#data/moonTour';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ModuleHHYYYueXiaYouYuan } from '#views/moon/ModuleHHYYYueXiaYouYuan';
 import { YXYYItem } from '#views/moon/YXYYItem';
-import { TOUR_CELLS, tourAwards } from '../../../src/data/moonTour';
 import { MoonCard } from './ModuleHHYYChangEXiaFan';
 
 const size = 92;

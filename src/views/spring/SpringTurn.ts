@@ -1,16 +1,11 @@
 import type { ResponseOf } from '../../../proto/messages';
-import type { PointsBox } from '../../common/forms/BoxTrack';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import { springWheel, turnAwards } from '../../data/spring';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { sayPeriod } from '../activities/ActivityTab';
-import { PrizeWheel } from '../activities/draws/PrizeWheel';
+import { PrizeWheel, type TurnsBox } from '../activities/draws/PrizeWheel';
 import type { FestivalTab } from '../festivals/FestivalWindow';
-
-interface TurnsBox extends PointsBox {
-  readonly id: number;
-}
 
 const claimed = 2;
 /** Why there is no turn. */

@@ -1,6 +1,6 @@
+import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { LuckyMoneyHallBtn } from '#views/luckyMoney/LuckyMoneyHallBtn';
-import type { Answers } from '../../../../src/network/testing/Answers';
 
 const dark = 0x071a38;
 

@@ -1,21 +1,15 @@
 import { escapeRichText } from '#engine/text/parseRichText';
 import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
-import type { PointsBox } from '../../../common/forms/BoxTrack';
 import { alertTxt } from '../../../common/mgr/overlays';
 import { ActivityData } from '../../../data/ActivityData';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
 import { openPacks } from './openPacks';
-import { PrizeWheel } from './PrizeWheel';
+import { PrizeWheel, type TurnsBox } from './PrizeWheel';
 
 type Info = ResponseOf<'LuckyTurntableInfoResp'>;
-
-/** An award for so many turns, with the number by which the server knows it. */
-interface TurnsBox extends PointsBox {
-  readonly id: number;
-}
 
 const claimed = 2;
 

@@ -1,7 +1,7 @@
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
-import type { BoxTrack } from '../../../common/forms/BoxTrack';
+import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
 import type { Draws } from '../../../common/forms/Draws';
 import type { Marquee } from '../../../common/forms/Marquee';
 import type { Wheel } from '../../../common/forms/Wheel';
@@ -14,6 +14,11 @@ import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** One turn takes its time; ten follow each other fast. */
 const ways = { one: { seconds: 4, rounds: 5 }, ten: { seconds: 0.9, rounds: 1 } };
+
+/** An award for so many turns, with the number by which the server knows it. */
+export interface TurnsBox extends PointsBox {
+  readonly id: number;
+}
 
 interface Win {
   readonly VipLevel?: number;
@@ -33,6 +38,11 @@ export abstract class PrizeWheel extends PageBase {
   /** What many turns bring. */
   readonly boxes!: BoxTrack;
   readonly period!: Label;
+
+  abstract onDraw(turns: number): void;
+  abstract onBox(box: TurnsBox): void;
+  /** For who hasn't enough to turn. */
+  abstract onGoBtnClicked(): void;
 
   private readonly told = new Set<string>();
 
