@@ -129,10 +129,12 @@ function report(): void {
         programs[name].title.padEnd(31),
         both(usual),
         both(slow),
-        `${(times(usual, 0.5) / whole).toFixed(2)} of the whole engine's`,
+        whole ? `${(times(usual, 0.5) / whole).toFixed(2)} of the whole engine's` : '',
         `${middle(usual, 'pictures')} pictures in ${middle(usual, 'draws')} draws`,
         withTexts > 0 ? `new texts in ${withTexts} of ${usual.length} frames` : '',
-      ].join('   '),
+      ]
+        .filter(Boolean)
+        .join('   '),
     );
   }
 }

@@ -126,7 +126,7 @@ for (const room of rooms) {
   tooMuch ||= isTooMuch;
   const name = room.rooms.map((key) => key.join(' ')).join(', ');
   console.log(
-    `${name}: ${Math.round(ordinary)} MB, hardly ever above ${Math.round(fullest)} MB ${boss && `with ${boss}`}${isTooMuch ? ': too much' : ''}`,
+    `${name}: ${Math.round(ordinary)} MB, hardly ever above ${Math.round(fullest)} MB${boss && ` with ${boss}`}${isTooMuch ? ': too much' : ''}`,
   );
 }
 process.exitCode = tooMuch ? 1 : 0;
