@@ -41,7 +41,13 @@ export class Bets {
     });
     observe(control, 'FiveColourAwardResp', (result) => this.end(result));
     observe(control, 'YearMonsterMissOrDeadTipsResp', (end) => this.banner((banner) => banner.beast(end)));
-    room.follow({ tidies: () => this.tellDuel() });
+    room.follow({
+      // Their end may have been told while the line was lost. Those that go on are told again after the scene.
+      begins: () => {
+        bets.kind = 0;
+      },
+      tidies: () => this.tellDuel(),
+    });
   }
 
   private announce(left: number): void {
