@@ -60,6 +60,12 @@ for (const room of rooms) {
     await visitor.closesWindows();
     await visitor.taps('menu/fold');
     await visitor.taps('menu/row/leave');
+    // What was won and isn't exchanged yet is asked about first.
+    await visitor.waits('the way to the lobby', async () => {
+      const texts = await visitor.texts();
+      if (texts.some((text) => text.includes('Confirm to quit'))) await visitor.taps('Confirm');
+      return page.evaluate(() => window.journey.find('toLobby'));
+    });
     await visitor.taps('toLobby');
     await visitor.sees('Quick start');
     await page.waitForTimeout(12_000);
