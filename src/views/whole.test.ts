@@ -6,6 +6,7 @@ import { SpecialGame } from '../../server/room/balance/tables';
 import type { Fish } from '../../server/room/fish/Fish';
 import { findRoom, type Room } from '../../server/room/rooms';
 import type { Place } from '../../server/room/Tables';
+import { doubles } from '../../server/testing/doubles';
 import { ActivityData } from '../data/ActivityData';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { CommandManager } from '../network/message/CommandManager';
@@ -156,13 +157,4 @@ async function calmsDown(seconds: number): Promise<void> {
     person.closesAll();
     await game.pass(10);
   }
-}
-
-/** Whatever can be had once stands there once. */
-function doubles(value: unknown, path = ''): string[] {
-  if (Array.isArray(value))
-    return /claimed|opened|taken|codes|signed|bought/.test(path) && new Set(value).size < value.length
-      ? [`twice in ${path}: ${value}`]
-      : [];
-  return value && typeof value === 'object' ? Object.entries(value).flatMap(([key, part]) => doubles(part, `${path}.${key}`)) : [];
 }
