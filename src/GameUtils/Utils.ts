@@ -1,3 +1,5 @@
+import { fullNumber } from './func/numbers';
+
 /** Texts and numbers as the whole client writes them. */
 export const Utils = {
   /** Makes a stored value unreadable at a glance; there is no key and it protects nothing. */
@@ -25,12 +27,25 @@ export const Utils = {
 
   /** A player's name with its middle masked. */
   getShortName(name: string): string {
-    const length = name.length;
+    // By whole characters: half an emoji is none.
+    const letters = [...name];
+    const { length } = letters;
     if (length < 3) return name;
     const kept = length < 5 ? 1 : Math.floor((length - 2) / 2);
     const masked = length < 5 ? length - 2 : 3;
-    return name.slice(0, kept) + '*'.repeat(masked) + name.slice(kept + masked);
+    return letters.fill('*', kept, kept + masked).join('');
   },
+
+  /** 1.2M, 1.5K, 999: cut off, never rounded up. */
+  formatNumShow(value: number, digits = 1): string {
+    const [unit, suffix] = value >= 1_000_000 ? [1_000_000, 'M'] : value >= 1000 ? [1000, 'K'] : [1, ''];
+    // Cut in whole numbers, since 2.01 * 1000 falls short of 2010.
+    const thousandths = Math.floor((value * 1000) / unit);
+    const step = digits === 0 ? 1 : 10 ** Math.max(0, 3 - digits);
+    return `${(Math.floor(thousandths / step) * step) / 1000}${suffix}`;
+  },
+
+  formatNumberJoinSymbol: fullNumber,
 };
 
 function fromUnits(units: number[]): string {

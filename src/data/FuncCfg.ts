@@ -7,6 +7,7 @@ import { NotifyKey } from '../GameUtils/NotifyKey';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
+import * as fishPaths from './fishPaths';
 import { PlayerRecord } from './PlayerRecord';
 import { seasonEvent, seasonText } from './seasonEvent';
 import type {
@@ -44,6 +45,11 @@ export class FuncCfg {
   /** All that a login needs is there. Who comes too late for `ON_CONFIGERS_LOADED` asks here. */
   static isLoaded = false;
   private static started = false;
+
+  static readonly getPathCfg = fishPaths.getPathCfg;
+  static readonly getFishArrayPathCfg = fishPaths.getFishArrayPathCfg;
+  static readonly getComposePath = fishPaths.getComposePath;
+  static readonly getPathForSpecialPath = fishPaths.getPathForSpecialPath;
 
   /** Starts loading the tables, once. */
   static init(): void {
