@@ -37,6 +37,8 @@ import { CHAIRS, personAt, snapshotOf } from './snapshot';
 /** The kind of message that a typed line is. */
 const TYPED = 4;
 
+/** Milliseconds between two looks at what players have. */
+const LOOK = 1000;
 /** How clients are told that several fish come. */
 const SCHOOL = 1;
 const FORMATION = 2;
@@ -63,6 +65,7 @@ export class Table {
   private readonly walks: Walks;
   private readonly blessings = new Blessings(this);
   private readonly dice: Dice;
+  private nextLook = 0;
 
   constructor(
     readonly room: Room,
@@ -127,6 +130,7 @@ export class Table {
     this.robots.advance(now);
     this.news.advance(now);
     this.festivals.advance(now);
+    this.tellDiamonds(now);
   }
 
   /** Seats someone, tells the others, and shows the newcomer the table as it stands. */
@@ -216,8 +220,24 @@ export class Table {
   }
 
   tellCannon(seat: Seat): void {
+    this.tell('UserInfoPush', this.infoOf(seat));
+  }
+
+  /** Diamonds are spent and got in many windows: the others hear of it here, whatever it was for. */
+  private tellDiamonds(now: number): void {
+    if (now < this.nextLook) return;
+    this.nextLook = now + LOOK;
+    for (const seat of this.seats.values()) {
+      const { Diamond } = seat.account.profile;
+      if (seat.shownDiamonds === Diamond) continue;
+      seat.shownDiamonds = Diamond;
+      for (const other of this.seats.values()) if (other !== seat) other.send('UserInfoPush', { ...this.infoOf(seat), Diamond });
+    }
+  }
+
+  private infoOf(seat: Seat): Draft<ResponseOf<'UserInfoPush'>> {
     const RechType = offersIn({ account: seat.account, clock: this.clock }, this.room);
-    this.tell('UserInfoPush', { ChairID: seat.chair, CannonID: seat.cannon, Cannon: seat.multiple, RechType });
+    return { ChairID: seat.chair, CannonID: seat.cannon, Cannon: seat.multiple, RechType };
   }
 
   say(seat: Seat, text: string): void {

@@ -110,7 +110,8 @@ it('draws from the pool at the stage that was reached, and takes its points', as
 });
 
 it('sells items for diamonds', async () => {
-  const { anna, account } = await enter({ Diamond: 12 }, { 10003: 1 });
+  const { anna, bert, chair, account } = await enter({ Diamond: 12 }, { 10003: 1 });
+  bert.heardOf('UserInfoPush');
   for (const [ID, Counts] of [
     [10003, 3],
     [10003, 1],
@@ -119,6 +120,7 @@ it('sells items for diamonds', async () => {
   ] as const)
     anna.send('BuyProp', { ID, Counts });
   expect(await anna.next('BuyProp')).toEqual({ Diamond: 0, Info: { Info: [{ ID: 10003, Counts: 3 }] } });
+  expect(await bert.next('UserInfoPush')).toMatchObject({ ChairID: chair, Diamond: 0 });
   for (let i = 0; i < 3; i++) await anna.next('OperateError');
   expect(await account()).toMatchObject({ profile: { Diamond: 0 }, features: { bag: { items: { 10003: 4 } } } });
 });

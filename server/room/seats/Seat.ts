@@ -24,6 +24,8 @@ export class Seat {
   multiple: number;
   /** The bomb head that it holds in place of its cannon; 0 for none. */
   bomb = 0;
+  /** What the others at the table show of them. */
+  shownDiamonds: number;
   /** Items that run, and until when. */
   private readonly running = new Map<number, number>();
 
@@ -34,6 +36,7 @@ export class Seat {
     private readonly since: number,
   ) {
     this.purse = purseOf(this.account, room);
+    this.shownDiamonds = this.account.profile.Diamond;
     this.multiple = this.allowed(sitter.suits ?? this.highest);
   }
 

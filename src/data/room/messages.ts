@@ -124,10 +124,11 @@ export function onCrashBack({ ChairID = 0, MatchScore, MatchIntegral, Lottery, D
   if (Diamond) seats.updatePlayerDiamond(ChairID, Diamond);
 }
 
-export function onUserInfoPush({ ChairID = 0, CannonID = 0, Cannon = 0, RechType }: ResponseOf<'UserInfoPush'>): void {
+export function onUserInfoPush({ ChairID = 0, CannonID = 0, Cannon = 0, RechType, Diamond }: ResponseOf<'UserInfoPush'>): void {
   setPaoId(ChairID, CannonID);
   setPaoTimes(ChairID, Cannon);
   setExampleRechargeType(ChairID, RechType);
+  if (Diamond !== undefined) seats.updatePlayerDiamond(ChairID, Diamond);
 }
 
 /** The time temple tells how many bullets a chair has. */

@@ -1,19 +1,21 @@
 import { GreatFish } from '../../../../proto/GreatFish';
 import type { PanelLook } from '../../../common/forms/TopPanel';
+import { empressKinds, parts } from '../../../data/empress';
 import type { Fish } from '../room/parts';
 import type { BossPanel } from './BossPanel';
 import { GuestPanel } from './GuestPanel';
 
-/** Who looks out of the panel, by kind: bosses of the temple that have the sea for themselves. */
+/** Who looks out of the panel, by kind: bosses of the temple that have the sea for themselves, and the empress when she comes herself. */
 const looks: Readonly<Record<number, PanelLook>> = {
   [GreatFish.Marshal]: 'marshal',
   [GreatFish.BullDemonKing]: 'bull',
   [GreatFish.LadySkeleton]: 'lady',
+  ...Object.fromEntries(parts.map((part) => [empressKinds[part], `empress_${part}` as const])),
 };
 /** Seconds by which the panel may be wrong: frost holds a boss, too. */
 const tolerance = 1.5;
 
-/** Tells how long a boss of the temple still stays. */
+/** Tells how long a boss still stays that has no panel of its own. */
 export class BossInfoNode extends GuestPanel {
   panel!: BossPanel;
   protected readonly kinds = Object.keys(looks).map(Number);

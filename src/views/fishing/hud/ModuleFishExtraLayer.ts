@@ -3,6 +3,7 @@ import type { Node } from '#engine/Node';
 import { wrathRooms } from '../../../../proto/rooms';
 import { ShopFunControler } from '../../../common/charges/ShopFunControler';
 import { Mgr } from '../../../common/Mgr';
+import { isIdle } from '../../../common/mgr/handOver';
 import { NewHandData } from '../../../data/NewHandData';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -20,7 +21,7 @@ import type { UnlockPanel } from '../multiples/UnlockPanel';
 import type { ModuleNewTask } from '../newcomers/ModuleNewTask';
 import type { ModuleFishCouponLotteryTip } from '../pools/ModuleFishCouponLotteryTip';
 import type { Room } from '../room/parts';
-import { fromEdges, placeOf } from '../room/seatPlaces';
+import { fromEdges, isWideScreen, placeOf } from '../room/seatPlaces';
 import type { EntryColumn } from '../sideButtons/EntryColumn';
 import type { EntryGrid } from '../sideButtons/EntryGrid';
 import { Events } from '../sideButtons/Events';
@@ -31,6 +32,10 @@ import { sideButtons } from '../sideButtons/sideButtons';
 const firstChip = { aside: 197, inward: 305 };
 /** The gauge that calls the sea king takes so much of the edge where the running events stand. */
 const gaugeWidth = 186;
+/** On narrow screens a cannon stands beside it: they go over to the left edge, behind the rows that fold out there. */
+const runningAtLeft = { x: 112, y: 25 };
+/** Seconds after which what was asked for has opened, or is on its way. */
+const opensIn = 1;
 
 /** The columns of buttons at the screen's sides, and the choice of the own multiple. */
 export class ModuleFishExtraLayer extends Component {
@@ -71,10 +76,22 @@ export class ModuleFishExtraLayer extends Component {
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
     for (const column of this.columns) column.others = this.columns;
-    if (GameSceneData.isIn(wrathRooms)) this.running.node.x -= gaugeWidth;
+    if (GameSceneData.isIn(wrathRooms)) this.makeRoomForGauge();
     this.schedule(() => {
       for (const button of [this.xshdBtn, this.xsflBtn, this.left2, this.running, this.btn_GodOfWealth]) button.look();
     }, 1);
+  }
+
+  private makeRoomForGauge(): void {
+    const { node } = this.running;
+    if (isWideScreen()) {
+      node.x -= gaugeWidth;
+      return;
+    }
+    node.anchorX = 0;
+    node.position = runningAtLeft;
+    node.parent = this.leftBar;
+    node.zIndex = -1;
   }
 
   /** Those that fold out at the left edge. */
@@ -131,6 +148,10 @@ export class ModuleFishExtraLayer extends Component {
 
   onShopBtnClicked(): void {
     RecodeData.sendRecodeById(88);
+    const { cannon } = this.room;
+    cannon.setAutoPause(true);
+    // There may be nothing to sell.
+    this.scheduleOnce(() => isIdle() && cannon.setAutoPause(false), opensIn);
     if (GameSceneData.isRoom('match')) Mgr.showShop(1);
     else {
       StepPaymentData.initTopupQuene(G.TopupQueneType.GetGold);

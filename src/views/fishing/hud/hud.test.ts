@@ -17,6 +17,7 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loadTables } from '../../../data/testing/content';
 import { UserConfigData } from '../../../data/UserConfigData';
+import { G } from '../../../GameUtils/G';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
@@ -286,6 +287,7 @@ test.each([
   [null, true, 'quickGame 100'],
   [{ key: 'by', value: 3, params: [] }, false, 'enterRoom by 3'],
   [{ key: 'temple', value: 1, params: [] }, false, 'enterRoom temple 1'],
+  [{ key: 'jump', value: 1, params: [{ GoType: 1, GoTarget: 10004 }] }, false, 'showMain'],
   [{ key: 'loaderror', value: 1, params: [] }, false, 'showMain'],
 ])('left for %j, raised to 100 in the room: %j leads to %s', (next, wasRaised, expected) => {
   GameSceneData.setCannon10To100(wasRaised);
@@ -305,6 +307,15 @@ test('who leaves after throwing bomb heads reads what they have won, and is aske
   leave?.();
   // One question is enough.
   expect([seen.length, sent.at(-1)?.[0]]).toEqual([1, 'LogoutResp']);
+});
+
+test('an item that is used again and again rests when the server refuses it', () => {
+  BagData.addItemCnt(10001, 5);
+  G.SUODINGAUTO = true;
+  clock.play(0.1);
+  ui.doUsePropBack({ PID: 10001, ResCode: 2 });
+  clock.play(5);
+  expect([sent, G.SUODINGAUTO]).toEqual([[['UseProp', { PID: 10001, Counts: 1 }]], false]);
 });
 
 /** What the columns of events and gifts have, or in the first room what stands without them. */

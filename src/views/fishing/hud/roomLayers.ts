@@ -26,7 +26,7 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUIWPQMNode', rooms: wrathRooms },
   { prefab: 'Prefabs/ModuleFishUIYuQuanFuDai', rooms: [['cpl']] },
   { prefab: 'Prefabs/ModuleFishUIDragonKingInfoLayer', rooms: [['by', 4]], vip: 2 },
-  { prefab: 'Prefabs/bossInfoNode', rooms: [['temple']] },
+  { prefab: 'Prefabs/bossInfoNode', rooms: [['temple'], ...empressRooms] },
   {
     prefab: 'Prefabs/ModuleFishUIBossDragonLayer',
     rooms: [

@@ -113,9 +113,11 @@ export class ModuleFishUseItemLayer extends Component {
     this.marker.follow(locked, space.convertToNodeSpace(fish.getWorldPos(locked.fishId)), space.convertToNodeSpace(cannon), dt);
   }
 
-  /** The answer to a use of the player's own. */
-  doUsePropBack({ PID = 0 }: { PID?: number }): void {
+  /** The answer to a use of the player's own. What the server refuses isn't asked for again and again. */
+  doUsePropBack({ PID = 0, ResCode = 0 }: { PID?: number; ResCode?: number }): void {
     this.asked.delete(PID);
+    const auto = props.find(({ item }) => item === PID)?.auto;
+    if (auto && ResCode > 0) G[auto.flag] = false;
   }
 
   closeTip(): void {

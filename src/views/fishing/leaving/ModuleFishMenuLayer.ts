@@ -75,6 +75,8 @@ export class ModuleFishMenuLayer extends FoldOut {
 
   private requestLeave(): void {
     if (!gamestate.chkCanSendInFishing()) return;
+    // Whatever was to follow an earlier leave that never came.
+    GameSceneData.setSendExitState(null);
     gamestate.changeState(GameState.isexiting);
     SocketMananger.send('LogoutResp', {});
   }

@@ -1,4 +1,5 @@
 import { Mgr } from '../../../common/Mgr';
+import { sceneBase } from '../../../common/mgr/sceneBase';
 import { UtilFunc } from '../../../common/UtilFunc';
 import type { JumpTarget } from '../../../common/utilFunc/jump';
 import { GameServiceOptionData } from '../../../data/GameServiceOptionData';
@@ -14,13 +15,13 @@ export function leaveFor(next: ExitState | null): void {
   const wasRaised = GameSceneData.chkCannon10To100();
   GameSceneData.setSendExitState(null);
   GameSceneData.clearPlayerData();
-  if (next && (ways[next.key]?.(next) ?? true)) return;
+  if (next && ways[next.key]?.(next)) return;
   if (!next && wasRaised) Mgr.quickGame(raisedTo);
   else Mgr.showMain();
   GameSceneData.setIsExitRoom(true);
 }
 
-/** By what the player has left for. False: it was refused, and the player knows why. */
+/** By what the player has left for. False: it was refused, and the player knows why. Whatever isn't here leads to the lobby. */
 const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
   temple: () => Mgr.enterRoom('temple', 1),
   by: ({ key, value }) => Mgr.enterRoom(key, value),
@@ -31,13 +32,13 @@ const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
   jewel: enterLittleGame,
   jump({ params: [target] }) {
     UtilFunc.gameJump(target as JumpTarget);
-    return true;
+    // A room may have refused the player.
+    return sceneBase()?.isLeaving === true || GameSceneData.getCacheRoomInfo() !== null;
   },
   enter({ params: [go] }) {
     (go as () => void)();
     return true;
   },
-  loaderror: () => false,
 };
 
 function enterLittleGame({ key }: ExitState): boolean {

@@ -39,13 +39,13 @@ export class EntryGrid extends Component {
     return this.buttons.find(({ node }) => node.active && node.name === entry);
   }
 
-  /** Where one more would stand before the others, on the screen. */
+  /** Where one more would stand, away from the screen's edge: a point of the screen. */
   get nextPlace(): Point {
     const { spacingX } = this.getComponent(Layout) as Layout;
     const { node, template } = this;
     const step = template.node.width + spacingX;
-    const right = (1 - node.anchorX) * node.width;
-    return node.convertToWorldSpace({ x: right - step * this.count - template.node.width / 2, y: 14 });
+    const way = step * this.count + template.node.width / 2;
+    return node.convertToWorldSpace({ x: node.anchorX === 0 ? way : (1 - node.anchorX) * node.width - way, y: 14 });
   }
 
   /** To be called now and then. */

@@ -136,7 +136,7 @@ export const sideButtons: readonly SideButton[] = [
     column: 'running',
     entry: 'betBtn',
     picture: () => (bets.kind === duelBet ? 'bet_duel' : 'bet_toad'),
-    text: 'game_873',
+    text: 'side_result',
     shows: () => bets.kind > 0 && isRoom('by') && hasReached(0, betVip),
     opens: () => Mgr.showWin1(bets.kind === duelBet ? 'Win1BossFighting' : 'Win1FiveColorFish'),
     tells: () => timeUntil(bets.until, fmtSecToMMSS),
