@@ -110,10 +110,13 @@ test.each([
 });
 
 test('the steps of the ladder are sold in their order, and their cannon is worn', () => {
-  UserConfigData.onReceiveData({ AppendConfig: JSON.stringify({ FirstRecharge: [7002] }) });
-  StepPaymentData.clearData();
+  const bought = (FirstRecharge: number[]) => UserConfigData.onReceiveData({ AppendConfig: JSON.stringify({ FirstRecharge }) });
+  bought([7002]);
   expect(StepPaymentData.getLastAllData().map(({ id }) => id)).toEqual([7004]);
   StepPaymentData.setPaymentId(7004);
   StepPaymentData.addPaymentId();
   expect([StepPaymentData.getLastAllData().map(({ id }) => id), LS.get(`${G.last_general_paoId}7`)]).toEqual([[7005], '10204']);
+  // The next player on this device.
+  bought([]);
+  expect(StepPaymentData.getLastAllData().map(({ id }) => id)).toEqual([7002]);
 });

@@ -34,9 +34,8 @@ let waiting: PopupEntry[] = [];
 /** The player has asked for offers and hasn't seen one yet. */
 let owesAnswer = false;
 let pausing = false;
-/** The step that is being paid, and those that are paid. */
+/** The step that is being paid. */
 let paying = 0;
-let paid: number[] | null = null;
 
 /** What is offered at a moment, the first that may, and the ladder of packs that are bought in their order. */
 export const StepPaymentData = {
@@ -124,7 +123,7 @@ export const StepPaymentData = {
 
   /** The steps that the player can buy now: first those that need no other. */
   getLastAllData(): OfferRow[] {
-    const bought = paidSteps();
+    const bought = UserConfigData.getPreferentail();
     const open = FuncCfg.getPaymentCfg(steps).filter(({ id }) => !bought.includes(id));
     return [
       ...open.filter(({ topping }) => topping.length === 0),
@@ -133,12 +132,12 @@ export const StepPaymentData = {
   },
 
   isPaid(id: number): boolean {
-    return paidSteps().includes(id);
+    return UserConfigData.getPreferentail().includes(id);
   },
 
   /** The name misleads: true while steps are left. */
   isHidePaymentEntrance(): boolean {
-    return FuncCfg.getPaymentCfg(steps).some(({ id }) => !paidSteps().includes(id));
+    return FuncCfg.getPaymentCfg(steps).some(({ id }) => !StepPaymentData.isPaid(id));
   },
 
   setPaymentId(id: number): void {
@@ -149,7 +148,7 @@ export const StepPaymentData = {
   addPaymentId(): void {
     const skin = StepPaymentData.getPaymentCfg(paying)?.skin ?? 0;
     if (skin > 0) LS.set(G.last_general_paoId + PlayerRecord.UserID(), skin);
-    if (paying) paidSteps().push(paying);
+    if (paying) UserConfigData.setFirstRecharge(paying);
     paying = 0;
   },
 
@@ -161,10 +160,9 @@ export const StepPaymentData = {
     return FuncCfg.getPaymentCfg(NEWCOMERS_PACKS).some(({ id }) => !UserConfigData.getFirstRecharge(id));
   },
 
-  /** Another player's steps are others. */
+  /** For the login scene: a payment that comes late isn't for what the last player was about to buy. */
   clearData(): void {
     paying = 0;
-    paid = null;
   },
 };
 
@@ -181,11 +179,6 @@ function show(open: () => void): void {
       waiting = waiting.filter(({ TriggerType }) => TriggerType === undefined);
     }),
   );
-}
-
-function paidSteps(): number[] {
-  paid ??= UserConfigData.getPreferentail();
-  return paid;
 }
 
 const keyOf = (trigger: number, popup: number) => `${PlayerRecord.UserID()}_${trigger}_${popup}`;

@@ -21,6 +21,7 @@ import { FuncCfg } from '../data/FuncCfg';
 import { LuckyMoneyManager } from '../data/LuckyMoneyManager';
 import { RecodeData } from '../data/RecodeData';
 import { SavedAccounts } from '../data/SavedAccounts';
+import { StepPaymentData } from '../data/StepPaymentData';
 import { UserData } from '../data/UserData';
 import { AudioManager } from '../GameUtils/AudioManager';
 import { Func } from '../GameUtils/Func';
@@ -88,6 +89,7 @@ export class ViewLogin extends SceneBase {
     RedDotManager.instance.clear();
     ShopManager.instance.clear();
     LuckyMoneyManager.instance.clear();
+    StepPaymentData.clearData();
     SDKManager.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
     SDKManager.syncGameScene();
     showCloseWebBtn();
