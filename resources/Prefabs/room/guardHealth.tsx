@@ -2,10 +2,13 @@ import { prefab } from '#prefab/kit/index';
 import { GuardHealth } from '#views/fishing/fish/great/GuardHealth';
 
 /** Below a guard of the black tortoise, with the shield that stands about it as long as it isn't beaten. */
-export default prefab(GuardHealth, ({ Node, Picture, PictureBar, Spine }) => (
+export default prefab(GuardHealth, ({ Node, Picture, PictureBar, Spine, Text }) => (
   <Node>
     <Spine src="res/ani/xuanWu/huduntexiao" play="animation" y={92} scale={0.66} />
-    <Picture src="res/img/xuanWu/health_back" scale={0.8} />
-    <PictureBar bind="bar" src="res/img/xuanWu/img_8" ends={11} width={104} height={17} />
+    <Node bind="plate">
+      <Picture src="res/img/xuanWu/health_back" scale={0.8} />
+      <PictureBar bind="bar" src="res/img/xuanWu/img_8" ends={11} width={104} height={17} />
+      <Text bind="percent" string="" font="res/font/seat" size={22} />
+    </Node>
   </Node>
 ));

@@ -22,7 +22,7 @@ export class Walks {
     if (now < this.next) return;
     const isFirst = this.next === 0;
     this.next = now + this.dice.between(STAYS) * 1000;
-    if (isFirst || this.table.sea.frozen(now) > 0) return;
+    if (isFirst) return;
     for (const fish of this.table.sea.all()) {
       if (!rockStars.includes(fish.swimmer.kind.kind) || now < (fish.swimmer.since + STAYS[0]) * 1000) continue;
       const others = stations.map((_, station) => station).filter((station) => station !== fish.station);

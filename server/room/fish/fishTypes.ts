@@ -1,4 +1,5 @@
 import { GreatFish } from '../../../proto/GreatFish';
+import { stageOf } from '../../../src/views/fishing/fish/great/stages';
 
 /** Clients choose some fish by their type. */
 const types: Readonly<Record<number, number>> = {
@@ -25,7 +26,7 @@ const types: Readonly<Record<number, number>> = {
 /** Those of the temple, which look where they swim. */
 const TEMPLE = { first: 651, last: 664, type: 49 };
 const EMPRESS = 48;
-/** A freeze doesn't hold these kinds. */
+/** A freeze doesn't hold these kinds, nor those with a place of their own. */
 const restless = [GreatFish.ColorfulToad, GreatFish.TreasureBowl];
 
 export function typeOf(kind: number): number {
@@ -33,5 +34,5 @@ export function typeOf(kind: number): number {
 }
 
 export function canFreeze(kind: number): boolean {
-  return !restless.includes(kind) && ![EMPRESS, TEMPLE.type].includes(typeOf(kind));
+  return !restless.includes(kind) && ![EMPRESS, TEMPLE.type].includes(typeOf(kind)) && !stageOf(kind);
 }

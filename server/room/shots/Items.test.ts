@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { GreatFish } from '../../../proto/GreatFish';
 import { openTable } from '../../testing/openTable';
+import { type Kind, kinds } from '../balance/tables';
 
 const [RAGE, LOCK, FREEZE, SCATTER, LAMP, HORN, BOMB, STONE] = [10000, 10001, 10003, 10006, 10022, 10512, 10041, 10743] as const;
 
@@ -67,16 +69,19 @@ describe('Items', () => {
     expect(carl.hear('UseProp')).toMatchObject([{ ResCode: 2, Counts: 20 }]);
   });
 
-  it('holds fish where they are, and their lives with them, but no formation', () => {
+  it('holds fish where they are, and their lives with them, but no boss on its stage and no formation', () => {
     const { table, pass, sit } = openTable();
     const anna = sit({}, { [FREEZE]: 2 });
     const [fish] = table.sea.all().filter(({ swimmer }) => swimmer.role === 'small');
     const born = fish?.record.CreateTime ?? 0;
+    const [tiger] = table.sea.sendBoss(kinds.get(GreatFish.WhiteTiger) as Kind, table.clock.now());
+    const came = tiger?.record.CreateTime;
     table.items.use(anna.seat, { PID: FREEZE, FishID: [] });
     pass(4);
     expect(sit().hear('GameScene')).toMatchObject([{ FreezeTime: 6 }]);
     pass(8);
-    expect(fish?.record.CreateTime).toBe(born + 10_000);
+    expect([fish?.record.CreateTime, tiger?.record.CreateTime]).toEqual([born + 10_000, came]);
+    if (tiger) table.sea.remove(tiger);
 
     while (!table.sea.hasFormation) pass(1);
     anna.hear('UseProp');

@@ -41,6 +41,26 @@ const families: readonly (readonly [first: number, last: number])[] = [
   [1810, 1899],
 ];
 
+/** Bosses of the temple that come by their role, whatever kind their record names. */
+const bossByRole: Readonly<Record<number, number>> = {
+  16: GreatFish.Marshal,
+  56: GreatFish.Marshal,
+  31: GreatFish.BullDemonKing,
+  58: GreatFish.BullDemonKing,
+};
+/** Some bosses have a second number. */
+const secondNumbers: Readonly<Record<number, number>> = {
+  1600: GreatFish.PigMonk,
+  1650: GreatFish.MonkeyKing,
+  1700: GreatFish.LadySkeleton,
+};
+
+/** As what a fish comes, by its record. */
+export function kindThatComes(kind: number, role = 0): number {
+  const real = getRealFishKindId(kind, role);
+  return bossByRole[role] ?? secondNumbers[real] ?? real;
+}
+
 /** The kind whose row describes a fish. */
 export function getRealFishKindId(kind: number, role = 0): number {
   const family = families.find(([first, last]) => kind >= first && kind <= last);

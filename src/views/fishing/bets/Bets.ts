@@ -76,7 +76,7 @@ export class Bets {
 
   private tellToad(result: Result, won: Winnings): void {
     const { fish, items } = this.room;
-    for (const toad of fish.getAllFishes().filter(({ kindId }) => kindId === GreatFish.ColorfulToad)) {
+    for (const toad of fish.getFishByKindId(GreatFish.ColorfulToad)) {
       fish.removeDeadFish(toad);
       toad.onDeadSelf();
       items.lock.drop(toad.fishId);

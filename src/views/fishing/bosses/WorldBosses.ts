@@ -146,7 +146,7 @@ export class WorldBosses {
     return [...guards.keys()].flatMap((kind) => this.ofKind(kind));
   }
 
-  private ofKind(kind: number): Fish[] {
-    return this.room.fish.getAllFishes().filter(({ kindId }) => kindId === kind);
+  private ofKind(kind: number): readonly Fish[] {
+    return this.room.fish.getFishByKindId(kind);
   }
 }

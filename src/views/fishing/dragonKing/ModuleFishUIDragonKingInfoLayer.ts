@@ -103,7 +103,7 @@ export class ModuleFishUIDragonKingInfoLayer extends Component implements Part {
     // In frost his time stands still, too.
     if (this.room.items.chkIsBingDong()) this.comesAt += lookEvery;
     const left = Math.max(0, Math.ceil(this.comesAt - GlobalTimer.getServerTimer() / 1000));
-    const isThere = left === 0 || this.room.fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.DragonKing);
+    const isThere = left === 0 || !this.room.fish.chkFishIsAlone(GreatFish.DragonKing);
     const state = isThere ? 'stays' : 'comes';
     if (this.state.shown !== state) {
       this.state.shown = state;

@@ -218,8 +218,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
   /** A dragon that flees takes the boxes along. */
   private keepBoxes(): void {
     if (this.boxes.isEmpty) return;
-    const isThere = this.room.fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.ThunderDragon);
-    this.withoutDragon = isThere ? 0 : this.withoutDragon + 1;
+    this.withoutDragon = this.room.fish.chkFishIsAlone(GreatFish.ThunderDragon) ? this.withoutDragon + 1 : 0;
     if (this.withoutDragon > lastBoxes) this.boxes.clear();
   }
 

@@ -5,7 +5,7 @@ import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GreatFish } from '../../../../proto/GreatFish';
 import { AppConfig } from '../../../cfg/AppConfig';
 import { FuncCfg } from '../../../data/FuncCfg';
-import { getRealFishKindId } from '../../../data/room/fishKinds';
+import { kindThatComes } from '../../../data/room/fishKinds';
 import { isRoom } from '../../../data/room/kinds';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { guards } from '../bosses/worldBossKinds';
@@ -61,7 +61,7 @@ export class Arrivals {
 
   /** Nothing for a fish that isn't shown, or without a row or a path. */
   make(record: FishItemInfo, ownCourse?: Course): ModuleFishBase | null {
-    const row = FuncCfg.getFishCfg(getRealFishKindId(record.KindID ?? 0, record.Type));
+    const row = FuncCfg.getFishCfg(kindThatComes(record.KindID ?? 0, record.Type));
     if (!row || record.OutType === OutType.Hidden || isHidden(row.kindId, record.Type)) return null;
     const look = lookOf(row, isRoom('temple'));
     const rises = row.kindId !== lightfish && !('moves' in look && look.moves.comes);

@@ -52,9 +52,14 @@ export class BossWatch {
   gone({ kindId, newType }: ModuleFishBase): void {
     if (!rowOf(kindId)) return;
     if (!this.isThere(kindId)) this.room.scenery.outBossChangeBg(false, kindId);
-    const left = this.shoal.all.findLast((fish) => fish.isLive && rowOf(fish.kindId));
+    const left = this.living().at(-1);
     if (!left) this.room.scenery.chkMusic();
     else if (loud.includes(newType)) play(rowOf(left.kindId));
+  }
+
+  /** Bosses of this room, in the order in which they came. */
+  living(): ModuleFishBase[] {
+    return this.shoal.all.filter((fish) => fish.isLive && rowOf(fish.kindId));
   }
 
   private isThere(kind: number): boolean {
@@ -78,7 +83,8 @@ export class BossWatch {
   }
 }
 
-function rowOf(kind: number): BossRow | undefined {
+/** Of a kind that is a boss in this room. */
+export function rowOf(kind: number): BossRow | undefined {
   const room = getCacheRoomInfo();
   return room ? FuncCfg.getBossCfg(kind, room) : undefined;
 }

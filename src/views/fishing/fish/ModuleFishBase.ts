@@ -33,6 +33,7 @@ const margin = 30;
 /** Seconds that a beaten boss waits for its next strike before it leaves. */
 const striking = 12;
 const white = 0xffffff;
+/** No frost holds them, nor those with a place of their own. */
 const restless: Readonly<Record<'kinds' | 'roles', readonly number[]>> = {
   kinds: [GreatFish.ColorfulToad, GreatFish.TreasureBowl],
   roles: [48, 49],
@@ -75,7 +76,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
     const { node } = this;
     const { ID = 0, Type = 0, Times = 0 } = record;
     Object.assign(this, { fishCfg: row, kindId: row.kindId, fishId: ID, newType: Type, Times });
-    this.motion = new Motion(course, record, sea, isRestless(row.kindId, Type));
+    this.motion = new Motion(course, record, sea, course.isStaged || isRestless(row.kindId, Type));
     this.bearing = new Bearing(row.direction);
     node.group = this.group;
     node.zIndex = row.order;

@@ -81,6 +81,26 @@ test('whoever joins later sees a fish in the same place, also after a freeze, an
   expect(Math.abs(place() - at(12.1))).toBeLessThan(3);
 });
 
+test('frost holds no boss that has a place of its own', () => {
+  layer.addFish(fish({ KindID: 4000, LifeTime: 60 }));
+  clock.play(1);
+  const before = place();
+  isFrozen = true;
+  clock.play(2);
+  expect(place() - before).toBe(60);
+});
+
+test.each([
+  [{ KindID: 1, Type: 56 }, 116],
+  [{ KindID: 1, Type: 31 }, 4000],
+  [{ KindID: 1, Type: 36 }, 4500],
+  [{ KindID: 1650 }, 4300],
+  [{ KindID: 1455 }, 1450],
+])('a record %j brings kind %i', (record, kind) => {
+  layer.addFish(fish(record));
+  expect([layer.chkFishIsAlone(kind), layer.getFishByKindId(kind).length]).toEqual([false, 1]);
+});
+
 test('players across the table see the sea turned by half a turn', () => {
   layer.addFish(fish({ PointY: 50 }));
   clock.play(4);

@@ -5,11 +5,12 @@ import { GreatFish } from '../../../../proto/GreatFish';
 import { loadPrefab } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loners } from '../../../data/room/templeBosses';
+import type { BossRow } from '../../../data/Tables';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
-import { BossWatch } from './BossWatch';
+import { BossWatch, rowOf } from './BossWatch';
 import { FishTag } from './FishTag';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
@@ -40,6 +41,8 @@ const templeFish = 49;
 const templeLight = 'Prefabs/room/templeLight';
 const charged = 'Prefabs/room/charged';
 const phoneBill = 'Prefabs/room/phoneBill';
+/** The last of the kinds that one net takes together, and of those that a bomb fish takes. */
+const [lastNetted, lastBombed] = [9, 21];
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
 
@@ -106,7 +109,11 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   }
 
   private add(fish: ModuleFishBase | null): void {
-    if (!fish?.swim(this.sea, 0, GameSceneData.chkIsMirror())) return;
+    if (!fish) return;
+    if (!fish.swim(this.sea, 0, GameSceneData.chkIsMirror())) {
+      fish.node.destroy();
+      return;
+    }
     this.node.addChild(fish.node);
     this.shoal.all.push(fish);
     letSpeak(fish, fish.motion.age(this.sea));
@@ -215,8 +222,33 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.withId(id);
   }
 
+  getFishByKindId(kind: number): readonly Fish[] {
+    return this.shoal.ofKind(kind);
+  }
+
   getAllFishes(): readonly Fish[] {
     return this.shoal.all;
+  }
+
+  chkFishIsAlone(kind: number): boolean {
+    return this.shoal.ofKind(kind).length === 0;
+  }
+
+  chkFishByType(type: number): boolean {
+    return this.shoal.all.some(({ newType }) => newType === type);
+  }
+
+  checkIsBoss(kind: number): BossRow | null {
+    return rowOf(kind) ?? null;
+  }
+
+  getBossFishesCount(): { cnt: number; fish: Fish | null } {
+    const bosses = this.bosses.living();
+    return { cnt: bosses.length, fish: bosses.at(-1) ?? null };
+  }
+
+  getBossFishesInScreen(): number {
+    return this.bosses.living().filter((fish) => fish.chkIsInScreen()).length;
   }
 
   getFishKindIdById(id: number): number {
@@ -231,8 +263,16 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.withId(id).some((fish) => fish.chkIsNewZhaDan());
   }
 
+  getNewYiWangDaJin(): number[] {
+    return this.shoal.upTo(lastNetted);
+  }
+
   getNewZhaDan(): number[] {
-    return this.shoal.bombed();
+    return this.shoal.upTo(lastBombed);
+  }
+
+  getShenShuiZhadan(): number[] {
+    return this.shoal.all.map(({ fishId }) => fishId);
   }
 
   getWholeZuheFish(id: number): readonly Fish[] {

@@ -8,8 +8,6 @@ const combinations = [
   { count: 4, kind: 11, reward: 63 },
   { count: 5, kind: 0, reward: 64 },
 ];
-/** A bomb fish takes kinds up to this one. */
-const lastBombed = 21;
 /** All that is seen with it is caught with it. */
 export const catchesAll = 12;
 const inCombination = 5;
@@ -43,8 +41,9 @@ export class Shoal {
     return this.withId(id).some((fish) => fish.newType === catchesAll);
   }
 
-  bombed(): number[] {
-    return this.all.filter(({ kindId }) => kindId <= lastBombed).map(({ fishId }) => fishId);
+  /** Ids of all kinds up to that one. */
+  upTo(kind: number): number[] {
+    return this.all.filter(({ kindId }) => kindId <= kind).map(({ fishId }) => fishId);
   }
 
   combined(id: number): ModuleFishBase[] {

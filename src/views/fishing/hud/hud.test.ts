@@ -96,7 +96,7 @@ function enterRoom(info = { GameName: 'by', Level: 1, MinCannon: 10, MaxCannon: 
     crtCsEnterEffect: () => greeted.push('god of wealth'),
     playJiujijin() {},
   };
-  const fish = { getAllFishes: () => [], getAllFishesInScreen: () => 0 };
+  const fish = { getAllFishes: () => [], getAllFishesInScreen: () => 0, getBossFishesCount: () => ({ cnt: 0 }) };
   room = fakeRoom({
     ...{ ui, seats, fish, high, nets: { prepare() {} }, bullets: { chkCanShoot: () => true } },
     cannon: { setAutoPause: (on: boolean) => seen.push(`pause ${on}`), wear: () => seen.push('another cannon') },

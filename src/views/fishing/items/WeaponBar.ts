@@ -55,7 +55,7 @@ export class WeaponBar extends Component {
   private strike(item: number): void {
     if (clock.now() < this.restsUntil || GameSceneData.getRocketSwitch() || !gamestate.chkCanSendInFishing()) return;
     const takes = weaponsFor(GameSceneData.getPaoTimes(GameSceneData.getUserChairId()));
-    if (!this.room.fish.getAllFishes().some(({ kindId }) => kindId === GreatFish.LadySkeleton)) Mgr.alertTxt('game_1455');
+    if (this.room.fish.chkFishIsAlone(GreatFish.LadySkeleton)) Mgr.alertTxt('game_1455');
     else if (BagData.getItemCnt(item) < takes) Mgr.alertTxt('tip_89', [takes]);
     else {
       this.restsUntil = clock.now() + rests * 1000;

@@ -1,9 +1,7 @@
 import { GreatFish } from '../../../../proto/GreatFish';
 import { ItemId } from '../../../../proto/ItemId';
 import type { Rooms } from '../../../../proto/rooms';
-import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
-import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LS } from '../../../GameUtils/LS';
 import type { Fishes } from '../room/parts';
@@ -42,10 +40,7 @@ const lampKey = 'usedLamp';
 /** The marshals and Lady Skeleton want the sea for themselves. */
 const marshals: readonly number[] = [GreatFish.YoungMarshal, GreatFish.Marshal, GreatFish.LadySkeleton];
 
-const boss = (fish: Fishes) => {
-  const room = GameSceneData.getCacheRoomInfo();
-  return room && fish.getAllFishes().some(({ kindId }) => FuncCfg.getBossCfg(kindId, room)) ? 'tip_47' : null;
-};
+const boss = (fish: Fishes) => (fish.getBossFishesCount().cnt > 0 ? 'tip_47' : null);
 
 /** The first one works whatever is about. */
 function lampRefusal(fish: Fishes): string | null {
