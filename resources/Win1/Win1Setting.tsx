@@ -23,7 +23,7 @@ export default prefab(Win1Setting, ({ Window, Node, Frame, Picture, Text, WordSw
       </Node>
       <Node y={-48}>
         {line('chat', 'game_762')}
-        <WordSwitch {...words} />
+        <WordSwitch bind="chatToggle" {...words} click="onChat" />
       </Node>
       <Row y={-146} gap={12} fit>
         <Button bindNode="kefuBtn" text="game_756" look="blue" size={25} width={234} click="onService" />

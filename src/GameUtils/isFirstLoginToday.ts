@@ -8,7 +8,8 @@ import { Player } from './ports/Player';
 export function isFirstLoginToday(): boolean {
   const key = `LoginTime${Player.id()}`;
   const mark = NotifyKey.ON_MYSERIOUS_SHOW_WARN;
-  const isFirst = Number(LS.get(key, '0')) < new Date(clock.now()).setHours(0, 0, 0, 0);
+  // Not only an earlier day: the device's clock may have been ahead.
+  const isFirst = dayOf(Number(LS.get(key, '0'))) !== dayOf(clock.now());
   LS.set(mark, isFirst);
   if (isFirst) {
     LS.set(key, clock.now());
@@ -16,3 +17,5 @@ export function isFirstLoginToday(): boolean {
   }
   return isFirst;
 }
+
+const dayOf = (ms: number) => new Date(ms).toDateString();

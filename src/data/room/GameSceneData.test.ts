@@ -170,6 +170,10 @@ test('the table remembers its last lines; refused ones are explained to their sp
   expect([room.get_all_chat_info().length, room.get_one_chat_info()?.UserMsg, room.get_one_chat_info(1)?.UserMsg]).toEqual([9, '10', '3']);
   room.set_chat_info({ UserID: own, MsgType: 2, LeftChatPropCount: 3 });
   expect([BagData.getItemCnt(10050), room.get_all_chat_info().length]).toEqual([3, 9]);
+  room.blockChat(true);
+  for (const UserID of [own, own + 1]) room.set_chat_info({ UserID, UserMsg: `by ${UserID - own}`, MsgType: 4 });
+  expect([said.at(-1), room.get_one_chat_info()?.UserMsg]).toEqual([['by 0', true], 'by 0']);
+  room.blockChat(false);
   room.clearPlayerData();
   expect(room.get_all_chat_info()).toEqual([]);
 });

@@ -2,6 +2,7 @@ import { clock } from '#engine/time/Clock';
 import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { LS } from '../../GameUtils/LS';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { Ui } from '../../GameUtils/ports/Ui';
 import { BagData } from '../BagData';
@@ -20,7 +21,17 @@ interface ChatEntry extends Pick<Message, 'UserMsg' | 'NickName' | 'VipLevel' | 
 /** Why a line was not said, by error code. */
 const refusals = ['tip_5', 'tip_6', 'tip_7', 'tip_8', 'tip_9'];
 
+/** Where the device remembers that its player wants to read nobody. */
+const blockedKey = 'chatblocked';
+
 const entries: ChatEntry[] = [];
+
+export const isChatBlocked = (): boolean => LS.get(blockedKey) === '1';
+
+/** From now on the player reads only the own lines. */
+export function blockChat(isBlocked: boolean): void {
+  LS.set(blockedKey, isBlocked ? 1 : 0);
+}
 
 /** Takes what a player says: to everyone (types 1 and 3) or to the table. */
 export function set_chat_info(message: Message): void {
@@ -33,6 +44,7 @@ export function set_chat_info(message: Message): void {
   const { UserMsg, NickName, VipLevel, UserID, PosIndex, MsgType, MsgID, LeftChatPropCount } = message;
   const isOwn = UserID === PlayerRecord.UserID();
   if (isOwn) BagData.setItemCnt(ItemId.Bullhorn, LeftChatPropCount ?? 0);
+  else if (isChatBlocked()) return;
   const now = new Date(clock.now());
   const Time = [now.getHours(), now.getMinutes(), now.getSeconds()].join('.');
   const entry = { UserMsg, NickName, VipLevel, UserID, PosIndex, MsgType, MsgID, Time };

@@ -71,6 +71,7 @@ test.each<[award: AwardItem, label: string, text: string]>([
   [{ ID: 0, Counts: 99999 }, 'numLabel', '99999'],
   [{ ID: 0, Counts: 150000 }, 'numLabel', '150K'],
   [{ ID: 10158, Counts: 0 }, 'desLabel', 'CfgItem1010'],
+  [{ ID: 10203, Counts: 0, ShowExpire: 2 * day }, 'desLabel', 'common_18'],
   [{ ID: 77777, Counts: 0 }, 'numLabel', '0'],
   [{ ID: 10301, Counts: 1, ShowExpire: 2 * day, Expire: 5 }, 'desLabel', 'common_18'],
   [{ ID: 10301, Counts: 1, Expire: 5 }, 'desLabel', 'common_19'],

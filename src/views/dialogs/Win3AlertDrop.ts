@@ -104,7 +104,7 @@ export class Win3AlertDrop extends WinBase {
 /** How many, or for how long, and the label that says it. */
 function describe({ ID = 0, Counts = 0, Expire = 0, ShowExpire = 0 }: AwardItem): [label: 'numLabel' | 'desLabel', text: string] {
   const row = Counts === 0 ? FuncCfg.getItemDataByID(ID) : undefined;
-  if (row) return ['desLabel', i18nMgr._getLabel(row.Title)];
+  if (row?.Title) return ['desLabel', i18nMgr._getLabel(row.Title)];
   if (ShowExpire > 0) return ['desLabel', Func.fmtSecToLnDHM(ShowExpire)];
   if (Expire > 0) return ['desLabel', Func.fmtSecToLnDHM(Expire - GlobalTimer.getServerTimeM())];
   return ['numLabel', shortNumber(Counts)];

@@ -8,6 +8,7 @@ import { Mgr } from '../../common/Mgr';
 import { tell } from '../../common/mgr/tell';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { WinBase } from '../../common/windows/WinBase';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { SDKManager } from '../../platform/SDKManager';
@@ -17,10 +18,12 @@ const withoutAgreements = [10076, 10077];
 
 const roomMenu = 'ModuleFishMenuLayer';
 
-/** Sound, customer service, the agreements, and the ways out. */
+/** Sound, chat, customer service, the agreements, and the ways out. */
 export class Win1Setting extends WinBase {
   readonly musicToggle!: Toggle;
   readonly effectToggle!: Toggle;
+  /** On: the player doesn't read what others say. */
+  readonly chatToggle!: Toggle;
   readonly kefuBtn!: Node;
   readonly logoffBtn!: Node;
   readonly agreements!: Node;
@@ -31,6 +34,7 @@ export class Win1Setting extends WinBase {
     this.agreements.active = !withoutAgreements.includes(AppConfig.release.APP_PLAT);
     this.effectToggle.isChecked = AudioManager.getEffectEnabled();
     this.musicToggle.isChecked = AudioManager.getSoundEnabled();
+    this.chatToggle.isChecked = GameSceneData.isChatBlocked();
   }
 
   onMusic(): void {
@@ -41,6 +45,10 @@ export class Win1Setting extends WinBase {
     const { isChecked } = this.effectToggle;
     AudioManager.setEffectEnabled(isChecked);
     if (isChecked) AudioManager.resumeEffect();
+  }
+
+  onChat(): void {
+    GameSceneData.blockChat(this.chatToggle.isChecked);
   }
 
   onService(): void {
