@@ -1,3 +1,4 @@
+import { longestNickName } from '#GameUtils/func/texts';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { Win2ChangeName } from '#views/profile/Win2ChangeName';
@@ -6,7 +7,7 @@ import { ItemId } from '../../proto/ItemId';
 /** Another name for the player. */
 export default prefab(Win2ChangeName, ({ Window, Edit, Text, Node, Row, Picture, Button }) => (
   <Window theme="everyday" title="修改昵称" width={660} height={420}>
-    <Edit bind="nickName" icon="res/ui/form/account" hint="请输入昵称" max={12} width={500} height={66} size={27} y={78} />
+    <Edit bind="nickName" icon="res/ui/form/account" hint="请输入昵称" max={longestNickName} width={500} height={66} size={27} y={78} />
     <Text bindNode="free" text="tip_426" size={25} color={0xffdf6b} width={500} height={40} active={false} />
     <Row bindNode="price" gap={8} height={48} fit active={false}>
       <Text text="tip_427" size={25} />

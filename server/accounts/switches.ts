@@ -1,4 +1,5 @@
 import { switchDefaults } from '../../src/data/switchDefaults';
+import { table } from '../tables';
 import { type Account, kept } from './Account';
 import { campaignsOf } from './campaign';
 import { cardPrize, leastCannon } from './firstWeek';
@@ -41,6 +42,9 @@ const shareEject = [2, 8888];
 /** Days in a row count with any payment, and with a good one. */
 const ContinuousCharging = [1, 2];
 
+/** Who can fire in the temple's golden mode sees that gate, and may turn it to jade. */
+const goldenTemple = table('CfgStart').find(({ GameName, Level }) => GameName === 'temple' && Level === 2)?.MinCannon ?? 0;
+
 const told = (account: Account) => ({
   ContinuousCharging,
   NewUserActivity,
@@ -52,6 +56,7 @@ const told = (account: Account) => ({
   MysteriousShop,
   shareEject,
   cplSwitch: campaignsOf(account),
+  TemPleShow: Number(account.profile.Cannon >= goldenTemple),
   DeleteUserShow: [1, account.profile.Phone ? withPhone : withoutPhone],
   ...switches(account),
 });

@@ -64,12 +64,14 @@ export interface ChannelRow {
   /** The path of its orders, and what they say besides who buys which goods. Without a path the game's own payment serves; an empty one orders nothing. */
   readonly order?: string;
   readonly asks?: (sdk: ChannelSDK, me: Me) => Query;
+  /** The answer is the order itself, and doesn't hold it as its `data`. */
+  readonly isBare?: boolean;
   /** Whether an order's answer is a good one. */
   readonly accepts?: (answer: Fields) => boolean;
   /** Keeps what a later report tells of the order. */
   readonly remembers?: (sdk: ChannelSDK, data: Fields) => void;
   /** Gives the channel the order, which it has paid for. */
-  readonly pays?: (sdk: ChannelSDK, data: Fields, me: Me, answer: Fields) => void;
+  readonly pays?: (sdk: ChannelSDK, order: Fields, me: Me) => void;
   /** What it does on the reports that concern it. */
   readonly hears?: { readonly [Name in Report['sdkName']]?: (sdk: ChannelSDK, me: Me, report: Report) => void };
   /** What differs on single channel codes. */

@@ -46,11 +46,12 @@ export class ChannelSDK extends ChannelLine {
   }
 
   override createOrder(text: string): void {
-    const { pays, accepts } = this.row;
+    const { pays, accepts, isBare } = this.row;
     const answer = readAnswer(text);
     this.remember(answer);
+    const order = answer && (isBare ? answer : dataOf(answer));
     if (!pays) super.createOrder(text);
-    else if (answer && (accepts?.(answer) ?? true)) pays(this, dataOf(answer), this.me, answer);
+    else if (order && (accepts?.(answer) ?? true)) pays(this, order, this.me);
   }
 
   override jsapiCreateOrder(text: string): void {
@@ -132,7 +133,8 @@ export class ChannelSDK extends ChannelLine {
   }
 
   private remember(answer: Fields | null): void {
-    if (answer) this.row.remembers?.(this, dataOf(answer));
+    const order = answer && dataOf(answer);
+    if (order) this.row.remembers?.(this, order);
   }
 
   private get row(): ChannelRow {

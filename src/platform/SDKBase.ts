@@ -73,9 +73,9 @@ export class SDKBase {
 
   /** Pays in the chat app, as soon as it is ready. How that ended is told by the game's server. */
   jsapiCreateOrder(reply: string): void {
-    const answer = readAnswer(reply);
-    if (!answer) return;
-    const { appId, timeStamp, nonceStr, package: content, signType, paySign } = dataOf(answer);
+    const order = dataOf(readAnswer(reply) ?? {});
+    if (!order) return;
+    const { appId, timeStamp, nonceStr, package: content, signType, paySign } = order;
     const fields = { appId, timeStamp, nonceStr, package: content, signType, paySign };
     const pay = () => {
       const app = host.globals.WeixinJSBridge as ChatApp | undefined;

@@ -13,15 +13,15 @@ export function readAnswer(text: string): Fields | null {
   }
 }
 
-/** What an order's answer tells of the order. */
-export function dataOf({ data }: Fields): Fields {
-  return isRecord(data) ? data : {};
+/** What an order's answer tells of the order; null when nothing was ordered. */
+export function dataOf({ data }: Fields): Fields | null {
+  return isRecord(data) ? data : null;
 }
 
 /** The page where an order is paid for, in the words of the chat app's payment or of others. One that names no page is none. */
 export function payPageOf(text: string, way: 'chat' | 'purse'): string | null {
   const answer = readAnswer(text);
-  const page = answer && (way === 'chat' ? dataOf(answer).mweb_url : answer.data);
+  const page = answer && (way === 'chat' ? dataOf(answer)?.mweb_url : answer.data);
   return typeof page === 'string' && page ? page : null;
 }
 

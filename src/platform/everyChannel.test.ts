@@ -24,6 +24,7 @@ import { SocketMananger } from '../network/socket/SocketMananger';
 import { SocketMgrSender } from '../network/socket/SocketMgrSender';
 import { FakeScreen } from '../network/testing/FakeScreen';
 import { takeChannel } from '../views/login/page';
+import type { ChannelSDK } from './ChannelSDK';
 import { shells } from './channels/shells';
 import { current } from './current';
 import { SDKManager } from './SDKManager';
@@ -203,3 +204,13 @@ test.each([
   await new Promise((go) => setTimeout(go, 30));
   expect([connect.mock.calls.length, said.mock.calls.flat()]).toEqual([0, word ? [word] : []]);
 });
+
+test.each([10041, 10045, 10046, 10047, 10057, 10059, 10064, 10074, 10076, 10079])(
+  '%i gets no payment for an order that was refused',
+  async (code) => {
+    await visit(code);
+    heard = [];
+    (SDKManager.SDK as ChannelSDK).createOrder('{"status":0,"msg":"sold out"}');
+    expect(heard).toEqual([]);
+  },
+);

@@ -70,7 +70,7 @@ it('keeps the seat of a lost connection for a while, with the balance that the s
 
 it('lets players choose a table, and gives those of the highest room to one alone', async () => {
   const { port } = await startTestServer({ director: true });
-  for (const who of ['anna', 'bert']) await direct(port, 'account', { who, profile: { Score: 1e7, Cannon: 10000 } });
+  for (const who of ['anna', 'bert']) await direct(port, 'account', { who, profile: { Score: 1e7, Cannon: 10000, VipLevel: 5 } });
   const [anna, bert] = [await Visitor.enter(port, 'anna'), await Visitor.enter(port, 'bert')];
   const choose = async (visitor: Visitor, TableID: number) => {
     visitor.send('LoginResp', { ServerID: 104, AutoSit: false });
@@ -86,4 +86,10 @@ it('lets players choose a table, and gives those of the highest room to one alon
   expect(await bert.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Match_Full_Table });
   await choose(bert, 3);
   expect((await bert.next('PlayerSitDown')).Info).toHaveLength((counts[3] ?? 0) + 1);
+
+  // They are for high VIP levels, whatever a client offers.
+  await direct(port, 'account', { who: 'carl', profile: { Score: 1e7, Cannon: 10000, VipLevel: 4 } });
+  const carl = await Visitor.enter(port, 'carl');
+  await choose(carl, 26);
+  expect(await carl.next('OperateError')).toEqual({ ErrorCode: ErrorCodeType.Vip_Min_Limit });
 });

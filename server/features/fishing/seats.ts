@@ -6,6 +6,7 @@ import { type Award, award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import { registrationDay } from '../../accounts/registrationDay';
 import { clearOldSuits, MOST_OF_A_SUIT, suits } from '../../accounts/suits';
+import { switchOf } from '../../accounts/switches';
 import { STONES } from '../../accounts/wrath';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
@@ -44,12 +45,15 @@ export default {
       const room = choosing.get(player);
       const isTable = room && tablesOf(player.world).counts(room)[TableID] !== undefined;
       if (!isTable) throw new Refusal(ErrorCodeType.Match_No_Table);
+      const { account } = player;
+      if (isPrivate(TableID) && account.profile.VipLevel < switchOf(account, 'VipSuperRoom'))
+        throw new Refusal(ErrorCodeType.Vip_Min_Limit);
       const fee = feeFor(player, room, TableID);
-      if (!spend(player.account, fee)) throw new Refusal(ErrorCodeType.Gold_Min_Limit);
+      if (!spend(account, fee)) throw new Refusal(ErrorCodeType.Gold_Min_Limit);
       try {
         sit(player, room, TableID);
       } catch (refusal) {
-        award(player.account, [fee]);
+        award(account, [fee]);
         throw refusal;
       }
     },

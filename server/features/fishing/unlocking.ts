@@ -11,6 +11,7 @@ import { players } from '../../room/balance/tables';
 import { luckOf } from '../../room/seats/luck';
 import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
+import { tellSwitches } from '../client/switches';
 
 const HIGHEST = 300_000;
 
@@ -32,6 +33,7 @@ export default {
       award(account, Info);
       earn(account, 'Score', next.score);
       tellDeed(player, { what: 'reach', goal: 'multiple', value: next.multiple });
+      tellSwitches(player);
       table.tell('UnlockCannon', {
         ChairID: chair,
         Cannon: next.multiple,

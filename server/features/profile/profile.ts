@@ -1,5 +1,5 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
-import { chkValidString } from '../../../src/GameUtils/func/texts';
+import { chkValidString, longestNickName } from '../../../src/GameUtils/func/texts';
 import { kept } from '../../accounts/Account';
 import { holds } from '../../accounts/bag';
 import { hashPassword, isPasswordOf } from '../../accounts/password';
@@ -11,7 +11,6 @@ import { table } from '../../tables';
 
 const DIAMONDS = 1;
 const RENAMING = 50;
-const LONGEST_NAME = 12;
 /** Everyone has these; the others are items. */
 const BUILT_IN_HEADS = 12;
 const HEAD_PICTURE = 8;
@@ -30,7 +29,7 @@ export default {
 
     ModifyNickName(player, { NickName: name = '' }) {
       const { account, world } = player;
-      if (!chkValidString(name) || name.length > LONGEST_NAME) throw new Refusal(ErrorCodeType.NickName_Illegal);
+      if (!chkValidString(name) || name.length > longestNickName) throw new Refusal(ErrorCodeType.NickName_Illegal);
       if (table('CfgSensitive').includes(name)) throw new Refusal(ErrorCodeType.NickName_Spechars);
       if (world.accounts.isNickNameUsed(name)) throw new Refusal(ErrorCodeType.NickName_Exist);
       const cost = costOfRenaming(player);

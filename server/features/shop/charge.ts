@@ -11,6 +11,7 @@ import type { Player } from '../../Player';
 import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
 import type { World } from '../../World';
+import { tellSwitches } from '../client/switches';
 import type { Goods } from './goods';
 import { countSale } from './limits';
 
@@ -77,6 +78,7 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   // There the purse is the seat's: it takes the gold by itself.
   if (isPlaying || isOfRooms) player?.send('ChargeInGame', { ...told, Award: isDraw ? [] : items.filter(({ ID }) => ID === 0) });
   else player?.send('ChargeInLobbery', told);
+  if (player && profile.Cannon > before.Cannon) tellSwitches(player);
   // The whole table sees what the seat has a right to now.
   if (place) place.table.tellCannon(place.seat);
   world.accounts.save(account);

@@ -28,6 +28,9 @@ export function maskName(name: string): string {
   return letters.at(0) + '*'.repeat(Math.min(letters.length - 2, 3)) + letters.at(-1);
 }
 
+/** Of a player's name: the one that newcomers get has as many letters. */
+export const longestNickName = 14;
+
 /** Letters, digits and Chinese characters alone. */
 export function chkValidString(text: string): boolean {
   return /^[A-Za-z0-9\u4e00-\u9fa5]+$/.test(text);

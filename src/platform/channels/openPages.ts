@@ -69,7 +69,8 @@ export const S7KManager: ChannelRow = {
   },
   order: '/home/Pay10040/order',
   asks: (sdk, me) => ({ uid: sdk.UniqueID, role: me.name, server: 1 }),
-  pays: (sdk, _data, _me, { code }) => sdk.call('Pay', { safeCode: code }),
+  isBare: true,
+  pays: (sdk, { code }) => sdk.call('Pay', { safeCode: code }),
 };
 
 interface TianJiLogin {
@@ -148,7 +149,8 @@ export const TYYManager: ChannelRow = {
   },
   order: '/home/pay10028/order',
   asks: (sdk) => ({ userPin: sdk.UniqueID }),
-  pays(sdk, _data, me, answer) {
-    sdk.call('pay', { roleid: me.id, ...pick(answer, 'amount', 'cporder_sn', 'product_name'), attach: answer.cporder_sn });
+  isBare: true,
+  pays(sdk, order, me) {
+    sdk.call('pay', { roleid: me.id, ...pick(order, 'amount', 'cporder_sn', 'product_name'), attach: order.cporder_sn });
   },
 };

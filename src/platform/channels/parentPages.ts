@@ -98,20 +98,21 @@ export const STangManager: ChannelRow = {
   order: '/home/tang10027/order',
   asks: (sdk) => ({ uid: sdk.query('userid'), openid: sdk.UniqueID, sid: sdk.query('sid') }),
   accepts: succeeded,
-  pays(sdk, _data, me, answer) {
+  isBare: true,
+  pays(sdk, order, me) {
     sdk.post('parent', {
       userid: sdk.query('userid'),
-      gid: answer.gid,
+      gid: order.gid,
       sid: sdk.query('sid'),
-      money: answer.money,
+      money: order.money,
       gamename: encodeURIComponent('Zorvane'),
-      cp_trade_no: answer.cp_trade_no,
+      cp_trade_no: order.cp_trade_no,
       openid: sdk.UniqueID,
       method: 'pay',
-      item: encodeURIComponent(String(answer.item)),
+      item: encodeURIComponent(String(order.item)),
       roleid: me.id,
       rolename: encodeURIComponent(me.name),
-      sign: answer.sign,
+      sign: order.sign,
     });
   },
 };

@@ -83,7 +83,8 @@ export const LvYeManager: ChannelRow = {
   },
   order: '/home/Pay10039/order',
   asks: (sdk, me) => ({ uid: sdk.UniqueID, role: me.name, server: 1 }),
-  pays: (sdk, _data, _me, answer) => sdk.call('pay', { ...answer, signType: 'md5' }),
+  isBare: true,
+  pays: (sdk, order) => sdk.call('pay', { ...order, signType: 'md5' }),
 };
 
 export const Game8UManager: ChannelRow = {
