@@ -1,8 +1,10 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { createServer } from 'vite';
+import { startServer } from '../server/main';
 import { launchBrowser } from './browser';
 import { buildNames } from './names';
 import { buildProto } from './proto/build';
@@ -41,13 +43,17 @@ const viewport = { width: Math.round((750 * across) / up), height: 750 };
 let failures = 0;
 
 await Promise.all([buildProto(), buildNames()]);
+// Windows read notices and agreements from the web backend.
+const data = mkdtempSync(join(tmpdir(), 'shots-'));
+const backend = await startServer({ port: 0, page: 'dist', data, log: () => {} });
+process.env.VITE_LOCAL_SERVER_PORT = String(backend.port);
 const server = await createServer({ configLoader: 'native', logLevel: 'error', server: { port: 0, watch: null, hmr: false } });
 await server.listen();
 const browser = await launchBrowser();
 const page = await browser.newPage({ viewport });
 page.on('pageerror', (error) => complain(error.stack ?? error.message));
 page.on('console', (message) => {
-  if (message.type() === 'error') complain(message.text());
+  if (message.type() === 'error') complain(`${message.text()} ${message.location().url}`);
 });
 await page.goto(`${server.resolvedUrls?.local[0]}tools/stage.html?run=/tools/shots/page.ts`);
 await page.waitForFunction(() => 'shots' in window, null, { timeout: 120_000 });
@@ -81,6 +87,8 @@ for (const name of names) {
 if (values.sheet && files.length > 0) console.log(await contactSheet());
 await browser.close();
 await server.close();
+await backend.stop();
+rmSync(data, { recursive: true, force: true });
 process.exit(failures > 0 ? 1 : 0);
 
 function find(name: string): string[] {
