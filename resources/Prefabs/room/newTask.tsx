@@ -30,7 +30,7 @@ export default prefab(ModuleNewTask, ({ Node, Bar, Picture, PictureButton, Rich,
         <Picture bindNode="upCannon" src="res/ui/room/unlock_button" scale={0.6} y={-14} active={false} />
       </Node>
       <PictureButton name="cards" src="res/ui/room/newbie_cards" scale={0.84} click="onItemClicked">
-        <Bar bind="probar" look="gold" width={88} height={20} y={-36} />
+        <Bar bind="probar" look="gold" width={88} height={20} y={-32} />
       </PictureButton>
       <Picture bindNode="red" src="res/ui/kit/red" scale={0.84} x={25} y={27} active={false} />
     </Node>

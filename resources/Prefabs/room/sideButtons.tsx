@@ -106,7 +106,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         <Use prefab={benefits} bind="xsflBtn" x={46} y={25} />
         <Use prefab={events} bind="xshdBtn" x={46} y={129} />
         <Use prefab={loose} bind="left2" x={-10} y={184} scale={0.84} />
-        <Use prefab={newTask} bind="newTask" x={46} y={-169} />
+        <Use prefab={newTask} bind="newTask" x={46} y={-180} />
         <Use prefab={callColumn} bind="calls" x={46} y={-79} />
       </Node>
     </Edge>

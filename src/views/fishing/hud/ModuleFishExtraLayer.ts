@@ -108,7 +108,7 @@ export class ModuleFishExtraLayer extends Component {
     // On the own side it would cover the cannon.
     const isLeft = placeOf(GameSceneData.getUserChairId()).isLeft;
     this.unlock.standAt(isLeft ? this.rightEdge : this.leftEdge, isLeft ? 1 : -1);
-    this.newTask.standAt(isLeft ? this.leftEdge : this.rightEdge, isLeft ? 1 : -1);
+    this.newTask.standAt(isLeft ? this.leftBar : this.rightBar, isLeft ? 1 : -1);
     GameSceneData.setAutoUnlockCannon(true);
     this.unlock.updatePaoUpUI();
     this.bombs.crtDanToucMenu();

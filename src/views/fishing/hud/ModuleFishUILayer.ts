@@ -3,6 +3,7 @@ import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
 import type { ResponseOf } from '../../../../proto/messages';
 import { ResManager } from '../../../common/res/ResManager';
+import { NewHandData } from '../../../data/NewHandData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { GuideRow } from '../../../data/Tables';
 import { gamestate } from '../../../GameUtils/gamestate';
@@ -92,7 +93,8 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     if (this.room.shooting.notEnoughBullets) return;
     this.noOperationTime = 0;
     this.guide.onShot();
-    this.extraLayer.newTask.onShot();
+    // One hand at a time.
+    if (!NewHandData.getNewHandState()) this.extraLayer.newTask.onShot();
     this.guard.doShoot(points);
   }
 

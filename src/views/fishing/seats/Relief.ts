@@ -15,6 +15,8 @@ export class Relief {
   private tip: Node | null = null;
   private isAsked = false;
   private wasShort = false;
+  /** Since the player ran out of gold. */
+  private wasOffered = false;
 
   constructor(private readonly room: Room) {}
 
@@ -34,16 +36,19 @@ export class Relief {
       this.tip?.destroy();
     }
     this.wasShort = isShort;
+    this.wasOffered &&= isShort;
   }
 
-  /** Over the own seat, once. */
+  /** Over the own seat. Who has put it away sees it again only while there is something to claim. */
   offer(seat: ModulePlayerView): void {
-    if (this.tip?.isValid || this.isAsked) return;
+    const { used, total } = this.room.ui.charity;
+    if (this.tip?.isValid || this.isAsked || (this.wasOffered && used >= total)) return;
     this.isAsked = true;
     seat.scheduleOnce(() => {
       ResManager.instance().loadPrefab('Prefabs/gameEffect/charityTip', (_error, prefab) => {
         this.isAsked = false;
         if (!prefab || !seat.isValid || !this.wasShort || !seat.isSelf) return;
+        this.wasOffered = true;
         this.tip = ResManager.instance().instantiateNode(prefab);
         (this.tip.getComponent('CharityTipScr') as CharityTipScr).join(this.room);
         this.tip.setPosition(seat.at.isLeft ? -tipOutward : tipOutward, tipAbove);
