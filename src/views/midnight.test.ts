@@ -1,11 +1,9 @@
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { purchases } from '../../server/accounts/purchases';
 import { addDays } from '../../server/days';
-import { Mgr } from '../common/Mgr';
-import { PlayerRecord } from '../data/PlayerRecord';
-import { SocketMananger } from '../network/socket/SocketMananger';
-import { Person } from './testing/Person';
-import { WholeGame } from './testing/WholeGame';
+import { newGame } from './testing/newGame';
+import type { Person } from './testing/Person';
+import type { WholeGame } from './testing/WholeGame';
 
 /** What the month's card brings in diamonds, and its state when that was taken. */
 const [daily, taken] = [20, 2];
@@ -13,13 +11,10 @@ const [daily, taken] = [20, 2];
 let game: WholeGame;
 let person: Person;
 
-beforeAll(() => WholeGame.prepare(), 120_000);
-afterEach(() => game.end());
-
 /** How a player lives through midnight, until they are in the lobby. */
 const nights = {
   async 'logs in anew'() {
-    SocketMananger.disconnect(false);
+    person.hangsUp();
     await game.pass(60);
     await person.logsIn();
   },
@@ -27,6 +22,7 @@ const nights = {
   async 'stays at a table'() {
     await person.enters('by', 1);
     await game.pass(60);
+    const { PlayerRecord } = await import('../data/PlayerRecord');
     expect(PlayerRecord.RegistDay()).toBe(2);
     await person.goesHome();
   },
@@ -36,6 +32,7 @@ const nights = {
     await game.pass(40);
   },
   async 'has a window open'() {
+    const { Mgr } = await import('../common/Mgr');
     const look = async () => {
       Mgr.showWin2('Win2SevenDayReward');
       await game.pass(3);
@@ -57,8 +54,8 @@ const nights = {
 test.each(Object.entries(nights))(
   'whoever %s begins the new day with what it brings, once',
   async (_how, spends) => {
-    game = new WholeGame();
-    person = new Person(game);
+    ({ game, person } = await newGame());
+    const { PlayerRecord } = await import('../data/PlayerRecord');
     game.clock.pass((addDays(game.clock.now(), 1) - game.clock.now()) / 1000 - 60);
     await person.arrives({ Cannon: 1000, VipLevel: 5 });
     purchases(game.account).MonthCard = taken;

@@ -1,37 +1,24 @@
-import { writeFileSync } from 'node:fs';
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { ItemId } from '../../proto/ItemId';
-import { tellDeed } from '../../server/deeds';
 import { SpecialGame } from '../../server/room/balance/tables';
 import type { Fish } from '../../server/room/fish/Fish';
 import { findRoom, type Room } from '../../server/room/rooms';
 import type { Place } from '../../server/room/Tables';
 import { doubles } from '../../server/testing/doubles';
-import { ActivityData } from '../data/ActivityData';
-import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
-import { CommandManager } from '../network/message/CommandManager';
-import { SocketMananger } from '../network/socket/SocketMananger';
-import { Person } from './testing/Person';
-import { WholeGame } from './testing/WholeGame';
+import { newGame } from './testing/newGame';
+import type { Person } from './testing/Person';
+import type { WholeGame } from './testing/WholeGame';
 
 // Client and server must have the same in the end, whatever a player does and whenever the line breaks or the server dies.
 
 /** `RUNS=100 SEED=1000 npx vitest run views/whole` plays long, and other games. */
 const runs = Number(process.env.RUNS ?? 1);
 const firstSeed = Number(process.env.SEED ?? 1);
-/** A file for all that has happened in a game that fails. */
-const story = process.env.STORY;
 /** Seconds that each lasts. */
 const lasts = 200;
 
 let game: WholeGame;
 let person: Person;
-
-beforeAll(() => WholeGame.prepare(), 120_000);
-afterEach(({ task }) => {
-  if (task.result?.state === 'fail' && story) writeFileSync(story, game.tell());
-  game.end();
-});
 
 const rich = { Score: 3_000_000, Diamond: 500, Cannon: 2000, Lottery: 5000, FishScore: 3000, VipLevel: 2 };
 const { Rage, Lock, Freeze, Scatter, Lamp, NuclearBomb, Stone } = ItemId;
@@ -40,10 +27,9 @@ const items = { [Rage]: 30, [Lock]: 30, [Freeze]: 30, [Scatter]: 30, [Lamp]: 9, 
 test.each(Array.from({ length: runs }, (_, run) => firstSeed + run))(
   'nothing is lost, and nothing comes twice: game %i',
   async (seed) => {
-    game = new WholeGame(seed);
-    person = new Person(game);
+    ({ game, person } = await newGame(seed));
     await person.arrives(rich, items);
-    hasMuchToClaim();
+    await hasMuchToClaim();
     await person.logsIn();
     const found: unknown[] = [];
     const compare = async (where: 'missing' | 'missingAtTable') => {
@@ -73,6 +59,7 @@ test('who logs in on another device is told so on the first, which does not come
   await isInThirdRoom();
   game.logInElsewhere();
   await game.pass(60);
+  const { SocketMananger } = await import('../network/socket/SocketMananger');
   expect([SocketMananger.connected, person.texts.join()]).toEqual([false, expect.stringContaining('another device')]);
   await person.taps('Confirm');
   expect(person.scene).toBe('ViewLogin');
@@ -112,10 +99,12 @@ test('a draw that is paid for while a lost line comes back waits for the lobby',
 });
 
 test('who comes into the lobby or a room learns which events run, also when the first answer is lost', async () => {
+  ({ game, person } = await newGame());
+  const { ActivityData } = await import('../data/ActivityData');
+  const { LNotificationCenter } = await import('../GameUtils/LNotificationCenter');
+  const { CommandManager } = await import('../network/message/CommandManager');
   const forget = () => LNotificationCenter.postNotification(CommandManager.findMsg('ActivityList').key, { Info: [] });
   const learns = () => person.until('the events', () => ActivityData.all().length > 0, 20);
-  game = new WholeGame();
-  person = new Person(game);
   await person.arrives(rich, items);
   forget();
   game.when('up', 'ActivityList', () => game.cut());
@@ -132,13 +121,13 @@ test('who comes into the lobby or a room learns which events run, also when the 
 
 /** Somebody rich sits there. */
 async function isInThirdRoom(): Promise<void> {
-  game = new WholeGame();
-  person = new Person(game);
+  ({ game, person } = await newGame());
   await person.arrives(rich, items);
   await person.enters('by', 3);
 }
 
-function hasMuchToClaim(): void {
+async function hasMuchToClaim(): Promise<void> {
+  const { tellDeed } = await import('../../server/deeds');
   const who = { account: game.account, clock: game.clock } as never;
   for (let i = 0; i < 600; i++) {
     const room = findRoom(101 + (i % 4)) as Room;

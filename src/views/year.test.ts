@@ -1,5 +1,4 @@
-import { writeFileSync } from 'node:fs';
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { ItemId } from '../../proto/ItemId';
 import type { Clock } from '../../server/Clock';
 import { Calendar } from '../../server/features/activities/calendar';
@@ -10,14 +9,13 @@ import { ActivityData } from '../data/ActivityData';
 import { type ActivityName, pageIds } from '../data/activities';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
-import { SocketMananger } from '../network/socket/SocketMananger';
 import { Person } from './testing/Person';
 import { WholeGame } from './testing/WholeGame';
 
 // Whatever a day brings must open and say something sensible, and lose nothing.
 
 /** `DAYS=42 npx vitest run views/year` sees all that the calendar has; SEED, TAPS on each window and NEW=1, for a newcomer, make it another life. */
-const { DAYS = 2, SEED = 1, TAPS = 4, NEW, STORY } = process.env;
+const { DAYS = 2, SEED = 1, TAPS = 4, NEW } = process.env;
 const day = 24 * 60 * 60;
 const rich = { Score: 60_000_000, Diamond: 5000, Cannon: 10_000, Lottery: 50_000, FishScore: 30_000, VipLevel: 8 };
 
@@ -50,14 +48,8 @@ let today: number;
 /** What is wrong, and where it was seen first. */
 const found = new Map<string, string>();
 
-beforeAll(() => WholeGame.prepare(), 120_000);
-afterEach(({ task }) => {
-  if (task.result?.state === 'fail' && STORY) writeFileSync(STORY, game.tell());
-  game.end();
-});
-
 test('every day brings windows that work', async () => {
-  game = new WholeGame(Number(SEED));
+  game = await WholeGame.begin(Number(SEED));
   person = new Person(game);
   game.isGenerous = true;
   await person.arrives(NEW ? {} : rich);
@@ -139,7 +131,7 @@ function tell(what: string, where: string): void {
 
 /** Until nine the next morning. */
 async function sleep(): Promise<void> {
-  SocketMananger.disconnect(false);
+  person.hangsUp();
   await game.pass(3);
   game.clock.pass(day - ((game.clock.now() / 1000) % day) + 9 * 3600);
 }

@@ -1,10 +1,8 @@
-import { beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
-import { stage } from '#engine/Stage';
 import { ItemId } from '../../../proto/ItemId';
 import { findRoom, type Room } from '../../../server/room/rooms';
-import { Person } from '../testing/Person';
-import { WholeGame } from '../testing/WholeGame';
+import { newGame } from '../testing/newGame';
 
 /** `MINUTES=60 npx vitest run fishing/hourAtTable` plays an hour in each room, and with `SEED=2` another one. */
 const minutes = Number(process.env.MINUTES ?? 1);
@@ -14,14 +12,12 @@ const shotsToLose = 20_000;
 
 const countNodes = (node: Node | null): number => node?.children.reduce((sum, child) => sum + countNodes(child), 1) ?? 0;
 
-beforeAll(() => WholeGame.prepare(), 120_000);
-
 test.each([101, 102, 103, 104, 113, 114])(
   'in room %i both sides count the same coins',
   async (id) => {
     const { GameName, Level, MaxCannon } = findRoom(id) as Room;
-    const game = new WholeGame(seed);
-    const person = new Person(game);
+    const { game, person } = await newGame(seed);
+    const { stage } = await import('#engine/Stage');
     const rich = { Cannon: MaxCannon, Score: shotsToLose * MaxCannon, VipLevel: 3 };
     await person.arrives(rich, { [ItemId.Jade]: 5e6, 10000: 99, 10001: 99, 10003: 99, 10006: 99 });
     expect(await person.enters(GameName, Level)).toBe(true);
@@ -31,7 +27,6 @@ test.each([101, 102, 103, 104, 113, 114])(
     expect(game.shots).toBeGreaterThan(100 * minutes);
     expect(countNodes(stage.scene), 'nothing piles up').toBeLessThan(1500);
     expect([await game.stillMissing('missingAtTable'), game.faults]).toEqual([{}, []]);
-    game.end();
   },
   minutes * 60_000 + 60_000,
 );

@@ -61,8 +61,13 @@ export class Person {
     this.closesAll();
   }
 
-  async logsIn(): Promise<void> {
+  /** For good: no line comes back by itself. */
+  hangsUp(): void {
     SocketMananger.disconnect(false);
+  }
+
+  async logsIn(): Promise<void> {
+    this.hangsUp();
     await this.game.pass(3);
     scenes.load('ViewLogin');
     await this.until('the login', () => this.scene === 'ViewLogin' && find('Guest Login'));

@@ -1,6 +1,6 @@
 import '../../wiring';
-import { rmSync } from 'node:fs';
-import { vi } from 'vitest';
+import { rmSync, writeFileSync } from 'node:fs';
+import { onTestFailed, onTestFinished, vi } from 'vitest';
 import type { WebSocket } from 'ws';
 import { assets } from '#engine/assets/Assets';
 import { NoHost, useHost } from '#engine/host/Host';
@@ -34,6 +34,9 @@ import { SocketMananger } from '../../network/socket/SocketMananger';
 import { useRealContent } from './realContent';
 import { type Way, Wire } from './Wire';
 
+/** `STORY=/tmp/story` has all that happened in a game that fails written to a file of that name and the game's seed. */
+const story = process.env.STORY;
+
 /** Steps of the game in a second, fewer than a player sees. */
 const pace = 20;
 
@@ -46,11 +49,6 @@ const vital =
 
 const codec = new Codec(await buildProto());
 const features = new Features(await Features.load());
-const faults: string[] = [];
-/** The server's tables live by the test's clock. */
-const clockworks = new Set<() => void>();
-/** Modules on their way, in the order in which they were asked for. */
-let modules: { isRead: Promise<unknown>; arrive: () => void }[] = [];
 
 type Amounts = Record<string, number>;
 
@@ -68,46 +66,57 @@ export class WholeGame {
   private readonly data = temporaryFolder();
   private readonly story: (() => string)[] = [];
   private readonly traps = new Map<string, () => void>();
+  private readonly reported = new Set<string>();
+  /** The server's tables live by the test's clock. */
+  private readonly clockworks = new Set<() => void>();
+  /** Modules on their way, in the order in which they were asked for. */
+  private modules: { isRead: Promise<unknown>; arrive: () => void }[] = [];
   private world: World;
   private wire?: Wire;
 
-  /** Before the first one of a file. */
-  static async prepare(): Promise<void> {
-    reportErrorsTo((error, where) => faults.push(`${where}: ${error instanceof Error ? error.stack : error}`));
+  /** Once for each copy of the client's modules: see `newGame`. It ends with the test. */
+  static async begin(seed = 1): Promise<WholeGame> {
+    const game = new WholeGame(seed);
+    onTestFinished(() => game.end());
+    onTestFailed(() => {
+      if (story) writeFileSync(`${story}.${seed}`, game.tell());
+    });
+    await useRealContent(async (read) => {
+      await new Promise<void>((arrive) => game.modules.push({ isRead: Promise.allSettled([read]), arrive }));
+      return read;
+    });
+    vi.stubGlobal('fetch', (url: string) => game.fetch(new URL(url, 'http://localhost')));
+    return game;
+  }
+
+  private constructor(seed: number) {
+    this.random = seeded(seed);
+    vi.spyOn(Math, 'random').mockImplementation(this.random);
+    // From these the client makes its device's id.
+    vi.spyOn(crypto, 'getRandomValues').mockImplementation(
+      (numbers) => (numbers as Uint32Array).map(() => this.random() * 2 ** 32) as never,
+    );
+    // By this the server measures how long it has worked without a pause.
+    vi.spyOn(performance, 'now').mockImplementation(() => this.clock.now());
+    const { clockworks } = this;
     vi.spyOn(globalThis, 'setInterval').mockImplementation(((advance: () => void) => {
       clockworks.add(advance);
       return advance;
     }) as never);
     vi.spyOn(globalThis, 'clearInterval').mockImplementation(((advance: () => void) => clockworks.delete(advance)) as never);
-    await useRealContent(async (read) => {
-      await new Promise<void>((arrive) => modules.push({ isRead: Promise.allSettled([read]), arrive }));
-      return read;
-    });
-  }
-
-  constructor(seed = 1) {
-    faults.length = 0;
-    this.random = seeded(seed);
-    vi.spyOn(Math, 'random').mockImplementation(this.random);
+    reportErrorsTo((error, where) => this.reported.add(`${where}: ${error instanceof Error ? error.stack : error}`));
     this.world = this.startServer();
-    // By this the server measures how long it has worked without a pause.
-    vi.spyOn(performance, 'now').mockImplementation(() => this.clock.now());
     useStorage(new MemoryStorage());
     useHost(Object.assign(new NoHost(), { open: (page: string) => this.isGenerous && this.payAt(page) }));
     useSockets(() => {
       this.wire = new Wire(this);
       return this.wire.client;
     });
-    vi.stubGlobal('fetch', async (url: string) => {
-      const { pathname, searchParams } = new URL(url, 'http://localhost');
-      const answer = await this.call(`GET ${pathname}`, Object.fromEntries(searchParams));
-      return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer ?? {}));
-    });
   }
 
   /** Whatever both sides have reported. */
   get faults(): string[] {
-    return [...new Set(faults)];
+    return [...this.reported];
   }
 
   get account(): Account {
@@ -121,7 +130,7 @@ export class WholeGame {
   async pass(seconds: number): Promise<void> {
     for (let tenth = 1; tenth <= seconds * 10; tenth++) {
       this.clock.play(0.1, pace);
-      for (const advance of clockworks) advance();
+      for (const advance of this.clockworks) advance();
       if (tenth % 10 === 0) {
         for (const line of this.world.lines) line.tick();
         features.everySecond(this.world);
@@ -133,13 +142,18 @@ export class WholeGame {
   /** Files and answers take no time, however busy the machine is: a seed always tells the same story. */
   private async settle(): Promise<void> {
     do {
-      const due = modules;
-      modules = [];
+      const due = this.modules;
+      this.modules = [];
       await Promise.all(due.map(({ isRead }) => isRead));
       for (const { arrive } of due) arrive();
       // A message is handled in the first turn, its answer leaves in the next one.
       for (let turn = 0; turn < 4; turn++) await new Promise(setImmediate);
     } while (assets.loads.begun > assets.loads.ended);
+  }
+
+  private async fetch({ pathname, searchParams }: URL): Promise<Response> {
+    const answer = await this.call(`GET ${pathname}`, Object.fromEntries(searchParams));
+    return new Response(typeof answer === 'string' ? answer : JSON.stringify(answer ?? {}));
   }
 
   /** Calls the web backend. */
@@ -201,7 +215,7 @@ export class WholeGame {
   killServer(): void {
     this.note('the server dies');
     this.wire?.cut(1000, Number.POSITIVE_INFINITY);
-    clockworks.clear();
+    this.clockworks.clear();
     this.world = this.startServer();
   }
 
@@ -243,7 +257,7 @@ export class WholeGame {
     return this.story.map((line) => line()).join('\n');
   }
 
-  end(): void {
+  private end(): void {
     SocketMananger.disconnect(false);
     tablesOf(this.world).stop();
     stage.scene?.destroy();
@@ -282,7 +296,7 @@ export class WholeGame {
   private startServer(): World {
     const log = (line: string) => {
       this.note(`# ${line}`);
-      if (line.includes('failed')) faults.push(line);
+      if (line.includes('failed')) this.reported.add(line);
     };
     return new World(codec, new Accounts(this.data, log), new Clock(() => this.clock.now()), this.random, log);
   }
