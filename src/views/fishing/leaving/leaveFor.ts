@@ -31,9 +31,10 @@ const ways: Readonly<Record<string, (next: ExitState) => boolean>> = {
   deepsea: enterLittleGame,
   jewel: enterLittleGame,
   jump({ params: [target] }) {
+    const here = sceneBase();
     UtilFunc.gameJump(target as JumpTarget);
-    // A room may have refused the player.
-    return sceneBase()?.isLeaving === true || GameSceneData.getCacheRoomInfo() !== null;
+    // A room may have refused the player. A lobby that is loaded already stands by now.
+    return here !== sceneBase() || here?.isLeaving === true || GameSceneData.getCacheRoomInfo() !== null;
   },
   enter({ params: [go] }) {
     (go as () => void)();
