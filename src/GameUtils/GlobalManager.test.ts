@@ -12,14 +12,15 @@ let log: string[] = [];
 const say = (what: string) => () => {
   log.push(what);
 };
-const link = { connected: true, startHeartBeat: say('beat'), clearHeartBeat: say('no beat'), sendHeld: say('send') };
+let isConnected = true;
+const link = { getConnectState: () => isConnected, startHeartBeat: say('beat'), clearHeartBeat: say('no beat'), sendHeld: say('send') };
 
 beforeEach(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   GlobalManager.init();
   clock = ManualClock.install();
   connect(Link, link);
-  link.connected = true;
+  isConnected = true;
   AudioManager.use({
     playMusic: (path) => log.push(`play ${path}`),
     stopMusic: say('silence'),
@@ -52,7 +53,7 @@ test.each([
   [
     'the connection is down',
     () => {
-      link.connected = false;
+      isConnected = false;
     },
   ],
   ['the game is hidden again', () => host.events.emit('hide')],

@@ -44,7 +44,7 @@ export class GlobalManager {
     AudioManager.resumeSound();
     this.waking = clock.after(networkWakesIn, () => {
       // A lost connection keeps what it held until it is back.
-      if (!Link.connected) return;
+      if (!Link.getConnectState()) return;
       Link.startHeartBeat();
       Link.sendHeld();
     });

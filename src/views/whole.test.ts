@@ -60,7 +60,7 @@ test('who logs in on another device is told so on the first, which does not come
   game.logInElsewhere();
   await game.pass(60);
   const { SocketMananger } = await import('../network/socket/SocketMananger');
-  expect([SocketMananger.connected, person.texts.join()]).toEqual([false, expect.stringContaining('another device')]);
+  expect([SocketMananger.getConnectState(), person.texts.join()]).toEqual([false, expect.stringContaining('another device')]);
   await person.taps('Confirm');
   expect(person.scene).toBe('ViewLogin');
 });

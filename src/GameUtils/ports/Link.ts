@@ -2,11 +2,11 @@ import { port } from './port';
 
 /** The connection to the game server, as far as a hidden page needs it. */
 export interface Link {
-  readonly connected: boolean;
+  getConnectState(): boolean;
   startHeartBeat(): void;
   clearHeartBeat(): void;
   /** Sends the messages held back while the game was hidden or the connection down. The link does so after a reconnect by itself. */
   sendHeld(): void;
 }
 
-export const Link = port<Link>('Link', { connected: false });
+export const Link = port<Link>('Link', { getConnectState: () => false });

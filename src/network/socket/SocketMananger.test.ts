@@ -82,7 +82,7 @@ describe('messages that wait for the player', () => {
     SocketMananger.send('DailyRecharge');
     SocketMananger.send('CriticalGiftScoreResp');
     clock.pass(1);
-    expect(server.takeNames()).toEqual(SocketMananger.connected ? ['DailyRecharge'] : []);
+    expect(server.takeNames()).toEqual(SocketMananger.getConnectState() ? ['DailyRecharge'] : []);
     comeBack();
     clock.pass(10);
     expect(server.takeNames().filter((name) => name !== 'ReconnectLoginFastReq' && name !== 'LogoutResp')).toEqual([
@@ -126,10 +126,10 @@ describe('the connection', () => {
       clock.pass(1);
       server.deliver(time);
     }
-    expect([SocketMananger.connected, screen.restoring]).toEqual([true, false]);
+    expect([SocketMananger.getConnectState(), screen.restoring]).toEqual([true, false]);
     clock.pass(8);
     server.silent = false;
-    expect([SocketMananger.connected, screen.restoring]).toEqual([true, true]);
+    expect([SocketMananger.getConnectState(), screen.restoring]).toEqual([true, true]);
     clock.pass(60);
     expect([server.hasPlayer, screen.restoring]).toEqual([true, false]);
   });

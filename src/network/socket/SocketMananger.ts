@@ -50,7 +50,7 @@ export class SocketMananger {
     },
   });
 
-  static get connected(): boolean {
+  static getConnectState(): boolean {
     return this.line?.isOpen ?? false;
   }
 

@@ -156,7 +156,7 @@ describe('a refusal', () => {
     const said = screen.said.splice(0);
     screen.confirm();
     clock.pass(4);
-    return [said, screen.name, SocketMananger.connected];
+    return [said, screen.name, SocketMananger.getConnectState()];
   }
 
   const inLogin = () => {

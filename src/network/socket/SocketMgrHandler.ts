@@ -10,13 +10,13 @@ import { CommandManager } from '../message/CommandManager';
 import { enterByAccount, enterGame, resumeGame } from './entry';
 import { receiveGift } from './giftCode';
 import { leaveLobby, leaveRoom } from './kicks';
-import { sendLogin } from './login';
+import { do_login } from './login';
 import { SocketMananger } from './SocketMananger';
 import { handleServerError } from './serverErrors';
 
 /** What each message that concerns the whole client does. */
 const handlers: { [Name in MessageName]?: (reply: ResponseOf<Name>) => void } = {
-  ServerInited: sendLogin,
+  ServerInited: do_login,
   HeartBeat: () => SocketMananger.resetHeartOverTime(),
   LoginFastReq(record) {
     enterGame(record);

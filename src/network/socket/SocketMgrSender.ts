@@ -1,5 +1,5 @@
 import { Ui } from '../../GameUtils/ports/Ui';
-import { sendLogin } from './login';
+import { do_login } from './login';
 import { SocketMananger } from './SocketMananger';
 import { SocketMgrHandler } from './SocketMgrHandler';
 
@@ -9,7 +9,7 @@ export const SocketMgrSender = {
     Ui.waiting(true);
     // Whoever logs in by hand begins anew, and doesn't come back to something.
     if (SocketMananger.isReconecting) SocketMananger.disconnect(false);
-    if (SocketMananger.connected) sendLogin();
+    if (SocketMananger.getConnectState()) do_login();
     else SocketMananger.init(SocketMgrHandler.postMessage);
   },
 };

@@ -10,7 +10,7 @@ function secureRandom(): number {
 }
 
 /** The device's lasting id, made at the first start. Whoever knows it can open the visitor's account of the device. */
-export function deviceId(random = secureRandom): string {
+export function getUUID(random = secureRandom): string {
   const stored = LS.get(key);
   if (stored) return stored;
   const id = Array.from({ length }, () => letters[Math.floor(random() * letters.length)]).join('');

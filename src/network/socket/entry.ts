@@ -11,7 +11,7 @@ import { Settings } from '../../GameUtils/ports/Settings';
 import { Ui } from '../../GameUtils/ports/Ui';
 import { CommandManager } from '../message/CommandManager';
 import { forgetTyped } from './login';
-import { reenter } from './reenter';
+import { chkEnterFishByReconect } from './reenter';
 import { SocketMananger } from './SocketMananger';
 
 /** After a login: to the lobby, or straight into a room for a new player where the server wants it. */
@@ -48,7 +48,7 @@ export function resumeGame({
 }: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
   if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore, ...(Cannon > 0 && { Cannon }) });
-  reenter();
+  chkEnterFishByReconect();
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
 }
 

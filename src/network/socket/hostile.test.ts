@@ -50,7 +50,7 @@ test('whatever a server sends, the client goes on', () => {
     const parts = Array.from({ length: 1 + below(3) }, packet);
     client.server.deliver(new Uint8Array(Buffer.concat(parts)));
     // Some messages rightly end the connection.
-    if (!SocketMananger.connected) client = enterLobby();
+    if (!SocketMananger.getConnectState()) client = enterLobby();
     const before = beats;
     client.server.deliver(client.server.frame('HeartBeat'));
     expect([beats, faults], parts.map((part) => Buffer.from(part).toString('hex')).join(' ')).toEqual([before + 1, []]);

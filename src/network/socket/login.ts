@@ -6,7 +6,7 @@ import { consoleLog } from '../../GameUtils/consoleLog';
 import { G } from '../../GameUtils/G';
 import { LS } from '../../GameUtils/LS';
 import { i18nMgr } from '../../i18n/i18nMgr';
-import { deviceId } from './deviceId';
+import { getUUID } from './deviceId';
 import { SocketMananger } from './SocketMananger';
 
 type Identity = Pick<Draft<RequestOf<'LoginFastReq'>>, 'UniqueID' | 'LoginPass' | 'AccountType' | 'Phone' | 'Code'>;
@@ -21,14 +21,14 @@ const typed = [G.cur_login_pwd, G.phone, G.phoneCode];
 let identity: Identity | null = null;
 
 /** Logs in as whom the login scene has stored, or again after a lost connection. */
-export function sendLogin(): void {
+export function do_login(): void {
   const again = SocketMananger.isReconecting;
   if (!again || !identity) identity = chooseIdentity();
   consoleLog('发送登陆消息');
   SocketMananger.send(again ? 'ReconnectLoginFastReq' : 'LoginFastReq', {
     ...identity,
     SpreaderID: AppConfig.release.APP_CHANEL,
-    MachineID: deviceId(),
+    MachineID: getUUID(),
     NickName: '1',
     FaceUrl: '1',
     ClientIP: '1',
@@ -59,7 +59,7 @@ export function changeAccount(from: string, to: string): void {
 
 function chooseIdentity(): Identity {
   const way = Number(LS.get(G.cur_login_type));
-  const account = way === LoginWay.visitor ? deviceId() : LS.get(G.cur_login_account, '');
+  const account = way === LoginWay.visitor ? getUUID() : LS.get(G.cur_login_account, '');
   LS.set(G.cur_login_account, account);
   if (way === LoginWay.visitor) return { UniqueID: account, LoginPass: none };
   const [password, phone, code] = typed.map((key) => credentials.get(key) || undefined);

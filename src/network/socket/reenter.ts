@@ -8,7 +8,7 @@ import { Ui } from '../../GameUtils/ports/Ui';
 import { SocketMananger } from './SocketMananger';
 
 /** Brings the player back to where the connection was lost. */
-export function reenter(): void {
+export function chkEnterFishByReconect(): void {
   // The server may still keep a seat that the player has given up. What it has won comes with the answer.
   if (Ui.scene() === 'ViewMain') SocketMananger.send('LogoutResp', {});
   SocketMananger.sendHeld();
