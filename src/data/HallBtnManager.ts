@@ -9,7 +9,8 @@ let rows: readonly HallBtnRow[] = [];
 export const HallBtnManager = {
   /** Takes it from the channel's controller, which has just arrived. */
   setJson(): void {
-    rows = UserConfigData.getControllerByKey<HallBtnRow[]>('ButtonConfig');
+    const sent = UserConfigData.getControllerByKey<unknown>('ButtonConfig');
+    rows = Array.isArray(sent) ? sent.filter((row) => typeof row?.NodeName === 'string') : [];
     LNotificationCenter.postNotification(NotifyKey.hallButtonsArrived);
   },
 
@@ -20,5 +21,13 @@ export const HallBtnManager = {
 
   getConfigById(id: number | string): HallBtnRow | null {
     return rows.find((row) => row.Id === Number(id)) ?? null;
+  },
+
+  /** The buttons in a drawer. Other drawers don't fit into it. */
+  getDrawer({ DrawerContain = '' }: HallBtnRow): HallBtnRow[] {
+    const inside = String(DrawerContain)
+      .split(',')
+      .flatMap((id) => HallBtnManager.getConfigById(id) ?? []);
+    return inside.filter(({ Type }) => Type !== HallBtnType.drawer);
   },
 };

@@ -5,6 +5,8 @@ import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { CommandManager } from '../network/message/CommandManager';
+import { HallBtnManager } from './HallBtnManager';
+import { type HallBtnRow, HallBtnType } from './hallButtons';
 import { PlayerRecord } from './PlayerRecord';
 import { UserConfigData } from './UserConfigData';
 
@@ -120,4 +122,32 @@ test('listens to the server, and finds out where the player is', async () => {
   const deletion = { FinishTime: 1_800_000_000, SpreaderConfig: '{"sign": 9}' };
   LNotificationCenter.postNotification(CommandManager.findMsg('LoginLogoffFinishTimeResp').key, deletion);
   expect([UserConfigData.DeleteEndTime, UserConfigData.findCfg('sign')]).toEqual([1_800_000_000, 9]);
+});
+
+test("the lobby's buttons come in their order; what is none is left out, and no drawer lies in a drawer", () => {
+  const row = (Id: number, Order: number, more = {}) => ({
+    Id,
+    Order,
+    NodeName: `button${Id}`,
+    Type: HallBtnType.plain,
+    Section: 1,
+    ...more,
+  });
+  const drawer = { Type: HallBtnType.drawer, DrawerContain: '3,1,2,9' };
+  const rows = [
+    row(1, 3, drawer),
+    null,
+    row(2, 1),
+    'bag',
+    row(3, 2, { Type: HallBtnType.inside }),
+    row(4, 1, { Type: 2, DrawerContain: 3 }),
+  ];
+  UserConfigData.setTotalController({ ButtonConfig: rows });
+  HallBtnManager.setJson();
+  const ids = (buttons: HallBtnRow[]) => buttons.map(({ Id }) => Id);
+  const drawers = [1, 4].map((id) => ids(HallBtnManager.getDrawer(HallBtnManager.getConfigById(id) as HallBtnRow)));
+  expect([ids(HallBtnManager.getConfigBySection(1)), ...drawers]).toEqual([[2, 4, 1], [3, 2], [3]]);
+  UserConfigData.setTotalController({ ButtonConfig: 'none' });
+  HallBtnManager.setJson();
+  expect(HallBtnManager.getConfigBySection(1)).toEqual([]);
 });

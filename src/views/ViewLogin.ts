@@ -202,7 +202,7 @@ export class ViewLogin extends SceneBase {
   /** Other companies' accounts have buttons only where the channel takes them; the game's own have one in their place. */
   private showWaysIn(): void {
     const { ChannelLogins = host.native ? shellLogins : [], LoginService } = ConfigerInfo.kaiguanInfo ?? {};
-    const channels = AppConfig.release.DE_BUG ? [] : ChannelLogins;
+    const channels = AppConfig.release.DE_BUG || !Array.isArray(ChannelLogins) ? [] : ChannelLogins;
     // Where the channel has accounts of its own, they are the only way in.
     const isChannels = CommonUtils.isThirdSDKLogin();
     show(isChannels, this.btnChannel);

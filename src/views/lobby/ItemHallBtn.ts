@@ -110,8 +110,7 @@ export class ItemHallBtn extends FitsScreen {
       };
       return node;
     }
-    const inside = (row.DrawerContain ?? '').split(',').flatMap((id) => HallBtnManager.getConfigById(id) ?? []);
-    const content = this.drawer.take(inside.map((one) => this.make(one)));
+    const content = this.drawer.take(HallBtnManager.getDrawer(row).map((one) => this.make(one)));
     button.tap = () => {
       this.drawer.toggle(content, node);
       if (row.Id === freeGifts) RecodeData.sendRecodeById(freeGiftsPoint);

@@ -34,7 +34,7 @@ export class Win1Notice extends WinBase {
   private read(text: string): void {
     guarded('notices', () => {
       const list = text === HttpManager.failed ? null : decode<Notice[]>(text);
-      if (Array.isArray(list)) ConfigerInfo.CfgGongGao = list;
+      if (Array.isArray(list)) ConfigerInfo.CfgGongGao = list.filter((notice) => notice?.title && notice.content);
     });
     if (this.isValid && !this.words.string) this.tell(ConfigerInfo.CfgGongGao ?? []);
   }
