@@ -50,7 +50,15 @@ function create(place: number): Regular {
   const account: Account = { id, name: '', devices: [], created: 0, profile, features: {} };
   const look = cannonOf(VipLevel, dice);
   Object.assign(bag(account), { cannon: look, items: itemsOf(look) });
+  profile.Cannon = multipleFor(league, dice);
   return { league, speaks, account };
+}
+
+/** The highest one that it has unlocked. */
+function multipleFor(league: number, dice: Dice): number {
+  const room = table('CfgStart').find(({ GameName, Level }) => GameName === 'by' && Level === league);
+  const steps = table('CfgUnLockConnon').map(({ multiple }) => multiple);
+  return dice.pick(steps.filter((multiple) => room && multiple >= room.MinCannon && multiple <= room.MaxCannon)) ?? newcomer.Cannon;
 }
 
 /** What it has on is in its bag, for those who look at its card. */
