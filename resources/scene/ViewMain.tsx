@@ -77,8 +77,8 @@ export default prefab(
       </Edge>
       <Edge right={16} top={14} height={84}>
         <Node parts={[comesDown]}>
-          <Row anchor={[1, 0.5]} gap={24} fit>
-            <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.62} width={178} />
+          <Row anchor={[1, 0.5]} gap={18} fit>
+            <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.62} width={196} />
             <Count bind="labDiamond" icon="res/img/item/item_1" iconScale={0.62} width={146} />
             <Count bind="cashLabel" icon="res/img/item/item_2" iconScale={0.62} width={146} />
             <PictureButton name="menu" src="res/ui/menu/menu" click="onSetting" />

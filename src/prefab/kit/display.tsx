@@ -29,7 +29,7 @@ export const Count = tag(Label, ({ icon, iconScale, string = '0', plus, width = 
     [],
     [
       <Frame look="count" width={width} height={42} />,
-      <Text string={string} size={23} width={width - 80} height={34} x={plus ? -2 : 8} y={1} />,
+      <Text string={string} size={23} width={width - (plus ? 80 : 56)} height={34} x={plus ? -2 : 10} y={1} />,
       <Picture name="icon" src={icon} scale={iconScale} x={6 - width / 2} y={1} />,
       plus ? <PictureButton name="plus" src="res/ui/kit/plus" x={width / 2 - 12} click={plus} /> : null,
     ],
