@@ -57,6 +57,14 @@ test('the scene begins with the wanted multiple; who comes back has the last one
   expect(told('ChangeBulletTimes').at(-1)).toEqual({ BulletTimes: 80 });
 });
 
+test('who has been seated for a window in the lobby enters with the wanted multiple all the same', () => {
+  sitDown();
+  enter({ BulletTimes: 50 });
+  hear('LoginResp');
+  sitDown();
+  expect(told('ChangeBulletTimes')).toEqual([{ BulletTimes: 50 }]);
+});
+
 test('a freeze that ran already goes on for what is left of it', () => {
   enter();
   sitDown({ FreezeTime: 5 });

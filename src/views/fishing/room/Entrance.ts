@@ -99,7 +99,7 @@ export class Entrance {
   /** Who comes back after a lost connection goes on with the multiple of before. */
   private keepMultiple(): void {
     const own = GameSceneData.getUserChairId();
-    if (this.params && own !== null) this.params.BulletTimes = GameSceneData.getPaoTimes(own);
+    if (this.params && this.isInside && own !== null) this.params.BulletTimes = GameSceneData.getPaoTimes(own);
   }
 
   /** Builds the room from the server's scene, whatever was there before. */
