@@ -9,6 +9,8 @@ const minutes = Number(process.env.MINUTES ?? 1);
 const seed = Number(process.env.SEED ?? 1);
 /** Nobody runs out of coins within an hour. */
 const shotsToLose = 20_000;
+/** A room has some 1,300 nodes, and a window may stand over it. */
+const mostNodes = 2000;
 
 const countNodes = (node: Node | null): number => node?.children.reduce((sum, child) => sum + countNodes(child), 1) ?? 0;
 
@@ -25,7 +27,7 @@ test.each([101, 102, 103, 104, 113, 114])(
     game.place?.table.sea.still(true);
     await game.pass(100);
     expect(game.shots).toBeGreaterThan(100 * minutes);
-    expect(countNodes(stage.scene), 'nothing piles up').toBeLessThan(1500);
+    expect(countNodes(stage.scene), 'nothing piles up').toBeLessThan(mostNodes);
     expect([await game.stillMissing('missingAtTable'), game.faults]).toEqual([{}, []]);
   },
   minutes * 60_000 + 60_000,
