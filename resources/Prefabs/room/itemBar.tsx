@@ -37,9 +37,9 @@ export default prefab(ModuleFishUseItemLayer, ({ Edge, Frame, Node, Picture, Tap
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={item} bindAll="buttons" />
       <Use prefab={weapons} bind="weapons" y={92} />
-      <TapArea bindNode="skillTip" width={370} height={56} click="closeTip" active={false}>
-        <Frame look="tip" width={370} height={56} />
-        <Text text="tip_83" size={23} width={340} height={34} />
+      <TapArea bindNode="skillTip" width={370} height={84} click="closeTip" active={false}>
+        <Frame look="tip" width={370} height={84} />
+        <Text text="tip_83" size={24} width={340} height={64} lineHeight={28} wrap />
       </TapArea>
     </Edge>
   </Node>

@@ -30,7 +30,7 @@ import type { WeaponBar } from './WeaponBar';
 /** Above the bar. */
 const weaponsAt = { wide: 92, narrow: 176 };
 /** The tip's way from its button. */
-const tipAbove = 78;
+const tipAbove = 92;
 /** Milliseconds after which a use that nobody has answered may be asked for again. */
 const patience = 3000;
 
