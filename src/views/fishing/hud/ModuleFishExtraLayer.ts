@@ -75,6 +75,7 @@ export class ModuleFishExtraLayer extends Component {
     this.newTask.opens = () => room.cannon.setAutoPause(true);
     this.xshdBtn.emptyText = 'game_1358';
     this.xsflBtn.emptyText = 'game_1359';
+    this.xsflBtn.point = 91;
     for (const column of this.columns) column.others = this.columns;
     if (GameSceneData.isIn(wrathRooms)) this.makeRoomForGauge();
     this.schedule(() => {

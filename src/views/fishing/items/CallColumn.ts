@@ -8,6 +8,7 @@ import { calls } from './calls';
 
 /** All that can be called into the sea, behind one button. */
 export class CallColumn extends FoldOut {
+  override point = 101;
   /** What one of them looks like. */
   template!: CallButton;
   /** Who a horn can call in the temple. */

@@ -2,6 +2,7 @@ import { call, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
+import { RecodeData } from '../../../data/RecodeData';
 
 /** A button that folds a row of others out of the screen's edge, and in again. */
 export class FoldOut extends Component {
@@ -9,6 +10,8 @@ export class FoldOut extends Component {
   arrow!: Node;
   /** Said in place of an empty row. */
   emptyText = '';
+  /** The tracking point of its button, if it has one. */
+  point = 0;
   /** Their rows would cover this one's. */
   others: readonly FoldOut[] = [];
   isFold = true;
@@ -19,9 +22,13 @@ export class FoldOut extends Component {
   }
 
   doFoldClick(): void {
-    if (!this.isFold) this.fold();
-    else if (this.isEmpty) Mgr.alertTxt(this.emptyText);
-    else this.unfold();
+    if (this.isFold && this.isEmpty) {
+      Mgr.alertTxt(this.emptyText);
+      return;
+    }
+    if (this.isFold) this.unfold();
+    else this.fold();
+    if (this.point) RecodeData.sendRecodeById(this.point);
   }
 
   fold(): void {

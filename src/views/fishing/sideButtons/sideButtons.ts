@@ -196,6 +196,10 @@ export const sideButtons: readonly SideButton[] = [
     text: 'side_newbie',
     shows: () => newPlayerTasks() !== null,
     tells: () => newPlayerTasks() ?? '',
+    opens() {
+      RecodeData.sendRecodeById(93);
+      Mgr.showWin1('Win1NewPlayerTask');
+    },
   },
   {
     column: 'xsflBtn',
