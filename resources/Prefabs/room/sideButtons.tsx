@@ -63,6 +63,8 @@ const hint = prefab(UnlockHint, ({ Node, Picture, Text }) => (
 /** About the middle of its button, at the right edge. */
 const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, PictureButton, Text, Use }) => (
   <Node>
+    {/* The sheet covers it. */}
+    <Use prefab={hint} bind="hint" x={-88} y={2} />
     <Node bindNode="innerNode">
       <Picture bindAll="sheets" src="res/ui/room/unlock_sheet" sliced={[28, 28, 10, 28]} x={-122} width={324} height={92} />
       <Node bindNode="canNotUnLockNode" x={-122} y={-18}>
@@ -92,7 +94,6 @@ const unlock = prefab(UnlockPanel, ({ Node, Bar, Button, Caption, Picture, Pictu
         <Caption bind="txt_time" look="yellow" string="" size={24} width={206} height={32} />
       </Button>
     </Node>
-    <Use prefab={hint} bind="hint" x={-84} y={90} />
     <PictureButton name="unlockBtn" src="res/ui/room/unlock_button" scale={0.84} click="onPaoBtnClicked" />
   </Node>
 ));

@@ -9,12 +9,15 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';
+import { isWideScreen, placeOf } from '../room/seatPlaces';
 
 /** Who may chat. */
 const chatVip = 4;
 /** For each button. */
 const flight = 0.1;
 const seat = { x: 0, y: 0 };
+/** On narrow screens the items lie where the button towards the middle has its place: one so far aside goes above them. */
+const overItems = { aside: 100, x: 165, y: 280 };
 
 /** What the own cannon offers when it is tapped. Its buttons fly out of the seat, one after the other, and back again. */
 export class CannonMenu extends Component {
@@ -89,7 +92,7 @@ export class CannonMenu extends Component {
     this.isFolded = home;
     this.onFolded?.(home);
     for (const [i, { node }] of this.buttons.entries()) {
-      const { x, y } = home ? seat : (this.homes[i] ?? seat);
+      const { x, y } = home ? seat : clearOfItems(this.homes[i] ?? seat);
       if (!home) {
         node.position = seat;
         node.scale = 0;
@@ -106,6 +109,11 @@ export class CannonMenu extends Component {
         ),
       );
   }
+}
+
+function clearOfItems(home: Point): Point {
+  const side = placeOf(GameSceneData.getUserChairId()).isLeft ? 1 : -1;
+  return isWideScreen() || home.x * side < overItems.aside ? home : { x: overItems.x * side, y: overItems.y };
 }
 
 /** The side bars can be put away where there are many of them. */
