@@ -39,7 +39,7 @@ export default prefab(Win2FiveColorFishReward, ({ Button, Caption, Frame, Glint,
       <Node bindNode="lostNode">
         <Text text="game_948" size={22} lineHeight={26} outline={dark} width={264} height={110} wrap y={-84} />
       </Node>
-      <Button string="" width={220} height={62} y={-184} click="onBtnClick">
+      <Button bind="claimBtn" string="" width={220} height={62} y={-184} click="onBtnClick">
         <Caption bind="txt" text="tip_295" size={28} width={190} height={46} />
       </Button>
     </Node>

@@ -1,14 +1,25 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
+import banner from '../../../../resources/Prefabs/bets/banner';
+import CoinEffect from '../../../../resources/Prefabs/CoinEffect';
+import Win2FiveColorFishReward from '../../../../resources/Win2/Win2FiveColorFishReward';
+import { Mgr } from '../../../common/Mgr';
+import { arrival } from '../../../common/testing/content';
 import { bets, toadBet } from '../../../data/room/bets';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { Win2FiveColorFishReward as Reward } from './Win2FiveColorFishReward';
 
 beforeAll(async () => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.spyOn(assets, 'preload').mockImplementation(() => {});
   vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
-  await prepareRooms();
+  await prepareRooms({
+    'Prefabs/bets/banner': banner,
+    'Prefabs/CoinEffect': CoinEffect,
+    'Win2/Win2FiveColorFishReward': Win2FiveColorFishReward,
+  });
 });
 
 test('bets that ended while the line was lost don’t wait for their result any more; those that go on are told again', () => {
@@ -20,4 +31,26 @@ test('bets that ended while the line was lost don’t wait for their result any 
   expect(bets.kind).toBe(0);
   hear('FiveColourBetStateResp', begun);
   expect(bets.kind).toBe(toadBet);
+});
+
+test('what a bet on the toad has won rains down before its window goes, and is paid once, however often it is claimed', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  const pass = async (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      await arrival();
+      clock.play(1, 20);
+    }
+  };
+  hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 20 });
+  hear('FiveColourAwardResp', { ElementID: 2, BetAward: 400, ExtraAward: 50 });
+  await pass(12);
+  const reward = Mgr.getWin2()?.getComponentInChildren(Reward);
+  reward?.onBtnClick();
+  reward?.onBtnClick();
+  await pass(2);
+  const stands = Mgr.getwinName()[1];
+  await pass(4);
+  expect([stands, Mgr.getwinName()[1], GameSceneData.getPlayerScore(0)]).toEqual(['Win2FiveColorFishReward', null, 950]);
 });

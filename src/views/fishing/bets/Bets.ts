@@ -96,6 +96,7 @@ export class Bets {
     if (!ended || bets.isWatched) return;
     this.ended = null;
     ended.won.pay();
+    if (ended.won.score > 0) showPrefab(this.room.high.plates, 'CoinEffect', middle());
     this.banner((banner) => banner.duel(ended.result));
   }
 

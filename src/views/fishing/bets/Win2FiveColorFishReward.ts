@@ -1,3 +1,4 @@
+import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
@@ -6,11 +7,14 @@ import { appear } from '../../../common/forms/reveal';
 import type { Wheel } from '../../../common/forms/Wheel';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { WinBase } from '../../../common/windows/WinBase';
+import { whenGone } from '../../../common/windows/whenGone';
 import type { Winnings } from '../../../data/room/DeadFish';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { fullNumber } from '../../../GameUtils/func/numbers';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { say } from '../../../i18n/say';
+import { middle } from '../effects/placeOfCatch';
+import { showPrefab } from '../effects/showPrefab';
 
 const elementName = (element: number) => `CfgConfig${100799 + 2 * element}`;
 
@@ -27,6 +31,7 @@ export class Win2FiveColorFishReward extends WinBase {
   readonly txt_coin1!: Label;
   readonly txt_coin2!: Label;
   readonly txt!: Label;
+  readonly claimBtn!: Button;
 
   private result: Partial<ResponseOf<'FiveColourAwardResp'>> = {};
   private won: Winnings | null = null;
@@ -60,9 +65,15 @@ export class Win2FiveColorFishReward extends WinBase {
     });
   }
 
+  /** What was won rains down first. */
   onBtnClick(): void {
-    if (this.winNode.active) AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
-    this.close();
+    if (!this.winNode.active) {
+      this.close();
+      return;
+    }
+    this.claimBtn.interactable = false;
+    AudioManager.sound(AudioManager.GAME_SFX.diaoluo);
+    showPrefab(this.node, 'CoinEffect', middle(), (rain) => whenGone(rain, () => this.isValid && this.close()));
   }
 
   override onDestroy(): void {

@@ -122,7 +122,9 @@ export class Finales {
     AudioManager.sound(finale.sounds.counts);
     this.room.scenery.shakeScreen(isOwn ? 2 : 1);
     if (isOwn && finale.isThunder) playOnce(this.room.high.plates, lightning, 'a2', middle());
-    const fight = this.fights.get(key) ?? this.open(key, finale, told, win.ownerChairId);
+    const known = this.fights.get(key);
+    // A panel that had given up comes anew.
+    const fight = known && known.panel?.isValid !== false ? known : this.open(key, finale, told, win.ownerChairId);
     fight.told = told;
     fight.panel?.show(finale, told);
     if (!told.isLast) return;

@@ -14,6 +14,8 @@ const beside = 34;
 const rim = { x: 190, y: 285 };
 /** Seconds for which the whole win is shown. */
 const holds = 1.8;
+/** Seconds after which nothing more is heard of its fight: that was cut off. */
+const patience = 15;
 
 /** What a boss's strikes have won. It grows with every one. */
 export class HitPanel extends Component {
@@ -41,10 +43,16 @@ export class HitPanel extends Component {
     startUpdateText(number.node, number, from, to, isLast ? 0.4 : 0.2);
     this.lights.node.active = shines === true;
     if (throws) throwGains(node, to - from);
-    if (!isLast) return;
+    this.unschedule(this.giveUp);
+    if (!isLast) {
+      this.scheduleOnce(this.giveUp, patience);
+      return;
+    }
     const end = call(() => node.destroy());
     node.runAction(sequence(delay(holds), scaleTo(0.25, size * 1.3), delay(0.3), scaleTo(0.12, 0.1), end));
   }
+
+  private readonly giveUp = (): void => this.node.destroy();
 
   /** The picture may still be on its way, and changes. */
   override lateUpdate(): void {

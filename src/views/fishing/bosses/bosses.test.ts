@@ -114,6 +114,21 @@ test('two bosses at once and another scene in the middle of their end leave noth
   expect([layers(), coins(), room.room.cannon.isPaused]).toEqual([before, 800, false]);
 });
 
+test('what a beaten boss has won so far doesn’t stand there for ever when nothing more is told, and comes anew with the next blow', async () => {
+  const step = { ChairId: 0, FishType: 52, TotalHitCount: 2, FinalWinScore: 300, ShowScoreArray: [100, 300], Params: [1] };
+  const panels = () => room.effectLayer.plates.children.length;
+  hear('GhostKingOnDeadResq', { ...step, CurHitCount: 1 });
+  await pass(2);
+  const stands = panels();
+  await pass(20);
+  const gone = panels();
+  hear('GhostKingOnDeadResq', { ...step, CurHitCount: 2 });
+  await pass(1);
+  expect([stands, gone, panels()]).toEqual([1, 0, 1]);
+  await pass(10);
+  expect([panels(), coins()]).toEqual([0, 800]);
+});
+
 test('the white tiger leaps out of its announcement, and no band tells of it once more', async () => {
   hear('WorldBossNoticeResp', { Type: 2, Countdown: 90 });
   comes(6100);

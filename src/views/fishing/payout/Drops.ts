@@ -27,8 +27,8 @@ const experience = ItemId.WealthExperience;
 /** Of a hundred thousand points. */
 const greatestCoin = 5;
 const wealthButton = 'btn_GodOfWealth';
-/** Items whose count stands beside the seat while they fly there. */
-const told: readonly number[] = [ItemId.Tickets, ItemId.Jade];
+/** Items whose count stands beside the seat while they fly there; in the temple the purse tells of jade. */
+const told = () => (GameSceneData.isRoom('temple') ? [ItemId.Tickets] : [ItemId.Tickets, ItemId.Jade]);
 
 const iconSize = 0.7;
 /** So many bomb heads fill the screen, in the temple. */
@@ -56,6 +56,8 @@ export class Drops {
   ) {}
 
   show({ items, chair, from, isQuiet = false, multiple }: Dropping): void {
+    // Whoever has just left gets nothing more.
+    if (!GameSceneData.getPlayerData(chair)) return;
     const isOwn = GameSceneData.isOwnChair(chair);
     // Only the own god of wealth learns.
     const fallen = items.filter(({ ID = 0, Counts = 0 }) => Counts > 0 && ID > 0 && (ID !== experience || isOwn));
@@ -65,21 +67,20 @@ export class Drops {
       if (flights[ID]) this.flyAlone(ID, from, chair);
       else this.scatter(ID, Counts, from, chair, isQuiet);
     }
-    for (const id of told) {
-      const count = fallen.reduce((sum, { ID, Counts = 0 }) => (ID === id ? sum + Counts : sum), 0);
-      if (count > 0) this.tell(id, count, chair, multiple);
-    }
+    const counts = told().map((id) => ({ id, count: fallen.reduce((sum, { ID, Counts = 0 }) => (ID === id ? sum + Counts : sum), 0) }));
+    for (const [i, { id, count }] of counts.filter(({ count }) => count > 0).entries()) this.tell(id, count, chair, multiple, i);
   }
 
   /** Something falls from nowhere in particular, as from a pool. */
   shower(id: number, count: number, chair: number): void {
+    if (!GameSceneData.getPlayerData(chair)) return;
     this.scatter(id, count, middle(), chair, true);
     this.tell(id, count, chair);
   }
 
-  /** The count beside the seat. */
-  private tell(id: number, count: number, chair: number, multiple?: number): void {
-    showPrefab(this.layer, 'gameEffect/ModuleGetYuQuan', besideCannon(chair, 165, 70), (node) =>
+  /** The count beside the seat; those of several items stand one over the other. */
+  private tell(id: number, count: number, chair: number, multiple?: number, line = 0): void {
+    showPrefab(this.layer, 'gameEffect/ModuleGetYuQuan', besideCannon(chair, 165, 70 + 56 * line), (node) =>
       node?.getComponent(ModuleGetYuQuan)?.setQuanInfo(id, count, multiple),
     );
   }

@@ -12,8 +12,9 @@ const perRow = 5;
 const most = 20;
 const [across, down] = [100, 52];
 
-/** What lies at the screen's sides. */
+/** What lies at the screen's sides, and how far a whole icon stands from its other edges. */
 const buttons = 130;
+const edge = 50;
 
 /** Around a fish: a loose heap in rows of five, beside the buttons at the screen's edge. */
 export function heap({ x, y }: Point, count: number): ItemPlace[] {
@@ -22,12 +23,14 @@ export function heap({ x, y }: Point, count: number): ItemPlace[] {
   const rows = Math.ceil(shown / perRow);
   const scatter = (distance: number) => 2 * distance * (Math.random() - 0.5);
   return Array.from({ length: shown }, (_, i) => ({
-    x: Math.max(buttons, Math.min(stage.width - buttons, x + across * ((i % perRow) - columns / 2) + scatter(across))),
-    y: y + down * (rows / 2 - Math.floor(i / perRow)) + scatter(down),
+    x: within(buttons, stage.width, x + across * ((i % perRow) - columns / 2) + scatter(across)),
+    y: within(edge, stage.height, y + down * (rows / 2 - Math.floor(i / perRow)) + scatter(down)),
     delay: 0.06 * (i + 1),
     wait: 0.06 * (shown - 1 - i),
   }));
 }
+
+const within = (margin: number, size: number, at: number) => Math.max(margin, Math.min(size - margin, at));
 
 /** All over the screen, column by column. */
 export function everywhere(): ItemPlace[] {

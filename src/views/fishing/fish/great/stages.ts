@@ -152,6 +152,6 @@ export function stageOf(kind: number, rises = false, station = 0): Course | null
 
 /** How far below its place a fish still is that rises from the ground: it comes a little too high, and sinks back. */
 function depthAt(age: number): number {
-  const left = Math.max(0, 1 - age / rise.seconds);
+  const left = Math.max(0, 1 - Math.max(0, age) / rise.seconds);
   return rise.depth * left * left * ((rise.beyond + 1) * left - rise.beyond);
 }

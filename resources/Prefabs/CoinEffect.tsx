@@ -1,0 +1,9 @@
+import { CoinEffect } from '#GamePrefab/CoinEffect';
+import { prefab } from '#prefab/kit/index';
+
+/** Gold rains over the whole screen. */
+export default prefab(CoinEffect, ({ Node, Spine }) => (
+  <Node>
+    <Spine bind="coins" src="res/ani/fishcoin/jinbiyu" />
+  </Node>
+));
