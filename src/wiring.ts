@@ -80,7 +80,7 @@ connect(Room, {
 
 connect(Settings, {
   findCfg: (name, fallback) => UserConfigData.findCfg(name, fallback),
-  getControllerByKey: (key) => UserConfigData.getControllerByKey(key),
+  getControllerByKey: (key) => UserConfigData.getControllerList(key),
   masksNames: () => UserConfigData.getTotalController().showFullName === 1,
   sensitiveWords: () => FuncCfg.getItemSensitive(),
   setTotalController: (switches) => UserConfigData.setTotalController(switches),

@@ -114,8 +114,11 @@ test('the season names its currency in every language, and no table is changed f
   expect(FuncCfg.getItemDataByID(5)).toMatchObject({ Name: 'Spade', ID: 5 });
   await speak('id');
   expect(FuncCfg.getItemDataByID(5)).toMatchObject({ Name: 'Sekop' });
-  UserConfigData.setTotalController(null);
-  expect(FuncCfg.getItemDataByID(5)).toEqual(row);
+  // Nothing to read, or nothing that can be.
+  for (const controller of [null, { CurrencyActivityRes: {} }]) {
+    UserConfigData.setTotalController(controller);
+    expect(FuncCfg.getItemDataByID(5)).toEqual(row);
+  }
 });
 
 test('guides follow the multiple and what the player holds', () => {

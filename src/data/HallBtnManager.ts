@@ -9,8 +9,7 @@ let rows: readonly HallBtnRow[] = [];
 export const HallBtnManager = {
   /** Takes it from the channel's controller, which has just arrived. */
   setJson(): void {
-    const sent = UserConfigData.getControllerByKey<unknown>('ButtonConfig');
-    rows = Array.isArray(sent) ? sent.filter((row) => typeof row?.NodeName === 'string') : [];
+    rows = UserConfigData.getControllerList<HallBtnRow>('ButtonConfig').filter((row) => typeof row?.NodeName === 'string');
     LNotificationCenter.postNotification(NotifyKey.hallButtonsArrived);
   },
 

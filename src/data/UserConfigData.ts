@@ -88,8 +88,14 @@ export class UserConfigData {
   }
 
   /** An entry of the controller; an empty list when it has none. */
-  static getControllerByKey<Value = unknown[]>(key: string): Value {
-    return (this.totalController[key] ?? []) as Value;
+  static getControllerByKey(key: string): unknown {
+    return this.totalController[key] ?? [];
+  }
+
+  /** An entry that should be a list; an empty one when it is anything else. */
+  static getControllerList<Row = unknown>(key: string): Row[] {
+    const entry = this.getControllerByKey(key);
+    return Array.isArray(entry) ? entry : [];
   }
 
   /** The client is in the home region, as far as its address tells. */
@@ -98,7 +104,7 @@ export class UserConfigData {
   }
 
   static isIpWhite(): boolean {
-    return this.getControllerByKey('IPConfig').includes(this.ip);
+    return this.getControllerList('IPConfig').includes(this.ip);
   }
 
   static getCanAutoFire(): boolean {
@@ -208,7 +214,7 @@ export class UserConfigData {
 /** The controller lists the channels, or -1 first for all. The local server opens everything. */
 function isOpenOnChannel(key: string): boolean {
   const { SERVER_HOST, APP_CHANEL } = AppConfig.release;
-  const channels = UserConfigData.getControllerByKey<number[]>(key);
+  const channels = UserConfigData.getControllerList<number>(key);
   return SERVER_HOST.startsWith(addresses.local.game) || channels[0] === -1 || channels.includes(APP_CHANEL);
 }
 

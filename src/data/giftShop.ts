@@ -30,10 +30,9 @@ export function giftsOn(page: number, gifts: readonly Gift[]): Gift[] {
 function mayBeOffered({ ID, Lottery = 0 }: Gift): boolean {
   const vip = PlayerRecord.VipLevel();
   if (ID === starter && vip >= UserConfigData.findCfg('gift30')) return false;
-  const channels = UserConfigData.getControllerByKey<number[][]>('showgift');
+  const channels = UserConfigData.getControllerList<number[]>('showgift');
   const own = channels.find(([channel]) => channel === AppConfig.release.APP_CHANEL);
-  const [, leastVip = 0, forAll = Number.POSITIVE_INFINITY, leastCannon = 0] =
-    own ?? UserConfigData.getControllerByKey<number[]>('showgift0');
+  const [, leastVip = 0, forAll = Number.POSITIVE_INFINITY, leastCannon = 0] = own ?? UserConfigData.getControllerList<number>('showgift0');
   return Lottery <= forAll || (vip >= leastVip && PlayerRecord.Cannon() >= leastCannon);
 }
 

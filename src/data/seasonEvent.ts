@@ -13,7 +13,7 @@ type SeasonEvent = readonly [
   shop?: string,
 ];
 
-export const seasonEvent = (): SeasonEvent => UserConfigData.getControllerByKey<SeasonEvent>('CurrencyActivityRes');
+export const seasonEvent = (): SeasonEvent => UserConfigData.getControllerList('CurrencyActivityRes') as unknown as SeasonEvent;
 
 /** A text in which the event's currency and its name are left open. */
 export function seasonText(key: string): string {

@@ -38,7 +38,7 @@ export class Win1Activity extends WinBase {
     const tabs = shown.sort(byPlace).map((one): ActivityTab => {
       const { ActivityID: id = 0, ActivityName = '' } = one;
       const { isLimited, isNew, item, named } = pageRow(id) ?? {};
-      const [text = ActivityName] = UserConfigData.getControllerByKey<string[]>('CurrencyActivityRes').slice(named ?? Infinity);
+      const [text = ActivityName] = UserConfigData.getControllerList<string>('CurrencyActivityRes').slice(named ?? Infinity);
       return { text, page: pageOf(id), isLimited, isNew, item, red: ['active', id], activity: one };
     });
     const current = tabs.findIndex((tab) => tab.activity.ActivityID === activity?.ActivityID);

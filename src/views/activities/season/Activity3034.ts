@@ -67,7 +67,7 @@ export class Activity3034 extends PageBase {
   }
 
   private show(): void {
-    const chosen = UserConfigData.getControllerByKey<number[]>('CurrencyActivityTask');
+    const chosen = UserConfigData.getControllerList<number>('CurrencyActivityTask');
     const isShown = ({ ID, TabName }: Task) => (this.tab === luck && chosen.length > 0 ? chosen.includes(ID) : TabName === this.tab);
     const claims = tasks().flatMap((task): TaskClaim[] => {
       const told = this.told.get(task.ID);

@@ -74,7 +74,7 @@ export class Activity3035 extends PageBase {
 
   private show(): void {
     const has = BagData.getItemCnt(ItemId.EventTokens);
-    const sold = UserConfigData.getControllerByKey<number[]>('CurrencyActivityPrize');
+    const sold = UserConfigData.getControllerList<number>('CurrencyActivityPrize');
     this.numLab.string = `${has}`;
     this.list.fill(
       ActivityData.getActiveList(3035)
