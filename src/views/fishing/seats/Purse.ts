@@ -22,7 +22,8 @@ export class Purse {
   set(value: number): void {
     this.target = value;
     if (this.shown === null || value <= this.shown) this.write(value);
-    else this.step = Math.ceil((value - this.shown) * (stepTime / rollTime));
+    // It is told again and again, less the shots that are fired meanwhile: that holds nothing up.
+    else this.step = Math.max(this.step, Math.ceil((value - this.shown) * (stepTime / rollTime)));
   }
 
   update(dt: number): void {
@@ -34,6 +35,7 @@ export class Purse {
   }
 
   private write(value: number): void {
+    if (value >= this.target) this.step = 0;
     if (value === this.shown) return;
     this.shown = value;
     this.label.string = fullNumber(value);
