@@ -104,7 +104,8 @@ const proof = {
   },
 };
 
-const style = `body { margin: 0 auto; max-width: 42em; padding: 1em 1.5em 3em; font: 1.05em/1.6 system-ui, sans-serif; color: #dcecff; background: #0c2a58 }
+const style = `body { margin: 0 auto; max-width: 42em; padding: 1em 1.5em 3em; font: 1.05em/1.6 system-ui, sans-serif; color: #dcecff; background: #0c2a58; display: flex; flex-direction: column }
+section:target { order: -1 }
 h1 { margin-top: 1.6em; color: #ffd25a; font-size: 1.5em }`;
 
 /** What players agree to when they log in. */
@@ -128,7 +129,7 @@ function proved(texts: Texts, form: keyof typeof proof): Texts {
 function page(texts: Texts): HtmlPage {
   const sections = Object.entries(texts).map(
     ([language, [title, ...paragraphs]]) =>
-      `<section lang="${language}"><h1>${title}</h1>${paragraphs.map((text) => `<p>${text}</p>`).join('')}</section>`,
+      `<section id="${language.replace('-', '_')}" lang="${language}"><h1>${title}</h1>${paragraphs.map((text) => `<p>${text}</p>`).join('')}</section>`,
   );
   return new HtmlPage(
     `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${texts.en[0]}</title><style>${style}</style>${sections.join('')}</html>`,

@@ -3,6 +3,7 @@ import { Cfg_Ver } from '../../cfg/Cfg_Ver';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { UserConfigData } from '../../data/UserConfigData';
 import { Func } from '../../GameUtils/Func';
+import { inLanguage } from '../../i18n/inLanguage';
 import { current } from '../../platform/current';
 import type { PrepareOf } from './names';
 import { alertTxt } from './overlays';
@@ -41,7 +42,7 @@ function isOpenForVip(name: string): boolean {
 
 /** Kind 1: the terms of service; else the privacy policy. */
 export function showWin1AgreeMent(kind: number): void {
-  Func.openUrl(Cfg_Ver.URL_AGREEMENT(kind));
+  Func.openUrl(inLanguage(Cfg_Ver.URL_AGREEMENT(kind)));
 }
 
 /** The server names the app's address, or says why there is none. */

@@ -5,6 +5,11 @@ export function getQuery(name: string): string | null {
   return find(host.address?.search.slice(1), (key) => key === name);
 }
 
+/** What a page says of its channel or platform; 0 for anything but a code, which no message could tell the server. */
+export function channelCode(value: unknown): number {
+  return /^\d{1,9}$/.test(String(value)) ? Number(value) : 0;
+}
+
 /** A value of the address's part after "#"; the case of its name doesn't matter. */
 export function getQueryHashString(name: string): string | null {
   // Mini games have no address that a player could be sent to.

@@ -1,3 +1,4 @@
+import { channelCode } from '../../common/utils/page';
 import type { ChannelRow } from '../ChannelRow';
 import type { ChannelSDK } from '../ChannelSDK';
 import { pairs, pick } from '../signs';
@@ -253,7 +254,7 @@ export const YouYouManager: ChannelRow = {
     sdk.app = sdk.query('appid');
     if (sdk.holds) {
       sdk.AccountPrefix = `yy_${sdk.app}_`;
-      sdk.channel = Number(sdk.app) || sdk.channel;
+      sdk.channel = channelCode(sdk.app) || sdk.channel;
     }
     sdk.enterByLink();
   },

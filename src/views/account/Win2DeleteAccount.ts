@@ -21,6 +21,7 @@ import { G } from '../../GameUtils/G';
 import { isIdentityNumber, isRealName } from '../../GameUtils/identity';
 import { LS } from '../../GameUtils/LS';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { inLanguage } from '../../i18n/inLanguage';
 import { say } from '../../i18n/say';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 
@@ -88,7 +89,7 @@ export class Win2DeleteAccount extends WinBase {
   }
 
   onAgreement(): void {
-    const address = Cfg_Ver.URL_DELETION_TERMS(this.kind === withdrawal, isOfficial());
+    const address = inLanguage(Cfg_Ver.URL_DELETION_TERMS(this.kind === withdrawal, isOfficial()));
     Mgr.showWin3('Win3WebNotice', (_window, notice) => notice.setNoticeInfo(address, this.kind.terms));
   }
 

@@ -11,7 +11,7 @@ export const invitation = { waits: false };
 
 export function askForInvitation(lobby: object): void {
   const friend = Number(getQueryHashString('inviteUid') ?? 0) || 0;
-  const isInvited = friend > 0 && friend !== UserData.UserID() && FunSwitchManager.getSwitchState('share');
+  const isInvited = Number.isSafeInteger(friend) && friend > 0 && friend !== UserData.UserID() && FunSwitchManager.getSwitchState('share');
   GlobalManager.inviteId = isInvited ? friend : 0;
   if (!isInvited) return;
   observe(lobby, 'SelectRedPackets', ({ BindUser = 0, InviteExpireTime = 0 }) => {

@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import { host } from '#engine/host/Host';
 import { AppConfig } from '../../cfg/AppConfig';
-import { getQuery } from '../../common/utils/page';
+import { channelCode, getQuery } from '../../common/utils/page';
 import { singletons } from './singletons';
 
 let begun = false;
@@ -11,7 +11,7 @@ export class init extends Component {
   override onLoad(): void {
     if (!begun) for (const begin of singletons) begin();
     begun = true;
-    const chanel = Number(getQuery('chanel'));
+    const chanel = channelCode(getQuery('chanel'));
     if (!chanel) return;
     host.globals.APP_CHANEL = chanel;
     AppConfig.release.APP_CHANEL = chanel;

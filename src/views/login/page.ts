@@ -1,13 +1,13 @@
 import { host } from '#engine/host/Host';
 import { AppConfig } from '../../cfg/AppConfig';
-import { getQuery } from '../../common/utils/page';
+import { channelCode, getQuery } from '../../common/utils/page';
 
 /** Takes the channel and the platform from the page's address, else from the page. If neither names any, the release's own stay. */
 export function takeChannel(): void {
   const { globals } = host;
-  const chanel = Number(getQuery('chanel'));
+  const chanel = channelCode(getQuery('chanel'));
   if (chanel) globals.APP_CHANEL = chanel;
   else if (globals.APP_PLAT === undefined) return;
-  AppConfig.release.APP_CHANEL = Number(globals.APP_CHANEL) || 0;
-  AppConfig.release.APP_PLAT = Number(globals.APP_PLAT) || 0;
+  AppConfig.release.APP_CHANEL = channelCode(globals.APP_CHANEL);
+  AppConfig.release.APP_PLAT = channelCode(globals.APP_PLAT);
 }
