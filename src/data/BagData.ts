@@ -7,7 +7,7 @@ import { NotifyKey } from '../GameUtils/NotifyKey';
 import { observe } from '../network/message/observe';
 import { CannonData } from './CannonData';
 import { ConfigTables } from './ConfigTables';
-import { diamonds, gold, redeemTokens, tickets } from './money';
+
 import { PlayerRecord } from './PlayerRecord';
 import type { CannonRow } from './Tables';
 
@@ -35,22 +35,22 @@ export class BagData {
 
   /** Adds to what the player has, money too, and lets everyone show it. */
   static updateItem(id: number, change: number, expire?: number): void {
-    if (id === gold) PlayerRecord.addScore(change);
-    else if (id === diamonds) PlayerRecord.addDiamond(change);
+    if (id === ItemId.Gold) PlayerRecord.addScore(change);
+    else if (id === ItemId.Diamonds) PlayerRecord.addDiamond(change);
     else this.addItemCnt(id, change, expire);
     LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
   }
 
   /** Adds to an item. Gold and diamonds are left alone: whoever awards them here also tells their new balance. */
   static addItemCnt(id: number, change: number, expire?: number): void {
-    if (id === gold || id === diamonds) return;
-    if (id === tickets) PlayerRecord.addLottery(change);
-    else this.setItemCnt(id, change + (id === redeemTokens ? PlayerRecord.YiLingCounts() : this.getItemCnt(id)), expire);
+    if (id === ItemId.Gold || id === ItemId.Diamonds) return;
+    if (id === ItemId.Tickets) PlayerRecord.addLottery(change);
+    else this.setItemCnt(id, change + (id === ItemId.RedeemTokens ? PlayerRecord.YiLingCounts() : this.getItemCnt(id)), expire);
   }
 
   /** Without `expire` the item keeps the one it has. */
   static setItemCnt(id: number, count: number, expire?: number): void {
-    if (id === redeemTokens) {
+    if (id === ItemId.RedeemTokens) {
       PlayerRecord.setYiLingCounts(count);
       return;
     }

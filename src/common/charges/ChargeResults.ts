@@ -3,7 +3,7 @@ import type { ResponseOf } from '../../../proto/messages';
 import { BagData } from '../../data/BagData';
 import { CannonData } from '../../data/CannonData';
 import { CRIT_PACKS } from '../../data/coinCrit';
-import { gold } from '../../data/money';
+
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { AutoDefine } from '../../data/room/AutoDefine';
 import { GameSceneData } from '../../data/room/GameSceneData';
@@ -66,7 +66,7 @@ export const ChargeResults = {
 function onCrit(crit: ResponseOf<'CriticalGiftScoreResp'>): void {
   const { Score = 0, AddScore1 = 0, AddScore2 = 0 } = crit;
   if (Score === 0) return;
-  credit([{ ID: gold, Counts: Score + AddScore1 + AddScore2 }]);
+  credit([{ ID: ItemId.Gold, Counts: Score + AddScore1 + AddScore2 }]);
   showWin2('Win2CoinCritEffect', (_window, script) => script?.init(crit));
 }
 

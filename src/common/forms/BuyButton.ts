@@ -4,8 +4,8 @@ import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
 import { clock } from '#engine/time/Clock';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { ItemId } from '../../../proto/ItemId';
 import { FuncCfg } from '../../data/FuncCfg';
-import { gold } from '../../data/money';
 import { prizeCount } from '../../data/offerPrize';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
@@ -81,6 +81,6 @@ export class BuyButton extends Component {
   private show(): void {
     const price = this.button.getComponentInChildren(Label);
     if (price) price.string = `${this.text && i18nMgr._getLabel(this.text).trim()} ${FuncCfg.getMePay(this.id)}`.trim();
-    this.showBonus(prizeCount(FuncCfg.getPaymentCfgById(this.id), gold));
+    this.showBonus(prizeCount(FuncCfg.getPaymentCfgById(this.id), ItemId.Gold));
   }
 }

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
-import { gold } from '../../data/money';
+import { ItemId } from '../../../proto/ItemId';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { say } from '../../i18n/say';
@@ -65,7 +65,7 @@ export class PackCard extends RowBase<Pack> {
     this.cells.forEach((cell, i) => {
       const item = awardItems(awards)[i];
       cell.node.active = item !== undefined;
-      if (item) cell.setData({ id: item.ID ?? gold, num: amountOf(item) }, true);
+      if (item) cell.setData({ id: item.ID ?? ItemId.Gold, num: amountOf(item) }, true);
     });
     const count = awardItems(awards).length;
     this.awards?.node.setScale(count === 1 ? this.alone : count === 2 && !note ? this.pair : 1);
@@ -88,7 +88,7 @@ export class PackCard extends RowBase<Pack> {
   private showHeap([picture, item, count]: NonNullable<Pack['heap']>): void {
     if (this.picture) setSpriteFrame(this.picture, picture);
     if (this.amount) this.amount.string = fullNumber(count);
-    if (item === gold) this.buy.showBonus(count);
+    if (item === ItemId.Gold) this.buy.showBonus(count);
   }
 }
 

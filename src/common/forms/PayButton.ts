@@ -4,8 +4,8 @@ import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { ItemId } from '../../../proto/ItemId';
 import { FuncCfg } from '../../data/FuncCfg';
-import { diamonds, gold, vouchers } from '../../data/money';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { resPaths } from '../../GameUtils/resPaths';
@@ -21,7 +21,7 @@ type ItemCount = readonly [id: number, count: number];
 /** Left and right of the words, together. */
 const margin = 36;
 /** What the shop sells. */
-const forSale = [gold, diamonds];
+const forSale = [ItemId.Gold, ItemId.Diamonds];
 
 /**
  * A button that costs something of what the player has. It calls the page only when there is enough; the server then takes
@@ -74,7 +74,7 @@ export function canPay([id, count]: ItemCount): boolean {
 
 function offer(id: number, lacking: number): void {
   const lack = i18nMgr._getLabel('ui_lack', [FuncCfg.getItemDataByID(id)?.Name ?? '']);
-  if (id === vouchers) {
+  if (id === ItemId.Vouchers) {
     Alert.confirm(lack, () => showVouchers(lacking));
     return;
   }

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
+import { ItemId } from '../../../proto/ItemId';
 import { BagData } from '../../data/BagData';
-import { diamonds, gold, tickets } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { ownPurse } from '../../data/room/ownPurse';
 import type { AwardItem } from '../../GameUtils/AwardItem';
@@ -40,7 +40,7 @@ let busy = false;
 /** Gives the player awards that another window shows: a cannon or wing among them is worn at once. */
 export function credit(items: readonly AwardItem[]): void {
   book(items);
-  for (const { ID = gold } of items) wear(ID);
+  for (const { ID = ItemId.Gold } of items) wear(ID);
   tellPurse();
 }
 
@@ -50,10 +50,10 @@ export function credit(items: readonly AwardItem[]): void {
  */
 export function book(items: readonly AwardItem[]): void {
   const purse = gamestate.chkCanSendInFishing() ? ownPurse : PlayerRecord;
-  for (const { ID = gold, Counts = 0, Expire } of items) {
-    if (ID === gold) purse.addScore(Counts);
-    else if (ID === diamonds) purse.addDiamond(Counts);
-    else if (ID === tickets) purse.addLottery(Counts);
+  for (const { ID = ItemId.Gold, Counts = 0, Expire } of items) {
+    if (ID === ItemId.Gold) purse.addScore(Counts);
+    else if (ID === ItemId.Diamonds) purse.addDiamond(Counts);
+    else if (ID === ItemId.Tickets) purse.addLottery(Counts);
     else BagData.addItemCnt(ID, Counts, Expire);
   }
 }

@@ -3,14 +3,14 @@ import { ItemId } from '../../../proto/ItemId';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { BagData } from '../BagData';
-import { diamonds, jade, tickets } from '../money';
+
 import { PlayerRecord } from '../PlayerRecord';
 import { isTimeTemple } from './kinds';
 import { addPlayerTimeBulletCnt, isOwnChair } from './seats';
 import type { Chair } from './state';
 
 /** Answers tell these balances themselves, and the god of wealth counts what is his. */
-const toldElsewhere = [diamonds, tickets, ItemId.WealthExperience];
+const toldElsewhere = [ItemId.Diamonds, ItemId.Tickets, ItemId.WealthExperience];
 const firstCrab = ItemId.Spades;
 const lastCrab = ItemId.CrownSuit;
 
@@ -18,7 +18,7 @@ const lastCrab = ItemId.CrownSuit;
 export function bookDrops(chair: Chair, drops: readonly PropItemInfo[] = []): void {
   for (const { ID = 0, Counts = 0 } of drops) {
     if (Counts <= 0) continue;
-    if (ID === jade && isTimeTemple()) addPlayerTimeBulletCnt(chair, Counts);
+    if (ID === ItemId.Jade && isTimeTemple()) addPlayerTimeBulletCnt(chair, Counts);
     if (!isOwnChair(chair) || toldElsewhere.includes(ID)) continue;
     BagData.addItemCnt(ID, Counts);
     if (ID >= firstCrab && ID <= lastCrab) {

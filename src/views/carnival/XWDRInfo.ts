@@ -3,6 +3,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
@@ -15,7 +16,6 @@ import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { PageBase } from '../../common/page/PageBase';
 import { loadPrefab } from '../../common/utils/loading';
 import { DOLL_TIMES, dollLevels } from '../../data/carnival';
-import { diamonds, gold } from '../../data/money';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { say } from '../../i18n/say';
@@ -58,7 +58,7 @@ export class XWDRInfo extends PageBase {
       (info) => this.show(info),
       () => ({ ID: this.goods }),
     );
-    this.earns('XianWaAwardReq', ({ Score = 0 }) => [gold, Score], { refusals: { 1: 'game_1022' } });
+    this.earns('XianWaAwardReq', ({ Score = 0 }) => [ItemId.Gold, Score], { refusals: { 1: 'game_1022' } });
     this.buy.allows = () => this.mayBuy();
     this.showDolls([]);
     this.showLevel();
@@ -134,7 +134,7 @@ export class XWDRInfo extends PageBase {
     const level = dollLevels[this.level];
     if (!level) return;
     this.share.string = level.share.map((part) => `${Math.round(100 * part)}%`).join('-');
-    this.pay.cost = [diamonds, level.cost];
+    this.pay.cost = [ItemId.Diamonds, level.cost];
     this.buy.goods = level.goods;
     this.pack.fill(null);
   }

@@ -2,6 +2,7 @@ import { scaleTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import type { Roll } from '../../common/forms/Roll';
 import { done } from '../../common/forms/reveal';
@@ -10,7 +11,6 @@ import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
 import { CRIT_PACKS } from '../../data/coinCrit';
 import { FuncCfg } from '../../data/FuncCfg';
-import { gold } from '../../data/money';
 import { AudioManager } from '../../GameUtils/AudioManager';
 
 type Crit = ResponseOf<'CriticalGiftScoreResp'>;
@@ -53,7 +53,7 @@ export class Win2CoinCritEffect extends WinBase {
       await this.score.roll(Math.round((Score * times) / Multiple), step);
     }
     await this.wait(1);
-    const coins = [Score, AddScore1, AddScore2].filter((one) => one > 0).map((Counts) => ({ ID: gold, Counts }));
+    const coins = [Score, AddScore1, AddScore2].filter((one) => one > 0).map((Counts) => ({ ID: ItemId.Gold, Counts }));
     this.close();
     Mgr.showWin3AlertDrop([...coins, ...awardItems(Award)], null, false);
   }

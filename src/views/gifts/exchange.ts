@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { AppConfig } from '../../cfg/AppConfig';
 import { Mgr } from '../../common/Mgr';
@@ -5,7 +6,6 @@ import { hearAnswers } from '../../common/page/requests';
 import { Alert } from '../../common/windows/Alert';
 import { BagData } from '../../data/BagData';
 import type { Gift } from '../../data/giftShop';
-import { diamonds, gold, tickets, vouchers } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { UserConfigData } from '../../data/UserConfigData';
@@ -47,8 +47,8 @@ function settle(reply: ResponseOf<'GiftExchange'>): void {
   PlayerRecord.setFishScore(Integral);
   PlayerRecord.setYiLingCounts(YiLingCounts);
   takeMoney(reply, ID, Counts);
-  if (ID === vouchers) PlayerRecord.setSMoney(PlayerRecord.SMoney() + Counts);
-  else if (ID > vouchers && ID !== ordered) BagData.addItemCnt(ID, Counts, Expire);
+  if (ID === ItemId.Vouchers) PlayerRecord.setSMoney(PlayerRecord.SMoney() + Counts);
+  else if (ID > ItemId.Vouchers && ID !== ordered) BagData.addItemCnt(ID, Counts, Expire);
   LNotificationCenter.postNotification(NotifyKey.ON_UPDATE_USER_INFO);
   if (ID !== ordered) Mgr.showWin3AlertDrop([{ ID, Counts, ShowExpire: PropCfg?.Expire }], null, false);
   else Alert.alertTxt(withoutRecords.includes(AppConfig.release.APP_CHANEL) ? 'tip_265' : 'tip_264');
@@ -59,13 +59,13 @@ function takeMoney({ Score = 0, Lottery = 0, Diamond = 0 }: ResponseOf<'GiftExch
   if (!gamestate.chkCanSendInFishing()) {
     PlayerRecord.setScore(Score);
     PlayerRecord.setLottery(Lottery);
-    PlayerRecord.setDiamond(item === diamonds ? Diamond + count : Diamond);
+    PlayerRecord.setDiamond(item === ItemId.Diamonds ? Diamond + count : Diamond);
     return;
   }
   const own = GameSceneData.getUserChairId();
   const before = (money: number, balance: number) => (item === money ? balance - count : balance);
-  GameSceneData.updatePlayerScore(own, before(gold, Score));
-  GameSceneData.updatePlayerLottery(own, before(tickets, Lottery));
+  GameSceneData.updatePlayerScore(own, before(ItemId.Gold, Score));
+  GameSceneData.updatePlayerLottery(own, before(ItemId.Tickets, Lottery));
   GameSceneData.updatePlayerDiamond(own, Diamond);
   GameSceneData.addPlayerInfosWithPandora(own, item, count);
 }

@@ -2,12 +2,12 @@ import { moveTo, parallel, scaleTo } from '#engine/actions/index';
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../../proto/ItemId';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { Roll } from '../../common/forms/Roll';
 import { appear, done } from '../../common/forms/reveal';
 import { setSpriteFrame } from '../../common/utils/loading';
 import { WinBase } from '../../common/windows/WinBase';
-import { gold } from '../../data/money';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { chestOf } from './ChestCell';
@@ -24,7 +24,7 @@ export class Win3GuaJiGetReward extends WinBase {
   private found: readonly AwardItem[] = [];
 
   setRewardInfo(ship: number, items: readonly AwardItem[]): void {
-    const first = items.find(({ ID = gold }) => ID === gold);
+    const first = items.find(({ ID = ItemId.Gold }) => ID === ItemId.Gold);
     this.gold = first?.Counts ?? 0;
     this.found = items.filter((item) => item !== first);
     this.shipAni.setSkin(`${ship}`);

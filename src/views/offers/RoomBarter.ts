@@ -1,10 +1,10 @@
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import type { Offer } from '../../common/forms/BarterOffer';
 import { canPay } from '../../common/forms/PayButton';
 import type { Rows } from '../../common/forms/Rows';
 import { Mgr } from '../../common/Mgr';
-import { diamonds } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { Win2ExampleRecharge } from './Win2ExampleRecharge';
@@ -49,6 +49,6 @@ export class RoomBarter extends Win2ExampleRecharge {
 }
 
 function wareOf({ CostProp, GetProp, CfgTimes = 0, LeftTimes = 0 }: ResponseOf<'GameCplConvertInfoResp'>['DayInfo'][number]): Ware {
-  const cost = [diamonds, CostProp?.Counts ?? 0] as const;
+  const cost = [ItemId.Diamonds, CostProp?.Counts ?? 0] as const;
   return { item: GetProp?.ID, cost, have: PlayerRecord.Diamond(), awards: GetProp, limit: [CfgTimes - LeftTimes, CfgTimes] };
 }

@@ -1,11 +1,11 @@
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { Pages, PageTab } from '../../common/forms/Pages';
 import type { Countdown } from '../../common/numbers/Countdown';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { gold } from '../../data/money';
 import { NEWCOMERS_PACKS, newcomersDays } from '../../data/newcomers';
 import { prizeCount, prizeOf } from '../../data/offerPrize';
 import { PlayerRecord } from '../../data/PlayerRecord';
@@ -53,8 +53,8 @@ export class Win1NewPlayerGiftbag extends WinBase {
   private show(): void {
     const { pack } = this;
     if (!pack) return;
-    this.gold.string = fullNumber(prizeCount(pack, gold));
-    this.items.fill(prizeOf(pack).filter(([item]) => item !== gold));
+    this.gold.string = fullNumber(prizeCount(pack, ItemId.Gold));
+    this.items.fill(prizeOf(pack).filter(([item]) => item !== ItemId.Gold));
     this.buy.goods = pack.id;
     this.buy.setLeft(this.bought.includes(pack.id) ? 0 : 1);
   }

@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { diamonds, gold } from '../../data/money';
 import { prizeCount } from '../../data/offerPrize';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
@@ -28,8 +28,8 @@ export class Win2FirstCharge extends WinBase {
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_FIRST_RECHARGE_COMPLETED, this.close);
     this.buy.extre = () => ({ cannon: PlayerRecord.Cannon(), taskid: this.taskIds });
     const pack = FuncCfg.getPaymentCfgById(this.buy.goods);
-    this.gold.string = fullNumber(prizeCount(pack, gold));
-    this.diamonds.string = fullNumber(prizeCount(pack, diamonds));
+    this.gold.string = fullNumber(prizeCount(pack, ItemId.Gold));
+    this.diamonds.string = fullNumber(prizeCount(pack, ItemId.Diamonds));
   }
 
   onOrdered(): void {

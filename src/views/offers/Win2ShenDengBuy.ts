@@ -1,4 +1,5 @@
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { PayButton } from '../../common/forms/PayButton';
 import type { CommProp } from '../../common/items/CommProp';
 import { Mgr } from '../../common/Mgr';
@@ -6,7 +7,6 @@ import { request } from '../../common/page/requests';
 import { WinBase } from '../../common/windows/WinBase';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
-import { diamonds } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
@@ -29,7 +29,7 @@ export class Win2ShenDengBuy extends WinBase {
     this.item.setData({ id, num: Counts });
     say(this.nameLabel, Name);
     say(this.desLabel, Description);
-    this.buy.cost = [diamonds, BuyPrice * Counts];
+    this.buy.cost = [ItemId.Diamonds, BuyPrice * Counts];
   }
 
   onBuy(): void {

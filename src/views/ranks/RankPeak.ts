@@ -2,12 +2,12 @@ import { moveTo, quadraticInOut } from '#engine/actions/index';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import type { BoxTrack, PointsBox } from '../../common/forms/BoxTrack';
 import { Mgr } from '../../common/Mgr';
 import { credit } from '../../common/mgr/awards';
 import { alertTxt } from '../../common/mgr/overlays';
-import { gold } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { RecodeData } from '../../data/RecodeData';
 import { fullNumber } from '../../GameUtils/func/numbers';
@@ -58,7 +58,7 @@ export class RankPeak extends PlayersPage {
     this.asks('WishInfoResp', (reply) => this.updateUi(reply, reply.TotalPoolScore));
     this.earns('WishDrawResp', ({ Prop }) => {
       // At a table the seat pays.
-      credit([{ ID: gold, Counts: -this.price }]);
+      credit([{ ID: ItemId.Gold, Counts: -this.price }]);
       return Prop;
     });
   }

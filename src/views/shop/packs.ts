@@ -3,7 +3,7 @@ import { ShopManager, ShopType } from '../../common/charges/ShopManager';
 import type { Pack } from '../../common/forms/PackCard';
 import { FuncCfg } from '../../data/FuncCfg';
 import { mallPrize } from '../../data/mall';
-import { gold } from '../../data/money';
+
 import { prizeOf } from '../../data/offerPrize';
 import type { OfferRow } from '../../data/Tables';
 import { VOUCHERS } from '../../data/vouchers';
@@ -64,7 +64,7 @@ export function giftPacks(type: number): GiftPack[] {
 }
 
 function packOf(row: OfferRow, picture = row.Picture ?? ''): Pack {
-  const [[item, amount] = [gold, 0], ...awards] = prizeOf(row);
+  const [[item, amount] = [ItemId.Gold, 0], ...awards] = prizeOf(row);
   return {
     goods: row.id,
     title: row.gift_title_res,

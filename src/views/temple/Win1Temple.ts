@@ -1,4 +1,5 @@
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import type { PayButton } from '../../common/forms/PayButton';
 import { ownedOf } from '../../common/items/purse';
@@ -6,7 +7,6 @@ import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
 import { BagData } from '../../data/BagData';
 import { FuncCfg } from '../../data/FuncCfg';
-import { diamonds, jade } from '../../data/money';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { TempleRow } from '../../data/Tables';
 import { templeMaterials } from '../../data/templeMaterials';
@@ -38,7 +38,7 @@ export class Win1Temple extends WinBase {
     const { Tag, Cannon = step.Times } = await this.ask('TempleUnlock');
     for (const { column, item } of templeMaterials) BagData.addItemCnt(item, -step[column]);
     PlayerRecord.setTimeCannon(Cannon);
-    BagData.updateItem(diamonds, -step.Diomends);
+    BagData.updateItem(ItemId.Diamonds, -step.Diomends);
     if (Tag === 1) Mgr.alertTxt(i18nMgr._getLabel('game_561', [Cannon]));
     else Mgr.alertTxt('game_562');
     this.showStep();
@@ -47,7 +47,7 @@ export class Win1Temple extends WinBase {
   private show({ LeftTimes = 0, Cannon, Info }: ResponseOf<'TempleInfo'>): void {
     for (const { ID = 0, Counts = 0 } of Info?.Info ?? []) BagData.setItemCnt(ID, Counts);
     if (Cannon) PlayerRecord.setTimeCannon(Cannon);
-    this.panel.show(BagData.getItemCnt(jade), LeftTimes);
+    this.panel.show(BagData.getItemCnt(ItemId.Jade), LeftTimes);
     this.showStep();
   }
 
@@ -63,7 +63,7 @@ export class Win1Temple extends WinBase {
     this.connon_time.string = `${PlayerRecord.TimeCannon()}${i18nMgr._getLabel('game_874')}`;
     this.btn_level.node.active = step !== null;
     this.Text_1.node.active = step !== null;
-    if (step) this.btn_level.cost = [diamonds, step.Diomends];
+    if (step) this.btn_level.cost = [ItemId.Diamonds, step.Diomends];
     for (const [place, { column, item }] of templeMaterials.entries()) {
       const slot = this.slots[place];
       if (slot) slot.string = step ? `${ownedOf(item)}/${step[column]}` : `${ownedOf(item)}`;
@@ -72,7 +72,7 @@ export class Win1Temple extends WinBase {
 
   private async change(Type: ExchangeType, PropId: number, Counts: number): Promise<void> {
     const { Bullet = 0, Bomb = 0, LeftTimes = 0 } = await this.ask('TempleChange', { Type, PropId, Counts });
-    BagData.setItemCnt(jade, Bullet);
+    BagData.setItemCnt(ItemId.Jade, Bullet);
     BagData.setItemCnt(PropId, Bomb);
     this.panel.show(Bullet, LeftTimes);
     Mgr.alertTxt('game_565');

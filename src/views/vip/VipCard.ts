@@ -1,9 +1,9 @@
 import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { FuncCfg } from '../../data/FuncCfg';
-import { gold } from '../../data/money';
 import { prizeCount, prizeOf } from '../../data/offerPrize';
 import { RecodeData } from '../../data/RecodeData';
 import { fullNumber } from '../../GameUtils/func/numbers';
@@ -20,8 +20,8 @@ export class VipCard extends Component {
   override onLoad(): void {
     const offer = FuncCfg.getPaymentCfgById(this.buy.goods);
     if (!offer) return;
-    this.gold.string = fullNumber(prizeCount(offer, gold));
-    this.awards.fill(prizeOf(offer).filter(([id]) => id !== gold));
+    this.gold.string = fullNumber(prizeCount(offer, ItemId.Gold));
+    this.awards.fill(prizeOf(offer).filter(([id]) => id !== ItemId.Gold));
   }
 
   show({ LeftDays = 0 }: { LeftDays?: number }): void {

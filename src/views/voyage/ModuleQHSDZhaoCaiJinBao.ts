@@ -2,10 +2,10 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import { PageBase } from '../../common/page/PageBase';
 import { ConfigTables } from '../../data/ConfigTables';
-import { gold } from '../../data/money';
 import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
 import type { VoyagePig } from './VoyagePig';
@@ -26,7 +26,7 @@ export class ModuleQHSDZhaoCaiJinBao extends PageBase {
 
   override onLoad(): void {
     this.asks('CSZCJBInfo', (info) => this.show(info));
-    this.earns('CSZCJBGetGold', ({ ToalScore = 0 }) => [gold, ToalScore], { refusals: { 821: 'game_1078' } });
+    this.earns('CSZCJBGetGold', ({ ToalScore = 0 }) => [ItemId.Gold, ToalScore], { refusals: { 821: 'game_1078' } });
   }
 
   onZaBtnClikced(): void {

@@ -1,8 +1,8 @@
+import { ItemId } from '../../../../proto/ItemId';
 import type { Pack } from '../../../common/forms/PackCard';
 import type { Rows } from '../../../common/forms/Rows';
 import { PageBase } from '../../../common/page/PageBase';
 import { FuncCfg } from '../../../data/FuncCfg';
-import { gold } from '../../../data/money';
 import { prizeCount, prizeOf } from '../../../data/offerPrize';
 
 /** The family of the treasure packs. */
@@ -20,8 +20,8 @@ export class Activity3025 extends PageBase {
         (pack, i): Pack => ({
           goods: pack.id,
           title: pack.gift_title_res,
-          heap: [`res/ui/goods/gold_${Math.min(heaps, i + 1)}`, gold, prizeCount(pack, gold)],
-          awards: prizeOf(pack).filter(([item]) => item !== gold),
+          heap: [`res/ui/goods/gold_${Math.min(heaps, i + 1)}`, ItemId.Gold, prizeCount(pack, ItemId.Gold)],
+          awards: prizeOf(pack).filter(([item]) => item !== ItemId.Gold),
         }),
       ),
     );

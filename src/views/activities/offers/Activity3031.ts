@@ -1,8 +1,8 @@
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { Pack } from '../../../common/forms/PackCard';
 import type { Rows } from '../../../common/forms/Rows';
-import { vouchers } from '../../../data/money';
 import { decode } from '../../../GameUtils/json';
 import { say } from '../../../i18n/say';
 import { ActivityPage } from '../ActivityPage';
@@ -28,9 +28,9 @@ export class Activity3031 extends ActivityPage {
   private show({ ActivityInfo = '[]', Format = 0 }: ResponseOf<'ActivityInfo'>): void {
     say(this.tipText, 'coupons_head', Format);
     this.list.fill(
-      decode<Coupons[]>(ActivityInfo).map(({ Value, Award: [[, count] = [vouchers, 0]], AwardName: more }): Pack => {
+      decode<Coupons[]>(ActivityInfo).map(({ Value, Award: [[, count] = [ItemId.Vouchers, 0]], AwardName: more }): Pack => {
         const part = Math.round((100 * more) / Math.max(1, count));
-        return { goods: Value, heap: ['res/ui/goods/spot_1', vouchers, count], awards: null, note: `+${more}`, seal: `+${part}%` };
+        return { goods: Value, heap: ['res/ui/goods/spot_1', ItemId.Vouchers, count], awards: null, note: `+${more}`, seal: `+${part}%` };
       }),
     );
   }

@@ -3,6 +3,7 @@ import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import { escapeRichText } from '#engine/text/parseRichText';
 import type { Faces } from '#GamePrefab/Faces';
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import type { BuyButton } from '../../../common/forms/BuyButton';
 import type { Marquee } from '../../../common/forms/Marquee';
@@ -14,7 +15,6 @@ import { setSpriteFrame } from '../../../common/utils/loading';
 import { Alert } from '../../../common/windows/Alert';
 import { ActivityData } from '../../../data/ActivityData';
 import { FuncCfg } from '../../../data/FuncCfg';
-import { diamonds } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { fullNumber } from '../../../GameUtils/func/numbers';
@@ -78,7 +78,7 @@ export class Activity3047 extends ActivityPage {
   onDrawBtnClicked(): void {
     const { LeftBuyTimes = 0, FreeTimes = 0 } = this.state;
     if (LeftBuyTimes < 1) Mgr.alertTxt('tip_131');
-    else if (FreeTimes > 0 || canPay([diamonds, this.treasure.Frequency[0].Price])) this.plays(() => this.seek());
+    else if (FreeTimes > 0 || canPay([ItemId.Diamonds, this.treasure.Frequency[0].Price])) this.plays(() => this.seek());
   }
 
   /** `place`: 0 for the price, 1 for the bonus. */
@@ -91,7 +91,7 @@ export class Activity3047 extends ActivityPage {
       Alert.confirmTF(letsGo[reel] ?? letsGo[0], () => this.sends('HongYunBaoZangUnLockReq', { UnLockID: reel + 1 }));
     } else if (!GoodsID) Mgr.alertTxt('tip_133');
     else if (LockState > 0) Mgr.alertTxt('tip_134');
-    else if (canPay([diamonds, price])) this.confirmLock(price, () => this.sends('HongYunBaoZangLockReq', { LockID: reel + 1 }));
+    else if (canPay([ItemId.Diamonds, price])) this.confirmLock(price, () => this.sends('HongYunBaoZangLockReq', { LockID: reel + 1 }));
   }
 
   onNothing(): void {

@@ -1,8 +1,8 @@
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
+import { ItemId } from '../../../../proto/ItemId';
 import { type Awards, awardItems } from '../../../common/items/awardItems';
 import { tellPurse } from '../../../common/mgr/awards';
 import { BagData } from '../../../data/BagData';
-import { diamonds, gold, tickets } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { gamestate } from '../../../GameUtils/gamestate';
@@ -13,18 +13,18 @@ import { gamestate } from '../../../GameUtils/gamestate';
  */
 export function traded(awards: Awards, left: readonly Pick<PropItemInfo, 'ID' | 'Counts'>[]): Awards {
   const won = awardItems(awards);
-  for (const { ID = gold, Counts = 0 } of left) {
-    const more = won.filter((item) => (item.ID ?? gold) === ID).reduce((sum, item) => sum + (item.Counts ?? 0), 0);
+  for (const { ID = ItemId.Gold, Counts = 0 } of left) {
+    const more = won.filter((item) => (item.ID ?? ItemId.Gold) === ID).reduce((sum, item) => sum + (item.Counts ?? 0), 0);
     set(ID, Counts - more);
   }
   return awards;
 }
 
 function set(id: number, count: number): void {
-  if (id === diamonds) setDiamonds(count);
-  else if (id !== gold && id !== tickets) BagData.setItemCnt(id, count);
+  if (id === ItemId.Diamonds) setDiamonds(count);
+  else if (id !== ItemId.Gold && id !== ItemId.Tickets) BagData.setItemCnt(id, count);
   // At a table gold and coupons are the seat's, which knows what is still on its way there.
-  else if (!gamestate.chkCanSendInFishing()) PlayerRecord[id === gold ? 'setScore' : 'setLottery'](count);
+  else if (!gamestate.chkCanSendInFishing()) PlayerRecord[id === ItemId.Gold ? 'setScore' : 'setLottery'](count);
 }
 
 /** How many diamonds the server has left the player, in the lobby or at a table. */

@@ -2,9 +2,9 @@ import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
 import { GreatFish } from '../../../../proto/GreatFish';
+import { ItemId } from '../../../../proto/ItemId';
 import { BagData } from '../../../data/BagData';
 import { boxPrizes } from '../../../data/boxPrizes';
-import { gold } from '../../../data/money';
 import { bookDrops } from '../../../data/room/drops';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { saveOpenBox } from '../../../data/room/savedCatches';
@@ -84,8 +84,8 @@ export class Catches {
     const { ownerChairId: chair } = dead;
     const { item } = boxPrizes()[slot] ?? {};
     if (item === undefined) return;
-    if (item !== gold && GameSceneData.isOwnChair(chair)) BagData.updateItem(item, Counts, Expire);
-    saveOpenBox(chair, { slot, item, claim: item === gold ? this.room.ledger.owe(chair, Counts) : null });
+    if (item !== ItemId.Gold && GameSceneData.isOwnChair(chair)) BagData.updateItem(item, Counts, Expire);
+    saveOpenBox(chair, { slot, item, claim: item === ItemId.Gold ? this.room.ledger.owe(chair, Counts) : null });
   }
 
   /** The white tiger pays for hits as long as it is there. */

@@ -3,6 +3,7 @@ import type { Button } from '#engine/controls/Button';
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import { Res } from '../../../common/res/Res';
 import { UtilFunc } from '../../../common/UtilFunc';
@@ -10,7 +11,6 @@ import { setSpriteFrame } from '../../../common/utils/loading';
 import { playFrameAni } from '../../../common/utils/strips';
 import { WinBase } from '../../../common/windows/WinBase';
 import { FuncCfg } from '../../../data/FuncCfg';
-import { jade } from '../../../data/money';
 import { AutoDefine } from '../../../data/room/AutoDefine';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -62,7 +62,7 @@ export class Win1Citun extends WinBase {
   override onLoad(): void {
     this.last = FuncCfg.getDefineValue('HetunPop')?.Value1 || usualTime;
     this.goldText.string = fullNumber(this.startScore);
-    if (GameSceneData.isTimeTemple()) setSpriteFrame(this.money, Res.imgItemPath(jade));
+    if (GameSceneData.isTimeTemple()) setSpriteFrame(this.money, Res.imgItemPath(ItemId.Jade));
     this.tellRisk();
     this.swell();
     this.hears('DolphinHitResp', ({ ChairID, GameScore = 0 }) => GameSceneData.isOwnChair(ChairID) && this.tellBlow(GameScore));

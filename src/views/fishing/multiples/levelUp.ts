@@ -1,6 +1,6 @@
+import { ItemId } from '../../../../proto/ItemId';
 import type { ResponseOf } from '../../../../proto/messages';
 import { BagData } from '../../../data/BagData';
-import { diamonds } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -16,8 +16,8 @@ export function onUserLevelUp({ UserID, Level, Diamond, Lottery, Award }: Respon
   if (Diamond) GameSceneData.updatePlayerDiamond(own, Diamond);
   if (Lottery) GameSceneData.updatePlayerLottery(own, Lottery);
   for (const { ID = 0, Counts = 0, Expire } of Award) {
-    if (ID > diamonds) BagData.addItemCnt(ID, Counts, Expire);
+    if (ID > ItemId.Diamonds) BagData.addItemCnt(ID, Counts, Expire);
     // The new balance of diamonds knows of them already.
-    else if (ID !== diamonds || !Diamond) GameSceneData.addPlayerInfosWithPandora(own, ID, Counts);
+    else if (ID !== ItemId.Diamonds || !Diamond) GameSceneData.addPlayerInfosWithPandora(own, ID, Counts);
   }
 }

@@ -7,7 +7,7 @@ import { Label } from '#engine/text/Label';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 import { ItemId } from '../../../../proto/ItemId';
 import { Res } from '../../../common/res/Res';
-import { diamonds } from '../../../data/money';
+
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
@@ -116,7 +116,7 @@ export class Drops {
   /** Diamonds fly to their number, experience to the button of whoever gains it, all else to the cannon. */
   private targetOf(id: number, chair: number): Point {
     const button = id === experience ? stage.scene && findBelow(stage.scene, wealthButton) : null;
-    return button?.convertToWorldSpace({ x: 0, y: 0 }) ?? this.seats.getIconWorldPos(chair, id === diamonds ? 2 : 0);
+    return button?.convertToWorldSpace({ x: 0, y: 0 }) ?? this.seats.getIconWorldPos(chair, id === ItemId.Diamonds ? 2 : 0);
   }
 
   /** A rare prize over the seat that won it. */

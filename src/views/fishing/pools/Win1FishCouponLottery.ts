@@ -3,6 +3,7 @@ import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import { ItemId } from '../../../../proto/ItemId';
 import type { Offer } from '../../../common/forms/BarterOffer';
 import type { Lights } from '../../../common/forms/Lights';
 import type { Rows } from '../../../common/forms/Rows';
@@ -11,7 +12,6 @@ import { Mgr } from '../../../common/Mgr';
 import { Alert } from '../../../common/windows/Alert';
 import { WinBase } from '../../../common/windows/WinBase';
 import { type Gift, GiftPage, giftsOn } from '../../../data/giftShop';
-import { tickets } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { awardPool } from '../../../data/room/awardPool';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -147,7 +147,7 @@ export class Win1FishCouponLottery extends WinBase {
       this.offers.map((gift) => ({
         gift,
         awards: [{ ID: Number(gift.Icon), Counts: gift.Award?.Counts, Expire: gift.Award?.Expire }],
-        cost: [tickets, gift.Lottery ?? 0],
+        cost: [ItemId.Tickets, gift.Lottery ?? 0],
         have,
       })),
     );

@@ -1,5 +1,5 @@
 import { ItemId } from '../../../../proto/ItemId';
-import { diamonds, jade } from '../../../data/money';
+
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
 
@@ -12,11 +12,11 @@ export interface SeatNumbers {
 const { getMatchAttr, getPlayerDiamond, getPlayerScore, getPlayerTimeBulletCnt } = GameSceneData;
 
 const gold: SeatNumbers = {
-  items: [0, diamonds],
+  items: [0, ItemId.Diamonds],
   values: (chair) => [Math.max(0, getPlayerScore(chair)), getPlayerDiamond(chair)],
 };
 const timeBullets: SeatNumbers = {
-  items: [jade, diamonds],
+  items: [ItemId.Jade, ItemId.Diamonds],
   values: (chair) => [getPlayerTimeBulletCnt(chair), getPlayerDiamond(chair)],
 };
 /** Of the others in a contest. */

@@ -1,10 +1,10 @@
 import type { Sprite } from '#engine/draw/Sprite';
 import type { Node } from '#engine/Node';
+import { ItemId } from '../../../../proto/ItemId';
 import { Mgr } from '../../../common/Mgr';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { WinBase } from '../../../common/windows/WinBase';
 import { BagData } from '../../../data/BagData';
-import { jade } from '../../../data/money';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import type { RoomRow } from '../../../data/Tables';
 import { resPaths } from '../../../GameUtils/resPaths';
@@ -36,11 +36,11 @@ export class Win2CreateRoom extends WinBase {
     const isFree = PlayerRecord.VipLevel() >= freeFrom;
     this.costNode.active = !isFree;
     this.freeNode.active = isFree;
-    if (this.takesJade) setSpriteFrame(this.coin, resPaths.imgItemPath(jade));
+    if (this.takesJade) setSpriteFrame(this.coin, resPaths.imgItemPath(ItemId.Jade));
   }
 
   onCreate(): void {
-    const has = this.takesJade ? BagData.getItemCnt(jade) : PlayerRecord.Score();
+    const has = this.takesJade ? BagData.getItemCnt(ItemId.Jade) : PlayerRecord.Score();
     if (this.costNode.active && has < cost) Mgr.alertTxt(this.takesJade ? 'tip_763' : 'tip_764');
     else if (this.table.Count >= 1) Mgr.alertTxt('game_404');
     else this.chooser.sit(this.table);
