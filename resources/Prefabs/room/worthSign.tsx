@@ -3,8 +3,10 @@ import { WorthSign } from '#views/fishing/fish/great/WorthSign';
 
 /** What a great one is worth. */
 export default prefab(WorthSign, ({ Node, Picture, Text }) => (
-  <Node name="worthSign" scale={0.8}>
-    <Picture bind="board" src="res/img/cow/img_4" />
-    <Text bind="worth" string="x100" font="res/font/jin25" size={40} y={-15} width={150} height={46} />
+  <Node name="worthSign">
+    <Node scale={0.8}>
+      <Picture bind="board" src="res/img/cow/img_4" />
+      <Text bind="worth" string="x100" font="res/font/jin25" size={40} y={-15} width={150} height={46} />
+    </Node>
   </Node>
 ));

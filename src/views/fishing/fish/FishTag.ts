@@ -22,7 +22,8 @@ export abstract class FishTag extends Component {
   }
 
   private follow(): void {
-    const { node } = this.fish;
+    const { node, size } = this.fish;
     this.node.setPosition(node.x, node.y + this.above);
+    this.node.scale = size;
   }
 }

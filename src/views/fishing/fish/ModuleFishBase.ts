@@ -62,6 +62,8 @@ export abstract class ModuleFishBase extends Component implements Fish {
   protected abstract readonly group: string;
   protected abstract readonly hitColor: number;
 
+  /** A part of its full size: one that is called grows when it appears. */
+  size = 1;
   private isLarge = false;
   /** So far outside the screen nothing of it can be seen, its shadow included. */
   private beyond = 0;
@@ -106,8 +108,8 @@ export abstract class ModuleFishBase extends Component implements Fish {
     const { bearing, motion } = this;
     if (dt > 0) bearing.follow(motion.angle, dt);
     else bearing.set(motion.angle);
-    let { scale } = this.fishCfg;
-    if (this.grown < growth) scale *= this.grow(dt);
+    if (this.grown < growth) this.grow(dt);
+    const scale = this.fishCfg.scale * this.size;
     const knocked = this.sinceHit < tinted ? this.recover(dt) : 0;
     this.node.pose(motion.x - knocked, motion.y, bearing.angle, bearing.side * scale, scale);
   }
@@ -122,6 +124,7 @@ export abstract class ModuleFishBase extends Component implements Fish {
   /** It is hidden until the show of whoever called it is over. */
   wait(): void {
     this.motion.isWaiting = true;
+    this.size = 0;
     this.node.active = false;
   }
 
@@ -226,9 +229,9 @@ export abstract class ModuleFishBase extends Component implements Fish {
     return this.bearing.looks * Math.max(0, 1 - this.sinceHit / knock.seconds) * knock.way;
   }
 
-  private grow(dt: number): number {
+  private grow(dt: number): void {
     this.grown += dt;
-    return 1 - (1 - Math.min(1, this.grown / growth)) ** 3;
+    this.size = 1 - (1 - Math.min(1, this.grown / growth)) ** 3;
   }
 }
 

@@ -4,7 +4,8 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import type { FishItemInfo } from '../../../../.cache/proto/schema';
-import { useContent } from '../../../common/testing/content';
+import fishCoupons from '../../../../resources/Prefabs/room/fishCoupons';
+import { arrival, useContent } from '../../../common/testing/content';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { cacheRoomInfo } from '../../../data/room/kinds';
 import { type SeatPlayerInfo, state } from '../../../data/room/state';
@@ -26,7 +27,11 @@ beforeAll(async () => {
   await loadTables();
   const frames = Array.from({ length: 12 }, (_, i) => `clownfish_${i}`);
   const animations = { run: { duration: 1 }, animation: { duration: 1 } };
-  useContent({ atlases: { 'Game/fishuv/fishgroup1': frames }, skeletons: { 'SpineFish/dragonfish': { animations } as object } });
+  useContent({
+    prefabs: { 'Prefabs/room/fishCoupons': fishCoupons },
+    atlases: { 'Game/fishuv/fishgroup1': frames },
+    skeletons: { 'SpineFish/dragonfish': { animations } as object },
+  });
 });
 
 beforeEach(() => {
@@ -138,6 +143,17 @@ test('a called fish waits for its show, and then comes back to its time', () => 
   expect([called?.chkIsSpecialCallFish(), called?.node.active]).toEqual([false, true]);
   clock.play(7);
   expect(Math.abs(place() - at(20 / 3 + 10.5))).toBeLessThan(3);
+});
+
+test('nothing is told of a called fish before it appears, and it all grows together', async () => {
+  layer.addFish(fish({ KindID: 39, Times: 3, OutType: 4, ChairID: 1 }));
+  await arrival();
+  const sizes = [0.1, 0.5, 3].map((seconds, i) => {
+    if (i === 1) layer.setSpecialCallFishToNormal(7);
+    clock.play(seconds);
+    return layer.node.children.find(({ name }) => name === 'coupons')?.scaleX;
+  });
+  expect(sizes).toEqual([0, expect.closeTo(0.58, 1), 1]);
 });
 
 test('a formation drives away all but a few', () => {

@@ -231,7 +231,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   }
 
   chkFishIsAlone(kind: number): boolean {
-    return this.shoal.ofKind(kind).length === 0;
+    return !this.shoal.all.some(({ kindId }) => kindId === kind);
   }
 
   chkFishByType(type: number): boolean {

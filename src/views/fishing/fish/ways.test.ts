@@ -40,6 +40,14 @@ test('the place follows from the age, whatever was asked before', () => {
   expect(track(75, 20, { PointX: 40, PointY: -30 })[0]).toMatchObject({ x: expect.closeTo(-194), y: expect.closeTo(350.25) });
 });
 
+test('a record with absurd numbers for its loops holds nothing up', () => {
+  const huge = 2 ** 31 - 1;
+  expect(ways.swim({ Path: 135, LifeTime: 20, Params: Array(13).fill(huge) })).toBeNull();
+  expect(
+    ways.swim({ Path: 135, LifeTime: 20, Params: loop.map((number, i) => (i === 4 ? number : i % 2 ? huge : -huge + 9)) }),
+  ).not.toBeNull();
+});
+
 test('an unknown path has no way', () => {
   expect(ways.swim({ Path: 999, LifeTime: 20 })).toBeNull();
   expect(ways.swim({ Path: 135, LifeTime: 20, Params: [1] })).toBeNull();

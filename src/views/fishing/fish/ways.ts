@@ -38,6 +38,9 @@ interface Leg {
 
 /** Between two steps of a way, at the legs' mean speed. */
 const stride = 14;
+/** No way that a record tells is worth more steps or loops. */
+const mostSteps = 5000;
+const mostLoops = 50;
 /** Steps on both sides over which corners between legs are rounded. */
 const rounding = 7;
 /** The length of a way from the centre of a spread. */
@@ -57,8 +60,10 @@ export class Way {
     const lengths = legs.map(({ points }) => lengthOf(points));
     this.length = lengths.reduce((sum, length) => sum + length, 0);
     const time = legs.reduce((sum, leg) => sum + leg.time, 0);
-    const count = Math.max(2, Math.ceil(this.length / stride));
-    const places = legs.flatMap((leg, i) => spread(leg.points, lengths[i] ?? 0, Math.max(1, Math.round((count * leg.time) / time))));
+    const count = Math.max(2, Math.min(Math.ceil(this.length / stride), mostSteps));
+    const places = legs.flatMap((leg, i) =>
+      spread(leg.points, lengths[i] ?? 0, Math.max(1, Math.min(count, Math.round((count * leg.time) / time)))),
+    );
     const last = legs.at(-1)?.points.at(-1);
     if (last) places.push(last);
     this.steps = headed(legs.length > 1 ? rounded(places) : places);
@@ -138,8 +143,9 @@ export class Ways {
   }
 
   private loop(params: readonly number[]): Way | null {
-    if (params.length < 13) return null;
-    const { path1, time1, path2, time2, path3, time3 } = loopAround(this.width / 2, ...(params.slice(1, 13) as LoopLegs));
+    const legs = params.slice(1, 13) as LoopLegs;
+    if (params.length < 13 || legs[3] > mostLoops) return null;
+    const { path1, time1, path2, time2, path3, time3 } = loopAround(this.width / 2, ...legs);
     return new Way([
       { time: time1, points: path1 },
       { time: time2, points: path2 },
