@@ -7,7 +7,6 @@ import { NotifyKey } from '../GameUtils/NotifyKey';
 import { observe } from '../network/message/observe';
 import { CannonData } from './CannonData';
 import { ConfigTables } from './ConfigTables';
-
 import { PlayerRecord } from './PlayerRecord';
 import type { CannonRow } from './Tables';
 

@@ -3,7 +3,6 @@ import type { ResponseOf } from '../../../proto/messages';
 import { BagData } from '../../data/BagData';
 import { CannonData } from '../../data/CannonData';
 import { CRIT_PACKS } from '../../data/coinCrit';
-
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { AutoDefine } from '../../data/room/AutoDefine';
 import { GameSceneData } from '../../data/room/GameSceneData';

@@ -3,7 +3,6 @@ import { ItemId } from '../../../proto/ItemId';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { BagData } from '../BagData';
-
 import { PlayerRecord } from '../PlayerRecord';
 import { isTimeTemple } from './kinds';
 import { addPlayerTimeBulletCnt, isOwnChair } from './seats';

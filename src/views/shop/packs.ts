@@ -3,7 +3,6 @@ import { ShopManager, ShopType } from '../../common/charges/ShopManager';
 import type { Pack } from '../../common/forms/PackCard';
 import { FuncCfg } from '../../data/FuncCfg';
 import { mallPrize } from '../../data/mall';
-
 import { prizeOf } from '../../data/offerPrize';
 import type { OfferRow } from '../../data/Tables';
 import { VOUCHERS } from '../../data/vouchers';

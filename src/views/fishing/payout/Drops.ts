@@ -7,7 +7,6 @@ import { Label } from '#engine/text/Label';
 import type { PropItemInfo } from '../../../../.cache/proto/schema';
 import { ItemId } from '../../../../proto/ItemId';
 import { Res } from '../../../common/res/Res';
-
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';

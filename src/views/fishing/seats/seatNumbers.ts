@@ -1,5 +1,4 @@
 import { ItemId } from '../../../../proto/ItemId';
-
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
 
