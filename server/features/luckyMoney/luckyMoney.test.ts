@@ -50,6 +50,9 @@ it('pays a sum a day, a newcomer after half an hour; five open the free dice onc
   await buy(9022);
   await visitor.next('ChargeInGame');
   await info();
+  expect(visitor.heardOf('ChargeInLobberyAgain')).toEqual([]);
+  visitor.send('LogoutResp');
+  await info();
   expect(await visitor.next('ChargeInLobberyAgain')).toMatchObject({ Type: 82, Cached: 1 });
   expect((await won(3)).Multiple).toBeGreaterThanOrEqual(20);
   // A client that is lost before it draws leaves that to the next one.

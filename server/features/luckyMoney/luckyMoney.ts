@@ -53,7 +53,7 @@ const take: Record<number, (player: Player) => void> = {
 export default {
   messages: {
     GoodLuckGoldInfoReq(player) {
-      // The lobby asks whenever the player comes back to it.
+      // The lobby asks whenever the player comes back to it, and any client at midnight.
       tellDraws(player);
       const { times, days } = progress(player);
       return {

@@ -101,8 +101,9 @@ export function tellUnheard(player: Player): void {
   for (const told of others) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
 }
 
-/** Draws wait until the player is in the lobby. */
+/** Draws wait until the player is in the lobby. At a table nothing would show what they bring. */
 export function tellDraws(player: Player): void {
+  if (tablesOf(player.world).placeOf(player)) return;
   const mine = unheard(player.account);
   mine.untaken.push(...mine.waiting);
   for (const told of mine.waiting.splice(0)) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
