@@ -1,6 +1,7 @@
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
 import { ShopWinScript } from '#views/shop/ShopWinScript';
+import coinBonus from '../Prefabs/coinBonus';
 
 const mall = 'Win1/Shop/ShopMall';
 const gifts = 'Win1/Shop/ShopGifts';
@@ -19,13 +20,13 @@ const tabs = [
 ] as const;
 
 /** Gold, diamonds and packs for money. */
-export default prefab(ShopWinScript, ({ Window, Pages, Count, Text, Bar, Faces, Buy, Node, RedPoint, TimeLeft }) => (
+export default prefab(ShopWinScript, ({ Window, Pages, Count, Text, Bar, Faces, Buy, Node, RedPoint, TimeLeft, Use }) => (
   <Window theme="everyday" title="new101" width={948}>
     <Text bind="labCurVipLevel" string="" size={24} outline={dark} fade={0xffd66e} width={78} height={32} x={-398} y={232} />
-    <Bar bind="pbVip" look="gold" width={190} height={28} x={-260} y={232}>
-      <Text bind="labPbVip" string="" size={22} outline={dark} width={180} height={28} y={1} />
+    <Bar bind="pbVip" look="gold" width={160} height={28} x={-276} y={232}>
+      <Text bind="labPbVip" string="" size={22} outline={dark} width={150} height={28} y={1} />
     </Bar>
-    <Text bind="labNextVipLevel" string="" size={24} outline={dark} fade={0xffd66e} width={78} height={32} x={-122} y={232} />
+    <Text bind="labNextVipLevel" string="" size={24} outline={dark} fade={0xffd66e} width={78} height={32} x={-154} y={232} />
     <Count bind="coinLabel" icon="res/img/item/item_0" iconScale={0.52} width={236} x={130} y={232} />
     <Count bind="diamondLabel" icon="res/img/item/item_1" iconScale={0.52} width={168} x={352} y={232} />
     <Pages
@@ -55,6 +56,7 @@ export default prefab(ShopWinScript, ({ Window, Pages, Count, Text, Bar, Faces, 
         wait: <TimeLeft bind="countdown" width={172} />,
       }}
     />
+    <Use prefab={coinBonus} x={-60} y={232} />
   </Window>
 ));
 

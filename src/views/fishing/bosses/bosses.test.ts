@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { ItemId } from '../../../../proto/ItemId';
 import BaihuComming from '../../../../resources/Prefabs/BaihuComming';
 import guardFallen from '../../../../resources/Prefabs/guardFallen';
 import hitPanel from '../../../../resources/Prefabs/hitPanel';
@@ -11,6 +12,7 @@ import Win2XuanWuResult from '../../../../resources/Win2/Win2XuanWuResult';
 import { Mgr } from '../../../common/Mgr';
 import { arrival } from '../../../common/testing/content';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { ModuleFishUseItemLayer } from '../items/ModuleFishUseItemLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import { ModuleFishUIxuanWu as ModulePanel } from './ModuleFishUIxuanWu';
@@ -127,6 +129,11 @@ test('what a beaten boss has won so far doesn’t stand there for ever when noth
   expect([stands, gone, panels()]).toEqual([1, 0, 1]);
   await pass(10);
   expect([panels(), coins()]).toEqual([0, 800]);
+});
+
+test('items that a beaten boss has dropped stand on their buttons at once', () => {
+  hear('DropPropResp', { ChairID: 0, Prop: { Info: [{ ID: ItemId.Lock, Counts: 77 }] } });
+  expect(room.node.getComponentInChildren(ModuleFishUseItemLayer)?.buttonOf(ItemId.Lock)?.txt.string).toBe('77');
 });
 
 test('the white tiger leaps out of its announcement, and no band tells of it once more', async () => {

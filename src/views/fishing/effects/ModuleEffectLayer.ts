@@ -163,6 +163,7 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     const items = Prop?.Info ?? [];
     bookDrops(chair, items);
     this.drops.show({ items, chair, from: placeOfCatch(this.room.fish, FishID) });
+    if (GameSceneData.isOwnChair(chair)) this.room.ui.refreshUI();
   }
 
   /** Coupons from the room's pool. */
