@@ -211,7 +211,6 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   onPlayerStandUp(chair: number): void {
     this.discs.end(chair);
-    this.frosts.end(chair);
     this.boxes.clear(chair);
   }
 

@@ -49,7 +49,7 @@ function openSea(): ModuleFishLayer {
   const made = new Node().addComponent(ModuleFishLayer);
   const room = fakeRoom({
     control: made,
-    items: { chkIsBingDong: () => isFrozen },
+    items: { frozenFor: (last: number) => (isFrozen ? last : 0) },
     scenery: { chkMusic: () => void calls.push('music of the room') },
     high: { onBossComing: ({ kindId }: { kindId: number }) => void calls.push(`boss ${kindId}`) },
   });

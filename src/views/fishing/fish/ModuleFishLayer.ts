@@ -146,7 +146,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   // Swimming
 
   doUpdate(dt: number): void {
-    this.sea.step(this.room.items.chkIsBingDong());
+    this.sea.step(this.room.items.frozenFor);
     const isTurned = GameSceneData.chkIsMirror();
     const { all } = this.shoal;
     for (let i = all.length - 1; i >= 0; i--) {
@@ -197,7 +197,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   /** While the game is hidden nobody moves the fish, but they keep coming. */
   private sweep(): void {
     if (!GlobalManager.isEnterBackGround) return;
-    this.sea.step(this.room.items.chkIsBingDong());
+    this.sea.step(this.room.items.frozenFor);
     for (const fish of this.shoal.all.filter(({ motion }) => motion.isOver(this.sea))) {
       this.shoal.remove(fish);
       this.bosses.gone(fish);

@@ -29,22 +29,24 @@ export class SeaClock {
     return moment - this.frozen;
   }
 
-  /** Once a frame. A frame that takes long counts in full, and so does the time in which the page slept. */
-  step(isFrozen: boolean): void {
+  /**
+   * Once a frame. A frame that takes long counts in full, and so does the time in which the page slept. `frozenFor` tells
+   * how much of the last so many milliseconds the sea stood still.
+   */
+  step(frozenFor: (last: number) => number): void {
     const device = GlobalTimer.getClientTimer();
-    const passed = Math.max(0, device - this.last);
+    const last = Math.max(0, device - this.last);
+    const frozen = frozenFor(last);
+    const passed = last - frozen;
     this.last = device;
-    const right = GlobalTimer.getServerTimer();
-    if (isFrozen) {
-      this.frozen = right - this.now;
-      return;
-    }
+    this.frozen += frozen;
+    if (passed === 0) return;
     this.slow = Math.max(0, this.slow - passed);
     if (this.slow > 0) {
       this.now += passed * hesitation;
       return;
     }
-    const late = this.at(right) - this.now - passed;
+    const late = this.at(GlobalTimer.getServerTimer()) - this.now - passed;
     const most = passed * catchUp;
     this.now += passed + (Math.abs(late) > leap ? late : Math.max(-most, Math.min(late, most)));
   }

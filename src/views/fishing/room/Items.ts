@@ -76,6 +76,9 @@ export class Items {
     return this.states.some('freeze');
   }
 
+  /** How many of the last so many milliseconds the sea stood still. */
+  readonly frozenFor = (last: number): number => this.states.ranFor('freeze', last);
+
   /** The sea was frozen when the player came. */
   resumeFreeze(): void {
     const own = GameSceneData.getUserChairId();

@@ -35,6 +35,22 @@ export class TimedStates {
     return false;
   }
 
+  /** How many of the last so many milliseconds any seat had it. */
+  ranFor(state: TimedState, last: number): number {
+    if (!this.some(state)) return 0;
+    const now = GlobalTimer.getServerTimer();
+    let [from, sum] = [now - last, 0];
+    for (const run of this.runs) {
+      if (run.state !== state) continue;
+      const begin = Math.max(from, run.began);
+      const end = Math.min(now, run.began + run.seconds * 1000);
+      if (end <= begin) continue;
+      sum += end - begin;
+      from = end;
+    }
+    return sum;
+  }
+
   /** Seconds that it runs in all; 0 when it doesn't. */
   lasts(chair: Chair, state: TimedState): number {
     return this.find(chair, state)?.seconds ?? 0;
@@ -54,9 +70,9 @@ export class TimedStates {
     for (const { chair, state } of over) this.ended(chair, state);
   }
 
-  /** Ends without a word to anyone what runs at a seat, or at all of them. */
+  /** Ends without a word to anyone what runs at a seat, or at all of them. What a seat has frozen stays so for the others. */
   clear(chair?: number): void {
-    this.runs = this.runs.filter((run) => chair !== undefined && run.chair !== chair);
+    this.runs = this.runs.filter((run) => chair !== undefined && (run.chair !== chair || run.state === 'freeze'));
   }
 
   private find(chair: Chair, state: TimedState): Run | null {

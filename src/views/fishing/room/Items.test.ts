@@ -1,0 +1,39 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { reportErrorsTo } from '#engine/report';
+import type { ManualClock } from '#engine/time/ManualClock';
+import { ItemId } from '../../../../proto/ItemId';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import type { ViewFishing } from '../ViewFishing';
+
+let clock: ManualClock;
+let room: ViewFishing;
+
+beforeAll(async () => {
+  for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  // The test has no pictures.
+  reportErrorsTo(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
+  await prepareRooms();
+});
+beforeEach(() => {
+  ({ room, clock } = openRoom());
+  room.setParams({ UserID: own, ServerID: 101 });
+  sitDown();
+  hear('PlayerSitDown', { Info: [{ ChairID: 2, UserID: 9 }] });
+});
+
+test.each<[string, () => void]>([
+  ['everybody looks on', () => clock.play(15, 20)],
+  ['the page sleeps longer than that', () => [clock.play(2, 20), clock.pass(12), clock.play(1, 20)]],
+  ['whoever froze it has left', () => [clock.play(2, 20), hear('PlayerStandUp', { ChairID: 2 }), clock.play(13, 20)]],
+  [
+    'whoever froze it takes a bomb head',
+    () => [clock.play(2, 20), hear('SelectBomb', { ChairID: 2, PID: 10016, SelectType: true }), clock.play(13, 20)],
+  ],
+])('a frozen sea stands for the time that the server tells, also when %s', (_, passes) => {
+  hear('FishOut', { Info: { ID: 1, KindID: 1, Path: 75, LifeTime: 60, CreateTime: clock.now() } });
+  hear('UseProp', { ChairID: 2, PID: ItemId.Freeze, Duration: 10 });
+  passes();
+  expect(room.fishLayer.getFishById(1)[0]?.left).toBeCloseTo(55, 0);
+});
