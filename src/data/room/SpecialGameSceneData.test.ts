@@ -36,6 +36,8 @@ test('a festival window seats the player in the special room and leaves it again
   server.push('LogoutResp', { Score: 1 });
   clock.pass(1);
   expect([server.takeNames(), PlayerRecord.Score()]).toEqual([['SpecialLoginResp', 'LogoutResp'], 40]);
+  // Else the lobby would take that seat's plain cannon for the one that the player wears.
+  expect(GameSceneData.getPaoId(GameSceneData.getUserChairId())).toBeNull();
 });
 
 test('the server ends it: the balance is taken home', () => {

@@ -43,7 +43,7 @@ export class SpecialGameSceneData {
     });
     // The seat has gone with the old line.
     observe(this, 'ClientSocketReconnected', () => {
-      GameSceneData.isSpecialLogin = false;
+      if (GameSceneData.isSpecialLogin) this.getUp();
       this.answered();
     });
   }
@@ -69,7 +69,7 @@ export class SpecialGameSceneData {
       this.await('login');
     } else if (!this.isWanted && GameSceneData.isSpecialLogin) {
       gamestate.changeState(GameState.isexiting);
-      GameSceneData.isSpecialLogin = false;
+      this.getUp();
       SocketMananger.send('LogoutResp', {});
       this.await('logout');
     } else if (!this.isWanted) {
@@ -95,10 +95,15 @@ export class SpecialGameSceneData {
   /** The server has put the player out. */
   private static onLogoutResp(balance: ResponseOf<'LogoutResp'>): void {
     this.isWanted = false;
-    GameSceneData.isSpecialLogin = false;
+    this.getUp();
     PlayerRecord.settle(balance);
-    if (GameSceneData.getSendExitState()) GameSceneData.clearPlayerData();
-    else GameSceneData.setIsExitRoom(true);
+    if (!GameSceneData.getSendExitState()) GameSceneData.setIsExitRoom(true);
+  }
+
+  /** Nothing of that seat is left for the lobby, where the player's own figures count. */
+  private static getUp(): void {
+    GameSceneData.isSpecialLogin = false;
+    GameSceneData.clearPlayerData();
   }
 }
 
