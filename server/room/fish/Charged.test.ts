@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openTable } from '../../testing/openTable';
+import { type Kind, kinds } from '../balance/tables';
 
 test('a charged fish comes now and then, and all that die with it are paid out of its worth', () => {
   const { table, pass, sit } = openTable({ room: 102 });
@@ -14,4 +15,15 @@ test('a charged fish comes now and then, and all that die with it are paid out o
   expect([won, account.profile.Score, dead[0]?.ID, new Set(dead.map(({ ID }) => ID)).size]).toEqual([1500, 1500, fish?.id, dead.length]);
   expect(dead.length).toBeGreaterThan(3);
   expect(dead.filter(({ ID }) => table.sea.find(ID))).toEqual([]);
+});
+
+test('a freeze holds a charged fish of the temple, as players see it, and none of the others there', () => {
+  const { table, pass, sit } = openTable({ room: 114 });
+  sit();
+  const [plain, charged] = table.sea.send(kinds.get(655) as Kind, table.clock.now(), 2);
+  if (charged) charged.more = { Type: 12 };
+  const ends = [plain, charged].map((fish) => fish?.swimmer.ends ?? 0);
+  table.sea.freeze(10, table.clock.now());
+  pass(12);
+  expect([plain, charged].map((fish, i) => Math.round((fish?.swimmer.ends ?? 0) - (ends[i] ?? 0)))).toEqual([0, 10]);
 });

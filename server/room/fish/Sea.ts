@@ -166,7 +166,7 @@ export class Sea {
   private hold(now: number): void {
     const held = (Math.min(now, this.frozenTill) - this.lastStep) / 1000;
     if (held <= 0) return;
-    for (const fish of this.fish.values()) if (canFreeze(fish.swimmer.kind.kind)) fish.delay(held);
+    for (const fish of this.fish.values()) if (canFreeze(fish.swimmer.kind.kind, fish.more.Type ?? undefined)) fish.delay(held);
   }
 
   private add(swimmer: Swimmer, caller?: number): Fish {

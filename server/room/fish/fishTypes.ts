@@ -26,13 +26,14 @@ const types: Readonly<Record<number, number>> = {
 /** Those of the temple, which look where they swim. */
 const TEMPLE = { first: 651, last: 664, type: 49 };
 const EMPRESS = 48;
-/** A freeze doesn't hold these kinds, nor those with a place of their own. */
+/** A freeze doesn't hold these kinds, nor those of two types, nor those with a place of their own. */
 const restless = [GreatFish.ColorfulToad, GreatFish.TreasureBowl];
 
 export function typeOf(kind: number): number {
   return kind >= TEMPLE.first && kind <= TEMPLE.last ? TEMPLE.type : (types[kind] ?? 0);
 }
 
-export function canFreeze(kind: number): boolean {
-  return !restless.includes(kind) && ![EMPRESS, TEMPLE.type].includes(typeOf(kind)) && !stageOf(kind);
+/** Clients go by the type that they were told, which isn't always that of the kind. */
+export function canFreeze(kind: number, type = typeOf(kind)): boolean {
+  return !restless.includes(kind) && ![EMPRESS, TEMPLE.type].includes(type) && !stageOf(kind);
 }

@@ -241,10 +241,14 @@ export class WholeGame {
     );
   }
 
-  /** What of that doesn't come with the next news: somebody may just have sat down or fired. */
+  /** What of that doesn't come with the next news: somebody may just have sat down, and robots fire all the time. */
   async stillMissing(where: 'missing' | 'missingAtTable'): Promise<Amounts> {
-    for (let i = 0; i < 5 && Object.keys(this[where]).length > 0; i++) await this.pass(3);
-    return this[where];
+    let missing = this[where];
+    for (let i = 0; i < 20 && Object.keys(missing).length > 0; i++) {
+      await this.pass(0.7);
+      missing = Object.fromEntries(Object.entries(this[where]).filter(([what]) => what in missing));
+    }
+    return missing;
   }
 
   note(what: string): void {
