@@ -36,6 +36,8 @@ export class LuckyMoneyManager {
     if (!this.isFollowing) {
       observe(this, 'GoodLuckGoldInfoReq', this.onRespGoodLuckGoldInfo);
       observe(this, 'GoodLuckGoldAwardReq', this.sendLuckyMoneyInfo);
+      // A draw may have been paid for meanwhile.
+      observe(this, 'ClientSocketReconnected', this.sendLuckyMoneyInfo);
     }
     this.isFollowing = true;
     this.sendLuckyMoneyInfo();

@@ -98,6 +98,15 @@ test('a draw that is paid for while a lost line comes back waits for the lobby',
   await person.until('the draw', () => person.texts.includes('Congrats! You get'));
 });
 
+test('what is paid for while the line is lost in the lobby is there when it is back: the VIP level, and a draw', async () => {
+  ({ game, person } = await newGame());
+  await person.arrives(rich, items);
+  game.cut();
+  game.when('up', 'ReconnectLoginFastReq', () => [7137, 9022].forEach((goods) => void game.pay(goods, `${goods}`)));
+  await person.until('the draw', () => person.texts.includes('Congrats! You get'));
+  expect([game.account.profile.VipLevel > rich.VipLevel, await game.stillMissing('missing')]).toEqual([true, {}]);
+});
+
 test('who comes into the lobby or a room learns which events run, also when the first answer is lost', async () => {
   ({ game, person } = await newGame());
   const { ActivityData } = await import('../data/ActivityData');

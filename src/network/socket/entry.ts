@@ -33,8 +33,8 @@ export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
 }
 
 /**
- * After the login on a restored connection. Of the player's record only the balances and the cannon's multiple are new: the answer
- * to a purchase, an award or an unlocking may have been lost.
+ * After the login on a restored connection. Of the player's record only the balances, the VIP level and the cannon's multiple are
+ * new: the answer to a purchase, an award or an unlocking may have been lost.
  */
 export function resumeGame({
   Score = 0,
@@ -43,11 +43,15 @@ export function resumeGame({
   SMoney = 0,
   YiLingCounts = 0,
   FishScore = 0,
-  Cannon = 0,
+  VipLevel,
+  TotalRecharge,
+  Cannon,
   UserID,
 }: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
-  if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore, ...(Cannon > 0 && { Cannon }) });
+  // These only grow.
+  const reached = Object.entries({ VipLevel, TotalRecharge, Cannon }).filter(([, value]) => value);
+  if (UserID) Player.update({ Score, Diamond, Lottery, SMoney, YiLingCounts, FishScore, ...Object.fromEntries(reached) });
   chkEnterFishByReconect();
   LNotificationCenter.postNotification(CommandManager.findMsg('ClientSocketReconnected').key);
 }
