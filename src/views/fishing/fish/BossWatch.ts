@@ -4,6 +4,7 @@ import { getCacheRoomInfo } from '../../../data/room/kinds';
 import type { BossRow } from '../../../data/Tables';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { GAME_SFX } from '../../../GameUtils/GAME_SFX';
+import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import type { Room } from '../room/parts';
 import type { ModuleFishBase } from './ModuleFishBase';
@@ -36,15 +37,19 @@ export class BossWatch {
     private readonly shoal: Shoal,
   ) {}
 
-  /** One of that kind is in the sea, for so many seconds by now. Answers whether it is a boss here. */
+  /** One of that kind is in the sea, for so many seconds by now. Answers whether a boss comes just now. */
   come(kind: number, age: number): boolean {
     const row = rowOf(kind);
     if (!row) return false;
     const { control } = this.room;
     const delay = later[kind] ?? 0;
-    if (age > delay + fresh) this.dress(row);
+    // Who comes back to the game isn't told of all who came meanwhile.
+    if (age > delay + fresh || GlobalManager.isEnterBackGround) {
+      this.dress(row);
+      return false;
+    }
     // It may be caught before.
-    else if (delay > 0) control.scheduleOnce(() => this.isThere(kind) && this.announce(row), delay);
+    if (delay > 0) control.scheduleOnce(() => this.isThere(kind) && this.announce(row), delay);
     else this.announce(row);
     return true;
   }

@@ -205,6 +205,8 @@ test('fish keep coming while the game is hidden, and none is kept beyond its tim
     clock.pass(1);
   }
   expect(layer.getAllFishes().length).toBeLessThan(22);
+  layer.addFish(fish({ ID: 100, KindID: 46, OutType: 4 }));
+  expect([calls.filter((call) => call.startsWith('boss')), layer.getFishById(100)[0]?.chkIsSpecialCallFish()]).toEqual([[], false]);
   GlobalManager.isEnterBackGround = false;
   clock.play(0.1);
   expect(layer.getWorldPos(95).x).toBeCloseTo(at(5.1), -1);

@@ -71,7 +71,7 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
   addFish(record: FishItemInfo): void {
     this.sweep();
     const fish = this.arrivals.make(record);
-    if (record.OutType === OutType.Called) fish?.wait();
+    if (record.OutType === OutType.Called && !GlobalManager.isEnterBackGround) fish?.wait();
     this.add(fish);
   }
 

@@ -75,7 +75,7 @@ export class Pushes {
   private onFishOut(record: NonNullable<ResponseOf<'FishOut'>['Info']>): void {
     const { fish, high } = this.room;
     fish.addFish(record);
-    if (record.OutType === called) high.doSpecialFishCallEffect(record.ChairID ?? 0, record.ID ?? 0);
+    if (record.OutType === called && !GlobalManager.isEnterBackGround) high.doSpecialFishCallEffect(record.ChairID ?? 0, record.ID ?? 0);
   }
 
   private onFishArrayPre(): void {
