@@ -40,7 +40,7 @@ export class WorldBosses {
     observe(control, 'WorldBossXuanWuCrashReq', (hit) => this.bloodReduce(hit, hit.KindID ?? GreatFish.BlackTortoise));
     observe(control, 'XuanWuAdvanceNoticeResp', ({ ResType }) => {
       if (ResType === BossNotice.Soon) assets.preload('prefab', 'Prefabs/XuanWuComming');
-      else control.scheduleOnce(() => this.xuanwuBossComing(), told);
+      else if (!GlobalManager.isEnterBackGround) control.scheduleOnce(() => this.xuanwuBossComing(), told);
     });
     observe(control, 'XuanWuShouHuStatusResp', ({ FishID = 0, FishHP = 0 }) => {
       for (const guard of this.ofKind(FishID)) if (guard instanceof ModuleGuard) guard.setXuanwuTPro(FishHP);
@@ -67,7 +67,7 @@ export class WorldBosses {
   private baihuBossComing(): void {
     AudioManager.sound('effect/WbossComing0');
     AudioManager.music('effect/WbossComing');
-    showPrefab(this.room.high.plates, 'BaihuComming', middle());
+    if (!GlobalManager.isEnterBackGround) showPrefab(this.room.high.plates, 'BaihuComming', middle());
   }
 
   /** The player's own hits are told in numbers. */
