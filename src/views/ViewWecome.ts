@@ -62,8 +62,8 @@ export class ViewWecome extends SceneBase {
     if (version) RecodeData.sendRecodeById(175);
     const [wanted, own] = [version ?? '', APP_RELEASE_VER].map((text) => Number.parseInt(text, 10)) as [number, number];
     if (version && wanted > own) {
-      await update.clear();
       this.offerStore();
+      await update.clear();
     } else if (version && wanted === own && version !== APP_RELEASE_VER) {
       this.showNews();
       await this.bringUpToDate(update, list?.packageUrl[version] ?? list?.packageUrl.default ?? '');
@@ -114,7 +114,7 @@ export class ViewWecome extends SceneBase {
     const [got, all] = [done, total].map((bytes) => (bytes / megabyte).toFixed(2));
     this.say(total > 0 ? `${got}MB/${all}MB` : '');
     this.txtPer.string = total > 0 ? `${((100 * done) / total).toFixed(1)}%` : '';
-    this.pro.progress = done / total;
+    this.pro.progress = total > 0 ? done / total : 0;
   }
 
   private gotoScene(name: string): void {
