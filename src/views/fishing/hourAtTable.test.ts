@@ -24,11 +24,12 @@ test.each([101, 102, 103, 104, 113, 114])(
     await person.arrives(rich, { [ItemId.Jade]: 5e6, 10000: 99, 10001: 99, 10003: 99, 10006: 99 });
     expect(await person.enters(GameName, Level)).toBe(true);
     await person.fishes(minutes * 60, person.whims);
-    game.place?.table.sea.still(true);
-    await game.pass(100);
-    expect(game.shots).toBeGreaterThan(100 * minutes);
-    expect(countNodes(stage.scene), 'nothing piles up').toBeLessThan(mostNodes);
     expect([await game.stillMissing('missingAtTable'), game.faults]).toEqual([{}, []]);
+    expect(game.shots).toBeGreaterThan(100 * minutes);
+    // Fish leave an empty sea.
+    game.place?.table.sea.still(true);
+    await game.pass(30);
+    expect(countNodes(stage.scene), 'nothing piles up').toBeLessThan(mostNodes);
   },
   minutes * 60_000 + 60_000,
 );

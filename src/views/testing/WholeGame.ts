@@ -40,6 +40,9 @@ const story = process.env.STORY;
 /** Steps of the game in a second, fewer than a player sees. */
 const pace = 20;
 
+/** Seconds after which all coins of a catch are paid, whatever has become of its show. */
+const longestShow = 100;
+
 /** What the client shows of the player's record. */
 const shown = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore', 'VipLevel', 'Cannon', 'Level'] as const;
 
@@ -71,6 +74,8 @@ export class WholeGame {
   private readonly clockworks = new Set<() => void>();
   /** Modules on their way, in the order in which they were asked for. */
   private modules: { isRead: Promise<unknown>; arrive: () => void }[] = [];
+  /** The tables stand still. */
+  private isHeld = false;
   private world: World;
   private wire?: Wire;
 
@@ -130,7 +135,7 @@ export class WholeGame {
   async pass(seconds: number): Promise<void> {
     for (let tenth = 1; tenth <= seconds * 10; tenth++) {
       this.clock.play(0.1, pace);
-      for (const advance of this.clockworks) advance();
+      if (!this.isHeld) for (const advance of this.clockworks) advance();
       if (tenth % 10 === 0) {
         for (const line of this.world.lines) line.tick();
         features.everySecond(this.world);
@@ -241,14 +246,13 @@ export class WholeGame {
     );
   }
 
-  /** What of that doesn't come with the next news: somebody may just have sat down, and robots fire all the time. */
+  /** What of that doesn't come with news on their way, and with shows that still run. Nobody at the tables does anything meanwhile. */
   async stillMissing(where: 'missing' | 'missingAtTable'): Promise<Amounts> {
-    let missing = this[where];
-    for (let i = 0; i < 20 && Object.keys(missing).length > 0; i++) {
-      await this.pass(0.7);
-      missing = Object.fromEntries(Object.entries(this[where]).filter(([what]) => what in missing));
-    }
-    return missing;
+    this.isHeld = true;
+    await this.pass(4);
+    for (let passed = 0; passed < longestShow && Object.keys(this[where]).length > 0; passed += 3) await this.pass(3);
+    this.isHeld = false;
+    return this[where];
   }
 
   note(what: string): void {
