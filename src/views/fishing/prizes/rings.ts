@@ -10,10 +10,12 @@ interface Rings {
   values: readonly (readonly number[])[];
 }
 
+const told = fieldsOf.reduce<number>((sum, count) => sum + count, fieldsOf.length);
+
 /** A catch tells first the stops and then all fields. One that doesn't has won its whole score on the first ring. */
 export function readRings({ params, score }: Pick<Win, 'params' | 'score'>): Rings {
   const stops = params.slice(0, fieldsOf.length);
-  if (stops.length < fieldsOf.length) {
+  if (params.length < told) {
     return { stops: [score, 1, 1, 1], values: fieldsOf.map((count, ring) => Array(count).fill(ring === 0 ? score : 1)) };
   }
   let from = fieldsOf.length;
