@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, moveBy, removeSelf, scaleTo, sequence } from '#engine/actions/index';
+import { call, delay, fadeOut, moveBy, moveTo, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { cloneNode } from '#engine/clone';
 import type { Point } from '#engine/Matrix';
 import type { Node } from '#engine/Node';
@@ -30,6 +30,7 @@ const wealthButton = 'btn_GodOfWealth';
 const told = () => (GameSceneData.isRoom('temple') ? [ItemId.Tickets] : [ItemId.Tickets, ItemId.Jade]);
 
 const iconSize = 0.7;
+const pointsAbove = 140;
 /** So many bomb heads fill the screen, in the temple. */
 const manyBombHeads = 20;
 
@@ -63,7 +64,8 @@ export class Drops {
     if (fallen.length > 1 && isOwn && !isQuiet) AudioManager.sound(AudioManager.GAME_SFX.diamond_drop);
     for (const { ID = 0, Counts = 0 } of fallen) {
       if (ID === experience) LNotificationCenter.postNotification(NotifyKey.caishenExp, Counts);
-      if (flights[ID]) this.flyAlone(ID, from, chair);
+      if (ID === ItemId.MoonPoints) this.tellPoints(Counts, chair);
+      else if (flights[ID]) this.flyAlone(ID, from, chair);
       else this.scatter(ID, Counts, from, chair, isQuiet);
     }
     const counts = told().map((id) => ({ id, count: fallen.reduce((sum, { ID, Counts = 0 }) => (ID === id ? sum + Counts : sum), 0) }));
@@ -82,6 +84,16 @@ export class Drops {
     showPrefab(this.layer, 'gameEffect/ModuleGetYuQuan', besideCannon(chair, 165, 70 + 56 * line), (node) =>
       node?.getComponent(ModuleGetYuQuan)?.setQuanInfo(id, count, multiple),
     );
+  }
+
+  /** A festival's points are many: their sum stands over the middle, and goes to the seat. */
+  private tellPoints(count: number, chair: number): void {
+    const { x, y } = this.layer.convertToNodeSpace(this.seats.getIconWorldPos(chair, 0));
+    const from = middle();
+    showPrefab(this.layer, 'gameEffect/ModuleGetYuQuan', { x: from.x, y: from.y + pointsAbove }, (node) => {
+      node?.getComponent(ModuleGetYuQuan)?.setQuanInfo(ItemId.MoonPoints, count);
+      node?.runAction(sequence(delay(2), moveTo(0.7, x, y), removeSelf()));
+    });
   }
 
   private flyAlone(id: number, from: Point, chair: number): void {
