@@ -63,7 +63,8 @@ test.each([
   // what is held, the new limit, the limit afterwards
   ['a cannon for good keeps for good', 10204, 1, now + 60, 0],
   ['a cannon for a time gets the new limit', 10204, [1, now + 5], now + 60, now + 60],
-  ['without a new limit the old one stays', 10204, [1, now + 5], undefined, now + 5],
+  ['a cannon that comes without a limit is there for good', 10204, [1, now + 5], undefined, 0],
+  ['other items keep their limit', 10301, [1, now + 5], undefined, now + 5],
   ['a cannon given away comes for a time', 10204, 0, now + 60, now + 60],
   ['other items take the new limit', 10301, 1, now + 60, now + 60],
 ] as const)('%s', (_, id, held, expire, after) => {

@@ -43,8 +43,14 @@ export class BagData {
   /** Adds to an item. Gold and diamonds are left alone: whoever awards them here also tells their new balance. */
   static addItemCnt(id: number, change: number, expire?: number): void {
     if (id === ItemId.Gold || id === ItemId.Diamonds) return;
-    if (id === ItemId.Tickets) PlayerRecord.addLottery(change);
-    else this.setItemCnt(id, change + (id === ItemId.RedeemTokens ? PlayerRecord.YiLingCounts() : this.getItemCnt(id)), expire);
+    if (id === ItemId.Tickets) {
+      PlayerRecord.addLottery(change);
+      return;
+    }
+    const held = id === ItemId.RedeemTokens ? PlayerRecord.YiLingCounts() : this.getItemCnt(id);
+    // Whoever has a look for a time has it for good when it comes without a limit.
+    const isForGood = change > 0 && this.getCannonCfg(id) !== null;
+    this.setItemCnt(id, held + change, expire ?? (isForGood ? 0 : undefined));
   }
 
   /** Without `expire` the item keeps the one it has. */

@@ -71,6 +71,13 @@ test.each([
   expect([told, getWin3() !== null]).toEqual([[posted], isShown]);
 });
 
+test('wings that the player had for a week and buys for good no longer run out', async () => {
+  const wings = 10302;
+  BagData.setItemCnt(wings, 1, 2_000_000_000);
+  await charge('ChargeInLobbery', { Type: 3, BackPack: { Info: [{ ID: wings, Counts: 2 }] } });
+  expect(BagData.getItemExpire(wings)).toBe(0);
+});
+
 test('one told again with known balances brings items alone', async () => {
   await charge('ChargeInLobberyAgain', { Type: 3, Cached: 1, Score: 5, Award: items });
   expect([PlayerRecord.Score(), BagData.getItemCnt(10001)]).toEqual([100, 2]);

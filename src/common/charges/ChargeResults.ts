@@ -178,7 +178,8 @@ function takeItems({ Type, Award, CfgExpireAward, BackPack }: Charge, seatGold?:
     if (isWing(ID) && seatGold) LS.set(G.last_wing + player, ID);
   }
   if (BackPack && BackPack.Info.length > 0) {
-    for (const { ID = 0, Counts = 0, Expire } of BackPack.Info) BagData.setItemCnt(ID, Counts, Expire);
+    // These are whole entries: one without a limit has none any more.
+    for (const { ID = 0, Counts = 0, Expire = 0 } of BackPack.Info) BagData.setItemCnt(ID, Counts, Expire);
     post(NotifyKey.ON_COIN_JBJC);
   }
   // They are shown with their gold, when that is known.
