@@ -1,7 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { reportErrorsTo } from '#engine/report';
 import type { ManualClock } from '#engine/time/ManualClock';
+import { ItemId } from '../../../../proto/ItemId';
 import { arrival } from '../../../common/testing/content';
+import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
@@ -82,4 +84,10 @@ test('a show that fails costs nobody anything, and the fish dies all the same', 
   comes(1);
   caught({ ID: 1, Score: 40 });
   expect([alive(), GameSceneData.getPlayerScore(0)]).toEqual([[], 540]);
+});
+
+test('the white tiger pays gold and an item for a hit', async () => {
+  const before = BagData.getItemCnt(ItemId.Lamp);
+  hear('WorldBossCrashReq', { ChairID: 0, AwardScore: 50, Award: { ID: ItemId.Lamp, Counts: 2 } });
+  expect([BagData.getItemCnt(ItemId.Lamp) - before, await coins()]).toEqual([2, 550]);
 });

@@ -1,6 +1,6 @@
 import { report } from '#engine/report';
 import { clock } from '#engine/time/Clock';
-import type { FishItemInfo } from '../../../../.cache/proto/schema';
+import type { FishItemInfo, PropItemInfo } from '../../../../.cache/proto/schema';
 import { GreatFish } from '../../../../proto/GreatFish';
 import { ItemId } from '../../../../proto/ItemId';
 import { BagData } from '../../../data/BagData';
@@ -22,8 +22,9 @@ import { livesOn } from './lives';
 export interface CrashAnswer {
   ChairID?: number;
   DeadInfo: readonly FishItemInfo[];
-  /** What hits at the white tiger have won. */
+  /** What hits at the white tiger have won: gold, and an item. */
   AwardScore?: number;
+  Award?: PropItemInfo;
   /** The multiple of the shot. */
   Cannon?: number;
 }
@@ -54,9 +55,10 @@ export class Catches {
 
   /** Without `pays` the money comes another way. */
   deal(answer: CrashAnswer, pays = true): void {
-    const { ChairID: chair = 0, AwardScore = 0, DeadInfo, Cannon = 0 } = answer;
+    const { ChairID: chair = 0, AwardScore = 0, Award, DeadInfo, Cannon = 0 } = answer;
     const { fish, low, ledger, ui } = this.room;
     if (AwardScore > 0) this.payHit(chair, AwardScore);
+    if (Award?.Counts) this.dropFromHit(chair, Award);
     const dead = DeadInfo.filter((entry) => this.isNew(entry)).map((entry): DeadFish => {
       const { ID = 0, KindID = 0, Score = 0 } = entry;
       const claim = ledger.owe(chair, pays ? Score : 0);
@@ -98,6 +100,12 @@ export class Catches {
         { KindID: GreatFish.WhiteTiger, Score, ownerChairId, Cannon: 0, claim, Params: [] },
         placeOfKind(fish, GreatFish.WhiteTiger),
       );
+  }
+
+  private dropFromHit(chair: number, item: PropItemInfo): void {
+    const { fish, high } = this.room;
+    bookDrops(chair, [item]);
+    if (!GlobalManager.isEnterBackGround) high.dropItems([item], chair, placeOfKind(fish, GreatFish.WhiteTiger));
   }
 
   /** Ends fish that were caught before they came. */
