@@ -9,6 +9,7 @@ import { startUpdateTextFloot } from '../../../common/utilFunc/rolls';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 import { i18nLabel } from '../../../i18n/i18nLabel';
+import { overItems } from '../effects/placeOfCatch';
 import { PrizeShow } from './PrizeShow';
 
 interface Look {
@@ -123,6 +124,7 @@ export class BossEnd extends PrizeShow {
     const [low, high] = [Math.floor(win.times * first), Math.floor(win.times * second)];
     const explode = () => this.explode(look);
     this.schedule(explode, pace);
+    if (this.isOwn) counter.y += overItems();
     counter.active = true;
     this.sound('phoenix/phoenix_lianji');
     this.count(0, low, 4);
