@@ -58,5 +58,7 @@ it('the right to lock for a day is bought once for diamonds, and holds where the
     anna.send('GameLongnvConvertReq', { PropID: 10166 });
     return (await anna.next('GameLongnvConvertReq')).ResCode;
   };
+  anna.send('GameLongnvConvertInfoResp');
+  expect((await anna.next('GameLongnvConvertInfoResp')).DayInfo[0]?.GetProp).toMatchObject({ ID: 10166, Expire: 86_400 });
   expect([await use(103), await buy(), await buy(), await use(103), await use(102)]).toEqual([3, 0, 2, 0, 3]);
 });

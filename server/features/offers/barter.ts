@@ -1,6 +1,7 @@
 import { ItemId } from '../../../proto/ItemId';
 import { award, spend } from '../../accounts/award';
 import { keptToday } from '../../accounts/keptToday';
+import { addDays, midnight } from '../../days';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { buyRight, dayRights } from '../../room/seats/rights';
@@ -29,6 +30,8 @@ type Shop = keyof typeof shops;
 const sales = keptToday('barter', (): Record<Shop, Record<number, number>> => ({ Cpl: {}, Longnv: {} }));
 
 const DIAMONDS = 1;
+/** Seconds for which rights are told to last. */
+const DAY = 86_400;
 const [tooFew, tooOften, unknown] = [1, 2, 3];
 
 /** Items for diamonds in fishing rooms, each a few times a day. */
@@ -46,7 +49,7 @@ function wares(player: Player, shop: Shop) {
   return {
     DayInfo: shops[shop].map(([ID, Counts, diamonds, CfgTimes]) => ({
       CostProp: { ID: DIAMONDS, Counts: diamonds },
-      GetProp: { ID, Counts },
+      GetProp: awardOf(ID, Counts),
       CfgTimes,
       LeftTimes: CfgTimes - (sold[ID] ?? 0),
     })),
@@ -63,9 +66,14 @@ function sell(player: Player, shop: Shop, answer: 'GameCplConvertReq' | 'GameLon
   else if (!spend(account, { ID: DIAMONDS, Counts: price })) refuse(tooFew);
   else {
     sold[ID] = (sold[ID] ?? 0) + 1;
-    const CfgAward = { ID, Counts };
-    if (dayRights.includes(ID)) buyRight(player, ID);
+    const CfgAward = awardOf(ID, Counts);
+    const isRight = dayRights.includes(ID);
+    if (isRight) buyRight(player, ID);
     else award(account, [CfgAward]);
-    player.send(answer, { ResCode: 0, UserDiamond: account.profile.Diamond, CfgAward, RealAward: CfgAward });
+    const RealAward = isRight ? { ...CfgAward, Expire: addDays(midnight(player.clock.now()), 1) / 1000 } : CfgAward;
+    player.send(answer, { ResCode: 0, UserDiamond: account.profile.Diamond, CfgAward, RealAward });
   }
 }
+
+/** Of a right players want to know how long they have it, not how many. */
+const awardOf = (ID: number, Counts: number) => (dayRights.includes(ID) ? { ID, Counts, Expire: DAY } : { ID, Counts });

@@ -26,6 +26,9 @@ const isOnSale: Readonly<Partial<Record<number, () => boolean>>> = {
   [ShopType.props]: () => propsForSale().length > 0,
 };
 
+/** Pages of packs; the others sell one thing at a time. */
+const packPages: readonly number[] = [ShopType.daily, ShopType.weekly, ShopType.monthly, ShopType.cannon, ShopType.limited];
+
 /** Gold, diamonds and packs for money, and how far the player is on the way to the next VIP level. */
 export class ShopWinScript extends WinBase {
   readonly pages!: Pages;
@@ -59,7 +62,7 @@ export class ShopWinScript extends WinBase {
   }
 
   onPage({ type }: ShopTab): void {
-    this.setTitle(type > ShopType.diamonds ? 'game_1642' : 'new101');
+    this.setTitle(packPages.includes(type) ? 'game_1642' : 'new101');
   }
 
   private showMoney(): void {
