@@ -31,3 +31,17 @@ test('the day changes once, by the clock of the server, until it is asked again'
   clock.pass(2 * 86400);
   expect(changes).toHaveLength(2);
 });
+
+test('an answer that a busy device hears late doesn’t put its clock back', () => {
+  const clock = ManualClock.install(1_800_000_000_000);
+  const ahead = 7000;
+  const hear = (seconds: number) => {
+    const ClientTime = clock.now();
+    const ServerTime = ClientTime + ahead;
+    clock.pass(seconds);
+    GlobalTimer.onUpdateServerTimer({ ClientTime, ServerTime });
+    return GlobalTimer.getServerTimer() - clock.now() - ahead;
+  };
+  GlobalTimer.serverTimer = 0;
+  expect([hear(0.4), hear(0.02), hear(2), hear(0.01)]).toEqual([-400, -20, -20, -10]);
+});

@@ -12,10 +12,14 @@ export class GlobalTimer {
   static offsetTimer = 0;
   private static dayChange: TimerHandle | null = null;
 
-  static onUpdateServerTimer({ ServerTime }: { ServerTime?: number }): void {
+  static onUpdateServerTimer({ ServerTime, ClientTime }: { ServerTime?: number; ClientTime?: number }): void {
     if (!ServerTime) return;
+    // The server said it after it was asked and before now. An answer that came late, as to a busy phone, corrects nothing that it allows.
+    const least = ServerTime - clock.now();
+    const most = ServerTime - (ClientTime ?? clock.now());
+    const isRight = this.serverTimer > 0 && this.offsetTimer >= least && this.offsetTimer <= most;
+    if (!isRight) this.offsetTimer = least;
     this.serverTimer = ServerTime;
-    this.offsetTimer = ServerTime - clock.now();
     this.awaitDayChange();
   }
 
