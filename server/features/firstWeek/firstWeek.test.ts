@@ -93,3 +93,22 @@ it.each([false, true])("one of a day's hidden prizes is paid on the next day, or
   expect([all.length, (await claim()).CfgAward?.Info]).toEqual([3, pays ? all : [all[1]]]);
   expect((await claim()).ResCode).toBe(2);
 });
+
+it('mails what was earned in the week and not claimed, once', async () => {
+  const { port, visitor, later } = await enter();
+  visitor.send('XinShouSevenHappyChooseReq', { WharDays: 1, ChooseID: 1 });
+  const { Info } = await visitor.next('XinShouSevenHappyChooseReq');
+  const chosen = Info?.AllAward?.Info[0];
+  await later(11);
+  for (let i = 0; i < 2; i++) {
+    const again = await Visitor.enter(port, 'anna');
+    again.send('MailInfoResp');
+    const mails = (await again.next('MailInfoResp')).MailInfo.filter(({ Title }) => Title === 'mail_week');
+    expect(mails).toHaveLength(1);
+    again.send('ReadMail', { MailID: mails[0]?.MailID });
+    const { Attach } = await again.next('ReadMail');
+    // Having come on the first day was a quest.
+    expect(Attach.find(({ ID }) => ID === 0)?.Counts).toBe(10_000 + (chosen?.ID === 0 ? (chosen.Counts ?? 0) : 0));
+    expect(Attach.some(({ ID }) => ID === chosen?.ID)).toBe(true);
+  }
+});

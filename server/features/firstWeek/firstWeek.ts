@@ -2,12 +2,12 @@ import { ItemId } from '../../../proto/ItemId';
 import { bulletsLeft, cardPrize, drawsToday, firstWeekEnds, goldCards } from '../../accounts/firstWeek';
 import { followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
-import { type Gift, give, tellDuration } from '../../give';
+import { type Gift, give, tellDuration, together } from '../../give';
 import { type Player, playerOf } from '../../Player';
 import { bulletsOf } from '../../room/Newcomers';
 import { sendMail, tellMails } from '../mail/mails';
-import { choose, claimDay, dueDays, tellDay, tellDays } from './luckyDays';
-import { claim, dayOf, pointsOf, standing, waiting } from './quests';
+import { choose, claimDay, dueDays, takeDays, tellDay, tellDays } from './luckyDays';
+import { claim, dayOf, pointsOf, standing, takeQuests, waiting } from './quests';
 
 /** How many gold cards a draw brings, and how often. */
 const cards = [
@@ -104,10 +104,16 @@ function tellWaiting(player: Player): void {
   player.send('XinShouRedDotResp', { Info: lists.map((Days, i) => ({ ActivityID: i + 1, Days })) });
 }
 
-/** After the end the cards that are left turn to gold. */
+/** After the end comes what was earned and not claimed, and the cards that are left turn to gold. */
 function settle(player: Player): void {
+  if (leftOf(player) > 0) return;
+  const awards = together([...takeQuests(player), ...takeDays(player)]);
+  if (awards.length > 0) {
+    sendMail(player, { title: 'mail_week', text: 'mail_week_text', awards });
+    tellMails(player);
+  }
   const mine = goldCards(player);
-  if (leftOf(player) > 0 || mine.cards === 0) return;
+  if (mine.cards === 0) return;
   const textParams = [`${mine.cards}`];
   sendMail(player, { title: 'mail_cards', text: 'mail_cards_text', textParams, awards: [[ItemId.Gold, mine.cards * goldPerCard]] });
   tellMails(player);

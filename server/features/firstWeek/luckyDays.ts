@@ -127,3 +127,10 @@ export function claimDay(who: Someone, day = 0): Gift[] | 'early' | 'taken' | 'u
   const all = prizesOf(mine, day);
   return mine.all ? all : all.slice(mine.chosen - 1, mine.chosen);
 }
+
+/** Takes what all days still owe. */
+export const takeDays = (who: Someone): Gift[] =>
+  dueDays(who).flatMap((day) => {
+    const gifts = claimDay(who, day);
+    return typeof gifts === 'string' ? [] : gifts;
+  });

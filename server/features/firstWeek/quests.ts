@@ -98,3 +98,12 @@ export function claim(who: Someone, quest: boolean, id?: number): Gift | 'taken'
   if (!row) return 'unknown';
   return tryClaim(progress(who).claimed, row.TaskId, isDue(who, row)) ?? row.TaskReward;
 }
+
+/** Takes all that waits: the quests first, whose points open boxes. */
+export const takeQuests = (who: Someone): Gift[] =>
+  [true, false].flatMap((quests) =>
+    standing(who, quests).flatMap(({ id, state }) => {
+      const gift = state === claimable && claim(who, quests, id);
+      return gift && typeof gift !== 'string' ? [gift] : [];
+    }),
+  );

@@ -18,7 +18,9 @@ export default {
     CSQHSDSignInfo(player) {
       const mine = voyageOf(player);
       const today = dayOf(player);
-      const Status = (id: number) => (mine.signed.includes(id) ? claimed : id > today ? ahead : id < today ? missed : claimable);
+      // In the last days only what is owed can be claimed.
+      const isOver = !isUnderWay(player);
+      const Status = (id: number) => (mine.signed.includes(id) ? claimed : isOver || id > today ? ahead : id < today ? missed : claimable);
       return {
         Days: today,
         TotalSignDays: mine.signed.length,

@@ -41,6 +41,9 @@ it('signs in day by day, makes up for a missed one from a VIP level on, and ends
   expect(await anna.next('CSQHSDSignInfo')).toMatchObject({ Days: 3, TotalSignDays: 3, TotalSignRewards: [2, 1, 1, 1, 1, 1] });
   await wait(28);
   expect(await sign(4)).toBe(codes.QHSD_END);
+  anna.send('CSQHSDSignInfo', { Category: 1 });
+  // Nobody is offered what would be refused.
+  expect((await anna.next('CSQHSDSignInfo')).Info.slice(0, 5).map(({ Status }) => Status)).toEqual([2, 2, 2, 1, 1]);
 });
 
 it('mails what a player has earned and not claimed, once, when its last days are over', async () => {

@@ -25,3 +25,23 @@ it('pays each reward once, for time spent at tables', async () => {
   anna.send('UprewardState');
   expect((await anna.next('UprewardState')).AwardID).toEqual([0]);
 });
+
+it('counts a day from midnight on for who sits at a table then', async () => {
+  const evening = new Date(2026, 5, 10, 23, 50).getTime();
+  const { port } = await startTestServer({ director: true, now: () => evening });
+  const anna = await Visitor.enter(port, 'anna');
+  await anna.sit();
+  const claim = async () => {
+    anna.send('Getreward', { AwardID: 0 });
+    return (await anna.next('Getreward')).ResCode;
+  };
+  await direct(port, 'clock', { forward: 599 });
+  expect(await claim()).toBe(0);
+  await direct(port, 'clock', { forward: 2 });
+  // The server looks at its clock each second.
+  await new Promise((goOn) => setTimeout(goOn, 1100));
+  await direct(port, 'clock', { forward: 298 });
+  expect(await claim()).toBe(1);
+  await direct(port, 'clock', { forward: 5 });
+  expect(await claim()).toBe(0);
+});

@@ -12,6 +12,8 @@ const [tooEarly, claimed] = [1, 2];
 
 /** Gold for the time spent at tables, a few times a day. */
 export default {
+  // The day's time counts from its first look.
+  cameToday: (player) => void onlineTime(player),
   messages: {
     UprewardState: (player) => ({ AwardID: today(player).claimed }),
     Getreward(player, { AwardID = 0 }) {

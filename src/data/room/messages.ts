@@ -42,12 +42,13 @@ export function onLoginResp(login: ResponseOf<'LoginResp'>): void {
   if (login.Diamond) PlayerRecord.setDiamond(login.Diamond);
   if (login.Level) PlayerRecord.setLevel(login.Level);
   if (login.Cannon) PlayerRecord.setCannon(login.Cannon);
-  if (login.OnlineTime) PlayerRecord.setOnlineTime(login.OnlineTime);
   if (login.DrakanScore) PlayerRecord.setDrakanScore(login.DrakanScore);
   if (login.DragonScore) PlayerRecord.setDragonScore(login.DragonScore);
   if (login.MammonScore) PlayerRecord.setMammonScore(login.MammonScore);
   if (login.Experience) PlayerRecord.setExperience(login.Experience);
   if (login.TimeCannon) PlayerRecord.setTimeCannon(login.TimeCannon);
+  // But each day's time begins with it.
+  PlayerRecord.setOnlineTime(login.OnlineTime ?? 0);
   for (const { ID = 0, Counts = 0, Expire } of login.PropInfo) BagData.setItemCnt(ID, Counts, Expire);
   state.login = login;
   state.players.fill(null);

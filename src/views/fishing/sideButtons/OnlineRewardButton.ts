@@ -8,6 +8,8 @@ import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { fmtSecToMMSS } from '../../../GameUtils/func/durations';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 
@@ -30,6 +32,7 @@ export class OnlineRewardButton extends Component {
       }
       this.show();
     });
+    LNotificationCenter.addObserver(this, NotifyKey.InterDayRefesh, this.beginDay);
     this.schedule(() => this.count(), 1);
   }
 
@@ -44,6 +47,13 @@ export class OnlineRewardButton extends Component {
   onOnlineRewardBtnClicked(): void {
     RecodeData.sendRecodeById(90);
     Mgr.showWin2('Win2OnlineReward');
+  }
+
+  /** Each day counts for itself. */
+  private beginDay(): void {
+    if (this.began === 0) return;
+    PlayerRecord.setOnlineTime(0);
+    this.begin();
   }
 
   private count(): void {

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import onlineReward from '../../../../resources/Prefabs/room/onlineReward';
+import { enterScene } from '../../../common/testing/scene';
+import { playServer } from '../../../common/testing/server';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { loadTables } from '../../../data/testing/content';
+import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { OnlineRewardButton } from './OnlineRewardButton';
+
+test('calls when time has earned something, and begins anew at midnight', async () => {
+  await loadTables();
+  const clock = ManualClock.install();
+  enterScene('ViewFishing');
+  let AwardID = [0, 1, 2, 3, 4, 5];
+  playServer({ UprewardState: () => ({ AwardID }) });
+  const button = onlineReward.instantiate().getComponent(OnlineRewardButton) as OnlineRewardButton;
+  stage.scene?.addChild(button.node);
+  PlayerRecord.setOnlineTime(3590);
+  button.begin();
+  clock.play(1);
+  expect(button.look.shown).toBe('done');
+
+  AwardID = [];
+  LNotificationCenter.postNotification(NotifyKey.InterDayRefesh);
+  clock.play(200);
+  expect([button.look.shown, button.timeLeft.string]).toEqual(['wait', '01:40']);
+  clock.play(101);
+  expect(button.look.shown).toBe('claim');
+});
