@@ -95,6 +95,14 @@ test('frost holds no boss that has a place of its own', () => {
   expect(place() - before).toBe(60);
 });
 
+test('a year beast that stands still on its way is gone when its time is over', () => {
+  layer.addFish(fish({ KindID: 1450, LifeTime: 30 }));
+  clock.play(29.5);
+  const there = layer.getAllFishes().length;
+  clock.play(1);
+  expect([there, layer.getAllFishes().length]).toEqual([1, 0]);
+});
+
 test.each([
   [{ KindID: 1, Type: 56 }, 116],
   [{ KindID: 1, Type: 31 }, 4000],

@@ -61,7 +61,7 @@ export class Motion implements Pose {
   follow(sea: SeaClock, dt: number, isTurned: boolean): boolean {
     if (this.isWaiting || this.isHeld) this.ahead -= dt;
     else if (this.fleesFor > 0) this.flee(dt);
-    else if (this.ahead !== 0) this.ahead -= Math.max(-ease * dt, Math.min(this.ahead, ease * dt));
+    else if (this.ahead !== 0) this.ahead -= Math.max(-this.haste(sea, dt) * dt, Math.min(this.ahead, ease * dt));
     const age = this.age(sea) + this.ahead;
     this.course.at(age, this);
     this.lastAge = age;
@@ -103,6 +103,11 @@ export class Motion implements Pose {
   private flee(dt: number): void {
     this.fleesFor -= dt;
     this.ahead += hurry * dt;
+  }
+
+  /** Seconds that a late one makes up in a second, so that its way ends when the server's does. */
+  private haste(sea: SeaClock, dt: number): number {
+    return Math.max(ease, -this.ahead / Math.max(dt, this.life - this.age(sea)));
   }
 
   private now(sea: SeaClock): number {
