@@ -28,6 +28,7 @@ const step = prefab(Win1GrowthFundItem, ({ Node, Frame, Text, Bar, Row, Item, Fa
             </Node>
           ),
           locked: <Ribbon text="tip_403" look="grey" size={22} width={186} height={50} x={226} />,
+          unbought: <Ribbon text="tip_342" look="grey" size={22} width={186} height={50} x={226} />,
           claimed: <Ribbon text="tip_140" look="grey" size={22} width={186} height={50} x={226} />,
         }}
       />

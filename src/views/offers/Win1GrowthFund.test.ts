@@ -50,6 +50,8 @@ const seen = () => textsOf(Mgr.getWin1());
 test('a fund that has been bought stays chosen, and its steps are claimed', () => {
   expect(vi.mocked(RecodeData.sendRecodeById).mock.calls).toEqual([[22]]);
   expect(seen()).not.toContain('art_13');
+  // The first step's multiple is there, only the fund isn't.
+  expect(seen().filter((text) => text === 'tip_342' || text === 'tip_403')).toEqual(['tip_342', 'tip_403', 'tip_403']);
   Status = [2, 0, 1, 1];
   LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS);
   clock.play(0.3);

@@ -14,6 +14,8 @@ import { say } from '../../i18n/say';
 export const StepState = { claimable: 0, locked: 1, claimed: 2 } as const;
 
 const faces = ['claim', 'locked', 'claimed'];
+/** The multiple is there; the fund hasn't been bought. */
+const unbought = 'unbought';
 
 export interface FundRow {
   readonly step: FundStep;
@@ -40,6 +42,7 @@ export class Win1GrowthFundItem extends RowBase<FundRow> {
       const label = this.counts[i];
       if (label) label.string = seconds > 0 ? fmtSecToLnDH(seconds) : `${shortNumber(count)}`;
     });
-    this.face.shown = faces[state] ?? 'locked';
+    const isReached = PlayerRecord.Cannon() >= GetCannon;
+    this.face.shown = state === StepState.locked && isReached ? unbought : (faces[state] ?? 'locked');
   }
 }
