@@ -1,4 +1,5 @@
 import { Button } from '#engine/controls/Button';
+import { host } from '#engine/host/Host';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { TextDrawable } from '#engine/text/TextDrawable';
@@ -125,6 +126,14 @@ export class Person {
     for (const close of [Mgr.closeWin4, Mgr.closeWin3, Mgr.closeWin2, Mgr.closeWin1]) close();
   }
 
+  /** Another page or app covers the game for a while. */
+  async looksAway(seconds = 60 * this.game.random() ** 2): Promise<void> {
+    this.game.note(`looks away for ${seconds.toFixed(1)} seconds`);
+    host.events.emit('hide');
+    await this.game.pass(seconds);
+    host.events.emit('show');
+  }
+
   /** Looks around in the lobby. */
   async strolls(seconds: number): Promise<void> {
     for (const end = this.game.clock.now() + seconds * 1000; this.game.clock.now() < end && this.scene === 'ViewMain'; ) {
@@ -132,6 +141,7 @@ export class Person {
       await this.game.pass(0.3 + 2 * this.game.random());
       if (this.chance(0.06)) this.buys();
       if (this.chance(0.12)) this.closesAll();
+      if (this.chance(0.04)) await this.looksAway();
     }
   }
 
@@ -166,6 +176,7 @@ export class Person {
     () => this.game.place && this.game.direct('game', { game: this.pick(games) }),
     () => this.catchesPrize(),
     () => this.catchesPrize(),
+    () => this.looksAway(),
   ];
 
   private async catchesPrize(): Promise<void> {
