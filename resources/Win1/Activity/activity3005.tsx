@@ -24,7 +24,7 @@ export default prefab(Activity3005, ({ Page, Prize, Light, Picture, Ribbon, Text
       <Lights
         bind="lights"
         things={places.map((place) => <Item bindAll="prizes" size={96} {...place} />)}
-        mark={<Frame look="prize" width={106} height={108} />}
+        mark={<Frame look="prize" width={116} height={118} />}
       />
       <Glint x={-70} y={90} />
       <Glint x={84} y={40} after={1.5} />

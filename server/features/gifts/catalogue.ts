@@ -1,7 +1,7 @@
 import { ItemId } from '../../../proto/ItemId';
 import type { Draft, ResponseOf } from '../../../proto/messages';
 import type { Account } from '../../accounts/Account';
-import { table } from '../../tables';
+import { itemName } from '../../itemName';
 
 /** Where a gift is listed. */
 export const [hot, goods, pearls] = [1, 2, 3];
@@ -105,7 +105,5 @@ function rowOf(gift: Gift, place: number): Draft<ResponseOf<'GiftInfo'>['Info'][
 
 function looksOf(item: Item) {
   const [id] = item;
-  const name =
-    table('CfgItem').find(({ ID }) => ID === id)?.Name ?? table('CfgCannonAndWing').find(({ ItemId }) => ItemId === id)?.Name ?? '';
-  return { item, name, picture: `${id}` };
+  return { item, name: itemName(id), picture: `${id}` };
 }

@@ -5,9 +5,9 @@ import { held, spend } from '../../accounts/award';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimState, give, tellDuration, tryClaim } from '../../give';
+import { itemName } from '../../itemName';
 import type { Player } from '../../Player';
 import { happenings } from '../../room/robots/rivals';
-import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
 import { mailsLeftovers } from '../activities/leftovers';
 import { keptFor } from '../activities/progress';
@@ -106,6 +106,5 @@ function latestWins({ world, clock }: Player) {
 
 function recordOf({ profile: { VipLevel, NickName } }: Account, field: number) {
   const item = springWheel[field - 1]?.[0];
-  const { Name } = table('CfgItem').find(({ ID }) => ID === item) ?? table('CfgCannonAndWing').find(({ ItemId: id }) => id === item) ?? {};
-  return { VipLevel, NickName, AwardName: Name };
+  return { VipLevel, NickName, AwardName: itemName(item) };
 }

@@ -105,3 +105,11 @@ it('attacks the dragon a hundred times a day, and cooks with one or five spatula
   expect(Award).toBeGreaterThanOrEqual(5 * 3_000_000);
   expect([(await cook(5)).ResCode, (await cook(2)).ResCode]).toEqual([5, 3]);
 });
+
+it('tells by name what others have won at the wheel, a cannon or wings too', async () => {
+  const { anna } = await begin('luckyTurntable');
+  anna.send('LuckyTurntableInfoResp');
+  const { RecordMsg } = await anna.next('LuckyTurntableInfoResp');
+  expect(RecordMsg.length).toBeGreaterThan(0);
+  expect(RecordMsg.filter(({ AwardName }) => !AwardName)).toEqual([]);
+});

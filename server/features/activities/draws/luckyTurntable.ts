@@ -3,9 +3,9 @@ import type { AwardStep } from '../../../../src/data/ActivityData';
 import { held } from '../../../accounts/award';
 import type { Feature } from '../../../Feature';
 import { claimable, claimState, give, tryClaim } from '../../../give';
+import { itemName } from '../../../itemName';
 import type { Player } from '../../../Player';
 import { happenings } from '../../../room/robots/rivals';
-import { table } from '../../../tables';
 import { stepsOf, takeSteps } from '../awards';
 import { mailsLeftovers } from '../leftovers';
 import { keptFor } from '../progress';
@@ -89,7 +89,6 @@ function latest({ world, clock }: Player) {
     .slice(0, told)
     .map(({ account: { profile }, place }) => {
       const [[item = 0] = []] = wheel()[place]?.Award ?? [];
-      const AwardName = table('CfgItem').find(({ ID }) => ID === item)?.Name;
-      return { VipLevel: profile.VipLevel, NickName: profile.NickName, AwardName };
+      return { VipLevel: profile.VipLevel, NickName: profile.NickName, AwardName: itemName(item) };
     });
 }

@@ -8,6 +8,7 @@ import { setSpriteFrame } from '../../../common/utils/loading';
 import { eggs } from '../../../data/activityDraws';
 import { BagData } from '../../../data/BagData';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { ActivityPage } from '../ActivityPage';
 import { playBlow } from './playBlow';
 
@@ -22,11 +23,7 @@ export class Activity3015 extends ActivityPage {
   private mallets = 0;
 
   override onLoad(): void {
-    this.asks('EggInfo', ({ UserProp }) => {
-      this.mallets = UserProp?.Counts ?? 0;
-      BagData.setItemCnt(ItemId.EggMallet, this.mallets);
-      this.owned.string = `${this.mallets}`;
-    });
+    this.asks('EggInfo', ({ UserProp }) => this.show(UserProp?.Counts ?? 0));
     this.earns('EggSmash');
   }
 
@@ -44,6 +41,7 @@ export class Activity3015 extends ActivityPage {
         alertTxt('单笔充值每满10元即可获得1个锤子');
         return;
       }
+      this.show(this.mallets - PropCounts);
       AudioManager.sound('effect/act_za_egg');
       await playBlow(sprite, 'egg');
       await this.celebrate();
@@ -53,5 +51,11 @@ export class Activity3015 extends ActivityPage {
 
   onPlus(): void {
     Mgr.showShop(1);
+  }
+
+  private show(mallets: number): void {
+    this.mallets = mallets;
+    BagData.setItemCnt(ItemId.EggMallet, mallets);
+    this.owned.string = fullNumber(mallets);
   }
 }
