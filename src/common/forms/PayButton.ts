@@ -6,12 +6,12 @@ import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { ItemId } from '../../../proto/ItemId';
 import { FuncCfg } from '../../data/FuncCfg';
-import { StepPaymentData } from '../../data/StepPaymentData';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { resPaths } from '../../GameUtils/resPaths';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { ShopType } from '../charges/ShopManager';
 import { ownedOf } from '../items/purse';
-import { showVouchers } from '../mgr/features';
+import { showShop, showVouchers } from '../mgr/features';
 import { alertTxt } from '../mgr/overlays';
 import { setSpriteFrame } from '../utils/loading';
 import { Alert } from '../windows/Alert';
@@ -20,8 +20,8 @@ type ItemCount = readonly [id: number, count: number];
 
 /** Left and right of the words, together. */
 const margin = 36;
-/** What the shop sells. */
-const forSale = [ItemId.Gold, ItemId.Diamonds];
+/** What the shop sells, and on which page. */
+const shopPages: Readonly<Partial<Record<number, number>>> = { [ItemId.Gold]: ShopType.gold, [ItemId.Diamonds]: ShopType.diamonds };
 
 /**
  * A button that costs something of what the player has. It calls the page only when there is enough; the server then takes
@@ -73,14 +73,9 @@ export function canPay([id, count]: ItemCount): boolean {
 }
 
 function offer(id: number, lacking: number): void {
-  const lack = i18nMgr._getLabel('ui_lack', [FuncCfg.getItemDataByID(id)?.Name ?? '']);
-  if (id === ItemId.Vouchers) {
-    Alert.confirm(lack, () => showVouchers(lacking));
-    return;
-  }
-  if (!forSale.includes(id)) {
-    alertTxt(lack);
-    return;
-  }
-  StepPaymentData.openRechargeShow(lack);
+  const page = shopPages[id];
+  const isSold = page !== undefined || id === ItemId.Vouchers;
+  const lack = i18nMgr._getLabel(isSold ? 'ui_lack_buy' : 'ui_lack', [FuncCfg.getItemDataByID(id)?.Name ?? '']);
+  if (!isSold) alertTxt(lack);
+  else Alert.confirm(lack, () => (page ? showShop(page) : showVouchers(lacking)));
 }
