@@ -1,4 +1,5 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { NoHost, useHost } from '#engine/host/Host';
 import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -10,9 +11,11 @@ import { PlayerRecord } from '../../data/PlayerRecord';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { UserConfigData } from '../../data/UserConfigData';
 import { UserData } from '../../data/UserData';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { cardsPay, fetchCardPay } from './cardPay';
 import { greet } from './greet';
-import type { Greeting } from './greetings';
+import { type Greeting, greetings } from './greetings';
+import { askForInvitation } from './invitation';
 
 const day = 86_400;
 let clock: ManualClock;
@@ -108,4 +111,21 @@ test('cards pay together; one that is refused, silent or empty holds up nothing,
   expect(stage.scene?.getChildByName('Toast')).toBeNull();
   server.push('WeekCard', { Award: [{ ID: 0, Counts: 7 }] });
   expect(PlayerRecord.Score()).toBe(12);
+});
+
+test('who has come by a friend’s link hears of it once, a newcomer after the first room', () => {
+  useHost(Object.assign(new NoHost(), { address: new URL('https://sea.example/play#inviteUid=10000001') }));
+  onTestFinished(() => useHost());
+  vi.spyOn(PlayerRecord, 'UserID').mockReturnValue(10000002);
+  const opens = vi.spyOn(Mgr, 'showWin1').mockImplementation(() => {});
+  playServer({ SelectRedPackets: () => ({ BindUser: 0, InviteExpireTime: GlobalTimer.getServerTimeM() + day }) });
+  const all = greetings.filter(({ name }) => name === 'newcomer' || name === 'invitation');
+  UserData.set_is_new(true);
+  for (let i = 0; i < 3; i++) {
+    const lobby = enterScene();
+    askForInvitation(lobby);
+    greet(lobby, all);
+    clock.play(3);
+  }
+  expect(opens.mock.calls.map(([name]) => name)).toEqual(['Win1newPlayer', 'Win1NewRedPackets']);
 });

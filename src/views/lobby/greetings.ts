@@ -9,7 +9,7 @@ import { UserConfigData } from '../../data/UserConfigData';
 import { UserData } from '../../data/UserData';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { cardsPay, fetchCardPay } from './cardPay';
-import { invitation } from './invitation';
+import { invitation, showInvitation } from './invitation';
 
 /** Something that opens by itself in the lobby. */
 export interface Greeting {
@@ -31,7 +31,8 @@ export const greetings: readonly Greeting[] = [
   { name: 'newcomer', waits: () => UserData.IsNew(), open: welcome },
   { name: 'cards', waits: cardsPay, open: fetchCardPay, always: true },
   { name: 'pearls', waits: () => GameSceneData.getExitRoom() && UserData.VarFishScore() > 0, open: tellPearls, always: true },
-  { name: 'invitation', waits: () => invitation.waits, open: () => Mgr.showWin1('Win1NewRedPackets') },
+  // A newcomer is welcomed first, and reads this after the first room.
+  { name: 'invitation', waits: () => invitation.waits, open: showInvitation, always: true },
   { name: 'seasonOver', waits: () => SaiJiInfoDate.left !== null, open: () => SaiJiInfoDate.showResultWin(), always: true },
   popup('sevenDays', 9),
   popup('signIn', 12),

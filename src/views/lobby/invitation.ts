@@ -1,3 +1,4 @@
+import { Mgr } from '../../common/Mgr';
 import { getQueryHashString } from '../../common/utils/page';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { UserData } from '../../data/UserData';
@@ -7,16 +8,24 @@ import { observe, stopObserving } from '../../network/message/observe';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 
 /** Whoever comes by a friend's link may bind the friend, as long as the server lets. */
-export const invitation = { waits: false };
+export const invitation = { waits: false, toldTo: 0 };
 
 export function askForInvitation(lobby: object): void {
   const friend = Number(getQueryHashString('inviteUid') ?? 0) || 0;
   const isInvited = Number.isSafeInteger(friend) && friend > 0 && friend !== UserData.UserID() && FunSwitchManager.getSwitchState('share');
   GlobalManager.inviteId = isInvited ? friend : 0;
+  invitation.waits = false;
   if (!isInvited) return;
   observe(lobby, 'SelectRedPackets', ({ BindUser = 0, InviteExpireTime = 0 }) => {
     stopObserving(lobby, 'SelectRedPackets');
-    invitation.waits = BindUser === 0 && InviteExpireTime > GlobalTimer.getServerTimeM();
+    const isOpen = BindUser === 0 && InviteExpireTime > GlobalTimer.getServerTimeM();
+    invitation.waits = isOpen && invitation.toldTo !== UserData.UserID();
   });
   SocketMananger.send('SelectRedPackets');
+}
+
+/** Once for each player on this page. */
+export function showInvitation(): void {
+  Object.assign(invitation, { waits: false, toldTo: UserData.UserID() });
+  Mgr.showWin1('Win1NewRedPackets');
 }

@@ -99,9 +99,9 @@ test('at the end of a tier the way into the next one comes first; only after it 
   open({ Level: 50, Experience: 1e6 });
   expect(texts()).toContain('game_1555');
   expect(Mgr.getWin4()?.name).toBe('Win4NewHand');
-  Mgr.closeWin4();
   tapText('tip_589', clock);
   clock.play(0.5);
+  expect(Mgr.getWin4()).toBeNull();
   expect([texts().has('game_1521'), texts().has('game_1520')]).toEqual([true, false]);
   god = { ...god, Order: 2 };
   server.push('WealthOrderUpResp', { Order: 2 });

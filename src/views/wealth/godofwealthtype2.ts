@@ -1,4 +1,5 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
+import type { Component } from '#engine/Component';
 import { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/text/Label';
@@ -34,6 +35,12 @@ export class godofwealthtype2 extends WealthPage {
   readonly btnUpGrade!: Node;
 
   private toggles: Node[] = [];
+  private hand: Component | null = null;
+
+  /** The hand goes with what it points at. */
+  override onDisable(): void {
+    if (this.hand?.isValid) Mgr.closeWin4();
+  }
 
   RefeshData(): void {
     const now = CaiShenData.getNowStage();
@@ -79,6 +86,9 @@ export class godofwealthtype2 extends WealthPage {
     if (!this.btnUpGrade.active || LS.get(key) === 'TRUE') return;
     LS.set(key, 'TRUE');
     const point = this.btnUpGrade.convertToWorldSpace({ x: 0, y: 0 });
-    Mgr.showWin4('Win4NewHand', (_window, hand) => hand.init(point, guide));
+    Mgr.showWin4('Win4NewHand', (_window, hand) => {
+      hand.init(point, guide);
+      this.hand = hand;
+    });
   };
 }

@@ -14,14 +14,20 @@ test('calls when time has earned something, and begins anew at midnight', async 
   await loadTables();
   const clock = ManualClock.install();
   enterScene('ViewFishing');
-  let AwardID = [0, 1, 2, 3, 4, 5];
+  let AwardID = [0, 1, 2, 3, 4, 5, 6, 7, 8];
   playServer({ UprewardState: () => ({ AwardID }) });
   const button = onlineReward.instantiate().getComponent(OnlineRewardButton) as OnlineRewardButton;
   stage.scene?.addChild(button.node);
-  PlayerRecord.setOnlineTime(3590);
+  PlayerRecord.setOnlineTime(3690);
   button.begin();
   clock.play(1);
   expect(button.look.shown).toBe('done');
+
+  // The last ones take hours.
+  AwardID = [0, 1, 2, 3, 4, 5];
+  button.begin();
+  clock.play(1);
+  expect([button.look.shown, button.timeLeft.string]).toEqual(['wait', '28:28']);
 
   AwardID = [];
   LNotificationCenter.postNotification(NotifyKey.InterDayRefesh);

@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { Mgr } from '../../../common/Mgr';
+import { ConfigTables } from '../../../data/ConfigTables';
 import { OnlineRewards } from '../../../data/OnlineRewards';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
@@ -13,9 +14,6 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 
-/** The rewards that it calls for. Later ones wait in its window. */
-const slots = [0, 1, 2, 3, 4, 5];
-
 /** Counts the player's time in rooms, and calls when that has earned something. */
 export class OnlineRewardButton extends Component {
   look!: Faces;
@@ -26,7 +24,7 @@ export class OnlineRewardButton extends Component {
   override onLoad(): void {
     observe(this, 'UprewardState', ({ AwardID }) => {
       const open = PlayerRecord.getOnlineAwardList();
-      for (const slot of slots) {
+      for (const slot of ConfigTables.find('CfgOnlinereward').keys()) {
         const isOpen = !AwardID.includes(slot);
         if (isOpen !== open.includes(slot)) PlayerRecord.setOnlineAwardList(slot, !isOpen);
       }
