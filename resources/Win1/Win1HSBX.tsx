@@ -26,7 +26,7 @@ const reward = prefab(RoyalReward, ({ Frame, Item, Light, Node, Rolling, Text })
 ));
 
 /** The royal chest: closed first, then open over its rewards. */
-export default prefab(Win1HSBX, ({ Button, Light, Node, Page, Rays, Ribbon, Spine, TapArea, Text, Use }) => (
+export default prefab(Win1HSBX, ({ Button, CloseButton, Light, Node, Page, Rays, Ribbon, Spine, TapArea, Text, Use }) => (
   <Page theme="treasure" width={940} height={640}>
     <Rays width={900} color={0xffe07a} />
     <Node bindNode="xzNode" y={-40} scale={1.5}>
@@ -49,6 +49,7 @@ export default prefab(Win1HSBX, ({ Button, Light, Node, Page, Rays, Ribbon, Spin
       <Text bind="tipLab" string="" size={25} outline={dark} width={860} height={36} y={-208} />
       <Button text="tip_329" width={260} height={66} y={-264} click="onGetBtnClicked" />
       <Text bind="timeLab" string="" size={26} color={0xffe37a} outline={dark} align="left" width={90} height={36} x={144} y={-264} />
+      <CloseButton x={430} y={268} active={false} click="close" />
       <Light bindNode="guangQiu" width={190} height={190} color={0xfff0b0} active={false} />
     </Node>
   </Page>

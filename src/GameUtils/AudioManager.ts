@@ -65,6 +65,11 @@ export class AudioManager {
     return this.currMusic;
   }
 
+  /** The track that was asked for last, also while music is off. */
+  static get chosenMusic(): string {
+    return this.bgMusicName;
+  }
+
   /** A voice of the guide, by its name in the table. */
   static newhund(name: string): void {
     const path = Object.hasOwn(GAME_SFX, name) ? GAME_SFX[name as keyof typeof GAME_SFX] : null;

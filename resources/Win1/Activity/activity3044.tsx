@@ -65,7 +65,7 @@ export const wheelPage = (script: ConcreteComponent<PrizeWheel>, { token, costs,
         x={182}
         y={7}
       />
-      <CheckBox bind="skips" text="game_1132" scale={0.92} x={84} y={-74} />
+      <CheckBox bind="skips" text="game_1132" click="onSkip" scale={0.92} x={84} y={-74} />
       <Text bind="period" string="" size={22} color={soft} outline={dark} width={354} height={28} x={182} y={-115} />
       <Boxes bind="boxes" prizes count={6} open="onBox" width={714} y={-204} />
     </Page>

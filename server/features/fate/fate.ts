@@ -80,7 +80,8 @@ export default {
         // On the first day nobody has put anything in yet.
         YesterdayPool: poolOf(yesterday(player), periodOf(player).start * 1000 < today(player) ? today(player) : yesterday(player)),
         TomorrowPool: poolOf(today(player), nowOf(player)),
-        GuaFenBtnState: isSharing(player) || mine?.isShared ? hasShared : mine ? mayShare : none,
+        // While pools are shared out, whoever asks for a share is told so.
+        GuaFenBtnState: mine?.isShared ? hasShared : mine || isSharing(player) ? mayShare : none,
         Status: 0,
       };
     },

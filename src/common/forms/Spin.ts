@@ -52,6 +52,11 @@ export abstract class Spin extends Component {
     this.show(place);
   }
 
+  /** It is where it was to stop with the next step. */
+  hurry(): void {
+    if (this.way) this.way.passed = this.way.seconds;
+  }
+
   override update(dt: number): void {
     const { way } = this;
     if (!way) return;

@@ -18,7 +18,7 @@ import type { ActivityTab } from '../activities/ActivityTab';
 import { type Activity3062Item, back, inPort, type Ship } from './Activity3062Item';
 
 const activity = 3062;
-const { a3062bg, a3062go, a3062get, dating } = AudioManager.GAME_SFX;
+const { a3062bg, a3062go, a3062get } = AudioManager.GAME_SFX;
 /** Why a ship didn't leave; without certificates the window that has them opens, too. */
 const tooFew = 1;
 const refusals: Readonly<Record<number, string>> = {
@@ -49,6 +49,8 @@ export class Activity3062 extends ActivityPage {
   private option = 0;
   /** No ship has been chosen since the page was shown. */
   private isNew = true;
+  /** The lobby's music, or the room's. */
+  private before = '';
 
   override setTab(tab: ActivityTab): void {
     super.setTab(tab);
@@ -73,11 +75,13 @@ export class Activity3062 extends ActivityPage {
 
   override onEnable(): void {
     this.isNew = true;
+    this.before = AudioManager.chosenMusic;
     AudioManager.music(a3062bg);
   }
 
+  /** In a room a boss may have brought its own meanwhile. */
   override onDisable(): void {
-    AudioManager.music(dating);
+    if (AudioManager.chosenMusic === a3062bg) AudioManager.music(this.before);
   }
 
   /** `place`: from 0, as are those of the choices. */

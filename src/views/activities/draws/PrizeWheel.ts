@@ -46,6 +46,11 @@ export abstract class PrizeWheel extends PageBase {
 
   private readonly told = new Set<string>();
 
+  /** Whoever has seen enough needn't wait for the rest. */
+  onSkip(): void {
+    if (this.skips.isChecked) this.wheel.hurry();
+  }
+
   protected showPrizes(prizes: readonly (readonly [id: number, count: number, ...rest: unknown[]])[]): void {
     this.prizes.forEach((cell, i) => {
       const [id, count] = prizes[i] ?? [0, 0];
@@ -57,9 +62,13 @@ export abstract class PrizeWheel extends PageBase {
 
   /** Turns to each field, from 1. */
   protected async turn(fields: readonly number[]): Promise<void> {
-    if (this.skips.isChecked || fields.length === 0) return;
+    const last = fields.at(-1);
+    if (this.skips.isChecked || last === undefined) return;
     AudioManager.sound('bottle/start');
-    for (const field of fields) await this.wheel.stopAt(field - 1, fields.length > 1 ? ways.ten : ways.one);
+    for (const field of fields) {
+      if (!this.skips.isChecked) await this.wheel.stopAt(field - 1, fields.length > 1 ? ways.ten : ways.one);
+    }
+    this.wheel.put(last - 1);
     AudioManager.sound('bottle/end1');
   }
 

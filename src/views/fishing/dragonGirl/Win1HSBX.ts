@@ -51,8 +51,11 @@ export class Win1HSBX extends WinBase {
     }
     this.hears('HuangShiBoxRandReq', (answer) => void this.replace(answer));
     this.hears('HuangShiBoxReceiveResq', ({ ResCode = 0 }) => {
-      if (ResCode) this.refuse(ResCode);
-      else {
+      if (ResCode) {
+        this.refuse(ResCode);
+        // It may have been paid while the line was cut: then nothing would ever close it.
+        this.canClose = true;
+      } else {
         this.close();
         LNotificationCenter.postNotification(NotifyKey.checkJxLBInfo);
       }

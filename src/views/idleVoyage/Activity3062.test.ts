@@ -1,0 +1,44 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import activity3062, { answers } from '../../../resources/Win1/Activity/activity3062';
+import Win1Activity from '../../../resources/Win1/Win1Activity';
+import { Mgr } from '../../common/Mgr';
+import { arrival } from '../../common/testing/content';
+import { enterScene, loadWindows } from '../../common/testing/scene';
+import { playServer } from '../../common/testing/server';
+import { loadTables } from '../../data/testing/content';
+import { AudioManager } from '../../GameUtils/AudioManager';
+
+let clock: ManualClock;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1Activity': Win1Activity, 'Win1/Activity/activity3062': activity3062 });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene();
+  playServer({
+    ...answers,
+    ActivityList: () => ({ Info: [{ ActivityID: 3062, ActivityName: 'voyage', Sort: 1 }] }),
+    ActivityFinish: () => ({ FinishID: [] }),
+  });
+});
+afterEach(() => stage.scene?.destroy());
+
+test.each([
+  ['the music of the room comes back', '', 'bg/room'],
+  ['a boss that has come meanwhile keeps its own', 'bg/boss', 'bg/boss'],
+])('after the ships %s', async (_what, meanwhile, heard) => {
+  AudioManager.music('bg/room');
+  Mgr.showWin1('Win1Activity');
+  clock.play(1);
+  await arrival();
+  clock.play(1);
+  expect(AudioManager.chosenMusic).toBe(AudioManager.GAME_SFX.a3062bg);
+  if (meanwhile) AudioManager.music(meanwhile);
+  Mgr.closeWin1();
+  clock.play(1);
+  expect(AudioManager.chosenMusic).toBe(heard);
+});

@@ -1,0 +1,52 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import SpringTurn, { answers } from '../../../resources/Win1/spring/SpringTurn';
+import Win1ActivityQLSF from '../../../resources/Win1/Win1ActivityQLSF';
+import { Mgr } from '../../common/Mgr';
+import { arrival } from '../../common/testing/content';
+import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
+import { playServer } from '../../common/testing/server';
+import { loadTables } from '../../data/testing/content';
+
+let clock: ManualClock;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1ActivityQLSF': Win1ActivityQLSF, 'Win1/spring/SpringTurn': SpringTurn });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene();
+  playServer({
+    ...answers,
+    DoubleDanTimeListResp: () => ({ Info: [{ ID: 107, StartTime: 0, EndTime: 2 ** 32 }] }),
+    NianShouTurnTableTurnReq: () => ({
+      ResCode: 0,
+      ResID: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
+      CfgAward: { Info: [{ ID: 0, Counts: 7 }] },
+    }),
+  });
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+});
+
+const play = async (seconds: number) => {
+  for (let passed = 0; passed < seconds; passed += 0.1) {
+    clock.play(0.1);
+    await arrival();
+  }
+};
+
+test('who has seen enough of ten turns skips the rest', async () => {
+  Mgr.showWin1('Win1ActivityQLSF');
+  await play(1);
+  tapText('tip_395', clock);
+  await play(2);
+  expect(textsOf(Mgr.getWin3())).toEqual([]);
+  tapText('game_1132', clock);
+  await play(1);
+  expect(textsOf(Mgr.getWin3())).toContain('7');
+});
