@@ -20,6 +20,11 @@ const lasts = 200;
 let game: WholeGame;
 let person: Person;
 
+/** Every kind of sea. */
+const rooms = [101, 102, 103, 104, 113, 114, 131, 132, 133, 134];
+/** Of so many days any, with its events. */
+const days = 90;
+
 const rich = { Score: 3_000_000, Diamond: 500, Cannon: 2000, Lottery: 5000, FishScore: 3000, VipLevel: 2 };
 const { Rage, Lock, Freeze, Scatter, Lamp, NuclearBomb, Stone } = ItemId;
 const items = { [Rage]: 30, [Lock]: 30, [Freeze]: 30, [Scatter]: 30, [Lamp]: 9, [NuclearBomb]: 9, [Stone]: 500, 20000: 5 };
@@ -28,7 +33,8 @@ test.each(Array.from({ length: runs }, (_, run) => firstSeed + run))(
   'nothing is lost, and nothing comes twice: game %i',
   async (seed) => {
     ({ game, person } = await newGame(seed));
-    await person.arrives(rich, items);
+    game.clock.pass(86_400 * Math.floor(days * game.random()));
+    await person.arrives({ ...rich, Score: 60_000_000, Cannon: 10_000, VipLevel: 8 }, { ...items, [ItemId.Jade]: 5e6 });
     await hasMuchToClaim();
     await person.logsIn();
     const found: unknown[] = [];
@@ -42,7 +48,8 @@ test.each(Array.from({ length: runs }, (_, run) => firstSeed + run))(
       await calmsDown(25);
       await compare('missing');
       game.breaks = 0.03;
-      if (!(await person.enters('by', 1 + Math.floor(3 * game.random())))) continue;
+      const { GameName, Level } = findRoom(rooms[Math.floor(rooms.length * game.random())]) as Room;
+      if (!(await person.enters(GameName, Level))) continue;
       await person.fishes(20 + 60 * game.random());
       if (game.random() < 0.2) game.killServer();
       await calmsDown(130);

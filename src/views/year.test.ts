@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { ItemId } from '../../proto/ItemId';
 import type { Clock } from '../../server/Clock';
 import { Calendar } from '../../server/features/activities/calendar';
 import { Mgr } from '../common/Mgr';
@@ -37,10 +36,6 @@ const festivals: Partial<Record<string, ActivityName>> = {
 const ofRooms = /StarPost|fishingKing|[Mm]onster|XuanWu|Preview|Legend|ExampleRecharge|ActivityQLSF|ActivityDE|XunShou|QiXiCG/;
 /** Bets and surprises have their minutes. */
 const rare = /FiveColor|JingXi/;
-
-/** Comes by itself, with recharges or play: its own page tells how much there is. */
-const { LuckyFood, EggMallet, WealthExperience, SeasonExperience, CeremonyExperience } = ItemId;
-const toldByPages = [LuckyFood, EggMallet, WealthExperience, SeasonExperience, CeremonyExperience].map((item) => `item ${item}`);
 
 let game: WholeGame;
 let person: Person;
@@ -115,7 +110,7 @@ function read(where: string): void {
 
 /** The client must show what the server has. News may be on their way. */
 async function count(where: string): Promise<void> {
-  const missing = () => Object.entries(game.missing).filter(([what]) => !toldByPages.includes(what));
+  const missing = () => Object.entries(game.missing);
   for (let look = 0; look < 9 && missing().length > 0; look++) {
     await game.pass(3);
     person.closesAll();

@@ -11,6 +11,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
 import { Codec } from '../../../proto/codec';
 import { type Frame, readFrames } from '../../../proto/frame';
+import { ItemId } from '../../../proto/ItemId';
 import { type MessageName, messageAt } from '../../../proto/messages';
 import type { Account } from '../../../server/accounts/Account';
 import { Accounts } from '../../../server/accounts/Accounts';
@@ -45,6 +46,10 @@ const longestShow = 100;
 
 /** What the client shows of the player's record. */
 const shown = ['Score', 'Diamond', 'Lottery', 'SMoney', 'YiLingCounts', 'FishScore', 'VipLevel', 'Cannon', 'Level'] as const;
+
+/** They come by themselves, with recharges or play: their own pages tell how many there are. */
+const { LuckyFood, EggMallet, WealthExperience, SeasonExperience, CeremonyExperience } = ItemId;
+const toldByPages = [LuckyFood, EggMallet, WealthExperience, SeasonExperience, CeremonyExperience];
 
 /** On these something hangs: the worst moments for a line to break are those after them. */
 const vital =
@@ -229,6 +234,7 @@ export class WholeGame {
     const { profile } = this.account;
     const { items } = bag(this.account);
     const all = new Set([...Object.keys(items).map(Number), ...BagData.getAllItems().keys()]);
+    for (const id of toldByPages) all.delete(id);
     return differing([
       ...shown.map((key) => [key, profile[key] - PlayerRecord[key]()] as const),
       ...[...all].map((id) => [`item ${id}`, (items[id] ?? 0) - BagData.getItemCnt(id)] as const),
