@@ -25,7 +25,7 @@ export default prefab(
       <Frame look="panel" width={528} height={346} x={178} y={62} />
       <Frame look="own" width={134} height={342} x={next} y={62} />
       <Text bind="level" string="" size={25} outline={dark} x={now} y={206} />
-      <Text text="game_1640" size={23} outline={dark} fade={0xffd23e} width={130} height={34} x={next} y={206} />
+      <Text text="game_1640" size={23} outline={dark} fade={0xffd23e} width={112} height={34} x={next} y={206} />
       <Column gap={5} fit width={528} height={276} x={178} y={38}>
         {[1, 2, 3, 4, 5].map(() => (
           <Node bindNodes="rows" width={528} height={50}>
@@ -43,7 +43,7 @@ export default prefab(
         x={178}
         y={-188}
         ways={{
-          activate: <Button text="game_957" {...button} x={148} />,
+          activate: <Button bind="activate" text="game_957" {...button} x={148} />,
           upgrade: <Button text="tip_589" {...button} x={148} />,
           top: <Text text="game_1632" size={28} outline={dark} fade={0xffd23e} width={490} height={60} />,
         }}

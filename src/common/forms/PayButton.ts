@@ -34,6 +34,8 @@ export class PayButton extends Component {
   readonly words!: Node;
   /** Called when the player can pay. */
   pay: ClickHandler[] = [];
+  /** Whether something else is missing, which it tells. Then nobody is led to buy what would be of no use yet. */
+  lacks: (() => boolean) | null = null;
 
   private price: ItemCount = [0, 0];
 
@@ -55,7 +57,7 @@ export class PayButton extends Component {
   }
 
   onTap(event: TouchEvent): void {
-    if (canPay(this.price)) callAll(this.pay, event);
+    if (!this.lacks?.() && canPay(this.price)) callAll(this.pay, event);
   }
 
   private show(): void {

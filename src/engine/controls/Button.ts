@@ -25,6 +25,7 @@ export class Button extends TouchReceiver implements PressRules {
   greyWhenOff = true;
 
   private usable = true;
+  private pale = false;
   private restsUntil = 0;
   // A copy of the button must not share these.
   readonly #look = new PressLook();
@@ -41,6 +42,16 @@ export class Button extends TouchReceiver implements PressRules {
     if (this.life.loaded) this.showUse();
   }
 
+  /** It looks as if it were off, but a tap can still tell why. */
+  get looksOff(): boolean {
+    return this.pale;
+  }
+  set looksOff(value: boolean) {
+    if (value === this.pale) return;
+    this.pale = value;
+    if (this.life.loaded) this.showUse();
+  }
+
   override get cursor() {
     return this.usable && (this.clicks.length > 0 || this.node.events.has('click')) ? 'pointer' : 'default';
   }
@@ -51,7 +62,7 @@ export class Button extends TouchReceiver implements PressRules {
   }
 
   override onLoad(): void {
-    if (!this.usable) this.showUse();
+    if (!this.usable || this.pale) this.showUse();
   }
 
   override onDisable(): void {
@@ -104,6 +115,7 @@ export class Button extends TouchReceiver implements PressRules {
   private showUse(): void {
     if (!this.greyWhenOff) return;
     const look = this.target ?? this.node;
-    for (const shown of [...look.getComponentsInChildren(Sprite), ...look.getComponentsInChildren(TextDrawable)]) shown.grey = !this.usable;
+    const isGrey = !this.usable || this.pale;
+    for (const shown of [...look.getComponentsInChildren(Sprite), ...look.getComponentsInChildren(TextDrawable)]) shown.grey = isGrey;
   }
 }

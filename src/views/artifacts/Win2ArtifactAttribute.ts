@@ -1,3 +1,4 @@
+import type { Button } from '#engine/controls/Button';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
@@ -25,6 +26,7 @@ export class Win2ArtifactAttribute extends WinBase {
   readonly count!: Label;
   /** How it grows, or that it can't any more. */
   readonly way!: Faces;
+  readonly activate!: Button;
 
   kind = 1;
   /** Called with the kind that the player has turned to. */
@@ -75,6 +77,7 @@ export class Win2ArtifactAttribute extends WinBase {
       const info = this.txt_info[i];
       if (info) say(info, text);
     });
+    this.activate.looksOff = !ArtifactData.isWarnShow(kind);
     this.way.shown = next ? (now ? 'upgrade' : 'activate') : 'top';
     const [material = 0, needed = 0] = next?.Cost ?? [];
     this.cost.node.active = next !== undefined;

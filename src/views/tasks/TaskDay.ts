@@ -2,12 +2,16 @@ import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import { Mgr } from '../../common/Mgr';
 import { UtilFunc } from '../../common/UtilFunc';
 import { type DayTask, type TaskBox, TaskData } from '../../data/TaskData';
+import { gamestate } from '../../GameUtils/gamestate';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { TaskPage } from './TaskPage';
 
 /** Where tasks lead, by their type. Others aren't shown. */
 const ways: Partial<Record<number, () => void>> = {
-  1: () => Mgr.quickGame(),
+  // Whoever is in a room can do it right there.
+  1: () => {
+    if (!gamestate.chkCanSendInFishing()) Mgr.quickGame();
+  },
   2: () => Mgr.showWin1('Win1Shop'),
   6: () => UtilFunc.gameJump({ GoType: 3, GoTarget: 30003 }),
   7: () => Mgr.enterRoom('by', 2),

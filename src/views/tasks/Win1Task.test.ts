@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -86,4 +86,18 @@ test('a box opens at its points; the fourth is a pack; a weekly box is paid once
   tap('100');
   expect(sent()).toContainEqual(['WeekTaskGiftBoxAwardReq', 2]);
   expect(PlayerRecord.Score()).toBe(15007);
+});
+
+test.each([
+  [GameState.notInFishing, 1],
+  [GameState.fishing, 0],
+])('in state %i a task for any sea leads to a table %i times: in a room it can be done right there', (state, times) => {
+  const leaves = vi.spyOn(Mgr, 'quickGame').mockReturnValue();
+  const anywhere = JSON.stringify([{ ID: 0, Type: 1, Total: 100, Active: 30 }]);
+  playServer({ TaskInfo: () => ({ TaskConfig: anywhere, ActiveConfig: '', TaskInfo: '' }) });
+  gamestate.changeState(state);
+  open();
+  tap('tip_334');
+  expect([Mgr.getWin1(), leaves.mock.calls.length]).toEqual([null, times]);
+  leaves.mockRestore();
 });

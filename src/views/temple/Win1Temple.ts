@@ -1,6 +1,7 @@
 import type { Label } from '#engine/text/Label';
 import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
+import { hasFault } from '../../common/forms/input';
 import type { PayButton } from '../../common/forms/PayButton';
 import { ownedOf } from '../../common/items/purse';
 import { Mgr } from '../../common/Mgr';
@@ -24,6 +25,7 @@ export class Win1Temple extends WinBase {
 
   override onLoad(): void {
     this.panel.exchange = (...what) => void this.change(...what);
+    this.btn_level.lacks = () => hasFault([this.isShort, 'game_566']);
     this.asks('TempleInfo', (info) => this.show(info));
     this.showStep();
   }
@@ -31,10 +33,6 @@ export class Win1Temple extends WinBase {
   async onBtnLevelClicked(): Promise<void> {
     const { step } = this;
     if (!step) return;
-    if (templeMaterials.some(({ column, item }) => ownedOf(item) < step[column])) {
-      Mgr.alertTxt('game_566');
-      return;
-    }
     const { Tag, Cannon = step.Times } = await this.ask('TempleUnlock');
     for (const { column, item } of templeMaterials) BagData.addItemCnt(item, -step[column]);
     PlayerRecord.setTimeCannon(Cannon);
@@ -56,6 +54,11 @@ export class Win1Temple extends WinBase {
     const steps = FuncCfg.findCfg('CfgTempleOfTime');
     const place = steps.findLastIndex(({ Times }) => Times <= PlayerRecord.TimeCannon());
     return place < steps.length - 1 ? (steps[place] ?? null) : null;
+  }
+
+  private get isShort(): boolean {
+    const { step } = this;
+    return step !== null && templeMaterials.some(({ column, item }) => ownedOf(item) < step[column]);
   }
 
   private showStep(): void {

@@ -53,6 +53,8 @@ export class Win1FishCouponLottery extends WinBase {
     GameSceneData.setAutoUnlockCannon(false);
     hearExchanges();
     this.earns('PoolAwardReq');
+    // Shots that were under way fill it further, perhaps to the next stage.
+    this.hears('PoolInfoResp', () => this.showStage());
     this.asks('GiftInfo', ({ Info, Lottery = 0 }) => {
       PlayerRecord.setLottery(Lottery);
       this.offers = giftsOn(GiftPage.hot, Info);

@@ -1,0 +1,50 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win1Temple from '../../../resources/Win1/Win1Temple';
+import { Mgr } from '../../common/Mgr';
+import { enterScene, loadWindows, tapText } from '../../common/testing/scene';
+import { playServer } from '../../common/testing/server';
+import { Alert } from '../../common/windows/Alert';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { templeMaterials } from '../../data/templeMaterials';
+import { loadTables } from '../../data/testing/content';
+
+let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
+
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1Temple': Win1Temple });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene();
+});
+afterEach(() => {
+  clock.play(5);
+  stage.scene?.destroy();
+  vi.restoreAllMocks();
+});
+
+test.each([
+  // Diamonds would be of no use yet.
+  [9, 0, 'is told', [0, 0]],
+  [10, 0, 'can buy diamonds', [1, 0]],
+  [10, 20, 'tries it', [0, 1]],
+])('with %i of each material and %i diamonds a player who forges %s', (materials, diamonds, _what, result) => {
+  PlayerRecord.replace({ Diamond: diamonds, TimeCannon: 1000, PropInfo: [], CrabProp: [] });
+  for (const { item } of templeMaterials) BagData.setItemCnt(item, materials);
+  server = playServer({
+    TempleInfo: () => ({ LeftTimes: 3, Cannon: 1000 }),
+    TempleUnlock: () => ({ Tag: 0, Cannon: 1000 }),
+  });
+  const offer = vi.spyOn(Alert, 'confirm').mockReturnValue();
+  Mgr.showWin1('Win1Temple');
+  clock.play(0.8);
+  tapText('ui_forge', clock);
+  clock.play(0.4);
+  const attempts = server.take().filter(([name]) => name === 'TempleUnlock');
+  expect([offer.mock.calls.length, attempts.length]).toEqual(result);
+});
