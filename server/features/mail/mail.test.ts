@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
+import { regulars } from '../../room/robots/regulars';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -40,7 +41,24 @@ it('a mail pays what is in it once and is gone after two weeks; letters reach th
 
   await direct(port, 'clock', { forward: 15 * 24 * 3600 });
   bo.send('MailInfoResp');
-  expect([(await bo.next('MailInfoResp')).MailInfo, await letters(bo)]).toEqual([[], []]);
+  const { MailInfo } = await bo.next('MailInfoResp');
+  expect([MailInfo.filter(({ Title }) => Title === mail?.Title), await letters(bo)]).toEqual([[], []]);
+});
+
+it('a letter may be about golden pigs, and robots greet back once', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  await direct(port, 'account', { who: 'anna', profile: { VipLevel: 1 } });
+  const write = async (letter: { ToUser?: number | undefined; Content: string; ReplyID?: number | undefined }) => {
+    anna.send('SendLetterReq', letter);
+    await anna.next('SendLetterReq');
+    anna.send('PrivateMailInfo');
+    return (await anna.next('PrivateMailInfo')).MailInfo;
+  };
+  const [robot] = regulars();
+  const [greeting] = await write({ ToUser: robot?.account.id, Content: 'Ayo tangkap babi emas!' });
+  expect(greeting).toMatchObject({ From: robot?.account.profile.NickName, Status: 0 });
+  expect((await write({ Content: 'Halo', ReplyID: greeting?.MailID })).map(({ Status }) => Status)).toEqual([1]);
 });
 
 it('what lasts some days in a mail lasts as long when it is taken, one after the other', async () => {

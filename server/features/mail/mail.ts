@@ -7,6 +7,7 @@ import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
+import { regularOf } from '../../room/robots/regulars';
 import { table } from '../../tables';
 import { claimed, hasAwards, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from './mails';
 
@@ -83,13 +84,21 @@ export default {
       const { account, world, clock } = player;
       const text = Content.trim().slice(0, longest);
       const answered = boxOf(player).letters.find(({ id }) => id === ReplyID);
-      const to = world.accounts.find(answered?.from ?? ToUser);
+      const receiver = answered?.from ?? ToUser;
+      const robot = regularOf(receiver);
+      const to = robot?.account ?? world.accounts.find(receiver);
       if (!text || !to || to === account) throw new Refusal(ErrorCodeType.Retry);
       if (account.profile.VipLevel < vipToWrite) throw new Refusal(ErrorCodeType.Vip_Min_Limit);
-      if (table('CfgSensitive').some((word) => text.includes(word))) throw new Refusal(ErrorCodeType.NickName_Spechars);
-      sendLetter(to, clock.now(), { from: account.id, name: account.profile.NickName ?? '', text });
+      if (table('CfgSensitive').includes(text)) throw new Refusal(ErrorCodeType.NickName_Spechars);
+      if (!robot) sendLetter(to, clock.now(), { from: account.id, name: account.profile.NickName ?? '', text });
       if (answered) answered.answered = true;
       player.send('SendLetterReq');
+      // Robots greet back, once.
+      if (robot && !answered) {
+        const greeting = player.dice.pick(robot.speaks.greetings) ?? '';
+        sendLetter(account, clock.now(), { from: to.id, name: to.profile.NickName ?? '', text: greeting });
+        tellMails(player);
+      }
       const reader = world.players.find((one) => one.account === to);
       if (reader) tellMails(reader);
     },

@@ -67,10 +67,18 @@ test.each([
   expect(isFree()).toBe(true);
 });
 
-test('nobody waits for the story of a page that is hidden', () => {
+test('nobody waits for the story of a page that is hidden, and it goes on when the page is shown again', async () => {
   page.draw();
   page.node.active = false;
   expect(isFree()).toBe(true);
+  other.draw();
+  expect([other.begun, isFree()]).toEqual([1, false]);
+  other.finish();
+  await arrival();
   page.node.active = true;
-  expect(isFree()).toBe(false);
+  for (const one of [page, other]) one.draw();
+  expect([page.begun, other.begun, isFree()]).toEqual([1, 1, false]);
+  page.finish();
+  await arrival();
+  expect(isFree()).toBe(true);
 });

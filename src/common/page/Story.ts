@@ -9,16 +9,19 @@ export interface Resting extends Component {
 
 const rests = (part: Component): part is Resting => 'isResting' in part;
 
-/** The story that a page tells. In a window one plays at a time. */
+/** The story that a page tells. In a window one plays at a time; one whose page is hidden waits, and keeps no other from playing. */
 export class Story extends Component {
   private static readonly playing = new Map<Node, Story>();
 
   private resting: readonly Resting[] = [];
+  /** Where it plays. */
+  private window: Node | null = null;
 
   /** Nothing if another one plays. `ended` is called when it has ended in whatever way, if the page is still there. */
   play(story: () => Promise<void>, ended: () => void): void {
     const window = windowOf(this.node);
-    if (Story.playing.has(window)) return;
+    if (this.window || Story.playing.get(window)?.awake) return;
+    this.window = window;
     Story.playing.set(window, this);
     this.resting = window.getComponentsInChildren(Component).filter(rests);
     this.rest(true);
@@ -33,7 +36,7 @@ export class Story extends Component {
   }
 
   get isPlaying(): boolean {
-    return [...Story.playing.values()].includes(this);
+    return this.window !== null;
   }
 
   /** A story stands still while its page is hidden, and nobody is to wait for that. */
@@ -42,6 +45,7 @@ export class Story extends Component {
   }
 
   override onEnable(): void {
+    if (this.window) Story.playing.set(this.window, this);
     this.rest(true);
   }
 
@@ -53,7 +57,8 @@ export class Story extends Component {
   private end(): void {
     this.rest(false);
     this.resting = [];
-    for (const [window, story] of Story.playing) if (story === this) Story.playing.delete(window);
+    if (this.window && Story.playing.get(this.window) === this) Story.playing.delete(this.window);
+    this.window = null;
   }
 
   private rest(isResting: boolean): void {
