@@ -131,8 +131,8 @@ export class Bets {
     if (round.number === this.done) return;
     this.done = round.number;
     const { GameName, Level } = this.table.room;
-    const { sea, visits } = this.table;
-    const isBusy = sea.isStill || visits.isOn || sea.hasBoss;
+    const { sea, visits, empress, catches } = this.table;
+    const isBusy = sea.isStill || visits.isOn || empress.isOn || sea.hasBoss || catches.finales.fish.length > 0;
     // A table that was asleep has missed its begin.
     if (GameName !== 'by' || Level === 1 || isBusy || now > round.start + 5000) return;
     this.open({ ...round, start: now });

@@ -21,10 +21,11 @@ export class BetBanner extends Component {
 
   private done = (): void => {};
 
-  /** Who has caught the toad, if anybody has. Before any hook, like the next ones. */
-  toad(name: string, done: () => void): void {
-    const catcher = `<color=#ffd34d>${escapeRichText(hideNickStr(name))}</color>`;
-    this.tell('game_871', name ? `${catcher} ${i18nMgr._getLabel('game_886')}` : i18nMgr._getLabel('game_889'));
+  /** Who has caught the toad, if anybody has; for whoever has bet on it, its element counts all the same. Before any hook, like the next ones. */
+  toad({ NickName = '', ElementID }: ResponseOf<'FiveColourAwardResp'>, done: () => void): void {
+    const catcher = `<color=#ffd34d>${escapeRichText(hideNickStr(NickName))}</color>`;
+    const nobody = ElementID ? 'game_885' : 'game_889';
+    this.tell('game_871', NickName ? `${catcher} ${i18nMgr._getLabel('game_886')}` : i18nMgr._getLabel(nobody));
     this.done = done;
   }
 

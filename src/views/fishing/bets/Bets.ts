@@ -81,10 +81,9 @@ export class Bets {
       toad.onDeadSelf();
       items.lock.drop(toad.fishId);
     }
-    const { NickName, ElementID } = result;
     this.banner((banner) => {
-      banner.toad(NickName ?? '', () => {
-        if (!ElementID) return;
+      banner.toad(result, () => {
+        if (!result.ElementID) return;
         Mgr.showWin2('Win2FiveColorFishReward', (_window, script) => script?.init(result, won));
       });
     });

@@ -90,6 +90,9 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
   private announce(count: number): void {
     if (count === 1) void this.open();
     else if (count === 2 || count === 3) {
+      // Her followers may fall faster than she can open her challenge.
+      this.isOpening = false;
+      this.panel.come();
       this.flash(`empress_part_${count}`);
       void this.play(count, rises[count]);
     } else if (count === sheComes || count === sheLeaves) {
@@ -104,7 +107,7 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     this.isOpening = true;
     if (!GlobalManager.isEnterBackGround) {
       await new Promise<void>((open) => openGate(this.room.cont, this, open));
-      await this.play(1, acts.opens);
+      if (this.isOpening) await this.play(1, acts.opens);
     }
     if (!this.isOpening) return;
     this.isOpening = false;

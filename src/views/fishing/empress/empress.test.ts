@@ -1,0 +1,31 @@
+import { beforeAll, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import EmpressLayer from '../../../../resources/Prefabs/ModuleFishUIEmpressLayer';
+import { arrival } from '../../../common/testing/content';
+import { toldAsEmpress } from '../../../data/empress';
+import { i18nMgr } from '../../../i18n/i18nMgr';
+import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { ModuleFishUIEmpressLayer } from './ModuleFishUIEmpressLayer';
+
+beforeAll(() => prepareRooms({ 'Prefabs/ModuleFishUIEmpressLayer': EmpressLayer }));
+
+test('an empress who rises while she still opens her challenge isn’t told as one who begins it', async () => {
+  const { room, clock } = openRoom({ Level: 3 });
+  room.setParams({ UserID: own, ServerID: 103 });
+  sitDown();
+  const told = new Set<string>();
+  const pass = async (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      await arrival();
+      clock.play(1, 20);
+      told.add(stage.scene?.getComponentInChildren(ModuleFishUIEmpressLayer)?.tipLabel.string ?? '');
+    }
+  };
+  await pass(2);
+  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 1 });
+  await pass(1);
+  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 3 });
+  await pass(25);
+  expect(told).toContain(i18nMgr._getLabel('empress_part_3'));
+  expect(told).not.toContain(i18nMgr._getLabel('empress_begins'));
+});
