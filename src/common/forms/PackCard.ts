@@ -20,6 +20,8 @@ export interface Pack {
   /** For heaps: their picture, which item it is and how many. */
   readonly heap?: readonly [picture: string, item: number, count: number];
   readonly awards: Awards;
+  /** How much of it is gold, which bonus cards add to; only for goods that are no row of `CfgPreferential`. */
+  readonly gold?: number;
   /** What else it does. */
   readonly note?: string;
   /** What it cost before, or how much a heap would be without its bonus. */
@@ -56,7 +58,7 @@ export class PackCard extends RowBase<Pack> {
   /** The ribbon lies where the title does. */
   isCovered = false;
 
-  show({ goods, title = '', heap, awards, note, was, tag, seal, limit, locked }: Pack): void {
+  show({ goods, title = '', heap, awards, gold = 0, note, was, tag, seal, limit, locked }: Pack): void {
     write(this.title, this.isCovered && tag ? '' : title);
     write(this.note, note);
     write(this.was, was);
@@ -73,6 +75,7 @@ export class PackCard extends RowBase<Pack> {
     this.buy.goods = goods;
     this.buy.setLeft(limit ? limit[1] - limit[0] : 1);
     this.buy.node.active = locked === undefined;
+    if (gold > 0) this.buy.showBonus(gold);
     if (heap) this.showHeap(heap);
     for (const [words, text] of [
       [this.tag, tag],

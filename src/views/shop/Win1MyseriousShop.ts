@@ -1,3 +1,4 @@
+import { ItemId } from '../../../proto/ItemId';
 import type { ResponseOf } from '../../../proto/messages';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
@@ -41,6 +42,7 @@ function packOf({ GoodsID = 0, LeftTimes = 0, Describe }: Good, place: number): 
       goods: GoodsID,
       title: FuncCfg.getItemDataByID(Number(item))?.Name ?? '',
       awards: [Number(item), countOf(count)],
+      gold: Number(item) === ItemId.Gold ? countOf(count) : 0,
       limit,
       ...(Number(price) !== 0 && { was, seal }),
       ...(place === best && { tag: 'ui_shop_best' }),

@@ -1,0 +1,39 @@
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import { ItemId } from '../../../proto/ItemId';
+import jbjc from '../../../resources/Toast/jbjc';
+import Win1MyseriousShop, { answers } from '../../../resources/Win1/Win1MyseriousShop';
+import { getWin1, showWin1 } from '../../common/mgr/windows';
+import { arrival } from '../../common/testing/content';
+import { enterScene, loadWindows, textsOf } from '../../common/testing/scene';
+import { playServer } from '../../common/testing/server';
+import { BagData } from '../../data/BagData';
+import { PlayerRecord } from '../../data/PlayerRecord';
+import { loadTables } from '../../data/testing/content';
+
+let clock: ManualClock;
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1MyseriousShop': Win1MyseriousShop, 'Toast/jbjc': jbjc });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  PlayerRecord.replace({ PropInfo: [], CrabProp: [] });
+  enterScene();
+  playServer(answers);
+});
+afterEach(() => {
+  BagData.clearData();
+  stage.scene?.destroy();
+});
+
+test('tells what a bonus card adds to gold, and to nothing else', async () => {
+  BagData.addItemCnt(ItemId.BonusCard30, 1);
+  showWin1('Win1MyseriousShop');
+  for (let i = 0; i < 4; i++) {
+    clock.play(0.5);
+    await arrival();
+  }
+  expect(textsOf(getWin1()).filter((text) => text.startsWith('+'))).toEqual(['+960K']);
+});
