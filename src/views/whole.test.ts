@@ -105,6 +105,16 @@ test('a draw that is paid for while a lost line comes back waits for the lobby',
   await person.until('the draw', () => person.texts.includes('Congrats! You get'));
 });
 
+test('a draw that is paid for on the way to a table waits for the lobby', async () => {
+  ({ game, person } = await newGame());
+  await person.arrives(rich, items);
+  game.when('up', 'LoginResp', () => game.pay(9022, 'x'));
+  await person.enters('by', 3);
+  expect(await game.stillMissing('missingAtTable')).toEqual({});
+  await person.goesHome();
+  await person.until('the draw', () => person.texts.includes('Congrats! You get'));
+});
+
 test('what is paid for while the line is lost in the lobby is there when it is back: the VIP level, and a draw', async () => {
   ({ game, person } = await newGame());
   await person.arrives(rich, items);

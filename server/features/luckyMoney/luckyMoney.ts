@@ -6,7 +6,7 @@ import type { Feature } from '../../Feature';
 import { give } from '../../give';
 import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
-import { drawTaken, tellDraws } from '../shop/charge';
+import { drawTaken, putOffDraws, tellDraws } from '../shop/charge';
 import { drawOf, luckySum, paidDraws } from './luckySums';
 
 /** Sums a day. One is a thousand shots for whoever has reached the second room. */
@@ -66,6 +66,7 @@ export default {
     GoodLuckGoldAwardReq(player, { Type = 0 }) {
       const [row, takeCost] = [drawOf(Type), take[Type]];
       if (!row || !takeCost) throw new Refusal(ErrorCodeType.Retry);
+      if (Object.values(paidDraws).includes(Type) && putOffDraws(player)) return;
       takeCost(player);
       // What is worth twice as much comes half as often. The daily sum has no multiples.
       const Multiple = player.dice.weigh(row.Content, (multiple) => 1 / multiple) ?? 1;

@@ -109,6 +109,14 @@ export function tellDraws(player: Player): void {
   for (const told of mine.waiting.splice(0)) player.send('ChargeInLobberyAgain', { ...told, Cached: 1 });
 }
 
+/** Those that were told on the player's way to a table are told again in the lobby. True if there is nothing to draw at now. */
+export function putOffDraws(player: Player): boolean {
+  if (!tablesOf(player.world).placeOf(player)) return false;
+  const mine = unheard(player.account);
+  mine.waiting.push(...mine.untaken.splice(0));
+  return true;
+}
+
 /** The player has taken a draw that was sold as these goods. */
 export function drawTaken(account: Account, goods: number): void {
   const { untaken } = unheard(account);
