@@ -12,8 +12,8 @@ const size = { width: 208, height: 242 };
 const card = prefab(SevenDayCard, ({ Node, Day, Items, Text, Bar, Picture, Ribbon }) => (
   <Node {...size}>
     <Day bind="day" string="" {...size} />
-    <Items bind="awards" size={58} gap={5} columns={2} y={15} />
-    <Text bind="words" text="" size={22} lineHeight={24} outline={dark} width={190} height={48} wrap y={-67} />
+    <Items bind="awards" size={56} gap={4} columns={2} y={19} />
+    <Text bind="words" text="" size={22} lineHeight={22} outline={dark} width={190} height={48} wrap y={-66} />
     <Bar bind="bar" look="gold" width={184} height={26} y={-104}>
       <Text bind="progress" string="" size={22} outline={dark} y={1} />
     </Bar>
