@@ -172,11 +172,12 @@ export class Table {
     this.guns.clear(seat);
     this.catches.strikes.end(seat);
     seat.sitter = sitter;
-    this.catches.wheels.end(seat);
-    this.catches.fortunes.end(seat);
-    this.catches.chests.end(seat);
     this.catches.trees.end(seat);
     this.show(seat);
+    // Their windows may still be open, and tell it. They know the player's chair only now. A wheel may bring a new chest.
+    this.catches.chests.end(seat);
+    this.catches.wheels.end(seat);
+    this.catches.fortunes.end(seat);
   }
 
   /** Everyone takes over what the server has about who sits there. */

@@ -64,10 +64,10 @@ export default prefab(ModuleHuaFeiSai, ({ Countdown, Faces, Fill, Node, Picture,
           runs: (
             <Node>
               {/* What comes last is worth most. */}
-              {[-56, 24, 126].map((x) => (
+              {[-60, 28, 128].map((x) => (
                 <Node bindNodes="aims" x={x}>
-                  <Picture bindAll="fishIcons" scale={0.48} x={-20} />
-                  <Text bindAll="scores" string="" {...number} align="left" width={60} height={32} x={6} />
+                  <Picture bindAll="fishIcons" scale={0.4} x={-18} />
+                  <Text bindAll="scores" string="" {...number} align="left" width={60} height={32} x={4} />
                 </Node>
               ))}
             </Node>

@@ -34,7 +34,11 @@ export default {
       const all: { awards: Gift[]; points: number }[] = [];
       // The greatest sets come last in the table.
       for (const set of [...config('CfgCrabExchange')].reverse()) {
-        for (let won = trade(place, set, dice); won; won = all.length < MOST_AT_ONCE ? trade(place, set, dice) : undefined) all.push(won);
+        while (all.length < MOST_AT_ONCE) {
+          const won = trade(place, set, dice);
+          if (!won) break;
+          all.push(won);
+        }
       }
       if (all.length === 0) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       const awards = all.flatMap((one) => one.awards);

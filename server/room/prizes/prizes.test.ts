@@ -144,6 +144,17 @@ test.each([
   expect(won / 300 / 2000 / 170).toBeCloseTo(1, 1);
 });
 
+test.each([54, 350])('whoever comes back on another line knows the own chair before the wheel of kind %i is told', (kind) => {
+  const { table, sit } = openTable({ room: 103 });
+  const { seat } = sit();
+  const [fish] = table.sea.send(kinds.get(kind) as NonNullable<ReturnType<typeof kinds.get>>, table.clock.now());
+  if (fish) table.catches.settle('GameCrash', seat, fish, 170, 2000, []);
+  const told: string[] = [];
+  table.resume(seat, { ...seat.sitter, send: (name) => told.push(name) });
+  const wheel = told.findIndex((name) => /^(TurnTable|DrakanResq)/.test(name));
+  expect(wheel).toBeGreaterThan(told.indexOf('PlayerSitDown'));
+});
+
 test.each([
   ['has shaken it', (table: Table, seat: Seat) => table.catches.trees.end(seat), 0],
   ['leaves', (table: Table, seat: Seat) => table.leave(seat), 0],

@@ -5,6 +5,7 @@ import { Label } from '#engine/text/Label';
 import type { Wheel } from '../../../common/forms/Wheel';
 import { WinBase } from '../../../common/windows/WinBase';
 import { AudioManager } from '../../../GameUtils/AudioManager';
+import { fullNumber } from '../../../GameUtils/func/numbers';
 import { MathUtil } from '../../../GameUtils/MathUtil';
 
 /** Seconds after which the game has gone wrong: its result is missing. */
@@ -29,7 +30,7 @@ export abstract class WheelWindow extends WinBase {
   private press: () => void = () => {};
 
   override onLoad(): void {
-    this.txt_cannon.string = `${this._cannon}`;
+    this.txt_cannon.string = fullNumber(this._cannon);
     this.scheduleOnce(() => this.close(), longest);
   }
 
