@@ -1,4 +1,5 @@
 import { RuleButton } from '#common/windows/RuleButton';
+import { InputBlocker } from '#engine/touch/InputBlocker';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
 import { dark } from '#prefab/kit/letters';
@@ -79,6 +80,7 @@ export default prefab(
         <Blocker />
         <TapArea width={3000} height={2000} click="onHideBtnClicked" />
         <Prize width={620} height={400} color={0xc83a8a} rays={0xffd0f0} />
+        <Node width={620} height={400} parts={[part(InputBlocker)]} />
         <Text text="投入道具，明日可瓜分对应奖励" size={26} lineHeight={30} outline={dark} width={580} height={64} wrap y={146} />
         {[0, 1, 2, 3].map((i) => (
           <Node x={i * 142 - 213} y={18}>

@@ -4,6 +4,7 @@ import { give } from '../../give';
 import { Refusal } from '../../Refusal';
 import { ownActivity } from './owners';
 import { keptFor } from './progress';
+import { waitsIn } from './redDots';
 
 /** Gold and diamonds for each VIP level, from the first. */
 const gifts = [
@@ -23,6 +24,8 @@ const gifts = [
 
 /** The VIP level whose gift the player has taken; 0 while it still waits. */
 const taken = keptFor('vipGift', () => ({ level: 0 }));
+
+waitsIn('vipGift', (player) => player.account.profile.VipLevel > 0 && taken(player).level === 0);
 
 /** One gift for each VIP player while the activity runs: the higher the level, the larger. */
 ownActivity('vipGift', {

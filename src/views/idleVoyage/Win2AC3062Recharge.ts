@@ -51,7 +51,9 @@ export class Win2AC3062Recharge extends WinBase {
       UtilFunc.gameJump({ GoType: TypeId, GoTarget });
       return;
     }
-    LNotificationCenter.postNotification(NotifyKey.ChangeActivity, GoTarget);
+    // Not all of them run on each of the ships' days.
+    if (ActivityData.isActivityOpen(GoTarget)) LNotificationCenter.postNotification(NotifyKey.ChangeActivity, GoTarget);
+    else Mgr.alertTxt('tip_35');
     this.close();
   }
 
