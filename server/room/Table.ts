@@ -161,6 +161,7 @@ export class Table {
     this.games.show(seat);
     this.dragonKing.show(seat);
     this.empress.show(seat);
+    this.visits.show(seat);
     this.festivals.show(seat);
     this.newcomers.show(seat);
     this.posts.show(seat);

@@ -21,6 +21,7 @@ export class Tortoise implements Visit {
   private readonly harm = new Map<Fish, Harm>();
   private readonly ranking: Ranking;
   private readonly plan: Plan;
+  private readonly comesAt: number;
   /** When it escapes. */
   private deadline = Number.POSITIVE_INFINITY;
   private unsealsAt = Number.POSITIVE_INFINITY;
@@ -35,6 +36,7 @@ export class Tortoise implements Visit {
     announced: number,
   ) {
     this.ranking = new Ranking(table, boss);
+    this.comesAt = now + announced * 1000;
     this.plan = new Plan(now, [
       [0, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: BossNotice.Soon, Duration: announced })],
       [announced, () => table.tell('XuanWuAdvanceNoticeResp', { ResType: BossNotice.Here, Duration: 0 })],
@@ -47,6 +49,11 @@ export class Tortoise implements Visit {
     if (now >= this.unsealsAt) this.unseal();
     if (now >= this.deadline && !this.isOver) this.escape();
     return !this.isOver;
+  }
+
+  show(seat: Seat, now: number): void {
+    const Duration = Math.ceil((this.comesAt - now) / 1000);
+    if (Duration > 0) seat.send('XuanWuAdvanceNoticeResp', { ResType: BossNotice.Soon, Duration });
   }
 
   secondsLeft(): number {

@@ -9,6 +9,8 @@ export interface Visit {
   advance(now: number): boolean;
   /** Somebody has hit one of its fish. `worth` times the bullet's price is won with it, mostly nothing. */
   hit(seat: Seat, fish: Fish, worth: number, price: number): void;
+  /** To someone who comes while it is announced. */
+  show(seat: Seat, now: number): void;
   /** Whole seconds that it still stays, for those who come in the middle of it. */
   secondsLeft(now: number): number;
 }

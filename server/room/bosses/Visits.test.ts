@@ -95,3 +95,16 @@ test('each comes once as a surprise, and then only at the hours that players are
     for (const minute of later) expect([10, 11]).toContain(minute);
   }
 });
+
+test.each([
+  [6100, 'WorldBossNoticeResp', { Type: 1, Countdown: 10 }],
+  [6200, 'XuanWuAdvanceNoticeResp', { ResType: 1, Duration: 10 }],
+] as const)('who comes while %i is announced is told when it will be there', (boss, name, notice) => {
+  const { table, pass, sit } = openTable({ room: 104 });
+  table.sea.still(true);
+  table.visits.begin(table.clock.now(), boss, 30);
+  pass(20);
+  expect(sit().hear(name)).toEqual([notice]);
+  pass(11);
+  expect(sit().hear(name)).toEqual([]);
+});

@@ -103,6 +103,11 @@ export class Visits {
     return this.visit !== undefined;
   }
 
+  /** To someone who comes in the middle of it. */
+  show(seat: Seat): void {
+    this.visit?.show(seat, this.table.clock.now());
+  }
+
   secondsLeft(now: number): number {
     return this.visit?.secondsLeft(now) ?? 0;
   }

@@ -17,6 +17,7 @@ export class WhiteTiger implements Visit {
   private readonly plan: Plan;
   private readonly ranking: Ranking;
   private readonly stay: number;
+  private readonly comesAt: number;
   private ends = 0;
   private readonly harm = new Harm();
 
@@ -28,6 +29,7 @@ export class WhiteTiger implements Visit {
   ) {
     const stay = tigerStages.reduce((sum, seconds) => sum + seconds, 0);
     this.stay = stay;
+    this.comesAt = now + announced * 1000;
     this.ranking = new Ranking(table, boss);
     this.plan = new Plan(now, [
       [0, () => this.notice(BossNotice.Soon, announced)],
@@ -40,6 +42,11 @@ export class WhiteTiger implements Visit {
 
   advance(now: number): boolean {
     return this.plan.advance(now);
+  }
+
+  show(seat: Seat, now: number): void {
+    const Countdown = Math.ceil((this.comesAt - now) / 1000);
+    if (Countdown > 0) seat.send('WorldBossNoticeResp', { Type: BossNotice.Soon, Countdown });
   }
 
   secondsLeft(now: number): number {

@@ -1,14 +1,17 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { assets } from '#engine/assets/Assets';
+import { stage } from '#engine/Stage';
 import banner from '../../../../resources/Prefabs/bets/banner';
 import CoinEffect from '../../../../resources/Prefabs/CoinEffect';
 import Win2FiveColorFishReward from '../../../../resources/Win2/Win2FiveColorFishReward';
 import { Mgr } from '../../../common/Mgr';
 import { arrival } from '../../../common/testing/content';
-import { bets, toadBet } from '../../../data/room/bets';
+import { PlayerRecord } from '../../../data/PlayerRecord';
+import { bets, duelBet, toadBet } from '../../../data/room/bets';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { BetBanner } from './BetBanner';
 import { Win2FiveColorFishReward as Reward } from './Win2FiveColorFishReward';
 
 beforeAll(async () => {
@@ -53,4 +56,21 @@ test('what a bet on the toad has won rains down before its window goes, and is p
   const stands = Mgr.getwinName()[1];
   await pass(4);
   expect([stands, Mgr.getwinName()[1], GameSceneData.getPlayerScore(0)]).toEqual(['Win2FiveColorFishReward', null, 950]);
+});
+
+test.each([
+  [1, false],
+  [2, true],
+])('a duel’s end is told to players of VIP %i: %s', async (vip, isTold) => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  PlayerRecord.setVipLevel(vip);
+  hear('FiveColourBetStateResp', { BetType: duelBet, LeftTime: 20 });
+  hear('FiveColourAwardResp', { ElementID: 0 });
+  for (let i = 0; i < 2; i++) {
+    clock.play(1, 20);
+    await arrival();
+  }
+  expect(Boolean(stage.scene?.getComponentInChildren(BetBanner))).toBe(isTold);
 });

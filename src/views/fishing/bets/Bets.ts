@@ -4,7 +4,7 @@ import { Mgr } from '../../../common/Mgr';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { AutoDefine } from '../../../data/room/AutoDefine';
-import { bets, duelBet, readBets, toadBet } from '../../../data/room/bets';
+import { bets, betVip, duelBet, readBets, toadBet } from '../../../data/room/bets';
 import type { Winnings } from '../../../data/room/DeadFish';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { ownPurse } from '../../../data/room/ownPurse';
@@ -21,6 +21,8 @@ type Result = ResponseOf<'FiveColourAwardResp'>;
 /** Seconds that are left when bets have just begun: only then their begin is announced. */
 const fresh = { toad: 30, duel: 40 };
 const above = 120;
+/** Others aren't told of duels: they have no way to bet on them. */
+const canBet = () => PlayerRecord.VipLevel() >= betVip;
 
 /** Takes the player's stakes, pays what they win, and tells how it ends: whatever becomes of the windows. */
 export class Bets {
@@ -51,7 +53,7 @@ export class Bets {
   }
 
   private announce(left: number): void {
-    if (!GameSceneData.isByOrCPL() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
+    if (!canBet() || !GameSceneData.isByOrCPL() || GameSceneData.getCacheRoomInfo()?.Level !== 4) return;
     const { plates } = this.room.high;
     if (bets.kind === duelBet && left === fresh.duel) showPrefab(plates, 'bets/duelComes', middle());
     else if (bets.kind === toadBet && left === fresh.toad) showPrefab(plates, 'bets/toadComes', middle());
@@ -96,7 +98,7 @@ export class Bets {
     this.ended = null;
     ended.won.pay();
     if (ended.won.score > 0) showPrefab(this.room.high.plates, 'CoinEffect', middle());
-    this.banner((banner) => banner.duel(ended.result));
+    if (canBet()) this.banner((banner) => banner.duel(ended.result));
   }
 
   private banner(show: (banner: BetBanner) => void): void {

@@ -7,6 +7,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
+import { observeLatest } from '../room/lateParts';
 import type { BossPanel } from './BossPanel';
 
 /** So many seconds before it comes that is told once more. */
@@ -23,12 +24,15 @@ export class ModuleFishUIholyMonter extends Component {
 
   override onLoad(): void {
     this.panel.window = 'Win1holyMonsterFish';
-    observe(this, 'WorldBossNoticeResp', (notice) => this.notice(notice));
     observe(this, 'WorldBossAccountsResp', (result) => this.endRanking(result));
     observe(this, 'FishOut', ({ Info }) => Info?.KindID === GreatFish.WhiteTiger && this.crtProNode(Info));
     observe(this, 'GameScene', () => this.restore());
     // The scene may have been told before this was loaded.
     this.restore();
+    observeLatest(this, 'WorldBossNoticeResp', ({ Type, Countdown = 0 }, ago) => {
+      // Of those that were missed only an announcement still counts.
+      if (ago === 0 || (Type === BossNotice.Soon && Countdown > ago)) this.notice(Type, Countdown - ago);
+    });
     this.schedule(() => this.timer(), lookEvery);
   }
 
@@ -39,7 +43,7 @@ export class ModuleFishUIholyMonter extends Component {
     else this.end();
   }
 
-  private notice({ Type, Countdown = 0 }: ResponseOf<'WorldBossNoticeResp'>): void {
+  private notice(Type: number | undefined, Countdown: number): void {
     if (Type === BossNotice.Gone) {
       this.end();
       return;

@@ -11,6 +11,7 @@ import { FuncCfg } from '../../../data/FuncCfg';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { observe } from '../../../network/message/observe';
+import { observeLatest } from '../room/lateParts';
 import type { Part, Room } from '../room/parts';
 import type { BossPanel } from './BossPanel';
 import { guards } from './worldBossKinds';
@@ -51,7 +52,6 @@ export class ModuleFishUIxuanWu extends Component implements Part {
 
   override onLoad(): void {
     this.panel.window = 'Win1XuanWufish';
-    observe(this, 'XuanWuAdvanceNoticeResp', (message) => this.notice(message));
     observe(this, 'XuanWuShouHuOutResp', () => this.crtStar());
     observe(this, 'XuanWuShouHuDeadResp', ({ FishID = 0 }) => this.protectorDie(FishID));
     observe(this, 'XuanWuHPResp', ({ FishHP = 0 }) => this.upProgress(FishHP));
@@ -71,9 +71,13 @@ export class ModuleFishUIxuanWu extends Component implements Part {
     observe(this, 'GameScene', () => this.restore());
     // The scene may have been told before this was loaded.
     this.restore();
+    observeLatest(this, 'XuanWuAdvanceNoticeResp', ({ ResType, Duration = 0 }, ago) => {
+      // Of those that were missed only an announcement still counts.
+      if (ago === 0 || (ResType === BossNotice.Soon && Duration > ago)) this.notice(ResType, Duration - ago);
+    });
   }
 
-  private notice({ ResType, Duration = 0 }: ResponseOf<'XuanWuAdvanceNoticeResp'>): void {
+  private notice(ResType: number | undefined, Duration: number): void {
     this.panel.showNode();
     this.panel.countTo('game_64', Duration);
     if (ResType !== BossNotice.Soon) this.panel.tip(i18nMgr._getLabel('game_1356'));

@@ -4,7 +4,12 @@ import type { MessageName, ResponseOf } from '../../../../proto/messages';
 import { observe } from '../../../network/message/observe';
 
 /** What the server tells once to whoever comes, and parts need that are still loading then. */
-const toldOnce = ['onHyperionLeftTimeResp', 'DragonLadyFightInfoResp'] as const satisfies readonly MessageName[];
+const toldOnce = [
+  'onHyperionLeftTimeResp',
+  'DragonLadyFightInfoResp',
+  'WorldBossNoticeResp',
+  'XuanWuAdvanceNoticeResp',
+] as const satisfies readonly MessageName[];
 type ToldOnce = (typeof toldOnce)[number];
 
 const latest = new Map<ToldOnce, { message: object; at: number }>();
