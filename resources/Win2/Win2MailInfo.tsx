@@ -8,10 +8,11 @@ import { ItemId } from '../../proto/ItemId';
 
 const button = { width: 210, height: 66 } as const;
 
+/** Of many awards one more is half in sight. */
 const award = prefab(MailAward, ({ Node, Item, Text }) => (
-  <Node width={136} height={122}>
+  <Node width={118} height={122}>
     <Item bind="item" size={84} y={16} />
-    <Text bind="words" string="" size={22} outline={dark} width={132} height={30} y={-44} />
+    <Text bind="words" string="" size={22} outline={dark} width={116} height={30} y={-44} />
   </Node>
 ));
 

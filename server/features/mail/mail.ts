@@ -12,7 +12,8 @@ import { table } from '../../tables';
 import { claimed, hasAwards, type Mail, mailbox, read, sendLetter, sendMail, tellMails, unread } from './mails';
 
 const all = -1;
-const longest = 200;
+/** Letters of a letter, as clients let players write them. */
+const longest = 60;
 /** Clients offer it from this level on. */
 const vipToWrite = 1;
 
@@ -82,7 +83,7 @@ export default {
     },
     SendLetterReq(player, { ToUser = 0, Content = '', ReplyID = 0 }) {
       const { account, world, clock } = player;
-      const text = Content.trim().slice(0, longest);
+      const text = Content.replace(/\s+/g, ' ').trim().slice(0, longest);
       const answered = boxOf(player).letters.find(({ id }) => id === ReplyID);
       const receiver = answered?.from ?? ToUser;
       const robot = regularOf(receiver);
