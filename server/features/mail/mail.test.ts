@@ -61,6 +61,19 @@ it('a letter may be about golden pigs, and robots greet back once', async () => 
   expect((await write({ Content: 'Halo', ReplyID: greeting?.MailID })).map(({ Status }) => Status)).toEqual([1]);
 });
 
+it('a mail whose gifts nobody has fetched outlives the clearing of all, but not its own', async () => {
+  const { port } = await startTestServer();
+  const anna = await Visitor.enter(port, 'anna');
+  const remove = async (MailID: number | undefined) => {
+    anna.send('DeleteMail', { MailID });
+    await anna.next('DeleteMail');
+    anna.send('MailInfoResp');
+    return (await anna.next('MailInfoResp')).MailInfo;
+  };
+  const [welcome] = await remove(-1);
+  expect([welcome?.Attach, await remove(welcome?.MailID)]).toEqual([true, []]);
+});
+
 it('what lasts some days in a mail lasts as long when it is taken, one after the other', async () => {
   const now = 1_800_000_000_000;
   const { port } = await startTestServer({ director: true, now: () => now });

@@ -72,7 +72,8 @@ export default {
     },
     DeleteMail(player, { MailID }) {
       const box = boxOf(player);
-      box.mails = box.mails.filter(({ id }) => MailID !== all && id !== MailID);
+      // Of all together none goes with something in it: it may have come after the player has looked.
+      box.mails = box.mails.filter((mail) => (MailID === all ? hasAwards(mail) : mail.id !== MailID));
       player.send('DeleteMail', { MailID });
       tellMails(player);
     },

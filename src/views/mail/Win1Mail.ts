@@ -84,6 +84,8 @@ export class Win1Mail extends WinBase {
       void this.celebrate();
     }
     await this.ask('DeleteMail', { MailID: allMails });
+    // What has come since the player looked is still there.
+    this.refresh();
   }
 
   private async clearLetters(): Promise<void> {

@@ -112,7 +112,7 @@ export class Win1TreasureHunt extends WinBase {
 
   private get mine(): Find[] {
     const saved = decode(String(LS.get(this.key) ?? ''));
-    return Array.isArray(saved) ? saved.slice(-own) : [];
+    return Array.isArray(saved) ? saved.filter((find) => Array.isArray(find?.Item)).slice(-own) : [];
   }
 
   private get key(): string {

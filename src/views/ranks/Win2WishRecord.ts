@@ -15,10 +15,9 @@ export class Win2WishRecord extends WinBase {
         winner.show(RankUserHitRecords[i]);
       });
       const own = { UserName: PlayerRecord.NickName(), FaceID: PlayerRecord.FaceID(), VipLevel: PlayerRecord.VipLevel() };
-      this.lucky.fill(
-        LuckUserHitRecords.map((record, i) => rowOf(record, i + 1)),
-        rowOf(own, 0),
-      );
+      const rows = LuckUserHitRecords.map((record, i) => rowOf(record, i + 1));
+      // No two players have the same name.
+      this.lucky.fill(rows, rows.find(({ name }) => name === own.UserName) ?? rowOf(own, 0));
     });
   }
 }
