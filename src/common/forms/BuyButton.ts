@@ -15,8 +15,12 @@ import { setCoinBonus } from '../mgr/coinBonus';
 
 /** Milliseconds in which a second tap orders nothing. Then the page to pay on has opened, and may have been closed again. */
 const rest = 3000;
+/** Milliseconds after an order, and after what it has brought, in which no button orders: another pack may lie under the finger now. */
+const pause = 1000;
 /** Of the tag that tells what a card adds to its gold, and how far below the button's middle it begins: under the price. */
 const [bonusSize, underPrice] = [0.8, 33];
+
+let pausedAt = Number.NEGATIVE_INFINITY;
 
 /**
  * Buys goods for real money. It says their price as players of the language read it. What was bought comes with the
@@ -54,6 +58,7 @@ export class BuyButton extends Component {
     this.show();
     LNotificationCenter.addObserver(this, NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, () => {
       this.orderedAt = Number.NEGATIVE_INFINITY;
+      pausedAt = clock.now();
     });
   }
 
@@ -72,8 +77,9 @@ export class BuyButton extends Component {
 
   onTap(event: TouchEvent): void {
     const now = clock.now();
-    if (now - this.orderedAt < rest || !this.allows()) return;
+    if (now - this.orderedAt < rest || Math.abs(now - pausedAt) < pause || !this.allows()) return;
     this.orderedAt = now;
+    pausedAt = now;
     SDKManager.pay(this.id, { price: FuncCfg.getPaymentCfgById(this.id)?.pay_money ?? 0, extre: this.extre?.() });
     callAll(this.ordered, event);
   }

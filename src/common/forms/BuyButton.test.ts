@@ -1,0 +1,46 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { stage } from '#engine/Stage';
+import { ManualClock } from '#engine/time/ManualClock';
+import Win1SuperVip from '../../../resources/Win1/Win1SuperVip';
+import { loadTables } from '../../data/testing/content';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
+import { SDKManager } from '../../platform/SDKManager';
+import { getWin1, showWin1 } from '../mgr/windows';
+import { enterScene, loadWindows } from '../testing/scene';
+import { playServer } from '../testing/server';
+import { BuyButton } from './BuyButton';
+
+let clock: ManualClock;
+beforeAll(async () => {
+  await loadTables();
+  await loadWindows({ 'Win1/Win1SuperVip': Win1SuperVip });
+});
+beforeEach(() => {
+  clock = ManualClock.install();
+  enterScene();
+  playServer({});
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  stage.scene?.destroy();
+});
+
+test('whoever taps on and on buys one thing, also when another comes to lie there', () => {
+  const pay = vi.spyOn(SDKManager, 'pay').mockReturnValue();
+  showWin1('Win1SuperVip');
+  clock.play(1);
+  const [silver, golden] = getWin1()?.getComponentsInChildren(BuyButton) ?? [];
+  const tap = (button?: BuyButton) => button?.onTap({} as never);
+  tap(silver);
+  clock.play(0.9);
+  LNotificationCenter.postNotification(NotifyKey.ON_CURRENCY_RECHARGE_SUCCESS, 43);
+  for (const button of [silver, golden, golden]) {
+    tap(button);
+    clock.play(0.3);
+  }
+  expect(pay).toHaveBeenCalledTimes(1);
+  clock.play(0.2);
+  tap(golden);
+  expect(pay.mock.calls.map(([goods]) => goods)).toEqual([7060, 7061]);
+});
