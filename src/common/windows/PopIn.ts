@@ -1,11 +1,15 @@
 import { call, delay, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
 import { guarded } from '#engine/report';
+import { InputBlocker } from '#engine/touch/InputBlocker';
 import { ResManager } from '../res/ResManager';
 
 /** Seconds. */
 const openDelay = 0.2;
 const openTime = 0.1;
+/** Wider and higher than any screen. */
+const everywhere = 5000;
 
 /** Behind all of a window's own content. */
 const maskDepth = -100;
@@ -19,12 +23,16 @@ export interface Entering extends Component {
 
 /** Lets a window pop up, and puts a mask behind it that keeps touches from the scene. */
 export class PopIn extends Component {
+  /** Until the mask is there: whoever taps on and on must not buy twice while the award of the first time opens. */
+  private guard: Node | null = null;
+
   override onLoad(): void {
     const window = this.node.components.find((one): one is Entering => 'onEnterComplete' in one);
     if (!window?.noaction) {
       this.enter(window);
       return;
     }
+    if (window.isBlockInput) this.keepTouches();
     this.node.setScale(0, 0.4);
     this.node.runAction(
       sequence(
@@ -35,6 +43,21 @@ export class PopIn extends Component {
     );
   }
 
+  override onDestroy(): void {
+    this.letTouches();
+  }
+
+  private keepTouches(): void {
+    this.guard = Object.assign(new Node(), { width: everywhere, height: everywhere });
+    this.guard.addComponent(InputBlocker);
+    this.node.parent?.addChild(this.guard, this.node.zIndex);
+  }
+
+  private letTouches(): void {
+    this.guard?.destroy();
+    this.guard = null;
+  }
+
   private enter(window: Entering | undefined): void {
     guarded('onEnterComplete', () => window?.onEnterComplete());
     if (!window?.isBlockInput) return;
@@ -42,5 +65,6 @@ export class PopIn extends Component {
       if (!prefab || !this.isValid) return;
       this.node.addChild(ResManager.instance().instantiateNode(prefab), maskDepth);
     });
+    this.letTouches();
   }
 }

@@ -1,7 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Button } from '#engine/controls/Button';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { Finger } from '#engine/touch/Finger';
 import { SpecialGameSceneData } from '../../data/room/SpecialGameSceneData';
 import { enterScene, loadWindows } from '../testing/scene';
 import { WinBase } from './WinBase';
@@ -34,6 +36,26 @@ test('a window pops up and then shuts the scene off behind its content', () => {
   expect(look(window)).toEqual([0, 0.4, 0, []]);
   clock.play(0.15);
   expect(look(window)).toEqual([1, 1, 1, [-100]]);
+});
+
+test('while it pops up nothing below can be tapped, and when it goes before that, all can again', () => {
+  const taps = vi.fn();
+  const below = Object.assign(new Node(), { width: 100, height: 100 });
+  below.addComponent(Button);
+  below.events.on('click', taps);
+  stage.scene?.addChild(below);
+  const finger = new Finger(clock);
+  const { node } = open({});
+  for (const seconds of [0.01, 0.18, 0.15]) {
+    clock.play(seconds);
+    finger.tap(below);
+  }
+  expect(taps).not.toHaveBeenCalled();
+  node.destroy();
+  open({}).node.destroy();
+  clock.play(0.1);
+  finger.tap(below);
+  expect(taps).toHaveBeenCalledTimes(1);
 });
 
 test.each([
