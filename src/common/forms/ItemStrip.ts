@@ -11,6 +11,8 @@ export class ItemStrip extends Component {
   readonly cell!: Node;
   /** A tap on a cell explains its item. */
   explains = true;
+  /** In place of the usual tip. */
+  explain: CommProp['explain'] | null = null;
 
   private readonly cells: Node[] = [];
 
@@ -23,6 +25,7 @@ export class ItemStrip extends Component {
       const cell = this.cells[i] ?? this.addCell();
       cell.active = true;
       const prop = cell.getComponent(CommProp);
+      if (prop && this.explain) prop.explain = this.explain;
       prop?.setData({ id: ID, num: amountOf(item) }, this.explains);
       prop?.sparkle(isTaken ? 0 : Light);
     });

@@ -48,6 +48,8 @@ export class CommProp extends Component {
   /** A mark in the corner, one of `markSfm`. */
   mark: Sprite | null = null;
   markSfm: SpriteFrame[] = [];
+  /** How a tap on the cell tells of its item. */
+  explain: (cell: Node, id: number) => void = showItemTipsByID;
 
   private shownId = -1;
   private shownEffect = 0;
@@ -81,7 +83,7 @@ export class CommProp extends Component {
 
   onAwardItemClicked(event: TouchEvent, id: string): void {
     doubleClickAvoid(event);
-    showItemTipsByID(this.node, Number(id));
+    this.explain(this.node, Number(id));
   }
 
   private showItem(id: number): void {

@@ -3,6 +3,7 @@ import type { Node } from '#engine/Node';
 import type { TextKey } from '../../../.cache/names';
 import { ItemId } from '../../../proto/ItemId';
 import { Mgr } from '../../common/Mgr';
+import { book, tellPurse } from '../../common/mgr/awards';
 import { showMatch } from '../../common/mgr/navigation';
 import { request } from '../../common/page/requests';
 import { Alert } from '../../common/windows/Alert';
@@ -106,7 +107,8 @@ function sellItems(owner: ItemCard, ID: number, SellCounts: number): void {
     body: { ID, SellCounts },
     answered({ Counts = 0, SellScore = 0 }) {
       BagData.setItemCnt(ID, Counts);
-      BagData.updateItem(0, SellScore);
+      book([{ ID: ItemId.Gold, Counts: SellScore }]);
+      tellPurse();
       LNotificationCenter.postNotification(NotifyKey.ON_BAG_DATA_UPDATE);
       Mgr.alertTxt(`${i18nMgr._getLabel('tip_459').trimEnd()} ${SellScore} ${i18nMgr._getLabel('tip_458')}` as string);
     },
@@ -125,7 +127,8 @@ function open(card: ItemCard, ID: number, UseMun: number): void {
         return;
       }
       const items = Info?.Info ?? [];
-      for (const { ID: won = 0, Counts = 0, Expire } of items) BagData.updateItem(won, Counts, Expire);
+      book(items);
+      tellPurse();
       BagData.setItemCnt(ID, LeftCounts);
       LNotificationCenter.postNotification(NotifyKey.ON_BAG_DATA_UPDATE);
       if (!card.isValid) return;

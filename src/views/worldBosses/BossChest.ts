@@ -4,6 +4,7 @@ import type { Faces } from '#GamePrefab/Faces';
 import type { ResponseOf } from '../../../proto/messages';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import { shortNumber } from '../../GameUtils/func/numbers';
+import { showItemCard } from '../bag/showItemCard';
 
 /** One of the chests for harm done to a world boss. */
 export class BossChest extends Component {
@@ -14,6 +15,10 @@ export class BossChest extends Component {
   readonly state!: Faces;
   readonly awards!: ItemStrip;
   readonly at!: Label;
+
+  override onLoad(): void {
+    this.awards.explain = showItemCard;
+  }
 
   show(row: ResponseOf<'WorldBossDailyInfoResp'>['Info'][number] | undefined, state: 'claim' | 'ahead' | 'passed' | 'taken'): void {
     this.node.active = row !== undefined;

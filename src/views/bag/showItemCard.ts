@@ -1,0 +1,19 @@
+import type { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
+import { Mgr } from '../../common/Mgr';
+import { FuncCfg } from '../../data/FuncCfg';
+
+/** From the middle of what was tapped to the middle of the card. */
+const aside = 190;
+/** Half the card, with a little room. */
+const [halfWidth, halfHeight] = [155, 260];
+
+/** Shows an item's card beside what was tapped, on the side that has room. */
+export function showItemCard(cell: Node, id: number): void {
+  if (!FuncCfg.getItemDataByID(id)) return;
+  const at = cell.convertToWorldSpace({ x: 0, y: 0 });
+  const [x, y] = [at.x - stage.width / 2, at.y - stage.height / 2];
+  const beside = x + aside + halfWidth < stage.width / 2 ? x + aside : x - aside;
+  const room = Math.max(0, stage.height / 2 - halfHeight);
+  Mgr.showWin3('Win3BagTips', (_window, tips) => tips.init(id, beside, Math.max(-room, Math.min(y, room))));
+}
