@@ -23,6 +23,7 @@ import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { CommandManager } from '../../network/message/CommandManager';
+import { Activity3059 } from './draws/Activity3059';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
@@ -133,4 +134,25 @@ test('when the line is cut between the two answers, the list comes after the rec
   clock.play(1);
   await arrival();
   expect(textsOf(window)).toContain('name 3063');
+});
+
+test('an activity that ends leaves the open window, but not while something is drawn there', async () => {
+  const drawn: (() => void)[] = [];
+  Object.assign(server.answers, boxes, { ActivityList: () => ({ Info: [runs(3059, 2), runs(3063, 1)] }) });
+  const window = await open();
+  const page = window.getComponentInChildren(Activity3059) as Activity3059;
+  page['plays'](() => new Promise((done) => drawn.push(done)));
+  server.answers.ActivityList = () => ({ Info: [runs(3063, 1)] });
+  server.push('ActivityList', { Info: [runs(3063, 1)] });
+  const after = async (seconds: number) => {
+    clock.play(seconds);
+    await arrival();
+    clock.play(0.1);
+    return [textsOf(window).includes('name 3059'), textsOf(stage.scene).includes('tip_60')];
+  };
+  expect(await after(1)).toEqual([true, false]);
+  drawn[0]?.();
+  await arrival();
+  await after(1.1);
+  expect(await after(0.1)).toEqual([false, true]);
 });

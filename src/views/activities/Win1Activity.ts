@@ -2,6 +2,7 @@ import { assets } from '#engine/assets/Assets';
 import { AppConfig } from '../../cfg/AppConfig';
 import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import type { Pages } from '../../common/forms/Pages';
+import { Mgr } from '../../common/Mgr';
 import { FunSwitchManager } from '../../common/windows/FunSwitchManager';
 import { WinBase } from '../../common/windows/WinBase';
 import type { Activity } from '../../data/ActivityData';
@@ -20,7 +21,9 @@ export class Win1Activity extends WinBase {
   private readonly visited = new Set<number>();
 
   override onLoad(): void {
-    this.asks('ActivityList', ({ Info }) => this.list(Info), { SpreaderID: AppConfig.release.APP_CHANEL });
+    // The server also tells it when one begins or ends.
+    this.asks('ActivityList', () => {}, { SpreaderID: AppConfig.release.APP_CHANEL });
+    this.hears('ActivityList', ({ Info }) => this.list(Info));
     // Pages lead to each other.
     LNotificationCenter.addObserver(this, NotifyKey.ChangeActivity, (id: number) => this.pages.choose(this.placeOf(id)));
   }
@@ -33,6 +36,11 @@ export class Win1Activity extends WinBase {
 
   private async list(running: readonly Activity[]): Promise<void> {
     const { FinishID } = await this.ask('ActivityFinish');
+    if (this.pages.isResting) {
+      // Whoever draws sees what it brings.
+      this.scheduleOnce(() => this.refresh(), 1);
+      return;
+    }
     const shown = running.filter(({ ActivityID: id = 0, ActivityName }) => ActivityName && hasPage(id) && !FinishID.includes(id));
     const { activity } = (this.pages.tabs[this.pages.current] as ActivityTab | undefined) ?? {};
     const tabs = shown.sort(byPlace).map((one): ActivityTab => {
@@ -42,6 +50,7 @@ export class Win1Activity extends WinBase {
       return { text, page: pageOf(id), isLimited, isNew, item, red: ['active', id], activity: one };
     });
     const current = tabs.findIndex((tab) => tab.activity.ActivityID === activity?.ActivityID);
+    if (activity && running.every(({ ActivityID }) => ActivityID !== activity.ActivityID)) Mgr.alertTxt('tip_60');
     this.pages.fill(tabs, Math.max(0, current));
   }
 
