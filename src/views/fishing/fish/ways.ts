@@ -166,7 +166,11 @@ function curve(points: readonly ControlPoint[]): { x: number; y: number }[] {
   const end = points.at(-1);
   const path: { x: number; y: number }[] = sample(points, 1, 0);
   if (end && points.length > 1) path.push({ x: end.X, y: end.Y });
-  return path.map(({ x, y }) => ({ x: x * pathScale, y: y * pathScale }));
+  for (const place of path) {
+    place.x *= pathScale;
+    place.y *= pathScale;
+  }
+  return path;
 }
 
 function lengthOf(points: readonly { x: number; y: number }[]): number {
@@ -212,7 +216,10 @@ function headed(places: readonly { x: number; y: number }[]): Float32Array {
       const next = (Math.atan2(after.y - before.y, after.x - before.x) * 180) / Math.PI;
       angle = i === 0 ? next : next + 360 * Math.round((angle - next) / 360);
     }
-    steps.set([x, y, angle], i * 3);
+    const at = i * 3;
+    steps[at] = x;
+    steps[at + 1] = y;
+    steps[at + 2] = angle;
   });
   return steps;
 }
