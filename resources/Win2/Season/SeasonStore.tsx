@@ -45,7 +45,7 @@ const good = prefab(SJExchangeItemInfo, ({ Faces, Frame, Items, Light, Node, Pic
 export default prefab(SJExchangeInfo, ({ Page, Button, Caption, Count, HeroPlace, Rows, Speech, Spine }) => (
   <Page theme="vip">
     <Rows row={good} bind="list" columns={4} width={652} height={484} gap={8} padding={8} x={92} buy="onBtnBuyClicked" />
-    <Speech text="game_1298" width={188} height={92} tail="left" x={-326} y={150} />
+    <Speech bind="hint" text="game_1298" width={196} height={96} tail="left" x={-326} y={150} />
     <HeroPlace x={-322} y={-158} color={0xe89aff}>
       <Spine src="res/ani/heroes/shopkeeper" play="idle" scale={[-0.74, 0.74]} />
     </HeroPlace>
