@@ -11,7 +11,7 @@ export default prefab(Win2CoinCritEffect, ({ Blocker, Node, Rays, Rolling, Spine
     <Node bindNode="counter" y={214} active={false}>
       <Text bind="multiple" string="x1" size={130} outline={0x7a2a06} outlineWidth={16} fade={0xffc62e} />
     </Node>
-    <Rolling bind="score" size={72} outline={0x7a2a06} outlineWidth={10} fade={0xffe07a} y={-250} />
+    <Rolling bind="score" size={72} outline={0x7a2a06} outlineWidth={10} fade={0xffe07a} y={-250} active={false} />
   </Node>
 ));
 

@@ -43,6 +43,7 @@ export class Win2CoinCritEffect extends WinBase {
     });
     const { Multiple = 1, Score = 0, AddScore1 = 0, AddScore2 = 0, Award } = crit;
     this.counter.active = true;
+    this.score.node.active = true;
     for (let times = 1; times <= Multiple; times++) {
       this.multiple.string = `x${times}`;
       if (times > 1) {

@@ -1,4 +1,3 @@
-import { stage } from '#engine/Stage';
 import { awardsIn } from '../../common/items/awardItems';
 import { Mgr } from '../../common/Mgr';
 import { tell } from '../../common/mgr/tell';
@@ -9,8 +8,8 @@ import { showPrefab } from '../fishing/effects/showPrefab';
 import type { Room } from '../fishing/room/parts';
 
 const [begins, runs] = [1, 2];
-/** With some room to the screen's edge. */
-const halfBubble = 136;
+/** How far beside its button the middle of the bubble stands: others are above and below. */
+const aside = 186;
 
 /** Hears at a table what contests begin and how they end. The player has the prizes at once; the results wait until no window is open. */
 export class Contests {
@@ -25,6 +24,8 @@ export class Contests {
       this.results.push(() => Mgr.showWin1('Win1HuafeisaiResult', (_window, script) => script?.init(result)));
     });
     observe(control, 'FishKingCompeteBeginResp', ({ Status, LeftTime = 0, TaskID: task = 0 }) => {
+      // Who hadn't taken part in the last one wasn't told of its end.
+      if (GlobalTimer.getServerTimeM() > fishingKing.until) fishingKing.isShown = false;
       Object.assign(fishingKing, { until: GlobalTimer.getServerTimeM() + LeftTime, task, ranks: [], own: null });
       if (Status === begins) this.announce();
       else if (Status === runs) this.reveal();
@@ -55,6 +56,6 @@ export class Contests {
     if (fishingKing.isShown) return;
     const { x, y } = this.room.ui.nextEventPlace;
     fishingKing.isShown = true;
-    showPrefab(this.room.high.plates, 'contests/bubble', { x: Math.min(x, stage.width - halfBubble), y: y + 92 });
+    showPrefab(this.room.high.plates, 'contests/bubble', { x: x - aside, y });
   }
 }
