@@ -27,16 +27,20 @@ export abstract class FestivalWindow extends WinBase {
     GameSceneData.setAutoUnlockCannon(false);
     this.asks('DoubleDanTimeListResp', ({ Info }) => {
       this.times = Info;
-      // The pages follow their own news.
-      if (this.pages.current >= 0) return;
       const now = GlobalTimer.getServerTimeM();
       const sells = !ShopFunControler.checkIsNeedContr();
       const tabs = this.parts.flatMap((tab): FestivalTab[] => {
         const time = Info.find(({ ID, StartTime = 0, EndTime = 0 }) => ID === tab.part && StartTime <= now && now <= EndTime);
         return time && (sells || !tab.isPaid) ? [{ ...tab, time, red: ['hzjActive', tab.part] }] : [];
       });
-      this.pages.fill(tabs);
+      // Pages that are there follow their own news, until the festival is over.
+      if (this.pages.current < 0) this.pages.fill(tabs);
       if (tabs.length > 0) return;
+      if (this.pages.isResting) {
+        // Whoever draws sees what it brings.
+        this.scheduleOnce(() => this.refresh(), 1);
+        return;
+      }
       alertTxt('tip_60');
       this.close();
     });

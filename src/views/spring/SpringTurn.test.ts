@@ -8,8 +8,11 @@ import { arrival } from '../../common/testing/content';
 import { enterScene, loadWindows, tapText, textsOf } from '../../common/testing/scene';
 import { playServer } from '../../common/testing/server';
 import { loadTables } from '../../data/testing/content';
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 
 let clock: ManualClock;
+let server: ReturnType<typeof playServer>;
 
 beforeAll(async () => {
   await loadTables();
@@ -18,7 +21,7 @@ beforeAll(async () => {
 beforeEach(() => {
   clock = ManualClock.install();
   enterScene();
-  playServer({
+  server = playServer({
     ...answers,
     DoubleDanTimeListResp: () => ({ Info: [{ ID: 107, StartTime: 0, EndTime: 2 ** 32 }] }),
     NianShouTurnTableTurnReq: () => ({
@@ -49,4 +52,21 @@ test('who has seen enough of ten turns skips the rest', async () => {
   tapText('game_1132', clock);
   await play(1);
   expect(textsOf(Mgr.getWin3())).toContain('7');
+});
+
+test('a festival that ends at midnight closes its window, and says why; who turns the wheel sees the prize first', async () => {
+  Mgr.showWin1('Win1ActivityQLSF');
+  await play(2);
+  tapText('tip_394', clock);
+  await play(1);
+  server.answers.DoubleDanTimeListResp = () => ({ Info: [{ ID: 107, StartTime: 0, EndTime: 1 }] });
+  LNotificationCenter.postNotification(NotifyKey.InterDayRefesh);
+  await play(2);
+  expect(textsOf(Mgr.getWin1())).toContain('tip_394');
+  tapText('game_1132', clock);
+  await play(1);
+  expect(textsOf(Mgr.getWin3())).toContain('7');
+  Mgr.closeWin3();
+  await play(2);
+  expect([Mgr.getWin1(), textsOf(stage.scene)]).toEqual([null, ['tip_60']]);
 });
