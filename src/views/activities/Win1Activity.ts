@@ -19,11 +19,15 @@ export class Win1Activity extends WinBase {
   readonly pages!: Pages;
 
   private readonly visited = new Set<number>();
+  private running: readonly Activity[] = [];
 
   override onLoad(): void {
     // The server also tells it when one begins or ends.
     this.asks('ActivityList', () => {}, { SpreaderID: AppConfig.release.APP_CHANEL });
-    this.hears('ActivityList', ({ Info }) => this.list(Info));
+    this.hears('ActivityList', ({ Info }) => {
+      this.running = Info;
+      return this.list();
+    });
     // Pages lead to each other.
     LNotificationCenter.addObserver(this, NotifyKey.ChangeActivity, (id: number) => this.pages.choose(this.placeOf(id)));
   }
@@ -34,8 +38,9 @@ export class Win1Activity extends WinBase {
     this.visited.add(id);
   }
 
-  private async list(running: readonly Activity[]): Promise<void> {
+  private async list(): Promise<void> {
     const { FinishID } = await this.ask('ActivityFinish');
+    const { running } = this;
     if (this.pages.isResting) {
       // Whoever draws sees what it brings.
       this.scheduleOnce(() => this.refresh(), 1);
