@@ -1,4 +1,4 @@
-import { scaleTo, sequence } from '#engine/actions/index';
+import { fadeOut, removeSelf, scaleTo, sequence } from '#engine/actions/index';
 import { Component } from '#engine/Component';
 import { clampPart, type ProgressBar } from '#engine/controls/ProgressBar';
 import { Node } from '#engine/Node';
@@ -126,8 +126,10 @@ export class ModuleFishUIEmpressLayer extends Component implements Part {
     await new Promise<void>((goOn) => whenGone(show, goOn));
   }
 
+  /** She comes herself, or not at all: whatever she still shows is over. */
   private leave(): void {
     this.isOpening = false;
+    if (this.show?.isValid) this.show.runAction(sequence(fadeOut(0.4), removeSelf()));
     this.panel.leave();
   }
 

@@ -5,11 +5,12 @@ import { arrival } from '../../../common/testing/content';
 import { toldAsEmpress } from '../../../data/empress';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { EmpressShow } from './EmpressShow';
 import { ModuleFishUIEmpressLayer } from './ModuleFishUIEmpressLayer';
 
 beforeAll(() => prepareRooms({ 'Prefabs/ModuleFishUIEmpressLayer': EmpressLayer }));
 
-test('an empress who rises while she still opens her challenge isn’t told as one who begins it', async () => {
+test('an empress who rises while she still opens her challenge isn’t told as one who begins it, and shows herself no more when she comes', async () => {
   const { room, clock } = openRoom({ Level: 3 });
   room.setParams({ UserID: own, ServerID: 103 });
   sitDown();
@@ -25,7 +26,14 @@ test('an empress who rises while she still opens her challenge isn’t told as o
   hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 1 });
   await pass(1);
   hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 3 });
-  await pass(25);
+  await pass(2);
+  const isShown = () => Boolean(stage.scene?.getComponentInChildren(EmpressShow));
+  const before = isShown();
+  // She comes herself: there are never two of her.
+  hear('BossBillBoardResp', { BossType: toldAsEmpress, Count: 4 });
+  await pass(2);
+  expect([before, isShown()]).toEqual([true, false]);
+  await pass(20);
   expect(told).toContain(i18nMgr._getLabel('empress_part_3'));
   expect(told).not.toContain(i18nMgr._getLabel('empress_begins'));
 });
