@@ -10,6 +10,7 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { bets, duelBet, toadBet } from '../../../data/room/bets';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
+import { ModuleFishUInfoLayer } from '../seats/ModuleFishUInfoLayer';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import { BetBanner } from './BetBanner';
 import { Win2FiveColorFishReward as Reward } from './Win2FiveColorFishReward';
@@ -73,4 +74,18 @@ test.each([
     await arrival();
   }
   expect(Boolean(stage.scene?.getComponentInChildren(BetBanner))).toBe(isTold);
+});
+
+test('the own seat shows what is left as soon as a bet is laid, and what a star post has held', () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown({ UserScore: [900_000, 0, 0, 0] });
+  const shown = () => stage.scene?.getComponentInChildren(ModuleFishUInfoLayer)?.seats[0]?.plate.text1.string;
+  hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 20 });
+  hear('FiveColourBetReq', { ResCode: 0, UserID: own, ElementID: 1, BetID: 1 });
+  clock.play(1, 20);
+  const before = shown();
+  hear('XuanWuOpenXingTieReq', { ResCode: 0, FishID: 6210, AwardScore: 50_000 });
+  clock.play(1, 20);
+  expect([before, shown()]).toEqual(['700,000', '750,000']);
 });

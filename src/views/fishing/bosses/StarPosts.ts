@@ -6,12 +6,14 @@ import type { Room } from '../room/parts';
 
 /** Hears which posts the player can open. What lies in one is the player's with the answer, however its window is left. */
 export class StarPosts {
-  constructor({ control }: Room) {
+  constructor({ control, seats }: Room) {
     const clear = () => Object.assign(starPosts, { kinds: [] });
     clear();
     observe(control, 'XuanWuXingTieInfoResp', ({ XingTieFishID: kinds }) => Object.assign(starPosts, { kinds }));
     observe(control, 'XuanWuOpenXingTieReq', ({ AwardScore = 0 }) => {
-      if (AwardScore > 0) ownPurse.addScore(AwardScore);
+      if (AwardScore <= 0) return;
+      ownPurse.addScore(AwardScore);
+      seats.onUserDataRefresh();
     });
     observe(control, 'XuanWuStage2OverResp', clear);
     observe(control, 'XuanWuStage1OverResp', ({ OverType }) => OverType !== GuardsEnd.Beaten && clear());
