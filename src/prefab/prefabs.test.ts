@@ -6,6 +6,7 @@ import { i18nLabel } from '#i18n/i18nLabel';
 import { i18nRichText } from '#i18n/i18nRichText';
 import { buildContent } from '../../tools/content/build';
 import { assetsOf, scopesOf } from './build';
+import { AnyRows } from './kit/forms/rows';
 import type { ScriptedPrefab } from './prefab';
 import { type AssetRef, HandlerRef, type NodeSpec } from './Spec';
 
@@ -64,6 +65,18 @@ describe.each(Object.entries(prefabs))('%s', (_, load) => {
       const unknown = handlers.filter((value) => value instanceof HandlerRef && typeof made[value.method] !== 'function');
       expect(unknown).toEqual([]);
     }
+  });
+
+  test('hears the buttons of its rows', async () => {
+    const { spec } = await load();
+    const lists = all(spec).flatMap(({ parts }) => parts.filter(({ type }) => type === AnyRows));
+    const isDeaf = ({ values }: (typeof lists)[number]) => {
+      const row = all((values.row as ScriptedPrefab).spec).flatMap(({ parts }) => parts);
+      const clicks = row.flatMap((part) => Object.values(part.values).flat()).filter((value) => value instanceof HandlerRef);
+      const acts = clicks.filter(({ method }) => method === 'act').map(({ data }) => values[data]);
+      return acts.length > 0 && acts.flat().length === 0;
+    };
+    expect(lists.filter(isDeaf)).toEqual([]);
   });
 
   test('can be made twice, with every reference bound', async () => {

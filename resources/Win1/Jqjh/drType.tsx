@@ -1,7 +1,7 @@
 import { dollLevels } from '#data/carnival';
 import type { Answers } from '#network/testing/Answers';
 import { prefab } from '#prefab/kit/index';
-import { dark } from '#prefab/kit/letters';
+import { dark, soft } from '#prefab/kit/letters';
 import { XWDRInfo } from '#views/carnival/XWDRInfo';
 import { ItemId } from '../../../proto/ItemId';
 import { LoveCard } from './lcType';
@@ -15,7 +15,15 @@ export default prefab(
     <Page theme="festival">
       <Tabs y={236}>
         {dollLevels.map(({ name }, i) => (
-          <Tab text={name} width={138} height={56} x={(i - 2) * 143} checked={i === 0} click={['onToggleChecked', `${i}`]} />
+          <Tab
+            bindAll="levels"
+            text={name}
+            width={138}
+            height={56}
+            x={(i - 2) * 143}
+            checked={i === 0}
+            click={['onToggleChecked', `${i}`]}
+          />
         ))}
       </Tabs>
       <LoveCard width={338} height={408} x={-186} y={-2}>
@@ -52,9 +60,24 @@ export default prefab(
         y={-9}
         active={false}
       />
-      <Text text="game_203" size={22} align="left" outline={dark} width={100} height={28} x={14} y={-47} />
-      <Text bind="limit" string="" size={23} align="left" outline={dark} x={116} y={-47} />
-      <Buy bind="buy" width={180} height={46} x={260} y={-47} />
+      <Text
+        bindNode="hint"
+        text="game_1013"
+        size={22}
+        lineHeight={26}
+        color={soft}
+        outline={dark}
+        width={330}
+        height={110}
+        wrap
+        x={176}
+        y={6}
+      />
+      <Node bindNode="offer" active={false}>
+        <Text text="game_203" size={22} align="left" outline={dark} width={100} height={28} x={14} y={-47} />
+        <Text bind="limit" string="" size={23} align="left" outline={dark} x={116} y={-47} />
+        <Buy bind="buy" width={180} height={46} x={260} y={-47} />
+      </Node>
 
       <Faces
         bind="prize"

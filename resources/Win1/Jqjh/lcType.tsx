@@ -16,7 +16,7 @@ const pack = prefab(PackCard, ({ Node, Frame, Items, Text, Fill, Buy, Ribbon, Se
   <Node width={318} height={92}>
     <Frame look="card" width={312} height={90} />
     <Items bind="awards" size={62} gap={4} x={-82} />
-    <Text bind="was" text="" size={22} color={soft} outline={dark} x={58} y={26}>
+    <Text bind="was" text="" size={22} color={soft} outline={dark} x={46} y={26}>
       <Fill bindNode="strike" color={0xff6a5a} height={3} />
     </Text>
     <Buy bind="buy" look="green" width={150} height={50} size={24} bonusAt={[-142, 38]} x={72} y={-13} />
@@ -46,7 +46,7 @@ export default prefab(LCFLInfo, ({ Page, Spine, Text, Rows, Glint }) => (
     </LoveCard>
     <Text text="game_1038" size={22} outline={dark} fade={0xffe27a} width={380} height={28} x={-159} y={122} />
     <Text text="game_1039" size={22} outline={dark} fade={0xffe27a} width={310} height={28} x={201} y={122} />
-    <Rows bind="tiers" row={row} gap={6} padding={4} width={726} height={366} y={-78} />
+    <Rows bind="tiers" row={row} claim="onClaim" go="onGo" gap={6} padding={4} width={726} height={366} y={-78} />
   </Page>
 ));
 

@@ -28,7 +28,9 @@ export class NumericScrolling extends Component {
 
   setData(value: number): void {
     const isSection = this.scrollingType === E_NumericScrollingType.section;
-    const start = isSection ? Math.round(value * this.sectionStartRatio) : value;
+    const least = Math.round(value * this.sectionStartRatio);
+    // What is on its way there goes on: a pool doesn't fall when it is told anew.
+    const start = isSection ? Math.max(least, this.value <= value ? this.value : 0) : value;
     this.count = new RollingNumber(start, isSection ? value : Number.POSITIVE_INFINITY, this.addValue);
     this.schedule(this.roll, this.scrollingSpeed);
   }

@@ -1,6 +1,5 @@
 import type { Label } from '#engine/text/Label';
 import { priceBefore, sayDiscount } from '../../common/charges/discounts';
-import type { Claim } from '../../common/forms/ClaimRow';
 import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
@@ -9,7 +8,7 @@ import { FuncCfg } from '../../data/FuncCfg';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { moneyText, paidOf } from '../../data/sums';
 import { G } from '../../GameUtils/G';
-import type { Rebate } from './LcflItemInfo';
+import type { FreeAward, Rebate } from './LcflItemInfo';
 
 /** How an award stands, and a pack, from 1. */
 const claims = ['go', 'go', 'claim', 'done'] as const;
@@ -26,7 +25,8 @@ export class LCFLInfo extends PageBase {
       this.tiers.fill(
         rebates.map(({ goods, discount, free }, i): Rebate => {
           const { Amount: need = 0, ReceivedState = 1, BuyState = locked } = Info[i] ?? {};
-          const claim: Claim = {
+          const claim: FreeAward = {
+            goods,
             text: 'game_1042',
             ...paidOf(Amount, need),
             awards: free,
@@ -40,14 +40,14 @@ export class LCFLInfo extends PageBase {
             limit: [BuyState === bought ? 1 : 0, 1],
             locked: BuyState === locked ? 'ui_shop_locked' : undefined,
           };
-          return { goods, claim, pack };
+          return { claim, pack };
         }),
       );
     });
     this.earns('QiXiDailyReceiveReq', ({ CfgProp }) => CfgProp, { refusals: { 1: 'tip_13' } });
   }
 
-  onClaim({ goods }: Rebate): void {
+  onClaim({ goods }: FreeAward): void {
     this.sends('QiXiDailyReceiveReq', { ID: goods });
   }
 

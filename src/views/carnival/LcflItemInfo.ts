@@ -2,9 +2,13 @@ import type { Claim, ClaimRow } from '../../common/forms/ClaimRow';
 import type { Pack, PackCard } from '../../common/forms/PackCard';
 import { RowBase } from '../../common/forms/Rows';
 
-export interface Rebate {
+/** Its number is that of the pack beside it. */
+export interface FreeAward extends Claim {
   readonly goods: number;
-  readonly claim: Claim;
+}
+
+export interface Rebate {
+  readonly claim: FreeAward;
   readonly pack: Pack;
 }
 
@@ -13,8 +17,9 @@ export class LcflItemInfo extends RowBase<Rebate> {
   readonly claim!: ClaimRow;
   readonly pack!: PackCard;
 
-  show({ claim, pack }: Rebate): void {
-    this.claim.show(claim);
+  show({ claim, pack }: Rebate, index: number): void {
+    // Its buttons reach the page through the same list.
+    if (this.rows) this.claim.fill(this.rows, claim, index);
     this.pack.show(pack);
   }
 }

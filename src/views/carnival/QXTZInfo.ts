@@ -27,6 +27,8 @@ interface Box extends PointsBox {
 /** The tab where hourglasses come from. */
 const SOURCE = 2;
 const full = 100;
+/** No prize is lit. */
+const DARK = -1;
 /** Seconds: of the light on the first floor, of each fight after that, and of the blessing. */
 const [run, next, blessing] = [2, 0.6, 3.4];
 
@@ -118,6 +120,7 @@ export class QXTZInfo extends PageBase {
 
   /** That floor is the player's. */
   private lookAt(floor = 0): void {
+    for (const light of this.lights) light.put(DARK);
     const last = this.marks.length - 1;
     const place = last - floor;
     for (const signs of [this.marks, this.birds]) for (const [i, sign] of signs.entries()) sign.active = i === place;

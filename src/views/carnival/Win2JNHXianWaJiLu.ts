@@ -1,7 +1,7 @@
 import type { LogEntry } from '../../common/forms/LogLine';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
-import { fmtSecToTime } from '../../GameUtils/func/dates';
+import { dataFormat } from '../../GameUtils/func/dates';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
 
@@ -18,7 +18,7 @@ export class Win2JNHXianWaJiLu extends WinBase {
         this.list.fill(
           AwardHistory.map(({ Date: seconds = 0, Nickname = '', Ratio = 0, Score = 0 }) => ({
             text: 'dolls_won',
-            params: [fmtSecToTime(seconds * 1000), hideNickStr(Nickname), (100 * Ratio).toFixed(2), fullNumber(Score)],
+            params: [dataFormat(seconds * 1000, 'Y-m-d H:i'), hideNickStr(Nickname), (100 * Ratio).toFixed(2), fullNumber(Score)],
           })),
         ),
       () => ({ ID: this.goods }),

@@ -1,5 +1,6 @@
 import type { Skeleton } from '#engine/animation/Skeleton';
 import type { ProgressBar } from '#engine/controls/ProgressBar';
+import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
@@ -8,13 +9,12 @@ import type { ResponseOf } from '../../../proto/messages';
 import type { BuyButton } from '../../common/forms/BuyButton';
 import type { ItemStrip } from '../../common/forms/ItemStrip';
 import type { PayButton } from '../../common/forms/PayButton';
-import { awardItems } from '../../common/items/awardItems';
+import { type Awards, awardItems } from '../../common/items/awardItems';
 import { Mgr } from '../../common/Mgr';
 import { alertTxt } from '../../common/mgr/overlays';
 import type { Countdown } from '../../common/numbers/Countdown';
 import type { NumericScrolling } from '../../common/numbers/NumericScrolling';
 import { PageBase } from '../../common/page/PageBase';
-import { loadPrefab } from '../../common/utils/loading';
 import { DOLL_TIMES, dollLevels } from '../../data/carnival';
 import { AudioManager } from '../../GameUtils/AudioManager';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
@@ -28,10 +28,15 @@ const [free, paid] = [1, 2];
 
 /** A machine with dolls. They become a pack, and packs that were bought open a pool. */
 export class XWDRInfo extends PageBase {
+  readonly levels!: Toggle[];
   readonly machine!: Skeleton;
   readonly share!: Label;
   readonly pool!: NumericScrolling;
   readonly pack!: ItemStrip;
+  /** What dolls are good for, as long as there is no pack. */
+  readonly hint!: Node;
+  /** How often the pack can be bought, and the button. */
+  readonly offer!: Node;
   /** Dolls that were caught just now, with their number. */
   readonly dolls!: Node[];
   readonly caught!: Label[];
@@ -64,7 +69,13 @@ export class XWDRInfo extends PageBase {
     this.showLevel();
   }
 
+  /** A pack belongs to the level at which its dolls were caught. */
+  set isResting(isResting: boolean) {
+    for (const level of this.levels) Object.assign(level, { greyWhenOff: false, interactable: !isResting });
+  }
+
   onToggleChecked(_event: unknown, level: string): void {
+    if (this.level === Number(level)) return;
     this.level = Number(level);
     this.info = null;
     this.showLevel();
@@ -84,11 +95,7 @@ export class XWDRInfo extends PageBase {
       const { ResCode = 0, ID, Score } = await this.ask('XianWaAwardReq', { ID: this.goods });
       if (ResCode !== 0) return;
       await new Promise<void>((told) => {
-        loadPrefab('Win2/Win2PoolNode', (prefab) => {
-          const node = prefab.instantiate();
-          node.getComponent(Win2PoolNode)?.setWinInfo({ ID, Score }, told);
-          this.node.addChild(node);
-        });
+        Mgr.showWin('Win2/Win2PoolNode', (window) => window.getComponent(Win2PoolNode)?.setWinInfo({ ID, Score }, told));
       });
       await this.celebrate();
     });
@@ -111,7 +118,8 @@ export class XWDRInfo extends PageBase {
         return;
       }
       if (Diamond !== undefined) setDiamonds(Diamond);
-      this.pack.fill(null);
+      this.showPack(null);
+      this.hint.active = false;
       AudioManager.sound('effect/jianianhua/zhuawawa');
       this.machine.setAnimation(0, '02');
       this.machine.addAnimation(0, '01', true);
@@ -136,14 +144,21 @@ export class XWDRInfo extends PageBase {
     this.share.string = level.share.map((part) => `${Math.round(100 * part)}%`).join('-');
     this.pay.cost = [ItemId.Diamonds, level.cost];
     this.buy.goods = level.goods;
-    this.pack.fill(null);
+    this.showPack(null);
+  }
+
+  private showPack(awards: Awards): void {
+    this.pack.fill(awards);
+    const hasPack = awardItems(awards).length > 0;
+    this.hint.active = !hasPack;
+    this.offer.active = hasPack;
   }
 
   private show(info: ResponseOf<'XianWaInfoReq'>): void {
     const { CfgProp, VariantCfgProp, VariantLeftSeconds = 0, LeftBuyTimes = 0, BuyTimes = 0, LeftTimes = 0, LeftSeconds = 0 } = info;
     this.info = info;
     this.pool.setData(info.GrandPrix ?? 0);
-    this.pack.fill([...awardItems(CfgProp), ...awardItems(VariantCfgProp)]);
+    this.showPack([...awardItems(CfgProp), ...awardItems(VariantCfgProp)]);
     const now = GlobalTimer.getServerTimeM();
     this.extra.node.active = VariantLeftSeconds > 0;
     if (VariantLeftSeconds > 0) this.extra.count(now + VariantLeftSeconds, () => this.refresh());
