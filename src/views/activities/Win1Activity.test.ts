@@ -23,7 +23,6 @@ import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { CommandManager } from '../../network/message/CommandManager';
-import { Activity3059 } from './draws/Activity3059';
 
 let clock: ManualClock;
 let server: ReturnType<typeof playServer>;
@@ -137,22 +136,22 @@ test('when the line is cut between the two answers, the list comes after the rec
 });
 
 test('an activity that ends leaves the open window, but not while something is drawn there', async () => {
-  const drawn: (() => void)[] = [];
   Object.assign(server.answers, boxes, { ActivityList: () => ({ Info: [runs(3059, 2), runs(3063, 1)] }) });
   const window = await open();
-  const page = window.getComponentInChildren(Activity3059) as Activity3059;
-  page['plays'](() => new Promise((done) => drawn.push(done)));
-  server.answers.ActivityList = () => ({ Info: [runs(3063, 1)] });
-  server.push('ActivityList', { Info: [runs(3063, 1)] });
   const after = async (seconds: number) => {
     clock.play(seconds);
     await arrival();
     clock.play(0.1);
     return [textsOf(window).includes('name 3059'), textsOf(stage.scene).includes('tip_60')];
   };
-  expect(await after(1)).toEqual([true, false]);
-  drawn[0]?.();
-  await arrival();
-  await after(1.1);
+  tapText('开盒1次', clock);
+  await after(0.1);
+  server.answers.ActivityList = () => ({ Info: [runs(3063, 1)] });
+  server.push('ActivityList', { Info: [runs(3063, 1)] });
+  while (!textsOf(stage.scene).includes('tip_310')) expect(await after(0.5)).toEqual([true, false]);
+  // The player has seen what was in the box.
+  Mgr.closeWin3();
+  await after(1);
+  await after(1);
   expect(await after(0.1)).toEqual([false, true]);
 });
