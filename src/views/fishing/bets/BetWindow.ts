@@ -35,6 +35,8 @@ export abstract class BetWindow extends WinBase {
     this.asks('FiveColourBetInfoResp', (info) => this.show(info));
     this.hears('FiveColourBetReq', (bet) => this.lay(bet));
     this.hears('FiveColourBetStateResp', () => this.begin());
+    // Back on a new line: bets that still run are told again at once, and the result of others won't come any more.
+    this.hears('GameScene', () => this.scheduleOnce(() => bets.kind !== this.chart && this.close(), 1));
     this.begin();
   }
 

@@ -3,6 +3,7 @@ import { assets } from '#engine/assets/Assets';
 import { stage } from '#engine/Stage';
 import banner from '../../../../resources/Prefabs/bets/banner';
 import CoinEffect from '../../../../resources/Prefabs/CoinEffect';
+import Win1FiveColorFish from '../../../../resources/Win1/Win1FiveColorFish';
 import Win2FiveColorFishReward from '../../../../resources/Win2/Win2FiveColorFishReward';
 import { Mgr } from '../../../common/Mgr';
 import { arrival } from '../../../common/testing/content';
@@ -22,6 +23,7 @@ beforeAll(async () => {
   await prepareRooms({
     'Prefabs/bets/banner': banner,
     'Prefabs/CoinEffect': CoinEffect,
+    'Win1/Win1FiveColorFish': Win1FiveColorFish,
     'Win2/Win2FiveColorFishReward': Win2FiveColorFishReward,
   });
 });
@@ -88,4 +90,26 @@ test('the own seat shows what is left as soon as a bet is laid, and what a star 
   hear('XuanWuOpenXingTieReq', { ResCode: 0, FishID: 6210, AwardScore: 50_000 });
   clock.play(1, 20);
   expect([before, shown()]).toEqual(['700,000', '750,000']);
+});
+
+test('a window of bets that ended while the line was lost goes, and one of those that go on stays', async () => {
+  const { room, clock } = openRoom({ Level: 4 });
+  room.setParams({ UserID: own, ServerID: 104 });
+  sitDown();
+  const begun = { BetType: toadBet, LeftTime: 20 };
+  const pass = async () => {
+    for (let i = 0; i < 2; i++) {
+      await arrival();
+      clock.play(1, 20);
+    }
+    return Mgr.getwinName()[0];
+  };
+  hear('FiveColourBetStateResp', begun);
+  Mgr.showWin1('Win1FiveColorFish');
+  await pass();
+  sitDown();
+  hear('FiveColourBetStateResp', begun);
+  const goesOn = await pass();
+  sitDown();
+  expect([goesOn, await pass()]).toEqual(['Win1FiveColorFish', null]);
 });
