@@ -48,6 +48,14 @@ it('greets, counts tasks by stages, exchanges points, and sells packs in their o
   expect([await buy(port, 'anna', pool), await buy(port, 'anna', pool), await buy(port, 'anna', pool)]).toEqual([true, true, false]);
   anna.send('CSGetJiXiangYueBing', { Id: pool });
   expect(await anna.next('CSGetJiXiangYueBing')).toMatchObject({ BuyTimes: 2, LimitTimes: 2 });
+  // Rounds begin with the festival.
+  const rounds = async () => {
+    anna.send('CSGetYueBingRecord', { Id: pool });
+    return (await anna.next('CSGetYueBingRecord')).Record.flatMap(({ Rounds, UserId }) => (Rounds === UserId ? [Rounds] : []));
+  };
+  expect(await rounds()).toEqual([]);
+  await direct(port, 'clock', { forward: 3 * 3600 });
+  expect(await rounds()).toEqual([1]);
 });
 
 it('pays the levels of the tracks that were bought, once', async () => {

@@ -106,8 +106,10 @@ export default {
     CSGetYueBingRecord(player, { Id = 0 }) {
       const now = player.clock.now();
       const last = roundAt(now) - 1;
-      const Record = Array.from({ length: told }, (_, i) => last - i).flatMap((round) => {
-        const Rounds = (round % 1000) + 1;
+      // Nobody has won before the festival began.
+      const first = roundAt((calendarOf(player.clock).latest('moon')?.start ?? 0) * 1000);
+      const Record = Array.from({ length: Math.min(told, last - first + 1) }, (_, i) => last - i).flatMap((round) => {
+        const Rounds = round - first + 1;
         const Reward = Math.floor(poolOf(Id) * SHARE);
         const robots = happenings(`mooncakes ${Id}`, ROUND / 6, round * ROUND, (round + 1) * ROUND - 1).map(({ who }) => who.account.id);
         const players = player.world.accounts.all

@@ -33,7 +33,6 @@ const [red, blue] = [1, 2];
 const claimed = 2;
 /** What is claimed: all that was given, the day's box, the camp's award. */
 const [whole, daily] = [1051, 1052];
-/** Why a sword doesn't strike. */
 const refusals: Readonly<Record<number, string>> = { 1: 'game_1332', 2: 'tip_23', 3: 'server_26' };
 /** Seconds for which it is shown what the day's box holds. */
 const previewed = 4;
@@ -96,9 +95,7 @@ export class SnowBattle extends WinBase {
 
   async onSteal(): Promise<void> {
     const { ResCode = 0, CanStealScore } = await this.ask('DDSnowmanQueryStealResp');
-    const refusal = refusals[ResCode];
-    if (refusal) alertTxt(refusal);
-    else Alert.confirm(i18nMgr._getLabel('game_1333', [...CanStealScore]), () => this.steal());
+    if (!refused(ResCode)) Alert.confirm(i18nMgr._getLabel('game_1333', [...CanStealScore]), () => this.steal());
   }
 
   onTask({ id }: AidBox): void {
@@ -143,8 +140,8 @@ export class SnowBattle extends WinBase {
   }
 
   private async steal(): Promise<void> {
-    const { ResCode, StealCamp = red, StealScore = 0 } = await this.ask('DDSnowmanStealResp');
-    if (ResCode) return;
+    const { ResCode = 0, StealCamp = red, StealScore = 0 } = await this.ask('DDSnowmanStealResp');
+    if (refused(ResCode)) return;
     this.cards[StealCamp - 1]?.play('res/ani/xxdzz/kandao_xunchong', () => {
       alertTxt('game_1331', [StealScore]);
       this.refresh();
@@ -224,4 +221,11 @@ export class SnowBattle extends WinBase {
     this.award.fill(info.CampAward);
     this.claiming.shown = info.CampAwardGotState === 1 ? 'claim' : 'taken';
   }
+}
+
+/** Tells why a sword doesn't strike. */
+function refused(code: number): boolean {
+  const refusal = refusals[code];
+  if (refusal) alertTxt(refusal);
+  return !!refusal;
 }

@@ -33,7 +33,8 @@ export class Win2DEBet extends WinBase {
   }
 
   override onLoad(): void {
-    this.earns('DDSnowmanInputScoreReq');
+    // Points that were left at midnight are gone.
+    this.earns('DDSnowmanInputScoreReq', undefined, { refusals: { 3: 'server_26' } });
   }
 
   onSliderCall(): void {

@@ -64,6 +64,7 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
         const { ErrorCode, AwardID } = await this.ask('CSQiFu', { Times: count === 1 ? 0 : 1 });
         if (ErrorCode) return;
         this.draws.spend(count);
+        this.showFortune((this.info?.MyLuckyValue ?? 0) + count);
         for (const id of AwardID) await this.light(id, AwardID.length === 1);
         await this.celebrate();
         LNotificationCenter.postNotification(NotifyKey.zqtdCheckLvUp);
@@ -122,12 +123,17 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
     await this.wait(isSlow ? 0.6 : 0.25);
   }
 
+  private showFortune(value: number): void {
+    const limit = this.info?.LimitLuckyValue || 1;
+    this.bar.progress = Math.min(1, value / limit);
+    this.fortune.string = `${value}/${limit}`;
+  }
+
   private show(info: ResponseOf<'CSXinYueQiFuInfo'>): void {
     this.info = info;
-    const { MyCakeNum = 0, MyLuckyValue = 0, LimitLuckyValue = 1 } = info;
+    const { MyCakeNum = 0, MyLuckyValue = 0 } = info;
     this.draws.have = MyCakeNum;
-    this.bar.progress = Math.min(1, MyLuckyValue / (LimitLuckyValue || 1));
-    this.fortune.string = `${MyLuckyValue}/${LimitLuckyValue}`;
+    this.showFortune(MyLuckyValue);
     this.open.interactable = this.isFull;
     this.scheduleOnce(this.guide, calm);
     this.slots.fill(this.chosen.map((id, i): Slot => ({ stars: blessingStars[i], award: blessings[id - 1]?.award })));

@@ -72,10 +72,14 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
     return tourCosts[(this.info?.FloorNum ?? 1) - 1] ?? 0;
   }
 
-  private seek(count: 1 | 10, ID?: number): void {
+  /** The last cells cost no more than they are. */
+  private costOf(count: number): number {
     const left = this.info?.FloorInfo.filter(({ Award }) => Award?.ID === -1).length ?? 0;
-    // The last cells cost no more than they are.
-    if ((this.info?.PropCnt ?? 0) < this.cost * Math.min(count, Math.max(1, left))) {
+    return this.cost * Math.min(count, left);
+  }
+
+  private seek(count: 1 | 10, ID?: number): void {
+    if ((this.info?.PropCnt ?? 0) < this.costOf(count)) {
       Alert.confirmAuto('game_1223', 'common_6', 'common_7', () => this.onLacks());
       return;
     }
@@ -107,7 +111,7 @@ export class ModuleHHYYYueXiaYouYuan extends PageBase {
       ),
     );
     this.numLab.string = `${fullNumber(PropCnt)}/${this.cost}`;
-    this.tenCost.string = `${10 * this.cost}`;
+    this.tenCost.string = `${this.costOf(10) || 10 * this.cost}`;
     this.openBtn.active = !IsOpen;
     this.tenBtn.active = IsOpen;
     for (const [i, cell] of this.cells.entries()) cell.setItemInfo(info, i);
