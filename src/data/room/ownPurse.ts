@@ -1,3 +1,5 @@
+import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
+import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { AutoDefine } from './AutoDefine';
 import { addPlayerDiamond, addPlayerLottery, addPlayerScore, getUserChairId } from './seats';
@@ -8,6 +10,7 @@ export const ownPurse = {
   addScore(gold: number, source: number = gold < 0 ? AutoDefine.SubScore : AutoDefine.AwardPool): void {
     addPlayerScore(getUserChairId(), gold);
     SocketMananger.send('RedundantResp', { Type: source, SubType: Math.abs(gold) });
+    LNotificationCenter.postNotification(NotifyKey.ON_MATCH_BOSS_REFRESH);
   },
   addDiamond: (diamonds: number) => addPlayerDiamond(getUserChairId(), diamonds),
   addLottery: (tickets: number) => addPlayerLottery(getUserChairId(), tickets),

@@ -7,6 +7,7 @@ import Win1FiveColorFish from '../../../../resources/Win1/Win1FiveColorFish';
 import Win2FiveColorFishReward from '../../../../resources/Win2/Win2FiveColorFishReward';
 import { Mgr } from '../../../common/Mgr';
 import { arrival } from '../../../common/testing/content';
+import { textsOf } from '../../../common/testing/scene';
 import { PlayerRecord } from '../../../data/PlayerRecord';
 import { bets, duelBet, toadBet } from '../../../data/room/bets';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -37,6 +38,14 @@ test('bets that ended while the line was lost don’t wait for their result any 
   expect(bets.kind).toBe(0);
   hear('FiveColourBetStateResp', begun);
   expect(bets.kind).toBe(toadBet);
+});
+
+test('the own seat shows what each bet has left', () => {
+  openRoom({ Level: 4 }).room.setParams({ UserID: own, ServerID: 104 });
+  sitDown({ UserScore: [900_000, 0, 0, 0] });
+  hear('FiveColourBetStateResp', { BetType: toadBet, LeftTime: 20 });
+  for (const ElementID of [1, 2]) hear('FiveColourBetReq', { UserID: own, ElementID, BetID: 1 });
+  expect(textsOf(stage.scene)).toContain('500,000');
 });
 
 test('what a bet on the toad has won rains down before its window goes, and is paid once, however often it is claimed', async () => {
