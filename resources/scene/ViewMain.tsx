@@ -108,7 +108,7 @@ export default prefab(
           <Picture src="res/img/lobby/quick_glow" blend="add" parts={[breathes(0.12)]} />
           <TapArea width={380} height={130} click="btnQuickGame">
             <Picture src="res/img/lobby/quick" parts={[breathes(0.03)]} />
-            <Node x={128} y={58} parts={[moves({ y: leap, angle: startle })]}>
+            <Node x={128} y={50} parts={[moves({ y: leap, angle: startle })]}>
               <Node scale={[-0.62, 0.62]} angle={12} parts={[part(DrawnFish, { frame: picture('res/login/clownfish'), beat: 0.5 })]} />
             </Node>
             <Spine src="res/ani/pao/v6" play="stand" x={-142} y={2} scale={0.82} angle={-42} parts={[shoots]} />
@@ -211,7 +211,7 @@ const comesDown = moves(
   false,
 );
 
-/** The cannon on the button fires now and then, and the fish jumps. */
+/** The cannon on the button fires now and then, and the fish jumps: not so high that it covers the gates' buttons. */
 const shotAt = 1.6;
 const shotEvery = 3.2;
 const shoots = part(Animation, {
@@ -230,12 +230,12 @@ const shoots = part(Animation, {
   playOnLoad: true,
 });
 const leap: Key[] = [
-  [0, 58, 'smooth'],
-  [shotAt, 62, 'smooth'],
-  [shotAt + 0.22, 104, 'smooth'],
-  [shotAt + 0.5, 52, 'smooth'],
-  [shotAt + 0.7, 62, 'smooth'],
-  [shotEvery, 58],
+  [0, 50, 'smooth'],
+  [shotAt, 54, 'smooth'],
+  [shotAt + 0.22, 74, 'smooth'],
+  [shotAt + 0.5, 44, 'smooth'],
+  [shotAt + 0.7, 54, 'smooth'],
+  [shotEvery, 50],
 ];
 const startle: Key[] = [
   [shotAt, 0, 'smooth'],

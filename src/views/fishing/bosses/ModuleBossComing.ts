@@ -2,6 +2,7 @@ import type { Skeleton } from '#engine/animation/Skeleton';
 import { Component } from '#engine/Component';
 import type { Sprite } from '#engine/draw/Sprite';
 import { Node } from '#engine/Node';
+import { stage } from '#engine/Stage';
 import type { Label } from '#engine/text/Label';
 import { setSpriteFrame } from '../../../common/utils/loading';
 import { FuncCfg } from '../../../data/FuncCfg';
@@ -10,6 +11,9 @@ import { fullNumber } from '../../../GameUtils/func/numbers';
 import { i18nLabel } from '../../../i18n/i18nLabel';
 
 const portraits = 'res/action/boss/imgbosscomming/';
+
+/** How far the medal reaches from the middle of the band, and what the buttons at the screen's sides take: on narrow screens the band is smaller. */
+const [reach, sides] = [530, 96];
 
 /** How far a lone title stands below the place of the first of two. */
 const lower = 26;
@@ -61,6 +65,7 @@ export class ModuleBossComing extends Component {
     this.pool.string = pool > 0 ? fullNumber(pool) : '';
     this.icon.node.active = icon !== '';
     if (icon) setSpriteFrame(this.icon, portraits + icon);
+    this.ani.node.scale = Math.min(1, (stage.width / 2 - sides) / reach);
     this.show(true);
     this.ani.setAnimation(0, 'animation');
   }
@@ -68,7 +73,7 @@ export class ModuleBossComing extends Component {
   override lateUpdate(): void {
     for (const { bone, title } of this.riders) {
       title.position = this.node.convertToNodeSpace(bone.convertToWorldSpace({ x: 0, y: 0 }));
-      title.scale = bone.parent?.scaleX ?? 1;
+      title.scale = (bone.parent?.scaleX ?? 1) * this.ani.node.scaleX;
     }
   }
 

@@ -165,9 +165,9 @@ export class ModuleFishExtraLayer extends Component {
     Mgr.showWin1('Win1TimeChange');
   }
 
-  /** Puts the side bars away, or back. */
+  /** Puts all that stands at the sides away, or back. */
   doClearIconState(shown: boolean): void {
-    for (const bar of [this.leftBar, this.rightBar]) bar.active = shown;
+    for (const edge of [this.leftEdge, this.rightEdge]) edge.active = shown;
   }
 
   /** Beyond the highest multiple it is shown what the next one takes. */

@@ -33,6 +33,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
   private guard!: ShotGuard;
   /** Seconds since the player last fired. */
   private noOperationTime = 0;
+  private readonly asides: Node[] = [];
 
   join(room: Room): void {
     this.room = room;
@@ -60,7 +61,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     observe(this, 'queryCharityAwardResp', (reply) => this.charity.onQueryCharityAwardBack(reply));
     observe(this, 'CharityAwardResp', (reply) => this.charity.onCharityAwardBack(reply));
     observe(this, 'UserLevelUpResp', onUserLevelUp);
-    for (const { prefab } of layersOfRoom()) this.addLayer(prefab);
+    for (const { prefab, isAside } of layersOfRoom()) this.addLayer(prefab, isAside);
   }
 
   // Seats
@@ -134,6 +135,7 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
 
   doClearIconState(shown: boolean): void {
     this.extraLayer.doClearIconState(shown);
+    for (const layer of this.asides) layer.active = shown;
   }
 
   get nextEventPlace(): Point {
@@ -166,12 +168,13 @@ export class ModuleFishUILayer extends Component implements Part, Ui {
     this.room.seats.onUserDataRefresh();
   }
 
-  private addLayer(path: string): void {
+  private addLayer(path: string, isAside = false): void {
     ResManager.instance().loadPrefab(path, (_error, prefab) => {
       if (!prefab || !this.isValid) return;
       const layer = ResManager.instance().instantiateNode(prefab);
       layer.components.find((part): part is Part => 'join' in part)?.join(this.room);
       this.room.edge.node.addChild(layer);
+      if (isAside) this.asides.push(layer);
     });
   }
 }

@@ -12,6 +12,8 @@ interface RoomLayer {
   untilCannon?: number;
   /** The least VIP level. */
   vip?: number;
+  /** Stands at the screen's side, and is put away with the other buttons there. */
+  isAside?: boolean;
 }
 
 /** Players whose cannon has come that far are no newcomers. */
@@ -23,7 +25,7 @@ const roomLayers: readonly RoomLayer[] = [
   { prefab: 'Prefabs/ModuleFishUIEmpressLayer', rooms: empressRooms },
   { prefab: 'Prefabs/ModuleFishUICrabInfoLayer', rooms: [['by', 2]] },
   { prefab: 'Prefabs/contests/match', rooms: [['by', 2, 3, 4]] },
-  { prefab: 'Prefabs/ModuleFishUIWPQMNode', rooms: wrathRooms },
+  { prefab: 'Prefabs/ModuleFishUIWPQMNode', rooms: wrathRooms, isAside: true },
   { prefab: 'Prefabs/ModuleFishUIYuQuanFuDai', rooms: [['cpl']] },
   { prefab: 'Prefabs/ModuleFishUIDragonKingInfoLayer', rooms: [['by', 4]], vip: 2 },
   { prefab: 'Prefabs/bossInfoNode', rooms: [['temple'], ...empressRooms] },

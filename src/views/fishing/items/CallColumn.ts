@@ -1,5 +1,6 @@
 import { ResManager } from '../../../common/res/ResManager';
 import type { Room } from '../room/parts';
+import { overWeapons } from '../room/seatPlaces';
 import { FoldOut } from '../sideButtons/FoldOut';
 import type { BossTabs } from './BossTabs';
 import type { Buying } from './Buying';
@@ -15,6 +16,7 @@ export class CallColumn extends FoldOut {
   tabs!: BossTabs;
 
   private buttons: readonly CallButton[] = [];
+  private heights: { row: number; tabs: number } | null = null;
 
   join(room: Room, buying: Buying): void {
     this.buttons = calls.map((call) => {
@@ -33,6 +35,13 @@ export class CallColumn extends FoldOut {
 
   find(name: string): CallButton | undefined {
     return this.buttons.find(({ node }) => node.active && node.name === name);
+  }
+
+  override unfold(): void {
+    this.heights ??= { row: this.row.y, tabs: this.tabs.node.y };
+    this.row.y = this.heights.row + overWeapons();
+    this.tabs.node.y = this.heights.tabs + overWeapons();
+    super.unfold();
   }
 
   override fold(): void {

@@ -1,6 +1,7 @@
 import { host } from '#engine/host/Host';
 import type { Point } from '#engine/Matrix';
 import { stage } from '#engine/Stage';
+import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Chair } from '../../../data/room/state';
 import { type Corner, getPlayerViewTag } from '../../../data/room/viewChairs';
 
@@ -25,6 +26,9 @@ export function measureSides(): void {
 
 /** On narrower screens the cannons stand close together: the items between them lie in two lines, without plate and names. */
 export const isWideScreen = () => stage.width >= 1160;
+
+/** On narrow screens the temple's weapons lie over the items, at the height of what else has its place beside a lower cannon: that stands so much higher. */
+export const overWeapons = (): number => (GameSceneData.isRoom('temple') && !isWideScreen() ? 90 : 0);
 
 export interface SeatPlace {
   isLeft: boolean;

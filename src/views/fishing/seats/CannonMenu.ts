@@ -9,7 +9,7 @@ import { PlayerRecord } from '../../../data/PlayerRecord';
 import { RecodeData } from '../../../data/RecodeData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import type { Room } from '../room/parts';
-import { isWideScreen, placeOf } from '../room/seatPlaces';
+import { isWideScreen, overWeapons, placeOf } from '../room/seatPlaces';
 
 /** Who may chat. */
 const chatVip = 4;
@@ -113,7 +113,9 @@ export class CannonMenu extends Component {
 
 function clearOfItems(home: Point): Point {
   const side = placeOf(GameSceneData.getUserChairId()).isLeft ? 1 : -1;
-  return isWideScreen() || home.x * side < overItems.aside ? home : { x: overItems.x * side, y: overItems.y };
+  if (isWideScreen() || home.x * side < 0) return home;
+  const { x, y } = home.x * side < overItems.aside ? home : { x: overItems.x * side, y: overItems.y };
+  return { x, y: y + overWeapons() };
 }
 
 /** The side bars can be put away where there are many of them. */

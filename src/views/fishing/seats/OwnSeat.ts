@@ -15,7 +15,7 @@ import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import type { Room } from '../room/parts';
-import { placeOf } from '../room/seatPlaces';
+import { overWeapons, placeOf } from '../room/seatPlaces';
 import type { CannonMenu } from './CannonMenu';
 import type { Gains } from './Gains';
 import type { ModulePlayerView } from './ModulePlayerView';
@@ -153,7 +153,7 @@ export class OwnSeat extends Component {
       if (!prefab || !seat?.isValid) return;
       this.tip?.destroy();
       this.tip = prefab.instantiate();
-      this.tip.y = tipY;
+      this.tip.y = tipY + overWeapons();
       this.tip.getComponent(SelfSeatTip)?.standAt(placeOf(GameSceneData.getUserChairId()).isLeft);
       // Behind the cannon.
       seat.addChild(this.tip, -1);

@@ -3,11 +3,12 @@ import type { Node } from '#engine/Node';
 import { Mgr } from '../../../common/Mgr';
 import { ResManager } from '../../../common/res/ResManager';
 import { UserConfigData } from '../../../data/UserConfigData';
-import { besideCannon } from '../room/seatPlaces';
+import { besideCannon, isWideScreen, overWeapons, placeOf } from '../room/seatPlaces';
 import type { ModuleFishUIPlayerInfo } from './ModuleFishUIPlayerInfo';
 
-/** From the cannon: towards the middle, clear of the buttons at the side, and into the sea. */
-const [aside, away] = [90, 190];
+/** From the cannon: towards the middle, clear of the buttons at the side, and into the sea. On narrow screens the items lie below. */
+const aside = 90;
+const away = { wide: 190, narrow: 270 };
 
 /** The card about a player at the table: one at a time. */
 export class PlayerCards {
@@ -43,7 +44,9 @@ export class PlayerCards {
       if (!prefab || !node.isValid) return;
       this.chair = chair;
       this.card = ResManager.instance().instantiateNode(prefab);
-      this.card.position = node.convertToNodeSpace(besideCannon(chair, aside, away));
+      this.card.position = node.convertToNodeSpace(
+        besideCannon(chair, aside, isWideScreen() || placeOf(chair).isTop ? away.wide : away.narrow + overWeapons()),
+      );
       node.addChild(this.card);
       (this.card.getComponent('ModuleFishUIPlayerInfo') as ModuleFishUIPlayerInfo).ctor(chair);
     });
