@@ -153,7 +153,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
 
   /** Somebody turns a wheel: in a window, which the others see as a disc over that seat. */
   private turnWheel({ ownerChairId: chair, KindID = 0, Type = 0, Cannon }: DeadFish): void {
-    if (!GameSceneData.isOwnChair(chair)) this.discs.show(chair);
+    if (!GameSceneData.isOwnChair(chair)) this.discs.show(chair, Type);
     else if (Type === girlsWheel) this.wheels.open(KindID, Cannon);
     else this.wheels.openFortune(Type, Cannon);
   }

@@ -1,12 +1,17 @@
 import type { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
+import { Label } from '#engine/text/Label';
+import type { TextKey } from '../../../../.cache/names';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../../GameUtils/NotifyKey';
+import { say } from '../../../i18n/say';
 import { awardOfEvent, pointsEvent, TreasureKind } from '../dragonGirl/treasureAwards';
+import { fortunes } from '../dragonGirl/Win1CaiShenWheels';
 import { Slot } from '../effects/Slot';
 import { SeatPuffer } from '../games/SeatPuffer';
 import { overCannon } from '../room/seatPlaces';
 
+const wheels: Readonly<Record<number, TextKey>> = { [fortunes.wealth]: 'wheel_wealth', [fortunes.dragon]: 'wheel_dragon' };
 const distance = 185;
 const pufferDistance = 150;
 /** Seconds after which its end was lost on the way. */
@@ -28,8 +33,12 @@ export class SeatDiscs {
     this.slots = Slot.forChairs(layer);
   }
 
-  show(chair: number): void {
-    this.lay('room/seatWheel', chair, distance);
+  /** `type`: the way in which the fish has died that has brought the wheel. */
+  show(chair: number, type = 0): void {
+    this.lay('room/seatWheel', chair, distance, (node) => {
+      const title = node.getComponentInChildren(Label);
+      if (title) say(title, wheels[type] ?? 'game_1177');
+    });
   }
 
   /** With its prize. */
