@@ -19,8 +19,8 @@ export default prefab(Win1QixiView, ({ Window, Picture, Text, Button, Prize, Spi
     <Glint x={-42} y={184} />
     <Glint x={50} y={106} after={1.6} />
     <Boxes bind="steps" prizes unit="%" count={4} open="onStep" width={756} height={114} y={-120} />
-    <Text text="tip_548" size={23} outline={dark} width={130} height={30} x={-296} y={-88} />
-    <Text bind="percent" string="" size={26} outline={dark} fade={0xffe27a} x={-296} y={-118} />
+    <Text text="tip_548" depth={1} size={23} outline={dark} width={130} height={30} x={-296} y={-88} />
+    <Text bind="percent" string="" depth={1} size={26} outline={dark} fade={0xffe27a} x={-296} y={-118} />
     <Picture src="res/ui/festival/roses" x={-350} y={-262} />
     <Draws bind="draws" texts={['送出一支', '送出十支']} item={ItemId.Rose} costs={[1, 10]} draw="onDraw" lacks="onLacks" y={-236} />
     <Text text="获得极品奖励几率更高" size={22} lineHeight={25} color={0xbfdcff} outline={dark} width={134} wrap x={318} y={-244} />

@@ -88,3 +88,12 @@ test.each([
   if (took) expect(seconds).toBe(took);
   else expect(shown).toHaveLength(200);
 });
+
+test('a pool that is told anew on its way doesn’t fall', () => {
+  const pool = Object.assign(node.addComponent(NumericScrolling), { scrollingType: E_NumericScrollingType.section, addValue: 500 });
+  pool.setData(10_000);
+  clock.play(0.07);
+  const before = pool.value;
+  pool.setData(10_100);
+  expect([before > 8000, pool.value]).toEqual([true, before]);
+});
