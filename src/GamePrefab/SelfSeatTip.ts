@@ -8,10 +8,12 @@ export class SelfSeatTip extends Component {
   sign!: Node;
   board!: Node;
 
-  standAt(isLeft: boolean): void {
+  /** `higher`: over what lies beside the cannon. */
+  standAt(isLeft: boolean, higher: number): void {
     const { sign, board } = this;
     board.scaleX = isLeft ? 1 : -1;
     sign.x = Math.abs(sign.x) * board.scaleX;
+    sign.y += higher;
   }
 
   onTipClicked(): void {

@@ -84,7 +84,7 @@ export const hallButtons = (language: Language): Record<string, string> =>
       picture(
         112,
         108,
-        place(0, -10, drawing) + text(words[language], { size: 23, y: 39, room: 110 }, { fill: white, ink: '#071a38', outline: 0.13 }),
+        place(0, -10, drawing) + text(words[language], { size: 23, y: 39, room: 102 }, { fill: white, ink: '#071a38', outline: 0.13 }),
       ),
     ]),
   );

@@ -153,8 +153,8 @@ export class OwnSeat extends Component {
       if (!prefab || !seat?.isValid) return;
       this.tip?.destroy();
       this.tip = prefab.instantiate();
-      this.tip.y = tipY + overWeapons();
-      this.tip.getComponent(SelfSeatTip)?.standAt(placeOf(GameSceneData.getUserChairId()).isLeft);
+      this.tip.y = tipY;
+      this.tip.getComponent(SelfSeatTip)?.standAt(placeOf(GameSceneData.getUserChairId()).isLeft, overWeapons());
       // Behind the cannon.
       seat.addChild(this.tip, -1);
     });
