@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { ItemId } from '../../../proto/ItemId';
+import { ROSE_WING } from '../../../src/data/roses';
 import { direct } from '../../testing/call';
 import { startTestServer } from '../../testing/startTestServer';
 import { Visitor } from '../../testing/Visitor';
@@ -37,4 +38,20 @@ it('sends roses, pays for the way once, and makes roses of pieces as often as it
   expect((await anna.next('QiXiActiveLoginGainTaskAwardReq')).ResCode).toBe(1);
   anna.send('QiXiActiveLoginDataResp');
   expect(await anna.next('QiXiActiveLoginDataResp')).toMatchObject({ PropNum: 6, FlyCount: 20, PropPieceNum: 150, LeftExchangeCount: 0 });
+});
+
+it('gives wings to those who have them for some days only', async () => {
+  const { port } = await startTestServer({ director: true });
+  await direct(port, 'event', { name: 'roses', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const { features } = JSON.parse((await direct(port, 'account', { who: 'anna' })).reply);
+  Object.assign(features.bag.items, { [ItemId.Rose]: 1500, [ROSE_WING]: 1 });
+  features.bag.expires[ROSE_WING] = Date.now();
+  await direct(port, 'account', { who: 'anna', features });
+  const won: unknown[] = [];
+  for (let i = 0; i < 150; i++) {
+    anna.send('QiXiActiveLoginFlyReq', { Ten: true });
+    won.push(...((await anna.next('QiXiActiveLoginFlyReq')).RealAwards?.Info ?? []).map(({ ID }) => ID));
+  }
+  expect(won).toContain(ROSE_WING);
 });
