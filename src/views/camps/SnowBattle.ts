@@ -118,8 +118,8 @@ export class SnowBattle extends WinBase {
   }
 
   onBtnAward(): void {
-    const { CampState = 0 } = this.info ?? {};
-    Mgr.showWin2('Win2DErank', (_window, ranks) => ranks.setActiveInfo(CampState || red));
+    const { CampState, ActivityState } = this.info ?? {};
+    Mgr.showWin2('Win2DErank', (_window, ranks) => ranks.setActiveInfo(CampState || red, ActivityState === decided));
   }
 
   onBtnRecord(): void {

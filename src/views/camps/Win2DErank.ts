@@ -8,19 +8,24 @@ const [red, blue] = [1, 2];
 /** Who has given a camp most, today or in total. */
 export class Win2DErank extends WinBase {
   readonly camps!: Toggle[];
+  /** Of today, and of the whole battle. */
+  readonly kinds!: Toggle[];
   readonly ranks!: RankList;
 
   private camp = red;
   private isWhole = false;
 
-  /** Begins with that camp. */
-  setActiveInfo(camp: number): void {
-    this.camp = camp;
+  /** Begins with that camp, and with the whole battle when that is decided. */
+  setActiveInfo(camp: number, isWhole: boolean): void {
+    Object.assign(this, { camp, isWhole });
   }
 
   override onLoad(): void {
     this.camps.forEach((toggle, i) => {
       toggle.isChecked = i + 1 === this.camp;
+    });
+    this.kinds.forEach((toggle, i) => {
+      toggle.isChecked = (i === 1) === this.isWhole;
     });
     this.asks(
       'DDSnowmanRankInfoReq',
