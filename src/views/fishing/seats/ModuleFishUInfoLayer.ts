@@ -34,8 +34,8 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
   private firing!: SeatFiring;
   private relief!: Relief;
   private readonly cards = new PlayerCards(this);
-  /** By their numbers: after a lost line everybody sits down again. */
-  private readonly greeted = new Set<number>();
+  /** Who has been seen here, by their numbers: after a lost line everybody sits down again. */
+  private readonly known = new Set<number>();
   private width = 0;
 
   join(room: Room): void {
@@ -92,10 +92,8 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     if (player) {
       seat.crtPlayerCannonView(player);
       this.firing.prepare(chair);
-      if (entering && !this.greeted.has(player.UserID)) {
-        this.greeted.add(player.UserID);
-        this.scheduleOnce(() => this.welcome(player), welcomeAfter);
-      }
+      if (entering && !this.known.has(player.UserID)) this.scheduleOnce(() => this.welcome(player), welcomeAfter);
+      this.known.add(player.UserID);
     } else {
       seat.crtWaitEnter();
       this.cards.leave(chair);

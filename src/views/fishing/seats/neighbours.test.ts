@@ -1,10 +1,11 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { stage } from '#engine/Stage';
 import type { ManualClock } from '#engine/time/ManualClock';
 import ModuleFishUIPlayerInfo from '../../../../resources/Prefabs/ModuleFishUIPlayerInfo';
 import { arrival } from '../../../common/testing/content';
 import { textsOf } from '../../../common/testing/scene';
 import { UserConfigData } from '../../../data/UserConfigData';
+import { GameState, gamestate } from '../../../GameUtils/gamestate';
 import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 
@@ -36,4 +37,17 @@ test('words and card of a neighbour who leaves are not taken for those of the ne
   hear('PlayerSitDown', { Info: [{ ChairID: 2, UserID: 51, NickName: 'Dewi', Score: 500 }] });
   clock.play(1, 20);
   expect(cards()).toEqual([]);
+});
+
+test('after a lost line only those are announced who have come meanwhile', () => {
+  const there = { ChairID: 2, UserID: 50, NickName: 'Budi', VipLevel: 5 };
+  const newcomer = { ChairID: 3, UserID: 51, NickName: 'Dewi', VipLevel: 5 };
+  gamestate.changeState(GameState.notInFishing);
+  hear('PlayerSitDown', { Info: [there] });
+  sitDown();
+  const announce = vi.spyOn(room.effectLayer, 'crtVipEnterEffect').mockImplementation(() => {});
+  hear('PlayerSitDown', { Info: [there, newcomer] });
+  sitDown();
+  clock.play(1, 20);
+  expect(announce.mock.calls.map(([{ NickName }]) => NickName).filter(Boolean)).toEqual(['Dewi']);
 });
