@@ -167,7 +167,9 @@ export class ModuleFishExtraLayer extends Component {
 
   /** Puts all that stands at the sides away, or back. */
   doClearIconState(shown: boolean): void {
-    for (const edge of [this.leftEdge, this.rightEdge]) edge.active = shown;
+    for (const bar of [this.leftBar, this.rightBar]) bar.active = shown;
+    // New multiples are unlocked all the same.
+    this.unlock.node.scale = shown ? 1 : 0;
   }
 
   /** Beyond the highest multiple it is shown what the next one takes. */

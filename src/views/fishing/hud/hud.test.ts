@@ -157,7 +157,8 @@ test('what was refused isn’t used when something else has been bought', () => 
   expect(sent).toEqual([]);
 });
 
-test('a new multiple is unlocked by itself, booked once and taken up', () => {
+test('a new multiple is unlocked by itself, also on a clean screen, booked once and taken up', () => {
+  ui.doClearIconState(false);
   BagData.setItemCnt(10104, 60);
   ui.refreshUI();
   clock.play(10.1);
