@@ -71,6 +71,8 @@ mailsLeftovers('taming', (player, world) => {
   return [...steps, ...award];
 });
 
+/** Which camp was behind when the player was told: that promise holds, whoever has given points since. */
+const promised = new WeakMap<Player, Camp>();
 /** The midnight up to which places were paid. */
 const paidUpTo = new WeakMap<World, number>();
 
@@ -80,7 +82,7 @@ export default {
     DDSnowmanChooseCampReq(player, { ChooseCampID = 0 }) {
       const mine = battle(player);
       if (!isOpen(player) || mine.camp || (ChooseCampID !== red && ChooseCampID !== blue)) return { ResCode: failed };
-      const won = ChooseCampID === behind(player) ? joining : [];
+      const won = ChooseCampID === (promised.get(player) ?? behind(player)) ? joining : [];
       mine.camp = ChooseCampID;
       return { ResCode: done, CampID: ChooseCampID, CfgAward: tellDuration(won), RealAward: giveAwards(player, won) };
     },
@@ -153,6 +155,8 @@ function tell(player: Player) {
   const mine = battle(player);
   const today = aid(player);
   const [redTotal, blueTotal] = [totalOf(world, red), totalOf(world, blue)];
+  const AwardCampID = behind(player);
+  promised.set(player, AwardCampID);
   const top = (camp: Camp) =>
     ranked(world, camp)
       .slice(0, 3)
@@ -188,7 +192,7 @@ function tell(player: Player) {
     BlueSnowmanState: stageOf(blueTotal),
     RedShenShouID: beasts[red],
     BlueShenShouID: beasts[blue],
-    AwardCampID: behind(player),
+    AwardCampID,
     DropPropScore: DRAW,
     CampAward: tellDuration(awardOf(world, mine.camp)),
     WinCampAward: tellDuration(campAwards.winner),
