@@ -4,11 +4,11 @@ import { host } from '#engine/host/Host';
 import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import * as angles from './func/angles';
+import { CalcDistance } from './func/curves';
 import * as dates from './func/dates';
 import * as durations from './func/durations';
 import * as motions from './func/motions';
 import * as numbers from './func/numbers';
-import * as paths from './func/paths';
 import * as texts from './func/texts';
 import * as values from './func/values';
 import { G } from './G';
@@ -23,7 +23,7 @@ export const Func = {
   ...texts,
   ...values,
   ...angles,
-  ...paths,
+  CalcDistance,
 
   /** Which kind of game server this is. Rooms have another number on each. */
   getServerType(): 1 | 2 | 3 {

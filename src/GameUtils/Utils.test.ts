@@ -32,14 +32,3 @@ test.each([
 ])('the name %s is shown as %s', (name, shown) => {
   expect(Utils.getShortName(name)).toBe(shown);
 });
-
-test.each([
-  [1999999, 1, '1.9M'],
-  [1500, 1, '1.5K'],
-  [999, 1, '999'],
-  [12345, 2, '12.34K'],
-  [2010, 2, '2.01K'],
-  [12345, 0, '12.345K'],
-])('%d with %d digits is shown as %s', (value, digits, shown) => {
-  expect(Utils.formatNumShow(value, digits)).toBe(shown);
-});

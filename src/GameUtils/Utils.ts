@@ -1,5 +1,3 @@
-import { fullNumber } from './func/numbers';
-
 /** Texts and numbers as the whole client writes them. */
 export const Utils = {
   /** Makes a stored value unreadable at a glance; there is no key and it protects nothing. */
@@ -35,17 +33,6 @@ export const Utils = {
     const masked = length < 5 ? length - 2 : 3;
     return letters.fill('*', kept, kept + masked).join('');
   },
-
-  /** 1.2M, 1.5K, 999: cut off, never rounded up. */
-  formatNumShow(value: number, digits = 1): string {
-    const [unit, suffix] = value >= 1_000_000 ? [1_000_000, 'M'] : value >= 1000 ? [1000, 'K'] : [1, ''];
-    // Cut in whole numbers, since 2.01 * 1000 falls short of 2010.
-    const thousandths = Math.floor((value * 1000) / unit);
-    const step = digits === 0 ? 1 : 10 ** Math.max(0, 3 - digits);
-    return `${(Math.floor(thousandths / step) * step) / 1000}${suffix}`;
-  },
-
-  formatNumberJoinSymbol: fullNumber,
 };
 
 function fromUnits(units: number[]): string {

@@ -7,7 +7,6 @@ import { NotifyKey } from '../GameUtils/NotifyKey';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { BagData } from './BagData';
 import { ConfigTables } from './ConfigTables';
-import * as fishPaths from './fishPaths';
 import { PlayerRecord } from './PlayerRecord';
 import { seasonEvent, seasonText } from './seasonEvent';
 import type {
@@ -45,11 +44,6 @@ export class FuncCfg {
   /** All that a login needs is there. Who comes too late for `ON_CONFIGERS_LOADED` asks here. */
   static isLoaded = false;
   private static started = false;
-
-  static readonly getPathCfg = fishPaths.getPathCfg;
-  static readonly getFishArrayPathCfg = fishPaths.getFishArrayPathCfg;
-  static readonly getComposePath = fishPaths.getComposePath;
-  static readonly getPathForSpecialPath = fishPaths.getPathForSpecialPath;
 
   /** Starts loading the tables, once. */
   static init(): void {

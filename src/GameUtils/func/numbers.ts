@@ -24,34 +24,6 @@ export function shortNumber(value: number): string {
   return value < 100_000 && (cut !== value || short.length > plain.length) ? plain : short;
 }
 
-/** In whole thousands from 100,000 on: 100K. */
-export function converToBigZhCNStr(value: number): string {
-  return String(converToZhCNStrWithPoint(value));
-}
-
-/** The same, but a smaller number stays one. */
-export function converToZhCNStrWithPoint(value: number): number | string {
-  return value >= 100_000 ? thousands(value) : value;
-}
-
-/** In whole thousands from 10,000 on. A text stays as it is. */
-export function converToZhCNStr<T extends string | number>(value: T): T | string {
-  return typeof value === 'number' && value >= 10_000 ? thousands(value) : value;
-}
-
-/** From `step` on as a multiple of it, with one decimal. */
-export function converWithPointAndStep(step: number, value: number): number | string {
-  return value >= step ? `${Math.round((value / step) * 10) / 10}K` : value;
-}
-
-/** From a hundred million on in that unit, 亿, with one decimal that is cut and never rounded up. */
-export function convertToBigStrWithDot(value: number): string {
-  if (value < 0) return `-${convertToBigStrWithDot(-value)}`;
-  return value >= 100_000_000 ? `${Math.floor(value / 10_000_000) / 10}亿` : converToBigZhCNStr(value);
-}
-
-export const formatnumberthousands = (value: number): string => fullNumber(value);
-
 /** The digit at a place from the left, counted from 1; 0 when the number is shorter. */
 export function tonumber(value: number, place: number): number {
   return value > 10 ** (place - 1) ? Number(String(value)[place - 1]) : 0;
@@ -61,8 +33,4 @@ export function tonumber(value: number, place: number): number {
 export function random(a = 0, b = 0): number {
   if (!a) return Math.random();
   return b ? MathUtil.random(a, b) : MathUtil.random(0, a - 1);
-}
-
-function thousands(value: number): string {
-  return `${Math.floor(value / 1000)}K`;
 }

@@ -19,26 +19,11 @@ export const d = {
   get h(): number {
     return stage.height;
   },
-  get width(): number {
-    return stage.width;
-  },
-  get height(): number {
-    return stage.height;
-  },
-  get size(): { width: number; height: number } {
-    return { width: stage.width, height: stage.height };
-  },
   /** The middle. */
   get cx(): number {
     return stage.width / 2;
   },
   get cy(): number {
-    return stage.height / 2;
-  },
-  get cw(): number {
-    return stage.width / 2;
-  },
-  get ch(): number {
     return stage.height / 2;
   },
 
@@ -79,12 +64,12 @@ export const d = {
   },
 
   richTTF(options: RichLabelOptions): labelRTF {
-    const made = Cache.getRtPrefab('labelRTF')?.instantiate() ?? new Node();
+    const made = Cache.getPrefab('labelRTF')?.instantiate() ?? new Node();
     return made.addComponent(labelRTF).init(options);
   },
 
   labelTTF(options: LabelOptions): labelTTF {
-    const made = Cache.getPrefab('LabelTTF')?.instantiate() ?? new Node();
+    const made = Cache.getPrefab('labelTTF')?.instantiate() ?? new Node();
     return made.addComponent(labelTTF).init(options);
   },
 

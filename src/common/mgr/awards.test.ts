@@ -13,7 +13,7 @@ import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { SocketMananger } from '../../network/socket/SocketMananger';
 import { arrival, useContent } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
-import { credit, showAward, showWin3AlertDrop } from './awards';
+import { credit, showWin3AlertDrop } from './awards';
 import { connectionLost } from './connectionLost';
 import { closeWin3, getWin3, showWin1 } from './windows';
 
@@ -148,20 +148,4 @@ test('what comes to a table reaches the seat, and the others learn of the gold; 
   gamestate.changeState(GameState.notInFishing);
   state.players[2] = null;
   vi.restoreAllMocks();
-});
-
-test('the award of a game is given at the table alone, and tells how long it lasts', async () => {
-  await loadWindows();
-  let closed = 0;
-  const show = () => showAward([{ ID: 10001, Expire: 7200 }], [{ ID: 10001, Counts: 2 }], () => closed++);
-  show();
-  const [shown, inLobby] = [textsOf(getWin3()).join(), BagData.getItemCnt(10001)];
-  clock.play(4);
-  gamestate.changeState(GameState.fishing);
-  show();
-  clock.play(4);
-  gamestate.changeState(GameState.notInFishing);
-  showAward([], [{ ID: 10001, Counts: 2 }], () => closed++);
-  expect([inLobby, BagData.getItemCnt(10001), closed]).toEqual([0, 2, 2]);
-  expect(shown).toContain('common_19');
 });

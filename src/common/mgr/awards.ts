@@ -83,17 +83,6 @@ export function showWin3AlertDrop(
   showNext();
 }
 
-/** Shows what a game in the room has given; `shown` tells how long each of it lasts. Elsewhere the player has it already. */
-export function showAward(shown: readonly AwardItem[] | null, real: readonly AwardItem[] | null, done?: () => void): void {
-  if (!shown?.length || !real?.length) return;
-  const items = real.map((item, i) => ({ ...item, ShowExpire: shown[i]?.ShowExpire ?? shown[i]?.Expire }));
-  showWin3AlertDrop(items, null, gamestate.chkCanSendInFishing(), () => {
-    LNotificationCenter.postNotification(G.NotifyKey.ON_RECHANGE_COMPLETED);
-    tellPurse();
-    done?.();
-  });
-}
-
 function showNext(): void {
   if (busy || pages.length === 0) return;
   busy = true;

@@ -1,8 +1,4 @@
-import { fullNumber } from '../../GameUtils/func/numbers';
 import { padStart } from '../utils/texts';
-
-/** 1,234,567 */
-export const changleBigNum = (value: number | string): string => fullNumber(value);
 
 /** How many digits a whole number has; -1 for any other, and below 0. */
 export function DightNum(value: number): number {

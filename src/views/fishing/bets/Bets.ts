@@ -40,7 +40,6 @@ export class Bets {
       if (ResCode || UserID !== PlayerRecord.UserID()) return;
       const { stakes } = readBets(FuncCfg.findCfg('CfgConfig'), bets.kind === duelBet ? 'Boss_Rush_Fish' : 'Five_Color_Fish');
       ownPurse.addScore(-(stakes[BetID - 1] ?? 0));
-      room.seats.onUserDataRefresh();
     });
     observe(control, 'FiveColourAwardResp', (result) => this.end(result));
     observe(control, 'YearMonsterMissOrDeadTipsResp', (end) => this.banner((banner) => banner.beast(end)));

@@ -6,14 +6,12 @@ import type { Room } from '../room/parts';
 
 /** Hears which posts the player can open. What lies in one is the player's with the answer, however its window is left. */
 export class StarPosts {
-  constructor({ control, seats }: Room) {
+  constructor({ control }: Room) {
     const clear = () => Object.assign(starPosts, { kinds: [] });
     clear();
     observe(control, 'XuanWuXingTieInfoResp', ({ XingTieFishID: kinds }) => Object.assign(starPosts, { kinds }));
     observe(control, 'XuanWuOpenXingTieReq', ({ AwardScore = 0 }) => {
-      if (AwardScore <= 0) return;
-      ownPurse.addScore(AwardScore);
-      seats.onUserDataRefresh();
+      if (AwardScore > 0) ownPurse.addScore(AwardScore);
     });
     observe(control, 'XuanWuStage2OverResp', clear);
     observe(control, 'XuanWuStage1OverResp', ({ OverType }) => OverType !== GuardsEnd.Beaten && clear());

@@ -1,24 +1,16 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { reportErrorsTo } from '#engine/report';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { ItemId } from '../../../../proto/ItemId';
 import { arrival } from '../../../common/testing/content';
 import { BagData } from '../../../data/BagData';
 import { GameSceneData } from '../../../data/room/GameSceneData';
-import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { hear, openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 
 let clock: ManualClock;
 let room: ViewFishing;
 
-beforeAll(async () => {
-  for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  // The test has no pictures.
-  reportErrorsTo(() => {});
-  vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
-  await prepareRooms();
-});
+beforeAll(prepareQuietRooms);
 beforeEach(() => {
   ({ room, clock } = openRoom());
   room.setParams({ UserID: own, ServerID: 101 });

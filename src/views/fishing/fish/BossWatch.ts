@@ -89,7 +89,7 @@ export class BossWatch {
 }
 
 /** Of a kind that is a boss in this room. */
-export function rowOf(kind: number): BossRow | undefined {
+function rowOf(kind: number): BossRow | undefined {
   const room = getCacheRoomInfo();
   return room ? FuncCfg.getBossCfg(kind, room) : undefined;
 }

@@ -5,12 +5,11 @@ import { GreatFish } from '../../../../proto/GreatFish';
 import { loadPrefab } from '../../../common/utils/loading';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { loners } from '../../../data/room/templeBosses';
-import type { BossRow } from '../../../data/Tables';
 import { GlobalManager } from '../../../GameUtils/GlobalManager';
 import { prepareShow } from '../prizes/prepareShow';
 import type { Fish, Fishes, Part, Room } from '../room/parts';
 import { Arrivals, OutType } from './Arrivals';
-import { BossWatch, rowOf } from './BossWatch';
+import { BossWatch } from './BossWatch';
 import { FishTag } from './FishTag';
 import type { ModuleFishBase } from './ModuleFishBase';
 import { SeaClock } from './SeaClock';
@@ -41,8 +40,8 @@ const templeFish = 49;
 const templeLight = 'Prefabs/room/templeLight';
 const charged = 'Prefabs/room/charged';
 const phoneBill = 'Prefabs/room/phoneBill';
-/** The last of the kinds that one net takes together, and of those that a bomb fish takes. */
-const [lastNetted, lastBombed] = [9, 21];
+/** A bomb fish takes kinds up to this one. */
+const lastBombed = 21;
 /** Seconds for which the others hurry away when a boss comes. */
 const fright = 1;
 
@@ -234,21 +233,9 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return !this.shoal.all.some(({ kindId }) => kindId === kind);
   }
 
-  chkFishByType(type: number): boolean {
-    return this.shoal.all.some(({ newType }) => newType === type);
-  }
-
-  checkIsBoss(kind: number): BossRow | null {
-    return rowOf(kind) ?? null;
-  }
-
   getBossFishesCount(): { cnt: number; fish: Fish | null } {
     const bosses = this.bosses.living();
     return { cnt: bosses.length, fish: bosses.at(-1) ?? null };
-  }
-
-  getBossFishesInScreen(): number {
-    return this.bosses.living().filter((fish) => fish.chkIsInScreen()).length;
   }
 
   getFishKindIdById(id: number): number {
@@ -263,16 +250,8 @@ export class ModuleFishLayer extends Component implements Part, Fishes {
     return this.shoal.withId(id).some((fish) => fish.chkIsNewZhaDan());
   }
 
-  getNewYiWangDaJin(): number[] {
-    return this.shoal.upTo(lastNetted);
-  }
-
   getNewZhaDan(): number[] {
     return this.shoal.upTo(lastBombed);
-  }
-
-  getShenShuiZhadan(): number[] {
-    return this.shoal.all.map(({ fishId }) => fishId);
   }
 
   getWholeZuheFish(id: number): readonly Fish[] {

@@ -1,5 +1,4 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { reportErrorsTo } from '#engine/report';
 import type { ManualClock } from '#engine/time/ManualClock';
 import { Mgr } from '../../../common/Mgr';
 import { GameSceneData } from '../../../data/room/GameSceneData';
@@ -7,7 +6,7 @@ import { StepPaymentData } from '../../../data/StepPaymentData';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { CommandManager } from '../../../network/message/CommandManager';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
-import { hear, openRoom, own, prepareRooms, sitDown } from '../testing/openRoom';
+import { hear, openRoom, own, prepareQuietRooms, sitDown } from '../testing/openRoom';
 import type { ViewFishing } from '../ViewFishing';
 import type { EnterParams } from './Entrance';
 
@@ -16,10 +15,7 @@ let room: ViewFishing;
 let sent: [string, object | undefined][];
 
 beforeAll(async () => {
-  for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  // The test has no pictures.
-  reportErrorsTo(() => {});
-  await prepareRooms();
+  await prepareQuietRooms();
   vi.spyOn(SocketMananger, 'send').mockImplementation((name, body) => void sent.push([name, body]));
   vi.spyOn(SocketMananger, 'loggedIn', 'get').mockReturnValue(true);
   vi.spyOn(Mgr, 'showMain').mockImplementation(() => void sent.push(['to the lobby', undefined]));

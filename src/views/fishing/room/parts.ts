@@ -122,21 +122,14 @@ export interface Fishes {
   getAllFishes(): readonly Fish[];
   /** None of that kind is there. */
   chkFishIsAlone(kind: number): boolean;
-  /** Somebody with that role is there. */
-  chkFishByType(type: number): boolean;
-  /** What is told of a kind that is a boss in this room. */
-  checkIsBoss(kind: number): BossRow | null;
   /** How many of them live, and the last of them. */
   getBossFishesCount(): { cnt: number; fish: Fish | null };
-  getBossFishesInScreen(): number;
   getFishKindIdById(id: number): number;
   chkFishIsNewZhaDan(id: number): boolean;
   /** All that its catcher could see is caught with it. */
   chkFishIsYiWangDaJin(id: number): boolean;
-  /** Ids that one net takes together, that a bomb fish takes with it, and of all. */
-  getNewYiWangDaJin(): number[];
+  /** Ids that a bomb fish takes with it. */
   getNewZhaDan(): number[];
-  getShenShuiZhadan(): number[];
   getWholeZuheFish(id: number): readonly Fish[];
   /** What automatic aim picks: the most precious fish on screen. */
   getMaxFishById(suits?: (fish: Fish) => boolean): Fish | null;

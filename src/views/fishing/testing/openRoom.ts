@@ -1,4 +1,6 @@
+import { vi } from 'vitest';
 import type { Prefab } from '#engine/assets/Prefab';
+import { reportErrorsTo } from '#engine/report';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Codec } from '../../../../proto/codec';
@@ -14,6 +16,7 @@ import { loadTables } from '../../../data/testing/content';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { CommandManager } from '../../../network/message/CommandManager';
+import { SocketMananger } from '../../../network/socket/SocketMananger';
 import { ViewFishing } from '../ViewFishing';
 
 const codec = new Codec(await buildProto());
@@ -25,6 +28,15 @@ export const own = 7;
 export async function prepareRooms(prefabs?: Record<string, Prefab>): Promise<void> {
   await loadTables();
   await loadWindows(prefabs);
+}
+
+/** The same for tests that look at what players have: nothing is logged or sent. */
+export async function prepareQuietRooms(): Promise<void> {
+  for (const method of ['debug', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  // The test has no pictures.
+  reportErrorsTo(() => {});
+  vi.spyOn(SocketMananger, 'send').mockImplementation(() => {});
+  await prepareRooms();
 }
 
 /** A fishing room without pictures, in which nobody sits yet, on a clock of the test's. */
