@@ -24,7 +24,12 @@ describe('Accounts', () => {
     const after = open(data);
     expect(after.find('anna')).toEqual(anna);
     expect(after.find(bert.id)).toEqual(bert);
-    expect(after.create('cleo', 7).id).toBe(bert.id + 1);
+    const cleo = after.create('cleo', 7);
+    expect(cleo.id).toBe(bert.id + 1);
+
+    // Letters, invitations and orders would reach a stranger.
+    after.remove(cleo);
+    expect(open(data).create('dora', 8).id).toBe(cleo.id + 1);
   });
 
   it('survives a kill during a write, and keeps a file that it cannot read', () => {

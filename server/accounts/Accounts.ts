@@ -24,6 +24,8 @@ export class Accounts {
   ) {
     mkdirSync(folder, { recursive: true });
     for (const file of readdirSync(folder)) {
+      // Also a broken file and a deleted account keep their id: what others know by it would belong to somebody else.
+      this.nextId = Math.max(this.nextId, Number.parseInt(file, 10) + 1 || 0);
       if (file.endsWith('.new')) rmSync(join(folder, file));
       else if (file.endsWith('.json')) this.load(file);
     }
@@ -62,12 +64,13 @@ export class Accounts {
     return account;
   }
 
-  /** For good. */
+  /** For good. Only its id is kept. */
   remove(account: Account): void {
     this.byId.delete(account.id);
     this.byName.delete(account.name);
     this.watched.delete(account);
     rmSync(join(this.folder, `${account.id}.json`), { force: true });
+    writeFileSync(join(this.folder, `${account.id}.deleted`), '');
   }
 
   /** Writes the account if it has changed. One that was removed stays so, though its player may still be there. */
@@ -111,8 +114,6 @@ export class Accounts {
   }
 
   private load(file: string): void {
-    // Also a broken file keeps its id, so that no new account replaces it.
-    this.nextId = Math.max(this.nextId, Number.parseInt(file, 10) + 1 || 0);
     try {
       const account = JSON.parse(readFileSync(join(this.folder, file), 'utf8'));
       account.profile = { ...newcomer, ...account.profile };

@@ -1,5 +1,5 @@
 import type { Account } from './Account';
-import { bag, lookOf } from './bag';
+import { bag } from './bag';
 import { earn, type Money, pay } from './purse';
 
 /** An item and how many of it, as messages have them. */
@@ -24,7 +24,7 @@ export function award(account: Account, awards: readonly Award[]): void {
     else items[ID] = (items[ID] ?? 0) + Counts;
     if (Expire) expires[ID] = Expire;
     // Whoever had it for a time has it for good now.
-    else if (lookOf(ID)) delete expires[ID];
+    else delete expires[ID];
   }
 }
 

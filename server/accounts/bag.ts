@@ -14,11 +14,15 @@ export const bag = kept('bag', () => ({
 /** The row of a cannon or a wing; undefined for all other items. */
 export const lookOf = (item: number) => table('CfgCannonAndWing').find(({ ItemId }) => ItemId === item);
 
+/** The player has one, and not only for a time. */
+export function hasForGood(account: Account, item: number): boolean {
+  const { items, expires } = bag(account);
+  return (items[item] ?? 0) > 0 && !expires[item];
+}
+
 /** When something ends that is given for so long, on top of what is left of it, in seconds; 0 for what the player has for good. */
 export function endOf(account: Account, item: number, seconds: number, now: number): number {
-  const { items, expires } = bag(account);
-  const isForGood = (items[item] ?? 0) > 0 && !expires[item];
-  return isForGood ? 0 : Math.max(expires[item] ?? 0, Math.floor(now / 1000)) + seconds;
+  return hasForGood(account, item) ? 0 : Math.max(bag(account).expires[item] ?? 0, Math.floor(now / 1000)) + seconds;
 }
 
 /** Gives a cannon or a wing for so long. Answers its end. */

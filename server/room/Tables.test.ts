@@ -2,6 +2,7 @@ import { expect, it, onTestFinished, vi } from 'vitest';
 import { seeded } from '../../tools/seeded';
 import { type Account, newcomer } from '../accounts/Account';
 import { Clock } from '../Clock';
+import { followDeeds } from '../deeds';
 import type { Player } from '../Player';
 import { openTable } from '../testing/openTable';
 import type { World } from '../World';
@@ -13,14 +14,19 @@ function open() {
   vi.useFakeTimers({ toFake: ['setInterval'] });
   onTestFinished(() => void vi.useRealTimers());
   const lines: string[] = [];
-  const world = { clock: new Clock(() => 1e12), random: seeded(1), log: (line: string) => lines.push(line), broadcast() {} };
+  let now = 1e12;
+  const pass = (seconds: number) => {
+    now += seconds * 1000;
+    vi.advanceTimersByTime(100);
+  };
+  const world = { clock: new Clock(() => now), random: seeded(1), log: (line: string) => lines.push(line), broadcast() {} };
   const tables = new Tables(world as Partial<World> as World);
   const sit = (id: number, room: number) => {
     const account: Account = { id, name: '', devices: [], created: 0, profile: { ...newcomer }, features: {} };
     tables.sit({ account, clock: world.clock, send() {} } as Partial<Player> as Player, findRoom(room) as Room);
     return { account, ...(tables.placeOf({ account }) as NonNullable<ReturnType<Tables['placeOf']>>) };
   };
-  return { tables, lines, sit };
+  return { tables, lines, sit, pass };
 }
 
 it('a table that fails says so once, and the others live on', () => {
@@ -33,6 +39,19 @@ it('a table that fails says so once, and the others live on', () => {
   vi.advanceTimersByTime(150);
   expect(lives).toHaveBeenCalledTimes(3);
   expect(lines).toEqual([expect.stringContaining('a fault')]);
+});
+
+it('a feature that fails when it hears of somebody’s minute ends neither the server nor that player’s seat', () => {
+  followDeeds((_who, { what }) => {
+    if (what === 'stay') throw new Error('a fault');
+  });
+  const { tables, lines, sit, pass } = open();
+  const { account, table } = sit(1, 101);
+  pass(60);
+  expect(lines).toEqual([expect.stringContaining('a fault')]);
+  pass(30);
+  expect(() => tables.leave({ account })).toThrow('a fault');
+  expect(table.persons).toBe(0);
 });
 
 it('who can’t be told how the table stands takes no chair', () => {

@@ -84,9 +84,9 @@ export class Tables {
     const place = this.places.get(account);
     if (!place) return;
     this.places.delete(account);
-    this.tellStay(place);
     place.table.leave(place.seat);
     this.forgetEmpty();
+    this.tellStay(place);
   }
 
   /** The player's connection is gone. */
@@ -97,21 +97,17 @@ export class Tables {
 
   /** All get up, so that what they are still to win is paid. */
   stop(): void {
-    for (const account of [...this.places.keys()]) this.leave({ account });
+    for (const account of [...this.places.keys()]) this.attempt(() => this.leave({ account }));
   }
 
   private advance(): void {
     const now = this.world.clock.now();
-    for (const table of this.tables.values()) {
-      try {
-        table.advance();
-      } catch (fault) {
-        this.complain((fault as Error).stack ?? '');
-      }
-    }
+    for (const table of this.tables.values()) this.attempt(() => table.advance());
     for (const [account, place] of this.places) {
-      if (now >= place.toldAt + MINUTE) this.tellStay(place);
-      if (place.keptTill !== undefined && now >= place.keptTill) this.leave({ account });
+      this.attempt(() => {
+        if (now >= place.toldAt + MINUTE) this.tellStay(place);
+        if (place.keptTill !== undefined && now >= place.keptTill) this.leave({ account });
+      });
     }
   }
 
@@ -123,10 +119,15 @@ export class Tables {
     if (seconds > 0) tellDeed({ account, clock }, { what: 'stay', room: place.table.room, seconds });
   }
 
-  /** A table that fails keeps nothing from the others, and is tried again: what is wrong with it is said once. */
-  private complain(fault: string): void {
-    if (fault !== this.lastFault) this.world.log(`a table failed: ${fault}`);
-    this.lastFault = fault;
+  /** What fails at one table keeps nothing from the others, and is tried again: what is wrong is said once. */
+  private attempt(step: () => void): void {
+    try {
+      step();
+    } catch (error) {
+      const fault = (error as Error).stack ?? '';
+      if (fault !== this.lastFault) this.world.log(`a table failed: ${fault}`);
+      this.lastFault = fault;
+    }
   }
 
   private tableOf(room: Room, number: number): Table {

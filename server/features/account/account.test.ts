@@ -150,6 +150,9 @@ it('deletes an account for its verified owner, who may keep it for a week', asyn
 
   expect(await apply({ ...proof, Code: await code(phone, CodePurpose.deletion) })).toBe(0);
   world.pass(8);
+  // The phone is free again, though nobody has asked for the old account.
+  const again = { UniqueID: 'pearl', LoginPass: 'secret', AccountType: LoginWay.signUp, Phone: phone };
+  expect(await world.logIn({ ...again, Code: await code(phone, CodePurpose.signUp) })).toBe(10000002);
   expect(await world.logIn(back)).toBe(Code.NotRegister);
 });
 

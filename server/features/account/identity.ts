@@ -2,7 +2,7 @@ import { CodePurpose } from '../../../proto/CodePurpose';
 import type { RequestOf } from '../../../proto/messages';
 import { isIdentityNumber, isRealName } from '../../../src/GameUtils/identity';
 import type { Account } from '../../accounts/Account';
-import { deletion, TIME_TO_THINK } from '../../accounts/deletion';
+import { deleteDue, deletion, TIME_TO_THINK } from '../../accounts/deletion';
 import { hasIdentity, isIdentity, keepIdentity } from '../../accounts/identity';
 import { proves } from '../../accounts/smsCodes';
 import type { Feature } from '../../Feature';
@@ -23,6 +23,7 @@ type Proof = { [Key in keyof RequestOf<'LogoffAccountReq'>]?: unknown };
 
 /** Players prove who they are, and only who did can have the account deleted, or keep it after all. */
 export default {
+  everySecond: deleteDue,
   messages: {
     BindAuth: async (player, request) => player.send('BindAuth', await verify(player, request)),
 

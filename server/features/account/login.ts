@@ -4,7 +4,7 @@ import { LoginWay } from '../../../proto/LoginWay';
 import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import type { Account } from '../../accounts/Account';
 import { payLeftDebts } from '../../accounts/Debt';
-import { deletion } from '../../accounts/deletion';
+import { deleteDue, deletion } from '../../accounts/deletion';
 import { speak } from '../../accounts/language';
 import { hashPassword, isPasswordOf } from '../../accounts/password';
 import { registrationDay } from '../../accounts/registrationDay';
@@ -68,13 +68,9 @@ async function open(line: Line, request: Request): Promise<{ account: Account; i
 
 /** The account of that name or phone number, unless its time is over. */
 function findKnown(world: World, { UniqueID: name = '', AccountType: way }: Request): Account | undefined {
+  deleteDue(world);
   const isPhone = way === LoginWay.phoneAndCode || way === LoginWay.phoneAndPassword;
-  const account = isPhone ? world.accounts.findByPhone(name) : world.accounts.find(name);
-  if (!account) return undefined;
-  const { finish } = deletion(account);
-  if (finish === 0 || finish * 1000 > world.clock.now()) return account;
-  world.accounts.remove(account);
-  return undefined;
+  return isPhone ? world.accounts.findByPhone(name) : world.accounts.find(name);
 }
 
 async function openKnown(world: World, account: Account, request: Request): Promise<Account> {

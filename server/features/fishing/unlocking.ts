@@ -26,10 +26,9 @@ export default {
       if (!spend(account, { ID: ItemId.Stone, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
       profile.Cannon = next.multiple;
       luckOf(account).gift += players.gift.unlock;
-      const Info = (players.unlocks.find(({ multiple }) => multiple === next.multiple)?.items ?? []).map(([ID, Counts]) => ({
-        ID,
-        Counts,
-      }));
+      const items = players.unlocks.find(({ multiple }) => multiple === next.multiple)?.items ?? [];
+      // For good, also for whom a card has lent it.
+      const Info = items.map(([ID, Counts]) => ({ ID, Counts, Expire: 0 }));
       award(account, Info);
       earn(account, 'Score', next.score);
       tellDeed(player, { what: 'reach', goal: 'multiple', value: next.multiple });

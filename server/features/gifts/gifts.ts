@@ -4,7 +4,7 @@ import type { Draft, RequestOf, ResponseOf } from '../../../proto/messages';
 import { verifyPhoneNum } from '../../../src/common/utils/texts';
 import type { Account } from '../../accounts/Account';
 import { spend } from '../../accounts/award';
-import { bag, lookOf } from '../../accounts/bag';
+import { bag, hasForGood, lookOf } from '../../accounts/bag';
 import { type Money, pay } from '../../accounts/purse';
 import { switchOf } from '../../accounts/switches';
 import type { Feature } from '../../Feature';
@@ -85,8 +85,7 @@ function redeem(player: Player, request: RequestOf<'GiftExchange'>): Draft<Respo
 function isOwned(account: Account, { item }: Gift): boolean {
   const id = item?.[0] ?? 0;
   const isLook = lookOf(id) !== undefined || table('CfgItem').some(({ ID, ItemType }) => ID === id && ItemType === headPicture);
-  const { items, expires } = bag(account);
-  return isLook && (items[id] ?? 0) > 0 && !expires[id];
+  return isLook && hasForGood(account, id);
 }
 
 /** Goods need to know where to go. */

@@ -3,7 +3,7 @@ import { isUsual } from '../../../proto/rooms';
 import { ROSES_OF_ALL, rosePieces, rosePrizes, roseSteps, roseTasks } from '../../../src/data/roses';
 import type { Someone } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
-import { endOf, lookOf } from '../../accounts/bag';
+import { hasForGood, lookOf } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
 import { followDeeds, tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -121,10 +121,10 @@ function stateOf(player: Someone, place: number): number {
   return claimState(claimed.includes(place), (done[place] ?? 0) >= (roseTasks[place]?.need ?? 0));
 }
 
-function draw({ account, clock, dice }: Player, isTen: boolean): Gift {
+function draw({ account, dice }: Player, isTen: boolean): Gift {
   const chances = rosePrizes.map(([item, count, seconds, light = 0], i) => {
     // Whoever has it for a time can still win it.
-    const isOwned = lookOf(item) !== undefined && endOf(account, item, 1, clock.now()) === 0;
+    const isOwned = lookOf(item) !== undefined && hasForGood(account, item);
     const chance = (often[i] ?? 0) * (isTen && light > 1 ? TOGETHER : 1);
     return { gift: [item, count, seconds] as Gift, chance: isOwned ? 0 : chance };
   });

@@ -1,7 +1,6 @@
 import { ItemId } from '../../../proto/ItemId';
 import { getPayId } from '../../../src/data/payId';
-import type { Someone } from '../../accounts/Account';
-import { bag } from '../../accounts/bag';
+import { hasForGood } from '../../accounts/bag';
 import { table } from '../../tables';
 import { often } from './families';
 import { sellGoods } from './goods';
@@ -21,13 +20,8 @@ sellGoods((id, buyer) => {
       items: [[item, count, isForGood ? undefined : week], ...(add_prize_qh > 0 ? [[ItemId.Stone, add_prize_qh] as const] : [])],
       kind: prop,
       limit: often,
-      isClosed: isLook && hasForGood(buyer, item),
+      isClosed: isLook && hasForGood(buyer.account, item),
     };
   }
   return undefined;
 });
-
-function hasForGood({ account }: Someone, item: number): boolean {
-  const { items, expires } = bag(account);
-  return (items[item] ?? 0) > 0 && !expires[item];
-}

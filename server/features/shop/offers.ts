@@ -15,6 +15,7 @@ import { isWorthOpening, ownHammer, savings } from '../../accounts/piggyBank';
 import { purchases } from '../../accounts/purchases';
 import { registrationDay } from '../../accounts/registrationDay';
 import { table } from '../../tables';
+import { firesFor } from '../vip/cards';
 import { isVipPackDue, VIP_PACKS } from '../vip/vipPacks';
 import { familyOf, often } from './families';
 import { sellGoods } from './goods';
@@ -58,7 +59,8 @@ sellGoods((id, buyer) => {
 function insideOf(offer: OfferRow, { account }: Someone) {
   if (offer.type === HAMMER) return [[ItemId.Gold, Math.floor(savings(account).gold)]] as const;
   const stones = offer.add_prize_qh > 0 ? [[ItemId.Stone, offer.add_prize_qh] as const] : [];
-  return [...prizeOf(offer).map(([item, count]) => [item, count, lent[item]] as const), ...stones];
+  const seconds = (item: number) => (item === ItemId.AutoFireCard ? firesFor(offer.id) : lent[item]);
+  return [...prizeOf(offer).map(([item, count]) => [item, count, seconds(item)] as const), ...stones];
 }
 
 function isClosed({ id, type }: OfferRow, buyer: Someone): boolean {

@@ -30,6 +30,17 @@ it('turns the wheel for warrior tokens, and pays for many turns once', async () 
   expect(await anna.next('NianShouTurnTableInfoResp')).toMatchObject({ MedalCnts: 1, UserTurnTimes: 10 });
 });
 
+it('brings wings for good once, also to whom they were lent', async () => {
+  // The last field with any chance.
+  const { port } = await startTestServer({ director: true, random: () => 0.99999 });
+  await direct(port, 'event', { name: 'qilin', minutes: 60 });
+  const anna = await Visitor.enter(port, 'anna');
+  const bag = { items: { [ItemId.WarriorToken]: 9, 10339: 1 }, expires: { 10339: 1 } };
+  await direct(port, 'account', { who: 'anna', features: { bag } });
+  anna.send('NianShouTurnTableTurnReq', { ID: 2 });
+  expect((await anna.next('NianShouTurnTableTurnReq')).ResID).toEqual([10, ...Array(9).fill(9)]);
+});
+
 it('drops what the page promises for each level of the beast', () => {
   for (const level of beastLevels) {
     for (const [item, count] of beastAwards(level)) {

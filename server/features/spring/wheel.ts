@@ -2,6 +2,7 @@ import { ItemId } from '../../../proto/ItemId';
 import { SpringPart, springTurns, springWheel, turnAwards } from '../../../src/data/spring';
 import { type Account, kept } from '../../accounts/Account';
 import { held, spend } from '../../accounts/award';
+import { hasForGood, lookOf } from '../../accounts/bag';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimState, give, tellDuration, tryClaim } from '../../give';
@@ -53,22 +54,24 @@ export default {
       const { account, clock } = player;
       if ((ID !== 1 && ID !== 2) || !calendarOf(clock).isOpen('qilin')) return { ResCode: failed };
       if (!spend(account, { ID: ItemId.WarriorToken, Counts: cost })) return { ResCode: tooFew };
-      const fields = Array.from({ length: turns }, () => turn(player));
+      // One after the other: what comes once is the player's before the next turn.
+      const won = Array.from({ length: turns }, () => {
+        const field = turn(player);
+        const prize = springWheel[field - 1];
+        return { field, prize, real: give(player, prize ? [prize] : []).Info };
+      });
+      const fields = won.map(({ field }) => field);
       mine(player).turns += turns;
       tellDeed(player, { what: 'draw', where: 'spring', count: turns });
       const saved = wins(account);
       const told = fields.filter((field) => great.includes(field)).map((field) => ({ at: clock.now(), field }));
       saved.latest = [...told, ...saved.latest].slice(0, keptWins);
-      const won = fields.flatMap((field) => {
-        const prize = springWheel[field - 1];
-        return prize ? [prize] : [];
-      });
       return {
         ResCode: 0,
         ResID: fields,
         Log: told.map(({ field }) => recordOf(account, field)),
-        CfgAward: tellDuration(won),
-        RealAward: give(player, won),
+        CfgAward: tellDuration(won.flatMap(({ prize }) => (prize ? [prize] : []))),
+        RealAward: { Info: won.flatMap(({ real }) => real) },
       };
     },
     NianShouTurnTableTimesReq(player, { ID = 0 }) {
@@ -85,7 +88,7 @@ export default {
 function turn({ account, dice }: Player): number {
   const fields = springWheel.map(([item], i) => ({
     field: i + 1,
-    often: item > 10_200 && item < 10_400 && held(account, item) > 0 ? 0 : (often[i] ?? 0),
+    often: lookOf(item) && hasForGood(account, item) ? 0 : (often[i] ?? 0),
   }));
   return dice.weigh(fields, (one) => one.often)?.field ?? 1;
 }

@@ -37,3 +37,25 @@ it('a silver card pays for seven days, and fires by itself as long', async () =>
   expect(await later(3)).toEqual([4, 1]);
   expect(await later(5)).toEqual([0, 0]);
 });
+
+it('automatic fire that comes for good outlives a card', async () => {
+  const { port } = await startTestServer({ director: true });
+  const anna = await Visitor.enter(port, 'anna');
+  const account = async (change = {}) => JSON.parse((await direct(port, 'account', { who: 'anna', ...change })).reply);
+  await account({ profile: { Cannon: 50, SMoney: 1000 }, features: { bag: { items: { 10104: 1000 } } } });
+  const fires = async () => {
+    const { items, expires } = (await account()).features.bag;
+    return [items[autoFire], expires[autoFire] > 0];
+  };
+  anna.send('ChargeInLobbery', { GoodsID: silver });
+  await anna.next('ChargeInLobbery');
+  expect(await fires()).toEqual([1, true]);
+  await anna.sit();
+  anna.send('UnlockCannon');
+  expect((await anna.next('UnlockCannon')).AwardProp?.Info).toEqual([{ ID: autoFire, Counts: 1, Expire: 0 }]);
+  expect((await fires())[1]).toBe(false);
+  // Another card takes nothing of it.
+  anna.send('ChargeInGame', { GoodsID: silver });
+  await anna.next('ChargeInGame');
+  expect((await fires())[1]).toBe(false);
+});

@@ -2,7 +2,6 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import { type Account, kept } from '../../accounts/Account';
 import { raised } from '../../accounts/artifacts';
-import { bag } from '../../accounts/bag';
 import { keptToday } from '../../accounts/keptToday';
 import { purchases } from '../../accounts/purchases';
 import { followDeeds } from '../../deeds';
@@ -48,11 +47,13 @@ followDeeds(({ account, clock }, deed) => {
   const mine = ends(account);
   mine[card] = Math.floor(Math.max(mine[card], seconds) + days * DAY);
   purchases(account)[card] = waits;
-  const { items, expires } = bag(account);
-  // Who has automatic fire for ever keeps it.
-  const isForEver = (items[ItemId.AutoFireCard] ?? 0) > 1 && !expires[ItemId.AutoFireCard];
-  if (!isForEver) expires[ItemId.AutoFireCard] = Math.ceil(Math.max(expires[ItemId.AutoFireCard] ?? 0, seconds) + days * DAY);
 });
+
+/** For how many seconds these goods bring automatic fire; undefined for those that are no card. */
+export function firesFor(goods: number): number | undefined {
+  const [, days] = sold[goods] ?? [];
+  return days && days * DAY;
+}
 
 /** The cards that pay their owner every day. */
 export default {
