@@ -11,7 +11,7 @@ export default prefab(Win4SJBuyGift, ({ Window, Frame, Picture, Rays, Text, Buy,
     <Text bind="priceLab" text="" size={25} lineHeight={32} outline={0x220a4c} width={410} height={244} wrap x={120} y={40} />
     <Row gap={30} height={76} fit y={-160}>
       <Button text="common_7" look="blue" width={230} height={72} size={30} click="close" />
-      <Buy goods={passes.levels} look="green" size={32} width={270} height={76} ordered="onBuyBtnClicked" />
+      <Buy bind="payBtn" goods={passes.levels} look="green" size={32} width={270} height={76} ordered="onBuyBtnClicked" />
     </Row>
   </Window>
 ));

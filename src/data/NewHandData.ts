@@ -40,7 +40,7 @@ export class NewHandData {
     return this.tasks;
   }
 
-  static saveNewHandTaskInfo(tasks: readonly NewHandTask[]): void {
+  static saveNewHandTaskInfo(tasks: readonly NewHandTask[] | null): void {
     this.tasks = tasks;
   }
 

@@ -25,7 +25,7 @@ interface Local {
 type KeysOf<Fields, Value> = { [Key in keyof Fields]-?: NonNullable<Fields[Key]> extends Value ? Key : never }[keyof Fields];
 
 let account: Account = { PropInfo: [], CrabProp: [] };
-const local: Local = {};
+let local: Local = {};
 /** Online rewards that the player hasn't had yet. */
 let openAwards = [0, 1, 2, 3, 4, 5];
 const dragonGirlCatches: string[] = [];
@@ -163,6 +163,11 @@ export class PlayerRecord {
   /** Puts a new login's record in place of the old one. */
   static replace(next: Account): void {
     account = next;
+  }
+
+  /** The next player may be another one. */
+  static forgetLocal(): void {
+    local = {};
   }
 
   /** The record as the server sent it, with what has changed since. */

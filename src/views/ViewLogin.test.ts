@@ -11,8 +11,11 @@ import { AppConfig } from '../cfg/AppConfig';
 import { addresses } from '../cfg/addresses';
 import { ConfigerInfo } from '../cfg/ConfigerInfo';
 import { Mgr } from '../common/Mgr';
+import { SaiJiInfoDate } from '../common/season/SaiJiInfoDate';
 import { Alert } from '../common/windows/Alert';
+import { NewHandData } from '../data/NewHandData';
 import { RecodeData } from '../data/RecodeData';
+import { UserData } from '../data/UserData';
 import { G } from '../GameUtils/G';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { LS } from '../GameUtils/LS';
@@ -102,6 +105,14 @@ test('guests wait for the tables, at most five seconds, and late switches send n
   expect(next.startBtn?.interactable).toBe(true);
   await arrival();
   expect(open).toHaveBeenCalledOnce();
+});
+
+test('nothing of the player before is left for the next one', () => {
+  UserData.setDoNotTips();
+  NewHandData.saveNewHandTaskInfo([{ ID: 1, IsGet: 0 }]);
+  SaiJiInfoDate.left = { season: 1, awards: [] };
+  enter();
+  expect([UserData.getDoNotTips(), NewHandData.getNewHandTaskInfo(), SaiJiInfoDate.left]).toEqual([false, null, null]);
 });
 
 test('whoever played last is logged in as soon as the tables are there', () => {

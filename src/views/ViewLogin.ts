@@ -16,9 +16,11 @@ import { RedDotManager } from '../common/redPoints/RedDotManager';
 import { RedPointManager } from '../common/redPoints/RedPointManager';
 import { ResLoadManager } from '../common/res/ResLoadManager';
 import { frameRate } from '../common/screen/frameRate';
+import { SaiJiInfoDate } from '../common/season/SaiJiInfoDate';
 import { SceneBase } from '../common/windows/SceneBase';
 import { FuncCfg } from '../data/FuncCfg';
 import { LuckyMoneyManager } from '../data/LuckyMoneyManager';
+import { NewHandData } from '../data/NewHandData';
 import { RecodeData } from '../data/RecodeData';
 import { SavedAccounts } from '../data/SavedAccounts';
 import { StepPaymentData } from '../data/StepPaymentData';
@@ -84,12 +86,15 @@ export class ViewLogin extends SceneBase {
     // Browsers let a page close only what another page has opened.
     show(Boolean(host.globals.opener), this.exitBtn);
     this.version.string = APP_RELEASE_VER;
-    // Whoever played last may be logged in before the scene's first step, and then the server tells what waits.
+    // Whoever played last may be logged in before the scene's first step, and then the server tells what waits. Nothing of the player before is left.
     RedPointManager.init();
     RedDotManager.instance.clear();
     ShopManager.instance.clear();
     LuckyMoneyManager.instance.clear();
     StepPaymentData.clearData();
+    UserData.forgetLocal();
+    NewHandData.saveNewHandTaskInfo(null);
+    SaiJiInfoDate.left = null;
     SDKManager.dateReport({ type: 'inLoginScene', sdkName: 'sdkBase' });
     SDKManager.syncGameScene();
     showCloseWebBtn();

@@ -8,6 +8,8 @@ import { calendarOf } from '../activities/calendar';
 export interface Limit {
   readonly times: number;
   readonly each: 'ever' | 'day' | 'week' | 'month' | ActivityName;
+  /** It is also sold on the days on which the activity only pays what it owes. */
+  readonly untilGone?: true;
 }
 
 /** What was bought last, by its goods: how many times, in the period that began then. */
@@ -35,7 +37,11 @@ export function countSale(player: Someone, goods: number, limit: Limit): void {
 
 /** Not too often, and for an activity only while it runs. */
 export function isWithin(player: Someone, goods: number, limit: Limit): boolean {
-  const isPeriod = ['ever', 'day', 'week', 'month'].includes(limit.each);
-  const isOpen = isPeriod || calendarOf(player.clock).isOpen(limit.each as ActivityName);
-  return isOpen && timesBought(player, goods, limit) < limit.times;
+  return isOnSale(player, limit) && timesBought(player, goods, limit) < limit.times;
+}
+
+function isOnSale({ clock }: Someone, { each, untilGone }: Limit): boolean {
+  if (each === 'ever' || each === 'day' || each === 'week' || each === 'month') return true;
+  const calendar = calendarOf(clock);
+  return untilGone ? calendar.current(each) !== undefined : calendar.isOpen(each);
 }

@@ -24,7 +24,7 @@ async function begin() {
 }
 
 it('signs in day by day, makes up for a missed one from a VIP level on, and ends after thirty days', async () => {
-  const { anna, wait, set } = await begin();
+  const { port, anna, wait, set } = await begin();
   const sign = async (Day: number, Category = 1) => {
     anna.send('CSQHSDSign', { Day, Category });
     return (await anna.next('CSQHSDSign')).ErrorCode;
@@ -44,6 +44,8 @@ it('signs in day by day, makes up for a missed one from a VIP level on, and ends
   anna.send('CSQHSDSignInfo', { Category: 1 });
   // Nobody is offered what would be refused.
   expect((await anna.next('CSQHSDSignInfo')).Info.slice(0, 5).map(({ Status }) => Status)).toEqual([2, 2, 2, 1, 1]);
+  // Its packs stand in the window to the end.
+  expect(await buy(port, 'anna', 8381)).toBe(true);
 });
 
 it('mails what a player has earned and not claimed, once, when its last days are over', async () => {

@@ -23,5 +23,8 @@ export class Win1LuckyBag extends WinBase {
       bag.node.x = x + away;
       bag.node.runAction(sequence(delay(i * apart), moveTo(1, x, y).easing(exponentialOut)));
     });
+    this.asks('ShopItemList', ({ FirstRecharge }) => {
+      for (const { buy } of this.bags) buy.setLeft(FirstRecharge.includes(buy.goods) ? 0 : 1);
+    });
   }
 }

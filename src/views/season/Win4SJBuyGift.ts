@@ -1,16 +1,19 @@
 import type { Label } from '#engine/text/Label';
+import type { BuyButton } from '../../common/forms/BuyButton';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { passes } from '../../data/season';
+import { PACKS, passes } from '../../data/season';
 import { say } from '../../i18n/say';
 
 /** Asks whether the player wants ten levels at once. */
 export class Win4SJBuyGift extends WinBase {
   readonly priceLab!: Label;
+  readonly payBtn!: BuyButton;
 
   override onLoad(): void {
     say(this.priceLab, 'game_1307', FuncCfg.getMePay(passes.levels));
+    this.asks('ZhanLingExpGiftBagInfo', ({ BuyCount = 0 }) => this.payBtn.setLeft(PACKS - BuyCount));
   }
 
   /** What was bought is told in its place. */

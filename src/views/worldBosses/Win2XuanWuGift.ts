@@ -2,14 +2,16 @@ import type { Pack } from '../../common/forms/PackCard';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
+import { GameSceneData } from '../../data/room/GameSceneData';
 import { TORTOISE_PACKS } from '../../data/worldBosses';
 import { i18nMgr } from '../../i18n/i18nMgr';
 
-/** Two packs for the hunt of the black tortoise: who buys both gets more. */
+/** Two packs for the hunt of the black tortoise: who buys both gets more. Each is there once a day. */
 export class Win2XuanWuGift extends WinBase {
   readonly list!: Rows<Pack>;
 
   override onLoad(): void {
+    const bought = GameSceneData.getExampleExchangeBuff(GameSceneData.getUserChairId());
     const packs = FuncCfg.getPaymentCfg(TORTOISE_PACKS).slice(0, 2);
     this.list.fill(
       packs.map(({ id, gift_title_res, gift_desc1, gift_desc2, prize }) => ({
@@ -17,6 +19,7 @@ export class Win2XuanWuGift extends WinBase {
         title: gift_title_res,
         note: [gift_desc1, gift_desc2].map((key) => i18nMgr._getLabel(key)).join('\n'),
         awards: prize as [number, number][],
+        limit: [Number(prize.some(([item = 0]) => bought.includes(item))), 1],
       })),
     );
   }

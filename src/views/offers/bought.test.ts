@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { newGame } from '../testing/newGame';
+
+test.each([
+  ['Win1LuckyBag', 8391, '$ 0.99'],
+  ['Win2XuanWuGift', 8121, '$ 4.99'],
+])('%s says what has been bought, and offers it no more', async (window, goods, price) => {
+  const { game, person } = await newGame();
+  const { Mgr } = await import('../../common/Mgr');
+  const look = async () => {
+    if (window.startsWith('Win1')) Mgr.showWin1(window);
+    else Mgr.showWin2(window);
+    await game.pass(5);
+    const isOffered = person.reads(new RegExp(window)).includes(price);
+    person.closesAll();
+    return isOffered;
+  };
+  await person.arrives({ Score: 50_000_000, Cannon: 5000, VipLevel: 3 });
+  expect(await person.enters('by', 3)).toBe(true);
+  const before = await look();
+  game.pay(goods, 'order');
+  await game.pass(5);
+  expect([before, await look(), game.faults]).toEqual([true, false, []]);
+});
