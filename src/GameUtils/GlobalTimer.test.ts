@@ -32,6 +32,23 @@ test('the day changes once, by the clock of the server, until it is asked again'
   expect(changes).toHaveLength(2);
 });
 
+test('a device that slept over midnight hears of the new day with the server’s next answer', () => {
+  const clock = ManualClock.install(new Date(2026, 0, 20, 23, 50).getTime());
+  let days = 0;
+  // Its own timers stood still meanwhile.
+  const hear = (slept = 0) => GlobalTimer.onUpdateServerTimer({ ServerTime: clock.now() + slept * minute });
+  hear();
+  clock.pass(1);
+  Bus.addObserver({}, NotifyKey.InterDayRefesh, () => days++);
+  hear(60);
+  hear(60);
+  clock.pass(1);
+  expect(days).toBe(1);
+  hear(60);
+  clock.pass(3600);
+  expect(days).toBe(1);
+});
+
 test('an answer that a busy device hears late doesn’t put its clock back', () => {
   const clock = ManualClock.install(1_800_000_000_000);
   const ahead = 7000;

@@ -11,6 +11,8 @@ export class GlobalTimer {
   static serverTimer = 0;
   static offsetTimer = 0;
   private static dayChange: TimerHandle | null = null;
+  /** The midnight that the next notice tells of. */
+  private static dayEnds = Infinity;
 
   static onUpdateServerTimer({ ServerTime, ClientTime }: { ServerTime?: number; ClientTime?: number }): void {
     if (!ServerTime) return;
@@ -46,11 +48,13 @@ export class GlobalTimer {
     return this.getServerTimer() - ms;
   }
 
-  /** The notice comes once; the server's next answer arms it again. */
+  /** The notice comes once; the server's next answer arms it again. A phone that slept over midnight hears it late. */
   private static awaitDayChange(): void {
     if (this.dayChange !== null) clock.cancel(this.dayChange);
-    this.dayChange = clock.after(this.getMidnight() - this.getServerTimer() + afterMidnight, () => {
+    this.dayEnds = Math.min(this.dayEnds, this.getMidnight());
+    this.dayChange = clock.after(Math.max(0, this.dayEnds + afterMidnight - this.getServerTimer()), () => {
       this.dayChange = null;
+      this.dayEnds = Infinity;
       LNotificationCenter.postNotification(NotifyKey.InterDayRefesh);
     });
   }
