@@ -13,7 +13,13 @@ const say = (what: string) => () => {
   log.push(what);
 };
 let isConnected = true;
-const link = { getConnectState: () => isConnected, startHeartBeat: say('beat'), clearHeartBeat: say('no beat'), sendHeld: say('send') };
+const link = {
+  getConnectState: () => isConnected,
+  startHeartBeat: say('beat'),
+  clearHeartBeat: say('no beat'),
+  syncTime: say('what time is it?'),
+  sendHeld: say('send'),
+};
 
 beforeEach(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
@@ -46,7 +52,7 @@ test('in the background the game rests; back again it plays on and sends what it
   clock.pass(0.09);
   expect(log).toEqual([]);
   clock.pass(10);
-  expect(log).toEqual(['beat', 'send']);
+  expect(log).toEqual(['beat', 'what time is it?', 'send']);
 });
 
 test.each([

@@ -46,6 +46,8 @@ export class GlobalManager {
       // A lost connection keeps what it held until it is back.
       if (!Link.getConnectState()) return;
       Link.startHeartBeat();
+      // The device may have put its own clock right meanwhile.
+      Link.syncTime();
       Link.sendHeld();
     });
   }

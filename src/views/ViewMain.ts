@@ -64,7 +64,7 @@ export class ViewMain extends SceneBase {
     });
     observe(this, 'ClientSocketReconnected', () => {
       SocketMananger.send('GiftInfo');
-      SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+      SocketMananger.syncTime();
       // Midnight may have passed meanwhile.
       this.beginDay();
     });
@@ -80,7 +80,7 @@ export class ViewMain extends SceneBase {
   }
 
   override onEnable(): void {
-    SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+    SocketMananger.syncTime();
     this.askForTasks();
     const button = (name: string) => this.hallBtnControl.getBtnNodeByNodeName(name);
     LNotificationCenter.addObserver(this, G.NotifyKey.ON_UPDATE_USER_INFO, this.updatePlayerInfo);

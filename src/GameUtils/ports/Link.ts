@@ -5,6 +5,7 @@ export interface Link {
   getConnectState(): boolean;
   startHeartBeat(): void;
   clearHeartBeat(): void;
+  syncTime(): void;
   /** Sends the messages held back while the game was hidden or the connection down. The link does so after a reconnect by itself. */
   sendHeld(): void;
 }

@@ -85,7 +85,7 @@ describe('messages that wait for the player', () => {
     expect(server.takeNames()).toEqual(SocketMananger.getConnectState() ? ['DailyRecharge'] : []);
     comeBack();
     clock.pass(10);
-    expect(server.takeNames().filter((name) => name !== 'ReconnectLoginFastReq' && name !== 'LogoutResp')).toEqual([
+    expect(server.takeNames().filter((name) => !['ReconnectLoginFastReq', 'LogoutResp', 'SyncTime'].includes(name))).toEqual([
       'GoodLuckGoldAwardReq',
       'CriticalGiftScoreResp',
     ]);
@@ -100,7 +100,7 @@ describe('messages that wait for the player', () => {
     expect(server.takeNames()).toEqual([]);
     host.events.emit('show');
     clock.pass(1);
-    expect(server.takeNames()).toEqual(['CriticalGiftScoreResp']);
+    expect(server.takeNames()).toEqual(['SyncTime', 'CriticalGiftScoreResp']);
   });
 
   test.each([
@@ -178,7 +178,7 @@ describe('the connection', () => {
     expect(screen.name).toBe('ViewMain');
   });
 
-  test('rests while the game is hidden', () => {
+  test('rests while the game is hidden, and then asks for the time, as the device may have put its clock right', () => {
     const { clock, server } = enterLobby();
     host.events.emit('hide');
     server.heard.length = 0;
@@ -186,7 +186,7 @@ describe('the connection', () => {
     expect([server.heard, server.hasPlayer]).toEqual([[], true]);
     host.events.emit('show');
     clock.pass(1);
-    expect(server.heard).toEqual([{ name: 'HeartBeat', body: {} }]);
+    expect(server.heard.map(({ name }) => name)).toEqual(['HeartBeat', 'SyncTime']);
   });
 
   test('lost while the game is hidden uses up no try before the player is back', () => {

@@ -4,6 +4,7 @@ import type { Draft, MessageName, RequestOf } from '../../../proto/messages';
 import { AppConfig } from '../../cfg/AppConfig';
 import { consoleLog } from '../../GameUtils/consoleLog';
 import { GlobalManager } from '../../GameUtils/GlobalManager';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { Player } from '../../GameUtils/ports/Player';
 import { Ui } from '../../GameUtils/ports/Ui';
@@ -78,6 +79,11 @@ export class SocketMananger {
     } else {
       this.line?.send(name, body);
     }
+  }
+
+  /** Asks for the server's clock. */
+  static syncTime(): void {
+    if (this.loggedIn) this.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
   }
 
   /** Sends what was held back, unless another player held it. */

@@ -19,7 +19,7 @@ export function enterGame(record: ResponseOf<'LoginFastReq'>): void {
   SocketMananger.enter();
   Player.enter(record);
   // Before anything whose answer counts in time: the device's clock may be wrong.
-  SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+  SocketMananger.syncTime();
   SocketMananger.sendHeld();
   Channel.initShop();
   Room.setExited(false);

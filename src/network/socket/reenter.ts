@@ -36,7 +36,7 @@ function enterRoom(): void {
   const wasLeaving = gamestate.getstate() === GameState.isexiting;
   // Its answer, which the room observes, builds the room anew.
   SocketMananger.send('LoginResp', { UserID, ServerID: room.ServerID, AutoSit: true });
-  SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+  SocketMananger.syncTime();
   // The wish to leave, or its answer, went with the old line.
   if (wasLeaving) SocketMananger.send('LogoutResp', {});
 }

@@ -19,7 +19,7 @@ function begin(): void {
   // The lobby greets once more, now or when the player comes back to it.
   UserData.set_first_login(0);
   // Its answer arms the next midnight.
-  SocketMananger.send('SyncTime', { ClientTime: GlobalTimer.getClientTimer() });
+  SocketMananger.syncTime();
   // The lobby asks for more than the day's number.
   if (sceneName() !== 'ViewMain') sendTwin('Task30DayInfosResp');
 }
