@@ -7,7 +7,7 @@ import { ManualClock } from '#engine/time/ManualClock';
 import { StepPaymentData } from '../../data/StepPaymentData';
 import { arrival, useContent } from '../testing/content';
 import { SceneBase } from '../windows/SceneBase';
-import { getWin1, getWin2, showWin1, showWin2 } from './windows';
+import { getWin1, getWin2, showWin, showWin1, showWin2 } from './windows';
 
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 reportErrorsTo(() => {});
@@ -61,4 +61,24 @@ test("a window opens on the layer of its prefab's folder, whatever it is called"
   showWin1('Win1Question');
   await arrival();
   expect([getWin1(), getWin2()?.name]).toEqual([null, 'Win1Question']);
+});
+
+test.each([
+  ['Win1Mail', () => showWin1('Win1Mail'), true],
+  ['Win1/Win1Mail outside the layers', () => showWin('Win1/Win1Mail'), true],
+  ['Win2Nothing', () => showWin2('Win2Nothing' as 'Win1Mail'), false],
+  ['Win1/Win1Nothing outside the layers', () => showWin('Win1/Win1Nothing'), false],
+])('whoever waits for %s goes on when it has gone or can not come', async (_, show, comes) => {
+  const goOn = vi.fn();
+  void show().then(goOn);
+  const passTime = async () => {
+    await arrival();
+    clock.play(0.1);
+    await arrival();
+  };
+  await passTime();
+  expect(goOn).toHaveBeenCalledTimes(comes ? 0 : 1);
+  canvas.getChildByName('Win1Mail')?.destroy();
+  await passTime();
+  expect(goOn).toHaveBeenCalledOnce();
 });

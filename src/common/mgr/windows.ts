@@ -9,6 +9,7 @@ import { G } from '../../GameUtils/G';
 import { ShopFunControler } from '../charges/ShopFunControler';
 import { ResManager } from '../res/ResManager';
 import type { Layer, Prepare } from '../windows/SceneBase';
+import { whenGone } from '../windows/whenGone';
 import { connectionLost } from './connectionLost';
 import { coming, handOver } from './handOver';
 import { tellMissing } from './missing';
@@ -17,6 +18,7 @@ import { sceneBase } from './sceneBase';
 
 // A window is opened by its prefab's name: `showWin1('Win1Shop', (_window, shop) => shop.choose(2))`. `prepare` gets it
 // before any of its hooks has run. While the player is told of a lost connection nothing opens, and nothing is said about it.
+// Whoever waits for the call goes on when the window has gone again in whatever way, or can't come.
 // A window opens on the layer in whose folder its prefab lies, whatever its name is and whichever of these is called.
 
 export const showWin1 = opener(1);
@@ -51,17 +53,20 @@ export function closeCurWin(name: string): void {
 }
 
 /** Opens a prefab by its whole path, outside the layers: only its scene's end or the window itself closes it. */
-export function showWin(path: string, prepare?: Prepare, depth = G.DEPTH.WIN1): void {
+export function showWin(path: string, prepare?: Prepare, depth = G.DEPTH.WIN1): Promise<void> {
   const base = sceneBase();
-  ResManager.instance().loadPrefab(path, (_error, prefab) => {
-    if (!prefab) tellMissing();
-    if (!prefab || !base?.isValid) return;
-    consoleLog('打开界面', path);
-    const window = ResManager.instance().instantiateNode(prefab);
-    window.name ||= path.slice(path.lastIndexOf('/') + 1);
-    if (prepare) guarded(path, () => prepare(window));
-    base.node.addChild(window, depth);
-  });
+  return new Promise((goOn) =>
+    ResManager.instance().loadPrefab(path, (_error, prefab) => {
+      if (!prefab) tellMissing();
+      const window = prefab && base?.isValid ? ResManager.instance().instantiateNode(prefab) : null;
+      whenGone(window, goOn);
+      if (!window || !base) return;
+      consoleLog('打开界面', path);
+      window.name ||= path.slice(path.lastIndexOf('/') + 1);
+      if (prepare) guarded(path, () => prepare(window));
+      base.node.addChild(window, depth);
+    }),
+  );
 }
 
 export const showWinSpecial = showWin;
@@ -74,9 +79,9 @@ export function getScene(): Scene | null {
 const closedFirst: Partial<Record<Layer, Layer>> = { 2: 2, 3: 4, 4: 4 };
 
 function opener(usual: Layer) {
-  return <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>, folder?: string): void => {
+  return <Name extends string>(name: Named<Name>, prepare?: PrepareOf<Name>, folder?: string): Promise<void> => {
     const layer = folder ? usual : (layerOf(name, usual) ?? usual);
-    open(layer, name, prepare as Opened | undefined, folder ?? `Win${layer}/`, closedFirst[layer]);
+    return open(layer, name, prepare as Opened | undefined, folder ?? `Win${layer}/`, closedFirst[layer]);
   };
 }
 
@@ -103,15 +108,15 @@ export function popUp(order: () => void, done: (isShown: boolean) => void): void
   }
 }
 
-function open(layer: Layer, name: string, prepare: Opened | undefined, folder: string, closeFirst?: Layer): void {
+function open(layer: Layer, name: string, prepare: Opened | undefined, folder: string, closeFirst?: Layer): Promise<void> {
   const done = expected?.done;
   if (expected) expected.isOrdered = true;
   const base = sceneBase();
-  if (connectionLost.isShowing || !base || ShopFunControler.checkIsPayWin(name)) return;
+  if (connectionLost.isShowing || !base || ShopFunControler.checkIsPayWin(name)) return Promise.resolve();
   const missing = () => (done ? done(false) : tellMissing());
   if (!assets.hasPrefab(folder + name)) {
     missing();
-    return;
+    return Promise.resolve();
   }
   const isFull = layer < 3;
   const order = {};
@@ -123,14 +128,17 @@ function open(layer: Layer, name: string, prepare: Opened | undefined, folder: s
     done?.(true);
     prepare?.(window, window.components[0]);
   };
-  base.showWin(layer, name, arrive, {
-    folder,
-    gone(end) {
-      coming.delete(order);
-      if (end === 'missing') missing();
-      else if (isFull && end === 'closed') handOver(base);
-    },
-  });
+  return new Promise((goOn) =>
+    base.showWin(layer, name, arrive, {
+      folder,
+      gone(end) {
+        coming.delete(order);
+        if (end === 'missing') missing();
+        else if (isFull && end === 'closed') handOver(base);
+        goOn();
+      },
+    }),
+  );
 }
 
 function close(layer: Layer): void {

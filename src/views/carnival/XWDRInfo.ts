@@ -94,9 +94,7 @@ export class XWDRInfo extends PageBase {
     this.plays(async () => {
       const { ResCode = 0, ID, Score } = await this.ask('XianWaAwardReq', { ID: this.goods });
       if (ResCode !== 0) return;
-      await new Promise<void>((told) => {
-        Mgr.showWin('Win2/Win2PoolNode', (window) => window.getComponent(Win2PoolNode)?.setWinInfo({ ID, Score }, told));
-      });
+      await Mgr.showWin('Win2/Win2PoolNode', (window) => window.getComponent(Win2PoolNode)?.setWinInfo({ ID, Score }));
       await this.celebrate();
     });
   }

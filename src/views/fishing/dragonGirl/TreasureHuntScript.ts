@@ -12,7 +12,6 @@ import type { CommProp } from '../../../common/items/CommProp';
 import { Mgr } from '../../../common/Mgr';
 import { PageBase } from '../../../common/page/PageBase';
 import { Alert } from '../../../common/windows/Alert';
-import { whenGone } from '../../../common/windows/whenGone';
 import { BagData } from '../../../data/BagData';
 import { great, pathItems, wayFrom } from '../../../data/treasurePath';
 import { AudioManager } from '../../../GameUtils/AudioManager';
@@ -100,12 +99,7 @@ export class TreasureHuntScript extends PageBase {
     if (!this.skip.isChecked) {
       this.isWalking = true;
       try {
-        await new Promise<void>((goOn) =>
-          Mgr.showWin2('Win2DragonHuntWeels', (window, wheel) => {
-            wheel.setWinInfo(path, Steps);
-            whenGone(window, goOn);
-          }),
-        );
+        await Mgr.showWin2('Win2DragonHuntWeels', (_window, wheel) => wheel.setWinInfo(path, Steps));
         for (const place of wayFrom(from, Steps)) await this.step(place, SuperAwardIndex);
       } finally {
         this.isWalking = false;

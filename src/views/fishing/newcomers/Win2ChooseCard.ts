@@ -12,11 +12,10 @@ export class Win2ChooseCard extends WinBase {
   readonly glory!: Node;
 
   private target: Node | null = null;
-  private landed = () => {};
 
-  setCardNum(cards: number, target: Node, landed: () => void): void {
+  setCardNum(cards: number, target: Node): void {
     this.numLabel.string = `X${cards}`;
-    Object.assign(this, { target, landed });
+    this.target = target;
   }
 
   override async onEnterComplete(): Promise<void> {
@@ -27,9 +26,5 @@ export class Win2ChooseCard extends WinBase {
     const { x, y } = end ? this.node.convertToNodeSpace(end) : { x: 0, y: 0 };
     await done(this.aniNode, parallel(moveTo(0.7, x, y).easing(easeIn(2)), scaleTo(0.7, 0.2), fadeOut(0.7)));
     this.close();
-  }
-
-  override onDestroy(): void {
-    this.landed();
   }
 }

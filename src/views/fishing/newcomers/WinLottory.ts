@@ -118,9 +118,7 @@ export class WinLottory extends PageBase {
     card.shown = 'front';
     AudioManager.sound('newhund/xxtx2');
     await this.wait(0.6);
-    await new Promise<void>((landed) =>
-      Mgr.showWin2('Win2ChooseCard', (_window, won) => won.setCardNum(AddGoldCard, this.numLabel.node, landed)),
-    );
+    await Mgr.showWin2('Win2ChooseCard', (_window, won) => won.setCardNum(AddGoldCard, this.numLabel.node));
     await this.numLabel.roll(UserGoldCard, 0.8);
     this.point(keepFiring);
   }

@@ -22,13 +22,11 @@ export class Win2PoolNode extends Component {
 
   private pack = 0;
   private score = '';
-  private done: () => void = () => {};
 
-  /** Before any hook. `done` is called at its end. */
-  setWinInfo({ ID = 0, Score = 0 }: { ID?: number; Score?: number }, done: () => void = () => {}): void {
+  /** Before any hook. */
+  setWinInfo({ ID = 0, Score = 0 }: { ID?: number; Score?: number }): void {
     this.pack = ID;
     this.score = `${Score}`.padStart(this.digits.length, '0');
-    this.done = done;
   }
 
   override onLoad(): void {
@@ -56,9 +54,6 @@ export class Win2PoolNode extends Component {
     this.schedule(roll, rolls);
     roll();
     settle();
-    this.scheduleOnce(() => {
-      this.node.destroy();
-      this.done();
-    }, stands);
+    this.scheduleOnce(() => this.node.destroy(), stands);
   }
 }
