@@ -21,4 +21,4 @@ export default prefab(Win2ChooseCard, ({ Node, Shade, Picture, Text, Glint, Spin
 ));
 
 export const sample = (root: { getComponent(type: typeof Win2ChooseCard): Win2ChooseCard | null }) =>
-  root.getComponent(Win2ChooseCard)?.setCardNum(15, root as never, () => {});
+  root.getComponent(Win2ChooseCard)?.setCardNum(15, root as never);

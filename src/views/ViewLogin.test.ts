@@ -26,7 +26,7 @@ vi.mock('./login/singletons', () => ({ singletons: [] }));
 vi.spyOn(console, 'debug').mockImplementation(() => {});
 vi.spyOn(RecodeData, 'sendRecodeById').mockImplementation(() => {});
 const connect = vi.spyOn(SocketMgrSender, 'doConnect').mockImplementation(() => {});
-const open = vi.spyOn(Mgr, 'showWin1').mockImplementation(() => {});
+const open = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
 const alert = vi.spyOn(Alert, 'Win3Alert').mockImplementation(() => {});
 const reporter = reportErrorsTo(() => {});
 afterAll(() => void reportErrorsTo(reporter));
@@ -69,7 +69,7 @@ const ways: [string, (scene: ViewLogin) => Promise<void>, string][] = [
 test.each(ways)('%s: only who accepts the terms goes on', async (_name, choose, leadsTo) => {
   const scene = enter();
   let accept = () => {};
-  open.mockImplementationOnce((_window, prepare) => {
+  open.mockImplementationOnce(async (_window, prepare) => {
     const onShowWin = (_toggle: Toggle, goOn: () => void) => {
       accept = goOn;
     };

@@ -16,7 +16,6 @@ import { UserData } from '../data/UserData';
 import { AudioManager } from '../GameUtils/AudioManager';
 import { fullNumber } from '../GameUtils/func/numbers';
 import { G } from '../GameUtils/G';
-import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { GameState, gamestate } from '../GameUtils/gamestate';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { observe } from '../network/message/observe';

@@ -1,7 +1,6 @@
 import type { ResponseOf } from '../../../proto/messages';
 import { Func } from '../../GameUtils/Func';
 import { G } from '../../GameUtils/G';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
 import { Channel } from '../../GameUtils/ports/Channel';

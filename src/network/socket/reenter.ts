@@ -1,5 +1,4 @@
 import { empty } from '../../GameUtils/func/values';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { Channel } from '../../GameUtils/ports/Channel';
 import { Player } from '../../GameUtils/ports/Player';

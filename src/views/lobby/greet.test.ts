@@ -117,7 +117,7 @@ test('who has come by a friend’s link hears of it once, a newcomer after the f
   useHost(Object.assign(new NoHost(), { address: new URL('https://sea.example/play#inviteUid=10000001') }));
   onTestFinished(() => useHost());
   vi.spyOn(PlayerRecord, 'UserID').mockReturnValue(10000002);
-  const opens = vi.spyOn(Mgr, 'showWin1').mockImplementation(() => {});
+  const opens = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
   playServer({ SelectRedPackets: () => ({ BindUser: 0, InviteExpireTime: GlobalTimer.getServerTimeM() + day }) });
   const all = greetings.filter(({ name }) => name === 'newcomer' || name === 'invitation');
   UserData.set_is_new(true);

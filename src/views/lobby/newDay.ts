@@ -1,6 +1,5 @@
 import { sceneName } from '../../common/mgr/sceneBase';
 import { UserData } from '../../data/UserData';
-import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { sendTwin } from '../../network/message/twins';

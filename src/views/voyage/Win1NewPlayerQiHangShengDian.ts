@@ -14,5 +14,5 @@ export class Win1NewPlayerQiHangShengDian extends WinBase {
   }
 
   /** Also with a tap. */
-  readonly goOn = (): void => Mgr.showWin1('Win1QiHangShengDian');
+  readonly goOn = () => Mgr.showWin1('Win1QiHangShengDian');
 }

@@ -53,7 +53,7 @@ test('what falls from fish fills it; then a tap asks for the next level, and its
 });
 
 test('at the end of a tier it leads to his window, and at the last level there is nothing to do', () => {
-  const opened = vi.spyOn(Mgr, 'showWin1').mockImplementation(() => {});
+  const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
   server.push('WealthInfoResp_BY', { ...god, Level: 50, Order: 1, Experience: 1e6 });
   tapText('game_1512', clock);
   expect([opened.mock.calls[0]?.[0], server.take()]).toEqual(['Win1GodOfWealth', []]);

@@ -94,7 +94,7 @@ test('a hand waits for a window to close, and the next multiple for the hand tha
 });
 
 test('the next sea is shown to whoever reaches its multiple, and not to those who come with it', () => {
-  const opened = vi.spyOn(Mgr, 'showWin1').mockReturnValue(undefined);
+  const opened = vi.spyOn(Mgr, 'showWin1').mockResolvedValue();
   come(1000);
   clock.play(3, 30);
   expect(opened).not.toHaveBeenCalled();
