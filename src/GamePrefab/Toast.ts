@@ -1,6 +1,8 @@
 import { Component } from '#engine/Component';
+import { Widget } from '#engine/controls/Widget';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
+import { sceneBase } from '../common/mgr/sceneBase';
 
 /** Seconds. */
 const lifetime = 2;
@@ -10,6 +12,8 @@ const lowest = 84;
 const margin = { x: 80, y: 36 };
 /** A longer text is broken into lines. */
 const longestLine = 840;
+/** Above the screen's middle; and above a message box, which can be read, too. */
+const places = { usual: 60, overBox: 328 };
 
 /** A short text that goes by itself. */
 export class Toast extends Component {
@@ -30,5 +34,14 @@ export class Toast extends Component {
 
   override onEnable(): void {
     this.scheduleOnce(() => this.node.destroy(), lifetime);
+    this.update();
+  }
+
+  override update(): void {
+    const widget = this.getComponent(Widget);
+    const centerY = sceneBase()?.getWin(4)?.name === 'Win3Alert' ? places.overBox : places.usual;
+    if (!widget || widget.centerY === centerY) return;
+    widget.centerY = centerY;
+    widget.updateAlignment();
   }
 }

@@ -22,6 +22,8 @@ export const News = {
   keys: 2,
   languages: 3,
 } as const;
+/** So many may wait until they can be shown: older ones are no news any more. */
+export const mostWaiting = 3;
 const everyChannel = -1;
 
 /** What the server lets run along the marquee, in the player's language, and the player's own great catches. */

@@ -1,10 +1,13 @@
 import { prefab } from '#prefab/kit/index';
 import { turns } from '#prefab/kit/moves';
+import { YearBeast } from '#views/fishing/bosses/YearBeast';
 
 /** The year beast leaps out of the deep. */
-export default prefab(null, ({ Node, Picture, Spine }) => (
+export default prefab(YearBeast, ({ Node, Picture }) => (
   <Node name="yearBeast">
     <Picture src="res/ui/fish_ui/u66" scale={5} parts={[turns(-8)]} />
-    <Spine src="res/ani/heroes/yearbeast" play="idle" y={-150} scale={1.3} />
+    <Picture bind="picture" scale={1.8} />
   </Node>
 ));
+
+export const sample = (root: { getComponent(type: typeof YearBeast): YearBeast | null }) => root.getComponent(YearBeast)?.init(1400);

@@ -112,6 +112,7 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
       </Node>
     </Edge>
     <Edge bindNode="rightEdge" right={0} centerY={0} parts={[part(TransverseFit, { rightFit: true })]}>
+      <Use prefab={running} bind="running" x={-4} y={-79} />
       <Node bindNode="rightBar">
         <PictureButton bindNode="btnShop" src="res/ui/room/shop" scale={0.84} x={-46} y={223} click="onShopBtnClicked">
           <Link text="new101" click="onShopBtnClicked" {...sideCaption} />
@@ -121,7 +122,6 @@ export default prefab(ModuleFishExtraLayer, ({ Node, Edge, PictureButton, Link, 
         </PictureButton>
         <Use prefab={onlineReward} bind="btnOnlineRewards" x={-46} y={125} />
         <Use prefab={couponPool} bind="modFishCoupon" x={-138} y={125} />
-        <Use prefab={running} bind="running" x={-4} y={-79} />
         <Use prefab={bombMenu} bind="bombs" x={-46} y={27} />
       </Node>
       <Use prefab={unlock} bind="unlock" x={-40} y={-182} />

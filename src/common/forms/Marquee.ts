@@ -12,14 +12,16 @@ export class Marquee extends Component {
   seconds = 17.16;
   /** After the last text the first one comes again. */
   repeats = false;
+  /** Of those that wait; then the oldest are left out. */
+  most = Number.POSITIVE_INFINITY;
   /** A text runs, or has just left. */
   runs = false;
 
-  private readonly waiting: string[] = [];
+  private waiting: string[] = [];
 
   /** Marks for colours and sizes are read. */
   say(text: string): void {
-    this.waiting.push(text);
+    this.waiting = [...this.waiting, text].slice(-this.most);
     if (!this.runs) this.next();
   }
 

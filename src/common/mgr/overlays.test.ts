@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
+import { Alert } from '../windows/Alert';
 import { alertTxt } from './overlays';
 
 let clock: ManualClock;
@@ -32,4 +33,18 @@ test.each([
   expect(plate?.width).toBeGreaterThanOrEqual(least);
   expect(plate?.width).toBeLessThanOrEqual(most);
   expect(plate?.height).toBeGreaterThanOrEqual(84);
+});
+
+test('a toast leaves a message box free, whichever of them comes first', () => {
+  const place = () => stage.scene?.getChildByName('Toast')?.y;
+  alertTxt('why' as string);
+  clock.play(0.1);
+  const usual = place();
+  Alert.alertTxt('what now');
+  clock.play(0.1);
+  const above = place();
+  expect(above).toBeGreaterThan((usual ?? 0) + 200);
+  alertTxt('why' as string);
+  clock.play(0.1);
+  expect(place()).toBe(above);
 });

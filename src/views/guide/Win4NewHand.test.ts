@@ -6,6 +6,7 @@ import { stage } from '#engine/Stage';
 import type { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
 import { Finger } from '#engine/touch/Finger';
+import reconnectTip from '../../../resources/Toast/reconnectTip';
 import Win4NewHandPrefab from '../../../resources/Win4/Win4NewHand';
 import { Mgr } from '../../common/Mgr';
 import { enterScene, loadWindows } from '../../common/testing/scene';
@@ -19,7 +20,7 @@ const bomb = { id: 2, operation: 'Hi', unlockmultiple: 20, voiceid: 'guide_nucle
 const middle = { x: 667, y: 375 };
 let clock: ManualClock;
 
-beforeAll(() => loadWindows({ 'Win4/Win4NewHand': Win4NewHandPrefab }));
+beforeAll(() => loadWindows({ 'Toast/reconnectTip': reconnectTip, 'Win4/Win4NewHand': Win4NewHandPrefab }));
 beforeEach(() => {
   clock = ManualClock.install();
   enterScene('ViewFishing');
@@ -78,6 +79,22 @@ test('a tap on the target goes through to it, ends the step and is remembered', 
   new Finger(clock).tap(control);
   expect([taps, overlay.isValid, NewHandData.getNewHandState()]).toEqual([1, false, false]);
   expect([NewHandData.readLocalReocde('guide_nuclear', 2), NewHandData.getNewHandConfig()]).toEqual([seen + 1, bomb]);
+});
+
+test('the hand follows its target on a turned screen, and what the player has to wait for lies over it', () => {
+  const target = { x: middle.x + 100, y: middle.y };
+  Mgr.showWin4('Win4NewHand', (_window, script) => script.init(() => target, bomb));
+  const overlay = Mgr.getWin4()?.getComponent(Win4NewHand) as Win4NewHand;
+  Object.assign(target, { x: middle.x + 600, y: middle.y - 200 });
+  clock.play(0.1);
+  expect([overlay.handNode.position, overlay.touchSP.position, overlay.handNode.scaleX]).toEqual([
+    { x: 600, y: -200 },
+    { x: 600, y: -200 },
+    1,
+  ]);
+  expect([overlay.hand.active, overlay.hand_new.active]).toEqual([false, true]);
+  Mgr.showReconnectTip();
+  expect(overlay.node.parent?.children.at(-1)).not.toBe(overlay.node);
 });
 
 test('a finger that leaves the target ends nothing; a change of scenes counts as seen', () => {

@@ -8,6 +8,7 @@ import type { TouchEvent } from '#engine/touch/TouchEvent';
 import { Mgr } from '../../common/Mgr';
 import { type Guide, NewHandData } from '../../data/NewHandData';
 import { AudioManager } from '../../GameUtils/AudioManager';
+import { G } from '../../GameUtils/G';
 import { i18nMgr } from '../../i18n/i18nMgr';
 import { isArmOutside, isLow, promptPlace } from './promptPlace';
 
@@ -34,23 +35,32 @@ export class Win4NewHand extends Component {
   readonly newhand_img_2!: Node;
   readonly captain!: Node;
 
-  private pos: Point = { x: 0, y: 0 };
+  private target: () => Point = () => ({ x: 0, y: 0 });
+  /** Where the target is, in the overlay's space. */
+  private point: Point = { x: 0, y: 0 };
   private newHandCfg: Guide = 'guide_welcome';
 
-  /** For the opener, before the overlay is shown: a point of the scene, and the step. */
-  init(pos: Point, guide: Guide): void {
-    this.pos = pos;
+  /** For the opener, before the overlay is shown: a point of the scene, which may move with the screen, and the step. */
+  init(target: Point | (() => Point), guide: Guide): void {
+    this.target = typeof target === 'function' ? target : () => target;
     this.newHandCfg = guide;
     NewHandData.setNewHandConfig(guide);
   }
 
   override onLoad(): void {
-    const point = this.node.parent?.convertToNodeSpace(this.pos) ?? this.pos;
-    this.showHand(point);
-    this.showPrompt(point);
-    this.listen(point);
+    // What covers the screen while the player has to wait lies over it.
+    this.node.zIndex = G.DEPTH.WIN3;
+    const { touchSP } = this;
+    if (this.newHandCfg === 'guide_welcome') touchSP.setSize(welcomeArea.width, welcomeArea.height);
+    touchSP.events.on('touchend', this.touched, this);
+    this.place(this.here());
     AudioManager.newhund(this.newHandCfg === 'guide_welcome' ? this.newHandCfg : this.newHandCfg.voiceid);
     this.scheduleOnce(() => Mgr.closeWin4(), patience);
+  }
+
+  override update(): void {
+    const { x, y } = this.here();
+    if (x !== this.point.x || y !== this.point.y) this.place({ x, y });
   }
 
   /** Seen is seen, whatever closed it. */
@@ -61,12 +71,26 @@ export class Win4NewHand extends Component {
     else NewHandData.saveToLocal(guide.voiceid, guide.id);
   }
 
+  private here(): Point {
+    const target = this.target();
+    return this.node.parent?.convertToNodeSpace(target) ?? target;
+  }
+
+  private place(point: Point): void {
+    this.point = point;
+    this.touchSP.position = point;
+    this.showHand(point);
+    this.showPrompt(point);
+  }
+
   private showHand(point: Point): void {
     const { handNode, hand, hand_new } = this;
     const shown = isLow(point) ? hand_new : hand;
     handNode.position = point;
-    if (isArmOutside(point)) handNode.scaleX = -1;
-    shown.active = true;
+    handNode.scaleX = isArmOutside(point) ? -1 : 1;
+    if (shown.active) return;
+    for (const one of [hand, hand_new]) one.active = one === shown;
+    shown.stopAllActions();
     shown.scale = 0.5;
     shown.runAction(repeatForever(sequence(delay(0.1), scaleTo(0.25, 1), scaleTo(0.25, 0.85), scaleTo(0.8, 1), scaleTo(0.25, 0.85))));
   }
@@ -88,14 +112,7 @@ export class Win4NewHand extends Component {
     if (isBeside) newhand_img_1.position = { x: -side * (halfWidth + pointerOut), y: 0 };
     else newhand_img_1.position = { x: clamp(x, halfWidth - 50), y: Math.sign(y) * (halfHeight + pointerOut) };
     captain.setPosition(side * (width / 2 - 40), height / 2 - 8);
-    captain.scaleX *= side;
-  }
-
-  private listen(point: Point): void {
-    const { touchSP } = this;
-    touchSP.position = point;
-    if (this.newHandCfg === 'guide_welcome') touchSP.setSize(welcomeArea.width, welcomeArea.height);
-    touchSP.events.on('touchend', this.touched, this);
+    captain.scaleX = side * Math.abs(captain.scaleX);
   }
 
   private touched({ x, y }: TouchEvent): void {

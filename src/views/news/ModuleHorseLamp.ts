@@ -9,7 +9,7 @@ import { AppConfig } from '../../cfg/AppConfig';
 import { LoadRes } from '../../cfg/LoadRes';
 import type { Marquee } from '../../common/forms/Marquee';
 import { translateRichText } from '../../common/utils/texts';
-import { BroastcastData, News } from '../../data/BroastcastData';
+import { BroastcastData, mostWaiting, News } from '../../data/BroastcastData';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import { observe } from '../../network/message/observe';
 
@@ -25,10 +25,11 @@ export class ModuleHorseLamp extends Component {
   vipLampNode!: Node;
   vipLabel!: RichText;
 
-  private readonly vipInfos: string[] = [];
+  private vipInfos: string[] = [];
   private vipIsMoving = false;
 
   override onLoad(): void {
+    this.noticeTxt.most = mostWaiting;
     if (PlayerRecord.VipLevel() >= LoadRes.getAreaSwitch('publicmessage')) observe(this, 'BroastcastMessage', this.onReceiveData);
   }
 
@@ -40,7 +41,7 @@ export class ModuleHorseLamp extends Component {
     const text = BroastcastData.isForUs(message) ? translateRichText(BroastcastData.textOf(message), 2) : '';
     if (!text) return;
     if (message.SubType === News.vip) {
-      this.vipInfos.push(text);
+      this.vipInfos = [...this.vipInfos, text].slice(-mostWaiting);
       this.showVipElement();
     } else if (AppConfig.release.APP_PLAT !== strict.platform || !text.includes(strict.word)) {
       this.noticeTxt.say(text);

@@ -93,3 +93,14 @@ test('great catches in rooms as high as this one are told one at a time, when th
   clock.play(10.1);
   expect(names()).toBe('');
 });
+
+test('after a busy hour only the latest news are told', () => {
+  const { clock, lamp } = enter();
+  for (let i = 0; i < 40; i++) hear('BroastcastMessage', line(`${i}`));
+  const told = new Set<string>();
+  for (let i = 0; i < 100; i++) {
+    clock.play(1);
+    if (lamp.noticeNode.active) told.add(lamp.noticeTxt.text.string);
+  }
+  expect([...told]).toEqual(['0', '37', '38', '39']);
+});

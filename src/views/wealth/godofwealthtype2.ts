@@ -85,9 +85,8 @@ export class godofwealthtype2 extends WealthPage {
     const key = `${PlayerRecord.UserID()}CsxtUpGrade`;
     if (!this.btnUpGrade.active || LS.get(key) === 'TRUE') return;
     LS.set(key, 'TRUE');
-    const point = this.btnUpGrade.convertToWorldSpace({ x: 0, y: 0 });
     Mgr.showWin4('Win4NewHand', (_window, hand) => {
-      hand.init(point, guide);
+      hand.init(() => this.btnUpGrade.convertToWorldSpace({ x: 0, y: 0 }), guide);
       this.hand = hand;
     });
   };

@@ -60,7 +60,7 @@ export class GirlsWheels {
         goOn();
       });
     };
-    Mgr.showWin(path, prepare, G.DEPTH.WIN4);
+    Mgr.showWin(path, prepare, G.DEPTH.WIN3);
   }
 
   private keep({ Award, Diamond }: ResponseOf<'DrakanResqWheel' | 'DrakanSuperReq' | 'TurnTableResq'>): void {

@@ -18,8 +18,8 @@ type Result = ResponseOf<'TurnTableResq'>;
 /** The ways in which the fish have died that bring these wheels. */
 export const fortunes = { wealth: 20, dragon: 22 } as const;
 
-/** At first it stands small over the seat, so far from the cannon, for so many seconds; a little later it turns by itself. */
-const waits = { size: 0.2, distance: 165, seconds: 6 };
+/** It comes out of the seat, small and so far from the cannon, and grows after so many seconds; a little later it turns by itself. */
+const waits = { size: 0.2, distance: 165, seconds: 1 };
 const turnsAfter = 5;
 
 /** The god of wealth's wheel, or the dragon's: a multiple, and a lamp that raises the bet or the multiple. */

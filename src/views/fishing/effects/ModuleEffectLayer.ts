@@ -18,6 +18,7 @@ import { NotifyKey } from '../../../GameUtils/NotifyKey';
 import { observe } from '../../../network/message/observe';
 import { CaiShenEnter } from '../../wealth/CaiShenEnter';
 import type { ModuleBossComing } from '../bosses/ModuleBossComing';
+import { YearBeast } from '../bosses/YearBeast';
 import { livesOn } from '../catches/lives';
 import { ItemStrikes } from '../items/ItemStrikes';
 import { Drops } from '../payout/Drops';
@@ -149,10 +150,11 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   }
 
   /** A year beast leaps at the player, and is gone again. */
-  onNianshouComing(): void {
+  onNianshouComing(kind: number): void {
     AudioManager.sound(AudioManager.GAME_SFX.nschu);
     const leaps = sequence(scaleTo(0.25, 1.2), scaleTo(0.15, 1), delay(1.8), parallel(scaleTo(0.3, 2.4), fadeOut(0.3)), removeSelf());
     showPrefab(this.node, 'gameEffect/yearBeast', middle(), (beast) => {
+      beast?.getComponent(YearBeast)?.init(kind);
       beast?.setScale(0.1);
       beast?.runAction(leaps);
     });

@@ -74,7 +74,7 @@ export class BossWatch {
   private announce(row: BossRow): void {
     const { high } = this.room;
     this.dress(row);
-    if (isYearBeast(row.kindId)) high.onNianshouComing();
+    if (isYearBeast(row.kindId)) high.onNianshouComing(row.kindId);
     else {
       high.onBossComing(row);
       AudioManager.sound(GAME_SFX.bosscoming);

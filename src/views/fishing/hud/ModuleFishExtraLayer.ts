@@ -26,7 +26,7 @@ import type { EntryColumn } from '../sideButtons/EntryColumn';
 import type { EntryGrid } from '../sideButtons/EntryGrid';
 import { Events } from '../sideButtons/Events';
 import type { OnlineRewardButton } from '../sideButtons/OnlineRewardButton';
-import { sideButtons } from '../sideButtons/sideButtons';
+import { type SideButton, sideButtons } from '../sideButtons/sideButtons';
 
 /** Where the first multiple stands that can be chosen: from the screen's side and from its lower edge. What players say stays in sight below. */
 const firstChip = { aside: 197, inward: 305 };
@@ -64,6 +64,7 @@ export class ModuleFishExtraLayer extends Component {
 
   private room!: Room;
   private readonly events = new Events(this);
+  private isClean = false;
 
   join(room: Room, buying: Buying): void {
     this.room = room;
@@ -91,7 +92,7 @@ export class ModuleFishExtraLayer extends Component {
     }
     node.anchorX = 0;
     node.position = runningAtLeft;
-    node.parent = this.leftBar;
+    node.parent = this.leftEdge;
     node.zIndex = -1;
   }
 
@@ -125,13 +126,15 @@ export class ModuleFishExtraLayer extends Component {
       this[name].node.active = !isFirst;
       this[name].entries.fill(isFirst ? [] : sideButtons.filter(({ column }) => column === name), this.events);
     }
-    this.running.fill(
-      sideButtons.filter(({ column }) => column === 'running'),
-      this.events,
-    );
+    this.fillRunning();
     this.left2.inLine = 2;
     this.left2.fill(isFirst ? sideButtons.filter(({ early }) => early) : [], this.events);
     this.events.ask();
+  }
+
+  private fillRunning(): void {
+    const shown = ({ column, entry }: SideButton) => column === 'running' && (!this.isClean || entry === 'fishKingBtn');
+    this.running.fill(sideButtons.filter(shown), this.events);
   }
 
   /** Who touches the sea wants to see it, unless a hand still points at one of the buttons. */
@@ -165,8 +168,10 @@ export class ModuleFishExtraLayer extends Component {
     Mgr.showWin1('Win1TimeChange');
   }
 
-  /** Puts all that stands at the sides away, or back. */
+  /** Puts all that stands at the sides away, or back. A fishing king's contest is in sight as long as it runs. */
   doClearIconState(shown: boolean): void {
+    this.isClean = !shown;
+    this.fillRunning();
     for (const bar of [this.leftBar, this.rightBar]) bar.active = shown;
     // New multiples are unlocked all the same.
     this.unlock.node.scale = shown ? 1 : 0;

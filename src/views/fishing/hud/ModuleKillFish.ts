@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/Label';
 import type { BroastcastMessage } from '../../../../.cache/proto/schema';
 import { fishPicture } from '../../../common/res/fishPicture';
 import { setSpriteFrame } from '../../../common/utils/loading';
-import { News } from '../../../data/BroastcastData';
+import { mostWaiting, News } from '../../../data/BroastcastData';
 import { getRealFishKindId } from '../../../data/room/fishKinds';
 import { GameSceneData } from '../../../data/room/GameSceneData';
 import { shortNumber } from '../../../GameUtils/func/numbers';
@@ -27,7 +27,7 @@ export class ModuleKillFish extends Component {
   labGold!: Label;
   spBoss!: Sprite;
 
-  private readonly killDataList: (readonly string[])[] = [];
+  private killDataList: (readonly string[])[] = [];
   private isShowing = false;
   private curLevel = 0;
 
@@ -39,7 +39,7 @@ export class ModuleKillFish extends Component {
   onReceiveData({ MsgType, Params: [kill] }: Pick<BroastcastMessage, 'MsgType' | 'Params'>): void {
     if (MsgType !== News.kill || !kill || !(Number.parseInt(kill.Param[5] ?? '', 10) >= this.curLevel)) return;
     this.scheduleOnce(() => {
-      this.killDataList.push(kill.Param);
+      this.killDataList = [...this.killDataList, kill.Param].slice(-mostWaiting);
       this.refreshShow();
     }, later);
   }

@@ -14,7 +14,9 @@ import { Alert } from '../../../common/windows/Alert';
 import { ActivityData } from '../../../data/ActivityData';
 import { BagData } from '../../../data/BagData';
 import { PlayerRecord } from '../../../data/PlayerRecord';
+import { fishingKing } from '../../../data/room/contests';
 import { GameSceneData } from '../../../data/room/GameSceneData';
+import { starPosts } from '../../../data/room/starPosts';
 import { loadTables } from '../../../data/testing/content';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { G } from '../../../GameUtils/G';
@@ -172,6 +174,24 @@ test('a new multiple is unlocked by itself, also on a clean screen, booked once 
   expect([seen, sent.at(-1)]).toEqual([['awards 0:300,10301:1'], ['ChangeBulletTimes', { BulletTimes: 60 }]]);
   answer('UnlockCannon', { ChairID: 1, Cannon: 70, AwardScore: 300 });
   expect([PlayerRecord.Cannon(), GameSceneData.getPlayerScore(0)]).toEqual([60, 1300]);
+});
+
+test("a clean screen still shows the fishing kings' contest while it runs", () => {
+  const { running } = ui.extraLayer;
+  Object.assign(fishingKing, { isShown: true, until: GlobalTimer.getServerTimeM() + 60 });
+  Object.assign(starPosts, { kinds: [1] });
+  const shown = () => {
+    running.look();
+    return running.node.awake ? running.count : 0;
+  };
+  const steps = [shown()];
+  for (const all of [false, true]) {
+    ui.doClearIconState(all);
+    steps.push(shown());
+  }
+  Object.assign(starPosts, { kinds: [] });
+  fishingKing.isShown = false;
+  expect(steps).toEqual([2, 1, 2]);
 });
 
 test('multiples go up and down one by one, and beyond the highest it is shown what the next one takes', () => {

@@ -120,8 +120,8 @@ export class HandGuide {
     if (!at) return;
     this.begunAt = clock.now();
     NewHandData.setNewHandState(true);
-    const point = at instanceof Node ? at.convertToWorldSpace({ x: 0, y: 0 }) : at;
-    Mgr.showWin4('Win4NewHand', (_window, script) => script.init(point, guide));
+    const target = () => (at instanceof Node ? at.convertToWorldSpace({ x: 0, y: 0 }) : this.targets.sea());
+    Mgr.showWin4('Win4NewHand', (_window, script) => script.init(target, guide));
   }
 
   /** Who fires needs no greeting any more, and has seen the god of wealth after a moment. */

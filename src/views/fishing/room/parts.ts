@@ -290,7 +290,7 @@ export interface HighEffects {
   chkBulletManyTips(): void;
   /** A row of `FuncCfg.getBossCfg`. */
   onBossComing(row: BossRow): void;
-  onNianshouComing(): void;
+  onNianshouComing(kind: number): void;
   doSpecialFishCallEffect(chair: number, fishId: number): void;
   /** An item was used. What it has won is paid when it strikes. */
   onUserItemBack(answer: UsePropResp, won: Winnings): void;

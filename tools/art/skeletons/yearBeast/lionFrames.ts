@@ -134,9 +134,7 @@ const shaken = layered(alive(1.35, 1, 1.5), {
   },
 });
 
-/** Where it stands in the pictures of an action: they are shown at places of their own. */
-const places = { cc: [35, 130], zd: [0, 0], ty: [0, 0], nh: [-130, -102], tp: [0, 15], sw: [0, 68] } as const;
-type Action = keyof typeof places;
+type Action = 'cc' | 'zd' | 'ty' | 'nh' | 'tp' | 'sw';
 
 const scenes = (action: Action, slots: readonly string[]): Scene[] =>
   ({
@@ -165,7 +163,6 @@ const scenes = (action: Action, slots: readonly string[]): Scene[] =>
 /** The frames of an action of the lion in this coat. */
 export function lionFrames(coat: keyof typeof coats, action: Action) {
   const figure = lion(coats[coat]);
-  const [right, up] = places[action];
   const slots = figure.slots.map((slot) => slot.name);
-  return reel(`ns_1_${coat}_${action}`, { figure, scale: 0.6, at: [right + 42, up] }, scenes(action, slots));
+  return reel(`ns_1_${coat}_${action}`, { figure, scale: 0.6, at: [42, 0] }, scenes(action, slots));
 }

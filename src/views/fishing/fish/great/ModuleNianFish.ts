@@ -6,7 +6,7 @@ import { AudioManager } from '../../../../GameUtils/AudioManager';
 import { dying, type End } from '../ends';
 import { ModuleUVFish } from '../ModuleUVFish';
 import type { SeaClock } from '../SeaClock';
-import { type Act, beasts, pace, quick } from './beastActs';
+import { type Act, beasts, pace, picturesOf, quick } from './beastActs';
 
 /** Whoever comes later than so many seconds doesn't hear it. */
 const fresh = 1;
@@ -28,7 +28,7 @@ export class ModuleNianFish extends ModuleUVFish {
     return goesOn;
   }
 
-  /** In a node of its own: some strips are drawn beside where it walks. */
+  /** In a node of its own: its end has a size of its own. */
   protected override makePicture(): Sprite {
     const real = new Node('real');
     this.node.addChild(real);
@@ -41,7 +41,6 @@ export class ModuleNianFish extends ModuleUVFish {
     this.until = Number.POSITIVE_INFINITY;
     const strikes = beasts[this.kindId]?.strikes ?? [];
     const strip = strikes[blow % strikes.length];
-    this.picture.node.setPosition(0, 0);
     if (strip) this.playAni(strip, quick);
   }
 
@@ -50,7 +49,6 @@ export class ModuleNianFish extends ModuleUVFish {
     if (!beast) return super.die();
     const { atlas, stem, last, size, sound } = beast.ends;
     AudioManager.sound(sound);
-    this.picture.node.setPosition(0, 0);
     this.picture.node.setScale(size);
     playFrameAni(this.picture, atlas, true, stem, last, false, null, 0, quick);
     return dying((last + 1) * quick);
@@ -60,7 +58,6 @@ export class ModuleNianFish extends ModuleUVFish {
     const beast = beasts[this.kindId];
     if (!beast) return super.leave();
     AudioManager.sound(beast.fleeing);
-    this.picture.node.setPosition(0, 0);
     this.playAni(beast.flees);
     return dying((beast.flees[1] + 1) * pace);
   }
@@ -75,20 +72,13 @@ export class ModuleNianFish extends ModuleUVFish {
     this.inVisible = act.hides === true;
     this.motion.isHeld = act.stands === true;
     if (act.sound && age - began < fresh) AudioManager.sound(act.sound);
-    this.picture.node.setPosition(...(act.at ?? [0, 0]));
     if (act.strip) this.playAni(act.strip);
     const next = acts[this.index + 1]?.strip;
-    if (next) assets.preload('strip', this.pathOf(next[0]).join('/'));
+    if (next) assets.preload('strip', picturesOf(this.look, next[0]).join('/'));
   }
 
   private playAni([ending, last]: readonly [string, number], seconds = pace): void {
-    const [atlas, stem] = this.pathOf(ending);
+    const [atlas, stem] = picturesOf(this.look, ending);
     playFrameAni(this.picture, atlas, true, stem, last, true, null, 0, seconds);
-  }
-
-  /** The atlas of a strip, and what its pictures' names begin with. */
-  private pathOf(ending: string): [atlas: string, stem: string] {
-    const { atlas, stem } = this.look;
-    return [atlas.replace(/zd$/, ending), stem.replace(/zd_$/, `${ending}_`)];
   }
 }

@@ -1,5 +1,6 @@
 import { GreatFish } from '../../../../../proto/GreatFish';
 import { GAME_SFX } from '../../../../GameUtils/GAME_SFX';
+import type { Strip } from '../looks';
 
 /** One thing that a year beast does. */
 export interface Act {
@@ -12,8 +13,6 @@ export interface Act {
   /** Nothing can hit it. */
   hides?: boolean;
   sound?: string;
-  /** Where the strip's middle lies from where it walks. */
-  at?: readonly [x: number, y: number];
 }
 
 export interface Beast {
@@ -40,9 +39,9 @@ const once = (ending: string, last: number, more: Partial<Act> = {}): Act => ({
 const lion: Beast = {
   acts: [
     { seconds: 2, stands: true, hides: true, sound: GAME_SFX.nschu },
-    once('cc', 50, { stands: true, hides: true, at: [35, -130] }),
+    once('cc', 50, { stands: true, hides: true }),
     { strip: ['zd', 15], seconds: 18 },
-    once('nh', 25, { stands: true, sound: GAME_SFX.nshou, at: [-200, 102] }),
+    once('nh', 25, { stands: true, sound: GAME_SFX.nshou }),
     { strip: ['zd', 15], seconds: 10 },
     once('ty', 12, { stands: true, sound: GAME_SFX.nsxuanyun }),
     { strip: ['zd', 15], seconds: 20 },
@@ -86,3 +85,9 @@ export const beasts: Readonly<Record<number, Beast>> = {
   [GreatFish.VioletFirebeast]: ogre,
   [GreatFish.RedFirebeast]: ogre,
 };
+
+/** The atlas of what a beast does, and what its pictures' names begin with. `walks` is how it looks when it walks. */
+export const picturesOf = (walks: Strip, ending: string): [atlas: string, stem: string] => [
+  walks.atlas.replace(/zd$/, ending),
+  walks.stem.replace(/zd_$/, `${ending}_`),
+];

@@ -1,0 +1,21 @@
+import { Component } from '#engine/Component';
+import type { Sprite } from '#engine/draw/Sprite';
+import { playFrameAni } from '../../../common/utils/strips';
+import { FuncCfg } from '../../../data/FuncCfg';
+import { beasts, picturesOf, quick } from '../fish/great/beastActs';
+import { lookOf } from '../fish/looks';
+
+/** The year beast that comes, as it roars at the player. */
+export class YearBeast extends Component {
+  picture!: Sprite;
+
+  init(kind: number): void {
+    const row = FuncCfg.getFishCfg(kind);
+    const look = row && lookOf(row);
+    const roar = beasts[kind]?.strikes[0];
+    if (!roar || !look || !('stem' in look)) return;
+    const [ending, last] = roar;
+    const [atlas, stem] = picturesOf(look, ending);
+    playFrameAni(this.picture, atlas, true, stem, last, true, null, 0, quick);
+  }
+}
