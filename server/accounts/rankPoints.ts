@@ -88,8 +88,11 @@ export function countsOn(points: Points, day: number): boolean {
   return day < huntBefore(addDays(day, 1))[1];
 }
 
-export function pointsIn(account: Account, points: Points, period: RankPeriod, now: number): number {
-  const [from, to] = spanOf(period, now);
+export const pointsIn = (account: Account, points: Points, period: RankPeriod, now: number): number =>
+  pointsBetween(account, points, spanOf(period, now));
+
+/** For whoever compares many players: the span is the same for all. */
+export function pointsBetween(account: Account, points: Points, [from, to]: readonly [from: number, to: number]): number {
   const days = saved(account).days.filter(({ start }) => start >= from && start < to);
   return Math.floor(days.reduce((sum, day) => sum + (day[points] ?? 0), 0));
 }

@@ -3,10 +3,16 @@ import { type ActivityName, activityRow } from '../../../src/data/activities';
 import { type Gift, tryClaim } from '../../give';
 import { table } from '../../tables';
 
-/** What an activity pays, as its page shows it. */
+const read = new Map<ActivityName, ActivityAwards>();
+
+/** What an activity pays, as its page shows it. Red points ask for it every second. */
 export function awardsOf(name: ActivityName): ActivityAwards {
+  const known = read.get(name);
+  if (known) return known;
   const row = table('CfgActivity').find(({ ID }) => ID === activityRow(name).id);
-  return row ? JSON.parse(row.Award) : {};
+  const awards = row ? JSON.parse(row.Award) : {};
+  read.set(name, awards);
+  return awards;
 }
 
 export const stepsOf = (name: ActivityName): AwardStep[] => awardsOf(name).Awards ?? [];

@@ -1,5 +1,5 @@
 import { kept } from '../../accounts/Account';
-import { type Points, spanOf } from '../../accounts/rankPoints';
+import { type Points, pointsBetween, spanOf } from '../../accounts/rankPoints';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
 import { sendMail, tellMails } from '../mail/mails';
@@ -21,7 +21,9 @@ export function payPrizes(player: Player): void {
   for (const end of daysOver(player, saved(account), PAID_FOR)) {
     for (const { points, time } of times) {
       const [, over] = paying[time];
-      if (spanOf(over, end)[1] !== end) continue;
+      const span = spanOf(over, end);
+      // Who was away for long has no points on most days, and a ranking takes its time.
+      if (span[1] !== end || pointsBetween(account, points, span) === 0) continue;
       const all = standings(world, points, over, end);
       const place = all.findIndex((one) => one.account === account) + 1;
       const awards = prizeFor(points, time, place, all[place - 1]?.value);

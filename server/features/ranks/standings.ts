@@ -1,4 +1,4 @@
-import { countsOn, type Points, pointsIn, type RankPeriod, spanOf } from '../../accounts/rankPoints';
+import { countsOn, type Points, pointsBetween, type RankPeriod, spanOf } from '../../accounts/rankPoints';
 import { addDays } from '../../days';
 import { rivalsIn, type Standing } from '../../room/robots/rivals';
 import type { World } from '../../World';
@@ -25,9 +25,10 @@ const most: Readonly<Record<Points, number>> = {
 
 /** Players and robots who have any, the best first. */
 export function standings(world: World, points: Points, period: RankPeriod, now: number): Standing[] {
-  const players = world.accounts.all.map((account) => ({ account, value: pointsIn(account, points, period, now) }));
+  const span = spanOf(period, now);
+  const players = world.accounts.all.map((account) => ({ account, value: pointsBetween(account, points, span) }));
   const robots = new Map<number, Standing>();
-  const [from, to] = spanOf(period, now);
+  const [from, to] = span;
   for (let start = from; start < Math.min(to, now); start = addDays(start, 1)) {
     if (!countsOn(points, start)) continue;
     for (const { account, value } of rivalsIn({ name: points, start, end: addDays(start, 1), most: most[points] }, now)) {

@@ -2,6 +2,7 @@ import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import { ItemId } from '../../../proto/ItemId';
 import { type Account, kept } from '../../accounts/Account';
 import { pay } from '../../accounts/purse';
+import { pointsIn } from '../../accounts/rankPoints';
 import { addDays, midnight } from '../../days';
 import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
@@ -124,6 +125,7 @@ function recordOf({ profile: { NickName, FaceID, VipLevel } }: Account, Score: n
 function settle(player: Player): void {
   const { account, world } = player;
   for (const end of daysOver(player, wishes(account), PAID_FOR)) {
+    if (pointsIn(account, 'peak', 'yesterday', end) === 0) continue;
     const place = standings(world, 'peak', 'yesterday', end).findIndex((one) => one.account === account);
     const share = shareOf(world, end, place);
     if (share === 0) continue;
