@@ -91,7 +91,7 @@ export function ratioOf(world: World, camp: Camp): number {
 }
 
 /** On the last day the battle is decided. Blue also wins when both have as much. */
-export const winnerOf = (world: World): Camp => (totalOf(world, red) > totalOf(world, blue) ? red : blue);
+const winnerOf = (world: World): Camp => (totalOf(world, red) > totalOf(world, blue) ? red : blue);
 
 /** What places of the day's ranking and of the whole one bring, by mail. */
 const prizes: readonly (readonly [place: number, today: number, whole: number])[] = [

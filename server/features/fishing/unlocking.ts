@@ -8,6 +8,7 @@ import { tellDeed } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { Refusal } from '../../Refusal';
 import { players } from '../../room/balance/tables';
+import { comesWith } from '../../room/rewards/unlocks';
 import { luckOf } from '../../room/seats/luck';
 import { atTable } from '../../room/Tables';
 import { table as config } from '../../tables';
@@ -24,11 +25,9 @@ export default {
       const next = steps.find(({ multiple }) => multiple > profile.Cannon);
       if (!next || next.multiple > HIGHEST) throw new Refusal(ErrorCodeType.Cannon_MaxLimit);
       if (!spend(account, { ID: ItemId.Stone, Counts: next.Diomends })) throw new Refusal(ErrorCodeType.Prop_Not_Enough);
+      const Info = comesWith(profile.Cannon, next.multiple);
       profile.Cannon = next.multiple;
       luckOf(account).gift += players.gift.unlock;
-      const items = players.unlocks.find(({ multiple }) => multiple === next.multiple)?.items ?? [];
-      // For good, also for whom a card has lent it.
-      const Info = items.map(([ID, Counts]) => ({ ID, Counts, Expire: 0 }));
       award(account, Info);
       earn(account, 'Score', next.score);
       tellDeed(player, { what: 'reach', goal: 'multiple', value: next.multiple });

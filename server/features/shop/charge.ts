@@ -8,6 +8,7 @@ import { purchases } from '../../accounts/purchases';
 import { tellDeed } from '../../deeds';
 import { tellDuration } from '../../give';
 import type { Player } from '../../Player';
+import { comesWith } from '../../room/rewards/unlocks';
 import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
 import type { World } from '../../World';
@@ -39,7 +40,8 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
   const before = { ...profile };
   const inside = tellDuration(goods.items).Info;
   // What is free uses up no card.
-  const { items, card } = price.Pay > 0 ? withBonus(account, inside, kind, world.clock.now()) : { items: inside };
+  const { items: bought, card } = price.Pay > 0 ? withBonus(account, inside, kind, world.clock.now()) : { items: inside };
+  const items = [...bought, ...comesWith(profile.Cannon, cannon)];
   const place = tablesOf(world).placeOf({ account });
   // Whose seat is kept is on the way back to it.
   const isPlaying = place !== undefined;

@@ -69,7 +69,7 @@ interface Feast {
 export type Scene = { scene: number; bosses: number[] } & Record<'small' | 'middling', number[]>;
 
 /** The challenge of the empress. */
-export interface EmpressTable {
+interface EmpressTable {
   /** Seconds until the first one, and from the end of each to the next. */
   first: number;
   every: number;

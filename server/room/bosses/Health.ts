@@ -1,5 +1,5 @@
 /** Where it is weak: with its last life. */
-export const WEAK = 10;
+const WEAK = 10;
 const FULL = 1000;
 /** The part of a life that hits without luck can take. */
 const most = 0.9;

@@ -1,4 +1,3 @@
-import { GreatFish } from '../../../proto/GreatFish';
 import { ItemId } from '../../../proto/ItemId';
 import type { Account } from '../../accounts/Account';
 import { award } from '../../accounts/award';
@@ -19,7 +18,7 @@ const PATIENT = 10;
 /** From which multiple on one may rage, with how many shots in its purse, and how often when it rests. */
 const rages = { from: 300, shots: 400, chance: 0.12 };
 /** Milliseconds for which it looks at an empty purse before it leaves. */
-const MOURNS = GreatFish.MermaidQueen;
+const MOURNS = 6000;
 
 /** A player that isn't one. It aims at something, fires, rests, changes its multiple, and leaves when it has had enough. */
 export class Robot implements Sitter {
