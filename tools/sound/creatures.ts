@@ -44,7 +44,7 @@ export function roar(note: string, seconds: number, mouth: number[] = [300, 900,
   ];
 }
 
-/** A call from far away in the deep, as whales sing. `bend` in semitones. */
+/** A call from far away in the deep, as whales sing; what lies above the deep tone is all that a phone can play of it. `bend` in semitones. */
 export function whale(note: string, bend: number[], seconds: number): Layer[] {
   const call: Layer = {
     wave: 'triangle',
@@ -56,7 +56,12 @@ export function whale(note: string, bend: number[], seconds: number): Layer[] {
     reverb: 0.6,
   };
   const above = (by: number) => bend.map((semitones) => semitones + by);
-  return [call, { ...call, bend: above(12), volume: 0.6 }, { ...call, bend: above(19), volume: 0.25 }];
+  return [
+    { ...call, volume: 0.7 },
+    { ...call, bend: above(12), volume: 0.8 },
+    { ...call, bend: above(19), volume: 0.55 },
+    { ...call, bend: above(24), volume: 0.4 },
+  ];
 }
 
 /** A bird of fire cries. */

@@ -81,11 +81,6 @@ export function ticks(seconds: number, first: number, last: number, more: More =
   return { ...tick, notes: notes.join(' '), step, ...more };
 }
 
-/** A wheel that gathers speed, and comes to rest after so many seconds. */
-export function spin(seconds: number, more: More = {}): Layer[] {
-  return [ticks(seconds * 0.45, 0.3, 0.04, more), ...after(seconds * 0.45, [ticks(seconds * 0.55, 0.04, 0.42, more)])];
-}
-
 const tick: Voice = { wave: 'triangle', note: 'D6', bend: [7, 0], decay: 0.05, highpass: 500 };
 
 /** Electricity: a crackle, and a tone that falls in jerks. */

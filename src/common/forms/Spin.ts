@@ -1,5 +1,6 @@
 import type { Easing } from '#engine/actions/index';
 import { Component } from '#engine/Component';
+import { AudioManager } from '../../GameUtils/AudioManager';
 
 export interface SpinOptions {
   /** How long it takes. */
@@ -24,8 +25,8 @@ const along: Easing = (part) => 1 - (1 - part) ** 3;
 
 /** What runs in rounds over equal places and stops where it is told. Each place has a number, from 0; between two lies a fraction. */
 export abstract class Spin extends Component {
-  /** Called whenever it passes a place, as for a sound. */
-  passes: (() => void) | null = null;
+  /** Called whenever it passes a place: what is heard slows down as it does, and ends when it stands. */
+  passes = (): void => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
 
   protected abstract readonly places: number;
   /** Where it is, rounds included. */
@@ -64,7 +65,7 @@ export abstract class Spin extends Component {
     const before = Math.floor(this.at);
     this.at = way.passed < way.seconds ? way.from + (way.to - way.from) * way.easing(way.passed / way.seconds) : way.to;
     this.show(this.at);
-    if (Math.floor(this.at) !== before) this.passes?.();
+    if (Math.floor(this.at) !== before) this.passes();
     if (way.passed < way.seconds) return;
     this.way = null;
     way.arrived();

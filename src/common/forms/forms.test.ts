@@ -5,6 +5,7 @@ import type { ConcreteComponent } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { ManualClock } from '#engine/time/ManualClock';
+import { AudioManager } from '../../GameUtils/AudioManager';
 import { arrival } from '../testing/content';
 import { enterScene } from '../testing/scene';
 import { partOf } from './BoxTrack';
@@ -43,6 +44,17 @@ test.each([
     await arrival();
     expect([(((disc.angle % 360) + 360) % 360).toFixed(3), stopped]).toEqual([angle.toFixed(3), 1]);
   }
+});
+
+test('a wheel clicks as it turns: slower and slower, and never after it stands', () => {
+  const heard: number[] = [];
+  vi.spyOn(AudioManager, 'sound').mockImplementation(() => void heard.push(clock.now()));
+  const began = clock.now();
+  void put(Wheel, { disc: new Node(), places: 8 }).stopAt(3, { seconds: 4 });
+  clock.play(8);
+  const gaps = heard.slice(1).map((time, i) => time - (heard[i] ?? 0));
+  expect(gaps.at(-1)).toBeGreaterThan(5 * (gaps[0] ?? 0));
+  expect((heard.at(-1) ?? 0) - began).toBeLessThanOrEqual(4000);
 });
 
 test('a light rests while its page is hidden, and tells nobody once that has gone', async () => {

@@ -50,7 +50,7 @@ export class Win2CoinCritEffect extends WinBase {
         this.counter.setScale(2.4, 2.4);
         void done(this.counter, scaleTo(step, 1));
       }
-      AudioManager.sound('effect/number_roll');
+      AudioManager.sound(AudioManager.GAME_SFX.jinbiget);
       await this.score.roll(Math.round((Score * times) / Multiple), step);
     }
     await this.wait(1);

@@ -34,7 +34,7 @@ export class Win3GuaJiGetReward extends WinBase {
 
   override async onEnterComplete(): Promise<void> {
     this.coins.active = true;
-    AudioManager.sound('effect/number_roll');
+    AudioManager.sound(AudioManager.GAME_SFX.jinbidiaoluo);
     await this.numLabel.roll(this.gold, 1.5);
     for (const [i, item] of this.found.entries()) {
       const cell = this.cells[i];

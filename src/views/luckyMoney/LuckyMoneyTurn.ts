@@ -6,7 +6,6 @@ import type { Wheel } from '../../common/forms/Wheel';
 import { Mgr } from '../../common/Mgr';
 import { WinBase } from '../../common/windows/WinBase';
 import { Draw, LuckyMoneyManager } from '../../data/LuckyMoneyManager';
-import { AudioManager } from '../../GameUtils/AudioManager';
 import { baseOf, goldOf } from './goldOf';
 import type { LuckyMoneyAdd } from './LuckyMoneyAdd';
 
@@ -26,7 +25,6 @@ export class LuckyMoneyTurn extends WinBase {
     this.base.string = baseOf(Draw.freeWheel);
     write(this.free, Draw.freeWheel);
     write(this.royal, Draw.wheel);
-    this.free.passes = this.royal.passes = () => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
   }
 
   onClickDraw(): void {

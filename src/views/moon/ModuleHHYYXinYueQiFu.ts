@@ -12,7 +12,6 @@ import { alertTxt } from '../../common/mgr/overlays';
 import { PageBase } from '../../common/page/PageBase';
 import { Alert } from '../../common/windows/Alert';
 import { blessingStars, blessings, fortunes } from '../../data/moon';
-import { AudioManager } from '../../GameUtils/AudioManager';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { blessingGuide } from './blessingGuide';
@@ -113,7 +112,6 @@ export class ModuleHHYYXinYueQiFu extends PageBase {
   /** One of the chosen prizes is reached over the super prize. */
   private async light(id: number, isSlow: boolean): Promise<void> {
     const way = isSlow ? { seconds: 2.4, rounds: 2 } : { seconds: 0.6, rounds: 0 };
-    this.lights.passes = () => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
     await this.lights.stopAt(id <= fixed ? id - 1 : fixed, way);
     const slot = this.chosen.indexOf(id);
     if (id > fixed && slot >= 0) {

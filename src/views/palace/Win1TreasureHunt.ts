@@ -72,7 +72,6 @@ export class Win1TreasureHunt extends WinBase {
     });
     LNotificationCenter.addObserver(this, NotifyKey.ON_UPDATE_USER_INFO, this.showMoney);
     this.shells = this.lights.things;
-    this.lights.passes = () => AudioManager.sound(AudioManager.GAME_SFX.turntable5);
     this.showMoney();
   }
 

@@ -38,7 +38,6 @@ export class LuckyGiftScr extends PageBase {
   private month: Month | null = null;
 
   override onLoad(): void {
-    this.awardLight.passes = this.multipleLight.passes = () => AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
     this.asks('VipMonthBagInfoResp', (month) => this.getMonthData(month));
     this.earns('VipMonthBagAwardResp', wonBy);
   }
@@ -114,4 +113,5 @@ async function light(lights: Lights, row: Node, infos: readonly { UnLockState?: 
   lights.things = ring;
   lights.put(0);
   await lights.stopAt(place, run);
+  AudioManager.sound(AudioManager.GAME_SFX.diamond_get);
 }

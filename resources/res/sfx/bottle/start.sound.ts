@@ -1,8 +1,9 @@
+import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { spin } from '../../../../tools/sound/effects';
+import { rush } from '../../../../tools/sound/effects';
 
-/** The wheel turns for two seconds. */
+/** A wheel gets its push. Its pegs are heard by themselves. */
 export default {
-  volume: 0.59,
-  layers: spin(2),
+  volume: 0.4,
+  layers: [rush(0.9, [300, 1700, 500]), { ...marimba, notes: 'A4 D5 F#5 A5', step: 0.06, decay: 0.16, volume: 0.7 }],
 } satisfies SoundRecipe;

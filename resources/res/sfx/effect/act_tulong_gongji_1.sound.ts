@@ -4,6 +4,7 @@ import type { SoundRecipe } from '#engine/audio/SoundRecipe';
 /** A sword hits the dragon's scales; heard with every blow, so it stays light. */
 export default {
   volume: 0.75,
+  vary: 0.03,
   every: 0.15,
   layers: [
     { wave: 'noise', bandpass: [2500, 5500], attack: 0.02, decay: 0.07, volume: 0.6 },

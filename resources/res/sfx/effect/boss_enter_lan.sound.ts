@@ -4,7 +4,7 @@ import { after, faint } from '../../../../tools/sound/effects';
 
 /** The blue giant comes: a song that fills the whole sea. */
 export default {
-  volume: 0.91,
+  volume: 1.15,
   room: 3,
   hush: true,
   layers: [...whale('D3', [0, 7, 5, 12, 9, 2], 2.6), ...after(0.3, faint(0.6, roar('A1', 1.8)))],

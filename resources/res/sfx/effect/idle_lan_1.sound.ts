@@ -3,7 +3,7 @@ import { whale } from '../../../../tools/sound/creatures';
 
 /** The blue giant sings: a question. */
 export default {
-  volume: 0.49,
+  volume: 0.6,
   room: 3,
   layers: whale('A3', [0, 2, 7], 1.6),
 } satisfies SoundRecipe;

@@ -4,7 +4,7 @@ import { after } from '../../../../tools/sound/effects';
 
 /** The blue giant sings to itself. */
 export default {
-  volume: 0.52,
+  volume: 0.6,
   room: 3,
   layers: [...whale('F#3', [0, 5, 3], 1.2), ...after(1.1, whale('A3', [0, -7], 1.4))],
 } satisfies SoundRecipe;

@@ -3,14 +3,15 @@ import { rush } from '../../../../tools/sound/effects';
 
 /** A propeller plane comes, passes overhead and leaves with a lower voice. */
 export default {
-  volume: 0.52,
+  volume: 0.85,
   layers: [
     {
       wave: 'saw',
       note: 'D3',
       bend: [3, 3, 2.6, 0, -2.6, -3],
       vibrato: { hertz: 22, semitones: 0.7 },
-      lowpass: [500, 1100, 2400, 1000, 400],
+      highpass: 250,
+      lowpass: [900, 1900, 3600, 1800, 700],
       detune: 12,
       attack: 1,
       decay: 2.6,

@@ -1,8 +1,8 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { rush, ticks } from '../../../../tools/sound/effects';
+import { after, rush, ticks } from '../../../../tools/sound/effects';
 
-/** The wheel gathers speed. */
+/** Digits roll for three seconds, until one after the other stands. */
 export default {
-  volume: 0.74,
-  layers: [ticks(1.2, 0.22, 0.05), rush(1.2, [300, 900, 1600], { volume: 0.25 })],
+  volume: 0.45,
+  layers: [ticks(0.5, 0.16, 0.05), ...after(0.5, [ticks(2.7, 0.05, 0.075)]), rush(3.2, [300, 1300, 900], { volume: 0.4 })],
 } satisfies SoundRecipe;

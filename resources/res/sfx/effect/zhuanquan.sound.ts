@@ -1,9 +1,9 @@
 import { metal } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { ticks } from '../../../../tools/sound/effects';
+import { rush } from '../../../../tools/sound/effects';
 
-/** Something spins on the table until it lies still. */
+/** The toad's wheel is set spinning. */
 export default {
-  volume: 0.72,
-  layers: [ticks(1.6, 0.16, 0.028, { ...metal, note: 'B5', decay: 0.07 }), { ...metal, notes: 'D6', at: 1.6, decay: 0.3 }],
+  volume: 0.4,
+  layers: [rush(1.1, [400, 2200, 600]), { ...metal, notes: 'D5 A5 D6 F#6', step: 0.06, decay: 0.3, volume: 0.6, reverb: 0.2 }],
 } satisfies SoundRecipe;

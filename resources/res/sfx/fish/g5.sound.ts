@@ -5,5 +5,6 @@ import { after, bubbles } from '../../../../tools/sound/effects';
 /** A big fish is caught: it goes down with a growl. */
 export default {
   volume: 0.99,
+  vary: 0.06,
   layers: [...roar('A2', 0.8, [500, 300]), ...after(0.3, [bubbles()])],
 } satisfies SoundRecipe;

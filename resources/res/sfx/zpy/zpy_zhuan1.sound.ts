@@ -1,8 +1,8 @@
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { spin } from '../../../../tools/sound/effects';
+import { rush } from '../../../../tools/sound/effects';
 
-/** One ring turns for four seconds. */
+/** One ring is set turning; its pegs are heard by themselves. */
 export default {
-  volume: 0.83,
-  layers: spin(4),
+  volume: 0.4,
+  layers: [rush(1.6, [250, 1500, 300]), { wave: 'triangle', note: 'D4', bend: [0, 12, 7], attack: 0.1, decay: 0.7, volume: 0.5 }],
 } satisfies SoundRecipe;

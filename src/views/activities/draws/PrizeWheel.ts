@@ -10,6 +10,7 @@ import { PageBase } from '../../../common/page/PageBase';
 import { AudioManager } from '../../../GameUtils/AudioManager';
 import { shortNumber } from '../../../GameUtils/func/numbers';
 import { hideNickStr } from '../../../GameUtils/func/texts';
+import { MathUtil } from '../../../GameUtils/MathUtil';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 
 /** One turn takes its time; ten follow each other fast. */
@@ -69,7 +70,7 @@ export abstract class PrizeWheel extends PageBase {
       if (!this.skips.isChecked) await this.wheel.stopAt(field - 1, fields.length > 1 ? ways.ten : ways.one);
     }
     this.wheel.put(last - 1);
-    AudioManager.sound('bottle/end1');
+    AudioManager.sound(`bottle/end${MathUtil.random(1, 2)}`);
   }
 
   /** Each is told once more with every turn of the news, but stands there once. `words` gets names that are safe in rich texts. */

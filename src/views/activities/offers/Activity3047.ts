@@ -124,11 +124,13 @@ export class Activity3047 extends ActivityPage {
     this.strike.active = false;
     this.offer.shown = 'none';
     AudioManager.sound('effect/A3047/gundong');
-    const spins = this.places().map((place, reel) =>
-      this.state.LockState === reel + 1 ? undefined : this.reels[reel]?.stopAt(place, { seconds: 2.5 + reel, rounds: 3 + reel }),
+    await Promise.all(
+      this.places().map(async (place, reel) => {
+        if (this.state.LockState === reel + 1) return;
+        await this.reels[reel]?.stopAt(place, { seconds: 2.5 + reel, rounds: 3 + reel });
+        AudioManager.sound('effect/A3047/xuanzhong');
+      }),
     );
-    await Promise.all(spins);
-    AudioManager.sound('effect/A3047/xuanzhong');
     this.show(this.state);
     this.total.value = 0;
     AudioManager.sound('effect/A3047/jin2');
@@ -173,7 +175,10 @@ export class Activity3047 extends ActivityPage {
 
   private locked(refusal: string | undefined, lock = 0): void {
     if (refusal) Mgr.alertTxt(refusal);
-    else this.showLocks(lock);
+    else {
+      if (lock > 0) AudioManager.sound('effect/A3047/suo');
+      this.showLocks(lock);
+    }
   }
 
   private showLocks(lock: number): void {

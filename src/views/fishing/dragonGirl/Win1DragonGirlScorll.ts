@@ -58,6 +58,6 @@ export class Win1DragonGirlScorll extends WinBase {
     if (!num) return;
     num.active = true;
     num.runAction(sequence(scaleTo(0.08, 1.3), scaleTo(0.1, 1)));
-    AudioManager.sound('effect/turntable_selected');
+    AudioManager.sound('effect/A3047/xuanzhong');
   }
 }

@@ -32,7 +32,7 @@ export class Win2DragonHuntWeels extends WinBase {
     const place = fitting[MathUtil.random(0, fitting.length - 1)];
     if (place === undefined) Mgr.alertTxt('game_1461');
     else {
-      AudioManager.sound('effect/longnv/lnzp');
+      AudioManager.sound('bottle/start');
       await this.wheel.stopAt(place, { seconds: 2.4, rounds: MathUtil.random(3, 5) });
       AudioManager.sound('effect/longnv/result');
       await this.wait(1);

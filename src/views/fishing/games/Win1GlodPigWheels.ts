@@ -54,7 +54,7 @@ export class Win1GlodPigWheels extends WinBase {
   private async spin(reel: Reel, place: number, symbols: readonly number[]): Promise<void> {
     const symbol = symbols[place] ?? 2;
     await reel.stopAt(symbol - 1, { seconds: spins.first + place * spins.more, rounds: 4 + place * 2 });
-    AudioManager.sound('effect/turntable_selected');
+    AudioManager.sound('effect/A3047/xuanzhong');
     const [score, hit] = [this.scores[place], this.hits[place]];
     if (hit) hit.active = true;
     hit?.runAction(sequence(scaleTo(0.1, 1.3), fadeOut(0.4)));

@@ -59,6 +59,6 @@ export class ModuleFishRYVHDeadEffect extends PrizeShow {
     strip.active = false;
     digit.active = true;
     digit.runAction(sequence(scaleTo(0.08, 1.3), scaleTo(0.1, 1)));
-    this.sound('effect/turntable_selected');
+    this.sound('effect/A3047/xuanzhong');
   }
 }

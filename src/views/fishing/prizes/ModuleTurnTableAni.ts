@@ -11,6 +11,8 @@ import { fieldsOf, readRings } from './rings';
 /** Seconds for which each ring turns, and until the next one begins. */
 const turns = [3.4, 2.4, 2, 2] as const;
 const rest = 0.85;
+/** Degrees from one click of a ring to the next. */
+const clicks = 30;
 /** A ring stops at most so many degrees beside the middle of its field. */
 const beside = 22;
 /** How much faster all goes on after a tap. */
@@ -22,10 +24,11 @@ const small = 0.3;
 /** How far a ring's value falls onto the plate. */
 const falls = 246;
 
-/** A ring that turns: from where, how far, for how long, and what follows. */
+/** A ring that turns: from where, how far it is and has to go, for how long, and what follows. */
 interface Turn {
   ring: Node;
   from: number;
+  at: number;
   way: number;
   seconds: number;
   passed: number;
@@ -83,7 +86,10 @@ export class ModuleTurnTableAni extends PrizeShow {
     if (!turn) return;
     turn.passed += dt * this.pace;
     const part = Math.min(1, turn.passed / turn.seconds);
-    turn.ring.rotation = turn.from + turn.way * (1 - (1 - part) ** 3);
+    const [before, now] = [turn.at, turn.way * (1 - (1 - part) ** 3)];
+    turn.at = now;
+    turn.ring.rotation = turn.from + now;
+    if (Math.floor(now / clicks) !== Math.floor(before / clicks)) this.sound('effect/turntable_selected');
     if (part < 1) return;
     this.turn = null;
     turn.stopped();
@@ -121,7 +127,7 @@ export class ModuleTurnTableAni extends PrizeShow {
       this.tell(index, field, stop);
       this.scheduleOnce(() => this.roll(index + 1, stops, values), rest / this.pace);
     };
-    this.turn = { ring, from: ring.rotation, way, seconds: turns[index] ?? rest, passed: 0, stopped };
+    this.turn = { ring, from: ring.rotation, at: 0, way, seconds: turns[index] ?? rest, passed: 0, stopped };
   }
 
   /** The chosen field lights up, its value falls onto the plate, and the win grows by it. */

@@ -1,8 +1,17 @@
+import { marimba } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { after, ticks } from '../../../../../tools/sound/effects';
+import { rush } from '../../../../../tools/sound/effects';
 
-/** The reels roll, and slow down after six seconds. */
+/** The reels roll for two and a half seconds, and the machine plays its tune. */
 export default {
-  volume: 0.89,
-  layers: [ticks(1.5, 0.2, 0.05), ...after(1.5, [ticks(3, 0.05, 0.05)]), ...after(4.5, [ticks(2, 0.05, 0.35)])],
+  volume: 0.4,
+  layers: [
+    {
+      ...marimba,
+      notes: 'D5 A5 F#5 A5 D5 A5 F#5 A5 E5 B5 A5 B5 E5 B5 A5 B5 F#5 D6 A5 D6 F#5 D6 A5 D6 A5 F#6 D6 F#6 A5 F#6 D6 F#6',
+      step: 0.075,
+      decay: 0.12,
+    },
+    rush(2.4, [300, 1200, 500], { volume: 0.35 }),
+  ],
 } satisfies SoundRecipe;

@@ -3,9 +3,9 @@ import { sing } from '../../../../../tools/sound/creatures';
 
 /** The bull bellows in the rope. */
 export default {
-  volume: 0.82,
+  volume: 1.1,
   room: 1.6,
-  layers: sing('u', {
+  layers: sing('a', {
     notes: 'A2 _ _ D3 _ _ _ _',
     step: 0.13,
     bend: [-4, 0, 1, -4],

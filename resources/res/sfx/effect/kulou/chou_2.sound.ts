@@ -1,18 +1,19 @@
-import { bass } from '#engine/audio/instruments';
 import type { SoundRecipe } from '#engine/audio/SoundRecipe';
-import { spin } from '../../../../../tools/sound/effects';
+import { drumKit, guitar } from '../../../../../tools/sound/band';
 
-/** The skeleton king's wheel spins for seven seconds. */
+/** The skeleton king's wheel spins for four and a half seconds, and his guitar drives it on. */
 export default {
-  volume: 0.9,
+  volume: 1.4,
   layers: [
-    ...spin(7.2, { note: 'B5' }),
     {
-      ...bass,
-      notes: 'E3 E3 E3 E3 E3 E3 E3 E3 G3 G3 G3 G3 A3 A3 A3 A3 E3 E3 E3 E3 E3 E3 E3 E3 G3 G3 G3 G3 A3 A3 B3 B3',
+      ...guitar,
+      notes: 'E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 E3+B3 G3+D4 G3+D4 G3+D4 G3+D4 A3+E4 A3+E4 A3+E4 A3+E4 B3+F#4 B3+F#4 B3+F#4 B3+F#4',
       step: 0.22,
-      decay: 0.2,
-      volume: 0.6,
+      decay: 0.15,
+      sustain: 0.3,
+      release: 0.05,
+      highpass: 200,
     },
+    { ...drumKit.hat, notes: 'x x, x x, x x, x x, x x, x x, x x, x x, x x, x x,', step: 0.22 },
   ],
 } satisfies SoundRecipe;
