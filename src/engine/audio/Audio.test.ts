@@ -141,6 +141,16 @@ describe('music', () => {
     expect(output.heard).toEqual(['room']);
   });
 
+  it('goes on until what takes its place is ready', async () => {
+    audio.playMusic('room');
+    expect(output.heard).toEqual(['sea loop']);
+    await arrive();
+    expect(output.heard).toEqual(['room loop']);
+    audio.playMusic('horn');
+    audio.stopMusic();
+    expect(output.heard).toEqual([]);
+  });
+
   it('asked while it is off starts when it is turned on', async () => {
     audio.musicVolume = 0;
     audio.playMusic('room');

@@ -15,6 +15,9 @@ const HUSHED = 0.5;
 const STEP_BACK = 0.15;
 const COME_FORWARD = 1.2;
 
+/** Seconds in which music fades under the one that takes its place. */
+const GIVE_WAY = 1;
+
 interface Music {
   path: string;
   loop: boolean;
@@ -39,6 +42,8 @@ export class Audio {
   readonly #sounds: SoundLibrary;
   readonly #variety = new Variety();
   #music: Music | undefined;
+  /** What is heard until the music that was asked for is ready: on a slow phone that takes seconds. */
+  #before: Music | undefined;
   #musicVolume = 1;
   readonly #effects = new Map<number, Effect>();
   #effectsVolume = 1;
@@ -59,12 +64,13 @@ export class Audio {
 
   /** Plays from the start, in place of the music before. */
   playMusic(path: string, loop = true, volume = 1): void {
-    this.stopMusic();
+    this.#before ??= this.#music?.playback && this.#music;
     this.#music = { path, loop, volume, paused: false };
     this.#startMusic();
   }
 
   stopMusic(): void {
+    this.#giveWay();
     this.#music?.playback?.stop();
     this.#music = undefined;
   }
@@ -72,6 +78,7 @@ export class Audio {
   pauseMusic(): void {
     if (!this.#music) return;
     this.#music.paused = true;
+    this.#giveWay();
     this.#music.playback?.pause();
   }
 
@@ -160,7 +167,12 @@ export class Audio {
 
   /** Gives the music that plays the strength that is due to it now. */
   #balance(seconds?: number): void {
-    this.#music?.playback?.setVolume(this.#strengthOf(this.#music), seconds);
+    for (const music of [this.#before, this.#music]) music?.playback?.setVolume(this.#strengthOf(music), seconds);
+  }
+
+  #giveWay(seconds?: number): void {
+    this.#before?.playback?.stop(seconds);
+    this.#before = undefined;
   }
 
   #strengthOf({ volume }: Music): number {
@@ -182,10 +194,12 @@ export class Audio {
 
   #startMusic(): void {
     const music = this.#music;
+    if (!this.#musicVolume) this.#giveWay();
     if (!music || music.playback || !this.#musicVolume) return;
     this.#sounds.get(music.path, music.loop, (sound) => {
-      const wanted = this.#music === music && !music.playback && !music.paused;
-      if (!sound || !wanted || !this.#musicVolume || !this.#output.audible) return;
+      if (this.#music !== music || music.playback || music.paused) return;
+      this.#giveWay(GIVE_WAY);
+      if (!sound || !this.#musicVolume || !this.#output.audible) return;
       music.playback = sound.play(music.loop, this.#strengthOf(music), () => {
         if (this.#music === music) this.#music = undefined;
       });

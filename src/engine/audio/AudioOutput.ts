@@ -27,5 +27,6 @@ export interface Playback {
   setVolume(volume: number, seconds?: number): void;
   pause(): void;
   resume(): void;
-  stop(): void;
+  /** `seconds`: in which music fades. */
+  stop(seconds?: number): void;
 }

@@ -68,12 +68,12 @@ export class TapePlayback implements Playback {
     void this.#goOn(this.#run);
   }
 
-  stop(): void {
+  stop(seconds = FADE): void {
     const run = this.#run;
     if (!run) return;
     this.#run = undefined;
-    fade(run.gain, 0);
-    for (const { source } of run.pieces) source.stop(this.#exit.context.currentTime + FADE);
+    fade(run.gain, 0, seconds);
+    for (const { source } of run.pieces) source.stop(this.#exit.context.currentTime + seconds);
   }
 
   /** From a piece's start to that of the next one. */
