@@ -42,6 +42,8 @@ export default defineConfig({
           testTimeout: 30_000,
           isolate: false,
           setupFiles: 'tests/fresh.ts',
+          // Nobody answers there: a server that a developer has running hears nothing of the tests.
+          env: { VITE_LOCAL_SERVER_PORT: '1' },
         },
       },
       {

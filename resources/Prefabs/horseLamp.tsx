@@ -1,14 +1,18 @@
+import { FitScreen } from '#prefab/kit/FitScreen';
 import { prefab } from '#prefab/kit/index';
+import { part } from '#prefab/Spec';
 import { ModuleHorseLamp } from '#views/news/ModuleHorseLamp';
 
-/** News for all, in a strip of that width beside the middle of the screen. */
-export const newsStrip = (width: number, x = 0) =>
+/** News for all, in a strip of that width whose left end lies there from the middle of the screen. On narrower screens than `whole` it is smaller. */
+export const newsStrip = (width: number, left = -width / 2, whole = 0) =>
   prefab(ModuleHorseLamp, ({ Marquee, Node, Picture, Rich }) => (
     <Node name="horseLamp">
-      <Node bindNode="noticeNode" x={x} width={width} height={42} active={false}>
-        <Picture src="res/ui/room/marquee" sliced={[20, 20, 20, 20]} width={width} height={42} />
-        <Marquee bind="noticeTxt" width={width - 86} height={38} size={23} x={20} />
-        <Picture src="res/ui/room/marquee_horn" scale={0.8} x={28 - width / 2} />
+      <Node x={left} width={whole} parts={[part(FitScreen, { margin: 0 })]}>
+        <Node bindNode="noticeNode" x={width / 2} width={width} height={42} active={false}>
+          <Picture src="res/ui/room/marquee" sliced={[20, 20, 20, 20]} width={width} height={42} />
+          <Marquee bind="noticeTxt" width={width - 86} height={38} size={23} x={20} />
+          <Picture src="res/ui/room/marquee_horn" scale={0.8} x={28 - width / 2} />
+        </Node>
       </Node>
       <Node bindNode="vipLampNode" y={-86} width={640} height={130} active={false}>
         <Picture src="res/ui/room/vip_lamp" sliced={[130, 20, 130, 20]} width={640} height={118} y={-12} />

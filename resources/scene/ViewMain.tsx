@@ -25,7 +25,7 @@ import { newsStrip } from '../Prefabs/horseLamp';
 const outline = 0x071a38;
 
 /** Between the buttons of both sides, also on a tablet. */
-const lobbyNews = newsStrip(410, -46);
+const lobbyNews = newsStrip(410, -251, 1280);
 
 /** The lobby. */
 export default prefab(

@@ -34,6 +34,11 @@ export class GlobalTimer {
     return Math.floor(this.getServerTimer() / 1000);
   }
 
+  /** Names the day at the device's place, for marks that last until it ends. */
+  static today(): string {
+    return new Date(this.getServerTimer()).toDateString();
+  }
+
   /** When the day ends, at the device's place. */
   static getMidnight(): number {
     return new Date(this.getServerTimer()).setHours(24, 0, 0, 0);

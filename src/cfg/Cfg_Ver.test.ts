@@ -64,7 +64,7 @@ test('every address by the web backend, and by the development backend while the
 test.each([
   ['wss://sea.example', 'https://sea.example:7778/revoke'],
   ['ws://wsserver.example', 'http://wsserver.example:7778/revoke'],
-  [release.SERVER_HOST, 'http://localhost:30000/revoke'],
+  [release.SERVER_HOST, `${addresses.local.web}/revoke`],
 ])('deletions of accounts on %s are taken back at %s', (server, address) => {
   AppConfig.release.SERVER_HOST = server;
   expect(Cfg_Ver.URL_ACCOUNTLOGOFF()).toBe(address);

@@ -3,6 +3,7 @@ import { ItemId } from '../../proto/ItemId';
 import type { ResponseOf } from '../../proto/messages';
 import { GlobalTimer } from '../GameUtils/GlobalTimer';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
+import { LS } from '../GameUtils/LS';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { observe } from '../network/message/observe';
 import { CannonData } from './CannonData';
@@ -14,6 +15,8 @@ import type { CannonRow } from './Tables';
 type HeldItem = Pick<PropItemInfo, 'Expire'> & { ID: number; Counts: number };
 
 const headPicture = 8;
+
+const chestsKey = () => `chests${PlayerRecord.UserID()}`;
 
 /** The player's items, as the server last told them and with what has come and gone since. Money lies in the player's record. */
 export class BagData {
@@ -114,8 +117,15 @@ export class BagData {
     return id > 10301 && id < 10400 ? CannonData.getWingCfg(id) : null;
   }
 
+  /** There are some that may still be opened today. */
   static hasChests(): boolean {
-    return this.getItemCnt(ItemId.TreasureChest) > 0;
+    return this.getItemCnt(ItemId.TreasureChest) > 0 && LS.get(chestsKey()) !== GlobalTimer.today();
+  }
+
+  /** The player has opened as many as a day allows. */
+  static endChests(): void {
+    LS.set(chestsKey(), GlobalTimer.today());
+    this.tellChests();
   }
 
   /** The lobby's bag shows a red point while there are some to open. */

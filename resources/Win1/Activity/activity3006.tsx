@@ -4,10 +4,12 @@ import { prefab } from '#prefab/kit/index';
 import { dark, soft } from '#prefab/kit/letters';
 import { Activity3006 } from '#views/activities/steps/Activity3006';
 
+const claim = { small: true, size: 25, width: 170, height: 48, click: 'onGetBtnClicked' } as const;
+
 /** A tray for six cookies. The chosen one tells what it needs, which the day's activeness brings. */
 export default prefab(
   Activity3006,
-  ({ Page, Node, Picture, Light, Frame, Text, TapArea, Count, Prize, Bar, Items, Button, Caption, Boxes, Glint }) => (
+  ({ Page, Node, Picture, Light, Frame, Text, TapArea, Count, Prize, Bar, Items, Button, Faces, Boxes, Glint }) => (
     <Page theme="festival">
       <Light width={640} height={460} x={-120} y={100} color={0xffc85a} opacity={140} />
       <Picture src="res/img/activity/3006/tray" scale={0.8} x={-124} y={138}>
@@ -31,9 +33,16 @@ export default prefab(
         <Bar bind="bar" look="gold" width={190} height={28} y={-38}>
           <Text bind="progress" string="" size={22} outline={dark} y={1} />
         </Bar>
-        <Button string="" small width={170} height={48} y={-76} click="onGetBtnClicked">
-          <Caption bind="claim" text="tip_547" look="green" size={25} width={150} height={34} />
-        </Button>
+        <Faces
+          bind="cannon"
+          shown="ahead"
+          y={-76}
+          ways={{
+            claim: <Button text="tip_547" {...claim} />,
+            ahead: <Button text="tip_547" look="blue" {...claim} />,
+            done: <Button text="new87" look="blue" {...claim} />,
+          }}
+        />
         <Glint x={-64} y={60} />
       </Prize>
       <Frame look="row" width={234} height={154} x={240} y={-38} />

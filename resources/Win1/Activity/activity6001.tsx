@@ -31,6 +31,7 @@ export default prefab(Activity6001, ({ Page, Prize, Picture, Glint, Faces, Butto
         y={-108}
         ways={{
           claim: <Button text="art_13" width={196} click="onGetBtnClicked" />,
+          ahead: <Button text="art_13" look="blue" width={196} click="onGetBtnClicked" />,
           done: (
             <Frame look="price_off" width={196} height={62}>
               <Text text="tip_140" size={27} outline={0x2a2f3a} width={170} height={40} y={2} />

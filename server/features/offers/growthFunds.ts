@@ -1,5 +1,6 @@
 import { ErrorCodeType } from '../../../proto/ErrorCodeType';
 import type { Draft, ResponseOf } from '../../../proto/messages';
+import { StepState } from '../../../src/data/growthFunds';
 import { type Account, kept } from '../../accounts/Account';
 import { purchases } from '../../accounts/purchases';
 import type { Feature } from '../../Feature';
@@ -8,7 +9,7 @@ import type { Player } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { table } from '../../tables';
 
-const [claimable, locked, claimed] = [0, 1, 2];
+const { claimable, locked, claimed } = StepState;
 
 /** The steps that have been claimed, by the funds' goods. */
 const funds = kept('growthFunds', () => ({ claimed: {} as Record<number, number[]> }));

@@ -1,7 +1,13 @@
 import type { RedTypeName } from './RedType';
 
-/** Something waits in the lobby's free things when something waits in one of these. */
-export const freeTypes: readonly RedTypeName[] = ['sign', 'phoneBlind', 'redPack'];
+/** Types that are lit as long as one of others is: the lobby's free things, and the window of both sign-ins. */
+const gathered: Partial<Record<RedTypeName, readonly RedTypeName[]>> = {
+  freeBtn: ['sign', 'qiri', 'phoneBlind', 'redPack'],
+  signIns: ['sign', 'qiri'],
+};
+
+/** What lights one also lights the other. */
+export const lights = (type: RedTypeName, other: RedTypeName): boolean => type === other || (gathered[other]?.includes(type) ?? false);
 
 const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 const challenges = [7, 8];
@@ -25,7 +31,8 @@ export class LitPoints {
   }
 
   isLit(type: RedTypeName, part = 0): boolean {
-    if (type === 'freeBtn') return freeTypes.some((one) => this.isLit(one));
+    const others = gathered[type];
+    if (others) return others.some((one) => this.isLit(one));
     const lit = this.parts.get(type);
     if (!lit) return false;
     if (part === 0) return lit.size > 0;

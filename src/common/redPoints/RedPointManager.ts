@@ -1,7 +1,7 @@
 import { assets } from '#engine/assets/Assets';
 import type { Node } from '#engine/Node';
 import { ResManager } from '../res/ResManager';
-import { freeTypes, LitPoints } from './LitPoints';
+import { LitPoints, lights } from './LitPoints';
 import { followRedPoints, QiRi } from './messages';
 import { RedType, type RedTypeName } from './RedType';
 
@@ -57,7 +57,7 @@ export const RedPointManager = {
   productPointInfo(type: RedTypeName, on: unknown, part = 0): void {
     lit.set(type, Boolean(on), part);
     for (const carrier of carriers.values()) {
-      if (carrier.type === type || (carrier.type === 'freeBtn' && freeTypes.includes(type))) show(carrier);
+      if (lights(type, carrier.type)) show(carrier);
     }
   },
 

@@ -22,5 +22,5 @@ export const RedType = {
   ArtifactBtn: 'ArtifactBtn',
 } as const;
 
-/** `freeBtn` is lit by others: see `LitPoints`. */
-export type RedTypeName = (typeof RedType)[keyof typeof RedType] | 'freeBtn';
+/** The last two are lit by others: see `LitPoints`. */
+export type RedTypeName = (typeof RedType)[keyof typeof RedType] | 'freeBtn' | 'signIns';

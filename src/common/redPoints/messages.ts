@@ -1,9 +1,11 @@
 import { ReddotModule } from '../../../proto/ReddotModule';
 import { pageIds } from '../../data/activities';
 import { growthInfo, hasGrown } from '../../data/growth';
+import { hasFundStep } from '../../data/growthFunds';
 import { TaskData } from '../../data/TaskData';
 import { levelGifts } from '../../data/vipGifts';
 import { observe } from '../../network/message/observe';
+import { observeTwins } from '../../network/message/twins';
 import type { RedTypeName } from './RedType';
 
 /** State of the seven days' sign-in: unknown, its reward waits, it has been taken. */
@@ -63,6 +65,7 @@ export function followRedPoints(heard: Heard): void {
   observe(heard, 'PlusInfoReq', ({ OpType, ShareTaskData }) => {
     if (OpType === growthInfo) light('redPack', hasGrown(ShareTaskData), ownGrowth);
   });
+  observeTwins(heard, 'GrowthfundInfoResp', (reply) => light('growthFund', hasFundStep(reply)));
   observe(heard, 'VipGiftRecordResp', ({ Record }) => {
     const waits = levelGifts(Record).some(({ state }) => state === 'claim');
     light('vipPower', waits, upgradeGifts);

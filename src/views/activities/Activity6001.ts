@@ -38,10 +38,11 @@ export class Activity6001 extends ActivityPage {
   }
 
   private show(tiers: readonly VipTier[]): void {
-    setVipBadge(this.badge, PlayerRecord.VipLevel());
-    this.state.shown = tiers.some(({ IsGot }) => IsGot) ? 'done' : 'claim';
+    const level = PlayerRecord.VipLevel();
+    setVipBadge(this.badge, level);
+    this.state.shown = tiers.some(({ IsGot }) => IsGot) ? 'done' : level > 0 ? 'claim' : 'ahead';
     const rows = tiers.toReversed();
     this.list.fill(rows);
-    this.list.scrollTo(rows.findIndex(({ Value }) => Value <= Math.max(1, PlayerRecord.VipLevel())) - 1);
+    this.list.scrollTo(rows.findIndex(({ Value }) => Value <= Math.max(1, level)) - 1);
   }
 }

@@ -14,8 +14,8 @@ import type { HallDrawer } from './HallDrawer';
 import { actHallBtn } from './hallActions';
 import { ItemInfoHallBtn } from './ItemInfoHallBtn';
 
-/** What the screen has left for the lower bar beside the way into play, and for the upper one beside the news. */
-const rooms = [() => stage.width - 460, () => stage.width / 2 - 175];
+/** What the screen has left for the lower bar beside the way into play, and for the upper one beside the news, which are smaller on a tablet. */
+const rooms = [() => stage.width - 460, () => stage.width / 2 + 227 - 410 * Math.min(1, stage.width / 1280)];
 const buttonWidth = 108;
 /** With so many buttons the left bar must be scrolled. */
 const longBar = 6;
@@ -110,7 +110,10 @@ export class ItemHallBtn extends FitsScreen {
       };
       return node;
     }
-    const content = this.drawer.take(HallBtnManager.getDrawer(row).map((one) => this.make(one)));
+    const buttons = HallBtnManager.getDrawer(row).map((one) => this.make(one));
+    const content = this.drawer.take(buttons);
+    // That of the free gifts has a red point of its own.
+    if (row.Id !== freeGifts) button.schedule(() => button.gathers(buttons), 1);
     button.tap = () => {
       this.drawer.toggle(content, node);
       if (row.Id === freeGifts) RecodeData.sendRecodeById(freeGiftsPoint);

@@ -32,6 +32,16 @@ export class ItemInfoHallBtn extends Component {
     if (config?.activeId) this.node.active = this.checkVisible() && isSeason(config);
   }
 
+  /** Its red point tells of what waits behind these. */
+  gathers(buttons: readonly Node[]): void {
+    const isLit = ({ active, name }: Node) => {
+      const { red } = findEntry(name) ?? {};
+      return active && red !== undefined && RedPointManager.getRedState(red);
+    };
+    const point = this.node.getChildByName('spRedPoint');
+    if (point) point.active = buttons.some(isLit);
+  }
+
   checkVisible(): boolean {
     const button = this.config?.NodeName ?? '';
     const name = FunSwitchManager.switchName[button];

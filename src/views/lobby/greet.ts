@@ -3,7 +3,6 @@ import { isIdle } from '../../common/mgr/handOver';
 import { popUp } from '../../common/mgr/windows';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { UserData } from '../../data/UserData';
-import { fmtSecToDate } from '../../GameUtils/func/dates';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { LS } from '../../GameUtils/LS';
 import { type Greeting, greetings } from './greetings';
@@ -43,11 +42,10 @@ function openFirst(greetings: readonly Greeting[]): void {
   const first = greetings[index];
   if (!first) return;
   popUp(first.open, (isShown) => {
-    if (isShown) LS.set(keyOf(first), today());
+    if (isShown) LS.set(keyOf(first), GlobalTimer.today());
     else openFirst(greetings.slice(index + 1));
   });
 }
 
 const keyOf = ({ name }: Greeting) => `greeted_${name}_${UserData.UserID()}`;
-const hasCome = (greeting: Greeting) => LS.get(keyOf(greeting)) === today();
-const today = () => fmtSecToDate(GlobalTimer.getServerTimer());
+const hasCome = (greeting: Greeting) => LS.get(keyOf(greeting)) === GlobalTimer.today();

@@ -6,12 +6,13 @@ import type { BuyButton } from '../../common/forms/BuyButton';
 import type { Rows } from '../../common/forms/Rows';
 import { WinBase } from '../../common/windows/WinBase';
 import { ConfigTables } from '../../data/ConfigTables';
+import { StepState } from '../../data/growthFunds';
 import { RecodeData } from '../../data/RecodeData';
 import type { FundStep } from '../../data/schemas/growthFund';
 import type { AwardItem } from '../../GameUtils/AwardItem';
 import { fullNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
-import { type FundRow, StepState } from './Win1GrowthFundItem';
+import type { FundRow } from './Win1GrowthFundItem';
 
 interface Fund {
   readonly ID: number;

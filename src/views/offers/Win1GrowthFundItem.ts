@@ -4,14 +4,12 @@ import type { Label } from '#engine/text/Label';
 import type { Faces } from '#GamePrefab/Faces';
 import { RowBase } from '../../common/forms/Rows';
 import type { CommProp } from '../../common/items/CommProp';
+import { StepState } from '../../data/growthFunds';
 import { PlayerRecord } from '../../data/PlayerRecord';
 import type { FundStep } from '../../data/schemas/growthFund';
 import { fmtSecToLnDH } from '../../GameUtils/func/durations';
 import { shortNumber } from '../../GameUtils/func/numbers';
 import { say } from '../../i18n/say';
-
-/** As the server tells it. */
-export const StepState = { claimable: 0, locked: 1, claimed: 2 } as const;
 
 const faces = ['claim', 'locked', 'claimed'];
 /** The multiple is there; the fund hasn't been bought. */

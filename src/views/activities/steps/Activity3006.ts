@@ -2,6 +2,7 @@ import type { ProgressBar } from '#engine/controls/ProgressBar';
 import type { Node } from '#engine/Node';
 import type { Label } from '#engine/text/Label';
 import type { TouchEvent } from '#engine/touch/TouchEvent';
+import type { Faces } from '#GamePrefab/Faces';
 import type { BoxTrack, PointsBox } from '../../../common/forms/BoxTrack';
 import type { ItemStrip } from '../../../common/forms/ItemStrip';
 import { Mgr } from '../../../common/Mgr';
@@ -12,7 +13,6 @@ import { cookies, ingredients } from '../../../data/bakery';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { GlobalTimer } from '../../../GameUtils/GlobalTimer';
 import { i18nMgr } from '../../../i18n/i18nMgr';
-import { say } from '../../../i18n/say';
 import { ActivityPage } from '../ActivityPage';
 import type { ActivityTab } from '../ActivityTab';
 
@@ -34,7 +34,7 @@ export class Activity3006 extends ActivityPage {
   readonly stock!: Label[];
   readonly bar!: ProgressBar;
   readonly progress!: Label;
-  readonly claim!: Label;
+  readonly cannon!: Faces;
   readonly cookieName!: Label;
   readonly recipe!: ItemStrip;
   readonly steps!: BoxTrack;
@@ -124,7 +124,7 @@ export class Activity3006 extends ActivityPage {
     });
     this.bar.progress = this.count() / cookies.length;
     this.progress.string = `${this.count()}/${cookies.length}`;
-    say(this.claim, this.isPaid ? 'new87' : 'tip_547');
+    this.cannon.shown = this.isPaid ? 'done' : this.count() < cookies.length ? 'ahead' : 'claim';
     this.cookieName.string = nameOf(cookies[this.chosen] ?? 0);
     this.recipe.fill(this.stuff());
   }

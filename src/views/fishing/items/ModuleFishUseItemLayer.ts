@@ -156,7 +156,7 @@ export class ModuleFishUseItemLayer extends Component {
 
   private hintAtAuto({ auto, item }: Prop): void {
     const key = `HASPOP${PlayerRecord.UserID()}`;
-    const today = new Date(GlobalTimer.getServerTimer()).toDateString();
+    const today = GlobalTimer.today();
     if (!auto?.isOpen() || LS.get(key, '') === today) return;
     LS.set(key, today);
     const { skillTip } = this;

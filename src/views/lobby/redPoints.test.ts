@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import type { Node } from '#engine/Node';
+import { ItemId } from '../../../proto/ItemId';
+import { addDays } from '../../../server/days';
+import { hallButtons } from '../../../server/features/lobby/hallButtons';
+import { findEntry } from '../../common/windows/entries';
+import { newGame } from '../testing/newGame';
+
+/** On what somebody taps who wants all that there is, besides red points. */
+const promises = /^(Claim|Check in$|Free|Open All|Spin 1 times)/;
+const most = 60;
+/** Of these something always waits for a newcomer, or at the start of a day. */
+const daily = ['goldBtn', 'shopBtn', 'bagBtn', 'taskBtn', 'newPlayerTaskBtn', 'moreBtn'];
+
+test('the lobby’s red points go out when all behind them is claimed, stay so when the line breaks, and come back with a new day', async () => {
+  const { game, person } = await newGame();
+  const { stage } = await import('#engine/Stage');
+  const { Sprite } = await import('#engine/draw/Sprite');
+  const { TextDrawable } = await import('#engine/text/TextDrawable');
+  const { Mgr } = await import('../../common/Mgr');
+
+  const below = (node: Node | null): Node[] => (node?.active && node.opacity > 0 ? [node, ...node.children.flatMap(below)] : []);
+  const isPoint = (node: Node) => node.getComponent(Sprite)?.frame?.name === 'red';
+  const isPromise = ({ drawable }: Node) => drawable instanceof TextDrawable && promises.test(drawable.string);
+  /** The buttons with a red point. */
+  const lit = () => below(stage.scene).flatMap((node) => (isPoint(node) ? (node.parent?.parent?.name ?? '') : []));
+
+  /** Opens a window and taps on all that promises something, page by page. */
+  const collect = async (window: string) => {
+    Mgr.showWin1(window);
+    await game.pass(3);
+    const tried = new Set<string>();
+    for (let taps = 0; taps < most && Mgr.getWin1(); taps++) {
+      const all = below(Mgr.getWin2() ?? Mgr.getWin1()).filter((node) => isPoint(node) || isPromise(node));
+      const where = (node: Node) => JSON.stringify([node.convertToWorldSpace({ x: 0, y: 0 }), all.length]);
+      const next = all.find((node) => !tried.has(where(node)));
+      if (next) {
+        tried.add(where(next));
+        game.finger.tap((isPoint(next) && next.parent?.parent) || next);
+        // A wheel takes its time.
+        await game.pass(8);
+      } else if (Mgr.getWin2()) Mgr.closeWin2();
+      else break;
+      Mgr.closeWin4();
+      Mgr.closeWin3();
+      await game.pass(0.5);
+    }
+    person.closesAll();
+    await game.pass(2);
+  };
+
+  const midnight = addDays(game.clock.now(), 1);
+  game.clock.pass((midnight - game.clock.now()) / 1000 - 30 * 60);
+  await person.arrives({ Cannon: 10_000, VipLevel: 5 }, { [ItemId.TreasureChest]: 60 });
+  expect(lit()).toEqual(expect.arrayContaining([...daily, 'vipBtn', 'mailBtn', 'activityBtn']));
+  for (const { NodeName } of hallButtons) {
+    const { window } = findEntry(NodeName) ?? {};
+    if (window) await collect(window);
+  }
+  await collect('Win1Shop');
+  expect(lit()).toEqual([]);
+  game.cut();
+  await game.pass(30);
+  expect(lit()).toEqual([]);
+  await game.pass((midnight - game.clock.now()) / 1000 + 10);
+  expect(lit()).toEqual(expect.arrayContaining(daily));
+});
