@@ -5,11 +5,11 @@ import { Win3Alert } from '#views/dialogs/Win3Alert';
 /** The message box. */
 export default prefab(Win3Alert, ({ Window, Scroll, Text, Rich, Row, Button, CheckBox, CloseButton }) => (
   <Window theme="everyday" title="game_583" close={false} width={700} height={460}>
-    <Scroll bind="area" width={610} height={190} y={62}>
+    <Scroll bind="area" width={610} height={200} y={38}>
       <Text bind="desLabel" size={26} width={590} x={305} />
       <Rich bind="desRichText" size={26} align="center" maxWidth={590} x={305} />
     </Scroll>
-    <CheckBox bind="toggle" text="tip_932" x={-150} y={-72} active={false} />
+    <CheckBox bind="toggle" text="tip_932" x={-150} y={-88} active={false} />
     <Row y={-154} gap={50} fit>
       <Button bindNode="cancleBtn" string="" look="yellow" width={210} height={70} click="onCancleBtnClicked" active={false} />
       <Button bindNode="okBtn" string="" width={210} height={70} click="onOkBtnClicked" active={false} />

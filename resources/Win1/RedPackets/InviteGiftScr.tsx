@@ -26,7 +26,7 @@ export default prefab(InviteGiftScr, ({ Page, Prize, Picture, Text, Frame, Butto
       <Glint x={118} y={60} after={1.4} />
     </Prize>
     <Text text="invite_as_they_grow" size={25} outline={dark} fade={0xffec9a} width={540} height={36} x={168} y={216} />
-    <Prizes bind="list" texts columns={4} width={552} height={346} x={168} y={22} />
+    <Prizes bind="list" texts lines={2} columns={4} width={552} height={350} x={168} y={20} />
     <Frame look="row" width={270} height={84} x={30} y={-196} />
     <Items bind="daily" size={74} x={-62} y={-196} />
     <Text text="invite_daily" size={22} lineHeight={24} align="left" outline={dark} width={174} height={52} wrap x={-16} y={-195} />

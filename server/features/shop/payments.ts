@@ -151,14 +151,15 @@ type Order = ReturnType<typeof find>;
 const style = `body { margin: 0 auto; max-width: 26em; padding: 2em 1.5em; font: 1.1em/1.6 system-ui, sans-serif; color: #dcecff; background: #0c2a58; text-align: center }
 h1 { color: #ffd25a; font-size: 1.5em } ul { list-style: none; padding: 1em; background: #143c78; border-radius: 1em } .price { font-size: 2em; color: #fff }
 button { display: block; width: 100%; margin: .6em 0; padding: .7em; border: 0; border-radius: 1em; font: inherit; color: #fff; background: #2a5ca8; cursor: pointer }
-button[value=pay] { background: #2fa84a; font-weight: bold }`;
+button[value=pay] { background: #2fa84a; font-weight: bold }
+@media (max-height: 480px) { body { padding: 0 1em; font-size: 1em; line-height: 1.4 } h1, p, ul { margin: .5em 0 } ul { padding: .5em } form { display: flex; gap: .6em } }`;
 
 /** Without an end it asks for one. */
 function page({ account, wanted, goods, language }: Order, order: string, end?: End | 'hanging'): HtmlPage {
   const say = (key: keyof typeof words) => words[key][languages.indexOf(language)];
   const sheet = (content: string) =>
     new HtmlPage(
-      `<!doctype html><html lang="${language.replace('_', '-')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${say('title')}</title><style>${style}</style>
+      `<!doctype html><html lang="${language.replace('_', '-')}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><link rel="icon" href="data:,"><title>${say('title')}</title><style>${style}</style>
 <h1>${say('title')}</h1>${content}</html>`,
     );
   if (!goods) return sheet(`<p>${say(end === 'paid' ? end : 'gone')}</p>`);

@@ -88,7 +88,7 @@ test('awards are added before their page opens; tickets as well', () => {
 test('a page swept away by a window or a scene is followed by the next', () => {
   let closed = 0;
   showWin3AlertDrop([{ ID: 0, Counts: 1 }], null, true, () => closed++);
-  showWin3AlertDrop([{ ID: 0, Counts: 2 }]);
+  showWin3AlertDrop([{ ID: 0, Counts: 2 }], null, true, () => {});
   showWin3AlertDrop([{ ID: 0, Counts: 3 }]);
   expect(page()).toEqual(['1']);
   showWin1('plain' as string);
@@ -97,6 +97,14 @@ test('a page swept away by a window or a scene is followed by the next', () => {
   enterScene('ViewFishing');
   clock.play(0.1);
   expect(page()).toEqual(['3']);
+});
+
+test('what comes while a page waits joins it', () => {
+  for (const Counts of [1, 2, 3]) showWin3AlertDrop([{ ID: 0, Counts }]);
+  for (let i = 0; i < 2; i++) showWin3AlertDrop([{ ID: 10016, Counts: 1, Expire: 86_400 }]);
+  clock.play(3.1);
+  expect([page(), balance()[0]]).toEqual([['5'], 1006]);
+  expect(textsOf(getWin3()).filter((text) => text === 'common_19')).toHaveLength(2);
 });
 
 test('pages wait until the lost connection is confirmed', () => {

@@ -59,7 +59,8 @@ export function book(items: readonly AwardItem[]): void {
 }
 
 /**
- * Shows awards, twelve on a page and one page at a time. Unless `isNew` is off the player has them at once: a page may
+ * Shows awards, twelve on a page and one page at a time. What comes while a page still waits joins it, so that who claims
+ * thirty things at once doesn't look at thirty pages. Unless `isNew` is off the player has them at once: a page may
  * wait, and a balance that the server tells meanwhile knows of them already.
  */
 export function showWin3AlertDrop(
@@ -72,6 +73,7 @@ export function showWin3AlertDrop(
   if (isNew) book(items);
   tellPurse();
   const { closeCallBack, ...shown } = { ...options };
+  if (joins(items, shown, closed ?? closeCallBack)) return;
   for (let from = 0; from < items.length; from += itemsOnPage) {
     const isLast = from + itemsOnPage >= items.length;
     pages.push({
@@ -82,6 +84,26 @@ export function showWin3AlertDrop(
   }
   showNext();
 }
+
+/** Puts awards on the last page that waits, if they fit there. */
+function joins(items: readonly AwardItem[], { isDoubleVip }: AwardOptions, closed: (() => void) | undefined): boolean {
+  const last = pages.at(-1);
+  if (!last || last.closed || last.options.isDoubleVip !== isDoubleVip) return false;
+  const together = last.items.map((item) => ({ ...item }));
+  for (const item of items) {
+    const same = together.find((one) => isSame(one, item));
+    if (same) same.Counts = (same.Counts ?? 0) + (item.Counts ?? 0);
+    else together.push({ ...item });
+  }
+  if (together.length > itemsOnPage) return false;
+  last.items = together;
+  last.closed = closed;
+  return true;
+}
+
+/** What lasts for a time, or brings words of its own, stands alone. */
+const isSame = (a: AwardItem, b: AwardItem) => a.ID === b.ID && isCounted(a) && isCounted(b);
+const isCounted = ({ Counts, Expire, ShowExpire, Words }: AwardItem) => Boolean(Counts) && !Expire && !ShowExpire && !Words;
 
 function showNext(): void {
   if (busy || pages.length === 0) return;

@@ -8,8 +8,8 @@ import { Items } from './strip';
 const { prefab } = formsOf({ ...parts, Items });
 
 /** As high as its texts need. */
-const cell = (width: number, texts: boolean) => {
-  const height = 112 + (texts ? 74 : 0);
+const cell = (width: number, lines: number) => {
+  const height = 112 + (lines > 0 ? 2 + 24 * lines : 0);
   const top = height / 2;
   return prefab(PrizeCell, ({ Node, Faces, Frame, Light, Items, Text }) => (
     <Node width={width} height={height}>
@@ -26,7 +26,17 @@ const cell = (width: number, texts: boolean) => {
         }}
       />
       <Items bind="award" size={88} y={top - 56} />
-      <Text bind="words" text="" size={22} lineHeight={24} outline={dark} width={width - 12} height={76} wrap y={44 - height / 2} />
+      <Text
+        bind="words"
+        text=""
+        size={22}
+        lineHeight={24}
+        outline={dark}
+        width={width - 12}
+        height={4 + 24 * lines}
+        wrap
+        y={8 + 12 * lines - height / 2}
+      />
     </Node>
   ));
 };
@@ -34,9 +44,11 @@ const cell = (width: number, texts: boolean) => {
 export interface PrizesProps extends Omit<RowsProps, 'row' | 'horizontal'> {
   /** With words below the prizes. */
   texts?: boolean;
+  /** How many lines the longest words take. */
+  lines?: number;
 }
 
 /** All that can be won: `fill(prizes)`. */
-export const Prizes = tag(AnyRows, ({ columns = 5, gap = 8, width = 720, texts = false, ...props }: PrizesProps) =>
-  Rows({ ...props, columns, gap, width, row: cell((width - 16 - gap * (columns - 1)) / columns, texts) }),
+export const Prizes = tag(AnyRows, ({ columns = 5, gap = 8, width = 720, texts = false, lines = 3, ...props }: PrizesProps) =>
+  Rows({ ...props, columns, gap, width, row: cell((width - 16 - gap * (columns - 1)) / columns, texts ? lines : 0) }),
 );
