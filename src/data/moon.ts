@@ -11,6 +11,8 @@ export const moonGift = [
 /** What is to be done, stage by stage: each asks for more. All but the first and the last begin anew each day. */
 export const moonTasks: readonly {
   readonly text: string;
+  /** What it asks for is yuan. */
+  readonly isPaid?: true;
   readonly stages: readonly (readonly [need: number, gold: number, experience: number])[];
 }[] = [
   {
@@ -24,6 +26,7 @@ export const moonTasks: readonly {
   },
   {
     text: 'Cfgzqsy1002',
+    isPaid: true,
     stages: [
       [6, 100_000, 20],
       [30, 500_000, 40],
@@ -56,6 +59,7 @@ export const moonTasks: readonly {
   },
   {
     text: 'Cfgzqsy1006',
+    isPaid: true,
     stages: [
       [30, 400_000, 30],
       [128, 1_500_000, 60],

@@ -1,6 +1,7 @@
 import { host } from '#engine/host/Host';
 import { stage } from '#engine/Stage';
 import { Cfg_Ver } from '../cfg/Cfg_Ver';
+import { clearWaiting } from '../common/mgr/overlays';
 import { LNotificationCenter } from '../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../GameUtils/NotifyKey';
 import { HttpManager } from '../network/http/HttpManager';
@@ -61,8 +62,10 @@ export class ShellSDK extends SDKBase {
 
   // What the app calls
 
-  onLoginResp(account: string): void {
-    enterAs(account);
+  /** Whoever has thought better of it has no name there: without one all would share an account. */
+  onLoginResp(account: unknown): void {
+    if (typeof account === 'string' && account) enterAs(account);
+    else clearWaiting();
   }
 
   /** The device's back key. */

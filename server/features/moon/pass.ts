@@ -7,7 +7,6 @@ import type { Feature } from '../../Feature';
 import { type Gift, give, tellDuration, together } from '../../give';
 import { table } from '../../tables';
 import { calendarOf } from '../activities/calendar';
-import { waitsIn } from '../activities/redDots';
 import { sellGoods } from '../shop/goods';
 import { moonOf } from './record';
 
@@ -45,8 +44,6 @@ sellGoods((id, buyer) => {
     },
   };
 });
-
-waitsIn('moon', (player) => due(player).length > 0);
 
 /** The special ceremony of the full moon: a ladder with two tracks, both for money. */
 export default {

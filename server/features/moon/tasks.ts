@@ -7,7 +7,6 @@ import { type Deed, followDeeds } from '../../deeds';
 import type { Feature } from '../../Feature';
 import { claimable, claimed, claimState, type Gift, give, tellDuration } from '../../give';
 import { calendarOf } from '../activities/calendar';
-import { waitsIn } from '../activities/redDots';
 import { moonOf, noTasks } from './record';
 
 const [done, early, taken] = [0, 1, 2];
@@ -44,8 +43,6 @@ followDeeds((player, deed) => {
     counts[i] = (counts[i] ?? 0) + measure(deed);
   });
 });
-
-waitsIn('moon', (player) => moonTasks.some((_, i) => tell(player, i).Status === claimable));
 
 /** Tasks of the full moon: each stage asks for more. */
 export default {

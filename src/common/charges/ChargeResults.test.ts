@@ -9,6 +9,7 @@ import { G } from '../../GameUtils/G';
 import { GameState, gamestate } from '../../GameUtils/gamestate';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { book } from '../mgr/awards';
+import { isWaiting, waiting } from '../mgr/overlays';
 import { getWin3 } from '../mgr/windows';
 import { arrival } from '../testing/content';
 import { enterScene, loadWindows, textsOf } from '../testing/scene';
@@ -61,6 +62,14 @@ test('a purchase brings the new figures and its items, once, and shows what was 
   expect([PlayerRecord.Score(), PlayerRecord.VipLevel(), PlayerRecord.Cannon()]).toEqual([900, 1, 10]);
   expect([BagData.getItemCnt(10001), BagData.getItemCnt(100), told]).toEqual([2, 0, [NotifyKey.ON_GROWTH_COMPLETED]]);
   expect(textsOf(getWin3())).toContain('2');
+});
+
+test('goods that bring no items, paid for with vouchers, give the screen back', async () => {
+  waiting();
+  clock.play(0.1);
+  const wasCovered = isWaiting();
+  await charge('ChargeInLobbery', { Type: 62, Score: 900 });
+  expect([wasCovered, isWaiting()]).toEqual([true, false]);
 });
 
 test.each([

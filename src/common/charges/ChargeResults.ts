@@ -72,6 +72,8 @@ function onCrit(crit: ResponseOf<'CriticalGiftScoreResp'>): void {
 function onLobby(charge: Charge): void {
   const { Type = 0, Cannon } = charge;
   consoleLog('===========大厅充值成功消息:', charge);
+  // What brings no items shows nothing that would take the mask away.
+  clearWaiting();
   post(NotifyKey.ON_AUTO_SHOOT_RESUME);
   takeFigures(charge);
   if (Cannon) PlayerRecord.setCannon(Cannon);
@@ -111,6 +113,7 @@ function onRoom(charge: Charge): void {
   }
   post(NotifyKey.ON_AUTO_SHOOT_RESUME);
   if (UserID !== PlayerRecord.UserID()) return;
+  clearWaiting();
   const chair = GameSceneData.getUserChairId();
   if (VipLevel) {
     PlayerRecord.setVipLevel(VipLevel);

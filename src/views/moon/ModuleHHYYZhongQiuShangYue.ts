@@ -3,6 +3,7 @@ import { byState } from '../../common/forms/ClaimRow';
 import type { Rows } from '../../common/forms/Rows';
 import { PageBase } from '../../common/page/PageBase';
 import { moonTasks } from '../../data/moon';
+import { moneyText, paidOf } from '../../data/sums';
 import { shortNumber } from '../../GameUtils/func/numbers';
 
 interface Task extends Claim {
@@ -18,17 +19,13 @@ export class ModuleHHYYZhongQiuShangYue extends PageBase {
   override onLoad(): void {
     this.asks('ZhongQiuShangYueInfoResp', ({ TaskList }) =>
       this.tasks.fill(
-        TaskList.map(
-          ({ ID: id = 0, Progress: have = 0, Condition: need = 0, Award: awards, Status = 0 }, i): Task => ({
-            id,
-            text: moonTasks[i]?.text ?? '',
-            params: [shortNumber(have), shortNumber(need)],
-            have,
-            need,
-            awards,
-            state: states[Status] ?? 'wait',
-          }),
-        ).sort(byState),
+        TaskList.map(({ ID: id = 0, Progress = 0, Condition = 0, Award: awards, Status = 0 }, i): Task => {
+          const { text = '', isPaid } = moonTasks[i] ?? {};
+          const done = Math.min(Progress, Condition);
+          const { have, need } = isPaid ? paidOf(done, Condition) : { have: done, need: Condition };
+          const params = [shortNumber(have), isPaid ? moneyText(Condition) : shortNumber(need)];
+          return { id, text, params, have, need, awards, state: states[Status] ?? 'wait' };
+        }).sort(byState),
       ),
     );
     this.earns('ZhongQiuShangYueAwardReq', undefined, { refusals: { 1: 'game_1203', 2: 'game_1204' } });

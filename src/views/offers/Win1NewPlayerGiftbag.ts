@@ -37,12 +37,12 @@ export class Win1NewPlayerGiftbag extends WinBase {
     this.asks('ShopItemList', ({ FirstRecharge }) => {
       this.bought = FirstRecharge;
       this.show();
+      this.showTime();
     });
     LNotificationCenter.addObserver(this, NotifyKey.ON_PLAYER_GIFTBAG_RECHANGE, () => {
       if (!StepPaymentData.playerGiftbagIsShow()) this.close();
     });
     this.pages.fill(FuncCfg.getPaymentCfg(NEWCOMERS_PACKS).map((pack): PackTab => ({ text: pack.gift_title_res, pack })));
-    this.showTime();
   }
 
   onTab({ pack }: PackTab): void {

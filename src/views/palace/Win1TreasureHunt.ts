@@ -16,6 +16,7 @@ import { AudioManager } from '../../GameUtils/AudioManager';
 import { fullNumber, shortNumber } from '../../GameUtils/func/numbers';
 import { hideNickStr } from '../../GameUtils/func/texts';
 import { G } from '../../GameUtils/G';
+import { GlobalTimer } from '../../GameUtils/GlobalTimer';
 import { decode } from '../../GameUtils/json';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { LS } from '../../GameUtils/LS';
@@ -119,7 +120,7 @@ export class Win1TreasureHunt extends WinBase {
   }
 
   private remember(won: Find['Item']): void {
-    const now = new Date();
+    const now = new Date(GlobalTimer.getServerTimer());
     const NickName = [now.getFullYear(), now.getMonth() + 1, now.getDate()].join('-');
     const finds = [...this.mine, ...won.map((item) => ({ NickName, Item: [item] }))];
     LS.set(this.key, JSON.stringify(finds.slice(-own)));

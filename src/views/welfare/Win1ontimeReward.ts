@@ -23,11 +23,17 @@ export class Win1ontimeReward extends WinBase {
   readonly tiplabel!: Label;
   readonly getBtn!: Faces;
 
+  /** Null before the server has told it. */
+  private isTaken: boolean | null = null;
+
   override onLoad(): void {
     this.showAmounts();
     this.asks('getOntimeInfo', ({ IsReceive = false }) => {
-      this.getBtn.shown = IsReceive ? 'taken' : isOnTime(GlobalTimer.getServerTimer()) ? 'claim' : 'shut';
+      this.isTaken = IsReceive;
+      this.showButton();
     });
+    // Whoever waits here for the hour to come can claim at once.
+    this.schedule(() => this.showButton(), 1);
     this.earns('getOntimeAward');
     this.hears('getOntimeAward', ({ IsExpire }) => {
       if (!IsExpire) Mgr.alertTxt('tip_13');
@@ -36,6 +42,11 @@ export class Win1ontimeReward extends WinBase {
 
   onGetBtnClicked(): void {
     this.sends('getOntimeAward');
+  }
+
+  private showButton(): void {
+    if (this.isTaken === null) return;
+    this.getBtn.shown = this.isTaken ? 'taken' : isOnTime(GlobalTimer.getServerTimer()) ? 'claim' : 'shut';
   }
 
   private showAmounts(): void {

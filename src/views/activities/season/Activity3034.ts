@@ -5,6 +5,7 @@ import { Mgr } from '../../../common/Mgr';
 import { PageBase } from '../../../common/page/PageBase';
 import { FuncCfg } from '../../../data/FuncCfg';
 import { seasonText } from '../../../data/seasonEvent';
+import { moneyText, paidOf } from '../../../data/sums';
 import { UserConfigData } from '../../../data/UserConfigData';
 import { i18nMgr } from '../../../i18n/i18nMgr';
 import { type ActivityTab, sayPeriod } from '../ActivityTab';
@@ -20,8 +21,8 @@ interface TaskClaim extends Claim {
 const tasks = () => FuncCfg.findCfg('SummerDay');
 const states: readonly ClaimState[] = ['wait', 'claim', 'go', 'done'];
 const [recharge, shopping, luck] = ['game_245', 'game_246', 'game_247'];
-/** Of payments, which are counted in tenths of a yuan. */
-const dollars = (sum: number) => Math.round(sum / 60);
+/** Payments are counted in tenths of a yuan. */
+const yuan = (sum: number) => sum / 10;
 
 /** The tasks of the season's event, in five lists. */
 export class Activity3034 extends PageBase {
@@ -80,7 +81,7 @@ export class Activity3034 extends PageBase {
 }
 
 function progressOf({ TabName, Value }: Task, have: number) {
-  return TabName === recharge ? { have: dollars(have), need: dollars(Value), unit: '$' } : { have, need: Value };
+  return TabName === recharge ? paidOf(yuan(have), yuan(Value)) : { have, need: Value };
 }
 
 function wordsOf({ Desc, Value, SubType, TabName }: Task): { text: string; params: (string | number)[] } {
@@ -89,6 +90,6 @@ function wordsOf({ Desc, Value, SubType, TabName }: Task): { text: string; param
   const params =
     Desc === 'carnival_pack'
       ? [FuncCfg.getMePay(goods())]
-      : [TabName === recharge ? `$${dollars(Value)}` : Value, Desc === 'carnival_item' ? name() : SubType];
+      : [TabName === recharge ? moneyText(yuan(Value)) : Value, Desc === 'carnival_item' ? name() : SubType];
   return { text: seasonText(Desc), params };
 }
