@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import type { Node } from '#engine/Node';
+import { Button } from '#engine/controls/Button';
+import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { RichText } from '#engine/text/RichText';
 import { ManualClock } from '#engine/time/ManualClock';
@@ -74,6 +75,28 @@ test('each button calls its function once and closes, whatever comes of it', () 
     tap(button(dialog()));
     expect([calls.splice(0), node.isValid]).toEqual([[expected], false]);
   }
+});
+
+test('the second half of a double tap reaches nothing below', () => {
+  const below = new Node('below');
+  below.setSize(4000, 4000);
+  below.addComponent(Button);
+  below.events.on('click', () => on('below')());
+  Alert.confirm('t', on('yes'));
+  getWin4()?.parent?.addChild(below);
+  const { okBtn } = dialog();
+  const place = okBtn?.convertToWorldSpace({ x: 0, y: 0 }) ?? { x: 0, y: 0 };
+  tap(okBtn);
+  const finger = new Finger(clock);
+  const again = (after: number) => {
+    clock.play(after);
+    finger.down(place);
+    finger.up();
+  };
+  again(0.1);
+  expect(calls).toEqual(['yes']);
+  again(0.4);
+  expect(calls).toEqual(['yes', 'below']);
 });
 
 test('the check box tells its state', () => {

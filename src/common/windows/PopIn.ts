@@ -14,6 +14,14 @@ const everywhere = 5000;
 /** Behind all of a window's own content. */
 const maskDepth = -100;
 
+/** Keeps touches from all that lies below a window, until it is destroyed. */
+export function keepTouches(window: Node): Node {
+  const guard = Object.assign(new Node(), { width: everywhere, height: everywhere });
+  guard.addComponent(InputBlocker);
+  window.parent?.addChild(guard, window.zIndex);
+  return guard;
+}
+
 /** How the window beside it wants to come. */
 export interface Entering extends Component {
   readonly noaction: boolean;
@@ -32,7 +40,7 @@ export class PopIn extends Component {
       this.enter(window);
       return;
     }
-    if (window.isBlockInput) this.keepTouches();
+    if (window.isBlockInput) this.guard = keepTouches(this.node);
     this.node.setScale(0, 0.4);
     this.node.runAction(
       sequence(
@@ -45,12 +53,6 @@ export class PopIn extends Component {
 
   override onDestroy(): void {
     this.letTouches();
-  }
-
-  private keepTouches(): void {
-    this.guard = Object.assign(new Node(), { width: everywhere, height: everywhere });
-    this.guard.addComponent(InputBlocker);
-    this.node.parent?.addChild(this.guard, this.node.zIndex);
   }
 
   private letTouches(): void {

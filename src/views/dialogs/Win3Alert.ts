@@ -1,3 +1,4 @@
+import { delay, removeSelf, sequence } from '#engine/actions/index';
 import type { ScrollView } from '#engine/controls/ScrollView';
 import type { Toggle } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
@@ -6,8 +7,12 @@ import { Label } from '#engine/text/Label';
 import type { RichText } from '#engine/text/RichText';
 import { ResManager } from '../../common/res/ResManager';
 import type { AlertParams } from '../../common/windows/alertParams';
+import { keepTouches } from '../../common/windows/PopIn';
 import { WinBase } from '../../common/windows/WinBase';
 import { i18nMgr } from '../../i18n/i18nMgr';
+
+/** Seconds for which nothing below can be tapped after an answer: the second half of a double tap would ask again. */
+const aftermath = 0.3;
 
 type Call = ((checked?: boolean) => void) | null | undefined;
 
@@ -69,6 +74,8 @@ export class Win3Alert extends WinBase {
 
   private answer(call: Call): void {
     // The dialog goes whatever comes of it.
+    const guard = keepTouches(this.node);
+    guard.runAction(sequence(delay(aftermath), removeSelf()));
     if (call) guarded('answer to a dialog', () => call());
     this.closeNode();
   }

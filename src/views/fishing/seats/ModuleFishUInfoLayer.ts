@@ -47,6 +47,8 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
       (chair) => this.takenSeat(chair),
       () => this.takenSeat(GameSceneData.getUserChairId()),
     );
+    // A match may have ended while the line was lost.
+    room.follow({ begins: () => this.forgetPoints() });
   }
 
   get autoBtn(): Node {
@@ -64,7 +66,7 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     observe(this, 'ChangeBulletType', this.onChangePaoCallBack);
     observe(this, 'PhoneBillScoreResq', ({ ChairID = 0, FishScore = 0 }) => this.takenSeat(ChairID)?.tellPoints(FishScore));
     observe(this, 'PhoneBillRankResp', ({ Type }) => {
-      if (Type) for (const seat of this.seats) seat.tellPoints(null);
+      if (Type) this.forgetPoints();
     });
     LNotificationCenter.addObserver(this, ON_MATCH_BOSS_REFRESH, this.onUserDataRefresh);
     LNotificationCenter.addObserver(this, ON_MATCH_BOSS_ITEM_EXCHANGE, this.onUserDataRefresh);
@@ -199,6 +201,10 @@ export class ModuleFishUInfoLayer extends Component implements Part, Seats {
     GameSceneData.setPaoId(ChairID, BulletType);
     this.firing.prepare(ChairID);
     this.takenSeat(ChairID)?.crtCannon();
+  }
+
+  private forgetPoints(): void {
+    for (const seat of this.seats) seat.tellPoints(null);
   }
 
   private showChatBubble(): void {

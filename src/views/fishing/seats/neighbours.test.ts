@@ -51,3 +51,14 @@ test('after a lost line only those are announced who have come meanwhile', () =>
   clock.play(1, 20);
   expect(announce.mock.calls.map(([{ NickName }]) => NickName).filter(Boolean)).toEqual(['Dewi']);
 });
+
+test('points of a match that has ended while the line was lost are gone', () => {
+  const there = { ChairID: 2, UserID: 50, NickName: 'Budi' };
+  hear('PlayerSitDown', { Info: [there] });
+  hear('PhoneBillScoreResq', { ChairID: 2, FishScore: 4321 });
+  expect(textsOf(stage.scene)).toContain('4,321');
+  gamestate.changeState(GameState.notInFishing);
+  hear('PlayerSitDown', { Info: [there] });
+  sitDown();
+  expect(textsOf(stage.scene)).not.toContain('4,321');
+});
