@@ -5,13 +5,17 @@ import type { Line } from './Line';
 import { Dice } from './room/Dice';
 import type { World } from './World';
 
-const present = new WeakMap<Account, Player>();
+/** Who has come last with each account. */
+const latest = new WeakMap<Account, Player>();
 
 /** Who plays with an account, if anybody is there: for what somebody else does, or a table. */
-export const playerOf = (account: Account): Player | undefined => present.get(account);
+export function playerOf(account: Account): Player | undefined {
+  const player = latest.get(account);
+  return player?.isThere ? player : undefined;
+}
 
 /** For what is drawn for somebody who may not be there. */
-export const diceOf = (account: Account): Dice => playerOf(account)?.dice ?? new Dice(Math.random);
+export const diceOf = (account: Account): Dice => latest.get(account)?.dice ?? new Dice(Math.random);
 
 /** A logged-in player, as the features see one. */
 export class Player {
@@ -21,7 +25,7 @@ export class Player {
     readonly account: Account,
     private readonly line: Line,
   ) {
-    present.set(account, this);
+    latest.set(account, this);
   }
 
   get world(): World {
@@ -32,8 +36,12 @@ export class Player {
     return this.world.clock;
   }
 
-  /** Nothing arrives once the player has left or logged in elsewhere. */
+  /** False once the player has left or logged in elsewhere: then nothing arrives. */
+  get isThere(): boolean {
+    return this.line.player === this;
+  }
+
   send<Name extends MessageName>(name: Name, body?: Draft<ResponseOf<Name>>): void {
-    if (this.line.player === this) this.line.send(name, body);
+    if (this.isThere) this.line.send(name, body);
   }
 }

@@ -5,7 +5,7 @@ import type { Account } from '../../accounts/Account';
 import { award, spend } from '../../accounts/award';
 import { bag } from '../../accounts/bag';
 import type { Feature } from '../../Feature';
-import type { Player } from '../../Player';
+import { type Player, playerOf } from '../../Player';
 import { Refusal } from '../../Refusal';
 import { mayUse } from '../../room/seats/cannons';
 import { table } from '../../tables';
@@ -38,7 +38,7 @@ export default {
       const textParams = [account.profile.NickName ?? '', `${Counts}`, row.Name];
       sendMail({ account: friend, clock }, { title: 'mail_gift', text: 'mail_gift_text', textParams });
       player.send('GiveProp', { Info: { ID, Counts: bag(account).items[ID] } });
-      const receiver = world.players.find((one) => one.account === friend);
+      const receiver = playerOf(friend);
       if (!receiver) return;
       tell(receiver);
       tellMails(receiver);

@@ -7,7 +7,7 @@ import { bag, holds, lend } from '../../accounts/bag';
 import { purchases } from '../../accounts/purchases';
 import { tellDeed } from '../../deeds';
 import { tellDuration } from '../../give';
-import type { Player } from '../../Player';
+import { type Player, playerOf } from '../../Player';
 import { comesWith } from '../../room/rewards/unlocks';
 import { tablesOf } from '../../room/Tables';
 import { table } from '../../tables';
@@ -73,7 +73,7 @@ export function charge(world: World, account: Account, goods: Goods, withVoucher
     CfgExpireAward: { Info: isDraw ? [] : items },
     BackPack: { Info: countsOf(account, card ? [...items, { ID: card, Counts: 0 }] : items) },
   };
-  const player = world.players.find((one) => one.account === account);
+  const player = playerOf(account);
   // Nobody draws at a table.
   if (!player || (isPlaying && isDraw)) unheard(account).waiting.push(told);
   else if (isDraw) unheard(account).untaken.push(told);
