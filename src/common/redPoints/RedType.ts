@@ -22,5 +22,5 @@ export const RedType = {
   ArtifactBtn: 'ArtifactBtn',
 } as const;
 
-/** The last two are lit by others: see `LitPoints`. */
-export type RedTypeName = (typeof RedType)[keyof typeof RedType] | 'freeBtn' | 'signIns';
+/** Festivals have one for the whole of them. The last two are lit by others: see `LitPoints`. */
+export type RedTypeName = (typeof RedType)[keyof typeof RedType] | 'carnival' | 'moon' | 'freeBtn' | 'signIns';

@@ -39,6 +39,7 @@ const ownGrowth = 1;
 const firstWeek = [10, 20, 30].flatMap((part) => [1, 2, 3, 4, 5, 6, 7].map((day) => part + day));
 const tiger = 105;
 const unicorn = 107;
+const festivals: Readonly<Record<number, RedTypeName>> = { 3065: 'carnival', 3071: 'moon' };
 
 /** Each message begins with all that it can light switched off, and then lights what it names. */
 export function followRedPoints(heard: Heard): void {
@@ -76,9 +77,11 @@ export function followRedPoints(heard: Heard): void {
     clear('active', pageIds);
     light('xsdzz', false);
     light('qlsf', false, unicorn);
+    for (const type of Object.values(festivals)) light(type, false);
     for (const { ID = 0, State } of ActivityState) {
       if (ID === tiger) light('xsdzz', State === 1);
       else if (pageIds.includes(ID)) light('active', State === 1, ID);
+      else if (festivals[ID]) light(festivals[ID], State === 1);
       else light(ID === unicorn ? 'qlsf' : 'hzjActive', State === 1, ID);
     }
   });

@@ -55,12 +55,12 @@ export const entries = {
   qlsfBtn: { window: 'Win1ActivityQLSF', red: 'qlsf' },
   xsdzzBtn: { window: 'Win1XunShouDaZuoZhan', red: 'xsdzz' },
   qixiBtn: { window: 'Win1QiXiCG', red: 'qixicg' },
-  qixiJNHBtn: { window: 'Win1QiXiJQJH' },
+  qixiJNHBtn: { window: 'Win1QiXiJQJH', red: 'carnival' },
   octopusBtn: { window: 'Win1CrabPreview' },
   nextRoomBtn: { window: 'Win1WanFaPreview' },
   surpriseBtn: { window: 'Win1JingXiLB' },
   qhsdBtn: { window: 'Win1QiHangShengDian' },
-  btnHHYY: { window: 'Win1HuaHaoYueYuan' },
+  btnHHYY: { window: 'Win1HuaHaoYueYuan', red: 'moon' },
   SaiJiBtn: { window: 'Win1SaiJi', switch: 'ZLShow', red: 'sjZL', redAt: [0.7, 0.2] },
 } as const satisfies Record<string, Entry>;
 

@@ -3,16 +3,17 @@ import type { BuyButton } from '../../common/forms/BuyButton';
 import { SaiJiInfoDate } from '../../common/season/SaiJiInfoDate';
 import { WinBase } from '../../common/windows/WinBase';
 import { FuncCfg } from '../../data/FuncCfg';
-import { PACKS, passes } from '../../data/season';
+import { PACKS, passes, TOP } from '../../data/season';
 import { say } from '../../i18n/say';
 
-/** Asks whether the player wants ten levels at once. */
+/** Asks whether the player wants ten levels at once. Beyond the last one their points are for the store. */
 export class Win4SJBuyGift extends WinBase {
   readonly priceLab!: Label;
   readonly payBtn!: BuyButton;
 
   override onLoad(): void {
-    say(this.priceLab, 'game_1307', FuncCfg.getMePay(passes.levels));
+    const isAtTop = (SaiJiInfoDate.saiJiInfo?.CurLevel ?? 0) >= TOP;
+    say(this.priceLab, isAtTop ? 'season_pack_at_top' : 'game_1307', FuncCfg.getMePay(passes.levels));
     this.asks('ZhanLingExpGiftBagInfo', ({ BuyCount = 0 }) => this.payBtn.setLeft(PACKS - BuyCount));
   }
 

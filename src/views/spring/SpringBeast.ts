@@ -65,7 +65,6 @@ export class SpringBeast extends FestivalPage {
     this.time.node.active = Boolean(IsOutYearMonster);
     this.note.node.active = !IsOutYearMonster;
     if (IsOutYearMonster) this.time.count(NextCallTime);
-    else say(this.note, now.isMutant ? 'game_1419' : 'beast_note');
     if (this.level === BossLevel) return;
     this.level = BossLevel;
     setSpriteFrame(this.picture, fishPicture(now.kind));

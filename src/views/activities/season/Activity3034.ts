@@ -1,5 +1,5 @@
 import { byState, type Claim, type ClaimState } from '../../../common/forms/ClaimRow';
-import type { PageTab } from '../../../common/forms/Pages';
+import type { Pages, PageTab } from '../../../common/forms/Pages';
 import type { Rows } from '../../../common/forms/Rows';
 import { Mgr } from '../../../common/Mgr';
 import { PageBase } from '../../../common/page/PageBase';
@@ -27,6 +27,7 @@ const yuan = (sum: number) => sum / 10;
 /** The tasks of the season's event, in five lists. */
 export class Activity3034 extends PageBase {
   readonly head!: SeasonHead;
+  readonly pages!: Pages;
   readonly list!: Rows<TaskClaim>;
 
   private tab = 'game_243';
@@ -44,6 +45,9 @@ export class Activity3034 extends PageBase {
           { have: TaskProgress, state: states[TaskState] ?? 'wait' },
         ]),
       );
+      // The red point has told that something waits: it may lie on another page.
+      const waits = (tab: string) => this.claimsOf(tab).some(({ state }) => state === 'claim');
+      if (!waits(this.tab)) this.pages.choose(this.pages.tabs.findIndex(({ text }) => waits(text)));
       this.show();
     });
     this.earns('SummerTaskAwardReq');
@@ -68,15 +72,18 @@ export class Activity3034 extends PageBase {
   }
 
   private show(): void {
+    this.list.fill(this.claimsOf(this.tab).sort(byState));
+  }
+
+  private claimsOf(tab: string): TaskClaim[] {
     const chosen = UserConfigData.getControllerList<number>('CurrencyActivityTask');
-    const isShown = ({ ID, TabName }: Task) => (this.tab === luck && chosen.length > 0 ? chosen.includes(ID) : TabName === this.tab);
-    const claims = tasks().flatMap((task): TaskClaim[] => {
+    const isShown = ({ ID, TabName }: Task) => (tab === luck && chosen.length > 0 ? chosen.includes(ID) : TabName === tab);
+    return tasks().flatMap((task): TaskClaim[] => {
       const told = this.told.get(task.ID);
       return told && isShown(task)
         ? [{ id: task.ID, ...wordsOf(task), ...progressOf(task, told.have), awards: task.AwardShow, state: told.state }]
         : [];
     });
-    this.list.fill(claims.sort(byState));
   }
 }
 
