@@ -11,6 +11,7 @@ import { LNotificationCenter } from '../../../GameUtils/LNotificationCenter';
 import { observe } from '../../../network/message/observe';
 import { SocketMananger } from '../../../network/socket/SocketMananger';
 import type { Room, Winnings } from '../room/parts';
+import type { Shows } from '../wins/Shows';
 import { Win1CaiShenWheels } from './Win1CaiShenWheels';
 import { Win1DragonGirlWheels } from './Win1DragonGirlWheels';
 
@@ -22,7 +23,10 @@ export class GirlsWheels {
   /** One that the wheel has brought, and that isn't opened yet. */
   private chest: ResponseOf<'LongNvHuangShiBoxResp'> | null = null;
 
-  constructor(private readonly room: Room) {
+  constructor(
+    private readonly room: Room,
+    private readonly shows: Pick<Shows, 'inTurn' | 'holdFor'>,
+  ) {
     observe(room.control, 'LongNvHuangShiBoxResp', (chest) => {
       this.chest = chest;
     });
@@ -49,6 +53,10 @@ export class GirlsWheels {
   }
 
   private show(path: string, init: (window: Node) => void): void {
+    this.shows.inTurn(() => this.room.control.isValid && this.showNow(path, init));
+  }
+
+  private showNow(path: string, init: (window: Node) => void): void {
     this.room.cannon.doAutoShoot(false);
     const prepare = (window: Node) => {
       const goOn = this.room.cannon.pause('the wheels of a caught fish');
@@ -58,7 +66,10 @@ export class GirlsWheels {
         this.isOpen = false;
         this.book();
         goOn();
+        const award = Mgr.getWin3();
+        if (award) this.shows.holdFor(award);
       });
+      this.shows.holdFor(window);
     };
     Mgr.showWin(path, prepare, G.DEPTH.WIN3);
   }

@@ -82,7 +82,7 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     this.shows = new Shows(this.room.high.plates, this.room);
     this.frosts = new Frosts(this.node);
     this.boxes = new DragonBoxes(this.node);
-    this.wheels = new GirlsWheels(this.room);
+    this.wheels = new GirlsWheels(this.room, this.shows);
     this.schedule(() => this.keepBoxes(), 1);
     this.discs = new SeatDiscs(this, this.room.high.plates);
     LNotificationCenter.addObserver(this, NotifyKey.ON_CITUN_CHANGESCORE, (score: number, chair: number) =>
@@ -138,6 +138,10 @@ export class ModuleEffectDownLayer extends Component implements Part, LowEffects
     const gong = lookOf(row).gong && GameSceneData.isOwnChair(chair);
     const win = { claim, chair, score, runeScore, times, fishId: dead.ID ?? 0, kind, name, gong, params, at };
     this.shows.play(win, stepsOf(kind, dead.Type ?? 0, GameSceneData.isRoom('temple'), livesOn(dead)));
+  }
+
+  inTurn(show: () => void): void {
+    this.shows.inTurn(show);
   }
 
   /** Score and a name over a seat. */

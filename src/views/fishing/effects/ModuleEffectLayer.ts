@@ -145,8 +145,10 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
     this.warning.node.active = true;
     this.warning.setAnimation(0, 'animation');
     if (!row.title1) return;
-    this.bossComing.node.position = this.node.convertToNodeSpace(middle());
-    this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.pushes.glodpigScore : 0);
+    this.inTurn(() => {
+      this.bossComing.node.position = this.node.convertToNodeSpace(middle());
+      this.bossComing.playAni(row, row.BossName === goldenPig ? this.room.pushes.glodpigScore : 0);
+    });
   }
 
   /** A year beast leaps at the player, and is gone again. */
@@ -233,10 +235,19 @@ export class ModuleEffectLayer extends Component implements Part, HighEffects {
   crtVipEnterEffect(player: SeatPlayerInfo): void {
     const { VipLevel, NickName, ChairID: chair } = player;
     if (VipLevel < honoured) return;
-    this.lamp.show('gameEffect/pVipNode', middle(), (node) => {
-      node.getComponent(VipEnter)?.init(VipLevel, NickName);
-      whenGone(node, () => this.isValid && GameSceneData.getPlayerData(chair) === player && this.vipEnter(chair, VipLevel));
+    const isHere = () => this.isValid && GameSceneData.getPlayerData(chair) === player;
+    this.inTurn(() => {
+      if (!isHere()) return;
+      this.lamp.show('gameEffect/pVipNode', middle(), (node) => {
+        node.getComponent(VipEnter)?.init(VipLevel, NickName);
+        whenGone(node, () => isHere() && this.vipEnter(chair, VipLevel));
+      });
     });
+  }
+
+  /** What the own player has won keeps the middle of the screen: nobody could read both. */
+  private inTurn(show: () => void): void {
+    this.room.low.inTurn(() => this.isValid && show());
   }
 
   /** Wings open at the seat. */

@@ -273,6 +273,8 @@ export interface LowEffects {
   stopZhuanpanExit(chair: number): void;
   /** The multiple of a seat's koi rolls in, digit by digit. */
   crtQicaiJinliTip(times: number, chair: number): void;
+  /** Calls back as soon as nothing is told of what the own player has won. */
+  inTurn(show: () => void): void;
   /** Score and a name over a seat. */
   showPlate(chair: number, score: number, name: string): void;
 }

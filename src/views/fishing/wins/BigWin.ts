@@ -7,6 +7,8 @@ import { AudioManager } from '../../../GameUtils/AudioManager';
 
 /** The measure of `startUpdateText`: the score counts up in five times this. */
 const seconds = 0.3;
+/** Seconds after which it goes also without its skeleton. */
+const longest = 8;
 
 /** A great win in the middle of the screen: its score counts up. It goes by itself. */
 export class BigWin extends Component {
@@ -32,6 +34,7 @@ export class BigWin extends Component {
     spine.attach(number.node, 'number');
     if (this.rune) spine.attach(this.rune, 'whole');
     spine.onEnd = () => this.node.destroy();
+    this.scheduleOnce(() => this.node.destroy(), longest);
     this.scheduleOnce(() => {
       startUpdateText(number.node, number, 0, score, seconds, this.counted);
       AudioManager.sound('effect/number_roll');

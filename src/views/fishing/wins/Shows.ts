@@ -30,6 +30,7 @@ import { besideCannon, overCannon } from '../room/seatPlaces';
 import { BigWin } from './BigWin';
 import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import type { CatchStep } from './steps';
+import { Turns } from './Turns';
 import { ZhuanPanAni } from './ZhuanPanAni';
 
 /** Over a lower seat's cannon, under an upper one's; two cannons are taller. */
@@ -79,6 +80,7 @@ export interface Win {
 /** Plays what a catch shows beside its coins, step by step, and pays the catcher when it is over, however it ends. */
 export class Shows {
   private bigWinShown = false;
+  private readonly turns = [0, 1, 2, 3].map(() => new Turns());
   private readonly plates: readonly Slot[];
   /** Catches whose worth is still being played for. */
   private readonly played = new Set<Win>();
@@ -94,10 +96,36 @@ export class Shows {
   play(win: Win, steps: readonly CatchStep[]): void {
     const [step, ...further] = steps;
     const next = () => this.play(win, further);
-    if (!step || !this.layer.isValid) win.claim.pay();
-    else if (isShowStep(step)) this.show(prizeShows[step], win, next);
+    const turns = this.turns[win.chair];
+    if (!step || !this.layer.isValid) {
+      win.claim.pay();
+      turns?.end(win);
+      return;
+    }
+    if (waits(step) && turns?.isFree(win) === false) {
+      // Of others it is enough to see what they have won.
+      if (GameSceneData.isOwnChair(win.chair)) turns.wait(() => this.play(win, steps));
+      else next();
+      return;
+    }
+    if (fillsPlace(step)) turns?.begin(win);
+    if (isShowStep(step)) this.show(prizeShows[step], win, next);
     else if (isGameStep(step)) this.game(step, win, next);
     else this[step](win, next);
+  }
+
+  /** Calls back as soon as nothing is told of what the own player has won. */
+  inTurn(show: () => void): void {
+    const turns = this.turns[GameSceneData.getUserChairId() ?? 0];
+    if (turns?.isFree() === false) turns.wait(show);
+    else show();
+  }
+
+  /** Until that window has gone the own player's other wins wait. */
+  holdFor(window: Node): void {
+    const turns = this.turns[GameSceneData.getUserChairId() ?? 0];
+    turns?.begin(window);
+    whenGone(window, () => turns?.end(window));
   }
 
   private pay({ claim }: Win, next: () => void): void {
@@ -205,13 +233,14 @@ export class Shows {
     else this.pay(win, next);
   }
 
-  /** One at a time: a second one has to do with its plate. */
+  /** One at a time, and nothing else beside it: a second one has to do with its plate. */
   private bigWinForAll(win: Win, next: () => void): void {
-    if (this.bigWinShown) {
+    if (!this.hasRoom(win)) {
       next();
       return;
     }
     this.bigWinShown = true;
+    this.turns[win.chair]?.begin(win);
     const over = () => {
       this.bigWinShown = false;
       this.pay(win, next);
@@ -221,6 +250,10 @@ export class Shows {
       node?.getComponent(BigWin)?.init(win.score, win.runeScore, () => win.claim.pay());
       whenGone(node, over);
     });
+  }
+
+  private hasRoom(win: Win): boolean {
+    return !this.bigWinShown && this.turns[win.chair]?.isFree(win) !== false;
   }
 
   private bursts(win: Win, next: () => void): void {
@@ -241,7 +274,7 @@ export class Shows {
   }
 
   private ownWin(win: Win, next: () => void): void {
-    if (GameSceneData.isOwnChair(win.chair) && !this.bigWinShown) this.bigWinForAll(win, next);
+    if (GameSceneData.isOwnChair(win.chair) && this.hasRoom(win)) this.bigWinForAll(win, next);
     else this.plate(win, () => this.pay(win, next));
   }
 
@@ -280,6 +313,12 @@ export class Shows {
     else Mgr.showWin3('Win3AlertHaidaoCatch', (_window, script) => script?.init(score, next));
   }
 }
+
+/** These take the place over a seat, or the middle of the own screen. */
+const fillsPlace = (step: CatchStep): boolean => isShowStep(step) || isGameStep(step) || step === 'digits';
+
+/** The moon lady's volleys and the games run by the server's clock. */
+const waits = (step: CatchStep): boolean => fillsPlace(step) && !isGameStep(step) && step !== 'volleys';
 
 /** The richer rooms have a gong of their own. */
 function plateSound(): string {

@@ -6,6 +6,7 @@ import { Node } from '#engine/Node';
 import { stage } from '#engine/Stage';
 import { Label } from '#engine/text/Label';
 import { ManualClock } from '#engine/time/ManualClock';
+import { GreatFish } from '../../../../proto/GreatFish';
 import bigWin from '../../../../resources/Prefabs/room/bigWin';
 import ZhuanPan from '../../../../resources/Prefabs/ZhuanPan';
 import WinSpCardFish from '../../../../resources/Win1/WinSpCardFish';
@@ -19,6 +20,7 @@ import { Payout } from '../payout/Payout';
 import { WinSpCardFish as CardGame } from '../prizes/WinSpCardFish';
 import { fakeRoom } from '../testing/fakeRoom';
 import { BigWin } from './BigWin';
+import { ModuleQiCaiJinLi } from './ModuleQiCaiJinLi';
 import { Shows } from './Shows';
 import { stepsOf } from './steps';
 import { ZhuanPanAni } from './ZhuanPanAni';
@@ -87,6 +89,23 @@ test('one great win is shown at a time; the second is paid with its plate', asyn
   catches(own, 70);
   await arrival();
   expect([counts(), paid]).toEqual([[1, 1], [[own, 70]]]);
+});
+
+test('a great win waits until the one before has been told; of another seat only the first is told', async () => {
+  const cases = () => canvas.getComponentsInChildren(ModuleQiCaiJinLi).length;
+  const duck = GreatFish.LuckyDuck;
+  catches(own, 900, duck);
+  catches(own, 70, duck);
+  catches(other, 500, duck);
+  catches(other, 50, duck);
+  await arrival();
+  expect([cases(), paid]).toEqual([2, [[other, 50]]]);
+  for (let i = 0; i < 50; i++) {
+    clock.play(1);
+    await arrival();
+    expect(cases()).toBeLessThanOrEqual(2);
+  }
+  expect(paid.map(([, score]) => score).sort()).toEqual([50, 500, 70, 900]);
 });
 
 test.each([
