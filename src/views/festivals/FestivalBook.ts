@@ -9,6 +9,7 @@ import { Func } from '../../GameUtils/Func';
 import { LNotificationCenter } from '../../GameUtils/LNotificationCenter';
 import { NotifyKey } from '../../GameUtils/NotifyKey';
 import { i18nMgr } from '../../i18n/i18nMgr';
+import { endFestival } from './endFestival';
 
 export interface BookTab extends PageTab {
   /** By which other pages lead there. */
@@ -36,8 +37,9 @@ export abstract class FestivalBook extends WinBase {
     LNotificationCenter.addObserver(this, NotifyKey.ChangeActivity, (id: number) =>
       this.pages.choose((this.pages.tabs as readonly BookTab[]).findIndex((tab) => tab.id === id)),
     );
-    const running = this.activities.flatMap((id) => ActivityData.getActivityListById(id) ?? [])[0];
+    const [running] = this.running;
     if (running) this.period.string = Func.timeStampToYYMMDD(running.EndTime ?? 0);
+    this.hears('ActivityList', () => this.lookForEnd());
   }
 
   onPage(tab: BookTab): void {
@@ -48,5 +50,13 @@ export abstract class FestivalBook extends WinBase {
 
   onHelp(): void {
     if (this.current?.rules) showWin2RankHuanlezhaRule(i18nMgr._getLabel(this.current.rules), '', 'festival');
+  }
+
+  private get running() {
+    return this.activities.flatMap((id) => ActivityData.getActivityListById(id) ?? []);
+  }
+
+  private lookForEnd(): void {
+    if (this.running.length === 0) endFestival(this, () => this.lookForEnd());
   }
 }

@@ -1,10 +1,10 @@
 import type { ResponseOf } from '../../../proto/messages';
 import { ShopFunControler } from '../../common/charges/ShopFunControler';
 import type { Pages, PageTab } from '../../common/forms/Pages';
-import { alertTxt } from '../../common/mgr/overlays';
 import { WinBase } from '../../common/windows/WinBase';
 import { GameSceneData } from '../../data/room/GameSceneData';
 import { GlobalTimer } from '../../GameUtils/GlobalTimer';
+import { endFestival } from './endFestival';
 
 /** A page of a festival, for one of its parts with a time of its own. */
 export interface FestivalTab extends PageTab {
@@ -35,14 +35,7 @@ export abstract class FestivalWindow extends WinBase {
       });
       // Pages that are there follow their own news, until the festival is over.
       if (this.pages.current < 0) this.pages.fill(tabs);
-      if (tabs.length > 0) return;
-      if (this.pages.isResting) {
-        // Whoever draws sees what it brings.
-        this.scheduleOnce(() => this.refresh(), 1);
-        return;
-      }
-      alertTxt('tip_60');
-      this.close();
+      if (tabs.length === 0) endFestival(this, () => this.refresh());
     });
   }
 }
