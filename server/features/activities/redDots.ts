@@ -1,6 +1,7 @@
 import { type ActivityName, activityRow } from '../../../src/data/activities';
 import type { Feature } from '../../Feature';
 import type { Player } from '../../Player';
+import { tablesOf } from '../../room/Tables';
 import { calendarOf } from './calendar';
 
 /** Whether something waits for a player. A festival names the parts where it does. */
@@ -34,9 +35,12 @@ function tell(player: Player): void {
 }
 
 function waitingFor(player: Player): number[] {
+  const isPlaying = tablesOf(player.world).placeOf(player) !== undefined;
   const waiting = rules.flatMap(([name, rule]) => {
-    const waits = calendarOf(player.clock).current(name) ? rule(player) : false;
-    return waits === true ? (activityRow(name).id ?? []) : waits || [];
+    const { id, inLobby } = activityRow(name);
+    const isThere = calendarOf(player.clock).current(name) && !(inLobby && isPlaying);
+    const waits = isThere && rule(player);
+    return waits === true ? (id ?? []) : waits || [];
   });
   return [...new Set(waiting)];
 }

@@ -31,7 +31,7 @@ export class EntryButton extends Component {
   /** Something waits behind it. */
   get isLit(): boolean {
     const { red } = entries[this.row.entry] as Entry;
-    return this.node.active && red !== undefined && RedPointManager.getRedState(red);
+    return this.node.active && red !== undefined && RedPointManager.getRedState(red, this.row.redPart);
   }
 
   /** To be called now and then. */

@@ -41,6 +41,8 @@ export interface SideButton {
   grown?(events: Events): number | null;
   /** The first room has it, too, beside the sea: its players need few. */
   early?: boolean;
+  /** The part of its entry's red point that concerns the room; all of it if not given. */
+  redPart?: number;
   /** In place of its entry's window. */
   opens?(events: Events): void;
 }
@@ -159,7 +161,8 @@ export const sideButtons: readonly SideButton[] = [
   },
   { column: 'xshdBtn', entry: 'SaiJiBtn', picture: 'season', text: 'side_season', shows: () => FunSwitchManager.getSwitchState('ZLShow') },
 
-  { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', early: true, shows: () => !isTemple() },
+  // The week's tasks are for the lobby.
+  { column: 'xsflBtn', entry: 'taskBtn', picture: 'tasks', text: 'tip_410', early: true, redPart: 1, shows: () => !isTemple() },
   // Whoever has the cannon for the octopus' sea is still invited there.
   { ...nextRoom, entry: 'octopusBtn', shows: () => isRoom('by', 1) },
   {
